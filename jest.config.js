@@ -1,0 +1,16 @@
+const { '\\.[jt]sx?$': [babelJest, options], ...assets } = require('jest-expo/jest-preset').transform;
+
+module.exports = {
+  preset: 'jest-expo',
+  setupFiles: ['./jest.setup.js'],
+  setupFilesAfterEnv: ['./jest.afterEnv.js'],
+  testTimeout: 60_000,
+  testPathIgnorePatterns: ['/node_modules/', '/dist/', '/e2e/', '/ios/', '/android/'],
+  transform: {
+    ...assets,
+    '\\.m?[jt]sx?$': [babelJest, { ...options, plugins: ['@babel/plugin-transform-dynamic-import'] }],
+  },
+  transformIgnorePatterns: [
+    '/node_modules/(@babel|lodash|react-native-reanimated/plugin|@react-native/babel-preset)/',
+  ],
+};

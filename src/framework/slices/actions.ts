@@ -1,0 +1,26 @@
+import type { UnknownAction } from '@reduxjs/toolkit';
+
+export interface PayloadAction<Payload = unknown> extends UnknownAction {
+  type: string;
+  payload: Payload;
+}
+
+export interface Creator<Payload = any> {
+  (...payload: undefined extends Payload ? [payload?: Payload] : [payload: Payload]): PayloadAction<Payload>;
+  readonly type: string;
+}
+
+/** Creators of one name make one action, whichever slice declares them: it reaches them all. */
+export const actionType = (creator: string) => creator.replace(/([a-z0-9])([A-Z])/g, '$1_$2').toUpperCase();
+
+export const creatorOf = <Payload>(type: string) =>
+  Object.assign((payload?: Payload) => ({ type, payload }), { type }) as unknown as Creator<Payload>;
+
+/** Empties every slice that holds a member's data: at sign-out, at an account switch, at a change of contract. */
+export const resetMember = creatorOf<'signOut' | 'accountSwitch' | 'contractChange'>('RESET_MEMBER');
+
+/** Ends the loader of a call whose answer will not come: the payload is the type of its request action. */
+export const requestEnded = creatorOf<string>('REQUEST_ENDED');
+
+export const changeServiceError = creatorOf<unknown>('CHANGE_SERVICE_ERROR');
+export const changeDelegatePermissionStatus = creatorOf<'451' | null>('CHANGE_DELEGATE_PERMISSION_STATUS');

@@ -1,0 +1,58 @@
+import { type ServiceResponse, storable } from '@/services/response';
+import type { Call, StandardFailure, SuccessTest } from './call';
+
+export const STANDARD_FAILURE_TEXT =
+  "Oops! Looks like we're having trouble with your request. Please try again later.";
+
+type Test = (response: ServiceResponse<any>) => boolean;
+
+const hasBody: Test = ({ data }) => data !== undefined && data !== null && data !== '';
+
+const SUCCESS_TESTS: Record<Exclude<SuccessTest, Test>, Test> = {
+  ok: ({ ok }) => ok,
+  body: hasBody,
+  'ok+body': response => response.ok && hasBody(response),
+  'ok+body not -1': response => response.ok && hasBody(response) && String(response.data) !== '-1',
+  'ok+innerData': ({ ok, data }) => ok && hasBody({ ok, data: data?.data }),
+  '200': ({ status }) => String(status) === '200',
+  'body status 200': ({ data }) => String(data?.status?.code) === '200',
+};
+
+export const passes = ({ passes: test = 'ok' }: Call, response: ServiceResponse<any>): boolean =>
+  (typeof test === 'function' ? test : SUCCESS_TESTS[test])(response);
+
+export function resultOf(
+  { gives = 'body' }: Call,
+  response: ServiceResponse<any>,
+  payload: unknown,
+): unknown {
+  if (typeof gives === 'function') return gives(response, payload);
+  if (gives === 'nothing') return undefined;
+  if (gives === 'response') return storable(response);
+  return (gives === 'innerData' ? response.data?.data : response.data) ?? null;
+}
+
+export const standardFailure = (
+  response: ServiceResponse<any>,
+  message = STANDARD_FAILURE_TEXT,
+): StandardFailure => ({ message, response: storable(response) });
+
+export function failureOf(
+  { fails = 'standard' }: Call,
+  response: ServiceResponse<any>,
+  state: object,
+): unknown {
+  if (typeof fails === 'function') return fails(response, state);
+  if (fails === 'nothing') return undefined;
+  return fails === 'standard' ? standardFailure(response) : response[fails];
+}
+
+/** The message for a back end's reason code. Codes are compared as text: 2 is not "02". */
+export function getReasonMessage(
+  reasons: Readonly<Record<string, string | undefined>>,
+  code: unknown,
+  fallback = STANDARD_FAILURE_TEXT,
+): string {
+  const known = code !== undefined && code !== null && Object.hasOwn(reasons, String(code));
+  return (known && reasons[String(code)]) || fallback;
+}

@@ -1,0 +1,104 @@
+import type { AnswerOf, Operation, RequestOf } from '@/services/operation';
+import type { ServiceResponse } from '@/services/response';
+
+/**
+ * One service call of a slice: the three actions around it, the three keys that hold its state, and how its
+ * answer is judged and kept. Most calls need only the first five fields.
+ */
+export interface Call {
+  readonly request: string;
+  readonly success: string;
+  readonly failure: string;
+  readonly keys: readonly [fetching: string | null, success: string | null, failure: string | null];
+  /** Left out where another slice makes the call and this one only keeps its answer. */
+  readonly service?: Operation | (() => Operation | undefined);
+  /** Only for calls whose flow is a function: the types of its payload, result and failure. */
+  readonly types?: { payload?: unknown; result?: unknown; failure?: unknown };
+  /** The request that goes to the service, made from the action's payload. */
+  readonly sends?: (payload: any, state: object) => unknown;
+  readonly passes?: SuccessTest;
+  /** What the success action carries. */
+  readonly gives?:
+    | 'body'
+    | 'innerData'
+    | 'response'
+    | 'nothing'
+    | ((response: ServiceResponse<any>, payload: any) => unknown);
+  /** What the failure action carries. */
+  readonly fails?:
+    | 'standard'
+    | 'problem'
+    | 'status'
+    | 'nothing'
+    | ((response: ServiceResponse<any>, state: object) => unknown);
+  /** A write forgets its last result when it is sent, and every write is answered. */
+  readonly writes?: boolean;
+  /** Reads that run side by side: a newer one does not make an older one's answer void. */
+  readonly sideBySide?: boolean;
+  /** Status 451 means that the signed-in delegate lacks the right to this data. */
+  readonly delegates?: boolean;
+  /** A failure also becomes the app-wide service error. */
+  readonly raisesServiceError?: boolean;
+  /** A failure is reported to the back end's log with this text. */
+  readonly reports?: string;
+  readonly retries?: { readonly times: number; readonly when: (response: ServiceResponse<any>) => boolean };
+  /** Actions sent before and after the success action. */
+  readonly before?: FollowUp;
+  readonly after?: FollowUp;
+}
+
+export type SuccessTest =
+  | 'ok'
+  | 'body'
+  | 'ok+body'
+  | 'ok+body not -1'
+  | 'ok+innerData'
+  | '200'
+  | 'body status 200'
+  | ((response: ServiceResponse<any>) => boolean);
+
+type FollowUp = (answer: any, payload: any, state: object) => readonly { type: string }[];
+
+export interface StandardFailure {
+  message: string;
+  response: ServiceResponse<any>;
+}
+
+type OperationIn<C extends Call> = C['service'] extends Operation
+  ? C['service']
+  : C['service'] extends () => infer O
+    ? NonNullable<O>
+    : Operation;
+
+/** What the screens pass to the request creator. */
+export type PayloadIn<C extends Call> = C['types'] extends { payload: infer Payload }
+  ? Payload
+  : C['sends'] extends (payload: infer P, ...rest: any[]) => unknown
+    ? P
+    : RequestOf<OperationIn<C>>;
+
+export type ResultIn<C extends Call> = C['types'] extends { result: infer Result }
+  ? Result
+  : C['gives'] extends 'innerData'
+    ? AnswerOf<OperationIn<C>> extends { data?: infer Data }
+      ? Data
+      : null
+    : C['gives'] extends 'response'
+      ? ServiceResponse<AnswerOf<OperationIn<C>>>
+      : C['gives'] extends 'nothing'
+        ? null
+        : C['gives'] extends (...args: any[]) => infer Shaped
+          ? Shaped
+          : AnswerOf<OperationIn<C>>;
+
+export type FailureIn<C extends Call> = C['types'] extends { failure: infer Failure }
+  ? Failure
+  : C['fails'] extends (...args: any[]) => infer Shaped
+    ? Shaped
+    : C['fails'] extends 'problem'
+      ? string
+      : C['fails'] extends 'status'
+        ? number
+        : C['fails'] extends 'nothing'
+          ? true
+          : StandardFailure;

@@ -1,0 +1,127 @@
+import type { UnknownAction } from '@reduxjs/toolkit';
+import { actionType, type Creator, creatorOf, requestEnded, resetMember } from './actions';
+import type { Call, FailureIn, PayloadIn, ResultIn } from './call';
+import { register } from './registry';
+
+type Calls = Readonly<Record<string, Call>>;
+
+type CallState<C extends Calls> = {
+  [K in keyof C as NonNullable<C[K]['keys'][0]>]: boolean;
+} & { [K in keyof C as NonNullable<C[K]['keys'][1]>]: ResultIn<C[K]> | null } & {
+  [K in keyof C as NonNullable<C[K]['keys'][2]>]: FailureIn<C[K]> | null;
+};
+
+export type SliceState<Own, C extends Calls> = Own & CallState<C>;
+
+/** A setter names the key that takes the payload, or works out the change. */
+type Setter<State> = (keyof State & string) | ((payload: any, state: State) => Partial<State>);
+
+type SetterPayload<State, S> = S extends keyof State
+  ? State[S]
+  : S extends (payload: infer Payload, state: any) => unknown
+    ? unknown extends Payload
+      ? void
+      : Payload
+    : void;
+
+export type SliceCreators<State, C extends Calls, S> = {
+  [K in keyof C as C[K]['request']]: Creator<PayloadIn<C[K]>>;
+} & { [K in keyof C as C[K]['success']]: Creator<ResultIn<C[K]>> } & {
+  [K in keyof C as C[K]['failure']]: Creator<FailureIn<C[K]>>;
+} & { [K in keyof S]: Creator<SetterPayload<State, S[K]>> };
+
+interface Definition<Own, C extends Calls, S> {
+  /** Keys beside those of the calls, with their first values. */
+  state: Own;
+  calls: C;
+  setters?: S;
+  /** Creators that must not reach other slices that declare the same name. */
+  private?: readonly string[];
+  /** "device": nothing of a member is in it, so it outlives a sign-out. */
+  holds?: 'member' | 'device';
+  /** Keys that are saved on the device. Never health data, secrets or files. */
+  saves?: readonly string[];
+}
+
+export interface Slice<State = any> {
+  readonly name: string;
+  readonly calls: Calls;
+  readonly holds: 'member' | 'device';
+  readonly saves: readonly string[];
+  readonly initialState: State;
+  readonly typeOf: (creator: string) => string;
+  readonly reducer: (state: State | undefined, action: UnknownAction) => State;
+  /** The slice in the store's state. */
+  readonly read: (root: object) => State;
+}
+
+const firstValues = (calls: Calls) =>
+  Object.fromEntries(
+    Object.values(calls).flatMap(({ keys }) =>
+      keys.flatMap((key, index) => (key === null ? [] : [[key, index === 0 ? false : null]])),
+    ),
+  );
+
+export function makeSlice<
+  Own extends object,
+  const C extends Calls,
+  const S extends Readonly<Record<string, Setter<SliceState<Own, C>>>> = Record<never, never>,
+>(
+  name: string,
+  definition: Definition<Own, C, S>,
+): Slice<SliceState<Own, C>> & { actions: SliceCreators<SliceState<Own, C>, C, S> } {
+  type State = SliceState<Own, C>;
+  type Change = (payload: any, state: State) => object;
+  const { state: own, calls, setters, holds = 'member', saves = [] } = definition;
+  const initialState = { ...firstValues(calls), ...own } as State;
+  const actions: Record<string, Creator> = {};
+  const changes = new Map<string, Change[]>();
+
+  const typeOf = (creator: string) =>
+    definition.private?.includes(creator) ? `${name}/${actionType(creator)}` : actionType(creator);
+  const on = (creator: string, change: Change) => {
+    const type = typeOf(creator);
+    actions[creator] = creatorOf(type);
+    changes.set(type, [...(changes.get(type) ?? []), change]);
+  };
+  const put = (...entries: [key: string | null, value: unknown][]) =>
+    Object.fromEntries(entries.filter(([key]) => key !== null));
+
+  for (const { request, success, failure, keys, writes } of Object.values(calls)) {
+    const [fetching, result, error] = keys;
+    on(request, () =>
+      put([fetching, true], [error, null], ...(writes ? [[result, null] as [string | null, null]] : [])),
+    );
+    on(success, payload => put([fetching, false], [error, null], [result, payload ?? null]));
+    on(failure, payload => put([fetching, false], [error, payload ?? true]));
+  }
+  for (const [creator, setter] of Object.entries(setters ?? {}))
+    on(creator, typeof setter === 'function' ? setter : payload => ({ [setter]: payload ?? null }));
+
+  const fetchingKeys = new Map(Object.values(calls).map(({ request, keys }) => [typeOf(request), keys[0]]));
+
+  const slice = {
+    name,
+    calls,
+    holds,
+    saves,
+    initialState,
+    typeOf,
+    actions: actions as unknown as SliceCreators<State, C, S>,
+    read: (root: object) => (root as Record<string, State>)[name] ?? initialState,
+    reducer: (state: State = initialState, action: UnknownAction): State => {
+      if (action.type === resetMember.type && holds === 'member') return initialState;
+      const { payload } = action as { payload?: unknown };
+      if (action.type === requestEnded.type) {
+        const key = fetchingKeys.get(payload as string);
+        return key ? { ...state, [key]: false } : state;
+      }
+      return (changes.get(action.type) ?? []).reduce<State>(
+        (changed, change) => ({ ...changed, ...change(payload, changed) }),
+        state,
+      );
+    },
+  };
+  register(slice);
+  return slice;
+}

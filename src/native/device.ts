@@ -1,0 +1,18 @@
+import { DeviceType, deviceType, modelName, osVersion } from 'expo-device';
+import { Platform } from 'react-native';
+import appConfig from '../../app.json';
+
+export const isTablet = deviceType === DeviceType.TABLET;
+export const appVersion = appConfig.expo.version;
+
+/** How the app introduces this device to the back ends. */
+export const deviceRecord = {
+  browser: '',
+  browserVersion: '',
+  deviceChannel: 'MOBILE',
+  deviceModel: modelName ?? '',
+  nativeAppVersion: appVersion,
+  os: Platform.OS,
+  osVersion: osVersion ?? '',
+  screenResolution: '',
+};

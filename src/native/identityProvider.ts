@@ -1,0 +1,78 @@
+import {
+  type AuthRequest,
+  type AuthRequestConfig,
+  type DiscoveryDocument,
+  exchangeCodeAsync,
+  loadAsync,
+  makeRedirectUri,
+  Prompt,
+} from 'expo-auth-session';
+import { openAuthSessionAsync } from 'expo-web-browser';
+import { Platform } from 'react-native';
+
+export interface ProviderClient {
+  clientId: string;
+  scopes: string[];
+  endpoints: Required<
+    Pick<DiscoveryDocument, 'authorizationEndpoint' | 'tokenEndpoint' | 'endSessionEndpoint'>
+  >;
+}
+
+export interface SignedIn {
+  accessToken: string;
+  refreshToken?: string;
+  idToken?: string;
+}
+
+export type SignInFailure = 'closed' | 'refused' | 'offline';
+
+export class SignInError extends Error {
+  constructor(readonly reason: SignInFailure) {
+    super(reason);
+  }
+}
+
+const redirectUri = makeRedirectUri({ path: 'signed-in' });
+
+const newRequest = ({ clientId, scopes, endpoints }: ProviderClient) =>
+  // The provider asks for the password every time, so that nobody enters with the session of the member before.
+  loadAsync({ clientId, scopes, redirectUri, prompt: Prompt.Login } satisfies AuthRequestConfig, endpoints);
+
+let prepared: Promise<AuthRequest> | undefined;
+
+/** Browsers open a window only right after a press, so its address is worked out beforehand. */
+export function prepareSignIn(client: ProviderClient) {
+  prepared ??= newRequest(client);
+}
+
+/** Opens the provider's sign-in page and resolves with the member's tokens. */
+export async function authorise(client: ProviderClient): Promise<SignedIn> {
+  const request = await (prepared ?? newRequest(client));
+  // State and verifier serve one attempt only.
+  prepared = newRequest(client);
+  const result = await request.promptAsync(client.endpoints);
+  if (result.type === 'error') throw new SignInError('refused');
+  if (result.type !== 'success') throw new SignInError('closed');
+  try {
+    const { accessToken, refreshToken, idToken } = await exchangeCodeAsync(
+      {
+        clientId: client.clientId,
+        code: result.params.code ?? '',
+        redirectUri,
+        extraParams: { code_verifier: request.codeVerifier ?? '' },
+      },
+      client.endpoints,
+    );
+    return { accessToken, refreshToken, idToken };
+  } catch (error) {
+    throw new SignInError(error instanceof TypeError ? 'offline' : 'refused');
+  }
+}
+
+/** Android keeps the provider's session in the browser, so it must be ended there. */
+export async function endProviderSession({ endpoints }: ProviderClient, idToken: string | null) {
+  if (Platform.OS !== 'android') return;
+  if (!idToken) throw new Error('No idToken available for logout');
+  const query = new URLSearchParams({ id_token_hint: idToken, post_logout_redirect_uri: redirectUri });
+  await openAuthSessionAsync(`${endpoints.endSessionEndpoint}?${query}`, redirectUri);
+}

@@ -1,0 +1,182 @@
+import { given, type Operation, operationsOf, present, sent } from '../operation';
+import type { Envelope } from '../response';
+import type { DelegateConfiguration, MemberConfiguration } from './configuration';
+
+const { get, post, put } = operationsOf('member');
+
+/** A contract of the signed-in member, as the interstitial lists it. */
+export interface Contract {
+  app: 'digital' | 'pellar' | 'legacy' | string;
+  segment?: string;
+  grpBusClsCd?: string;
+  /** Some back ends write the group's class this way. */
+  grpBusClsCode?: string;
+  planInclude?: string;
+  planName?: string;
+  effectiveDate?: string;
+  planEffectiveDate?: string;
+  expirationDate?: string;
+  partyId: string;
+  planId?: string;
+  principalPartyId?: string;
+  principalRole?: string;
+  cipid?: string;
+  hccId?: string;
+  contractNumber?: string;
+  currentContract?: string;
+}
+
+/** A person who lets the signed-in member act for them: carries the fields of their contract too. */
+export interface Delegation extends Partial<Contract> {
+  partyId: string;
+  firstName?: string;
+  lastName?: string;
+  pendingInvitation?: boolean;
+  relationshipSyncFlag?: string;
+}
+
+export interface PrimaryUser {
+  cipid: string;
+  loggedInPartyId: string;
+  role: string[];
+}
+
+export interface Interstitial {
+  response: { responseCode: string };
+  user?: PrimaryUser;
+  logoutUrl?: string;
+  partyInfo?: { partyId: string; firstName: string; lastName: string };
+  mobileContracts: Contract[];
+  webContracts: Contract[];
+  delegations: Delegation[];
+}
+
+export interface InterstitialContextRequest {
+  partyId?: string;
+  cipid?: string;
+  app?: string;
+  principalPartyId?: string;
+  contractNumber?: string;
+  currentContract?: string;
+  planId?: string;
+  planEffectiveDate?: string;
+  principalRole?: string;
+}
+
+export interface InterstitialContext {
+  response: unknown;
+  context: {
+    loggedInUserDetails: Record<string, unknown>;
+    selectedPlan: { segment?: string; groupNumber?: string; planName?: string };
+  };
+}
+
+const contextFields = (contractNumber: 'contractNumber' | 'currentContract') => ({
+  loggedInUserPartyId: given<InterstitialContextRequest>('partyId', ''),
+  loggedInUsercipid: given<InterstitialContextRequest>('cipid', ''),
+  selectedPlanApp: given<InterstitialContextRequest>('app', ''),
+  selectedPlanPrincipalPartyId: given<InterstitialContextRequest>('principalPartyId', ''),
+  selectedPlanContractNumber: given<InterstitialContextRequest>(contractNumber, ''),
+  selectedPlanPlanId: given<InterstitialContextRequest>('planId', ''),
+  selectedPlanEffectiveDate: given<InterstitialContextRequest>('planEffectiveDate', ''),
+  loggedInUserRole: given<InterstitialContextRequest>('principalRole', ''),
+});
+
+export interface UpdateCheck {
+  app: 'calveraVaska' | 'pellar';
+  platform: string;
+  appVersion: string;
+}
+
+export interface UpdateAnswer {
+  forceUpdate: boolean;
+  downtime: boolean;
+  appStoreURL: string;
+}
+
+export interface Tokens {
+  access_token: string;
+  refresh_token: string;
+  id_token?: string;
+}
+
+export type Language = 'en' | 'es';
+
+export interface DeepLink {
+  destination: string;
+  params?: Record<string, unknown>;
+}
+
+export interface EventRecord {
+  capability?: string;
+  subCapability?: string;
+  subSubCapability?: string;
+}
+
+export interface LogReport {
+  severityLevel: 'info';
+  sourceSystem: 'mobile';
+  transaction?: string;
+  report: { message: string };
+}
+
+export interface ConversationsRequest {
+  convMode: string;
+  deleteIndicator: string;
+  messagesRange?: number[];
+  isConversationsAccumulated: boolean;
+  isPreviewPaneDataRequired: boolean;
+  isCallFromDashboard: boolean;
+}
+
+/** Sign-in, start and end of a session, texts, events. */
+export const sessionOperations = {
+  requestRefreshToken: post<{ refreshToken: string; clientId: string }, Tokens>(
+    '/auth/oauth2/access_token',
+    { refresh_token: sent('refreshToken'), grant_type: 'refresh_token', client_id: sent('clientId') },
+    { form: true },
+  ),
+  requestUserInterstitial: post<void, Interstitial>('/interstitial/v1/usercontract', {
+    sourceSystem: 'mobile',
+    audiance: 'CV',
+    exclude: false,
+    reason: null,
+    device: (_request, { device }) => device,
+  }),
+  setInterstitialContext: post<InterstitialContextRequest, InterstitialContext>(
+    '/interstitial/v1/usercontext',
+    {
+      ...contextFields('contractNumber'),
+      device: (_request, { device }) => device,
+    },
+  ),
+  setOlderInterstitialContext: post<InterstitialContextRequest, unknown>(
+    '/interstitial/v1/usercontext',
+    contextFields('currentContract'),
+  ),
+  getDeepLinkContent: get<Language, Record<string, DeepLink>>('{language}/deeplinks.json'),
+  getContentManagement: get<Language, Record<string, Record<string, unknown>>>('{language}/content.json'),
+  updateLanguage: put<{ language: Language }, unknown>('/accountmanagement/language?{tx}', 'request'),
+  postForceUpdate: post<UpdateCheck, Envelope<UpdateAnswer>>('/mobile/forceUpdate?{tx}', {
+    app: sent('app'),
+    platform: sent('platform'),
+    appVersion: sent('appVersion'),
+  }),
+  getEventSession: post<Record<string, never>, unknown>('/mobile/eventSession?{tx}', 'request'),
+  postLogEvent: post<EventRecord, unknown>('/loggingandmonitoring/medcTracking?{tx}', {
+    capability: present('capability', null),
+    subCapability: present('subCapability', null),
+    subSubCapability: present('subSubCapability', null),
+  }),
+  postLog: post<LogReport, unknown>('/loggingandmonitoring/splunk?{tx}', 'request'),
+  getConfig: get<void, MemberConfiguration>('/dashboard/config?{tx}'),
+  getDelegateConfig: get<void, DelegateConfiguration>('/delegate/init?{tx}'),
+  clearCache: post<string | undefined, unknown>('/mobile/clearCache?{tx}'),
+  mobApi: get<void, unknown>('/mobile/session?{tx}'),
+  ssmCookiePolling: get<void, unknown>('/mobile/session/poll?{tx}'),
+  getVisibilityFlags: post<Record<string, unknown>, Envelope<{ externalPtyId?: string }>>(
+    '/accountmanagement/visibilityFlags?{tx}',
+    'request',
+  ),
+  getMemberJwt: post<Record<string, unknown>, Envelope<{ jwt: string }>>('/mobile/memberJwt?{tx}', 'request'),
+} satisfies Record<string, Operation>;

@@ -1,0 +1,108 @@
+/** Which back end answers: each has its own address and headers. */
+export type BackEnd = 'member' | 'older' | 'login' | 'registration' | 'chat' | 'search';
+
+/** What an operation may need beside its request. */
+export interface ServiceContext {
+  device: object;
+  newTransactionId: () => string;
+}
+
+type Made<Request> = (request: Request, context: ServiceContext) => unknown;
+type Fields<Request> = Readonly<
+  Record<string, Made<Request> | string | number | boolean | null | readonly []>
+>;
+
+/**
+ * One call to a back end. The app sends it, the sandbox answers it, both with these types.
+ *
+ * In `path`, {tx} is a new transaction fragment and {name} the encoded value of that request field;
+ * a part in square brackets is left out when a value in it is missing.
+ */
+export interface Operation<Request = any, Answer = any> {
+  readonly backEnd: BackEnd;
+  readonly verb: 'get' | 'post' | 'put' | 'delete';
+  readonly path: string;
+  /** The fields in the order in which they are sent: as JSON body, for "get" as query. */
+  readonly fields?: Fields<Request> | 'request';
+  readonly form?: boolean;
+  /** Never set: carries the types. */
+  readonly types?: { request: Request; answer: Answer };
+}
+
+export type RequestOf<O> = O extends Operation<infer Request, any> ? Request : never;
+export type AnswerOf<O> = O extends Operation<any, infer Answer> ? Answer : never;
+
+/** The verbs of one back end. `post<Request, Answer>(path, fields)` makes a row; 'request' sends the request as it is. */
+export function operationsOf(backEnd: BackEnd) {
+  const row =
+    (verb: Operation['verb']) =>
+    <Request = void, Answer = unknown>(
+      path: string,
+      fields?: Fields<NonNullable<Request>> | 'request',
+      options?: Pick<Operation, 'form'>,
+    ): Operation<Request, Answer> => ({
+      backEnd,
+      verb,
+      path,
+      fields: fields as Operation['fields'],
+      ...options,
+    });
+  return { get: row('get'), post: row('post'), put: row('put'), remove: row('delete') };
+}
+
+type Name<Request> = keyof NonNullable<Request> & string;
+
+const isPresent = (value: unknown) => value !== undefined && value !== null;
+/** An empty list or record is given; 0, false and "" are not. */
+const isGiven = (value: unknown) => Boolean(value);
+
+const read = (request: unknown, name: string) => (request as Record<string, unknown> | undefined)?.[name];
+
+/** The request's field, left out when the request lacks it. */
+export const sent =
+  <Request>(name: Name<Request>): Made<Request> =>
+  request =>
+    read(request, name);
+
+/** The request's field when it is given, else the default. */
+export const given =
+  <Request>(name: Name<Request>, otherwise: unknown): Made<Request> =>
+  request =>
+    isGiven(read(request, name)) ? read(request, name) : otherwise;
+
+/** The request's field unless it is null or absent, else the default. */
+export const present =
+  <Request>(name: Name<Request>, otherwise: unknown): Made<Request> =>
+  request =>
+    isPresent(read(request, name)) ? read(request, name) : otherwise;
+
+export const newId: Made<unknown> = (_request, context) => context.newTransactionId();
+
+export function fieldsOf(operation: Operation, request: unknown, context: ServiceContext): unknown {
+  const { fields } = operation;
+  if (!fields) return undefined;
+  if (fields === 'request') return request;
+  return Object.fromEntries(
+    Object.entries(fields).map(([name, value]) => [
+      name,
+      typeof value === 'function' ? value(request, context) : value,
+    ]),
+  );
+}
+
+export const transactionFragment = (id: string) =>
+  `transactionId=${id}&sourceSystem=mobile&tenantId=CalveraVaska`;
+
+export function pathOf({ path }: Operation, request: unknown, context: ServiceContext): string {
+  const valueOf = (name: string) => (typeof request === 'object' ? read(request, name) : request);
+  const fill = (template: string) =>
+    template.replace(/\{(\w+)\}/g, (_match, name: string) => {
+      if (name === 'tx') return transactionFragment(context.newTransactionId());
+      const value = valueOf(name);
+      return isPresent(value) ? encodeURIComponent(String(value)) : '';
+    });
+  const optional = /\[([^\]]*\{(\w+)\}[^\]]*)\]/g;
+  return fill(
+    path.replace(optional, (_match, part: string, name: string) => (isGiven(valueOf(name)) ? part : '')),
+  );
+}

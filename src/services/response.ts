@@ -1,0 +1,22 @@
+/** What every service call resolves with. Nothing is thrown. */
+export interface ServiceResponse<Body = unknown> {
+  ok: boolean;
+  status?: number;
+  problem?: string | null;
+  data?: Body;
+  headers?: Record<string, string>;
+  /** The request as it was sent. Holds the bearer token: never store or log it. */
+  config?: { headers?: Record<string, unknown> };
+  /** The address that the answer came from. */
+  responseURL?: string;
+}
+
+/** The part of a response that may be kept in the store. */
+export function storable<Body>({ ok, status, problem, data }: ServiceResponse<Body>): ServiceResponse<Body> {
+  return { ok, status, problem, data };
+}
+
+/** The digital back end puts its result into `data` of the body. */
+export interface Envelope<Data> {
+  data: Data;
+}

@@ -1,0 +1,48 @@
+import type { ProviderClient } from '@/native/identityProvider';
+import { serverAddress } from '@/native/serverAddress';
+import type { BackEnd } from './operation';
+
+const page = (name: string) => `${serverAddress}/pages/${name}`;
+
+const config: ProviderClient = {
+  clientId: 'member-app',
+  scopes: ['openid', 'profile', 'offline_access'],
+  endpoints: {
+    authorizationEndpoint: `${serverAddress}/auth/oauth2/authorize`,
+    tokenEndpoint: `${serverAddress}/auth/oauth2/access_token`,
+    endSessionEndpoint: `${serverAddress}/auth/oauth2/end_session`,
+  },
+};
+
+/** Addresses of the back ends and of the plan's pages on the web. */
+export const urlConfig = {
+  baseUrl: serverAddress,
+  olderUrl: `${serverAddress}/older`,
+  smartSearchBaseUrl: `${serverAddress}/search`,
+  chatbotApiUrl: `${serverAddress}/chat`,
+  loginUrl: `${serverAddress}/login`,
+  loginTargetUrl: page('my-plan'),
+  registrationUrl: `${serverAddress}/registration`,
+  config,
+  logoutURL: `${serverAddress}/logout`,
+  publicSiteURL: page('home'),
+  termsOfUseURL: page('terms-of-use'),
+  webAccessibilityURL: page('accessibility'),
+  ndnoticeURL: page('non-discrimination'),
+  internetStatementURL: page('privacy'),
+  browseDoctorsURL: page('find-a-doctor'),
+  supportURL: page('support'),
+  calveraVaskaURL: page('home'),
+  anotherLanguageURL: page('another-language'),
+};
+
+export type UrlConfig = typeof urlConfig;
+
+export const ADDRESS_OF: Readonly<Record<BackEnd, string>> = {
+  member: urlConfig.baseUrl,
+  older: urlConfig.olderUrl,
+  search: urlConfig.smartSearchBaseUrl,
+  chat: urlConfig.chatbotApiUrl,
+  login: urlConfig.loginUrl,
+  registration: urlConfig.registrationUrl,
+};

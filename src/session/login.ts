@@ -1,0 +1,164 @@
+import { creatorOf } from '@/framework/slices/actions';
+import { getReasonMessage, STANDARD_FAILURE_TEXT } from '@/framework/slices/answers';
+import { makeSlice } from '@/framework/slices/makeSlice';
+import {
+  type DeepLink,
+  type Interstitial,
+  type InterstitialContextRequest,
+  sessionOperations,
+} from '@/services/member/session';
+import { byRoute } from '@/services/route';
+import { INTERSTITIAL_REASONS } from './interstitialReasons';
+import type { RefreshReason } from './tokens';
+
+const REQUEST_FAILED = '1234';
+
+export interface InterstitialRecord extends Interstitial {
+  userInterstitialStatus?: string;
+  userInterstitialStatusMessage?: string;
+}
+
+const withReason = (record: Interstitial): InterstitialRecord => ({
+  ...record,
+  userInterstitialStatus: record.response?.responseCode,
+  userInterstitialStatusMessage: getReasonMessage(INTERSTITIAL_REASONS, record.response?.responseCode),
+});
+
+/** What a sign-in leaves behind. */
+const SESSION = {
+  username: null as string | null,
+  maskedUserName: null as string | null,
+  accessToken: null as string | null,
+  refreshToken: null as string | null,
+  /** "login" after a usable interstitial answer. */
+  responseURL: null as string | null,
+  logoutUrl: null as string | null,
+  userInterstitialStatus: null as string | null,
+  userInterstitialStatusMessage: null as string | null,
+  refreshTknFailure: null as RefreshReason | null,
+};
+
+/** What the choice of a contract leaves behind. */
+const CHOICE = {
+  /** Index among the contracts that the app serves, or among the delegations; -1 for none. */
+  selectedContract: -1,
+  selectedDelegation: -1,
+  isDigitalPlatform: false,
+  /** Posted again after each token refresh, so that the back end's context follows the new token. */
+  saveInterstitialContextRequest: null as InterstitialContextRequest | null,
+  /** The first signed-in route; "" until the start of the session has decided it. */
+  loginNavigationRoute: '',
+};
+
+const saveInterstitialContextRequest = creatorOf<InterstitialContextRequest | null>(
+  'SAVE_INTERSTITIAL_CONTEXT_REQUEST',
+);
+const storeInterstitial = creatorOf<InterstitialRecord>('REQUEST_USER_INTERSTITIAL_SUCCESS');
+
+type Occasion = 'signOut' | 'accountSwitch' | 'contractChange';
+
+export const login = makeSlice('login', {
+  // This slice is the session itself: it decides what a change of member leaves of it.
+  holds: 'device',
+  state: {
+    ...SESSION,
+    ...CHOICE,
+    deepLinkPage: null as DeepLink | null,
+    logoutsuccess: null as string | null,
+    loginError: null as string | null,
+  },
+  calls: {
+    sendInterstitialRequest: {
+      request: 'requestUserInterstitial',
+      success: 'requestUserInterstitialSuccess',
+      failure: 'requestUserInterstitialFailure',
+      keys: ['interstitialFetching', 'userInterstitialSuccess', null],
+      service: sessionOperations.requestUserInterstitial,
+      passes: ({ ok, data }) => ok && Boolean(data?.user),
+      gives: ({ data }): InterstitialRecord => withReason(data),
+      fails: () => ({
+        userInterstitialStatus: REQUEST_FAILED,
+        userInterstitialStatusMessage: STANDARD_FAILURE_TEXT,
+      }),
+    },
+    setInterstitialContext: {
+      request: 'setInterstitialContext',
+      success: 'setInterstitialContextSuccess',
+      failure: 'setInterstitialContextFailure',
+      keys: ['setInterstitialContextFetching', 'setInterstitialContextSuccess', null],
+      service: byRoute({
+        digital: sessionOperations.setInterstitialContext,
+        legacy: sessionOperations.setOlderInterstitialContext,
+      }),
+      writes: true,
+      passes: ({ ok, data }) => ok && Boolean(data?.response),
+      after: (_answer, request: InterstitialContextRequest) => [saveInterstitialContextRequest(request)],
+      fails: () => ({ userInterstitialStatus: REQUEST_FAILED }),
+    },
+    sendUserContractRequest: {
+      request: 'sendUserContractRequest',
+      success: 'sendUserContractSuccess',
+      failure: 'sendUserContractFailure',
+      keys: ['userContractFetching', null, null],
+      service: sessionOperations.requestUserInterstitial,
+      passes: ({ ok, data }) => ok && Boolean(data?.response),
+      before: (answer: Interstitial) => [storeInterstitial(withReason(answer))],
+      fails: () => ({ userInterstitialStatus: REQUEST_FAILED }),
+    },
+    getRefreshToken: {
+      request: 'checkRefreshToken',
+      success: 'checkRefreshTokenSuccess',
+      failure: 'checkRefreshTokenFailure',
+      keys: ['refreshFetching', null, 'refreshTknFailure'],
+      types: {} as { payload: RefreshReason; result: undefined; failure: RefreshReason },
+    },
+    postForceUpdate: {
+      request: 'postUpdateRequest',
+      success: 'postUpdateSuccess',
+      failure: 'postUpdateFailure',
+      keys: ['postUpdateFetching', 'postUpdate', 'postUpdateError'],
+      service: sessionOperations.postForceUpdate,
+      gives: 'innerData',
+      fails: ({ status }) =>
+        [400, 401, 404, 500, 503].includes(status ?? 0) ? REQUEST_FAILED : 'Oops! An error occurred.',
+      reports: 'An error has occurred',
+    },
+  },
+  setters: {
+    changeUserName: 'username',
+    changeMaskedUserName: ({ masked, clear }: { masked: string; clear: string }) => ({
+      maskedUserName: masked,
+      username: clear,
+    }),
+    storeAccessToken: 'accessToken',
+    storeRefreshToken: 'refreshToken',
+    saveInterstitialContextRequest: 'saveInterstitialContextRequest',
+    changeSelectedContract: (index: number) => ({ selectedContract: index, selectedDelegation: -1 }),
+    changeSelectedDelegation: (index: number) => ({ selectedDelegation: index, selectedContract: -1 }),
+    changeDigitalPlatform: 'isDigitalPlatform',
+    loginNavigationRoute: 'loginNavigationRoute',
+    loginDeepLinkPage: 'deepLinkPage',
+    logoutSuccessMessage: 'logoutsuccess',
+    loginFailure: 'loginError',
+    requestUserInterstitialSuccess: (record: InterstitialRecord) => ({
+      responseURL: 'login',
+      logoutUrl: record.logoutUrl ?? null,
+      userInterstitialStatus: record.userInterstitialStatus ?? null,
+      userInterstitialStatusMessage: record.userInterstitialStatusMessage ?? null,
+    }),
+    requestUserInterstitialFailure: (failure: {
+      userInterstitialStatus: string;
+      userInterstitialStatusMessage: string;
+    }) => ({ ...failure, responseURL: null }),
+    resetMember: (occasion: Occasion) =>
+      occasion === 'signOut'
+        ? {
+            ...SESSION,
+            ...CHOICE,
+            userInterstitialSuccess: null,
+            setInterstitialContextSuccess: null,
+            deepLinkPage: null,
+          }
+        : { ...CHOICE, setInterstitialContextSuccess: null },
+  },
+});

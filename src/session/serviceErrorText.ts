@@ -1,0 +1,7 @@
+/** The language content's words for a failed request; "" while there is no content. */
+export function serviceErrorText(root: object): string {
+  const { settings } = root as {
+    settings?: { contentSuccess?: { texts?: Record<string, Record<string, string>> } };
+  };
+  return settings?.contentSuccess?.texts?.general?.serviceError ?? '';
+}

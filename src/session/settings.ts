@@ -1,0 +1,142 @@
+import { standardFailure } from '@/framework/slices/answers';
+import { makeSlice } from '@/framework/slices/makeSlice';
+import { type EventRecord, type Language, sessionOperations } from '@/services/member/session';
+import { serviceErrorText } from './serviceErrorText';
+
+/** How far the start of the session has come. */
+const START = {
+  initializing: false,
+  initialized: false,
+  initializingDigital: false,
+  initializedDigital: false,
+  initializingLegacy: false,
+  initializedLegacy: false,
+};
+
+const VIEW = { showBottomTabBar: true, showNavOverlay: false, currentTab: null as string | null };
+
+const languageOf = (request?: { language?: string }): Language => (request?.language === 'es' ? 'es' : 'en');
+
+export const settings = makeSlice('settings', {
+  holds: 'device',
+  state: {
+    ...START,
+    ...VIEW,
+    isPortrait: true,
+    languagePreference: 'en' as Language,
+    /** The member's session rights changed: the root container asks for a new sign-in. */
+    forceLogout: false,
+    touchEnabled: false,
+    touchAvailable: false,
+    credentialStored: false,
+    saveUserIdEnabled: false,
+    saveUserIdStored: false,
+    faceIdStatus: false,
+  },
+  calls: {
+    getContentManagement: {
+      request: 'contentManagementRequest',
+      success: 'contentManagementSuccess',
+      failure: 'contentManagementFailure',
+      keys: ['contentFetching', 'contentSuccess', 'contentError'],
+      service: sessionOperations.getContentManagement,
+      sends: languageOf,
+      gives: ({ data }, request?: { language?: string }) => ({ language: languageOf(request), texts: data }),
+      passes: ({ ok, data }) => ok && typeof data === 'object',
+      fails: (response, state) => standardFailure(response, serviceErrorText(state)),
+    },
+    getDeepLinkContent: {
+      request: 'deepLinkContentRequest',
+      success: 'deepLinkContentSuccess',
+      failure: 'deepLinkContentFailure',
+      keys: [null, 'dlContentSuccess', null],
+      service: sessionOperations.getDeepLinkContent,
+      sends: languageOf,
+      fails: response => standardFailure(response, ''),
+    },
+    getEventSession: {
+      request: 'eventSessionRequest',
+      success: 'eventSessionSuccess',
+      failure: 'eventSessionFailure',
+      keys: [null, null, null],
+      service: sessionOperations.getEventSession,
+    },
+    postLogEvent: {
+      request: 'logEventRequest',
+      success: 'logEventSuccess',
+      failure: 'logEventFailure',
+      keys: [null, null, null],
+      service: sessionOperations.postLogEvent,
+      sends: (event: EventRecord) => event,
+      sideBySide: true,
+    },
+    updateLanguagePreference: {
+      request: 'languagePreferenceRequest',
+      success: 'languagePreferenceSuccess',
+      failure: 'languagePreferenceFailure',
+      keys: ['languagePreferenceFetching', null, 'languagePreferenceError'],
+      service: sessionOperations.updateLanguage,
+      writes: true,
+      gives: (_response, { language }: { language: Language }) => language,
+      fails: (response, state) => standardFailure(response, serviceErrorText(state)),
+    },
+    getVisibilityFlags: {
+      request: 'visibilityFlagRequest',
+      success: 'visibilityFlagSuccess',
+      failure: 'visibilityFlagFailure',
+      keys: [null, 'flagSuccess', null],
+      service: sessionOperations.getVisibilityFlags,
+      gives: 'response',
+      fails: response => standardFailure(response, ''),
+    },
+    getMemberJWTToken: {
+      request: 'zerozuzJwtRequest',
+      success: 'zerozuzJwtSuccess',
+      failure: 'zerozuzJwtFailure',
+      keys: ['jwtFetching', 'jwtSuccess', 'jwtError'],
+      service: sessionOperations.getMemberJwt,
+      gives: 'response',
+      fails: response => standardFailure(response).message,
+    },
+    appInit: {
+      request: 'initSession',
+      success: 'initSessionSuccess',
+      failure: 'initSessionFailure',
+      keys: ['initializing', null, null],
+    },
+    digitalAppInit: {
+      request: 'digitalInitSession',
+      success: 'digitalInitSessionSuccess',
+      failure: 'digitalInitSessionFailure',
+      keys: ['initializingDigital', null, null],
+    },
+    legacyAppInit: {
+      request: 'legacyInitSession',
+      success: 'legacyInitSessionSuccess',
+      failure: 'legacyInitSessionFailure',
+      keys: ['initializingLegacy', null, null],
+    },
+  },
+  setters: {
+    initSessionSuccess: () => ({ initialized: true }),
+    digitalInitSessionSuccess: () => ({ initializedDigital: true }),
+    legacyInitSessionSuccess: () => ({ initializedLegacy: true }),
+    languagePreferenceSuccess: 'languagePreference',
+    /** The device keeps the language as "EN" or "ES". */
+    changeStoredLanguage: (language: string) => ({
+      languagePreference: languageOf({ language: language.toLowerCase() }),
+    }),
+    changeOrientation: 'isPortrait',
+    changeForceLogout: 'forceLogout',
+    showBottomTabBarReducer: 'showBottomTabBar',
+    showNavigationOverlay: 'showNavOverlay',
+    changeCurrentTab: 'currentTab',
+    changeTouchEnabled: 'touchEnabled',
+    changeTouchAvailable: 'touchAvailable',
+    changeCredentialStored: 'credentialStored',
+    changeSaveUserIdEnabled: 'saveUserIdEnabled',
+    changeSaveUserIdStored: 'saveUserIdStored',
+    updateFaceIdStatus: 'faceIdStatus',
+    resetMember: () => ({ ...START, ...VIEW, forceLogout: false, flagSuccess: null, jwtSuccess: null }),
+  },
+});

@@ -1,0 +1,22 @@
+/** Words that every screen uses. */
+export interface GeneralTexts {
+  ok: string;
+  cancel: string;
+  close: string;
+  back: string;
+  menu: string;
+  loading: string;
+  tryAgain: string;
+  serviceErrorTitle: string;
+  serviceError: string;
+  noRightTitle: string;
+  noRightMessage: string;
+  forceUpdateHeader: string;
+  forceUpdateMsg: string;
+  forceUpdateOK: string;
+  downtimeMsgHeader: string;
+  downtimeMsg: string;
+  softUpdateMsg: string;
+  comingSoonTitle: string;
+  comingSoonMessage: string;
+}
