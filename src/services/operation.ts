@@ -94,15 +94,15 @@ export const transactionFragment = (id: string) =>
   `transactionId=${id}&sourceSystem=mobile&tenantId=CalveraVaska`;
 
 export function pathOf({ path }: Operation, request: unknown, context: ServiceContext): string {
-  const valueOf = (name: string) => (typeof request === 'object' ? read(request, name) : request);
+  const fieldOf = (name: string) => (typeof request === 'object' ? read(request, name) : request);
   const fill = (template: string) =>
     template.replace(/\{(\w+)\}/g, (_match, name: string) => {
       if (name === 'tx') return transactionFragment(context.newTransactionId());
-      const value = valueOf(name);
+      const value = fieldOf(name);
       return isPresent(value) ? encodeURIComponent(String(value)) : '';
     });
   const optional = /\[([^\]]*\{(\w+)\}[^\]]*)\]/g;
   return fill(
-    path.replace(optional, (_match, part: string, name: string) => (isGiven(valueOf(name)) ? part : '')),
+    path.replace(optional, (_match, part: string, name: string) => (isGiven(fieldOf(name)) ? part : '')),
   );
 }

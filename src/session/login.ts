@@ -1,4 +1,4 @@
-import { creatorOf } from '@/framework/slices/actions';
+import { creatorOf, resetMember } from '@/framework/slices/actions';
 import { getReasonMessage, STANDARD_FAILURE_TEXT } from '@/framework/slices/answers';
 import { makeSlice } from '@/framework/slices/makeSlice';
 import {
@@ -9,6 +9,7 @@ import {
 } from '@/services/member/session';
 import { byRoute } from '@/services/route';
 import { INTERSTITIAL_REASONS } from './interstitialReasons';
+import { savedFor } from './savedFor';
 import type { RefreshReason } from './tokens';
 
 const REQUEST_FAILED = '1234';
@@ -55,6 +56,13 @@ const saveInterstitialContextRequest = creatorOf<InterstitialContextRequest | nu
 );
 const storeInterstitial = creatorOf<InterstitialRecord>('REQUEST_USER_INTERSTITIAL_SUCCESS');
 
+/** What the device saved for another member goes before this one's data comes. */
+function claimSavedData({ user }: InterstitialRecord, _request: unknown, root: object) {
+  const partyId = user?.loggedInPartyId ?? null;
+  const owner = savedFor.read(root).partyId;
+  return owner === partyId ? [] : [resetMember('accountSwitch'), savedFor.actions.changeSavedFor(partyId)];
+}
+
 type Occasion = 'signOut' | 'accountSwitch' | 'contractChange';
 
 export const login = makeSlice('login', {
@@ -65,7 +73,6 @@ export const login = makeSlice('login', {
     ...CHOICE,
     deepLinkPage: null as DeepLink | null,
     logoutsuccess: null as string | null,
-    loginError: null as string | null,
   },
   calls: {
     sendInterstitialRequest: {
@@ -76,6 +83,7 @@ export const login = makeSlice('login', {
       service: sessionOperations.requestUserInterstitial,
       passes: ({ ok, data }) => ok && Boolean(data?.user),
       gives: ({ data }): InterstitialRecord => withReason(data),
+      before: claimSavedData,
       fails: () => ({
         userInterstitialStatus: REQUEST_FAILED,
         userInterstitialStatusMessage: STANDARD_FAILURE_TEXT,
@@ -112,6 +120,13 @@ export const login = makeSlice('login', {
       keys: ['refreshFetching', null, 'refreshTknFailure'],
       types: {} as { payload: RefreshReason; result: undefined; failure: RefreshReason },
     },
+    logout: {
+      request: 'logoutRequest',
+      success: 'logout',
+      failure: 'loginFailure',
+      keys: [null, null, 'loginError'],
+      types: {} as { payload: string | undefined; result: undefined; failure: string },
+    },
     postForceUpdate: {
       request: 'postUpdateRequest',
       success: 'postUpdateSuccess',
@@ -139,7 +154,6 @@ export const login = makeSlice('login', {
     loginNavigationRoute: 'loginNavigationRoute',
     loginDeepLinkPage: 'deepLinkPage',
     logoutSuccessMessage: 'logoutsuccess',
-    loginFailure: 'loginError',
     requestUserInterstitialSuccess: (record: InterstitialRecord) => ({
       responseURL: 'login',
       logoutUrl: record.logoutUrl ?? null,

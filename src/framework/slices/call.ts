@@ -101,4 +101,6 @@ export type FailureIn<C extends Call> = C['types'] extends { failure: infer Fail
         ? number
         : C['fails'] extends 'nothing'
           ? true
-          : StandardFailure;
+          : C['service'] extends object
+            ? StandardFailure
+            : undefined;

@@ -28,7 +28,7 @@ export interface FlowTools {
   isCurrent: () => boolean;
 }
 
-type Flow = (payload: any, tools: FlowTools) => Promise<Outcome | undefined | void>;
+type Flow = (payload: any, tools: FlowTools) => Promise<Outcome | undefined>;
 
 interface Binding {
   run: Flow;
@@ -41,7 +41,7 @@ const bindings = new Map<string, Binding>();
 /** For the few flows that no table row can say. Each action type has one flow. */
 export function flow<Payload>(
   creator: Creator<Payload>,
-  run: (payload: Payload, tools: FlowTools) => Promise<Outcome | undefined | void>,
+  run: (payload: Payload, tools: FlowTools) => Promise<Outcome | undefined>,
 ) {
   bindings.set(creator.type, { run, newestOnly: false, endsWithMember: true });
 }
@@ -57,6 +57,7 @@ onSlice(slice => {
   }
 });
 
+const DONE: Outcome = { ended: 'succeeded', answer: undefined };
 const NOT_SENT: ServiceResponse = { ok: false, problem: 'NOT_SENT' };
 
 function callFlow(call: Call, typeOf: (creator: string) => string): Flow {
@@ -134,7 +135,7 @@ export function flowMiddleware(send: Send): Middleware {
       const { payload } = action as { payload?: unknown };
       return binding
         .run(payload, { send, dispatch, getState: getState as () => object, isCurrent })
-        .then(outcome => outcome ?? { ended: 'succeeded', answer: undefined })
+        .then(outcome => outcome ?? DONE)
         .catch((error: unknown): Outcome => {
           console.error(`[Flow] ${action.type}: ${error instanceof Error ? error.message : 'failed'}`);
           dispatch(requestEnded(action.type));

@@ -20,9 +20,9 @@ type SetterPayload<State, S> = S extends keyof State
   ? State[S]
   : S extends (payload: infer Payload, state: any) => unknown
     ? unknown extends Payload
-      ? void
+      ? undefined
       : Payload
-    : void;
+    : undefined;
 
 export type SliceCreators<State, C extends Calls, S> = {
   [K in keyof C as C[K]['request']]: Creator<PayloadIn<C[K]>>;
@@ -116,10 +116,9 @@ export function makeSlice<
         const key = fetchingKeys.get(payload as string);
         return key ? { ...state, [key]: false } : state;
       }
-      return (changes.get(action.type) ?? []).reduce<State>(
-        (changed, change) => ({ ...changed, ...change(payload, changed) }),
-        state,
-      );
+      let next = state;
+      for (const change of changes.get(action.type) ?? []) next = { ...next, ...change(payload, next) };
+      return next;
     },
   };
   register(slice);

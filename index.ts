@@ -1,0 +1,6 @@
+import { registerRootComponent } from 'expo';
+import { maybeCompleteAuthSession } from 'expo-web-browser';
+import { HeadlessCheck } from '@/app/HeadlessCheck';
+
+// In a browser the provider's window comes back to this same page: it hands its answer over and closes.
+if (maybeCompleteAuthSession().type !== 'success') registerRootComponent(HeadlessCheck);

@@ -1,0 +1,22 @@
+import { configureStore } from '@reduxjs/toolkit';
+import { persistReducer } from 'redux-persist';
+import { flowMiddleware } from '@/framework/slices/flowMiddleware';
+import { onSlice } from '@/framework/slices/registry';
+import { makeMemberSend } from '@/session/send';
+import '@/session/appStart';
+import '@/session/refresh';
+import '@/session/signOut';
+import { rootReducer, sliceJoined } from './rootReducer';
+import { storeConfig, updateReducers } from './savedState';
+
+export function createStore(send = makeMemberSend()) {
+  const store = configureStore({
+    reducer: persistReducer(storeConfig, rootReducer),
+    // Requests may carry callbacks and files, so actions are neither checked nor frozen.
+    middleware: defaults =>
+      defaults({ serializableCheck: false, immutableCheck: false }).concat(flowMiddleware(send)),
+  });
+  onSlice(({ name }) => store.dispatch(sliceJoined(name)));
+  void updateReducers(store);
+  return store;
+}

@@ -1,0 +1,72 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useRef, useState } from 'react';
+import { BackHandler } from 'react-native';
+import { type Load, Loaded } from './Loaded';
+import { moveStack, newEntry, type Params, type StackEntry, type StackMove } from './moduleStack';
+import { ModuleContext, type OpenModule } from './useModule';
+
+/** The screens of one generation by key; the first is the one that opens. */
+export type Screens = Readonly<Record<string, Load>>;
+export type Layouts = Readonly<Record<string, Screens>>;
+
+interface ModuleProps {
+  name: string;
+  layouts: Layouts;
+  /** The generation, in any case of letters. */
+  layout: string;
+  /** An unknown screen opens the layout's first. */
+  screen?: string;
+  /** Handed to every screen. */
+  params?: Params;
+}
+
+/**
+ * A feature with its generations of screens. It keeps its own stack of screens, so that moving inside the feature
+ * leaves the app's navigators alone.
+ */
+export function FeatureModule({ name, layouts, layout: givenLayout, screen = '', params }: ModuleProps) {
+  const layout = givenLayout.toLowerCase();
+  const screens = layouts[layout] ?? {};
+  const first = screen in screens ? screen : (Object.keys(screens)[0] ?? '');
+  const [stack, setStack] = useState<readonly StackEntry[]>([newEntry(first)]);
+  const route = useNavigation();
+
+  const move = (step: StackMove) => setStack(now => moveStack(now, step));
+  const isInside = stack.length > 1;
+  useHardwareBack(isInside, () => move({ move: 'pop' }));
+
+  const shown = stack.at(-1);
+  const load = shown && screens[shown.screen];
+  if (!load) return null;
+
+  const leave = () => route.canGoBack() && route.goBack();
+  const module: OpenModule = {
+    moduleName: name,
+    layout,
+    kept: shown.kept,
+    navigate: (key, given) => key in screens && move({ move: 'navigate', screen: key, params: given }),
+    pop: given => (isInside ? move({ move: 'pop', params: given }) : leave()),
+    popToTop: () => move({ move: 'popToTop' }),
+  };
+  return (
+    <ModuleContext.Provider value={module}>
+      <Loaded key={`${shown.id}.${shown.showing}`} load={load} props={{ ...params, ...shown.params }} />
+    </ModuleContext.Provider>
+  );
+}
+
+/** Inside a feature the phone's back button does what the back arrow does. */
+function useHardwareBack(isInside: boolean, goBack: () => void) {
+  const latest = useRef(goBack);
+  useEffect(() => {
+    latest.current = goBack;
+  });
+  useEffect(() => {
+    if (!isInside) return;
+    const listener = BackHandler.addEventListener('hardwareBackPress', () => {
+      latest.current();
+      return true;
+    });
+    return () => listener.remove();
+  }, [isInside]);
+}

@@ -1,0 +1,45 @@
+export type Params = Readonly<Record<string, unknown>>;
+
+/** One opened screen with the parameters that it was opened with. */
+export interface StackEntry {
+  id: number;
+  /** Raised each time the screen is shown again: it then opens anew and can read what it is handed. */
+  showing: number;
+  screen: string;
+  params: Params;
+  /** What the screen keeps while others cover it. */
+  kept: Map<string, unknown>;
+}
+
+export type StackMove =
+  | { move: 'navigate'; screen: string; params?: Params }
+  | { move: 'pop'; params?: Params }
+  | { move: 'popToTop' };
+
+export const newEntry = (screen: string, id = 0, params: Params = {}): StackEntry => ({
+  id,
+  showing: 0,
+  screen,
+  params,
+  kept: new Map(),
+});
+
+const shownAgain = (entry: StackEntry, params?: Params): StackEntry => ({
+  ...entry,
+  showing: entry.showing + 1,
+  params: { ...entry.params, ...params },
+});
+
+/** A stack never becomes empty: leaving its first screen is the route's business. */
+export function moveStack(stack: readonly StackEntry[], step: StackMove): readonly StackEntry[] {
+  const [first] = stack;
+  const back = stack.at(-2);
+  switch (step.move) {
+    case 'navigate':
+      return [...stack, newEntry(step.screen, stack.length, step.params)];
+    case 'pop':
+      return back ? [...stack.slice(0, -2), shownAgain(back, step.params)] : stack;
+    case 'popToTop':
+      return first && stack.length > 1 ? [shownAgain(first)] : stack;
+  }
+}

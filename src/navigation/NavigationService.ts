@@ -1,0 +1,52 @@
+import { createNavigationContainerRef, type NavigationAction } from '@react-navigation/native';
+import { type RouteName, type RouteParams, SIGNED_IN, SIGNED_OUT } from './routes';
+
+type RootRoutes = { LoginStack: object | undefined; PrimaryStack: object | undefined };
+
+export const navigationRef = createNavigationContainerRef<RootRoutes>();
+
+interface Target {
+  stack: keyof RootRoutes;
+  params: object;
+}
+
+const isSignedIn = () => navigationRef.getRootState()?.routes.at(-1)?.name === 'PrimaryStack';
+
+/** The way to a route through the navigators that hold it. What has no screen yet leads to the page that says so. */
+export function targetOf(name: string, params: object | undefined, signedIn: boolean): Target {
+  const stack = name in SIGNED_OUT && !(signedIn && name in SIGNED_IN) ? 'LoginStack' : 'PrimaryStack';
+  const known = name in SIGNED_OUT || name in SIGNED_IN;
+  const route = { screen: known ? name : 'ComingSoonPage', params, pop: true };
+  if (!known && !signedIn) return { stack: 'LoginStack', params: route };
+  return stack === 'LoginStack'
+    ? { stack, params: route }
+    : { stack, params: { screen: 'dashboard', params: route } };
+}
+
+type Arguments<Name extends RouteName> =
+  Partial<RouteParams<Name>> extends RouteParams<Name>
+    ? [name: Name, params?: RouteParams<Name>]
+    : [name: Name, params: RouteParams<Name>];
+
+/** Moves between the app's routes from anywhere. Before the navigators are there, nothing happens. */
+export const NavigationService = {
+  navigate<Name extends RouteName>(...[name, params]: Arguments<Name>) {
+    NavigationService.open(name, params);
+  },
+  /** For routes whose names come from the back end. */
+  open(name: string, params?: object) {
+    if (!navigationRef.isReady()) return;
+    const target = targetOf(name, params, isSignedIn());
+    navigationRef.navigate(target.stack, target.params);
+  },
+  /** Leaves nothing of the other side behind: used at sign-in and sign-out. */
+  replace<Name extends RouteName>(...[name, params]: Arguments<Name>) {
+    if (!navigationRef.isReady()) return;
+    const target = targetOf(name, params, name in SIGNED_IN);
+    navigationRef.reset({ routes: [{ name: target.stack, params: target.params }] });
+  },
+  dispatch(action: NavigationAction) {
+    if (navigationRef.isReady()) navigationRef.dispatch(action);
+  },
+  getNavState: () => (navigationRef.isReady() ? navigationRef.getRootState() : undefined),
+};

@@ -1,0 +1,19 @@
+import type { Dispatch } from '@reduxjs/toolkit';
+import type { SignedIn } from '@/native/identityProvider';
+import { storeRefreshToken } from '@/native/loginAuthentication';
+import { login } from './login';
+import { settings } from './settings';
+import { storeAccessTokenForAPI } from './tokens';
+
+/**
+ * Keeps the tokens of a sign-in or a refresh. While biometric sign-in is on, the refresh token lives in the device's
+ * secure store and not in the app's state.
+ */
+export async function storeAccessAndRefreshToken(tokens: SignedIn, dispatch: Dispatch, state: object) {
+  const { touchEnabled } = settings.read(state);
+  const { refreshToken = '' } = tokens;
+  dispatch(login.actions.storeAccessToken(tokens.accessToken));
+  dispatch(login.actions.storeRefreshToken(touchEnabled ? '' : refreshToken));
+  if (touchEnabled) await storeRefreshToken(refreshToken);
+  storeAccessTokenForAPI(tokens);
+}
