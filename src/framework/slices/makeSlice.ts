@@ -34,7 +34,7 @@ interface Definition<Own, C extends Calls, S> {
   /** Keys beside those of the calls, with their first values. */
   state: Own;
   calls: C;
-  setters?: S;
+  setters: S;
   /** Creators that must not reach other slices that declare the same name. */
   private?: readonly string[];
   /** "device": nothing of a member is in it, so it outlives a sign-out. */
@@ -65,7 +65,7 @@ const firstValues = (calls: Calls) =>
 export function makeSlice<
   Own extends object,
   const C extends Calls,
-  const S extends Readonly<Record<string, Setter<SliceState<Own, C>>>> = Record<never, never>,
+  const S extends Readonly<Record<string, Setter<SliceState<Own, C>>>>,
 >(
   name: string,
   definition: Definition<Own, C, S>,
@@ -95,7 +95,7 @@ export function makeSlice<
     on(success, payload => put([fetching, false], [error, null], [result, payload ?? null]));
     on(failure, payload => put([fetching, false], [error, payload ?? true]));
   }
-  for (const [creator, setter] of Object.entries(setters ?? {}))
+  for (const [creator, setter] of Object.entries(setters))
     on(creator, typeof setter === 'function' ? setter : payload => ({ [setter]: payload ?? null }));
 
   const fetchingKeys = new Map(Object.values(calls).map(({ request, keys }) => [typeOf(request), keys[0]]));
