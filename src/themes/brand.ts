@@ -1,0 +1,20 @@
+interface Brand {
+  /** How the app introduces itself to the back ends. */
+  appId: 'CalveraVaska' | 'pellar';
+  name: string;
+  /** The base colours that are the brand's own. */
+  colors: Partial<Record<'core1Dark' | 'core3Standard' | 'core3Dark', string>>;
+}
+
+const brands: Record<string, Brand> = {
+  calvera: { appId: 'CalveraVaska', name: 'Calvera Vaska', colors: {} },
+  pellar: {
+    appId: 'pellar',
+    name: 'Pellar',
+    colors: { core1Dark: '#0B5F5A', core3Standard: '#0B5F5A', core3Dark: '#073B38' },
+  },
+};
+
+/** Everything that differs between the two apps made from this code. */
+export const brand: Brand = brands[process.env.EXPO_PUBLIC_BRAND ?? ''] ?? brands.calvera;
+export const isPellar = brand.appId === 'pellar';

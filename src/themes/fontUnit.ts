@@ -1,0 +1,2 @@
+/** A type size in the unit that follows the reader's own text size. Phones scale points by themselves. */
+export const fontUnit = (points: number) => points;

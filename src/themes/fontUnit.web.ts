@@ -1,0 +1,2 @@
+/** Browsers scale only what is measured in their own text size. */
+export const fontUnit = (points: number) => `${points / 16}rem` as unknown as number;

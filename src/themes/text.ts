@@ -1,0 +1,39 @@
+import type { TextStyle } from 'react-native';
+import { colors } from './colors';
+import { fonts } from './fonts';
+import { fontUnit } from './fontUnit';
+
+type Family = keyof typeof fonts.type;
+
+function style(family: Family, size: number, lineHeight: number, more?: TextStyle): TextStyle {
+  return {
+    fontFamily: fonts.type[family],
+    fontSize: fontUnit(size),
+    lineHeight: fontUnit(lineHeight),
+    color: colors.labelPrimary,
+    ...more,
+  };
+}
+
+const quiet: TextStyle = { color: colors.labelSecondary };
+const figures: TextStyle = { fontVariant: ['tabular-nums'] };
+
+/** The finished text styles. A screen needs no other fonts or sizes. */
+export const text = {
+  greeting: style('title', 32, 42),
+  title: style('title', 24, 32),
+  heading: style('title', 18, 25),
+  header: style('title', 16, 22),
+  body: style('base', 16, 24),
+  bodyBold: style('bolder', 16, 24),
+  lead: style('base', 16, 24, quiet),
+  small: style('base', 13, 20),
+  smallBold: style('bolder', 13, 20),
+  note: style('base', 13, 20, quiet),
+  overline: style('bolder', 13, 20, { ...quiet, textTransform: 'uppercase' }),
+  tab: style('base', 12, 16, quiet),
+  amount: style('bolder', 20, 28, figures),
+  amountLarge: style('bolder', 28, 36, figures),
+};
+
+export type TextVariant = keyof typeof text;
