@@ -6,15 +6,15 @@ interface Brand {
   colors: Partial<Record<'core1Dark' | 'core3Standard' | 'core3Dark', string>>;
 }
 
-const brands: Record<string, Brand> = {
+const brands = {
   calvera: { appId: 'CalveraVaska', name: 'Calvera Vaska', colors: {} },
   pellar: {
     appId: 'pellar',
     name: 'Pellar',
     colors: { core1Dark: '#0B5F5A', core3Standard: '#0B5F5A', core3Dark: '#073B38' },
   },
-};
+} satisfies Record<string, Brand>;
 
 /** Everything that differs between the two apps made from this code. */
-export const brand: Brand = brands[process.env.EXPO_PUBLIC_BRAND ?? ''] ?? brands.calvera;
+export const brand: Brand = process.env.EXPO_PUBLIC_BRAND === 'pellar' ? brands.pellar : brands.calvera;
 export const isPellar = brand.appId === 'pellar';

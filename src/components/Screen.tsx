@@ -1,0 +1,66 @@
+import { type PropsWithChildren, type ReactNode, useRef, useState } from 'react';
+import { KeyboardAvoidingView, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { colors } from '@/themes/colors';
+import { textColumn } from '@/themes/metrics';
+
+/** Lower windows have no room for buttons that stay: there they end the page. */
+const lowWindow = 500;
+
+interface ScreenProps extends PropsWithChildren {
+  /** Stays at the bottom, where the thumb is: the main button and what belongs to it. */
+  bottom?: ReactNode;
+  /** For a page without a header above it. */
+  headerless?: boolean;
+  /** For lists that scroll by themselves. */
+  scrolls?: boolean;
+  /** Uses the whole width of a tablet, for cards in columns. */
+  wide?: boolean;
+}
+
+/** The frame of a page. */
+export function Screen({ children, bottom, headerless = false, scrolls = true, wide = false }: ScreenProps) {
+  const insets = useSafeAreaInsets();
+  const { height } = useWindowDimensions();
+  const frame = useRef<View>(null);
+  const [top, setTop] = useState(0);
+  const column = [styles.column, !wide && styles.narrow];
+  const area = bottom ? <View style={[column, styles.bottom]}>{bottom}</View> : null;
+  const bottomStays = scrolls && height >= lowWindow;
+
+  const page = {
+    paddingTop: headerless ? insets.top : 0,
+    paddingBottom: insets.bottom,
+    paddingLeft: insets.left,
+    paddingRight: insets.right,
+  };
+  return (
+    <View
+      ref={frame}
+      style={styles.page}
+      onLayout={() => frame.current?.measureInWindow((_x, y) => setTop(y))}
+    >
+      <KeyboardAvoidingView behavior="padding" keyboardVerticalOffset={top} style={[styles.page, page]}>
+        {scrolls ? (
+          <ScrollView contentContainerStyle={styles.scrolled} keyboardShouldPersistTaps="handled">
+            <View style={[column, styles.content]}>{children}</View>
+            {bottomStays ? null : area}
+          </ScrollView>
+        ) : (
+          <View style={[column, styles.fixed]}>{children}</View>
+        )}
+        {bottomStays || !scrolls ? area : null}
+      </KeyboardAvoidingView>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: colors.backgroundPrimary },
+  column: { width: '100%', alignSelf: 'center', paddingHorizontal: 20 },
+  narrow: { maxWidth: textColumn + 40 },
+  scrolled: { flexGrow: 1 },
+  content: { flexGrow: 1, paddingVertical: 20, gap: 15 },
+  fixed: { flex: 1 },
+  bottom: { paddingVertical: 15, gap: 10 },
+});

@@ -1,0 +1,63 @@
+import { useEffect, useState, useSyncExternalStore } from 'react';
+
+export interface AlertButton {
+  title: string;
+  onPress?: () => void;
+  /** Draws the button as the way out. */
+  cancels?: boolean;
+}
+
+export interface Alert {
+  title?: string;
+  message?: string;
+  /** One "OK" when left out. */
+  buttons?: AlertButton[];
+  /** False when the member has to choose a button. */
+  dismissable?: boolean;
+  onDismiss?: () => void;
+}
+
+let alerts: readonly (Alert & { id: number })[] = [];
+let lastId = 0;
+let hosts: readonly object[] = [];
+const listeners = new Set<() => void>();
+
+function tell() {
+  for (const listener of listeners) listener();
+}
+
+function subscribe(listener: () => void) {
+  listeners.add(listener);
+  return () => {
+    listeners.delete(listener);
+  };
+}
+
+/** Asks or tells the member something, from anywhere. A second alert waits until the first is answered. */
+export function showAlert(alert: Alert) {
+  lastId += 1;
+  alerts = [...alerts, { ...alert, id: lastId }];
+  tell();
+}
+
+export function closeAlert(closed: number) {
+  alerts = alerts.filter(({ id }) => id !== closed);
+  tell();
+}
+
+/**
+ * The alert that this host is to draw. Only the topmost host gets it: a phone shows no second window from below
+ * an open one.
+ */
+export function useAlertToDraw() {
+  const [host] = useState(() => ({}));
+  useEffect(() => {
+    hosts = [...hosts, host];
+    tell();
+    return () => {
+      hosts = hosts.filter(other => other !== host);
+      tell();
+    };
+  }, [host]);
+  return useSyncExternalStore(subscribe, () => (hosts.at(-1) === host ? alerts[0] : undefined));
+}
