@@ -1,0 +1,95 @@
+import { type Ref, useId, useState } from 'react';
+import {
+  Pressable,
+  type StyleProp,
+  StyleSheet,
+  TextInput,
+  type TextInputProps,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { colors } from '@/themes/colors';
+import { touchSize } from '@/themes/metrics';
+import { text } from '@/themes/text';
+import { AppText } from './AppText';
+import { ErrorMessage } from './ErrorMessage';
+import { useWords } from './useWords';
+import { ValidationRules, type ValidationType } from './ValidationRules';
+
+export interface AppInputProps extends Omit<TextInputProps, 'style'> {
+  ref?: Ref<TextInput>;
+  /** Stands above the value; the screen reader's name of the field. */
+  label: string;
+  /** Under the field: says how to mend the value. */
+  error?: string;
+  /** Under the field while there is no error. */
+  hint?: string;
+  /** Lets the field check its own value. */
+  type?: ValidationType;
+  style?: StyleProp<ViewStyle>;
+}
+
+function isValidFor(type: ValidationType | undefined, value = '') {
+  return type === undefined || ValidationRules.validateTypeRules(type, value)?.length === 0;
+}
+
+export function AppInput({ label, error, hint, type, style, secureTextEntry, ...input }: AppInputProps) {
+  const words = useWords();
+  const id = useId();
+  const [isFocused, setFocused] = useState(false);
+  const [isLeft, setLeft] = useState(false);
+  const [isShown, setShown] = useState(false);
+
+  // Nobody wants to be corrected in the middle of a first word.
+  const isJudged = isLeft || !isFocused;
+  const message = isJudged && !isValidFor(type, input.value) ? words.invalid(label) : error;
+  const lineColor = message ? colors.formInputErrorBorderPrimary : colors.formInputBorderPrimary;
+
+  return (
+    <View style={style}>
+      <AppText variant="note" color={message && colors.labelFieldError} aria-hidden>
+        {label}
+      </AppText>
+      <View style={[styles.line, { borderBottomColor: lineColor }, (message || isFocused) && styles.strong]}>
+        <TextInput
+          placeholderTextColor={colors.formInputPlaceholderPrimary}
+          {...input}
+          secureTextEntry={secureTextEntry && !isShown}
+          aria-label={label}
+          accessibilityHint={message ?? hint}
+          {...{ 'aria-invalid': Boolean(message), 'aria-describedby': message || hint ? id : undefined }}
+          onFocus={event => {
+            setFocused(true);
+            input.onFocus?.(event);
+          }}
+          onBlur={event => {
+            setFocused(false);
+            setLeft(true);
+            input.onBlur?.(event);
+          }}
+          style={[text.body, styles.value]}
+        />
+        {secureTextEntry ? (
+          <Pressable role="button" onPress={() => setShown(!isShown)} style={styles.toggle}>
+            <AppText variant="smallBold" color={colors.hyperlinkPrimary}>
+              {isShown ? words.hide : words.show}
+            </AppText>
+          </Pressable>
+        ) : null}
+      </View>
+      {message ? <ErrorMessage id={id}>{message}</ErrorMessage> : null}
+      {hint && !message ? (
+        <AppText id={id} variant="note">
+          {hint}
+        </AppText>
+      ) : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  line: { flexDirection: 'row', alignItems: 'center', borderBottomWidth: 1, marginBottom: 6 },
+  strong: { borderBottomWidth: 2, marginBottom: 5 },
+  value: { flex: 1, minHeight: touchSize, paddingVertical: 6 },
+  toggle: { minWidth: touchSize, minHeight: touchSize, alignItems: 'flex-end', justifyContent: 'center' },
+});
