@@ -43,18 +43,19 @@ export function makeSend({ addressOf, headersOf, context, fetch }: ClientSetting
       url: address,
       headers: {
         ...(verb !== 'get' && { 'Content-Type': operation.form ? FORM_BODY : JSON_BODY }),
+        ...operation.headers,
         ...headersOf(operation.backEnd),
       },
+      auth: operation.credentials?.(request as Request),
       ...(verb === 'get' ? { params: fields } : { data: operation.form ? formOf(fields) : fields }),
     });
-    const { ok, status, problem, data, headers, config } = response;
+    const { ok, status, problem, data, headers } = response;
     return {
       ok,
       status: status ?? undefined,
       problem,
       data: data ?? undefined,
       headers: headers as Record<string, string>,
-      config: config as ServiceResponse['config'],
       responseURL: address,
     };
   };

@@ -1,5 +1,5 @@
 /** Which back end answers: each has its own address and headers. */
-export type BackEnd = 'member' | 'older' | 'login' | 'registration' | 'chat' | 'search';
+export type BackEnd = 'member' | 'older' | 'doctorMatch' | 'login' | 'registration' | 'chat' | 'search';
 
 /** What an operation may need beside its request. */
 export interface ServiceContext {
@@ -12,11 +12,17 @@ type Fields<Request> = Readonly<
   Record<string, Made<Request> | string | number | boolean | null | readonly []>
 >;
 
+export interface Credentials {
+  username: string;
+  password: string;
+}
+
 /**
  * One call to a back end. The app sends it, the sandbox answers it, both with these types.
  *
  * In `path`, {tx} is a new transaction fragment and {name} the encoded value of that request field;
- * a part in square brackets is left out when a value in it is missing.
+ * {+name} is a path or an address, taken as it is: never for what a member types.
+ * A part in square brackets is left out when a value in it is missing.
  */
 export interface Operation<Request = any, Answer = any> {
   readonly backEnd: BackEnd;
@@ -25,6 +31,9 @@ export interface Operation<Request = any, Answer = any> {
   /** The fields in the order in which they are sent: as JSON body, for "get" as query. */
   readonly fields?: Fields<Request> | 'request';
   readonly form?: boolean;
+  readonly headers?: Readonly<Record<string, string>>;
+  /** Makes the request sign in by HTTP basic authentication. */
+  readonly credentials?: (request: Request) => Credentials | undefined;
   /** Never set: carries the types. */
   readonly types?: { request: Request; answer: Answer };
 }
@@ -39,7 +48,7 @@ export function operationsOf(backEnd: BackEnd) {
     <Request = void, Answer = unknown>(
       path: string,
       fields?: Fields<NonNullable<Request>> | 'request',
-      options?: Pick<Operation, 'form'>,
+      options?: Pick<Operation<Request>, 'form' | 'headers' | 'credentials'>,
     ): Operation<Request, Answer> => ({
       backEnd,
       verb,
@@ -96,10 +105,11 @@ export const transactionFragment = (id: string) =>
 export function pathOf({ path }: Operation, request: unknown, context: ServiceContext): string {
   const fieldOf = (name: string) => (typeof request === 'object' ? read(request, name) : request);
   const fill = (template: string) =>
-    template.replace(/\{(\w+)\}/g, (_match, name: string) => {
+    template.replace(/\{(\+?)(\w+)\}/g, (_match, asItIs: string, name: string) => {
       if (name === 'tx') return transactionFragment(context.newTransactionId());
       const value = fieldOf(name);
-      return isPresent(value) ? encodeURIComponent(String(value)) : '';
+      if (!isPresent(value)) return '';
+      return asItIs ? String(value) : encodeURIComponent(String(value));
     });
   const optional = /\[([^\]]*\{(\w+)\}[^\]]*)\]/g;
   return fill(

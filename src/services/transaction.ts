@@ -5,3 +5,12 @@ import { transactionFragment } from './operation';
 export const getOnlyTransactionId = () => randomUUID();
 
 export const getTransactionId = () => transactionFragment(getOnlyTransactionId());
+
+const HOST_SUFFIXES = new Map([
+  ['stage', '-stga'],
+  ['test', '-tsta'],
+]);
+
+/** The address of an environment, from one with "{ENV}" where the host's suffix belongs. */
+export const getURL = (url: string, environment = 'prod') =>
+  url.replace('{ENV}', HOST_SUFFIXES.get(environment) ?? '');

@@ -18,6 +18,7 @@ const config: ProviderClient = {
 export const urlConfig = {
   baseUrl: serverAddress,
   olderUrl: `${serverAddress}/older`,
+  doctorMatchUrl: `${serverAddress}/doctor-match`,
   smartSearchBaseUrl: `${serverAddress}/search`,
   chatbotApiUrl: `${serverAddress}/chat`,
   loginUrl: `${serverAddress}/login`,
@@ -41,6 +42,7 @@ export type UrlConfig = typeof urlConfig;
 export const ADDRESS_OF: Readonly<Record<BackEnd, string>> = {
   member: urlConfig.baseUrl,
   older: urlConfig.olderUrl,
+  doctorMatch: urlConfig.doctorMatchUrl,
   search: urlConfig.smartSearchBaseUrl,
   chat: urlConfig.chatbotApiUrl,
   login: urlConfig.loginUrl,

@@ -1,0 +1,16 @@
+import { given, present, sent } from './operation';
+
+type Name<Request> = keyof NonNullable<Request> & string;
+
+const each = <Request, Field>(names: Name<Request>[], fieldOf: (name: Name<Request>) => Field) =>
+  Object.fromEntries(names.map(name => [name, fieldOf(name)]));
+
+/** Many fields of one kind, in this order, that keep their names. */
+export const eachSent = <Request>(...names: Name<Request>[]) =>
+  each<Request, ReturnType<typeof sent<Request>>>(names, name => sent<Request>(name));
+
+export const eachGiven = <Request>(otherwise: unknown, ...names: Name<Request>[]) =>
+  each<Request, ReturnType<typeof given<Request>>>(names, name => given<Request>(name, otherwise));
+
+export const eachPresent = <Request>(otherwise: unknown, ...names: Name<Request>[]) =>
+  each<Request, ReturnType<typeof present<Request>>>(names, name => present<Request>(name, otherwise));
