@@ -47,7 +47,7 @@ export function AppInput({ label, error, hint, type, style, secureTextEntry, ...
 
   return (
     <View style={style}>
-      <AppText variant="note" color={message && colors.labelFieldError} aria-hidden>
+      <AppText variant="note" color={message && colors.labelFieldError} aria-hidden style={styles.label}>
         {label}
       </AppText>
       <View style={[styles.line, { borderBottomColor: lineColor }, (message || isFocused) && styles.strong]}>
@@ -88,8 +88,10 @@ export function AppInput({ label, error, hint, type, style, secureTextEntry, ...
 }
 
 const styles = StyleSheet.create({
+  // The value stands close under its label, and yet all of the touch area is the field's.
+  label: { marginBottom: -10 },
   line: { flexDirection: 'row', alignItems: 'center', borderBottomWidth: 1, marginBottom: 6 },
   strong: { borderBottomWidth: 2, marginBottom: 5 },
-  value: { flex: 1, minHeight: touchSize, paddingVertical: 6 },
+  value: { flex: 1, minHeight: touchSize, paddingVertical: 0 },
   toggle: { minWidth: touchSize, minHeight: touchSize, alignItems: 'flex-end', justifyContent: 'center' },
 });

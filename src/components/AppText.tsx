@@ -1,4 +1,5 @@
-import { Text, type TextProps } from 'react-native';
+import { StyleSheet, Text, type TextProps } from 'react-native';
+import { colors } from '@/themes/colors';
 import { type TextVariant, text } from '@/themes/text';
 import { linkKeys } from './linkKeys';
 
@@ -18,8 +19,19 @@ export function AppText({ variant = 'body', color, centered, style, onPress, ...
     <Text
       {...(level ? { role: 'heading', 'aria-level': level } : null)}
       {...(onPress ? { role: 'link', onPress, ...linkKeys(onPress) } : null)}
-      style={[text[variant], color ? { color } : null, centered ? { textAlign: 'center' } : null, style]}
+      style={[
+        text[variant],
+        onPress ? styles.link : null,
+        color ? { color } : null,
+        centered ? styles.centered : null,
+        style,
+      ]}
       {...rest}
     />
   );
 }
+
+const styles = StyleSheet.create({
+  link: { color: colors.hyperlinkPrimary, textDecorationLine: 'underline' },
+  centered: { textAlign: 'center' },
+});

@@ -24,8 +24,7 @@ export function Icon({ of: Picture, size = 22, color = colors.labelPrimary, labe
       height={size}
       color={color}
       strokeWidth={(lineWidth * drawnSize) / size}
-      accessible={label !== undefined}
-      {...(label ? { role: 'img', 'aria-label': label } : { 'aria-hidden': true })}
+      {...(label ? { accessible: true, role: 'img', 'aria-label': label } : { 'aria-hidden': true })}
     />
   );
 }

@@ -3,6 +3,7 @@ import { KeyboardAvoidingView, ScrollView, StyleSheet, useWindowDimensions, View
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { colors } from '@/themes/colors';
 import { textColumn } from '@/themes/metrics';
+import './focusRing';
 
 /** Lower windows have no room for buttons that stay: there they end the page. */
 const lowWindow = 500;

@@ -1,0 +1,2 @@
+// Phones draw their own mark around what has the focus.
+export {};

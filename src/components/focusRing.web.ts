@@ -1,0 +1,5 @@
+import { colors } from '@/themes/colors';
+
+const style = document.createElement('style');
+style.textContent = `:focus-visible:not(input, textarea) { outline: 3px solid ${colors.core1Medium}; outline-offset: 2px }`;
+document.head.append(style);
