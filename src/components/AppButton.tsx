@@ -1,10 +1,11 @@
 import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { colors } from '@/themes/colors';
+import type { Drawing } from '@/themes/drawings';
 import { touchSize } from '@/themes/metrics';
 import type { TextVariant } from '@/themes/text';
 import { AppText } from './AppText';
 import { Bubbles } from './Bubbles';
-import { type Drawing, Icon } from './Icon';
+import { Icon } from './Icon';
 import { type Press, usePress } from './usePress';
 
 const box: ViewStyle = { minHeight: 48, paddingHorizontal: 20, borderWidth: 1 };

@@ -1,14 +1,10 @@
-import type { ComponentType } from 'react';
-import type { SvgProps } from 'react-native-svg';
 import { colors } from '@/themes/colors';
+import type { Drawing } from '@/themes/drawings';
 
 const lineWidth = 1.6;
 const drawnSize = 24;
 
-/** An icon of `lucide-react-native/icons/…`, or a drawing of our own that takes the same properties. */
-export type Drawing = ComponentType<SvgProps>;
-
-interface IconProps {
+export interface IconProps {
   of: Drawing;
   size?: number;
   color?: string;

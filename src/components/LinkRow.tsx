@@ -1,8 +1,9 @@
 import ChevronRight from 'lucide-react-native/icons/chevron-right';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { colors } from '@/themes/colors';
+import type { Drawing } from '@/themes/drawings';
 import { AppText } from './AppText';
-import { type Drawing, Icon } from './Icon';
+import { Icon } from './Icon';
 import { type Press, usePress } from './usePress';
 
 interface LinkRowProps {

@@ -5,9 +5,10 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useTexts } from '@/session/texts';
 import { colors } from '@/themes/colors';
+import type { Drawing } from '@/themes/drawings';
 import { AppButton } from './AppButton';
 import { AppText } from './AppText';
-import { type Drawing, Icon } from './Icon';
+import { Icon } from './Icon';
 import { PageShape } from './PageShape';
 import type { Press } from './usePress';
 

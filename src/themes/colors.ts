@@ -1,9 +1,7 @@
 import { baseColors as base } from './baseColors';
-
-/** Gives several roles one colour. */
-function roles<Name extends string>(color: string, ...names: Name[]) {
-  return Object.fromEntries(names.map(name => [name, color])) as Record<Name, string>;
-}
+import { designTable } from './designTable';
+import { named as roles } from './named';
+import { packageColors } from './packageColors';
 
 const text = {
   ...roles(
@@ -221,13 +219,7 @@ const groups = {
   claimsStatusType: statusType,
 };
 
-/**
- * Every colour of the app by role. Most screens need only these: `backgroundPrimary` (page),
- * `cardBackgroundPrimary`, `borderPrimary`, `labelPrimary`, `labelSecondary` (quiet text), `hyperlinkPrimary`,
- * `labelFieldError`, `statusType`.
- */
-export const colors = {
-  ...base,
+const palette = {
   ...text,
   ...links,
   ...backgrounds,
@@ -240,3 +232,26 @@ export const colors = {
   ...shades,
   ...groups,
 };
+
+const {
+  table,
+  apply: applyColors,
+  isInitialized: isColorsInitialized,
+  getDefaults: getDefaultColors,
+} = designTable<typeof base & typeof packageColors & typeof palette>(base, {
+  invalid: '[Colors] Invalid color scheme provided, using defaults',
+  failed: '[Colors] Error applying color scheme:',
+  fallback: '[Colors] Falling back to default colors',
+});
+applyColors(packageColors);
+// Last, since the packages know a `background` of their own that is nearly black.
+applyColors({ ...palette, calvVaska: { ...packageColors.calvVaska, ...palette.calvVaska } });
+
+export { applyColors, getDefaultColors, isColorsInitialized };
+
+/**
+ * Every colour of the app by role. Most screens need only these: `backgroundPrimary` (page),
+ * `cardBackgroundPrimary`, `borderPrimary`, `labelPrimary`, `labelSecondary` (quiet text), `hyperlinkPrimary`,
+ * `labelFieldError`, `statusType`.
+ */
+export const colors = table;

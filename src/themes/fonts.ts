@@ -1,3 +1,4 @@
+import { designTable } from './designTable';
 import { isTablet, metrics } from './metrics';
 
 const base = 'Sarabun-Regular';
@@ -22,6 +23,7 @@ const type = {
   bolderSecondary: serif,
   bolderTertiary: bold,
   italic,
+  baseItalic: italic,
   italicSecondary: italic,
   script: italic,
   scriptSecondary: italic,
@@ -42,10 +44,11 @@ const size = {
   h2: 34,
   h3: 30,
   h4: 26,
-  h5: 23,
-  h6: 20,
+  h5: 20,
+  h6: 19,
   h7: 24,
   xr: 16,
+  xm: 15,
   input: 18,
   regular: 17,
   medium: 14,
@@ -100,5 +103,26 @@ const style = {
   appHeaderTitle: { fontFamily: base, fontSize: size.h5 },
 } as const;
 
+type Scheme = { type: typeof type; size: typeof size; style: typeof style };
+
+/** Adds to the families, sizes and styles that are there, instead of replacing them all. */
+function mergeParts(table: Scheme, scheme: Partial<Scheme>) {
+  Object.assign(table.type, scheme.type);
+  Object.assign(table.size, scheme.size);
+  Object.assign(table.style, scheme.style);
+}
+
+const { table, apply: applyFonts } = designTable<Scheme>(
+  { type, size, style },
+  {
+    invalid: '[Fonts] Invalid font scheme provided, using defaults',
+    failed: '[Fonts] Error applying font scheme:',
+    fallback: '[Fonts] Falling back to default fonts',
+  },
+  mergeParts,
+);
+
+export { applyFonts };
+
 /** Font families and sizes by role. What a screen writes itself uses the finished styles of text.ts. */
-export const fonts = { type, size, style, weight: { light: '100' } } as const;
+export const fonts = table;

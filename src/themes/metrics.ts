@@ -1,9 +1,9 @@
 import { Dimensions, Platform } from 'react-native';
+import { designTable } from './designTable';
 
 const { width, height } = Dimensions.get('window');
 
-/** Sizes in points. The sides are those at start-up: they stay when the device is turned. */
-export const metrics = {
+const { table, apply: applyMetrics } = designTable({
   marginHorizontal: 10,
   marginVertical: 10,
   section: 25,
@@ -25,8 +25,6 @@ export const metrics = {
   inputBorderRightWidth: 0,
   buttonBorderWidth: 1,
   buttonRadius: 0,
-  icons: { tiny: 15, small: 20, medium: 30, large: 45, xl: 50 },
-  images: { small: 20, medium: 40, large: 60, logo: 200 },
   modal: {
     borderWidth: 1,
     borderTopRightRadius: 0,
@@ -34,10 +32,53 @@ export const metrics = {
     borderBottomRightRadius: 0,
     borderBottomLeftRadius: 0,
     flex: 0,
-    alignSelf: 'center',
+    alignSelf: 'center' as const,
   },
   modalBackdropOpacity: 0.945,
-} as const;
+  // Payments, pre-bill, notifications and the older search.
+  section1: 23,
+  tinyMargin: 3,
+  xtratiny: 2,
+  footerBaseMargin: 25,
+  prebillBanner: 6,
+  medium: 9,
+  mediumMargin: 15,
+  searchBarHeight1: 26,
+  searchBarHeight: 30,
+  searchBarHeight2: 33,
+  textHeight1: 35,
+  textHeight: 40,
+  textHeight2: 50,
+  payment: 70,
+  payment2: 100,
+  payment3: 180,
+  payment4: 250,
+  payment5: 300,
+  payment6: 350,
+  payment7: 400,
+  payment8: 500,
+  icons: { tiny: 12, small: 20, xm: 25, medium: 30, regular: 35, xml: 40, large: 45, xl: 60 },
+  images: {
+    small: 20,
+    average: 25,
+    average1: 28,
+    xa: 30,
+    medium: 40,
+    xm: 50,
+    xm1: 55,
+    large: 60,
+    xl: 65,
+    xll: 70,
+    xll1: 75,
+    xll2: 80,
+    logo: 300,
+  },
+});
+
+export { applyMetrics };
+
+/** Sizes in points. The sides are those at start-up: they stay when the device is turned. */
+export const metrics = table;
 
 /** The smallest touch area, and the widest column of text that reads well. */
 export const touchSize = 44;

@@ -24,6 +24,7 @@ export const text = {
   title: style('title', 24, 32),
   heading: style('title', 18, 25),
   header: style('title', 16, 22),
+  brand: style('title', 18, 25),
   body: style('base', 16, 24),
   bodyBold: style('bolder', 16, 24),
   lead: style('base', 16, 24, quiet),

@@ -1,0 +1,3 @@
+/** Gives several names one value. */
+export const named = <Value, Name extends string>(value: Value, ...names: Name[]) =>
+  Object.fromEntries(names.map(name => [name, value])) as Record<Name, Value>;

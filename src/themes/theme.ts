@@ -1,0 +1,24 @@
+import { StyleSheet } from 'react-native';
+import { colors } from './colors';
+import { designTable } from './designTable';
+
+const roles = designTable({
+  primary: colors.blue,
+  secondary: colors.black,
+  primaryAlt: colors.darkViolet,
+  iconSecondary: colors.brightGrey,
+});
+
+const styles = designTable(
+  StyleSheet.create({
+    mainContainer: { flex: 1, backgroundColor: colors.backgroundPrimary },
+    spinnerMainContainer: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+    viewBody: { flex: 1, padding: 20 },
+    screen: { flex: 1, backgroundColor: colors.backgroundPrimary },
+  }),
+);
+
+export const theme = roles.table;
+export const applyTheme = roles.apply;
+export const applicationStyles = styles.table;
+export const applyStyles = styles.apply;
