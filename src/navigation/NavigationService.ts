@@ -41,9 +41,18 @@ export const NavigationService = {
   },
   /** Leaves nothing of the other side behind: used at sign-in and sign-out. */
   replace<Name extends RouteName>(...[name, params]: Arguments<Name>) {
+    NavigationService.replaceWith(name, params);
+  },
+  replaceWith(name: string, params?: object) {
     if (!navigationRef.isReady()) return;
-    const target = targetOf(name, params, name in SIGNED_IN);
+    const target = targetOf(name, params, !(name in SIGNED_OUT) || name === 'home');
     navigationRef.reset({ routes: [{ name: target.stack, params: target.params }] });
+  },
+  /** From a first page back to the home, or to the sign-in. */
+  goBack() {
+    if (!navigationRef.isReady()) return;
+    if (navigationRef.canGoBack()) navigationRef.goBack();
+    else NavigationService.replaceWith(isSignedIn() ? 'home' : 'login');
   },
   dispatch(action: NavigationAction) {
     if (navigationRef.isReady()) navigationRef.dispatch(action);

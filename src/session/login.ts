@@ -65,81 +65,84 @@ function claimSavedData({ user }: InterstitialRecord, _request: unknown, root: o
 
 type Occasion = 'signOut' | 'accountSwitch' | 'contractChange';
 
-export const login = makeSlice('login', {
-  // This slice is the session itself: it decides what a change of member leaves of it.
-  holds: 'device',
-  state: {
-    ...SESSION,
-    ...CHOICE,
-    deepLinkPage: null as DeepLink | null,
-    logoutsuccess: null as string | null,
+export const login = makeSlice(
+  'login',
+  {
+    // This slice is the session itself: it decides what a change of member leaves of it.
+    holds: 'device',
+    state: {
+      ...SESSION,
+      ...CHOICE,
+      deepLinkPage: null as DeepLink | null,
+      logoutsuccess: null as string | null,
+    },
+    calls: {
+      sendInterstitialRequest: {
+        request: 'requestUserInterstitial',
+        success: 'requestUserInterstitialSuccess',
+        failure: 'requestUserInterstitialFailure',
+        keys: ['interstitialFetching', 'userInterstitialSuccess', null],
+        service: sessionOperations.requestUserInterstitial,
+        passes: ({ ok, data }) => ok && Boolean(data?.user),
+        gives: ({ data }): InterstitialRecord => withReason(data),
+        before: claimSavedData,
+        fails: () => ({
+          userInterstitialStatus: REQUEST_FAILED,
+          userInterstitialStatusMessage: STANDARD_FAILURE_TEXT,
+        }),
+      },
+      setInterstitialContext: {
+        request: 'setInterstitialContext',
+        success: 'setInterstitialContextSuccess',
+        failure: 'setInterstitialContextFailure',
+        keys: ['setInterstitialContextFetching', 'setInterstitialContextSuccess', null],
+        service: byRoute({
+          digital: sessionOperations.setInterstitialContext,
+          legacy: sessionOperations.setOlderInterstitialContext,
+        }),
+        writes: true,
+        passes: ({ ok, data }) => ok && Boolean(data?.response),
+        after: (_answer, request: InterstitialContextRequest) => [saveInterstitialContextRequest(request)],
+        fails: () => ({ userInterstitialStatus: REQUEST_FAILED }),
+      },
+      sendUserContractRequest: {
+        request: 'sendUserContractRequest',
+        success: 'sendUserContractSuccess',
+        failure: 'sendUserContractFailure',
+        keys: ['userContractFetching', null, null],
+        service: sessionOperations.requestUserInterstitial,
+        passes: ({ ok, data }) => ok && Boolean(data?.response),
+        before: (answer: Interstitial) => [storeInterstitial(withReason(answer))],
+        fails: () => ({ userInterstitialStatus: REQUEST_FAILED }),
+      },
+      getRefreshToken: {
+        request: 'checkRefreshToken',
+        success: 'checkRefreshTokenSuccess',
+        failure: 'checkRefreshTokenFailure',
+        keys: ['refreshFetching', null, 'refreshTknFailure'],
+        types: {} as { payload: RefreshReason; result: undefined; failure: RefreshReason },
+      },
+      logout: {
+        request: 'logoutRequest',
+        success: 'logout',
+        failure: 'loginFailure',
+        keys: [null, null, 'loginError'],
+        types: {} as { payload: string | undefined; result: undefined; failure: string },
+      },
+      postForceUpdate: {
+        request: 'postUpdateRequest',
+        success: 'postUpdateSuccess',
+        failure: 'postUpdateFailure',
+        keys: ['postUpdateFetching', 'postUpdate', 'postUpdateError'],
+        service: sessionOperations.postForceUpdate,
+        gives: 'innerData',
+        fails: ({ status }) =>
+          [400, 401, 404, 500, 503].includes(status ?? 0) ? REQUEST_FAILED : 'Oops! An error occurred.',
+        reports: 'An error has occurred',
+      },
+    },
   },
-  calls: {
-    sendInterstitialRequest: {
-      request: 'requestUserInterstitial',
-      success: 'requestUserInterstitialSuccess',
-      failure: 'requestUserInterstitialFailure',
-      keys: ['interstitialFetching', 'userInterstitialSuccess', null],
-      service: sessionOperations.requestUserInterstitial,
-      passes: ({ ok, data }) => ok && Boolean(data?.user),
-      gives: ({ data }): InterstitialRecord => withReason(data),
-      before: claimSavedData,
-      fails: () => ({
-        userInterstitialStatus: REQUEST_FAILED,
-        userInterstitialStatusMessage: STANDARD_FAILURE_TEXT,
-      }),
-    },
-    setInterstitialContext: {
-      request: 'setInterstitialContext',
-      success: 'setInterstitialContextSuccess',
-      failure: 'setInterstitialContextFailure',
-      keys: ['setInterstitialContextFetching', 'setInterstitialContextSuccess', null],
-      service: byRoute({
-        digital: sessionOperations.setInterstitialContext,
-        legacy: sessionOperations.setOlderInterstitialContext,
-      }),
-      writes: true,
-      passes: ({ ok, data }) => ok && Boolean(data?.response),
-      after: (_answer, request: InterstitialContextRequest) => [saveInterstitialContextRequest(request)],
-      fails: () => ({ userInterstitialStatus: REQUEST_FAILED }),
-    },
-    sendUserContractRequest: {
-      request: 'sendUserContractRequest',
-      success: 'sendUserContractSuccess',
-      failure: 'sendUserContractFailure',
-      keys: ['userContractFetching', null, null],
-      service: sessionOperations.requestUserInterstitial,
-      passes: ({ ok, data }) => ok && Boolean(data?.response),
-      before: (answer: Interstitial) => [storeInterstitial(withReason(answer))],
-      fails: () => ({ userInterstitialStatus: REQUEST_FAILED }),
-    },
-    getRefreshToken: {
-      request: 'checkRefreshToken',
-      success: 'checkRefreshTokenSuccess',
-      failure: 'checkRefreshTokenFailure',
-      keys: ['refreshFetching', null, 'refreshTknFailure'],
-      types: {} as { payload: RefreshReason; result: undefined; failure: RefreshReason },
-    },
-    logout: {
-      request: 'logoutRequest',
-      success: 'logout',
-      failure: 'loginFailure',
-      keys: [null, null, 'loginError'],
-      types: {} as { payload: string | undefined; result: undefined; failure: string },
-    },
-    postForceUpdate: {
-      request: 'postUpdateRequest',
-      success: 'postUpdateSuccess',
-      failure: 'postUpdateFailure',
-      keys: ['postUpdateFetching', 'postUpdate', 'postUpdateError'],
-      service: sessionOperations.postForceUpdate,
-      gives: 'innerData',
-      fails: ({ status }) =>
-        [400, 401, 404, 500, 503].includes(status ?? 0) ? REQUEST_FAILED : 'Oops! An error occurred.',
-      reports: 'An error has occurred',
-    },
-  },
-  setters: {
+  {
     changeUserName: 'username',
     changeMaskedUserName: ({ masked, clear }: { masked: string; clear: string }) => ({
       maskedUserName: masked,
@@ -175,4 +178,4 @@ export const login = makeSlice('login', {
           }
         : { ...CHOICE, setInterstitialContextSuccess: null },
   },
-});
+);

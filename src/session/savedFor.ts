@@ -1,10 +1,13 @@
 import { makeSlice } from '@/framework/slices/makeSlice';
 
 /** Whose data the device has saved. Another member's is dropped when somebody else signs in. */
-export const savedFor = makeSlice('savedFor', {
-  holds: 'device',
-  saves: ['partyId'],
-  state: { partyId: null as string | null },
-  calls: {},
-  setters: { changeSavedFor: 'partyId' },
-});
+export const savedFor = makeSlice(
+  'savedFor',
+  {
+    holds: 'device',
+    saves: ['partyId'],
+    state: { partyId: null as string | null },
+    calls: {},
+  },
+  { changeSavedFor: 'partyId' },
+);

@@ -1,3 +1,4 @@
+import type { DashboardTexts } from './dashboard';
 import type { GeneralTexts } from './general';
 import type { LoginTexts } from './login';
 
@@ -5,4 +6,5 @@ import type { LoginTexts } from './login';
 export interface LanguageContent {
   general: GeneralTexts;
   login: LoginTexts;
+  dashboard: DashboardTexts;
 }

@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { BackHandler } from 'react-native';
 import { type Load, Loaded } from './Loaded';
 import { moveStack, newEntry, type Params, type StackEntry, type StackMove } from './moduleStack';
@@ -57,14 +57,11 @@ export function FeatureModule({ name, layouts, layout: givenLayout, screen = '',
 
 /** Inside a feature the phone's back button does what the back arrow does. */
 function useHardwareBack(isInside: boolean, goBack: () => void) {
-  const latest = useRef(goBack);
-  useEffect(() => {
-    latest.current = goBack;
-  });
+  const back = useEffectEvent(goBack);
   useEffect(() => {
     if (!isInside) return;
     const listener = BackHandler.addEventListener('hardwareBackPress', () => {
-      latest.current();
+      back();
       return true;
     });
     return () => listener.remove();

@@ -30,11 +30,10 @@ export type SliceCreators<State, C extends Calls, S> = {
   [K in keyof C as C[K]['failure']]: Creator<FailureIn<C[K]>>;
 } & { [K in keyof S]: Creator<SetterPayload<State, S[K]>> };
 
-interface Definition<Own, C extends Calls, S> {
+interface Definition<Own, C extends Calls> {
   /** Keys beside those of the calls, with their first values. */
   state: Own;
   calls: C;
-  setters: S;
   /** Creators that must not reach other slices that declare the same name. */
   private?: readonly string[];
   /** "device": nothing of a member is in it, so it outlives a sign-out. */
@@ -68,11 +67,12 @@ export function makeSlice<
   const S extends Readonly<Record<string, Setter<SliceState<Own, C>>>>,
 >(
   name: string,
-  definition: Definition<Own, C, S>,
+  definition: Definition<Own, C>,
+  setters: S,
 ): Slice<SliceState<Own, C>> & { actions: SliceCreators<SliceState<Own, C>, C, S> } {
   type State = SliceState<Own, C>;
   type Change = (payload: any, state: State) => object;
-  const { state: own, calls, setters, holds = 'member', saves = [] } = definition;
+  const { state: own, calls, holds = 'member', saves = [] } = definition;
   const initialState = { ...firstValues(calls), ...own } as State;
   const actions: Record<string, Creator> = {};
   const changes = new Map<string, Change[]>();

@@ -1,0 +1,30 @@
+import { useDispatch, useSelector } from 'react-redux';
+import { AppButton } from '@/components/AppButton';
+import { AppText } from '@/components/AppText';
+import { Screen } from '@/components/Screen';
+import { NavigationService } from '@/navigation/NavigationService';
+import { getCurrentSelectedContract } from '@/session/contracts';
+import { dashboard } from '@/session/dashboard';
+import { login } from '@/session/login';
+import { useTexts } from '@/session/texts';
+
+export default function DashboardContainer() {
+  const dispatch = useDispatch();
+  const texts = useTexts('dashboard');
+  const contract = useSelector(getCurrentSelectedContract);
+  const firstName = useSelector(
+    (root: object) => dashboard.read(root).config?.data.memberView?.demographicInfo?.firstName,
+  );
+
+  const signOut = () => {
+    dispatch(login.actions.logoutRequest());
+    NavigationService.replace('login');
+  };
+  return (
+    <Screen headerless>
+      <AppText variant="title">{`${texts.hello}, ${firstName}`}</AppText>
+      <AppText variant="note">{contract?.planName}</AppText>
+      <AppButton kind="outlined" title={texts.signOut} onPress={signOut} />
+    </Screen>
+  );
+}

@@ -1,0 +1,156 @@
+import { configureStore } from '@reduxjs/toolkit';
+import { rootReducer } from '@/app/rootReducer';
+import { type Operation, operationsOf } from '@/services/operation';
+import type { Envelope, ServiceResponse } from '@/services/response';
+import { resetMember } from './actions';
+import { getReasonMessage, STANDARD_FAILURE_TEXT } from './answers';
+import { flowMiddleware, type Outcome } from './flowMiddleware';
+import { makeSlice } from './makeSlice';
+
+const { get, post } = operationsOf('member');
+const operations = {
+  getVisit: get<{ id: string }, Envelope<{ total: number }>>('/visits/{id}'),
+  postVisit: post<{ id: string }, Envelope<{ total: number }>>('/visits', 'request'),
+};
+
+const visits = makeSlice(
+  'visits',
+  {
+    state: { page: 1, note: '' },
+    calls: {
+      getVisit: {
+        request: 'visitRequest',
+        success: 'visitSuccess',
+        failure: 'visitFailure',
+        keys: ['visitFetching', 'visit', 'visitError'],
+        service: operations.getVisit,
+        gives: 'innerData',
+        delegates: true,
+      },
+      postVisit: {
+        request: 'bookRequest',
+        success: 'bookSuccess',
+        failure: 'bookFailure',
+        keys: ['bookFetching', 'booked', 'bookError'],
+        service: operations.postVisit,
+        writes: true,
+        passes: 'ok+body not -1',
+        gives: 'innerData',
+        retries: { times: 2, when: ({ status }) => status === 503 },
+      },
+    },
+    private: ['changePage'],
+  },
+  { changePage: 'page', changeNote: (note: string, state) => ({ note: `${state.page}: ${note}` }) },
+);
+makeSlice('diary', { state: {}, calls: {} }, { changePage: () => ({ touched: true }) });
+
+const ok = (total: number): ServiceResponse => ({ ok: true, status: 200, data: { data: { total } } });
+
+/** A store whose requests wait until the test answers them. */
+function setUp() {
+  const waiting: { operation: Operation; answer: (response: ServiceResponse) => void }[] = [];
+  const store = configureStore({
+    reducer: rootReducer,
+    middleware: defaults =>
+      defaults().concat(
+        flowMiddleware(operation => new Promise(answer => waiting.push({ operation, answer }))),
+      ),
+  });
+  const ask = (action: { type: string }) => store.dispatch(action) as unknown as Promise<Outcome>;
+  return {
+    store,
+    ask,
+    answer: (index: number, response: ServiceResponse) => waiting[index]?.answer(response),
+    waiting,
+  };
+}
+
+const { visitRequest, bookRequest, changePage, changeNote } = visits.actions;
+
+test('an overtaken read is dropped, and the last result stays on show while a newer one loads', async () => {
+  const { store, ask, answer } = setUp();
+  const first = ask(visitRequest({ id: 'a' }));
+  const second = ask(visitRequest({ id: 'b' }));
+  answer(1, ok(2));
+  answer(0, ok(1));
+  expect([await first, await second]).toEqual([
+    { ended: 'void' },
+    { ended: 'succeeded', answer: { total: 2 } },
+  ]);
+  void ask(visitRequest({ id: 'c' }));
+  expect(visits.read(store.getState())).toMatchObject({ visit: { total: 2 }, visitFetching: true });
+});
+
+test('every write is answered, and a new one forgets the last result', async () => {
+  const { store, ask, answer } = setUp();
+  const first = ask(bookRequest({ id: 'a' }));
+  const second = ask(bookRequest({ id: 'b' }));
+  answer(0, ok(1));
+  answer(1, ok(2));
+  expect([await first, await second]).toMatchObject([{ answer: { total: 1 } }, { answer: { total: 2 } }]);
+  void ask(bookRequest({ id: 'c' }));
+  expect(visits.read(store.getState()).booked).toBeNull();
+});
+
+test('a failure is kept without what was sent, a refused delegate ends the loader', async () => {
+  const { store, ask, answer } = setUp();
+  const failed = ask(visitRequest({ id: 'a' }));
+  answer(0, {
+    ok: false,
+    status: 500,
+    problem: 'SERVER_ERROR',
+    config: { headers: { Authorization: 'Bearer x' } },
+  });
+  await failed;
+  expect(visits.read(store.getState())).toMatchObject({
+    visitFetching: false,
+    visitError: { message: STANDARD_FAILURE_TEXT, response: { status: 500 } },
+  });
+  expect(JSON.stringify(store.getState())).not.toContain('Bearer');
+
+  const refused = ask(visitRequest({ id: 'a' }));
+  answer(1, { ok: false, status: 451, problem: 'CLIENT_ERROR' });
+  expect(await refused).toMatchObject({ ended: 'refused' });
+  expect(visits.read(store.getState()).visitFetching).toBe(false);
+});
+
+test('a call is repeated only as often and only when its row says so', async () => {
+  const { ask, answer, waiting } = setUp();
+  const outcome = ask(bookRequest({ id: 'a' }));
+  for (const index of [0, 1, 2]) {
+    answer(index, { ok: false, status: 503 });
+    await new Promise(resolve => setTimeout(resolve));
+  }
+  expect(await outcome).toMatchObject({ ended: 'failed' });
+  expect(waiting).toHaveLength(3);
+});
+
+test('after a change of member nothing of the last one is left, however late it arrives', async () => {
+  const { store, ask, answer } = setUp();
+  const late = ask(visitRequest({ id: 'a' }));
+  store.dispatch(changePage(4));
+  store.dispatch(resetMember('signOut'));
+  answer(0, ok(1));
+  expect(await late).toEqual({ ended: 'void' });
+  expect(visits.read(store.getState())).toEqual(visits.initialState);
+});
+
+test('a private creator reaches its own slice only; a setter may work with the state', () => {
+  const { store } = setUp();
+  store.dispatch(changePage(3));
+  store.dispatch(changeNote('late'));
+  expect(visits.read(store.getState())).toMatchObject({ page: 3, note: '3: late' });
+  expect(store.getState()).toMatchObject({ diary: {} });
+  expect(store.getState().diary).not.toHaveProperty('touched');
+});
+
+test.each([
+  [-1, 'Data not found.'],
+  ['-1', 'Data not found.'],
+  ['01', 'fallback'],
+  ['constructor', 'fallback'],
+  [undefined, 'fallback'],
+])('reason code %p reads "%s"', (code, message) => {
+  expect(getReasonMessage({ '-1': 'Data not found.', '1': 'One', '01': '' }, code, 'fallback')).toBe(message);
+});

@@ -1,0 +1,14 @@
+import { appealOperations } from '../member/appeals';
+import { authorizationOperations } from '../member/authorizations';
+import { olderClaimOperations } from '../older/claims';
+import { byRoute } from '../route';
+
+export const getAppeals = byRoute({
+  digital: appealOperations.getAppeals,
+  legacy: appealOperations.getOlderAppeals,
+});
+
+export const getAuthorizationsList = byRoute({
+  digital: authorizationOperations.getAuthorizationsList,
+  legacy: olderClaimOperations.getAuthorizationsList,
+});

@@ -1,0 +1,8 @@
+import { documentOperations } from '../member/documents';
+import { olderDocumentOperations } from '../older/documents';
+import { byRoute } from '../route';
+
+export const getDocumentFormsList = byRoute({
+  digital: documentOperations.getDocumentFormsList,
+  legacy: olderDocumentOperations.documentsAndFormsList,
+});

@@ -1,0 +1,110 @@
+import { eachGiven } from '../fields';
+import { type Operation, operationsOf } from '../operation';
+import type { Envelope } from '../response';
+import type { RelationshipList } from './benefits';
+
+const { get, post } = operationsOf('member');
+
+/** A limit of the plan and how much of it is used. Amounts are decimal texts. */
+export interface AccumulatorRow {
+  key: string;
+  contentKey?: string;
+  deductibleAmount?: string;
+  amountSpent?: string;
+  deductibleRemaining?: string;
+  coinsuranceAmount?: string;
+  pendingClaims?: unknown;
+  isDeductibleMet?: boolean;
+  isOOPMet?: boolean;
+}
+
+export interface AccumulatorGroup {
+  key: string;
+  contentKey?: string;
+  data?: AccumulatorRow[];
+}
+
+export interface PlanVisit {
+  visitName: string;
+  visitsCnt: string;
+  maxVisits: string;
+  lastVisitedDt: string;
+  networkText?: string;
+  visitText?: string;
+}
+
+export interface Accumulators {
+  planNumber?: string;
+  planName?: string;
+  benefitEffectiveDate?: string;
+  isEmbeddedDED?: boolean;
+  isEmbeddedOOP?: boolean;
+  isPlusOne?: boolean;
+  deductibles?: (AccumulatorGroup | null)[];
+  planVisits?: PlanVisit[];
+  rules?: Record<string, boolean>;
+}
+
+export interface SpendingViewRequest {
+  viewType?: 'family' | 'indv';
+  personNumber?: string;
+  networkType?: 'INN' | 'OON';
+  benefitType?: 'deductibles' | 'OOP';
+}
+
+export interface SpendingPoint {
+  date: string;
+  claimAmt: number;
+  accumulatedClaimAmt: number;
+  isDEDMet?: boolean;
+  isOOPMet?: boolean;
+}
+
+export interface SpendingGraph {
+  annual: SpendingPoint[];
+  current_month: SpendingPoint[];
+  isClaimReversed?: boolean;
+}
+
+export interface PlanContentRequest {
+  doctype?: string;
+  locale?: string;
+  contentPath?: string;
+  viewType?: string;
+  personNo?: string;
+  networkType?: string;
+}
+
+const viewFields = eachGiven<SpendingViewRequest>(
+  '',
+  'viewType',
+  'personNumber',
+  'networkType',
+  'benefitType',
+);
+
+const planContent = post<PlanContentRequest, Envelope<unknown>>(
+  '/benefits/contentFromPZN?{tx}',
+  eachGiven('', 'doctype', 'locale', 'contentPath', 'viewType', 'personNo', 'networkType'),
+);
+
+/** What the member has spent of the plan's limits. */
+export const accumulatorOperations = {
+  getAccumulatorsInit: get<void, Envelope<RelationshipList>>('/benefits/accumulatorsInit?{tx}'),
+  /** For one person, or for the whole contract. */
+  getAccumulators: post<{ personNum?: string } | undefined, Envelope<Accumulators>>(
+    '/benefits/accumulators?{tx}',
+    'request',
+  ),
+  getAccumulatorsPlanBreakdown: post<SpendingViewRequest, Envelope<unknown>>(
+    '/benefits/planBreakdown?&{tx}',
+    viewFields,
+  ),
+  getAccumulatorGraphData: post<SpendingViewRequest, Envelope<SpendingGraph>>(
+    '/benefits/graph?&{tx}',
+    viewFields,
+  ),
+  getPlanActivityDonutContent: planContent,
+  getPlanActivityFooterContent: planContent,
+  getPlanBreakdownContent: planContent,
+} satisfies Record<string, Operation>;

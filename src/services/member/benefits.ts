@@ -1,0 +1,88 @@
+import { type Operation, operationsOf } from '../operation';
+import type { Envelope } from '../response';
+
+const { get } = operationsOf('member');
+
+interface KeyedText {
+  key: string;
+  text: string;
+}
+
+/** A category of benefits, or a benefit in it, to any depth. */
+export interface MemberBenefit {
+  label?: KeyedText[];
+  webMessage?: { text: string }[];
+  toolTip?: { text: string }[];
+  childBenefit?: MemberBenefit[];
+  value?: { valueKeyText?: KeyedText[]; valueAmounts?: { value: string; valueType: string }[] }[];
+  pdfPage?: boolean;
+  isAdultDental?: boolean;
+}
+
+type YesOrNo = 'Yes' | 'No';
+
+/** What the plan includes. The two families of flags write "true" differently. */
+export interface PlanInfo {
+  integratedPediatricVisionIndicator?: YesOrNo;
+  integratedAdultVisionIndicator?: YesOrNo;
+  integratedPediatricDentalIndicator?: YesOrNo;
+  integratedAdultDentalIndicator?: YesOrNo;
+  integratedPediatricVisionIndicatorNotU?: 'Y' | 'N';
+  integratedPediatricVisionIndicatorWithU?: 'Y' | 'N';
+  healthDEDINN?: string;
+  healthOOPINN?: string;
+}
+
+export interface Benefits {
+  memberBenefit: MemberBenefit[];
+  planInfo?: PlanInfo;
+  integratedVisionBenefitDocuments?: unknown;
+  integratedDentalBenefitDocuments?: unknown;
+}
+
+/** A person whom the contract covers. */
+export interface Relationship {
+  firstName: string;
+  lastName: string;
+  relationship: string;
+  personNo: string;
+  dob?: string;
+  isUnder18?: boolean;
+  phiInd?: string;
+  relPartyId?: string;
+  relCipId?: string;
+}
+
+export interface RelationshipList {
+  relationships: Relationship[];
+  rules: { displayDEDIndv?: boolean; displayFamilyTab?: boolean };
+}
+
+export interface BenefitSuggestion {
+  headerKey: string;
+  categoryKey: string;
+  categoryValue: string;
+}
+
+export interface CoveragePeriod {
+  effectiveDate: string;
+  expirationDate: string;
+}
+
+/** Some answers are -1 when there is nothing to tell. */
+type OrNone<Body> = Body | -1;
+
+export const benefitOperations = {
+  /** For one contract, or for all without an id. */
+  getBenefits: get<string | undefined, Envelope<Benefits>>(
+    '/benefits/memberBenefits?{tx}[&contractId={contractId}]',
+  ),
+  getBenefitsInit: get<void, Envelope<Record<string, unknown>>>('/benefits/init?{tx}'),
+  getBenefitsInitForRelationshipList: get<void, Envelope<RelationshipList>>('/benefits/relationships?{tx}'),
+  getCoveragePeriod: get<void, OrNone<Envelope<CoveragePeriod>>>('/benefits/coveragePeriod?{tx}'),
+  getKeywordSearch: get<string, OrNone<Envelope<{ suggestions: BenefitSuggestion[] }>>>(
+    '/benefits/keywordSearch?{tx}&keyword={keyword}',
+  ),
+  getDentalInit: get<void, Envelope<unknown>>('/benefits/dentalInit?{tx}'),
+  getDentalCoverage: get<void, Envelope<{ linkUrl: string }[]>>('/benefits/dentalCoverage?{tx}'),
+} satisfies Record<string, Operation>;

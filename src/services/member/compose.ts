@@ -1,0 +1,120 @@
+import { type Operation, operationsOf } from '../operation';
+import type { Envelope } from '../response';
+
+const { get, post, put } = operationsOf('member');
+
+export interface MessageTopic {
+  gnInkeBusinessId: string;
+  gnInkeTskTypeName: string;
+  reasonCd?: string;
+}
+
+export interface AttachmentUpload {
+  /** Base64 text. */
+  content: string;
+  fileName: string;
+  fileType: string;
+}
+
+export interface AcceptedAttachment {
+  status: 'ACCEPTED' | string;
+  id?: string;
+  imageId?: string;
+  fileName: string;
+  processedDTTM?: string;
+  createdTs?: string;
+}
+
+/** How an uploaded file travels with a message. */
+export interface AttachmentReference {
+  createdTs: string;
+  fileName: string;
+  imageId: string;
+  sourceSystem: 'raze';
+}
+
+export interface NewMessage {
+  claimNumber: string;
+  message: string;
+  reasonCode: string;
+  subject: string;
+  plantype: string;
+  topic: string;
+  topicId: string;
+  uploadFileMetadata: AttachmentReference[];
+}
+
+/** A new message as the older compose screen writes it. */
+export interface OlderNewMessage {
+  caseID?: string;
+  claimNumber: string | null;
+  message: string;
+  sourceSystem: 'mobile';
+  subject: string;
+  topic: string;
+  topicID: string;
+  transactionID: string;
+  uploadFileMetadata: AttachmentReference[];
+}
+
+export interface Reply {
+  attachments: AttachmentReference[];
+  caseId: string;
+  category?: string;
+  conversationId?: string;
+  convoMode: 'draft';
+  message: string;
+  taskId?: string;
+  taskTypeId?: string;
+}
+
+export interface Draft {
+  draftid?: string;
+  caseid?: string;
+  claimnumber?: string | null;
+  taskid?: string;
+  tasktypeid?: string;
+  topic?: string;
+  topicid?: string;
+  subject?: string | null;
+  message?: string | null;
+  plantype?: string | null;
+  memberfirstname?: string;
+  memberlastname?: string;
+  editdraftmode?: 'reply' | 'compose';
+  attachmentsdata?: (AcceptedAttachment | AttachmentReference)[];
+  status: 'open' | 'open/close' | 'close' | 'closed' | string;
+}
+
+interface ActiveContract {
+  planName: string;
+  relationships: { firstName: string; lastName: string }[];
+}
+
+/** "MCS000": the back end took the message. */
+export interface MessageOutcome {
+  responseCode: 'MCS000' | string;
+}
+
+/** Writing a message: what it can be about, drafts, attachments, sending. */
+export const composeOperations = {
+  getMessageTopics: get<void, Envelope<MessageTopic[]> & { topics: MessageTopic[] }>(
+    'messagecentersvc/getMessageTopics?{tx}',
+  ),
+  getPlanInfo: post<
+    Record<string, unknown>,
+    Envelope<{ activeContracts: ActiveContract[]; inactiveContracts: ActiveContract[] }>
+  >('messagecentersvc/getPlanInfo?{tx}', 'request'),
+  getClaims: post<Record<string, unknown>, unknown>('messagecentersvc/getClaims?{tx}', 'request'),
+  sendMessage: post<NewMessage | OlderNewMessage, MessageOutcome>(
+    'messagecentersvc/sendMessage?{tx}',
+    'request',
+  ),
+  postReplyConversation: post<Reply, MessageOutcome>('messagecentersvc/replyConversation?{tx}', 'request'),
+  postSaveDraftMessage: post<Draft, MessageOutcome>('messagecentersvc/saveDraftMessage?{tx}', 'request'),
+  putUpdateDraftMessage: put<Draft, MessageOutcome>('messagecentersvc/updateDraftMessage?{tx}', 'request'),
+  addAttachment: post<AttachmentUpload, Envelope<AcceptedAttachment>>(
+    'messagecentersvc/addAttachment?{tx}',
+    'request',
+  ),
+} satisfies Record<string, Operation>;

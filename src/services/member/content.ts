@@ -1,0 +1,37 @@
+import { type Operation, operationsOf } from '../operation';
+import type { Envelope } from '../response';
+
+const { get, post } = operationsOf('member');
+
+export interface ContentRequest {
+  doctype: string;
+  locale?: string;
+  contentPath?: string;
+  contentType?: string;
+}
+
+/** A piece of a page: a text, or an element whose class names its role. */
+export interface ContentNode {
+  attr?: { class?: string };
+  child?: ContentNode[];
+  text?: string;
+}
+
+export interface ContentItem {
+  visible?: boolean;
+  name?: string;
+  body?: ContentNode;
+}
+
+/** Texts and pictures that the plan's editors choose for each member. */
+export const contentOperations = {
+  fetchPZNPageContent: get<void, unknown>('/dashboard/pageContents?{tx}', { pageId: 'dashboard' }),
+  getClaimsSskyContent: post<ContentRequest, unknown>('/dashboard/contents?{tx}', 'request'),
+  getAgeInContent: post<ContentRequest, Envelope<ContentItem[]>>('/dashboard/contentItems?{tx}', 'request'),
+  getSupportAgeInContent: post<ContentRequest, Envelope<unknown>>(
+    '/dashboard/supportContents?{tx}',
+    'request',
+  ),
+  getSupportPznContent: post<ContentRequest, unknown>('/dashboard/contentFromPZN?{tx}', 'request'),
+  getSupport: get<void, Envelope<Record<string, unknown>>>('/dashboard/support?{tx}'),
+} satisfies Record<string, Operation>;

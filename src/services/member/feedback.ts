@@ -1,0 +1,44 @@
+import { type Operation, operationsOf } from '../operation';
+import type { Envelope } from '../response';
+import type { AttachmentReference, AttachmentUpload } from './compose';
+
+const { post } = operationsOf('member');
+
+/** The member's situation when they wrote: contract, device, provider. */
+export type FeedbackDetails = Record<string, unknown>;
+
+export interface FeedbackRequest {
+  message: string;
+  reasonCode: string;
+  subject: string;
+  feedbackloopRequestDetails: FeedbackDetails;
+  uploadFileMetadata: AttachmentReference[];
+  selectedOptions?: { option: string }[];
+  segmentRegion?: string;
+}
+
+export interface FeedbackMessage {
+  message: string;
+  reasonCode: string;
+  topic: string;
+  subject: string;
+  topicId: string;
+  selectedOptions?: { option: string }[];
+  segmentRegion?: string;
+  segment?: string;
+  feedbackloopRequestDetails?: FeedbackDetails;
+  uploadFileMetadata?: AttachmentReference[];
+}
+
+/** A feedback is filed as an incident first and then told to the message centre. */
+export const feedbackOperations = {
+  postFeedbackSmartIT: post<FeedbackRequest, Envelope<{ incidentNumber?: string; topicId?: string }>>(
+    'messagecentersvc/createIncident?{tx}',
+    'request',
+  ),
+  postFeedbackEwoc: post<FeedbackMessage, Envelope<{ caseId?: string }>>(
+    'messagecentersvc/sendMessage?{tx}',
+    'request',
+  ),
+  feedbackAddAttachment: post<AttachmentUpload, unknown>('messagecentersvc/saveAttachments?{tx}', 'request'),
+} satisfies Record<string, Operation>;

@@ -1,0 +1,78 @@
+import { type Operation, operationsOf } from '../operation';
+import type { Envelope } from '../response';
+import type { AttachmentReference } from './compose';
+import type { AttachedFile } from './messages';
+
+const { get, post, put } = operationsOf('member');
+
+export interface FolderRequest {
+  /** False for the folder of sent messages. */
+  inbox: boolean;
+  srt?: string | null;
+  srtmode: string;
+}
+
+export interface MessageThread {
+  message: {
+    messageid: string;
+    conversationId?: string;
+    caseId?: string;
+    taskId?: string;
+    topic?: string;
+    category: string;
+    read?: boolean;
+  };
+}
+
+export interface ThreadRequest extends FolderRequest {
+  msgid?: string;
+  category: string;
+  caseid?: string;
+}
+
+interface ThreadChanges {
+  category?: string;
+  transactionId: string;
+  updateTaskConversationDetailsList: {
+    caseId: string;
+    conversationID: string;
+    deleteIndicator: string | null;
+    readIndicator: string;
+    taskId?: string;
+  }[];
+}
+
+type ThreadUpdate = { mcMessageData: ThreadChanges; version: 'V1' } | ThreadChanges;
+
+export interface OlderReply {
+  attachments: AttachmentReference[];
+  caseId: string;
+  message: string;
+  claimNumber: string | null;
+  taskId?: string;
+  status?: string;
+  taskTypeId?: string;
+  transactionId: string;
+}
+
+/** The message centre as its older screens use it. */
+export const mailOperations = {
+  getMessagesParent: post<FolderRequest, { threads: MessageThread[] }>(
+    'messagecentersvc/getMessages?{tx}',
+    'request',
+  ),
+  getMessageDetails: post<ThreadRequest, { threadDetails: Record<string, unknown> }>(
+    'messagecentersvc/getMessageDetails?{tx}',
+    'request',
+  ),
+  putMessageStatus: put<ThreadUpdate, unknown>('messagecentersvc/updateMessageStatus?{tx}', 'request'),
+  deleteMessage: put<ThreadUpdate, unknown>('messagecentersvc/deleteMessage?{tx}', 'request'),
+  getCaseId: get<void, Envelope<{ caseId: string }>>('messagecentersvc/getCaseId?{tx}'),
+  replyMessage: post<OlderReply, unknown>('messagecentersvc/replyMessage?{tx}', 'request'),
+  getAttachment: post<Record<string, unknown>, unknown>('messagecentersvc/getAttachment?{tx}', 'request'),
+  /** Registers an uploaded file, or fetches a stored one. */
+  getAttachmentFileMetaData: post<
+    { attachmentId: string; fileName: string; sourceSystem: 'RAZE' },
+    AttachedFile
+  >('messagecentersvc/getAttachmentMetadata?{tx}', 'request'),
+} satisfies Record<string, Operation>;

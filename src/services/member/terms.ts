@@ -1,0 +1,22 @@
+import { eachSent } from '../fields';
+import { type Operation, operationsOf } from '../operation';
+import type { Envelope } from '../response';
+
+const { get, post } = operationsOf('member');
+
+export interface Consent {
+  /** A list that holds one list with the kind of terms. */
+  type: string[][];
+  consent: boolean;
+  version: string;
+}
+
+export const termsOperations = {
+  getTermsOfUse: get<{ touType: string }, Envelope<{ opt_content: string; opt_version: string }>>(
+    '/accountmanagement/termsOfUse?{tx}&touType={touType}',
+  ),
+  saveTermsOfUse: post<Consent, { responseCode: string }>(
+    '/accountmanagement/termsOfUse?{tx}',
+    eachSent('type', 'consent', 'version'),
+  ),
+} satisfies Record<string, Operation>;

@@ -1,0 +1,40 @@
+import { type Operation, operationsOf } from '../operation';
+import type { Envelope } from '../response';
+
+const { get } = operationsOf('member');
+
+export interface VideoRequest {
+  lang: string;
+  uuid: boolean;
+  videoId: string;
+}
+
+/** Where the player finds the member's own video. */
+export interface VideoInfo {
+  config?: {
+    endPoint?: string;
+    endpointMobile?: string;
+    staticApiEndpoint?: string;
+    staticApiEndpointMobile?: string;
+    programId?: string;
+    graphqlProgramId?: string;
+    videoId?: string;
+    poster?: string;
+    static?: unknown;
+  };
+  videoSession?: unknown;
+  eligible?: boolean;
+  uniqueId?: string;
+  otherEligibleVideos?: { videoId: string; header: string }[];
+}
+
+/** Personalised videos. */
+export const videoOperations = {
+  getSundaySkyInfo: get<VideoRequest, Envelope<VideoInfo>>(
+    '/dashboard/sundaySkyInfo?language={lang}&uuidonly={uuid}&{tx}&videoId={videoId}',
+  ),
+  getSundaySkyGraphqlInfo: get<VideoRequest & { placement?: string }, Envelope<VideoInfo>>(
+    '/dashboard/graphql/sundaySkyInfo?language={lang}&uuidonly=false&{tx}&videoId={videoId}[&placement={placement}]',
+  ),
+  getSundaySkyVideoData: get<void, Envelope<Record<string, unknown>>>('/dashboard/sundaySkyVideoData?{tx}'),
+} satisfies Record<string, Operation>;

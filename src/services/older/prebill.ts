@@ -1,0 +1,26 @@
+import { type Operation, operationsOf } from '../operation';
+import type { Envelope } from '../response';
+
+const { get, post } = operationsOf('older');
+
+export interface PlanVariation {
+  planId: string;
+  planVariation: string;
+}
+
+/** Three parallel lists: each step of the pre-bill pages is told by one entry of each. */
+export interface PreBill {
+  prebillContent: { pageId: string[]; activityId: string[]; eventId: string[] };
+  memberPlans: PlanVariation[];
+}
+
+/** Renewing the plan before the first bill of its new year. */
+export const preBillOperations = {
+  getPrebill: get<void, Envelope<PreBill>>('/member/prebill'),
+  getComparision: post<[PlanVariation, PlanVariation], unknown>('/member/prebill/comparison', 'request'),
+  eventTracking: post<{ pageId: string; activityId: string; eventId: string } | undefined, unknown>(
+    '/member/prebill/events',
+    'request',
+  ),
+  messageCenter: post<void, unknown>('/member/prebill/renewal'),
+} satisfies Record<string, Operation>;

@@ -1,0 +1,158 @@
+import { eachSent } from '../fields';
+import { given, type Operation, operationsOf, sent } from '../operation';
+
+const { get, post } = operationsOf('older');
+
+export interface ProviderSearchRequest {
+  start?: number;
+  end?: number;
+  categoryCode?: string;
+  subCategoryCode?: string;
+  searchRange?: number;
+  address?: string;
+  latitude?: number;
+  longitude?: number;
+  acceptingPatientsIndicator?: { selectedPatientType?: string };
+  programsList?: { selectedProgramType?: string };
+  networkCodeList?: string[];
+  providerLanguage?: { selectedDoctorLanguage?: string };
+  staffLanguage?: { selectedStaffLanguage?: string };
+  providerName?: string;
+  gender?: string;
+  officeHours?: { selectedTime?: string };
+  member?: {
+    visibilityRules?: { segment?: string; isO65MedSuppPlan?: boolean };
+    memberSearchRequest?: unknown;
+  };
+  defaultContract?: { isZididavGroupMember?: boolean };
+  visibilityRules?: { isPCPTieringEligible?: boolean };
+  conditionSpecialtyList?: unknown[];
+  showUrgentCareBanner?: unknown;
+  /** The employer's preferred providers are wanted, and the number of their association. */
+  employerPreferredProvider?: boolean;
+  employerPreferredProviderIPANumber?: string | number;
+  /** The suggestion that the member picked. */
+  searchCriterion?: { type?: string; id?: string };
+}
+
+type Search = ProviderSearchRequest;
+
+export interface ProviderResults {
+  data: { providerList?: Record<string, unknown>[] };
+}
+
+/** A picked specialty stands in the codes already, and so does urgent care: only a name is searched as one. */
+function searchedName(request: Search) {
+  const { searchCriterion, providerName } = request;
+  const isName = searchCriterion && searchCriterion.type !== 'specialty' && !searchCriterion.id;
+  return isName || !('showUrgentCareBanner' in request) ? providerName : '';
+}
+
+const place = {
+  originLatitude: sent<Search>('latitude'),
+  originLongitude: sent<Search>('longitude'),
+};
+
+const searchFields = {
+  language: 'EN',
+  planCode: '',
+  start: given<Search>('start', 1),
+  end: given<Search>('end', 30),
+  categoryCode: given<Search>('categoryCode', ''),
+  searchRange: given<Search>('searchRange', 50),
+  address: given<Search>('address', ''),
+  sortColumn: 'PROGRAM',
+  sortType: 'ASCENDING',
+  subCategoryCode: given<Search>('subCategoryCode', ''),
+  ...place,
+  zipCode: 0,
+  state: '',
+  city: '',
+  county: '',
+  acceptingPatientsIndicator: (request: Search) =>
+    request.acceptingPatientsIndicator?.selectedPatientType || '',
+  programsList: (request: Search) => request.programsList?.selectedProgramType || '',
+  networkList: sent<Search>('networkCodeList'),
+  providerLanguage: (request: Search) => request.providerLanguage?.selectedDoctorLanguage || '',
+  providerName: searchedName,
+  providerFirstName: '',
+  staffLanguage: (request: Search) => request.staffLanguage?.selectedStaffLanguage || '',
+  gender: given<Search>('gender', ''),
+  officeHours: (request: Search) => request.officeHours?.selectedTime || '',
+  hospitalAffiliation: '',
+  providerNumber: '',
+  medicalGroup: '',
+  inIpa: '',
+  ipaNumber: '',
+  pharmacyType: '',
+  extendedSupply: '',
+  open24Hours: false,
+  saveLocation: '',
+  hospitalOption: '',
+  networksFlag: false,
+  memberSearchRequest: (): unknown => ({}),
+  segment: (request: Search) => request.member?.visibilityRules?.segment || '',
+  isO65MedSuppPlan: (request: Search) => request.member?.visibilityRules?.isO65MedSuppPlan || false,
+  ...eachSent<Search>('employerPreferredProvider', 'employerPreferredProviderIPANumber'),
+  isZididavGroupMember: (request: Search) => request.defaultContract?.isZididavGroupMember || false,
+  isPCPTieringEligible: (request: Search) => request.visibilityRules?.isPCPTieringEligible === true,
+  conditionSpecialtyList: given<Search>('conditionSpecialtyList', []),
+};
+
+const {
+  categoryCode,
+  subCategoryCode,
+  segment,
+  isO65MedSuppPlan,
+  isPCPTieringEligible,
+  conditionSpecialtyList,
+  ...pharmacyFields
+} = searchFields;
+
+export interface SmartSearchRequest {
+  /** From the server's configuration, up to where the query begins. */
+  url: string;
+  distance: number;
+  latitude: number;
+  longitude: number;
+  term: string;
+  plan?: string;
+  networks?: string | string[];
+}
+
+export interface ClosestLocationRequest {
+  /** From the server's configuration. */
+  url: string;
+  distance: number;
+  id: string;
+  latitude: number;
+  longitude: number;
+}
+
+export const providerSearchOperations = {
+  postProviderSearch: post<Search, ProviderResults>('/opd/search', searchFields),
+  postPharmacySearch: post<Search, ProviderResults>('/opd/pharmacy/search', {
+    ...pharmacyFields,
+    start: 1,
+    end: 25,
+    sortColumn: 'DISTANCE',
+    providerName: sent('providerName'),
+    memberSearchRequest: ({ member }) => member?.memberSearchRequest,
+  }),
+  postUrgentSearch: post<Search, ProviderResults>('/opd/urgent/search', {
+    language: 'EN',
+    planCode: '',
+    start: 1,
+    end: searchFields.end,
+    address: searchFields.address,
+    ...place,
+    networkList: searchFields.networkList,
+  }),
+  getSmartSearch: get<SmartSearchRequest, unknown>(
+    '{+url}distance={distance}&latitude={latitude}&longitude={longitude}&term={term}[&plan={plan}][&networks={networks}]',
+  ),
+  getClosestLocation: get<ClosestLocationRequest, unknown>(
+    '{+url}',
+    eachSent('distance', 'id', 'latitude', 'longitude'),
+  ),
+} satisfies Record<string, Operation>;

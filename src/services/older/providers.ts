@@ -1,0 +1,41 @@
+import { type Operation, operationsOf } from '../operation';
+import type { Envelope } from '../response';
+import type { ProviderResults } from './providerSearch';
+
+const { post } = operationsOf('older');
+
+type Lookup = Record<string, unknown>;
+
+export interface SpecialityType {
+  categoryCode: string;
+  subCategoryCode: string;
+  subCategoryName: string;
+}
+
+type Languages = Envelope<{ languageList: { value: string; label: string }[] }>;
+
+/** What a search can be narrowed by, and what the member looks up or keeps of a provider. */
+export const providerOperations = {
+  getCareTypes: post<Lookup, Envelope<{ planCategoryList: unknown[] }>>('/opd/careTypes', 'request'),
+  getSpecialityTypes: post<Lookup, Envelope<{ planSubCategoryList: SpecialityType[] }>>(
+    '/opd/specialityTypes',
+    'request',
+  ),
+  getDoctorLanguage: post<Lookup, Languages>('/opd/doctorLanguages', 'request'),
+  getStaffLanguage: post<Lookup, Languages>('/opd/staffLanguages', 'request'),
+  postNetworkList: post<Lookup, Envelope<{ memberNetworkList: { networkCode: string }[] }>>(
+    '/opd/networks',
+    'request',
+  ),
+  getHomeCoordinatesSearch: post<Lookup, Envelope<{ latitude: number; longitude: number }>>(
+    '/opd/homeCoordinates',
+    'request',
+  ),
+  getDoctorDetail: post<Lookup, unknown>('/opd/details', 'request'),
+  getReviewSummary: post<Lookup, unknown>('/opd/reviewSummary', 'request'),
+  getReviewSummaryList: post<Lookup, unknown>('/opd/reviewSummaryList', 'request'),
+  getSavedProviderList: post<Lookup, ProviderResults>('/opd/savedProviders', 'request'),
+  getSavedProvider: post<Lookup, unknown>('/opd/saveProvider', 'request'),
+  getUnSavedProvider: post<Lookup, Record<string, unknown>>('/opd/unSaveProvider', 'request'),
+  postProviderZerozuz: post<Lookup, Envelope<unknown>>('/opd/zerozuz', 'request'),
+} satisfies Record<string, Operation>;

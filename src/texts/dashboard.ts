@@ -1,0 +1,5 @@
+/** The home. */
+export interface DashboardTexts {
+  hello: string;
+  signOut: string;
+}

@@ -1,0 +1,92 @@
+import type { ScaledSize } from 'react-native';
+
+const phone = { width: 390, height: 844, scale: 3, fontScale: 1 };
+const tablet = { width: 820, height: 1180, scale: 2, fontScale: 1 };
+
+/** The themes as they are built on a device that starts with this window. */
+function start(window: ScaledSize) {
+  jest.resetModules();
+  const { Dimensions, PixelRatio } = require('react-native');
+  const turnTo = (next: ScaledSize) => jest.spyOn(Dimensions, 'get').mockReturnValue(next);
+  turnTo(window);
+  jest.spyOn(PixelRatio, 'get').mockReturnValue(window.scale);
+  const scalers: typeof import('./scalers') = require('./scalers');
+  const { fonts }: typeof import('./fonts') = require('./fonts');
+  return { ...scalers, fonts, turnTo };
+}
+
+test('sizes follow the screen that the app started on', () => {
+  const { wp, hp, sc, fontPixel, widthPixel, heightPixel } = start(phone);
+  expect([wp(50), wp('50%'), fontPixel(16), widthPixel(100), heightPixel(20), hp(10), sc(16)]).toEqual([
+    195,
+    195,
+    50 / 3,
+    104,
+    62 / 3,
+    253 / 3,
+    expect.closeTo(16.9143, 4),
+  ]);
+  expect(wp('half')).toBeNaN();
+});
+
+test('a tablet measures by how it is held, a phone does not', () => {
+  const turned = ({ width, height, ...rest }: ScaledSize) => ({ ...rest, width: height, height: width });
+
+  const onTablet = start(tablet);
+  expect([onTablet.widthPixel(100), onTablet.heightPixel(100), onTablet.fontPixel(16)]).toEqual([
+    107, 115, 17,
+  ]);
+  onTablet.turnTo(turned(tablet));
+  expect([onTablet.widthPixel(100), onTablet.heightPixel(100)]).toEqual([115, 107]);
+
+  const onPhone = start(phone);
+  onPhone.turnTo(turned(phone));
+  expect(onPhone.widthPixel(100)).toBe(104);
+});
+
+test.each([
+  [{ ...phone, width: 375, height: 812 }, 40.5],
+  [{ ...tablet, width: 1024, height: 768 }, 49.7664],
+])('page titles grow with the shorter side of the screen', (window, size) => {
+  expect(start(window).fonts.size.pageHeaderTitle).toBeCloseTo(size, 4);
+});
+
+describe('a theme package', () => {
+  const { applyColors, colors, getDefaultColors }: typeof import('./colors') = require('./colors');
+  const { applyFonts, fonts }: typeof import('./fonts') = require('./fonts');
+  const { applyMetrics, metrics }: typeof import('./metrics') = require('./metrics');
+
+  test('adds to the tables that screens hold, and replaces a given key whole', () => {
+    const held = metrics.icons;
+    applyMetrics({ icons: { tiny: 9 } as typeof held });
+    expect(metrics.icons).toEqual({ tiny: 9 });
+    applyMetrics({ icons: held });
+
+    const { bold } = fonts.type;
+    applyFonts({ size: { ...fonts.size, h5: 20 } });
+    expect(fonts.type.bold).toBe(bold);
+
+    applyColors({ snow: 'ivory' });
+    expect([colors.snow, getDefaultColors().white]).toEqual(['ivory', '#FFFFFF']);
+  });
+
+  test('that is no map, or breaks half way, is reported and leaves the rest as it was', () => {
+    const warn = jest.spyOn(console, 'warn').mockReturnValue();
+    const error = jest.spyOn(console, 'error').mockReturnValue();
+    const { white, error: red } = colors;
+    applyColors('red' as never);
+    const failure = new Error('unreadable');
+    applyColors({
+      get white(): never {
+        throw failure;
+      },
+      error: 'pink',
+    });
+    expect([colors.white, colors.error]).toEqual([white, red]);
+    expect(warn.mock.calls.flat()).toEqual([
+      '[Colors] Invalid color scheme provided, using defaults',
+      '[Colors] Falling back to default colors',
+    ]);
+    expect(error).toHaveBeenCalledWith('[Colors] Error applying color scheme:', failure);
+  });
+});
