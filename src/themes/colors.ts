@@ -87,6 +87,7 @@ const forms = {
   ),
   ...roles(base.systemNegativeDark, 'formInputErrorBorderPrimary'),
   ...roles(base.core3Standard, 'radioButtonColorPrimary', 'radioButtonSelectedColorSecondary'),
+  ...roles(base.neutral700, 'formInputPlaceholderPrimary'),
   ...roles(base.neutral900, 'predictiveSearchListSubLabelPrimary'),
   ...roles(base.neutral400, 'predictiveSearchListSubLabelSecondary'),
 };

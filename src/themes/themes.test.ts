@@ -90,3 +90,28 @@ describe('a theme package', () => {
     expect(error).toHaveBeenCalledWith('[Colors] Error applying color scheme:', failure);
   });
 });
+
+test('every colour of text can be read on a page and on a card', () => {
+  const { colors }: typeof import('./colors') = jest.requireActual('./colors');
+  const light = (hex: string) => {
+    const [red = 0, green = 0, blue = 0] = [1, 3, 5]
+      .map(start => Number.parseInt(hex.slice(start, start + 2), 16) / 255)
+      .map(part => (part <= 0.04045 ? part / 12.92 : ((part + 0.055) / 1.055) ** 2.4));
+    return 0.2126 * red + 0.7152 * green + 0.0722 * blue;
+  };
+  const { labelPrimary, labelSecondary, hyperlinkPrimary, labelFieldError, formInputPlaceholderPrimary } =
+    colors;
+  const texts = {
+    labelPrimary,
+    labelSecondary,
+    hyperlinkPrimary,
+    labelFieldError,
+    formInputPlaceholderPrimary,
+  };
+  const faint = Object.entries({ ...texts, ...colors.statusType }).filter(([, color]) =>
+    [colors.backgroundPrimary, colors.cardBackgroundPrimary].some(
+      ground => (light(ground) + 0.05) / (light(color) + 0.05) < 4.5,
+    ),
+  );
+  expect(faint).toEqual([]);
+});
