@@ -41,6 +41,7 @@ const faces = {
 } satisfies Record<string, Face>;
 
 export interface AppButtonProps {
+  /** Without one there is no button, only the mark of running work. */
   title: string;
   onPress?: Press;
   /** One `main` button a page; the second is `outlined`, anything else a link. */
@@ -58,6 +59,7 @@ export function AppButton(props: AppButtonProps) {
   const { title, kind = 'main', icon, disabled, label, hint, style } = props;
   const { pressOnce, isBusy } = usePress(props.onPress, props.busy);
   const face: Face = faces[kind];
+  if (!title && !isBusy) return null;
   return (
     <Pressable
       role="button"

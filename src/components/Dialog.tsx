@@ -1,52 +1,63 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
-import { useTexts } from '@/session/texts';
+import X from 'lucide-react-native/icons/x';
+import type { ReactNode } from 'react';
+import { type DimensionValue, ScrollView, StyleSheet, View } from 'react-native';
 import { colors } from '@/themes/colors';
-import { AppButton } from './AppButton';
+import type { Drawing } from '@/themes/drawings';
+import { AppButton, type AppButtonProps } from './AppButton';
 import { AppText } from './AppText';
-import { Overlay } from './Overlay';
-import type { Alert } from './showAlert';
+import { Icon } from './Icon';
+import { IconButton } from './IconButton';
+import { Overlay, type OverlayProps } from './Overlay';
+import { useWords } from './useWords';
 
-interface DialogProps extends Alert {
-  /** The question is answered, or was dismissed. */
-  onClose: () => void;
+export interface DialogProps extends Pick<OverlayProps, 'place' | 'onDismiss'> {
+  picture?: Drawing;
+  title?: string;
+  message?: string;
+  children?: ReactNode;
+  buttons?: AppButtonProps[];
+  /** Shows a cross that dismisses. */
+  closable?: boolean;
+  height?: DimensionValue;
 }
 
-/** A question or a message with buttons. `showAlert` draws it from anywhere. */
-export function Dialog({ title, message, buttons, dismissable = true, onDismiss, onClose }: DialogProps) {
-  const { ok } = useTexts('general');
-  const dismiss = () => {
-    if (!dismissable) return;
-    onClose();
-    onDismiss?.();
-  };
+/** The window that alerts and the app's own modal windows are drawn in. */
+export function Dialog(props: DialogProps) {
+  const { picture, title, message, children, buttons = [], closable, height, ...overlay } = props;
+  const words = useWords();
   return (
-    <Overlay label={title ?? message} onDismiss={dismiss}>
-      <View style={styles.dialog}>
-        <ScrollView style={styles.texts} contentContainerStyle={styles.inset}>
-          {title ? <AppText variant="heading">{title}</AppText> : null}
+    <Overlay label={title || message} {...overlay}>
+      <View style={[styles.dialog, { height }]}>
+        {closable ? (
+          <IconButton icon={X} label={words.close} onPress={overlay.onDismiss} style={styles.close} />
+        ) : null}
+        <ScrollView style={styles.scroll} contentContainerStyle={styles.content}>
+          {picture ? <Icon of={picture} size={42} color={colors.iconPrimary} /> : null}
+          {title ? (
+            <AppText variant="heading" style={closable && styles.besideClose}>
+              {title}
+            </AppText>
+          ) : null}
           {message ? <AppText>{message}</AppText> : null}
+          {children}
         </ScrollView>
-        <View style={styles.buttons}>
-          {(buttons ?? [{ title: ok }]).map(({ title: name, onPress, cancels }) => (
-            <AppButton
-              key={name}
-              title={name}
-              kind={cancels ? 'outlined' : 'main'}
-              onPress={() => {
-                onClose();
-                onPress?.();
-              }}
-            />
-          ))}
-        </View>
+        {buttons.length > 0 ? (
+          <View style={styles.buttons}>
+            {buttons.map(button => (
+              <AppButton key={button.title} {...button} />
+            ))}
+          </View>
+        ) : null}
       </View>
     </Overlay>
   );
 }
 
 const styles = StyleSheet.create({
-  dialog: { width: '100%', maxWidth: 400, maxHeight: '100%', backgroundColor: colors.modalBackgroundPrimary },
-  texts: { flexGrow: 0 },
-  inset: { padding: 20, paddingBottom: 10, gap: 8 },
-  buttons: { padding: 20, paddingTop: 10, gap: 10 },
+  dialog: { width: '100%', maxWidth: 420, maxHeight: '100%', backgroundColor: colors.modalBackgroundPrimary },
+  close: { position: 'absolute', top: 8, right: 8, zIndex: 1 },
+  besideClose: { marginRight: 35 },
+  scroll: { flexGrow: 0, flexShrink: 1 },
+  content: { padding: 20, gap: 10 },
+  buttons: { paddingHorizontal: 20, paddingBottom: 20, gap: 10 },
 });

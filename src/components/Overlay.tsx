@@ -8,11 +8,13 @@ export interface OverlayProps extends PropsWithChildren {
   label?: string;
   /** A press beside the window, Escape or the phone's back button. */
   onDismiss: () => void;
+  /** Where the window stands: `bottom` is for choices, near the thumb. */
+  place?: 'middle' | 'bottom';
   style?: StyleProp<ViewStyle>;
 }
 
 /** A window over the dimmed page. It keeps the focus until it is gone. */
-export function Overlay({ children, label, onDismiss, style }: OverlayProps) {
+export function Overlay({ children, label, onDismiss, place = 'middle', style }: OverlayProps) {
   const isStill = useReducedMotion();
   const { top, bottom } = useSafeAreaInsets();
   return (
@@ -25,7 +27,9 @@ export function Overlay({ children, label, onDismiss, style }: OverlayProps) {
       onRequestClose={onDismiss}
       aria-label={label}
     >
-      <View style={[styles.frame, { paddingTop: top + 20, paddingBottom: bottom + 20 }, style]}>
+      <View
+        style={[styles.frame, styles[place], { paddingTop: top + 20, paddingBottom: bottom + 20 }, style]}
+      >
         <View
           style={[StyleSheet.absoluteFill, styles.dimmed]}
           onStartShouldSetResponder={() => true}
@@ -38,6 +42,8 @@ export function Overlay({ children, label, onDismiss, style }: OverlayProps) {
 }
 
 const styles = StyleSheet.create({
-  frame: { flex: 1, justifyContent: 'center', alignItems: 'center', paddingHorizontal: 20 },
+  frame: { flex: 1, alignItems: 'center', paddingHorizontal: 20 },
+  middle: { justifyContent: 'center' },
+  bottom: { justifyContent: 'flex-end' },
   dimmed: { backgroundColor: 'rgba(34, 33, 33, 0.6)' },
 });

@@ -1,0 +1,17 @@
+import { AlertHost } from './AlertHost';
+import { Dialog, type DialogProps } from './Dialog';
+
+interface AppModalProps extends DialogProps {
+  isVisible: boolean;
+}
+
+/** A window with content of its own, open for as long as its screen says. Its buttons do not close it. */
+export function AppModal({ isVisible, children, ...dialog }: AppModalProps) {
+  if (!isVisible) return null;
+  return (
+    <Dialog {...dialog}>
+      {children}
+      <AlertHost />
+    </Dialog>
+  );
+}
