@@ -20,5 +20,5 @@ export function DualButtons({ left, right, busy = false }: DualButtonsProps) {
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', flexWrap: 'wrap', gap: 10 },
-  button: { flexGrow: 1, flexBasis: 'auto', minWidth: 140 },
+  button: { flexGrow: 1, flexBasis: 140 },
 });

@@ -7,6 +7,7 @@ import { AppButton } from './AppButton';
 import { AppInput } from './AppInput';
 import { AppText } from './AppText';
 import { Card, RowCard } from './Card';
+import { GallerySecond } from './GallerySecond';
 import { LinkRow } from './LinkRow';
 import { PageState } from './PageState';
 import { Screen } from './Screen';
@@ -53,6 +54,7 @@ function Inputs() {
 export function Gallery() {
   return (
     <Screen bottom={<AppButton title="Guardar los cambios" />}>
+      <GallerySecond />
       <View>
         <AppText variant="greeting">Good morning</AppText>
         <AppText variant="title">Change your mobile number</AppText>

@@ -61,6 +61,6 @@ export function MessageBanner(props: MessageBannerProps) {
 const styles = StyleSheet.create({
   banner: { flexDirection: 'row', gap: 10, padding: 12, paddingLeft: 15, borderLeftWidth: 3 },
   texts: { flex: 1 },
-  link: { alignSelf: 'flex-start' },
+  link: { alignSelf: 'flex-start', marginBottom: -10 },
   close: { marginVertical: -12, marginRight: -10 },
 });

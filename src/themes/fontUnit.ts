@@ -1,2 +1,5 @@
 /** A type size in the unit that follows the reader's own text size. Phones scale points by themselves. */
 export const fontUnit = (points: number) => points;
+
+/** The same for what takes numbers only. */
+export const fontPoints = fontUnit;

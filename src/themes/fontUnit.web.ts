@@ -1,2 +1,6 @@
 /** Browsers scale only what is measured in their own text size. */
 export const fontUnit = (points: number) => `${points / 16}rem` as unknown as number;
+
+/** The same for what takes numbers only. */
+export const fontPoints = (points: number) =>
+  (points / 16) * Number.parseFloat(getComputedStyle(document.documentElement).fontSize);
