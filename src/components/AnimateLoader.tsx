@@ -18,8 +18,8 @@ export function AnimateLoader(props: AnimateLoaderProps) {
   const { loading } = useTexts('general');
   const label = props.label ?? loading;
   return (
-    <View style={[styles.box, style]} role="status" aria-label={label}>
-      <Bubbles size={size} color={color} />
+    <View style={[styles.box, style]} role="status">
+      <Bubbles size={size} color={color} label={showLabel ? '' : label} />
       {showLabel ? <AppText variant="note">{label}</AppText> : null}
     </View>
   );

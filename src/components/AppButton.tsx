@@ -81,7 +81,7 @@ export function AppButton(props: AppButtonProps) {
           {title}
         </AppText>
       </View>
-      {isBusy ? <Bubbles color={face.color} style={StyleSheet.absoluteFill} /> : null}
+      {isBusy ? <Bubbles label="" color={face.color} style={StyleSheet.absoluteFill} /> : null}
     </Pressable>
   );
 }

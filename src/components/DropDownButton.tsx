@@ -51,6 +51,7 @@ export function DropDownButton<Entry extends DropDownEntry>(props: DropDownButto
       <Pressable
         role="combobox"
         aria-expanded={isOpen}
+        {...{ 'aria-controls': id }}
         aria-label={`${title}, ${shown}`}
         accessibilityHint={error}
         disabled={props.disabled}
@@ -66,10 +67,10 @@ export function DropDownButton<Entry extends DropDownEntry>(props: DropDownButto
         </AppText>
         {props.busy ? <Bubbles size={16} /> : <Icon of={ChevronDown} size={16} />}
       </Pressable>
-      {error ? <ErrorMessage id={id}>{error}</ErrorMessage> : null}
+      {error ? <ErrorMessage>{error}</ErrorMessage> : null}
       {isOpen ? (
         <Dialog title={title} place="bottom" closable onDismiss={() => setOpen(false)}>
-          <View role="radiogroup">
+          <View id={id} role="radiogroup">
             {entries.map((entry, position) => (
               <Pressable
                 key={`${entry.value ?? ''} ${entry.label}`}

@@ -1,96 +1,65 @@
-import House from 'lucide-react-native/icons/house';
 import Phone from 'lucide-react-native/icons/phone';
 import { useState } from 'react';
-import { View } from 'react-native';
 import { AnimateLoader } from './AnimateLoader';
 import { AppButton } from './AppButton';
-import { AppInput } from './AppInput';
 import { AppText } from './AppText';
-import { Card, RowCard } from './Card';
-import { GallerySecond } from './GallerySecond';
-import { LinkRow } from './LinkRow';
-import { PageState } from './PageState';
+import { BrandMark } from './BrandMark';
+import { Card } from './Card';
+import { ColorStrip } from './ColorStrip';
+import { FloatingButton } from './FloatingButton';
+import { FormWidgets } from './gallery/FormWidgets';
+import { ListWidgets } from './gallery/ListWidgets';
+import { MessageWidgets } from './gallery/MessageWidgets';
+import { NamedIcon } from './NamedIcon';
 import { Screen } from './Screen';
-import { showAlert } from './showAlert';
+import { SectionHeading } from './SectionHeading';
+import { Tabs } from './Tabs';
+import { Wave } from './Wave';
 
 const wait = () => new Promise(resolve => setTimeout(resolve, 2000));
 
-function Buttons() {
+function Basics() {
   return (
     <>
-      <AppButton title="Sign in" onPress={wait} />
-      <AppButton title="Llamar a un representante" kind="outlined" icon={Phone} onPress={wait} />
-      <AppButton title="Disabled" disabled />
-      <AppButton title="Busy" busy />
-      <AppButton title="Forgot user ID or password?" kind="link" />
-      <AppButton
-        title="Ask"
-        kind="smallLink"
-        onPress={() =>
-          showAlert({
-            title: 'Leave this page?',
-            message: 'What you typed is not saved yet.',
-            buttons: [{ title: 'Leave' }, { title: 'Stay', cancels: true }],
-          })
-        }
-      />
-    </>
-  );
-}
-
-function Inputs() {
-  const [email, setEmail] = useState('');
-  const [password, setPassword] = useState('secret');
-  return (
-    <>
-      <AppInput label="E-mail" type="EMAIL" value={email} onChangeText={setEmail} hint="We never share it." />
-      <AppInput label="Password" secureTextEntry value={password} onChangeText={setPassword} />
-      <AppInput label="Mobile number" value="(202) 555-01" error="Enter all 10 digits." />
-    </>
-  );
-}
-
-/** Every widget on one page, to look at while working on them. */
-export function Gallery() {
-  return (
-    <Screen bottom={<AppButton title="Guardar los cambios" />}>
-      <GallerySecond />
-      <View>
-        <AppText variant="greeting">Good morning</AppText>
-        <AppText variant="title">Change your mobile number</AppText>
-        <AppText variant="lead">We will text a 6-digit code to make sure it is yours.</AppText>
-      </View>
+      <BrandMark />
+      <AppText variant="greeting">Good morning</AppText>
+      <AppText variant="title">Change your mobile number</AppText>
+      <AppText variant="lead">We will text a 6-digit code to make sure it is yours.</AppText>
+      <SectionHeading title="For your health" link={{ title: 'See all', onPress: wait }} />
       <Card>
         <AppText variant="bodyBold">Deductible</AppText>
         <AppText variant="amountLarge">$1,125</AppText>
         <AppText variant="small">
-          <AppText variant="smallBold">$375 left</AppText> before your plan starts to pay.{' '}
-          <AppText variant="smallBold" onPress={() => showAlert({ title: 'Terms' })}>
-            Read the terms
-          </AppText>
+          <AppText variant="smallBold">$375 left</AppText> before your plan starts to pay.
         </AppText>
       </Card>
-      <Buttons />
-      <Inputs />
-      <RowCard>
-        <LinkRow title="Help and resources" icon={House} onPress={wait} />
-        <LinkRow
-          title="Send me a new card by mail"
-          note="It takes 7 to 10 days."
-          icon={Phone}
-          onPress={wait}
-        />
-      </RowCard>
+      <AppButton title="Sign in" onPress={wait} />
+      <AppButton title="Llamar a un representante" kind="outlined" icon={Phone} onPress={wait} />
+      <AppButton title="Disabled" disabled />
+      <AppButton title="Forgot user ID or password?" kind="link" onPress={wait} />
       <AnimateLoader showLabel />
-      <PageState state="loading" />
-      <PageState state="failed" onRetry={wait} />
-      <PageState state="refused" />
-      <PageState
-        state="empty"
-        title="No messages yet"
-        message="Ask a question about a claim, a bill or your coverage."
-        action={{ title: 'Write a message', onPress: wait }}
-      />
-    </Screen>
+      <NamedIcon name="idCard" />
+      <ColorStrip thickness={4} />
+      <Wave topColor="#E1F3F9" bottomColor="#004F8A" screenWidth={335} isPortrait />
+    </>
+  );
+}
+
+const pages = { basics: Basics, forms: FormWidgets, lists: ListWidgets, messages: MessageWidgets };
+type Page = keyof typeof pages;
+const tabs = (Object.keys(pages) as Page[]).map(key => ({ key, title: key }));
+
+/** Every widget, to look at while working on them. No part of the app that members get. */
+export function Gallery() {
+  const [page, setPage] = useState<Page>('basics');
+  const Widgets = pages[page];
+  return (
+    <>
+      <Screen>
+        <Tabs items={tabs} selected={page} onSelect={setPage} />
+        <Widgets />
+      </Screen>
+      <FloatingButton title="Help" icon={Phone} toggle={() => {}} />
+    </>
   );
 }

@@ -57,6 +57,7 @@ export function GrowingList<Item>(props: GrowingListProps<Item>) {
       keyExtractor={keyOf}
       renderItem={({ item, index }) => renderRow(item, index)}
       scrollEnabled={scrolls}
+      initialNumToRender={scrolls ? undefined : limit}
       style={style}
       contentContainerStyle={styles.rows}
       ListHeaderComponent={header}

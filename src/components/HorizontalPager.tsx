@@ -45,6 +45,7 @@ export function HorizontalPager<Item>(props: HorizontalPagerProps<Item>) {
         <FlatList
           ref={list}
           horizontal
+          tabIndex={0}
           data={items}
           keyExtractor={keyOf}
           renderItem={({ item, index }) => (

@@ -22,7 +22,7 @@ export function Pager({ page, pageCount, onPage, compact = false }: PagerProps) 
   if (pageCount < 2) return null;
   const pages = Array.from({ length: pageCount }, (_, position) => position + 1);
   return (
-    <View style={styles.row} role="navigation">
+    <View style={styles.row}>
       {page > 1 ? (
         <IconButton icon={ChevronLeft} label={words.previous} onPress={() => onPage(page - 1)} />
       ) : null}
@@ -35,7 +35,8 @@ export function Pager({ page, pageCount, onPage, compact = false }: PagerProps) 
               key={number}
               role="button"
               aria-label={words.page(number, pageCount)}
-              aria-selected={number === page}
+              accessibilityState={{ selected: number === page }}
+              {...{ 'aria-current': number === page ? 'page' : undefined }}
               onPress={() => onPage(number)}
               style={[styles.page, number === page && styles.current]}
             >

@@ -39,6 +39,7 @@ export function Screen({ children, bottom, headerless = false, scrolls = true, w
     <View
       ref={frame}
       style={styles.page}
+      role="main"
       onLayout={() => frame.current?.measureInWindow((_x, y) => setTop(y))}
     >
       <KeyboardAvoidingView behavior="padding" keyboardVerticalOffset={top} style={[styles.page, page]}>

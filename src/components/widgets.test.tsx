@@ -1,29 +1,34 @@
-import { configureStore } from '@reduxjs/toolkit';
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { type ReactElement, useState } from 'react';
+import { act, fireEvent, screen, within } from '@testing-library/react-native';
+import { useState } from 'react';
 import { Modal } from 'react-native';
-import { SafeAreaProvider } from 'react-native-safe-area-context';
-import { Provider } from 'react-redux';
 import { AlertHost } from './AlertHost';
 import { AppButton } from './AppButton';
 import { AppInput } from './AppInput';
+import { AppModal } from './AppModal';
+import type { FormCheck } from './checkForm';
+import { draw } from './drawForTest';
 import { showAlert } from './showAlert';
-
-const metrics = {
-  frame: { x: 0, y: 0, width: 375, height: 812 },
-  insets: { top: 0, bottom: 0, left: 0, right: 0 },
-};
-
-const draw = (widget: ReactElement) =>
-  render(
-    <SafeAreaProvider initialMetrics={metrics}>
-      <Provider store={configureStore({ reducer: () => ({}) })}>{widget}</Provider>
-    </SafeAreaProvider>,
-  );
+import { useForm } from './useForm';
 
 function EmailField() {
   const [email, setEmail] = useState('');
   return <AppInput label="E-mail" type="EMAIL" value={email} onChangeText={setEmail} />;
+}
+
+const contactChecks: FormCheck<{ phone: string; email: string }>[] = [
+  { fails: ({ phone }) => phone.length < 10, message: 'Enter all 10 digits.', fields: ['phone'] },
+  { fails: ({ email }) => !email, message: 'Enter your e-mail.', fields: ['email'] },
+];
+
+function ContactForm({ every, send }: { every: boolean; send: () => void }) {
+  const form = useForm({ phone: '202555', email: '' });
+  return (
+    <>
+      <AppInput label="Phone" {...form.field('phone')} />
+      <AppInput label="E-mail" {...form.field('email')} />
+      <AppButton title="Save" onPress={() => form.check(contactChecks, { every }) && send()} />
+    </>
+  );
 }
 
 test('a button can not be pressed twice while its work runs', async () => {
@@ -67,6 +72,21 @@ test('alerts wait for each other, and one that needs an answer can not be dismis
   expect(screen.queryByText('Saved')).toBeNull();
 });
 
+test('an alert over an open window is drawn in that window, once', () => {
+  draw(
+    <>
+      <AlertHost />
+      <AppModal isVisible title="Do you need help?" onDismiss={() => {}} />
+    </>,
+  );
+  act(() => showAlert({ title: '1-800-555-0100' }));
+  expect(
+    within(screen.UNSAFE_getByProps({ label: 'Do you need help?' })).getAllByText('1-800-555-0100'),
+  ).toHaveLength(1);
+  expect(screen.getAllByText('1-800-555-0100')).toHaveLength(1);
+  fireEvent.press(screen.getByText('OK'));
+});
+
 test('a field is judged when it is left, and from then on while it is mended', () => {
   draw(<EmailField />);
   const field = screen.getByLabelText('E-mail');
@@ -81,3 +101,24 @@ test('a field is judged when it is left, and from then on while it is mended', (
   fireEvent.changeText(field, 'ada@example.com');
   expect(screen.queryByRole('alert')).toBeNull();
 });
+
+test.each([
+  [false, ['Enter all 10 digits.']],
+  [true, ['Enter all 10 digits.', 'Enter your e-mail.']],
+])(
+  'a form that checks every field (%s) says what to mend, and is sent once it is mended',
+  (every, messages) => {
+    const send = jest.fn();
+    draw(<ContactForm every={every} send={send} />);
+    const save = () => fireEvent.press(screen.getByText('Save'));
+    save();
+    expect(screen.getAllByRole('alert').map(({ props }) => props.children)).toEqual(messages);
+
+    fireEvent.changeText(screen.getByLabelText('Phone'), '2025550143');
+    expect(screen.queryByText('Enter all 10 digits.')).toBeNull();
+    fireEvent.changeText(screen.getByLabelText('E-mail'), 'ada@example.com');
+    expect(send).not.toHaveBeenCalled();
+    save();
+    expect(send).toHaveBeenCalledTimes(1);
+  },
+);

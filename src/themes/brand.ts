@@ -8,7 +8,7 @@ interface Brand {
   name: string;
   mark: Drawing;
   /** The base colours that are the brand's own. */
-  colors: Partial<Record<'core1Dark' | 'core3Standard' | 'core3Dark', string>>;
+  colors: Partial<Record<`core${1 | 3}${'Standard' | 'Light' | 'Medium' | 'Dark'}`, string>>;
 }
 
 const brands = {
@@ -17,7 +17,16 @@ const brands = {
     appId: 'pellar',
     name: 'Pellar',
     mark: Shell,
-    colors: { core1Dark: '#0B5F5A', core3Standard: '#0B5F5A', core3Dark: '#073B38' },
+    colors: {
+      core1Standard: '#4FB3A9',
+      core1Light: '#E0F2EF',
+      core1Medium: '#12877F',
+      core1Dark: '#0B5F5A',
+      core3Standard: '#0B5F5A',
+      core3Light: '#D0E4E2',
+      core3Medium: '#7DB3AF',
+      core3Dark: '#073B38',
+    },
   },
 } satisfies Record<string, Brand>;
 

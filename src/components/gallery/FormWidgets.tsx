@@ -1,0 +1,63 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import { AppButton } from '../AppButton';
+import { AppInput } from '../AppInput';
+import { AppText } from '../AppText';
+import { CheckBox, CheckBoxes } from '../CheckBox';
+import { DropDownButton } from '../DropDownButton';
+import { RadioButtons } from '../RadioButtons';
+import { SwitchRow } from '../SwitchRow';
+import { showAlert } from '../showAlert';
+import { useForm } from '../useForm';
+
+const amounts = [
+  { value: 'full', label: 'All of it', note: '$412.50' },
+  { value: 'other', label: 'Another amount' },
+];
+const topics = ['Medical', 'Dental', 'Vision'].map(label => ({ value: label, label }));
+const uses = [{ label: 'Calls and texts' }, { label: 'Texts' }];
+
+export function FormWidgets() {
+  const form = useForm({ email: '', password: 'secret', phone: '(202) 555-01' });
+  const [amount, setAmount] = useState('full');
+  const [checked, setChecked] = useState(['Medical']);
+  const [use, setUse] = useState<string>();
+  const [isOn, setOn] = useState(true);
+  const [agreed, setAgreed] = useState(false);
+  const check = () =>
+    form.check([
+      { fails: ({ phone }) => phone.length < 14, message: 'Enter all 10 digits.', fields: ['phone'] },
+    ]);
+  return (
+    <>
+      <AppInput label="E-mail" type="EMAIL" hint="We never share it." {...form.field('email')} />
+      <AppInput label="Password" secureTextEntry {...form.field('password')} />
+      <AppInput label="Mobile number" keyboardType="phone-pad" {...form.field('phone')} />
+      <DropDownButton
+        title="Use it for"
+        entries={uses}
+        placeholder="Choose one"
+        selected={use}
+        onSelect={({ label }) => setUse(label)}
+        error={use ? undefined : 'Choose what we may use it for.'}
+      />
+      <RadioButtons
+        title="How much do you want to pay?"
+        options={amounts}
+        selected={amount}
+        onSelect={setAmount}
+      />
+      <View>
+        <CheckBoxes options={topics} most={2} checked={checked} onChange={setChecked} />
+      </View>
+      <CheckBox isChecked={agreed} onChange={setAgreed} error={agreed ? undefined : 'Tick the box to go on.'}>
+        Text me reminders about my care. Message rates may apply.{' '}
+        <AppText variant="smallBold" onPress={() => showAlert({ title: 'Terms' })}>
+          Read the terms
+        </AppText>
+      </CheckBox>
+      <SwitchRow title="Notificaciones" note="Claims, messages, bills" isOn={isOn} onChange={setOn} />
+      <AppButton title="Check" kind="outlined" onPress={check} />
+    </>
+  );
+}

@@ -1,0 +1,38 @@
+import { useRef, useState } from 'react';
+import type { TextInput } from 'react-native';
+import { checkForm, type FormCheck, type FormErrors } from './checkForm';
+
+/**
+ * What a form holds until it is sent: `<AppInput label="…" {...form.field('phone')} />`. `check` puts each message
+ * under its field and leads the member to the first one.
+ */
+export function useForm<Values extends object>(initial: Values) {
+  const [values, setValues] = useState(initial);
+  const [errors, setErrors] = useState<FormErrors<Values>>({});
+  const inputs = useRef(new Map<keyof Values, TextInput | null>());
+
+  const change = (changed: Partial<Values>) => {
+    setValues(now => ({ ...now, ...changed }));
+    const others = ([name]: [string, unknown]) => !(name in changed);
+    setErrors(now => Object.fromEntries(Object.entries(now).filter(others)) as FormErrors<Values>);
+  };
+
+  const field = <Name extends keyof Values>(name: Name) => ({
+    value: values[name],
+    error: errors[name],
+    onChangeText: (value: Values[Name]) => change({ [name]: value } as unknown as Partial<Values>),
+    ref: (input: TextInput | null) => {
+      inputs.current.set(name, input);
+    },
+  });
+
+  const check = (checks: readonly FormCheck<Values>[], options?: { every?: boolean }) => {
+    const found = checkForm(values, checks, options);
+    setErrors(found);
+    const wrong = [...inputs.current.keys()].find(name => found[name]);
+    if (wrong !== undefined) inputs.current.get(wrong)?.focus();
+    return Object.keys(found).length === 0;
+  };
+
+  return { values, errors, change, field, check };
+}
