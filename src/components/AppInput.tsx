@@ -43,7 +43,8 @@ export function AppInput({ label, error, hint, type, style, secureTextEntry, ...
   // Nobody wants to be corrected in the middle of a first word.
   const isJudged = isLeft || !isFocused;
   const message = isJudged && !isValidFor(type, input.value) ? words.invalid(label) : error;
-  const lineColor = message ? colors.formInputErrorBorderPrimary : colors.formInputBorderPrimary;
+  const calmColor = isFocused ? colors.hyperlinkPrimary : colors.formInputBorderPrimary;
+  const lineColor = message ? colors.formInputErrorBorderPrimary : calmColor;
 
   return (
     <View style={style}>
@@ -92,6 +93,6 @@ const styles = StyleSheet.create({
   label: { marginBottom: -10 },
   line: { flexDirection: 'row', alignItems: 'center', borderBottomWidth: 1, marginBottom: 6 },
   strong: { borderBottomWidth: 2, marginBottom: 5 },
-  value: { flex: 1, minHeight: touchSize, paddingVertical: 0 },
+  value: { flex: 1, minHeight: touchSize, paddingVertical: 0, outlineStyle: 'solid', outlineWidth: 0 },
   toggle: { minWidth: touchSize, minHeight: touchSize, alignItems: 'flex-end', justifyContent: 'center' },
 });

@@ -54,12 +54,9 @@ export function Gallery() {
   const [page, setPage] = useState<Page>('basics');
   const Widgets = pages[page];
   return (
-    <>
-      <Screen>
-        <Tabs items={tabs} selected={page} onSelect={setPage} />
-        <Widgets />
-      </Screen>
-      <FloatingButton title="Help" icon={Phone} toggle={() => {}} />
-    </>
+    <Screen floating={<FloatingButton title="Help" icon={Phone} toggle={() => {}} />}>
+      <Tabs items={tabs} selected={page} onSelect={setPage} />
+      <Widgets />
+    </Screen>
   );
 }

@@ -11,6 +11,8 @@ const lowWindow = 500;
 interface ScreenProps extends PropsWithChildren {
   /** Stays at the bottom, where the thumb is: the main button and what belongs to it. */
   bottom?: ReactNode;
+  /** A `FloatingButton`. The page ends above it. */
+  floating?: ReactNode;
   /** For a page without a header above it. */
   headerless?: boolean;
   /** For lists that scroll by themselves. */
@@ -20,7 +22,8 @@ interface ScreenProps extends PropsWithChildren {
 }
 
 /** The frame of a page. */
-export function Screen({ children, bottom, headerless = false, scrolls = true, wide = false }: ScreenProps) {
+export function Screen(props: ScreenProps) {
+  const { children, bottom, floating, headerless = false, scrolls = true, wide = false } = props;
   const insets = useSafeAreaInsets();
   const { height } = useWindowDimensions();
   const frame = useRef<View>(null);
@@ -45,13 +48,14 @@ export function Screen({ children, bottom, headerless = false, scrolls = true, w
       <KeyboardAvoidingView behavior="padding" keyboardVerticalOffset={top} style={[styles.page, page]}>
         {scrolls ? (
           <ScrollView contentContainerStyle={styles.scrolled} keyboardShouldPersistTaps="handled">
-            <View style={[column, styles.content]}>{children}</View>
+            <View style={[column, styles.content, floating ? styles.aboveFloating : null]}>{children}</View>
             {bottomStays ? null : area}
           </ScrollView>
         ) : (
           <View style={[column, styles.fixed]}>{children}</View>
         )}
         {bottomStays || !scrolls ? area : null}
+        {floating}
       </KeyboardAvoidingView>
     </View>
   );
@@ -63,6 +67,7 @@ const styles = StyleSheet.create({
   narrow: { maxWidth: textColumn + 40 },
   scrolled: { flexGrow: 1 },
   content: { flexGrow: 1, paddingVertical: 20, gap: 15 },
+  aboveFloating: { paddingBottom: 80 },
   fixed: { flex: 1 },
   bottom: { paddingVertical: 15, gap: 10 },
 });
