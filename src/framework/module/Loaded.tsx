@@ -5,34 +5,30 @@ import { PageState } from '@/components/PageState';
 // biome-ignore lint/suspicious/noExplicitAny: each screen has parameters of its own
 export type Load = () => Promise<{ default: ComponentType<any> }>;
 
+type LoadedScreen = ComponentType<object> | 'loading' | 'failed';
+
 const screens = new Map<Load, ComponentType<object>>();
 
 /** A screen whose code comes when it first opens. Without a connection it says so and tries again when asked. */
 export function Loaded({ load, props }: { load: Load; props: object }) {
-  const [attempt, setAttempt] = useState(1);
-  const [outcome, setOutcome] = useState<'loading' | 'failed' | 'shown'>('loading');
+  const [Screen, setScreen] = useState<LoadedScreen>(() => screens.get(load) ?? 'loading');
 
   useEffect(() => {
-    if (screens.has(load) || attempt === 0) return;
+    if (Screen !== 'loading') return;
     let isCurrent = true;
-    const settle = (next: 'failed' | 'shown') => isCurrent && setOutcome(next);
+    const settle = (next: LoadedScreen) => isCurrent && setScreen(() => next);
     load().then(
       ({ default: screen }) => {
         screens.set(load, screen);
-        settle('shown');
+        settle(screen);
       },
       () => settle('failed'),
     );
     return () => {
       isCurrent = false;
     };
-  }, [load, attempt]);
+  }, [load, Screen]);
 
-  const Screen = screens.get(load);
-  if (Screen) return <Screen {...props} />;
-  const retry = () => {
-    setOutcome('loading');
-    setAttempt(attempt + 1);
-  };
-  return <PageState state={outcome === 'failed' ? 'failed' : 'loading'} onRetry={retry} />;
+  if (typeof Screen === 'string') return <PageState state={Screen} onRetry={() => setScreen('loading')} />;
+  return <Screen {...props} />;
 }
