@@ -1,4 +1,7 @@
-const { '\\.[jt]sx?$': [babelJest, options], ...assets } = require('jest-expo/jest-preset').transform;
+const {
+  '\\.[jt]sx?$': [babelJest, options],
+  ...assets
+} = require('jest-expo/jest-preset').transform;
 
 module.exports = {
   preset: 'jest-expo',

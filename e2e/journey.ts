@@ -1,0 +1,26 @@
+import { after, test } from 'node:test';
+import { closeApp, openPages } from './app';
+
+after(closeApp);
+
+async function keepPictures(name: string) {
+  for (const [index, page] of (await openPages()).entries()) {
+    const path = `e2e/failures/${name.replace(/\W+/g, '-')}${index}.png`;
+    await page.screenshot({ path });
+    console.log(`See ${path}`);
+  }
+}
+
+/** A member's way through the app. When it fails, e2e/failures/ shows what was on the screen. */
+export function journey(name: string, walk: () => Promise<void>) {
+  test(name, async () => {
+    try {
+      await walk();
+    } catch (error) {
+      await keepPictures(name);
+      throw error;
+    } finally {
+      for (const page of await openPages()) await page.context().close();
+    }
+  });
+}

@@ -1,0 +1,19 @@
+import { checkAccessibility } from './accessibility';
+import { openApp, signIn } from './app';
+import { journey } from './journey';
+
+for (const size of ['phone', 'tablet'] as const) {
+  journey(`Ada signs in and out, then Bea signs in (${size})`, async () => {
+    const page = await openApp({ size });
+    await page.getByRole('button', { name: 'Sign in' }).waitFor();
+    await checkAccessibility(page);
+
+    await signIn(page, 'ada');
+    await page.getByRole('heading', { name: 'Hello, Ada' }).waitFor();
+    await checkAccessibility(page);
+
+    await page.getByRole('button', { name: 'Sign out' }).click();
+    await signIn(page, 'bea');
+    await page.getByRole('heading', { name: 'Hello, Bea' }).waitFor();
+  });
+}

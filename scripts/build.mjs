@@ -1,0 +1,4 @@
+import { buildApp, installPackages } from './prepare.mjs';
+
+installPackages();
+buildApp();

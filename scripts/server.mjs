@@ -1,0 +1,58 @@
+import { spawn } from 'node:child_process';
+import { createServer } from 'node:net';
+import { setTimeout as wait } from 'node:timers/promises';
+
+const PATIENCE = 60_000;
+
+const tryPort = port =>
+  new Promise((resolve, reject) => {
+    const probe = createServer().on('error', reject);
+    probe.listen(port, () => {
+      const { port: found } = probe.address();
+      probe.close(() => resolve(found));
+    });
+  });
+
+/** The wanted port, or any free one when somebody else has it. */
+export const freePort = (wanted = 0) => tryPort(wanted).catch(() => tryPort(0));
+
+/** Runs a Node program in a process of its own and resolves as soon as it answers. It ends with this process. */
+async function startServer({ program, port, env }) {
+  const address = `http://localhost:${port}`;
+  const server = spawn(process.execPath, program, {
+    env: { ...process.env, ...env },
+    stdio: ['ignore', 'pipe', 'pipe'],
+  });
+  process.once('exit', () => server.kill());
+
+  let said = '';
+  for (const stream of [server.stdout, server.stderr]) {
+    stream.setEncoding('utf8').on('data', text => {
+      said = (said + text).slice(-10_000);
+    });
+  }
+  const giveUpAt = Date.now() + PATIENCE;
+  while (!(await fetch(address).catch(() => undefined))) {
+    if (server.exitCode !== null || Date.now() > giveUpAt) {
+      server.kill();
+      throw new Error(`Nothing answers at ${address}. The server said:\n${said}`);
+    }
+    await wait(200);
+  }
+  return { address, server };
+}
+
+// Without this, a signal would end the process but not the servers that it started.
+for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP']) process.once(signal, () => process.exit(1));
+
+/** All back ends at one address, which also serves the built app. */
+export const startSandbox = port =>
+  startServer({ program: ['--import', 'tsx', 'sandbox/main.ts'], port, env: { PORT: `${port}` } });
+
+/** The app from its code, with every change at once. Its code is compiled when a browser first asks for it. */
+export const startBundler = (port, sandboxAddress) =>
+  startServer({
+    program: ['node_modules/expo/bin/cli', 'start', '--port', `${port}`],
+    port,
+    env: { EXPO_PUBLIC_SERVER: sandboxAddress, EXPO_NO_DEPENDENCY_VALIDATION: '1' },
+  });

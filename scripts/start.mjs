@@ -1,0 +1,33 @@
+import { installPackages } from './prepare.mjs';
+import { freePort, startBundler, startSandbox } from './server.mjs';
+
+async function portFor(name, wanted) {
+  const port = await freePort(wanted);
+  if (port !== wanted) console.log(`Port ${wanted} is taken, so the ${name} uses ${port}.`);
+  return port;
+}
+
+installPackages();
+
+console.log('Starting the sandbox: the back ends of the health plan, on this computer.');
+const sandbox = await startSandbox(await portFor('sandbox', 4000));
+
+console.log('Building the app: up to a minute the first time, then seconds.');
+const bundler = await startBundler(await portFor('app', 8081), sandbox.address);
+
+for (const { server } of [sandbox, bundler]) {
+  server.stdout.pipe(process.stdout);
+  server.stderr.pipe(process.stderr);
+  server.once('close', () => process.exit(1));
+}
+
+// Asks for the code before the newcomer does, so that the first page opens at once.
+const page = await (await fetch(bundler.address)).text();
+const [, code] = /<script src="([^"]+)"/.exec(page) ?? [];
+const { ok } = await fetch(new URL(code, bundler.address));
+
+console.log(
+  ok
+    ? `\nThe app is ready: ${bundler.address}\nSign in as ada, any password. Ctrl+C ends it.\n`
+    : `\nThe app has the fault shown above. Once it is mended, open ${bundler.address}\n`,
+);
