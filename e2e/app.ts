@@ -1,4 +1,4 @@
-import { type Browser, type BrowserContext, chromium, type Page } from 'playwright-core';
+import { type Browser, chromium, type Page } from 'playwright-core';
 import { browserPath } from '../scripts/browser.mjs';
 import { freePort, startSandbox } from '../scripts/server.mjs';
 
@@ -13,6 +13,8 @@ export interface View {
   size?: Size;
   /** The member's own text size, in points. Browsers start with 16. */
   textSize?: number;
+  /** How many times slower than this computer the device is. */
+  slowdown?: number;
   /** Where the app runs. Without it, the built app opens in a sandbox of this process. */
   address?: string;
 }
@@ -25,37 +27,43 @@ async function sandboxAddress() {
   return (await sandbox).address;
 }
 
-async function newContext(size: Size): Promise<BrowserContext> {
-  browser ??= chromium.launch({ executablePath: browserPath() });
-  return (await browser).newContext({
-    viewport: SIZES[size],
-    deviceScaleFactor: 2,
-    isMobile: true,
-    hasTouch: true,
-  });
-}
-
 /** Opens the app as a member finds it: signed out. */
-export async function openApp({ size = 'phone', textSize = 16, address }: View = {}): Promise<Page> {
-  const [context, start] = await Promise.all([newContext(size), address ?? sandboxAddress()]);
+export async function openApp(view: View = {}): Promise<Page> {
+  const { size = 'phone', textSize = 16, slowdown = 1, address = await sandboxAddress() } = view;
+  browser ??= chromium.launch({ executablePath: browserPath() });
+  const screen = { viewport: SIZES[size], deviceScaleFactor: 2, isMobile: true, hasTouch: true };
+  const context = await (await browser).newContext(screen);
+  const setUp = async (page: Page) => {
+    const devTools = await context.newCDPSession(page);
+    await devTools.send('Page.setFontSizes', { fontSizes: { standard: textSize } });
+    await devTools.send('Emulation.setCPUThrottlingRate', { rate: slowdown });
+  };
+  // The provider's page is a window of its own.
+  context.on('page', page => void setUp(page).catch(() => {}));
   const page = await context.newPage();
-  const devTools = await context.newCDPSession(page);
-  await devTools.send('Page.setFontSizes', { fontSizes: { standard: textSize } });
-  await page.goto(start);
+  await setUp(page);
+  await page.goto(address);
   return page;
 }
 
-/** Signs a demo member in on the provider's page. Resolves when its window has closed. */
-export async function signIn(page: Page, member: string) {
+/** Asks for the provider's page and fills it in, up to the press that ends it. */
+export async function fillProviderPage(page: Page, member: string): Promise<Page> {
   const opening = page.waitForEvent('popup');
   await page.getByRole('button', { name: 'Sign in' }).click();
   const provider = await opening;
   await provider.getByLabel('User ID').fill(member);
   await provider.getByLabel('Password').fill('any');
+  return provider;
+}
+
+export async function sendProviderPage(provider: Page) {
   const closing = provider.waitForEvent('close');
   await provider.getByRole('button', { name: 'Sign in' }).click();
   await closing;
 }
+
+export const signIn = async (page: Page, member: string) =>
+  sendProviderPage(await fillProviderPage(page, member));
 
 /** Opens the app with a demo member at home. */
 export async function signedIn(member: string, view?: View): Promise<Page> {

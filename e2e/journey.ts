@@ -1,3 +1,4 @@
+import assert from 'node:assert/strict';
 import { after, test } from 'node:test';
 import { closeApp, openPages } from './app';
 
@@ -16,6 +17,7 @@ export function journey(name: string, walk: () => Promise<void>) {
   test(name, async () => {
     try {
       await walk();
+      for (const page of await openPages()) assert.deepEqual(await page.pageErrors(), []);
     } catch (error) {
       await keepPictures(name);
       throw error;

@@ -3,11 +3,13 @@ import { join } from 'node:path';
 import { run } from 'node:test';
 import { spec as Report } from 'node:test/reporters';
 import { browserPath } from '../scripts/browser.mjs';
+import { buildAppWhenChanged } from '../scripts/prepare.mjs';
 
 // Runs the journeys, each file in a process with a sandbox of its own: npm run journeys [-- part of a file's name]
 const [wanted = ''] = process.argv.slice(2);
 const files = readdirSync('e2e').filter(name => name.endsWith('.test.ts') && name.includes(wanted));
 
+buildAppWhenChanged();
 browserPath();
 process.env.NODE_OPTIONS = '--import=tsx';
 run({ files: files.map(name => join('e2e', name)), concurrency: 4 })

@@ -1,10 +1,9 @@
 import { resolve } from 'node:path';
 import { pathToFileURL } from 'node:url';
-import { buildAppWhenChanged, installPackages } from './prepare.mjs';
+import { installPackages } from './prepare.mjs';
 
-// Runs one of the project's programs, such as sandbox/main.ts, with the packages and the built app that it needs.
+// Runs one of the project's programs, such as e2e/look.mts, on a computer that may lack the packages for it.
 installPackages();
-buildAppWhenChanged();
 
 const [program] = process.argv.splice(2, 1);
 await import('tsx');

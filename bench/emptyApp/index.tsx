@@ -1,0 +1,22 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { configureStore } from '@reduxjs/toolkit';
+import { registerRootComponent } from 'expo';
+import { Text } from 'react-native';
+import { Provider } from 'react-redux';
+
+// The least that an app with navigation and a store can be: one text on one screen.
+const Stack = createNativeStackNavigator();
+const store = configureStore({ reducer: (state = {}) => state });
+
+const Empty = () => <Text>Nothing here</Text>;
+
+registerRootComponent(() => (
+  <Provider store={store}>
+    <NavigationContainer>
+      <Stack.Navigator screenOptions={{ headerShown: false }}>
+        <Stack.Screen name="Empty" component={Empty} />
+      </Stack.Navigator>
+    </NavigationContainer>
+  </Provider>
+));

@@ -1,0 +1,75 @@
+import { rmSync } from 'node:fs';
+import { serve } from '@hono/node-server';
+import { serveStatic } from '@hono/node-server/serve-static';
+import { Hono } from 'hono';
+import type { Locator, Page } from 'playwright-core';
+import { closeApp, fillProviderPage, openApp, sendProviderPage } from '../e2e/app';
+import { buildAppWhenChanged } from '../scripts/prepare.mjs';
+import { freePort } from '../scripts/server.mjs';
+import { buildEmptyApp } from './buildEmptyApp';
+
+const RUNS = 7;
+const SLOWDOWN = 4;
+
+type Figures = Record<string, number>;
+
+/** From the first request to the sight that tells that the app is there. */
+async function start(sight: (page: Page) => Locator, address?: string) {
+  const page = await openApp({ address, slowdown: SLOWDOWN });
+  await sight(page).waitFor();
+  const figures: Figures = await page.evaluate(() => {
+    const files = performance.getEntriesByType('resource') as PerformanceResourceTiming[];
+    const code = files.filter(({ name }) => name.endsWith('.js'));
+    return {
+      'Start to the first screen (ms)': performance.now(),
+      'Code loaded until then (KB)': code.reduce((sum, file) => sum + file.decodedBodySize, 0) / 1000,
+    };
+  });
+  return { page, figures };
+}
+
+async function measureApp() {
+  const { page, figures } = await start(page => page.getByRole('button', { name: 'Sign in' }));
+  const provider = await fillProviderPage(page, 'ada');
+  const sentAt = performance.now();
+  await sendProviderPage(provider);
+  await page.getByRole('heading', { name: 'Hello, Ada' }).waitFor();
+  figures['Sign-in to home (ms)'] = performance.now() - sentAt;
+  await page.context().close();
+  return figures;
+}
+
+async function measureEmptyApp(address: string) {
+  const { page, figures } = await start(page => page.getByText('Nothing here'), address);
+  await page.context().close();
+  return figures;
+}
+
+function median(runs: Figures[], row: string) {
+  const values = runs.map(run => run[row] ?? Number.NaN).sort((a, b) => a - b);
+  return Math.round(values[Math.floor(values.length / 2)] ?? Number.NaN);
+}
+
+buildAppWhenChanged();
+console.log('Building an empty app to compare with.');
+const folder = buildEmptyApp();
+const port = await freePort();
+const server = serve({ fetch: new Hono().use(serveStatic({ root: `${folder}/dist` })).fetch, port });
+
+console.log(`Measuring ${RUNS} times, with the processor slowed ${SLOWDOWN} times.`);
+const app: Figures[] = [];
+const empty: Figures[] = [];
+for (let run = 0; run < RUNS; run++) {
+  app.push(await measureApp());
+  empty.push(await measureEmptyApp(`http://localhost:${port}`));
+}
+
+const rows = Object.keys(app[0] ?? {}).map(row => {
+  const [ours, theirs] = [median(app, row), median(empty, row)];
+  return [row, { app: ours, 'empty app': theirs || '', ratio: theirs ? (ours / theirs).toFixed(2) : '' }];
+});
+console.table(Object.fromEntries(rows));
+
+server.close();
+await closeApp();
+rmSync(folder, { recursive: true });
