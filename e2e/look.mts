@@ -46,7 +46,8 @@ async function look(size: Size, address: string) {
   await page.screenshot({ path });
   console.log(path);
   const errors = (await page.consoleMessages()).filter(message => message.type() === 'error');
-  for (const fault of [...(await page.pageErrors()), ...errors]) console.log(`  ${fault}`);
+  for (const fault of [...(await page.pageErrors()), ...errors.map(error => error.text())])
+    console.log(`  ${fault}`);
 }
 
 if (options.help) {
