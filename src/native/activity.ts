@@ -1,0 +1,25 @@
+import type { ViewProps } from 'react-native';
+
+const listeners = new Set<() => void>();
+
+function tell() {
+  for (const listener of listeners) listener();
+}
+
+/** Reports every touch and every keystroke. */
+export function onActivity(listener: () => void) {
+  listeners.add(listener);
+  return () => {
+    listeners.delete(listener);
+  };
+}
+
+/** Stands on the app's outermost view: it sees what happens inside and leaves it to whom it is meant for. */
+export const activityProps: ViewProps & { onChangeCapture?: () => void } = {
+  onStartShouldSetResponderCapture: () => {
+    tell();
+    return false;
+  },
+  // The keyboard is no part of the view, but what it writes into a field passes through here.
+  onChangeCapture: tell,
+};

@@ -1,0 +1,33 @@
+import {
+  getOrientationAsync,
+  lockAsync,
+  Orientation,
+  OrientationLock,
+  unlockAsync,
+} from 'expo-screen-orientation';
+import { AppState, Platform } from 'react-native';
+import { isTablet } from './device';
+
+const isUpright = (orientation: Orientation) =>
+  orientation === Orientation.PORTRAIT_UP || orientation === Orientation.PORTRAIT_DOWN;
+
+const keepAsItIs = async () =>
+  lockAsync(isUpright(await getOrientationAsync()) ? OrientationLock.PORTRAIT : OrientationLock.LANDSCAPE);
+
+/** A device that refuses shows the app as it is held. */
+const attempt = (change: () => Promise<unknown>) => void change().catch(() => {});
+
+/** Phones hold the app upright, tablets turn it freely. */
+export function startOrientationRules(): () => void {
+  if (!isTablet) {
+    attempt(() => lockAsync(OrientationLock.PORTRAIT_UP));
+    return () => {};
+  }
+  attempt(unlockAsync);
+  if (Platform.OS !== 'android') return () => {};
+  // Android turns an app that nobody sees. It must come back as it was left.
+  const listener = AppState.addEventListener('change', state =>
+    attempt(state === 'active' ? unlockAsync : keepAsItIs),
+  );
+  return () => listener.remove();
+}

@@ -1,0 +1,6 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+
+/** Small values that belong to the device and not to a member: they outlive sign-outs. Never secrets. */
+export const readItem = async (key: string) => (await AsyncStorage.getItem(key)) ?? '';
+
+export const storeItem = (value: string, key: string) => AsyncStorage.setItem(key, value);

@@ -1,0 +1,10 @@
+import { type TurboModule, TurboModuleRegistry } from 'react-native';
+
+interface Networking extends TurboModule {
+  clearCookies: (done: (hadCookies: boolean) => void) => void;
+}
+
+/** Makes the web pages inside the app forget who was signed in. */
+export function clearWebCookies() {
+  TurboModuleRegistry.get<Networking>('Networking')?.clearCookies(() => {});
+}
