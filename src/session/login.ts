@@ -4,12 +4,15 @@ import { makeSlice } from '@/framework/slices/makeSlice';
 import {
   type DeepLink,
   type Interstitial,
+  type InterstitialContext,
   type InterstitialContextRequest,
   sessionOperations,
 } from '@/services/member/session';
 import { byRoute } from '@/services/route';
+import { callsOfMember } from './callsOfMember';
 import { INTERSTITIAL_REASONS } from './interstitialReasons';
 import { savedFor } from './savedFor';
+import { settings } from './settings';
 import type { RefreshReason } from './tokens';
 
 const REQUEST_FAILED = '1234';
@@ -37,6 +40,11 @@ const SESSION = {
   userInterstitialStatus: null as string | null,
   userInterstitialStatusMessage: null as string | null,
   refreshTknFailure: null as RefreshReason | null,
+  /** Nobody has touched the app for too long. */
+  isIdle: false,
+  /** Where a link that opened the app leads. It stays on record after it was followed. */
+  deepLinkPage: null as DeepLink | null,
+  isDeepLinkPending: false,
 };
 
 /** What the choice of a contract leaves behind. */
@@ -45,10 +53,26 @@ const CHOICE = {
   selectedContract: -1,
   selectedDelegation: -1,
   isDigitalPlatform: false,
-  /** Posted again after each token refresh, so that the back end's context follows the new token. */
-  saveInterstitialContextRequest: null as InterstitialContextRequest | null,
   /** The first signed-in route; "" until the start of the session has decided it. */
   loginNavigationRoute: '',
+};
+
+/** What the back end knows of the choice. */
+const CONTEXT = {
+  setInterstitialContextFetching: false,
+  setInterstitialContextSuccess: null as InterstitialContext | null,
+  /** Posted again after each token refresh, so that the back end's context follows the new token. */
+  saveInterstitialContextRequest: null as InterstitialContextRequest | null,
+};
+
+/** What is still on its way when the session ends will not arrive. */
+const NOTHING_RUNS = { interstitialFetching: false, userContractFetching: false, refreshFetching: false };
+
+/** A change of contract keeps the choice that it follows, another member has to choose anew. */
+const LEFT_BY = {
+  signOut: { ...SESSION, ...CHOICE, ...CONTEXT, ...NOTHING_RUNS, userInterstitialSuccess: null },
+  accountSwitch: { ...CHOICE, ...CONTEXT },
+  contractChange: CONTEXT,
 };
 
 const saveInterstitialContextRequest = creatorOf<InterstitialContextRequest | null>(
@@ -56,65 +80,62 @@ const saveInterstitialContextRequest = creatorOf<InterstitialContextRequest | nu
 );
 const storeInterstitial = creatorOf<InterstitialRecord>('REQUEST_USER_INTERSTITIAL_SUCCESS');
 
-/** What the device saved for another member goes before this one's data comes. */
-function claimSavedData({ user }: InterstitialRecord, _request: unknown, root: object) {
+/** What the device keeps for another member goes before this one's data comes. */
+function claimDevice({ user }: InterstitialRecord, _request: unknown, root: object) {
   const partyId = user?.loggedInPartyId ?? null;
   const owner = savedFor.read(root).partyId;
-  return owner === partyId ? [] : [resetMember('accountSwitch'), savedFor.actions.changeSavedFor(partyId)];
+  if (owner === partyId) return [];
+  const claim = [resetMember('accountSwitch'), savedFor.actions.changeSavedFor(partyId)];
+  return owner ? [...claim, settings.actions.changeStoredLanguage('en')] : claim;
 }
-
-type Occasion = 'signOut' | 'accountSwitch' | 'contractChange';
 
 export const login = makeSlice(
   'login',
   {
     // This slice is the session itself: it decides what a change of member leaves of it.
     holds: 'device',
-    state: {
-      ...SESSION,
-      ...CHOICE,
-      deepLinkPage: null as DeepLink | null,
-      logoutsuccess: null as string | null,
-    },
+    state: { ...SESSION, ...CHOICE, ...CONTEXT, logoutsuccess: null as string | null },
     calls: {
-      sendInterstitialRequest: {
-        request: 'requestUserInterstitial',
-        success: 'requestUserInterstitialSuccess',
-        failure: 'requestUserInterstitialFailure',
-        keys: ['interstitialFetching', 'userInterstitialSuccess', null],
-        service: sessionOperations.requestUserInterstitial,
-        passes: ({ ok, data }) => ok && Boolean(data?.user),
-        gives: ({ data }): InterstitialRecord => withReason(data),
-        before: claimSavedData,
-        fails: () => ({
-          userInterstitialStatus: REQUEST_FAILED,
-          userInterstitialStatusMessage: STANDARD_FAILURE_TEXT,
-        }),
-      },
-      setInterstitialContext: {
-        request: 'setInterstitialContext',
-        success: 'setInterstitialContextSuccess',
-        failure: 'setInterstitialContextFailure',
-        keys: ['setInterstitialContextFetching', 'setInterstitialContextSuccess', null],
-        service: byRoute({
-          digital: sessionOperations.setInterstitialContext,
-          legacy: sessionOperations.setOlderInterstitialContext,
-        }),
-        writes: true,
-        passes: ({ ok, data }) => ok && Boolean(data?.response),
-        after: (_answer, request: InterstitialContextRequest) => [saveInterstitialContextRequest(request)],
-        fails: () => ({ userInterstitialStatus: REQUEST_FAILED }),
-      },
-      sendUserContractRequest: {
-        request: 'sendUserContractRequest',
-        success: 'sendUserContractSuccess',
-        failure: 'sendUserContractFailure',
-        keys: ['userContractFetching', null, null],
-        service: sessionOperations.requestUserInterstitial,
-        passes: ({ ok, data }) => ok && Boolean(data?.response),
-        before: (answer: Interstitial) => [storeInterstitial(withReason(answer))],
-        fails: () => ({ userInterstitialStatus: REQUEST_FAILED }),
-      },
+      ...callsOfMember('memberLogin', {
+        sendInterstitialRequest: {
+          request: 'requestUserInterstitial',
+          success: 'requestUserInterstitialSuccess',
+          failure: 'requestUserInterstitialFailure',
+          keys: ['interstitialFetching', 'userInterstitialSuccess', null],
+          service: sessionOperations.requestUserInterstitial,
+          passes: ({ ok, data }) => ok && Boolean(data?.user),
+          gives: ({ data }): InterstitialRecord => withReason(data),
+          before: claimDevice,
+          fails: () => ({
+            userInterstitialStatus: REQUEST_FAILED,
+            userInterstitialStatusMessage: STANDARD_FAILURE_TEXT,
+          }),
+        },
+        setInterstitialContext: {
+          request: 'setInterstitialContext',
+          success: 'setInterstitialContextSuccess',
+          failure: 'setInterstitialContextFailure',
+          keys: ['setInterstitialContextFetching', 'setInterstitialContextSuccess', null],
+          service: byRoute({
+            digital: sessionOperations.setInterstitialContext,
+            legacy: sessionOperations.setOlderInterstitialContext,
+          }),
+          writes: true,
+          passes: ({ ok, data }) => ok && Boolean(data?.response),
+          after: (_answer, request: InterstitialContextRequest) => [saveInterstitialContextRequest(request)],
+          fails: () => ({ userInterstitialStatus: REQUEST_FAILED }),
+        },
+        sendUserContractRequest: {
+          request: 'sendUserContractRequest',
+          success: 'sendUserContractSuccess',
+          failure: 'sendUserContractFailure',
+          keys: ['userContractFetching', null, null],
+          service: sessionOperations.requestUserInterstitial,
+          passes: ({ ok, data }) => ok && Boolean(data?.response),
+          before: (answer: Interstitial) => [storeInterstitial(withReason(answer))],
+          fails: () => ({ userInterstitialStatus: REQUEST_FAILED }),
+        },
+      }),
       getRefreshToken: {
         request: 'checkRefreshToken',
         success: 'checkRefreshTokenSuccess',
@@ -155,7 +176,9 @@ export const login = makeSlice(
     changeSelectedDelegation: (index: number) => ({ selectedDelegation: index, selectedContract: -1 }),
     changeDigitalPlatform: 'isDigitalPlatform',
     loginNavigationRoute: 'loginNavigationRoute',
-    loginDeepLinkPage: 'deepLinkPage',
+    loginDeepLinkPage: (link: DeepLink | null) => ({ deepLinkPage: link, isDeepLinkPending: link !== null }),
+    deepLinkFollowed: () => ({ isDeepLinkPending: false }),
+    sessionIdle: () => ({ isIdle: true }),
     logoutSuccessMessage: 'logoutsuccess',
     requestUserInterstitialSuccess: (record: InterstitialRecord) => ({
       responseURL: 'login',
@@ -167,15 +190,6 @@ export const login = makeSlice(
       userInterstitialStatus: string;
       userInterstitialStatusMessage: string;
     }) => ({ ...failure, responseURL: null }),
-    resetMember: (occasion: Occasion) =>
-      occasion === 'signOut'
-        ? {
-            ...SESSION,
-            ...CHOICE,
-            userInterstitialSuccess: null,
-            setInterstitialContextSuccess: null,
-            deepLinkPage: null,
-          }
-        : { ...CHOICE, setInterstitialContextSuccess: null },
+    resetMember: (occasion: keyof typeof LEFT_BY) => LEFT_BY[occasion],
   },
 );

@@ -1,40 +1,47 @@
 import type { Dispatch } from '@reduxjs/toolkit';
-import { flow } from '@/framework/slices/flowMiddleware';
+import { type FlowTools, flow, type Outcome } from '@/framework/slices/flowMiddleware';
 import { readRefreshToken } from '@/native/loginAuthentication';
 import { sessionOperations } from '@/services/member/session';
 import { urlConfig } from '@/services/urlConfig';
 import { login } from './login';
 import { storeAccessAndRefreshToken } from './tokenPair';
-import { getRefreshTokenForAPI, type RefreshReason } from './tokens';
+import { getRefreshTokenForAPI, getSession, type RefreshReason } from './tokens';
 
 const { actions } = login;
+const VOID: Outcome = { ended: 'void' };
 
-let running: Promise<unknown> | null = null;
+async function refresh(reason: RefreshReason, { dispatch, getState, send }: FlowTools): Promise<Outcome> {
+  const session = getSession();
+  const isOver = () => getSession() !== session;
+  // The device's store may hold another member's token: it is for biometric sign-in alone.
+  const old = (await (reason === 'biometricsLogin' ? readRefreshToken() : getRefreshTokenForAPI())) ?? '';
+  const { clientId } = urlConfig.config;
+  const { status, data } = await send(sessionOperations.requestRefreshToken, { refreshToken: old, clientId });
+  if (isOver()) return VOID;
+  if (status !== 200 || !data?.access_token) {
+    dispatch(actions.checkRefreshTokenFailure(reason));
+    return { ended: 'failed', failure: reason };
+  }
+  // A provider that sends no new refresh token leaves the old one valid.
+  const tokens = { accessToken: data.access_token, refreshToken: data.refresh_token ?? old };
+  await storeAccessAndRefreshToken(tokens, dispatch as Dispatch, getState());
+  if (isOver()) return VOID;
 
-/** Renews the tokens. Two refreshes at once would end the session, so a second one waits for the first. */
-flow<RefreshReason>(actions.checkRefreshToken, async (reason, { dispatch, getState, send, isCurrent }) => {
-  while (running) await running;
-  const refresh = async () => {
-    const refreshToken = getRefreshTokenForAPI() || (await readRefreshToken());
-    const { clientId } = urlConfig.config;
-    const { status, data } = await send(sessionOperations.requestRefreshToken, { refreshToken, clientId });
-    if (!isCurrent()) return { ended: 'void' } as const;
-    if (status !== 200 || !data?.access_token) {
-      dispatch(actions.checkRefreshTokenFailure(reason));
-      return { ended: 'failed', failure: reason } as const;
-    }
-    const tokens = { accessToken: data.access_token, refreshToken: data.refresh_token };
-    await storeAccessAndRefreshToken(tokens, dispatch as Dispatch, getState());
+  const { saveInterstitialContextRequest: context } = login.read(getState());
+  if (context) await dispatch(actions.setInterstitialContext(context));
+  if (reason === 'biometricsLogin') await dispatch(actions.requestUserInterstitial());
+  if (isOver()) return VOID;
+  dispatch(actions.checkRefreshTokenSuccess(undefined));
+  return { ended: 'succeeded', answer: undefined };
+}
 
-    const { saveInterstitialContextRequest: context } = login.read(getState());
-    if (context) await dispatch(actions.setInterstitialContext(context));
-    if (reason === 'biometricsLogin') await dispatch(actions.requestUserInterstitial());
-    dispatch(actions.checkRefreshTokenSuccess(undefined));
-    return { ended: 'succeeded', answer: undefined } as const;
-  };
-  const own = refresh().finally(() => {
-    if (running === own) running = null;
+let running: { session: number; end: Promise<Outcome> } | undefined;
+
+/** Renews the tokens. Each refresh token works once, so whoever asks during a refresh gets its outcome. */
+flow<RefreshReason>(actions.checkRefreshToken, (reason, tools) => {
+  if (running?.session !== getSession()) running = { session: getSession(), end: refresh(reason, tools) };
+  const { end } = running;
+  return end.finally(() => {
+    if (running?.end === end) running = undefined;
   });
-  running = own;
-  return own;
 });

@@ -1,6 +1,8 @@
+import type { resetMember } from '@/framework/slices/actions';
 import { standardFailure } from '@/framework/slices/answers';
 import { makeSlice } from '@/framework/slices/makeSlice';
 import { type EventRecord, type Language, sessionOperations } from '@/services/member/session';
+import { callsOfMember } from './callsOfMember';
 import { serviceErrorText } from './serviceErrorText';
 
 /** How far the start of the session has come. */
@@ -11,6 +13,15 @@ const START = {
   initializedDigital: false,
   initializingLegacy: false,
   initializedLegacy: false,
+};
+
+/** What the settings hold of a member. */
+const MEMBER = {
+  forceLogout: false,
+  languagePreferenceFetching: false,
+  flagSuccess: null,
+  jwtFetching: false,
+  jwtSuccess: null,
 };
 
 const VIEW = { showBottomTabBar: true, showNavOverlay: false, currentTab: null as string | null };
@@ -75,34 +86,36 @@ export const settings = makeSlice(
         sends: (event: EventRecord) => event,
         sideBySide: true,
       },
-      updateLanguagePreference: {
-        request: 'languagePreferenceRequest',
-        success: 'languagePreferenceSuccess',
-        failure: 'languagePreferenceFailure',
-        keys: ['languagePreferenceFetching', null, 'languagePreferenceError'],
-        service: sessionOperations.updateLanguage,
-        writes: true,
-        gives: (_response, { language }: { language: Language }) => language,
-        fails: (response, state) => standardFailure(response, serviceErrorText(state)),
-      },
-      getVisibilityFlags: {
-        request: 'visibilityFlagRequest',
-        success: 'visibilityFlagSuccess',
-        failure: 'visibilityFlagFailure',
-        keys: [null, 'flagSuccess', null],
-        service: sessionOperations.getVisibilityFlags,
-        gives: 'response',
-        fails: response => standardFailure(response, ''),
-      },
-      getMemberJWTToken: {
-        request: 'zerozuzJwtRequest',
-        success: 'zerozuzJwtSuccess',
-        failure: 'zerozuzJwtFailure',
-        keys: ['jwtFetching', 'jwtSuccess', 'jwtError'],
-        service: sessionOperations.getMemberJwt,
-        gives: 'response',
-        fails: response => standardFailure(response).message,
-      },
+      ...callsOfMember('memberSettings', {
+        updateLanguagePreference: {
+          request: 'languagePreferenceRequest',
+          success: 'languagePreferenceSuccess',
+          failure: 'languagePreferenceFailure',
+          keys: ['languagePreferenceFetching', null, 'languagePreferenceError'],
+          service: sessionOperations.updateLanguage,
+          writes: true,
+          gives: (_response, { language }: { language: Language }) => language,
+          fails: (response, state) => standardFailure(response, serviceErrorText(state)),
+        },
+        getVisibilityFlags: {
+          request: 'visibilityFlagRequest',
+          success: 'visibilityFlagSuccess',
+          failure: 'visibilityFlagFailure',
+          keys: [null, 'flagSuccess', null],
+          service: sessionOperations.getVisibilityFlags,
+          gives: 'response',
+          fails: response => standardFailure(response, ''),
+        },
+        getMemberJWTToken: {
+          request: 'zerozuzJwtRequest',
+          success: 'zerozuzJwtSuccess',
+          failure: 'zerozuzJwtFailure',
+          keys: ['jwtFetching', 'jwtSuccess', 'jwtError'],
+          service: sessionOperations.getMemberJwt,
+          gives: 'response',
+          fails: response => standardFailure(response).message,
+        },
+      }),
       appInit: {
         request: 'initSession',
         success: 'initSessionSuccess',
@@ -143,6 +156,16 @@ export const settings = makeSlice(
     changeSaveUserIdEnabled: 'saveUserIdEnabled',
     changeSaveUserIdStored: 'saveUserIdStored',
     updateFaceIdStatus: 'faceIdStatus',
-    resetMember: () => ({ ...START, ...VIEW, forceLogout: false, flagSuccess: null, jwtSuccess: null }),
+    resetMember: (occasion: Parameters<typeof resetMember>[0], { initializing, contentSuccess }) => ({
+      ...START,
+      ...VIEW,
+      ...MEMBER,
+      ...(occasion === 'signOut'
+        ? {
+            languagePreference: 'en',
+            contentSuccess: contentSuccess?.language === 'en' ? contentSuccess : null,
+          }
+        : { initializing }),
+    }),
   },
 );

@@ -1,36 +1,49 @@
+import type { Dispatch } from '@reduxjs/toolkit';
 import { resetMember } from '@/framework/slices/actions';
 import { flow } from '@/framework/slices/flowMiddleware';
 import { endProviderSession } from '@/native/identityProvider';
-import type { Operation } from '@/services/operation';
+import { clearWebCookies } from '@/native/webCookies';
+import { NavigationService } from '@/navigation/NavigationService';
+import { loginOperations } from '@/services/login/signIn';
+import { sessionOperations } from '@/services/member/session';
 import { setRoute } from '@/services/route';
 import { urlConfig } from '@/services/urlConfig';
 import { login } from './login';
-import { clearTokens, getIdToken } from './tokens';
+import { clearTokens, getIdToken, getSession } from './tokens';
 
 /** Where the current session ends: the member's own address first, then the configured one. */
 export const getCurrentLogoutUrl = (root: object) => login.read(root).logoutUrl || urlConfig.logoutURL;
 
-const openAddress = (address: string): Operation => ({
-  backEnd: 'login',
-  verb: 'get',
-  path: new URL(address, urlConfig.baseUrl).href,
-});
+/** The one way out, for every place that offers it. The sign-in screen learns why it opens. */
+export function signOut(dispatch: Dispatch, origin: 'logout' | 'loginExpired' = 'logout') {
+  NavigationService.replace('login', { origin });
+  dispatch(login.actions.logoutRequest());
+}
 
 /**
- * Signs the member out. The requests leave first, since they need the session; then the device forgets the member,
- * whatever the back end answers.
+ * Ends the session. What tells the back ends leaves first, since it needs the session; then the device forgets the
+ * member, whatever they answer. The refresh token in the device's secure store stays: the next biometric sign-in
+ * lives on it.
  */
 flow(login.actions.logoutRequest, async (address, { dispatch, getState, send }) => {
-  const target = address || getCurrentLogoutUrl(getState());
+  const target = new URL(address || getCurrentLogoutUrl(getState()), urlConfig.baseUrl).href;
   endProviderSession(urlConfig.config, getIdToken()).catch((error: Error) =>
     console.log('logout error', error.message),
   );
-  const answer = send(openAddress(target));
+  void send(sessionOperations.clearCache);
+  const answer = send(loginOperations.getLogout, target);
+  clearWebCookies();
   clearTokens();
   setRoute('legacy');
   dispatch(resetMember('signOut'));
 
+  const ended = getSession();
   const { status } = await answer;
-  if (status === 200) dispatch(login.actions.logout(undefined));
-  else dispatch(login.actions.loginFailure('Not Successfully Logout'));
+  const isSignedOut = String(status) === '200';
+  // By now somebody else may have signed in, whom this does not concern.
+  if (getSession() === ended && !login.read(getState()).accessToken)
+    dispatch(isSignedOut ? login.actions.logout() : login.actions.loginFailure('Not Successfully Logout'));
+  return isSignedOut
+    ? { ended: 'succeeded', answer: undefined }
+    : { ended: 'failed', failure: 'Not Successfully Logout' };
 });

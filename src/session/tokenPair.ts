@@ -12,8 +12,9 @@ import { storeAccessTokenForAPI } from './tokens';
 export async function storeAccessAndRefreshToken(tokens: SignedIn, dispatch: Dispatch, state: object) {
   const { touchEnabled } = settings.read(state);
   const { refreshToken = '' } = tokens;
+  // All at once: should the member sign out while the device stores, nothing is written after that.
+  storeAccessTokenForAPI(tokens);
   dispatch(login.actions.storeAccessToken(tokens.accessToken));
   dispatch(login.actions.storeRefreshToken(touchEnabled ? '' : refreshToken));
   if (touchEnabled) await storeRefreshToken(refreshToken);
-  storeAccessTokenForAPI(tokens);
 }

@@ -11,6 +11,7 @@ let refreshToken: string | undefined;
 let idToken: string | null = null;
 let lastReported: string | undefined;
 let reportExpiry: ((reason: RefreshReason) => void) | undefined;
+let session = 0;
 
 const secondsLeft = (token: string) => {
   try {
@@ -42,14 +43,15 @@ export function saveGenerateRefreshTokenAction(callback: (reason: RefreshReason)
 
 export const getRefreshTokenForAPI = () => refreshToken;
 export const getIdToken = () => idToken;
-export const clearIdToken = () => {
-  idToken = null;
-};
 
-/** The next member starts without any token of this one. */
+/** Tells sessions apart: what was asked in one must not be answered in the next. */
+export const getSession = () => session;
+
+/** Ends the session on this device: the next member starts without any token of this one. */
 export function clearTokens() {
+  session += 1;
   accessToken = undefined;
   refreshToken = undefined;
   lastReported = undefined;
-  clearIdToken();
+  idToken = null;
 }

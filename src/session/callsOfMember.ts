@@ -1,0 +1,16 @@
+import type { Call } from '@/framework/slices/call';
+import { makeSlice } from '@/framework/slices/makeSlice';
+
+type Calls = Readonly<Record<string, Call>>;
+
+const changeEach = (calls: Calls, change: Partial<Call>) =>
+  Object.fromEntries(Object.entries(calls).map(([name, call]) => [name, { ...call, ...change }]));
+
+/**
+ * Calls in the member's name, for a slice that outlives the member. That slice only keeps their answers: a slice that
+ * ends with the member makes them, so that an answer after the sign-out reaches nobody.
+ */
+export function callsOfMember<const C extends Calls>(name: string, calls: C): C {
+  makeSlice(name, { state: {}, calls: changeEach(calls, { keys: [null, null, null] }) }, {});
+  return changeEach(calls, { service: undefined }) as C;
+}
