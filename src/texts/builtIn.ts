@@ -20,6 +20,13 @@ export const builtInTexts: Pick<LanguageContent, 'general' | 'login'> = {
     downtimeMsgHeader: 'We’ll be back soon',
     downtimeMsg: 'The app is being looked after right now. Please try again a little later.',
     softUpdateMsg: 'A new version of the app is ready in your app store.',
+    sessionExpired: 'Session Expired',
+    sessionExpiredDesc: 'Unfortunately, your session has expired and you are required to login again.',
+    sessionRightsChanged:
+      'Unfortunately, your session rights have changed and you are required to log in again.',
+    logout: 'Logout',
+    logoutQuestion: 'Are you sure you want to logout?',
+    logoutYes: 'YES',
     comingSoonTitle: 'Coming soon',
     comingSoonMessage: 'We are still building this page. Until then, call the number on your member ID card.',
   },

@@ -17,6 +17,12 @@ export interface GeneralTexts {
   downtimeMsgHeader: string;
   downtimeMsg: string;
   softUpdateMsg: string;
+  sessionExpired: string;
+  sessionExpiredDesc: string;
+  sessionRightsChanged: string;
+  logout: string;
+  logoutQuestion: string;
+  logoutYes: string;
   comingSoonTitle: string;
   comingSoonMessage: string;
 }
