@@ -1,9 +1,12 @@
 import { type FlowTools, flow, type Outcome } from '@/framework/slices/flowMiddleware';
 import type { Contract, InterstitialContextRequest } from '@/services/member/session';
 import { setRoute } from '@/services/route';
-import { getCurrentSelectedContract, getPrimaryUser, isServedDigitally } from './contracts';
+import { getCaregiverStatus, getCurrentSelectedContract, getPrimaryUser } from './contracts';
 import { dashboard } from './dashboard';
+import { getFirstRoute } from './firstRoute';
 import { login } from './login';
+import { member } from './member';
+import { isServedByApp, isServedDigitally, isUnder65 } from './planRules';
 import { settings } from './settings';
 
 const ERROR_ROUTE = 'defaultErrorMessage';
@@ -28,45 +31,80 @@ function contextRequest(contract: Partial<Contract>, root: object): Interstitial
 
 const ask = async ({ dispatch }: FlowTools, action: { type: string }) => (await dispatch(action)) as Outcome;
 
+const DONE: Outcome = { ended: 'succeeded', answer: undefined };
+const VOID: Outcome = { ended: 'void' };
+
 /** Starts the session of the chosen contract on the platform that serves it, and decides the first route. */
 flow(actions.initSession, async (_payload, tools) => {
   const { dispatch, getState } = tools;
-  const contract = getCurrentSelectedContract(getState());
-  const fail = () => {
-    dispatch(login.actions.loginNavigationRoute(ERROR_ROUTE));
-    dispatch(actions.initSessionFailure(undefined));
-    return { ended: 'failed', failure: undefined } as const;
+  const succeed = () => {
+    dispatch(actions.initSessionSuccess());
+    return DONE;
   };
-  if (!contract) return fail();
+  const fail = (): Outcome => {
+    dispatch(login.actions.loginNavigationRoute(ERROR_ROUTE));
+    dispatch(actions.initSessionFailure());
+    return { ended: 'failed', failure: undefined };
+  };
 
-  const digital = isServedDigitally(contract);
+  const contract = getCurrentSelectedContract(getState());
+  if (!contract) return fail();
+  const isCaregiver = getCaregiverStatus(getState());
+  if (!isCaregiver && !isServedByApp(contract)) {
+    dispatch(login.actions.loginNavigationRoute('webView'));
+    return succeed();
+  }
+
+  const digital = isCaregiver || isServedDigitally(contract);
   dispatch(login.actions.changeDigitalPlatform(digital));
   setRoute(digital ? 'digital' : 'legacy');
   const context = await ask(
     tools,
     login.actions.setInterstitialContext(contextRequest(contract, getState())),
   );
-  if (context.ended === 'void') return context;
+  if (context.ended === 'void') return VOID;
   if (context.ended !== 'succeeded') return fail();
   // The older platform answers the context request only while the route says so.
-  if (!digital && contract.segment?.toLowerCase().includes('under 65')) setRoute('U65');
+  if (!digital && isUnder65(contract)) setRoute('U65');
 
   const start = await ask(tools, digital ? actions.digitalInitSession() : actions.legacyInitSession());
-  if (start.ended === 'void') return start;
-  if (start.ended !== 'succeeded') return fail();
-  dispatch(actions.initSessionSuccess(undefined));
-  return { ended: 'succeeded', answer: undefined };
+  if (start.ended === 'void') return VOID;
+  return start.ended === 'succeeded' ? succeed() : fail();
 });
 
-flow(actions.digitalInitSession, async (_payload, tools) => {
-  const { dispatch } = tools;
-  const configuration = await ask(tools, dashboard.actions.getConfigRequest());
-  if (configuration.ended === 'void') return configuration;
-  if (configuration.ended !== 'succeeded') {
-    dispatch(actions.digitalInitSessionFailure(undefined));
-    return configuration;
+/** The sign-in speaks English. What follows speaks the member's language. */
+async function changeLanguage({ dispatch, getState }: FlowTools) {
+  const { languagePreference, contentSuccess } = settings.read(getState());
+  const isSpanish = dashboard.read(getState()).config?.flags.isEnglish === false;
+  const language = isSpanish ? 'es' : languagePreference;
+  if (language === (contentSuccess?.language ?? 'en')) return;
+  dispatch(actions.languagePreferenceSuccess(language));
+  await dispatch(actions.contentManagementRequest({ language }));
+}
+
+/** Loads what the platform's pages need at once, all together, and chooses the first of them. */
+async function startPlatform(platform: 'digital' | 'legacy', tools: FlowTools, requests: { type: string }[]) {
+  const { dispatch, getState, isCurrent } = tools;
+  const outcomes = await Promise.all(requests.map(request => ask(tools, request)));
+  const failed = outcomes.find(({ ended }) => ended !== 'succeeded');
+  if (!failed) await changeLanguage(tools);
+  if (!isCurrent()) return VOID;
+  if (failed) {
+    dispatch(actions[`${platform}InitSessionFailure`]());
+    return failed;
   }
-  dispatch(login.actions.loginNavigationRoute('home'));
-  dispatch(actions.digitalInitSessionSuccess(undefined));
-  return configuration;
-});
+  dispatch(login.actions.loginNavigationRoute(getFirstRoute(getState())));
+  dispatch(actions[`${platform}InitSessionSuccess`]());
+  return DONE;
+}
+
+flow(actions.digitalInitSession, (_payload, tools) =>
+  startPlatform('digital', tools, [
+    dashboard.actions.getConfigRequest(),
+    ...(getCaregiverStatus(tools.getState()) ? [dashboard.actions.getDelegateConfigRequest()] : []),
+  ]),
+);
+
+flow(actions.legacyInitSession, (_payload, tools) =>
+  startPlatform('legacy', tools, [dashboard.actions.getConfigRequest(), member.actions.memberRequest()]),
+);

@@ -1,13 +1,8 @@
 import { createSelector } from '@reduxjs/toolkit';
-import { isBefore } from 'date-fns/isBefore';
-import { isFuture } from 'date-fns/isFuture';
-import { parseISO } from 'date-fns/parseISO';
-import { startOfToday } from 'date-fns/startOfToday';
 import type { Contract, Delegation, PrimaryUser } from '@/services/member/session';
 import { login } from './login';
-
-/** The plan kinds that the app serves; others open on the web. */
-export const SUPPORTED_PLANS = ['Health', 'Dental'];
+import { isMedicare, leadsToDigital, phaseOf } from './planRules';
+import { getLanguageContent } from './texts';
 
 const NO_CONTRACTS: Contract[] = [];
 const NO_DELEGATIONS: Delegation[] = [];
@@ -25,61 +20,64 @@ export const getMemberContracts = createSelector(
   (mobile, web) => [...mobile, ...web],
 );
 
-/** The contract or delegation that the member chose. A single one counts as chosen. */
+/** Where plans that the app doesn't serve open on the web. */
+export const getRXLinkOut = (root: object) => interstitial(root)?.rxLinkOut ?? '';
+export const getDentalRxLinkOutUrl = (root: object) => interstitial(root)?.dentalRxLinkOut ?? '';
+
+const TORVA_GROUP = '023';
+
+/** For members of one employer's group; "" for all others. */
+export const getTorvaMessage = (root: object) =>
+  login.read(root).userInterstitialStatus === TORVA_GROUP
+    ? getLanguageContent(root).interstitial.torvaMessage
+    : '';
+
+/** The delegation in use: the chosen one, or the only thing that a member without a contract can open. */
+const getDelegationInUse = createSelector(
+  [getMobileSupportedContracts, getDelegations, (root: object) => login.read(root).selectedDelegation],
+  (contracts, delegations, index) => {
+    const [first, second] = delegations;
+    const isOnly = !contracts.length && !second && !first?.pendingInvitation;
+    return delegations[index] ?? (isOnly ? first : undefined);
+  },
+);
+
+const isSamePlan = (one: Partial<Contract>, other: Partial<Contract>) =>
+  one.partyId === other.partyId && one.planId === other.planId;
+
+interface CurrentContract extends Partial<Contract> {
+  isDigitalPlatform: boolean;
+}
+
+/** The contract that this session is about, also when it is somebody else's. A single one counts as chosen. */
 export const getCurrentSelectedContract = createSelector(
   [
     getMobileSupportedContracts,
-    getDelegations,
+    getDelegationInUse,
     (root: object) => login.read(root).selectedContract,
-    (root: object) => login.read(root).selectedDelegation,
     (root: object) => login.read(root).isDigitalPlatform,
   ],
-  (contracts, delegations, contractIndex, delegationIndex, isDigitalPlatform) => {
-    const only = contracts.length + delegations.length === 1 ? (contracts[0] ?? delegations[0]) : undefined;
-    const chosen = delegations[delegationIndex] ?? contracts[contractIndex] ?? only;
+  (contracts, delegation, contractIndex, isDigitalPlatform): CurrentContract | undefined => {
+    const only = contracts.length === 1 ? contracts[0] : undefined;
+    const chosen = delegation
+      ? { ...contracts.find(contract => isSamePlan(contract, delegation)), ...delegation }
+      : (contracts[contractIndex] ?? only);
     return chosen && { ...chosen, isDigitalPlatform };
   },
 );
 
-const isMedicare = (contract?: Partial<Contract>) => segmentOf(contract).includes('medicare');
-
 /** True for members of the Medicare segment. */
-export const getOrvStatus = (root: object) => isMedicare(getCurrentSelectedContract(root));
+export const getOrvStatus = (root: object) => isMedicare(getCurrentSelectedContract(root) ?? {});
 
 /** True while the member acts for somebody else. */
-export const getCaregiverStatus = (root: object) => {
-  const { selectedDelegation } = login.read(root);
-  return (
-    selectedDelegation >= 0 ||
-    (!getMobileSupportedContracts(root).length && getDelegations(root).length === 1)
-  );
-};
+export const getCaregiverStatus = (root: object) => getDelegationInUse(root) !== undefined;
 
-export const getPreEffectiveStatus = (root: object) => {
-  const effective = getCurrentSelectedContract(root)?.effectiveDate;
-  return effective !== undefined && isFuture(parseISO(effective));
-};
+export const getPreEffectiveStatus = (root: object) =>
+  phaseOf(getCurrentSelectedContract(root) ?? {}) === 'coming';
 
-const segmentOf = (contract?: Partial<Contract>) => contract?.segment?.toLowerCase() ?? '';
-const groupClassOf = (contract: Partial<Contract>) => contract.grpBusClsCd ?? contract.grpBusClsCode;
-
-/** Which platform's services start the session for this contract. */
-export function isServedDigitally(contract: Partial<Contract>): boolean {
-  if (isMedicare(contract)) return true;
-  if (contract.app !== 'digital') return false;
-  return (
-    groupClassOf(contract) === '01' ||
-    ['under 65', 'large group', 'mid group'].some(part => segmentOf(contract).includes(part)) ||
-    Boolean(contract.planInclude?.toLowerCase().includes('dental'))
-  );
-}
+export const isPersonalRepresentative = (root: object) => getPrimaryUser(root)?.role?.[0] === 'PERSONALREP';
 
 type SignInRoute = 'web' | 'digital' | 'pellar' | 'legacy' | 'interstitial';
-
-const leadsToDigital = (contract: Contract) =>
-  contract.app === 'digital' &&
-  (['over 65', 'under 65'].some(part => segmentOf(contract).includes(part)) ||
-    groupClassOf(contract) === '01');
 
 /** Where a freshly signed-in member goes: straight on, to a choice, or to the web. */
 export function getNavigationRoute(root: object): SignInRoute {
@@ -90,8 +88,7 @@ export function getNavigationRoute(root: object): SignInRoute {
 
   if (!mobile.length && !delegations.length && web.length) return 'web';
   if (contract && mobile.length === 1 && !delegations.length) {
-    if (leadsToDigital(contract) || (contract.app === 'digital' && contract.planInclude === 'Dental'))
-      return 'digital';
+    if (leadsToDigital(contract)) return 'digital';
     return contract.app === 'pellar' ? 'pellar' : 'legacy';
   }
   if (!mobile.length && delegations.length === 1 && !delegations[0]?.pendingInvitation) return 'digital';
@@ -99,7 +96,6 @@ export function getNavigationRoute(root: object): SignInRoute {
     return 'digital';
   if (!mobile.length && !web.length && !delegations.length) return 'interstitial';
   if (mobile.length > 1) return 'interstitial';
-  if (contract?.expirationDate && isBefore(parseISO(contract.expirationDate), startOfToday()))
-    return 'interstitial';
+  if (contract && phaseOf(contract) === 'ended') return 'interstitial';
   return delegations.length > 1 ? 'interstitial' : 'legacy';
 }

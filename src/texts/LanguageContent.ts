@@ -1,10 +1,16 @@
 import type { DashboardTexts } from './dashboard';
 import type { GeneralTexts } from './general';
+import type { InterstitialTexts } from './interstitial';
 import type { LoginTexts } from './login';
+import type { RegistrationTexts } from './registration';
+import type { TermsTexts } from './tou';
 
 /** Every text of the app by section. The back end sends one such tree for each language. */
 export interface LanguageContent {
   general: GeneralTexts;
   login: LoginTexts;
+  interstitial: InterstitialTexts;
+  tou: TermsTexts;
+  registration: RegistrationTexts;
   dashboard: DashboardTexts;
 }

@@ -1,7 +1,10 @@
 import type { LanguageContent } from './LanguageContent';
 
 /** The texts that a member needs before, or without, an answer from the back end. */
-export const builtInTexts: Pick<LanguageContent, 'general' | 'login'> = {
+export const builtInTexts: Pick<
+  LanguageContent,
+  'general' | 'login' | 'interstitial' | 'tou' | 'registration'
+> = {
   general: {
     ok: 'OK',
     cancel: 'Cancel',
@@ -58,5 +61,69 @@ export const builtInTexts: Pick<LanguageContent, 'general' | 'login'> = {
     callMessage: 'Call us at 1-800-555-0100, every day from 8 a.m. to 8 p.m.',
     cancel: 'Cancel',
     yes: 'Yes',
+    agree: 'Agree',
+    disagree: 'Disagree',
+  },
+  interstitial: {
+    title: 'Which plan would you like to open?',
+    titleOne: 'Open your plan',
+    lead: 'You can change to another one at any time.',
+    ownPlansHeader: 'Your plans',
+    delegateHeader: 'People you help',
+    healthPlan: 'Health plan',
+    dentalPlan: 'Dental plan',
+    healthAndDentalPlan: 'Health and dental plan',
+    pharmacyPlan: 'Pharmacy plan',
+    otherPlan: 'Plan',
+    memberId: 'Member ID [id]',
+    since: 'Since [date]',
+    starts: 'Starts [date]',
+    ended: 'Ended [date]',
+    opensOnWeb: 'Opens on our website',
+    invitation: 'Invites you to help with their plan',
+    acceptInvitation: 'Accept the invitation',
+    relationshipSyncing: 'Ready soon',
+    opening: 'Opening your plan',
+    torvaMessage:
+      'Your employer has a benefits team of its own. For questions about your plan, call the number on your member ID card.',
+    noPlanTitle: 'We can’t find your plan yet',
+    noPlanMessage:
+      'New plans take up to two days to appear here. If yours has started already, call us at 1-800-555-0100, every day from 8 a.m. to 8 p.m.',
+    lookAgain: 'Look again',
+    relationshipSyncHeader: 'Member Account Access',
+    relationshipSyncMessage: 'Give us a minute - we’re working on it!',
+    relationshipSyncCancel: 'Cancel',
+    relationshipSyncOK: 'OK',
+    signOut: 'Sign out',
+    logoutAlert: 'Do you want to sign out?',
+    yes: 'Yes',
+    no: 'No',
+  },
+  tou: {
+    termsOfUseHeader: 'Terms of use',
+    iAgree: 'I have read the terms and agree to them.',
+    clicktheCheckbox: 'Tick the box first: it says that you have read the terms.',
+    readToTheEnd: 'Scroll to the end to go on.',
+    notSaved: 'We could not save your answer. Please try again.',
+    declineTitle: 'The app needs your agreement',
+    declineMessage:
+      'Without it we can’t show your plan here. Your coverage stays as it is, and you can always call us.',
+    leaveApp: 'Sign out',
+    backToTerms: 'Back to the terms',
+    thirdPartyLink:
+      'This link leads to the website of another company. It has its own terms and its own privacy rules.',
+    wallet: 'Whoever can open the wallet on this phone can see your member ID card.',
+  },
+  registration: {
+    enterAllInfo: 'Please fill in every field.',
+    invitationTitle: 'Accept the invitation',
+    invitationLead: 'Enter the member number of [name]. It stands on the member ID card.',
+    memberNumber: 'Member number',
+    memberNumberHint: 'Two letters and four digits, such as KX1234',
+    firstName: 'First name',
+    lastName: 'Last name',
+    email: 'Email address',
+    accept: 'Accept',
+    notNow: 'Not now',
   },
 };

@@ -26,4 +26,6 @@ export interface LoginTexts {
   callMessage: string;
   cancel: string;
   yes: string;
+  agree: string;
+  disagree: string;
 }

@@ -1,19 +1,12 @@
-import type { Dispatch, Store } from '@reduxjs/toolkit';
+import type { Store } from '@reduxjs/toolkit';
 import { NavigationService } from '@/navigation/NavigationService';
-import { urlConfig } from '@/services/urlConfig';
-import { login } from '@/session/login';
-import { settings } from '@/session/settings';
+import { getCurrentSelectedContract, getNavigationRoute } from '@/session/contracts';
+import { openPlan } from '@/session/openPlan';
 
-/** Starts the session of the chosen contract and opens its first page. An error opens above the sign-in. */
-export async function startSession(store: Store<object>, dispatch: Dispatch = store.dispatch) {
-  await dispatch(settings.actions.initSession());
-  const { loginNavigationRoute: route } = login.read(store.getState());
-  if (!route) return;
-  if (route.toLowerCase().includes('error')) NavigationService.navigate('defaultErrorMessage');
-  else NavigationService.replaceWith(route, PARAMETERS[route]);
+/** After sign-in: opens the member's plan, or lets them choose when there is a choice or nothing to open. */
+export async function startSession(store: Store<object>) {
+  const root = store.getState();
+  const goesOn = ['digital', 'legacy'].includes(getNavigationRoute(root));
+  if (goesOn && getCurrentSelectedContract(root)) await openPlan(store);
+  else NavigationService.replaceWith('interstitial');
 }
-
-const PARAMETERS: Readonly<Record<string, object>> = {
-  forceUpdate: { resetNav: true },
-  webView: { responseURL: urlConfig.publicSiteURL },
-};

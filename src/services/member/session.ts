@@ -24,6 +24,8 @@ export interface Contract {
   hccId?: string;
   contractNumber?: string;
   currentContract?: string;
+  /** "0" while the back end still works out who may see this contract. */
+  relationshipSyncFlag?: string;
 }
 
 /** A person who lets the signed-in member act for them: carries the fields of their contract too. */
@@ -31,8 +33,8 @@ export interface Delegation extends Partial<Contract> {
   partyId: string;
   firstName?: string;
   lastName?: string;
+  emailAddress?: string;
   pendingInvitation?: boolean;
-  relationshipSyncFlag?: string;
 }
 
 export interface PrimaryUser {
@@ -49,6 +51,9 @@ export interface Interstitial {
   mobileContracts: Contract[];
   webContracts: Contract[];
   delegations: Delegation[];
+  /** Where plans that the app does not serve open on the web. */
+  rxLinkOut?: string;
+  dentalRxLinkOut?: string;
 }
 
 export interface InterstitialContextRequest {

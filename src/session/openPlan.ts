@@ -1,0 +1,57 @@
+import { CommonActions } from '@react-navigation/native';
+import type { Store } from '@reduxjs/toolkit';
+import type { Outcome } from '@/framework/slices/flowMiddleware';
+import { NavigationService } from '@/navigation/NavigationService';
+import { urlConfig } from '@/services/urlConfig';
+import { getMobileSupportedContracts, getRXLinkOut, isPersonalRepresentative } from './contracts';
+import { getLacksFirstTerms } from './firstRoute';
+import { login } from './login';
+import { member } from './member';
+import { settings } from './settings';
+
+interface Options {
+  /** The page was reached from the choice of plans, which stays under it. */
+  fromChoice?: boolean;
+}
+
+/** Starts the session of the chosen plan and opens its first page. A start that already runs is enough. */
+export async function openPlan(store: Store<object>, options?: Options) {
+  if (settings.read(store.getState()).initializing) return;
+  const start = (await store.dispatch(settings.actions.initSession())) as unknown as Outcome;
+  if (start.ended !== 'void') openFirstPage(store, options);
+}
+
+const PARAMETERS: Readonly<Record<string, (root: object) => object>> = {
+  forceUpdate: () => ({ resetNav: true }),
+  webView: root => ({ responseURL: getRXLinkOut(root) || urlConfig.publicSiteURL }),
+  WelcomeView: root => {
+    const { welcomeURL, welcomeErrorURL } = member.read(root).memberObject;
+    return { responseURL: welcomeURL, errorUrl: welcomeErrorURL };
+  },
+};
+
+/** Opens the page that the start has chosen. First terms come before it: the choice of plans shows them. */
+export function openFirstPage(store: Store<object>, { fromChoice = false }: Options = {}) {
+  const root = store.getState();
+  const { loginNavigationRoute: name } = login.read(root);
+  if (!name) return;
+  // An error opens above the page where the member can try again.
+  if (name.toLowerCase().includes('error')) return NavigationService.open('defaultErrorMessage');
+  if (getLacksFirstTerms(root)) return fromChoice ? undefined : NavigationService.replaceWith('interstitial');
+
+  const isRepresentative = fromChoice && isPersonalRepresentative(root);
+  const params =
+    isRepresentative && getMobileSupportedContracts(root).length
+      ? { perRepKey: 'personalRep' }
+      : PARAMETERS[name]?.(root);
+  // The page that greets new members has no way on of its own: going back leads home.
+  const below = name === 'WelcomeView' ? 'home' : fromChoice && 'interstitial';
+  openPages(...(below ? [{ name: below }] : []), { name, params });
+}
+
+/** Leaves only these signed-in pages open, the last one on top. */
+function openPages(...routes: { name: string; params?: object }[]) {
+  const pages = { index: routes.length - 1, routes };
+  const side = { routes: [{ name: 'dashboard', state: pages }] };
+  NavigationService.dispatch(CommonActions.reset({ routes: [{ name: 'PrimaryStack', state: side }] }));
+}

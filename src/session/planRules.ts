@@ -1,0 +1,60 @@
+import { isAfter } from 'date-fns/isAfter';
+import { isBefore } from 'date-fns/isBefore';
+import { parseISO } from 'date-fns/parseISO';
+import { startOfToday } from 'date-fns/startOfToday';
+import type { Contract } from '@/services/member/session';
+
+type Plan = Partial<Contract>;
+
+/** The plan kinds that the app serves; others open on the web. */
+export const SUPPORTED_PLANS = ['Health', 'Dental'];
+
+export const isServedByApp = ({ planInclude }: Plan) =>
+  !planInclude || SUPPORTED_PLANS.some(kind => planInclude.includes(kind));
+
+const segmentHas = ({ segment = '' }: Plan, ...parts: string[]) =>
+  parts.some(part => segment.toLowerCase().includes(part));
+
+const isDigitalGroup = ({ grpBusClsCd, grpBusClsCode }: Plan) => (grpBusClsCd ?? grpBusClsCode) === '01';
+
+export const isMedicare = (plan: Plan) => segmentHas(plan, 'medicare');
+export const isUnder65 = (plan: Plan) => segmentHas(plan, 'under 65');
+
+/** Which platform's services start the session for this plan. */
+export function isServedDigitally(plan: Plan): boolean {
+  if (isMedicare(plan)) return true;
+  return (
+    plan.app === 'digital' &&
+    (isDigitalGroup(plan) ||
+      segmentHas(plan, 'under 65', 'large group', 'mid group') ||
+      Boolean(plan.planInclude?.toLowerCase().includes('dental')))
+  );
+}
+
+/** Whether a member with this plan alone goes straight on to the digital platform. */
+export const leadsToDigital = (plan: Plan) =>
+  plan.app === 'digital' &&
+  (segmentHas(plan, 'over 65', 'under 65') || isDigitalGroup(plan) || plan.planInclude === 'Dental');
+
+export type PlanPhase = 'coming' | 'running' | 'ended';
+
+/** Plans begin and end with whole days. */
+export function phaseOf({ effectiveDate, expirationDate }: Plan): PlanPhase {
+  const today = startOfToday();
+  if (effectiveDate && isAfter(parseISO(effectiveDate), today)) return 'coming';
+  return expirationDate && isBefore(parseISO(expirationDate), today) ? 'ended' : 'running';
+}
+
+const hasHealth = ({ planInclude = '' }: Plan) => planInclude.includes('Health');
+
+/** For a sort that puts health plans first. */
+export const sortHealthContracts = (one: Plan, other: Plan) =>
+  Number(hasHealth(other)) - Number(hasHealth(one));
+
+/** Puts the plan that runs and the one that follows it first. */
+export function sortPreEffectivePlacement<P extends Plan>(plans: readonly P[]): readonly P[] {
+  const coming = plans.find(plan => phaseOf(plan) === 'coming');
+  const running = plans.find(plan => plan.effectiveDate && phaseOf(plan) === 'running');
+  if (!coming || !running) return plans;
+  return [running, coming, ...plans.filter(plan => plan !== coming && plan !== running)];
+}

@@ -1,0 +1,35 @@
+/** The choice of the plan, or of the person to act for. */
+export interface InterstitialTexts {
+  title: string;
+  titleOne: string;
+  lead: string;
+  ownPlansHeader: string;
+  delegateHeader: string;
+  healthPlan: string;
+  dentalPlan: string;
+  healthAndDentalPlan: string;
+  pharmacyPlan: string;
+  otherPlan: string;
+  memberId: string;
+  /** With the date in place of "[date]". */
+  since: string;
+  starts: string;
+  ended: string;
+  opensOnWeb: string;
+  invitation: string;
+  acceptInvitation: string;
+  relationshipSyncing: string;
+  opening: string;
+  torvaMessage: string;
+  noPlanTitle: string;
+  noPlanMessage: string;
+  lookAgain: string;
+  relationshipSyncHeader: string;
+  relationshipSyncMessage: string;
+  relationshipSyncCancel: string;
+  relationshipSyncOK: string;
+  signOut: string;
+  logoutAlert: string;
+  yes: string;
+  no: string;
+}

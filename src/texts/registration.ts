@@ -1,0 +1,14 @@
+/** New accounts, and accepting an invitation to act for a member. */
+export interface RegistrationTexts {
+  enterAllInfo: string;
+  invitationTitle: string;
+  /** With the member's name in place of "[name]". */
+  invitationLead: string;
+  memberNumber: string;
+  memberNumberHint: string;
+  firstName: string;
+  lastName: string;
+  email: string;
+  accept: string;
+  notNow: string;
+}
