@@ -15,6 +15,8 @@ export interface Alert {
   /** False when the member has to choose a button. */
   dismissable?: boolean;
   onDismiss?: () => void;
+  /** Takes the place of all open questions: what they ask no longer matters. */
+  replacesAll?: boolean;
 }
 
 let alerts: readonly (Alert & { id: number })[] = [];
@@ -36,7 +38,7 @@ function subscribe(listener: () => void) {
 /** Asks or tells the member something, from anywhere. A second alert waits until the first is answered. */
 export function showAlert(alert: Alert) {
   lastId += 1;
-  alerts = [...alerts, { ...alert, id: lastId }];
+  alerts = [...(alert.replacesAll ? [] : alerts), { ...alert, id: lastId }];
   tell();
 }
 
