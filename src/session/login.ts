@@ -1,6 +1,7 @@
 import { creatorOf, resetMember } from '@/framework/slices/actions';
 import { getReasonMessage, STANDARD_FAILURE_TEXT } from '@/framework/slices/answers';
 import { makeSlice } from '@/framework/slices/makeSlice';
+import { loginOperations } from '@/services/login/signIn';
 import {
   type DeepLink,
   type Interstitial,
@@ -160,6 +161,26 @@ export const login = makeSlice(
         fails: ({ status }) =>
           [400, 401, 404, 500, 503].includes(status ?? 0) ? REQUEST_FAILED : 'Oops! An error occurred.',
         reports: 'An error has occurred',
+      },
+      getTou: {
+        request: 'getTou',
+        success: 'updateTou',
+        failure: 'loginFailure',
+        keys: [null, 'getTou', 'loginError'],
+        service: loginOperations.getTOU,
+        passes: '200',
+        fails: ({ status }) => String(status),
+        types: {} as { result: string; failure: string },
+      },
+      sendConfirm: {
+        request: 'sendConfirm',
+        success: 'sendConfirmSuccess',
+        failure: 'loginFailure',
+        keys: [null, null, 'loginError'],
+        service: loginOperations.putTou,
+        passes: '200',
+        fails: () => 'I am being errored',
+        types: {} as { failure: string },
       },
     },
   },

@@ -48,7 +48,7 @@ export const loginOperations = {
   }),
   /** Ends the session at the address that the session itself named. */
   getLogout: get<string, unknown>('{+logoutUrl}'),
-  getTOU: get<void, unknown>('/tou'),
+  getTOU: get<void, string>('/tou'),
   /** Confirms the terms, though it is a "get". */
   putTou: get<void, unknown>('/termsOfUse'),
 } satisfies Record<string, Operation>;

@@ -11,11 +11,17 @@ export interface Consent {
   version: string;
 }
 
+export type TermsAnswer = Envelope<{ opt_content?: string; opt_version?: string }>;
+
+export interface ConsentAnswer {
+  responseCode: string;
+}
+
 export const termsOperations = {
-  getTermsOfUse: get<{ touType: string }, Envelope<{ opt_content: string; opt_version: string }>>(
+  getTermsOfUse: get<{ touType: string }, TermsAnswer>(
     '/accountmanagement/termsOfUse?{tx}&touType={touType}',
   ),
-  saveTermsOfUse: post<Consent, { responseCode: string }>(
+  saveTermsOfUse: post<Consent, ConsentAnswer>(
     '/accountmanagement/termsOfUse?{tx}',
     eachSent('type', 'consent', 'version'),
   ),

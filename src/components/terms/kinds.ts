@@ -1,0 +1,42 @@
+export const TOU_TYPES = {
+  INITIAL_LOGIN_TOU: 'INITIAL_LOGIN_TOU',
+  EMAIL_TOU: 'EMAIL_TOU',
+  SMS_TOU: 'SMS_TOU',
+  THIRD_PARTY_LINK_TOU: 'THIRD_PARTY_LINK_TOU',
+  WALLET_TOU: 'WALLET_TOU',
+} as const;
+
+export type TermsKind = keyof typeof TOU_TYPES;
+
+interface Generation {
+  /** Of the height of a phone held upright, what the text gets. */
+  textShare: number;
+  /** Wallet terms come from the back end. */
+  loadsWalletTerms: boolean;
+  /** A ticked box stands for having read the text. */
+  tickIsEnough: boolean;
+  /** The host hears of a refusal before it is saved, and again afterwards. */
+  declinesAtOnce: boolean;
+  /** Any answer with status 200 means that the consent is saved. */
+  trustsStatus: boolean;
+}
+
+/** In what the terms of older account screens differ. */
+export const GENERATIONS = {
+  current: {
+    textShare: 0.507,
+    loadsWalletTerms: false,
+    tickIsEnough: false,
+    declinesAtOnce: true,
+    trustsStatus: true,
+  },
+  older: {
+    textShare: 0.35,
+    loadsWalletTerms: true,
+    tickIsEnough: true,
+    declinesAtOnce: false,
+    trustsStatus: false,
+  },
+} satisfies Record<string, Generation>;
+
+export type TermsGeneration = keyof typeof GENERATIONS;
