@@ -1,24 +1,36 @@
 import { StatusBar } from 'expo-status-bar';
 import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { AlertHost } from '@/components/AlertHost';
+import { activityProps } from '@/native/activity';
 import { AppNavigation } from '@/navigation/AppNavigation';
 import { settings } from '@/session/settings';
 import { useAppFonts } from '@/themes/useAppFonts';
+import { useIncomingLinks } from './useIncomingLinks';
+import { useOrientation } from './useOrientation';
+import { useSessionEnd } from './useSessionEnd';
+import { useStoredLanguage } from './useStoredLanguage';
 
-/** What no screen owns: the back end's event session, the deep-link table, alerts. */
+/** The app around its pages, with what no page owns. */
 export function RootContainer() {
   const dispatch = useDispatch();
+  const isSessionOver = useSessionEnd();
   useAppFonts();
+  useOrientation();
+  useStoredLanguage();
+  // A link that comes while the session ends belongs to the next one.
+  useIncomingLinks(isSessionOver);
   useEffect(() => {
-    dispatch(settings.actions.deepLinkContentRequest({ language: 'en' }));
     dispatch(settings.actions.eventSessionRequest({}));
   }, [dispatch]);
   return (
-    <>
+    <View style={styles.app} {...activityProps}>
       <StatusBar style="dark" />
       <AppNavigation />
       <AlertHost />
-    </>
+    </View>
   );
 }
+
+const styles = StyleSheet.create({ app: { flex: 1 } });

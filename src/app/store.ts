@@ -4,8 +4,10 @@ import { flowMiddleware } from '@/framework/slices/flowMiddleware';
 import { onSlice } from '@/framework/slices/registry';
 import { makeMemberSend } from '@/session/send';
 import '@/session/appStart';
+import { login } from '@/session/login';
 import '@/session/refresh';
 import '@/session/signOut';
+import { saveGenerateRefreshTokenAction } from '@/session/tokens';
 import { rootReducer, sliceJoined } from './rootReducer';
 import { storeConfig, updateReducers } from './savedState';
 
@@ -16,6 +18,7 @@ export function createStore(send = makeMemberSend()) {
     middleware: defaults =>
       defaults({ serializableCheck: false, immutableCheck: false }).concat(flowMiddleware(send)),
   });
+  saveGenerateRefreshTokenAction(reason => store.dispatch(login.actions.checkRefreshToken(reason)));
   onSlice(({ name }) => store.dispatch(sliceJoined(name)));
   void updateReducers(store);
   return store;

@@ -1,10 +1,11 @@
 import { type TurboModule, TurboModuleRegistry } from 'react-native';
 
+/** No public name leads to this module, so a later release may be without it. */
 interface Networking extends TurboModule {
-  clearCookies: (done: (hadCookies: boolean) => void) => void;
+  clearCookies?: (done: (hadCookies: boolean) => void) => void;
 }
 
 /** Makes the web pages inside the app forget who was signed in. */
 export function clearWebCookies() {
-  TurboModuleRegistry.get<Networking>('Networking')?.clearCookies(() => {});
+  TurboModuleRegistry.get<Networking>('Networking')?.clearCookies?.(() => {});
 }

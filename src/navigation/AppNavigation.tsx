@@ -1,9 +1,12 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { useEffect } from 'react';
-import { BackHandler } from 'react-native';
+import { useDispatch } from 'react-redux';
+import { showAlert } from '@/components/showAlert';
 import { Loaded } from '@/framework/module/Loaded';
-import { navigationRef } from './NavigationService';
+import { useHardwareBack } from '@/native/useHardwareBack';
+import { signOut } from '@/session/signOut';
+import { useTexts } from '@/session/texts';
+import { NavigationService, navigationRef } from './NavigationService';
 import { RouteStack } from './RouteStack';
 import { SIGNED_OUT } from './routes';
 
@@ -12,11 +15,23 @@ const loadMainTabs = () => import('./MainTabNavigator');
 
 /** Two sides, signed out and signed in. The second one's code comes after sign-in. */
 export function AppNavigation() {
-  useEffect(() => {
-    // The phone's back button never closes the app: a press that no screen handles ends here.
-    const listener = BackHandler.addEventListener('hardwareBackPress', () => true);
-    return () => listener.remove();
-  }, []);
+  const dispatch = useDispatch();
+  const texts = useTexts('general');
+  const askToSignOut = () =>
+    showAlert({
+      title: texts.logout,
+      message: texts.logoutQuestion,
+      buttons: [
+        { title: texts.cancel, cancels: true },
+        { title: texts.logoutYes, onPress: () => signOut(dispatch, 'loginExpired') },
+      ],
+    });
+  // A press that no screen takes goes back one page. It never closes the app, and at home it asks first.
+  useHardwareBack(() => {
+    if (NavigationService.getRouteName() === 'home') askToSignOut();
+    else if (navigationRef.isReady() && navigationRef.canGoBack()) navigationRef.goBack();
+    return true;
+  });
   return (
     <NavigationContainer ref={navigationRef}>
       <Root.Navigator screenOptions={{ headerShown: false, gestureEnabled: false }}>

@@ -45,7 +45,7 @@ export const NavigationService = {
   },
   replaceWith(name: string, params?: object) {
     if (!navigationRef.isReady()) return;
-    const target = targetOf(name, params, !(name in SIGNED_OUT) || name === 'home');
+    const target = targetOf(name, params, isSignedIn() || !(name in SIGNED_OUT));
     navigationRef.reset({ routes: [{ name: target.stack, params: target.params }] });
   },
   /** From a first page back to the home, or to the sign-in. */
@@ -57,5 +57,8 @@ export const NavigationService = {
   dispatch(action: NavigationAction) {
     if (navigationRef.isReady()) navigationRef.dispatch(action);
   },
+  /** The page on show. */
+  getRouteName: (): string | undefined =>
+    navigationRef.isReady() ? navigationRef.getCurrentRoute()?.name : undefined,
   getNavState: () => (navigationRef.isReady() ? navigationRef.getRootState() : undefined),
 };

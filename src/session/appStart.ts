@@ -1,3 +1,4 @@
+import { resetMember } from '@/framework/slices/actions';
 import { type FlowTools, flow, type Outcome } from '@/framework/slices/flowMiddleware';
 import type { Contract, InterstitialContextRequest } from '@/services/member/session';
 import { setRoute } from '@/services/route';
@@ -49,6 +50,8 @@ flow(actions.initSession, async (_payload, tools) => {
 
   const contract = getCurrentSelectedContract(getState());
   if (!contract) return fail();
+  // Nothing of a plan that was open before may show under this one.
+  if (login.read(getState()).setInterstitialContextSuccess) dispatch(resetMember('contractChange'));
   const isCaregiver = getCaregiverStatus(getState());
   if (!isCaregiver && !isServedByApp(contract)) {
     dispatch(login.actions.loginNavigationRoute('webView'));

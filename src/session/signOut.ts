@@ -32,10 +32,10 @@ flow(login.actions.logoutRequest, async (address, { dispatch, getState, send }) 
   );
   void send(sessionOperations.clearCache);
   const answer = send(loginOperations.getLogout, target);
-  clearWebCookies();
   clearTokens();
   setRoute('legacy');
   dispatch(resetMember('signOut'));
+  clearWebCookies();
 
   const ended = getSession();
   const { status } = await answer;

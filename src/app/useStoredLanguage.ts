@@ -1,0 +1,25 @@
+import { useEffect, useState } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+import { readItem, storeItem } from '@/native/userDefaults';
+import { settings } from '@/session/settings';
+
+const KEY = 'toggleLanguageSelection';
+
+/** The device remembers the chosen language, so that a member who comes back without signing out still reads it. */
+export function useStoredLanguage() {
+  const dispatch = useDispatch();
+  const language = useSelector((root: object) => settings.read(root).languagePreference);
+  const [isRead, setRead] = useState(false);
+
+  useEffect(() => {
+    readItem(KEY)
+      .then(stored => {
+        if (/^(en|es)$/i.test(stored)) dispatch(settings.actions.changeStoredLanguage(stored));
+      })
+      .catch(() => {})
+      .finally(() => setRead(true));
+  }, [dispatch]);
+  useEffect(() => {
+    if (isRead) storeItem(language, KEY).catch(() => {});
+  }, [isRead, language]);
+}

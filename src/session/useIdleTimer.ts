@@ -1,0 +1,47 @@
+import { useEffect, useEffectEvent } from 'react';
+import { AppState } from 'react-native';
+import { onActivity } from '@/native/activity';
+
+/**
+ * Reports once when nobody has touched the app or typed for so many minutes; the next touch starts a new period.
+ * Without minutes it rests. Time in the background counts by itself: whoever comes back earlier gets a full period.
+ */
+export function useIdleTimer(minutes: number | null, onIdle: () => void) {
+  const report = useEffectEvent(onIdle);
+  useEffect(() => {
+    if (minutes === null) return;
+    const limit = minutes * 60_000;
+    let timer: ReturnType<typeof setTimeout> | undefined;
+    let end = 0;
+
+    const stop = () => {
+      clearTimeout(timer);
+      timer = undefined;
+    };
+    const expire = () => {
+      stop();
+      report();
+    };
+    const start = () => {
+      stop();
+      end = Date.now() + limit;
+      timer = setTimeout(expire, limit);
+    };
+    // Timers stand still while a device sleeps, so the clock decides.
+    const goOn = () => (timer !== undefined && Date.now() >= end ? expire() : start());
+
+    start();
+    const stopListening = onActivity(goOn);
+    const appState = AppState.addEventListener('change', state => {
+      if (timer === undefined) return;
+      if (state === 'active') return goOn();
+      clearTimeout(timer);
+      end = Date.now() + limit;
+    });
+    return () => {
+      stop();
+      stopListening();
+      appState.remove();
+    };
+  }, [minutes]);
+}
