@@ -1,17 +1,20 @@
 import type { AnswerOf, Operation, RequestOf } from '@/services/operation';
 import type { ServiceResponse } from '@/services/response';
 
+type Key = string | null;
+
 /**
- * One service call of a slice: the three actions around it, the three keys that hold its state, and how its
- * answer is judged and kept. Most calls need only the first five fields.
+ * One service call of a slice: the three actions around it, the keys that hold its state, and how its answer is
+ * judged and kept. Most calls need only the first five fields.
  */
 export interface Call {
   readonly request: string;
   readonly success: string;
   readonly failure: string;
-  readonly keys: readonly [fetching: string | null, success: string | null, failure: string | null];
+  /** The fourth keeps the last request's payload. */
+  readonly keys: readonly [fetching: Key, success: Key, failure: Key, request?: Key];
   /** Left out where another slice makes the call and this one only keeps its answer. */
-  readonly service?: Operation | (() => Operation | undefined);
+  readonly service?: Operation | ((payload: any) => Operation | undefined);
   /** Only for calls whose flow is a function: the types of its payload, result and failure. */
   readonly types?: { payload?: unknown; result?: unknown; failure?: unknown };
   /** The request that goes to the service, made from the action's payload. */
@@ -35,8 +38,8 @@ export interface Call {
   readonly writes?: boolean;
   /** Reads that run side by side: a newer one does not make an older one's answer void. */
   readonly sideBySide?: boolean;
-  /** Status 451 means that the signed-in delegate lacks the right to this data. */
-  readonly delegates?: boolean;
+  /** Status 451 means that the signed-in delegate lacks the right to this data; some calls report it too. */
+  readonly delegates?: boolean | 'reported';
   /** A failure also becomes the app-wide service error. */
   readonly raisesServiceError?: boolean;
   /** A failure is reported to the back end's log with this text. */
@@ -66,7 +69,7 @@ export interface StandardFailure {
 
 type OperationIn<C extends Call> = C['service'] extends Operation
   ? C['service']
-  : C['service'] extends () => infer O
+  : C['service'] extends (payload: any) => infer O
     ? NonNullable<O>
     : Operation;
 

@@ -1,4 +1,5 @@
 import { isAction, type Middleware, type UnknownAction } from '@reduxjs/toolkit';
+import { sessionOperations } from '@/services/member/session';
 import type { Operation } from '@/services/operation';
 import type { ServiceResponse } from '@/services/response';
 import {
@@ -65,7 +66,7 @@ function callFlow(call: Call, typeOf: (creator: string) => string): Flow {
     const sendAll = (actions: readonly UnknownAction[] = []) => {
       for (const action of actions) dispatch(action);
     };
-    const operation = typeof call.service === 'function' ? call.service() : call.service;
+    const operation = typeof call.service === 'function' ? call.service(payload) : call.service;
     const request = call.sends ? call.sends(payload, getState()) : payload;
     const ask = () => (operation ? send(operation, request) : Promise.resolve(NOT_SENT));
 
@@ -77,6 +78,7 @@ function callFlow(call: Call, typeOf: (creator: string) => string): Flow {
     if (call.delegates && response.status === 451) {
       dispatch(changeDelegatePermissionStatus('451'));
       dispatch(requestEnded(typeOf(call.request)));
+      if (call.delegates === 'reported' && call.reports) reportFailure(send, call.reports);
       return { ended: 'refused', failure: undefined };
     }
     if (passes(call, response)) {
@@ -94,15 +96,9 @@ function callFlow(call: Call, typeOf: (creator: string) => string): Flow {
   };
 }
 
-let logOperation: Operation | undefined;
-/** Where failures are reported: the log operation belongs to the services of the session. */
-export const reportFailuresTo = (operation: Operation) => {
-  logOperation = operation;
-};
-
+/** Tells the back end's log that a call failed. What becomes of the report is nobody's concern. */
 export function reportFailure(send: Send, message: string, transaction?: string) {
-  if (!logOperation) return;
-  void send(logOperation, {
+  void send(sessionOperations.postLog, {
     severityLevel: 'info',
     sourceSystem: 'mobile',
     transaction,

@@ -9,7 +9,7 @@ type CallState<C extends Calls> = {
   [K in keyof C as NonNullable<C[K]['keys'][0]>]: boolean;
 } & { [K in keyof C as NonNullable<C[K]['keys'][1]>]: ResultIn<C[K]> | null } & {
   [K in keyof C as NonNullable<C[K]['keys'][2]>]: FailureIn<C[K]> | null;
-};
+} & { [K in keyof C as NonNullable<C[K]['keys'][3]>]: PayloadIn<C[K]> | null };
 
 export type SliceState<Own, C extends Calls> = Own & CallState<C>;
 
@@ -88,9 +88,9 @@ export function makeSlice<
     Object.fromEntries(entries.filter(([key]) => key !== null));
 
   for (const { request, success, failure, keys, writes } of Object.values(calls)) {
-    const [fetching, result, error] = keys;
-    on(request, () =>
-      put([fetching, true], [error, null], ...(writes ? [[result, null] as [string | null, null]] : [])),
+    const [fetching, result, error, sent = null] = keys;
+    on(request, payload =>
+      put([fetching, true], [error, null], [sent, payload ?? null], [writes ? result : null, null]),
     );
     on(success, payload => put([fetching, false], [error, null], [result, payload ?? null]));
     on(failure, payload => put([fetching, false], [error, payload ?? true]));

@@ -1,5 +1,6 @@
 import { configureStore } from '@reduxjs/toolkit';
 import { rootReducer } from '@/app/rootReducer';
+import { sessionOperations } from '@/services/member/session';
 import { type Operation, operationsOf } from '@/services/operation';
 import type { Envelope, ServiceResponse } from '@/services/response';
 import { resetMember } from './actions';
@@ -22,10 +23,11 @@ const visits = makeSlice(
         request: 'visitRequest',
         success: 'visitSuccess',
         failure: 'visitFailure',
-        keys: ['visitFetching', 'visit', 'visitError'],
-        service: operations.getVisit,
+        keys: ['visitFetching', 'visit', 'visitError', 'wantedVisit'],
+        service: ({ id }: { id: string }) => (id === '' ? undefined : operations.getVisit),
         gives: 'innerData',
-        delegates: true,
+        delegates: 'reported',
+        reports: 'No visit',
       },
       postVisit: {
         request: 'bookRequest',
@@ -79,7 +81,11 @@ test('an overtaken read is dropped, and the last result stays on show while a ne
     { ended: 'succeeded', answer: { total: 2 } },
   ]);
   void ask(visitRequest({ id: 'c' }));
-  expect(visits.read(store.getState())).toMatchObject({ visit: { total: 2 }, visitFetching: true });
+  expect(visits.read(store.getState())).toMatchObject({
+    visit: { total: 2 },
+    visitFetching: true,
+    wantedVisit: { id: 'c' },
+  });
 });
 
 test('every write is answered, and a new one forgets the last result', async () => {
@@ -93,8 +99,8 @@ test('every write is answered, and a new one forgets the last result', async () 
   expect(visits.read(store.getState()).booked).toBeNull();
 });
 
-test('a failure is kept without what was sent, a refused delegate ends the loader', async () => {
-  const { store, ask, answer } = setUp();
+test('a failure is kept without what was sent, a refused delegate ends the loader, both are reported', async () => {
+  const { store, ask, answer, waiting } = setUp();
   const failed = ask(visitRequest({ id: 'a' }));
   answer(0, {
     ok: false,
@@ -110,9 +116,21 @@ test('a failure is kept without what was sent, a refused delegate ends the loade
   expect(JSON.stringify(store.getState())).not.toContain('Bearer');
 
   const refused = ask(visitRequest({ id: 'a' }));
-  answer(1, { ok: false, status: 451, problem: 'CLIENT_ERROR' });
+  answer(2, { ok: false, status: 451, problem: 'CLIENT_ERROR' });
   expect(await refused).toMatchObject({ ended: 'refused' });
   expect(visits.read(store.getState()).visitFetching).toBe(false);
+  expect(waiting.map(({ operation }) => operation === sessionOperations.postLog)).toEqual([
+    false,
+    true,
+    false,
+    true,
+  ]);
+});
+
+test('a request that no service answers fails without being sent', async () => {
+  const { ask, waiting } = setUp();
+  expect(await ask(visitRequest({ id: '' }))).toMatchObject({ ended: 'failed' });
+  expect(waiting.filter(({ operation }) => operation === operations.getVisit)).toEqual([]);
 });
 
 test('a call is repeated only as often and only when its row says so', async () => {

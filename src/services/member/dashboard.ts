@@ -1,51 +1,89 @@
 import { eachSent } from '../fields';
 import { type Operation, operationsOf } from '../operation';
 import type { Envelope } from '../response';
-import type { AccessRight } from './configuration';
+import type { AccessRight, Shortcut } from './configuration';
 
 const { get, post } = operationsOf('member');
 
 export interface Alert {
   id: string;
   lastModified: string;
-  [field: string]: unknown;
+  title?: string;
+  message?: string;
+  link?: string;
+}
+
+/** What the plan's editors put on this member's home. Texts may hold <b>bold</b> words. */
+export interface HomeContents {
+  alerts?: Alert[];
+  sticky?: { body: { bannerTitle: string; bannerDesc: string; link?: string; linkText?: string } }[];
+  preBill?: {
+    title: string;
+    description: string;
+    viewPlan: string;
+    /** Only while the first premium of the new year can be paid. */
+    makePayment?: string;
+  };
+  siteOfServiceVideo?: { title: string; description: string };
+}
+
+/** The offer to keep the plan for another year. */
+export interface PlanRenewal {
+  cws_url?: string;
+  exchangeIndicator?: string;
+  aorCode?: string;
+  agentFirstName?: string;
+  agentMiddleName?: string;
+  agentLastName?: string;
+}
+
+/** One way to use the allowance for over-the-counter health products. */
+export interface OtcCard {
+  /** Its number orders the cards; "retail" in it marks stores. */
+  id: string;
+  title: string;
+  /** Texts may hold <b>bold</b> words. */
+  description: string;
+  image?: string;
+  points?: { icon: string; text: string }[];
+  button?: { label: string; link: string; type: string };
+}
+
+export interface DashboardPreferences extends Envelope<{ key: string }[]> {
+  personaId?: string;
 }
 
 export interface ShortcutChanges {
   partyId: string | null;
-  add: unknown[];
-  delete: unknown[];
+  add: Shortcut[];
+  delete: Shortcut[];
   personaId: string;
 }
 
 /** What the home shows beside the member's configuration. */
 export const dashboardOperations = {
-  dashboardAccessRules: post<Record<string, unknown>, Envelope<{ rules: Record<string, AccessRight> }>>(
-    '/dashboard/accessRules?{tx}',
-    'request',
-  ),
+  dashboardAccessRules: post<
+    Record<string, unknown>,
+    Envelope<{ rules: Readonly<Record<string, AccessRight>> }>
+  >('/dashboard/accessRules?{tx}', 'request'),
   /** Unread counts by the key of the shortcut. */
-  getBadges: get<void, Record<string, number>>('/dashboard/badges?{tx}'),
-  getDashboardContent: post<Record<string, unknown>, Envelope<{ alerts?: Alert[] }>>(
+  getBadges: get<void, Readonly<Record<string, number>>>('/dashboard/badges?{tx}'),
+  getDashboardContent: post<Record<string, unknown>, Envelope<HomeContents>>(
     '/dashboard/homeContents?{tx}',
     'request',
   ),
-  getDashboardPreferences: get<
-    { partyId?: string | null },
-    Envelope<{ key: string }[]> & { personaId?: string }
-  >('/dashboard/preferences?{tx}[&partyId={partyId}]'),
+  getDashboardPreferences: get<{ partyId?: string | null }, DashboardPreferences>(
+    '/dashboard/preferences?{tx}[&partyId={partyId}]',
+  ),
   postDashboardPreferences: post<ShortcutChanges, { responseCode: string | number }>(
     '/dashboard/preferences?{tx}',
     eachSent('partyId', 'add', 'delete', 'personaId'),
   ),
-  getPlanRenewals: post<Record<string, unknown>, Envelope<{ cws_url?: string }>>(
+  getPlanRenewals: post<Record<string, unknown>, Envelope<PlanRenewal>>(
     '/dashboard/planRenewals?{tx}',
     'request',
   ),
   /** The member's photo as Base64 text. */
   getProfileImage: get<void, string>('/accountmanagement/profileImage?{tx}'),
-  /** The cards of the over-the-counter benefit. */
-  postMedicareOTC: post<void, Envelope<{ id: string; [field: string]: unknown }[]>>(
-    '/dashboard/medicareOTC?{tx}',
-  ),
+  postMedicareOTC: post<void, Envelope<OtcCard[]>>('/dashboard/medicareOTC?{tx}'),
 } satisfies Record<string, Operation>;

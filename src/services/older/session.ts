@@ -1,3 +1,4 @@
+import type { CarePlanCards, CarouselRequest } from '../member/carePlan';
 import type { MemberConfiguration } from '../member/configuration';
 import type { InterstitialContext, InterstitialContextRequest } from '../member/session';
 import type { SideMenu, SideMenuRequest } from '../member/sideMenu';
@@ -5,18 +6,10 @@ import { type Operation, operationsOf } from '../operation';
 
 const { get, post } = operationsOf('older');
 
-export interface CarouselRequest {
-  page: number;
-  wellnessEntity?: string;
-  carouselRuleKey?: string;
-  appVersion?: string;
-  isOrvStatus?: boolean;
-}
-
 /** The session's context, and what the home and the side menu are made of. */
 export const olderSessionOperations = {
   postcontext: post<InterstitialContextRequest, InterstitialContext>('/member/context', 'request'),
   getConfig: get<void, MemberConfiguration>('/member/config'),
   getSideMenu: post<SideMenuRequest, SideMenu>('/member/sideMenu', 'request'),
-  getCarePlanCarousel: post<CarouselRequest, unknown>('/member/carePlan/carousel', 'request'),
+  getCarePlanCarousel: post<CarouselRequest, CarePlanCards>('/member/carePlan/carousel', 'request'),
 } satisfies Record<string, Operation>;

@@ -1,0 +1,12 @@
+import { type CarouselRequest, carePlanOperations } from '../member/carePlan';
+import { olderSessionOperations } from '../older/session';
+import { byRoute } from '../route';
+
+const { getCarouselCards, getCarouselPage } = carePlanOperations;
+const { getCarePlanCarousel: olderCards } = olderSessionOperations;
+
+const forMedicare = byRoute({ digital: getCarouselPage, legacy: olderCards });
+const forOthers = byRoute({ digital: getCarouselCards, legacy: olderCards });
+
+export const getCarePlanCarousel = (request: CarouselRequest) =>
+  request.isOrvStatus ? forMedicare() : forOthers();

@@ -1,0 +1,102 @@
+import { given, type Operation, operationsOf } from '../operation';
+import type { Envelope } from '../response';
+
+const { get, post, put } = operationsOf('member');
+
+/** Something the member can do for their health or plan, shown as a card. */
+export interface CarePlanTask {
+  taskId?: string;
+  instanceId?: string;
+  category?: string;
+  /** "linkIn" leads into the app, "call" to the phone. */
+  subCategory?: string;
+  condition?: string;
+  contractId?: string;
+  /** Keys of the home's texts, or the texts themselves. */
+  titleKey?: string;
+  descriptionKey?: string;
+  subDescriptionKey?: string;
+  videoWatched?: string;
+  incentiveInd?: string;
+  incentiveType?: string;
+  incentiveValue?: string;
+  priority?: string;
+  status?: string;
+  type?: string;
+  link?: string;
+  taskCreatedDateTime?: string;
+  taskDueDate?: string;
+  data?: {
+    link?: string;
+    key?: string;
+    phone?: string;
+    buttonLabel?: string;
+    /** The member must accept the terms of links that leave the app. */
+    disclaimer?: boolean;
+    assessmentId?: string;
+  };
+}
+
+export type CarePlanCards = Envelope<{ tasks: CarePlanTask[] }>;
+
+export interface CarouselRequest {
+  page: number;
+  wellnessEntity?: string;
+  carouselRuleKey?: string;
+  appVersion?: string;
+  isOrvStatus?: boolean;
+}
+
+export interface CarePlanTaskUpdate {
+  taskId: string | null;
+  status: string;
+  comment: string;
+  instanceId: string | null;
+  category?: string | null;
+}
+
+export interface CarePlanQuery {
+  status?: string[];
+  categories?: string[];
+  conditions?: string[];
+  range?: number[];
+}
+
+/** A message about mental health, chosen for this member. */
+export interface BehavioralHealthContent {
+  careContentId: string | number;
+  cta_english?: string;
+  cta_spanish?: string;
+  [field: string]: unknown;
+}
+
+const filter = (name: keyof CarePlanQuery) => (query: CarePlanQuery) =>
+  query[name]?.length ? query[name] : null;
+
+const update = (name: Exclude<keyof CarePlanTaskUpdate, 'taskId'>) => given<CarePlanTaskUpdate>(name, null);
+
+export const carePlanOperations = {
+  getCarouselPage: get<CarouselRequest, CarePlanCards>('/careplan/carousel/?{tx}&page={page}'),
+  getCarouselCards: get<CarouselRequest, CarePlanCards>('/careplan/carouselCards?{tx}'),
+  getCarePlanGenericCards: get<void, CarePlanCards>('/careplan/genericCards?{tx}'),
+  getCarePlanTasks: post<CarePlanQuery, CarePlanCards>('/careplan/tasks?{tx}', {
+    status: filter('status'),
+    categories: filter('categories'),
+    conditions: filter('conditions'),
+    range: filter('range'),
+  }),
+  getCarePlanFilter: get<void, Envelope<Record<string, string[]>>>('/careplan/filter?{tx}'),
+  deleteCarePlanTask: put<CarePlanTaskUpdate, unknown>('/careplan/tasks/{taskId}?{tx}', {
+    comment: update('comment'),
+    instanceId: update('instanceId'),
+    status: update('status'),
+    category: update('category'),
+  }),
+  getCarePlanBehavioralHealth: get<void, Envelope<{ personalizedContent: BehavioralHealthContent[] }>>(
+    '/careplan/behavioralHealth?{tx}',
+  ),
+  postCarePlanBehavioralHealth: post<Record<string, unknown>, Envelope<unknown>>(
+    '/careplan/behavioralHealth?{tx}',
+    'request',
+  ),
+} satisfies Record<string, Operation>;

@@ -1,0 +1,102 @@
+import { createStore } from '@/app/store';
+import type { Outcome, Send } from '@/framework/slices/flowMiddleware';
+import { sessionOperations } from '@/services/member/session';
+import type { Operation } from '@/services/operation';
+import type { ServiceResponse } from '@/services/response';
+import { getRoute, type Route, setRoute } from '@/services/route';
+import { dashboard } from './dashboard';
+import type { makeMemberSend } from './send';
+
+const { actions } = dashboard;
+
+function setUp(answer: (operation: Operation) => ServiceResponse) {
+  const sent: { path: string; request: unknown }[] = [];
+  const send: Send = async (operation, request) => {
+    sent.push({ path: operation.path.replace(/\?.*/, ''), request });
+    return answer(operation);
+  };
+  const store = createStore(send as ReturnType<typeof makeMemberSend>);
+  const ask = (action: { type: string }) => store.dispatch(action) as unknown as Promise<Outcome>;
+  return { sent, ask, home: () => dashboard.read(store.getState()) };
+}
+
+const refused: ServiceResponse = { ok: false, status: 500, data: { data: { responseCode: '-1' } } };
+
+test.each<[Route, string[], string[]]>([
+  ['legacy', ['claims', 'chatView', 'benefits', 'chatView'], ['claims', 'benefits', 'SupportScreen']],
+  ['legacy', ['claims', 'benefits'], ['claims', 'benefits']],
+  ['digital', ['claims', 'chatView'], ['claims', 'chatView']],
+])('on the %s platform the navigation %j becomes %j', async (route, given, expected) => {
+  setRoute(route);
+  const data = { navigation: given.map(key => ({ key })) };
+  const { ask, home } = setUp(() => ({ ok: true, status: 200, data: { flags: {}, data } }));
+  await ask(actions.getConfigRequest());
+  expect(home().config?.data.navigation?.map(({ key }) => key)).toEqual(expected);
+});
+
+test('a refused configuration raises the service error, refused content stays with its section', async () => {
+  const { ask, home } = setUp(() => refused);
+  await ask(actions.getDashboardContentRequest({}));
+  expect(home()).toMatchObject({ serviceError: null, dashboardContentError: { message: /Oops/ } });
+  await ask(actions.getConfigRequest());
+  const failure = { message: '', response: refused };
+  expect(home()).toMatchObject({ serviceError: failure, error: failure, config: null });
+});
+
+test('who acts for somebody else is served digitally, even when the answer is refused', async () => {
+  setRoute('legacy');
+  const { ask } = setUp(() => refused);
+  await ask(actions.getDelegateConfigRequest());
+  expect(getRoute()).toBe('digital');
+});
+
+test.each<[Route, boolean, string[]]>([
+  ['digital', true, ['/careplan/carousel/']],
+  ['digital', false, ['/careplan/carouselCards']],
+  ['legacy', false, ['/member/carePlan/carousel']],
+  ['U65', false, []],
+])('%s, Medicare %s: the cards come from %j', async (route, isOrvStatus, paths) => {
+  setRoute(route);
+  const { ask, sent, home } = setUp(() => ({ ok: true, status: 200, data: { data: { tasks: [] } } }));
+  await ask(actions.getCarouselRequest({ page: 1, isOrvStatus }));
+  expect(sent.map(({ path }) => path).filter(path => !path.includes('log'))).toEqual(paths);
+  expect(home().carouselFetching).toBe(false);
+});
+
+test('a delegate without the right to the cards sees that, not a failure, and it is reported', async () => {
+  setRoute('digital');
+  const { ask, sent, home } = setUp(() => ({ ok: false, status: 451 }));
+  expect(await ask(actions.getCarouselRequest({ page: 1 }))).toMatchObject({ ended: 'refused' });
+  expect(home()).toMatchObject({
+    delegatePermissionStatus: '451',
+    carouselFetching: false,
+    carouselError: null,
+  });
+  expect(sent[1]?.path).toBe(sessionOperations.postLog.path.replace(/\?.*/, ''));
+});
+
+test('saved shortcuts are read again for the same person', async () => {
+  const { ask, sent } = setUp(() => ({ ok: true, status: 200, data: { responseCode: 0 } }));
+  await ask(actions.updateShortCutsRequest({ partyId: 'P2', add: [], delete: [], personaId: 'hmo' }));
+  expect(sent.map(({ request }) => request)).toEqual([
+    { partyId: 'P2', add: [], delete: [], personaId: 'hmo' },
+    { partyId: 'P2' },
+  ]);
+});
+
+test('unread messages that nobody could count are told apart from none', async () => {
+  const { ask, home } = setUp(() => refused);
+  await ask(
+    actions.actionMessageCenterNotificationRequest({
+      convMode: 'inbox',
+      deleteIndicator: 'No',
+      isPreviewPaneDataRequired: true,
+      isConversationsAccumulated: true,
+      isCallFromDashboard: true,
+    }),
+  );
+  expect(home()).toMatchObject({
+    messageCenterNotificationSuccess: 'Error',
+    messageCenterNotificationFetching: false,
+  });
+});
