@@ -1,23 +1,14 @@
-import { createStore } from '@/app/store';
-import type { Outcome, Send } from '@/framework/slices/flowMiddleware';
+import { storeForTest } from '@/app/storeForTest';
 import { sessionOperations } from '@/services/member/session';
-import type { Operation } from '@/services/operation';
 import type { ServiceResponse } from '@/services/response';
 import { getRoute, type Route, setRoute } from '@/services/route';
 import { dashboard } from './dashboard';
-import type { makeMemberSend } from './send';
 
 const { actions } = dashboard;
 
-function setUp(answer: (operation: Operation) => ServiceResponse) {
-  const sent: { path: string; request: unknown }[] = [];
-  const send: Send = async (operation, request) => {
-    sent.push({ path: operation.path.replace(/\?.*/, ''), request });
-    return answer(operation);
-  };
-  const store = createStore(send as ReturnType<typeof makeMemberSend>);
-  const ask = (action: { type: string }) => store.dispatch(action) as unknown as Promise<Outcome>;
-  return { sent, ask, home: () => dashboard.read(store.getState()) };
+function setUp(answer: Parameters<typeof storeForTest>[0]) {
+  const { store, ask, sent } = storeForTest(answer);
+  return { ask, sent, home: () => dashboard.read(store.getState()) };
 }
 
 const refused: ServiceResponse = { ok: false, status: 500, data: { data: { responseCode: '-1' } } };

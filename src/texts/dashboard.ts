@@ -1,5 +1,7 @@
+import type { DashboardLinks } from './dashboardLinks';
+
 /** The home. */
-export interface DashboardTexts {
+export interface DashboardTexts extends DashboardLinks {
   hello: string;
   signOut: string;
 }

@@ -1,0 +1,19 @@
+import type { Outcome, Send } from '@/framework/slices/flowMiddleware';
+import type { Operation } from '@/services/operation';
+import type { ServiceResponse } from '@/services/response';
+import type { makeMemberSend } from '@/session/send';
+import { createStore } from './store';
+
+type Answer = ServiceResponse | Promise<ServiceResponse>;
+
+/** The app's store with a back end of the test's own, and a list of the requests that left. */
+export function storeForTest(answer: (operation: Operation, request: unknown) => Answer) {
+  const sent: { path: string; request: unknown }[] = [];
+  const send: Send = async (operation, request) => {
+    sent.push({ path: operation.path.replace(/\?.*/, ''), request });
+    return answer(operation, request);
+  };
+  const store = createStore(send as ReturnType<typeof makeMemberSend>);
+  const ask = (action: { type: string }) => store.dispatch(action) as unknown as Promise<Outcome>;
+  return { store, ask, sent };
+}

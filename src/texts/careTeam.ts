@@ -1,0 +1,4 @@
+/** Doctors and other places of care. */
+export interface CareTeamTexts {
+  urgentCareCenters: string;
+}
