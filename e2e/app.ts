@@ -80,5 +80,6 @@ export async function openPages(): Promise<Page[]> {
 
 export async function closeApp() {
   await (await browser)?.close();
-  (await sandbox)?.server.kill();
+  // One that never started has failed the journeys already.
+  await sandbox?.then(({ server }) => server.kill()).catch(() => {});
 }
