@@ -1,4 +1,4 @@
-import { createNavigationContainerRef, type NavigationAction } from '@react-navigation/native';
+import { CommonActions, createNavigationContainerRef, type NavigationAction } from '@react-navigation/native';
 import { type RouteName, type RouteParams, SIGNED_IN, SIGNED_OUT } from './routes';
 
 type RootRoutes = { LoginStack: object | undefined; PrimaryStack: object | undefined };
@@ -47,6 +47,15 @@ export const NavigationService = {
     if (!navigationRef.isReady()) return;
     const target = targetOf(name, params, isSignedIn() || !(name in SIGNED_OUT));
     navigationRef.reset({ routes: [{ name: target.stack, params: target.params }] });
+  },
+  /** Leaves only these signed-in pages open, the last one on top. */
+  openPages(...pages: { name: string; params?: object }[]) {
+    const routes = pages.map(({ name, params }) => ({
+      name: name in SIGNED_IN ? name : 'ComingSoonPage',
+      params,
+    }));
+    const state = { routes: [{ name: 'dashboard', state: { index: routes.length - 1, routes } }] };
+    NavigationService.dispatch(CommonActions.reset({ routes: [{ name: 'PrimaryStack', state }] }));
   },
   /** From a first page back to the home, or to the sign-in. */
   goBack() {

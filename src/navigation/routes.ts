@@ -6,6 +6,7 @@ import type { ComponentProps, ComponentType } from 'react';
 /** Before sign-in. The first route opens. */
 export const SIGNED_OUT = {
   login: () => import('@/features/login/LoginContainer'),
+  interstitialPage: () => import('@/features/interstitial/InterstitialContainer'),
   defaultErrorMessage: () => import('@/features/pages/DefaultErrorMessage'),
   ComingSoonPage: () => import('@/features/pages/ComingSoonPage'),
 } as const;
@@ -13,6 +14,7 @@ export const SIGNED_OUT = {
 /** After sign-in. */
 export const SIGNED_IN = {
   home: () => import('@/features/home/DashboardContainer'),
+  interstitial: () => import('@/features/interstitial/InterstitialContainer'),
   defaultErrorMessage: () => import('@/features/pages/DefaultErrorMessage'),
   ComingSoonPage: () => import('@/features/pages/ComingSoonPage'),
 } as const;

@@ -1,4 +1,3 @@
-import { CommonActions } from '@react-navigation/native';
 import type { Store } from '@reduxjs/toolkit';
 import type { Outcome } from '@/framework/slices/flowMiddleware';
 import { NavigationService } from '@/navigation/NavigationService';
@@ -46,12 +45,5 @@ export function openFirstPage(store: Store<object>, { fromChoice = false }: Opti
       : PARAMETERS[name]?.(root);
   // The page that greets new members has no way on of its own: going back leads home.
   const below = name === 'WelcomeView' ? 'home' : fromChoice && 'interstitial';
-  openPages(...(below ? [{ name: below }] : []), { name, params });
-}
-
-/** Leaves only these signed-in pages open, the last one on top. */
-function openPages(...routes: { name: string; params?: object }[]) {
-  const pages = { index: routes.length - 1, routes };
-  const side = { routes: [{ name: 'dashboard', state: pages }] };
-  NavigationService.dispatch(CommonActions.reset({ routes: [{ name: 'PrimaryStack', state: side }] }));
+  NavigationService.openPages(...(below ? [{ name: below }] : []), { name, params });
 }

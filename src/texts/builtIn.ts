@@ -94,6 +94,7 @@ export const builtInTexts: Pick<
     relationshipSyncMessage: 'Give us a minute - we’re working on it!',
     relationshipSyncCancel: 'Cancel',
     relationshipSyncOK: 'OK',
+    stay: 'Keep the current plan',
     signOut: 'Sign out',
     logoutAlert: 'Do you want to sign out?',
     yes: 'Yes',
@@ -115,7 +116,7 @@ export const builtInTexts: Pick<
     wallet: 'Whoever can open the wallet on this phone can see your member ID card.',
   },
   registration: {
-    enterAllInfo: 'Please fill in every field.',
+    enterAllInfo: 'Please enter this, as it stands on the member ID card.',
     invitationTitle: 'Accept the invitation',
     invitationLead: 'Enter the member number of [name]. It stands on the member ID card.',
     memberNumber: 'Member number',
@@ -125,5 +126,6 @@ export const builtInTexts: Pick<
     email: 'Email address',
     accept: 'Accept',
     notNow: 'Not now',
+    linkFailed: 'Ooops, an error has occurred. Please try again.',
   },
 };

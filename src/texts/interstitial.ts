@@ -28,6 +28,7 @@ export interface InterstitialTexts {
   relationshipSyncMessage: string;
   relationshipSyncCancel: string;
   relationshipSyncOK: string;
+  stay: string;
   signOut: string;
   logoutAlert: string;
   yes: string;

@@ -11,4 +11,5 @@ export interface RegistrationTexts {
   email: string;
   accept: string;
   notNow: string;
+  linkFailed: string;
 }

@@ -15,21 +15,23 @@ export interface DelegateLink {
   invitingMemberPartyId?: string;
 }
 
+export interface LinkAnswer {
+  responseCode: string;
+  responseDescription?: string;
+}
+
 export const delegateOperations = {
-  linkMemberToDelegate: post<DelegateLink, { responseCode: string; responseDescription?: string }>(
-    '/delegate/linkMember?{tx}',
-    {
-      ...eachSent<DelegateLink>(
-        'appId',
-        'source',
-        'delegatePartyId',
-        'invitingMemberEmailAddress',
-        'invitingMemberFirstName',
-        'invitingMemberLastName',
-        'invitingMemberNumber',
-        'invitingMemberPartyId',
-      ),
-      transactionId: '12345',
-    },
-  ),
+  linkMemberToDelegate: post<DelegateLink, LinkAnswer>('/delegate/linkMember?{tx}', {
+    ...eachSent<DelegateLink>(
+      'appId',
+      'source',
+      'delegatePartyId',
+      'invitingMemberEmailAddress',
+      'invitingMemberFirstName',
+      'invitingMemberLastName',
+      'invitingMemberNumber',
+      'invitingMemberPartyId',
+    ),
+    transactionId: '12345',
+  }),
 } satisfies Record<string, Operation>;

@@ -1,0 +1,43 @@
+import { useDispatch, useStore } from 'react-redux';
+import { Screen } from '@/components/Screen';
+import { showAlert } from '@/components/showAlert';
+import { TermsOfUse } from '@/components/terms/TermsOfUse';
+import { openFirstPage } from '@/session/openPlan';
+import { signOut } from '@/session/signOut';
+import { useTexts } from '@/session/texts';
+import { tou } from '@/session/tou';
+import { brand } from '@/themes/brand';
+
+/** The terms that everybody agrees to once, before anything of their plan shows. */
+export function FirstTerms() {
+  const texts = useTexts('tou');
+  const dispatch = useDispatch();
+  const store = useStore<object>();
+
+  const enter = () => {
+    dispatch(tou.actions.agreeToFirstTerms());
+    openFirstPage(store, { fromChoice: true });
+  };
+  const leave = () => signOut(dispatch);
+  const askAgain = () =>
+    showAlert({
+      title: texts.declineTitle,
+      message: texts.declineMessage,
+      buttons: [
+        { title: texts.backToTerms, cancels: true },
+        { title: texts.leaveApp, onPress: leave },
+      ],
+    });
+  return (
+    <Screen headerless>
+      <TermsOfUse
+        touType="INITIAL_LOGIN_TOU"
+        touText="TOU"
+        appId={brand.appId}
+        onAcceptPress={enter}
+        onDeclinePress={touType => touType && askAgain()}
+        onDismissPress={leave}
+      />
+    </Screen>
+  );
+}

@@ -1,0 +1,128 @@
+import { useIsFocused } from '@react-navigation/native';
+import { View } from 'react-native';
+import { useDispatch, useSelector } from 'react-redux';
+import { AppButton } from '@/components/AppButton';
+import { AppText } from '@/components/AppText';
+import { BrandMark } from '@/components/BrandMark';
+import { MessageBanner } from '@/components/MessageBanner';
+import { PageState } from '@/components/PageState';
+import { Screen } from '@/components/Screen';
+import { showAlert } from '@/components/showAlert';
+import { useModule } from '@/framework/module/useModule';
+import { useHardwareBack } from '@/native/useHardwareBack';
+import { NavigationService } from '@/navigation/NavigationService';
+import type { Delegation } from '@/services/member/session';
+import {
+  getDelegations,
+  getMemberContracts,
+  getMobileSupportedContracts,
+  getTorvaMessage,
+} from '@/session/contracts';
+import { login } from '@/session/login';
+import { isServedByApp, sortHealthContracts, sortPreEffectivePlacement } from '@/session/planRules';
+import { settings } from '@/session/settings';
+import { signOut } from '@/session/signOut';
+import { useTexts } from '@/session/texts';
+import { CardGrid } from './CardGrid';
+import { PlanCard } from './PlanCard';
+import { usePlanChoice } from './usePlanChoice';
+
+interface InterstitialProps {
+  accountSwitching?: string | null;
+  /** Whose invitations the member has accepted since this page opened. */
+  accepted?: readonly string[];
+}
+
+const nameOf = ({ firstName = '', lastName = '' }: { firstName?: string; lastName?: string } = {}) =>
+  `${firstName} ${lastName}`.trim();
+
+/** Lets the member choose the plan to open, or the person to help. */
+export default function Interstitial({ accountSwitching, accepted = [] }: InterstitialProps) {
+  const dispatch = useDispatch();
+  const texts = useTexts('interstitial');
+  const { navigate } = useModule();
+  const contracts = useSelector(getMemberContracts);
+  const inApp = useSelector(getMobileSupportedContracts);
+  const delegations = useSelector(getDelegations);
+  const groupMessage = useSelector(getTorvaMessage);
+  const holder = useSelector((root: object) => nameOf(login.read(root).userInterstitialSuccess?.partyInfo));
+  const isOpen = useSelector((root: object) => settings.read(root).initialized);
+  const { opening, chooseContract, chooseDelegation } = usePlanChoice();
+
+  const askToLeave = () =>
+    showAlert({
+      message: texts.logoutAlert,
+      buttons: [
+        { title: texts.no, cancels: true },
+        { title: texts.yes, onPress: () => signOut(dispatch) },
+      ],
+    });
+  const isOnTop = useIsFocused();
+  useHardwareBack(() => {
+    askToLeave();
+    return true;
+  }, isOnTop);
+
+  const plans = sortPreEffectivePlacement([...contracts].sort(sortHealthContracts));
+  const count = plans.length + delegations.length;
+  const isInvitation = ({ pendingInvitation, partyId }: Delegation) =>
+    Boolean(pendingInvitation) && !accepted.includes(partyId);
+
+  return (
+    <Screen
+      headerless
+      wide
+      bottom={
+        <>
+          {accountSwitching && isOpen && !opening ? (
+            <AppButton kind="outlined" title={texts.stay} onPress={() => NavigationService.goBack()} />
+          ) : null}
+          <AppButton kind="link" title={texts.signOut} onPress={askToLeave} />
+        </>
+      }
+    >
+      <BrandMark />
+      {groupMessage ? <MessageBanner>{groupMessage}</MessageBanner> : null}
+      <PageState
+        state={count ? 'shown' : 'empty'}
+        title={texts.noPlanTitle}
+        message={texts.noPlanMessage}
+        action={{ title: texts.lookAgain, onPress: () => dispatch(login.actions.sendUserContractRequest()) }}
+      >
+        <View>
+          <AppText variant="title">{count > 1 ? texts.title : texts.titleOne}</AppText>
+          {count > 1 ? <AppText variant="lead">{texts.lead}</AppText> : null}
+        </View>
+        <CardGrid title={delegations.length ? texts.ownPlansHeader : ''}>
+          {plans.map(plan => (
+            <PlanCard
+              key={`${plan.partyId}.${plan.contractNumber}.${plan.planId}`}
+              plan={plan}
+              holder={holder}
+              opensOnWeb={!inApp.includes(plan) || !isServedByApp(plan)}
+              isOpening={plan === opening}
+              onPress={() => chooseContract(plan)}
+            />
+          ))}
+        </CardGrid>
+        <CardGrid title={texts.delegateHeader}>
+          {delegations.map(person => (
+            <PlanCard
+              key={person.partyId}
+              plan={person}
+              holder={nameOf(person)}
+              isOthers
+              notice={isInvitation(person) ? texts.invitation : undefined}
+              isOpening={person === opening}
+              onPress={() =>
+                isInvitation(person)
+                  ? navigate('acceptInvitation', { invitation: person, accepted })
+                  : chooseDelegation(person)
+              }
+            />
+          ))}
+        </CardGrid>
+      </PageState>
+    </Screen>
+  );
+}

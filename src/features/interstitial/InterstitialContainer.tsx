@@ -1,0 +1,23 @@
+import { useSelector } from 'react-redux';
+import { FeatureModule, type Layouts } from '@/framework/module/FeatureModule';
+import { getLacksFirstTerms } from '@/session/firstRoute';
+import { FirstTerms } from './FirstTerms';
+
+const layouts: Layouts = {
+  frog: {
+    interstitial: () => import('./Interstitial'),
+    acceptInvitation: () => import('./InvitingMemberInformation'),
+  },
+};
+
+interface InterstitialProps {
+  /** A new value whenever a signed-in member wants to change the plan. */
+  accountSwitching?: string | null;
+}
+
+/** The choice of the plan to open. Until the first terms are agreed to, they stand before its first page. */
+export default function InterstitialContainer({ accountSwitching }: InterstitialProps) {
+  const lacksTerms = useSelector(getLacksFirstTerms);
+  if (lacksTerms) return <FirstTerms />;
+  return <FeatureModule name="Login" layouts={layouts} layout="frog" params={{ accountSwitching }} />;
+}

@@ -1,0 +1,25 @@
+/** What the app's pages are called, in their headers and wherever something leads to them. */
+export interface AppNavigationTexts {
+  findCare: string;
+  messageCenter: string;
+  SupportScreen: string;
+  myAccount: string;
+  claims: string;
+  benefits: string;
+  deductibles: string;
+  idCard: string;
+  careTeam: string;
+  documentsAndForms: string;
+  healthStatements: string;
+  taxStatements: string;
+  Payments: string;
+  rewardsCenter: string;
+  pushNotifications: string;
+  careManagement: string;
+  careLaunchpad: string;
+  unboxYourPlan: string;
+  appointmentScheduling: string;
+  doctorMatch: string;
+  ageInHub: string;
+  chatView: string;
+}

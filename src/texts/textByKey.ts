@@ -1,0 +1,3 @@
+/** A text whose key comes from the back end; "" when there is none. */
+export const textByKey = (section: object, key: string): string =>
+  Object.hasOwn(section, key) ? String(Reflect.get(section, key) ?? '') : '';
