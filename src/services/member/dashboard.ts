@@ -2,6 +2,7 @@ import { eachSent } from '../fields';
 import { type Operation, operationsOf } from '../operation';
 import type { Envelope } from '../response';
 import type { AccessRight, Shortcut } from './configuration';
+import type { ContentItem } from './content';
 
 const { get, post } = operationsOf('member');
 
@@ -24,7 +25,8 @@ export interface HomeContents {
     /** Only while the first premium of the new year can be paid. */
     makePayment?: string;
   };
-  siteOfServiceVideo?: { title: string; description: string };
+  /** Films made for this member. */
+  sundaySky?: ContentItem[];
 }
 
 /** The offer to keep the plan for another year. */

@@ -1,0 +1,27 @@
+import type { MemberFlag, MemberFlags } from '@/services/member/configuration';
+import { getCaregiverStatus, getPrimaryUser, isPersonalRepresentative } from './contracts';
+import { dashboard } from './dashboard';
+
+const NO_FLAGS: MemberFlags = {};
+
+/** What kind of plan and member this session is about. Nothing is known before the configuration has come. */
+export function getMemberContractPlanName(root: object): MemberFlags {
+  const { config, getDelegateConfigSuccess } = dashboard.read(root);
+  return config?.flags ?? getDelegateConfigSuccess?.flags ?? NO_FLAGS;
+}
+
+const flag = (name: MemberFlag) => (root: object) => Boolean(getMemberContractPlanName(root)[name]);
+
+export const getMedicareStatus = flag('medicare');
+/** Retired members whose former employer pays for their Medicare plan. */
+export const getEgwpStatus = flag('isEgwp');
+export const getDSNPStatus = flag('isDsnp');
+export const getMyVaskaConnectedCareStatus = flag('isMyVaskaConnectedCare');
+/** True once the member has answered the yearly questions about their health. */
+export const getHRAStatus = flag('hraCompleted');
+
+/** True for who sees somebody else's plan because that person allowed it. */
+export const getDelegateStatus = (root: object) => Boolean(getPrimaryUser(root)?.role?.includes('DEL'));
+
+/** True for who speaks for somebody by law, such as a parent. */
+export const getGuardianStatus = (root: object) => getCaregiverStatus(root) && isPersonalRepresentative(root);

@@ -1,0 +1,60 @@
+import { createSelector } from '@reduxjs/toolkit';
+import type { AccessRight, MemberView } from '@/services/member/configuration';
+import type { ContentItem } from '@/services/member/content';
+import { getCaregiverStatus } from './contracts';
+import { dashboard } from './dashboard';
+import { getMemberContractPlanName } from './memberFlags';
+
+const NO_VIEW: MemberView = {};
+const NO_RULES: Readonly<Record<string, AccessRight>> = {};
+
+export const getDashboardConfig = (root: object) => dashboard.read(root).config;
+
+/** Whom this session is about: for caregivers, the person they help. */
+function getMemberView(root: object): MemberView {
+  const { config, getDelegateConfigSuccess } = dashboard.read(root);
+  const helped = getCaregiverStatus(root) ? getDelegateConfigSuccess?.data.memberView : undefined;
+  return helped ?? config?.data?.memberView ?? NO_VIEW;
+}
+
+export const getMemberInfo = (root: object) => getMemberView(root).demographicInfo;
+
+/** "SPOUSE" for a partner on the member's plan. */
+export const getMemberRole = (root: object) => getMemberView(root).role;
+
+export const getMemberContractInfo = createSelector(
+  [getMemberView, getMemberContractPlanName],
+  ({ contract }, { isHMO = false }) => contract && { ...contract, isHMO },
+);
+
+/** What the signed-in person may do on the home, by the name of its section. */
+export const getPermissions = (root: object) =>
+  dashboard.read(root).accessRulesSuccess?.data?.rules ?? NO_RULES;
+
+export const taxStatementsURL = (root: object) => getDashboardConfig(root)?.urls?.taxStatements ?? '';
+
+const homeContents = (root: object) => dashboard.read(root).dashboardContentSuccess?.data;
+
+export const getStickyContent = (root: object) => homeContents(root)?.sticky;
+export const getPrebillContent = (root: object) => homeContents(root)?.preBill;
+
+export interface ContentCard {
+  visible?: boolean;
+  name?: string;
+  header?: string;
+  /** The drawing that stands for a film. */
+  video?: string;
+}
+
+/** What the editors write arrives as pieces of a page: a film's card needs its heading. */
+export const dataMapper = (items: readonly ContentItem[] = []): ContentCard[] =>
+  items.map(({ visible, name, body }) => {
+    const header = body?.child?.find(({ attr }) => attr?.class === 'header');
+    const card = { visible, name };
+    return header ? { ...card, header: header.child?.[0]?.text, video: 'onBoardingThumbnail' } : card;
+  });
+
+export const getSundaySkyDashboardContent = createSelector(
+  [(root: object) => homeContents(root)?.sundaySky],
+  dataMapper,
+);
