@@ -1,0 +1,32 @@
+import { createPublicKey, generateKeyPairSync, sign, verify } from 'node:crypto';
+
+const { privateKey } = generateKeyPairSync('rsa', { modulusLength: 2048 });
+const publicKey = createPublicKey(privateKey);
+
+/** The provider signs with this key, made anew at each start. */
+export const signingKeys = {
+  keys: [{ ...privateKey.export({ format: 'jwk' }), kid: 'sandbox', use: 'sig', alg: 'RS256' }],
+};
+
+const encode = (part: object) => Buffer.from(JSON.stringify(part)).toString('base64url');
+const now = () => Math.floor(Date.now() / 1000);
+
+/** An access token as the provider would give it, for tests that need no sign-in. */
+export function tokenFor(userId: string, seconds = 3600) {
+  const content = `${encode({ alg: 'RS256', typ: 'at+jwt' })}.${encode({ sub: userId, exp: now() + seconds })}`;
+  return `${content}.${sign('sha256', Buffer.from(content), privateKey).toString('base64url')}`;
+}
+
+/** The user id in a token that is ours and still valid. */
+export function checkToken(token: string): string | undefined {
+  const [head = '', payload = '', signature = ''] = token.split('.');
+  const isOurs = verify(
+    'sha256',
+    Buffer.from(`${head}.${payload}`),
+    publicKey,
+    Buffer.from(signature, 'base64url'),
+  );
+  if (!isOurs) return undefined;
+  const { sub, exp } = JSON.parse(Buffer.from(payload, 'base64url').toString());
+  return exp > now() ? sub : undefined;
+}

@@ -1,0 +1,8 @@
+import { addDays } from 'date-fns/addDays';
+import { addMonths } from 'date-fns/addMonths';
+import { addYears } from 'date-fns/addYears';
+import { format } from 'date-fns/format';
+
+/** Demo data counts from today, so that nothing goes stale. */
+export const day = ({ years = 0, months = 0, days = 0 } = {}) =>
+  format(addDays(addMonths(addYears(new Date(), years), months), days), 'yyyy-MM-dd');

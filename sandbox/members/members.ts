@@ -1,0 +1,207 @@
+import type { Delegation } from '../../src/services/member/session';
+import { day } from './days';
+import { type Plan, plan } from './plans';
+
+export interface DemoMember {
+  userId: string;
+  /** Who this is, for whoever chooses a demo member. */
+  about: string;
+  firstName: string;
+  memberNumber: string;
+  birthDate: string;
+  role: string[];
+  plans: Plan[];
+  /** Plans that open on the web only. */
+  webPlans?: Plan[];
+  /** People who let this member act for them, with the plan that opens then. */
+  actsFor?: { person: Partial<Delegation>; plan?: Plan; access?: 'edit' | 'view' }[];
+  emailVerified?: boolean;
+  hasAccount?: false;
+}
+
+const adasPlan = plan(
+  '1001',
+  { app: 'digital', segment: 'Individual Under 65', planName: 'Sample HMO' },
+  { isHMO: true, isACA: true },
+);
+const beasPlan = plan(
+  '1002',
+  { app: 'digital', segment: 'Medicare Over 65', planName: 'Sample Special Care HMO' },
+  { medicare: true, isHMO: true, isDsnp: true },
+);
+const dinasPlan = plan(
+  '1004',
+  {
+    app: 'digital',
+    segment: 'Small Group',
+    grpBusClsCd: '01',
+    planName: 'Sample Group PPO',
+    principalRole: 'SPOUSE',
+  },
+  { isPPO: true, isGroup: true, isZerozuzPCP: true, isMyVaska: true, touAccepted: false },
+);
+
+export const members: readonly DemoMember[] = [
+  {
+    userId: 'ada',
+    about: 'Individual plan',
+    firstName: 'Ada',
+    memberNumber: 'KX1001',
+    birthDate: '04/12/1988',
+    role: ['MEM'],
+    plans: [adasPlan],
+  },
+  {
+    userId: 'bea',
+    about: 'Medicare, special-needs plan',
+    firstName: 'Bea',
+    memberNumber: 'KX1002',
+    birthDate: '09/30/1951',
+    role: ['MEM'],
+    plans: [beasPlan],
+    emailVerified: false,
+  },
+  {
+    userId: 'carl',
+    about: 'Medicare supplement, older platform',
+    firstName: 'Carl',
+    memberNumber: 'KX1003',
+    birthDate: '01/17/1949',
+    role: ['MEM'],
+    plans: [
+      plan(
+        '1003',
+        { app: 'legacy', segment: 'Medicare Over 65', planName: 'Sample Supplement' },
+        { medicare: true, isMedSupp: true, isPHI: true },
+      ),
+    ],
+  },
+  {
+    userId: 'dina',
+    about: 'Several plans, and two people who invited her',
+    firstName: 'Dina',
+    memberNumber: 'KX1004',
+    birthDate: day({ years: -64, months: -6 }).replace(/(\d+)-(\d+)-(\d+)/, '$2/$3/$1'),
+    role: ['MEM'],
+    plans: [
+      dinasPlan,
+      plan(
+        '1014',
+        { app: 'legacy', segment: 'Large Group', planName: 'Sample Retiree Plan' },
+        { isEgwp: true, isASOGroup: true, isMPPorASOGroup: true },
+      ),
+      plan(
+        '1024',
+        {
+          app: 'digital',
+          segment: 'Individual',
+          planInclude: 'Dental',
+          planName: 'Sample Dental',
+          effectiveDate: day({ months: 1 }),
+          planEffectiveDate: day({ months: 1 }),
+        },
+        { isDentalOnly: true, isFuture: true },
+        'PRE',
+      ),
+      plan(
+        '1034',
+        {
+          ...dinasPlan.contract,
+          hccId: 'KX1034',
+          contractNumber: 'C1034',
+          planId: 'PL1034',
+          planName: 'Sample Group PPO, last year',
+          effectiveDate: day({ years: -2 }),
+          expirationDate: day({ years: -1, days: -1 }),
+        },
+        { ...dinasPlan.flags, isInactive: true, isActive: false },
+      ),
+    ],
+    webPlans: [
+      plan(
+        '1044',
+        { app: 'legacy', segment: 'Individual', planInclude: 'Pharmacy', planName: 'Sample Pharmacy' },
+        {},
+      ),
+    ],
+    actsFor: [
+      { person: { partyId: 'P2001', firstName: 'Rosa', lastName: 'Sample', pendingInvitation: true } },
+      { person: { partyId: 'P2002', firstName: 'Tom', lastName: 'Sample', relationshipSyncFlag: '0' } },
+    ],
+  },
+  {
+    userId: 'emil',
+    about: 'Older platform',
+    firstName: 'Emil',
+    memberNumber: 'KX1005',
+    birthDate: '06/05/1957',
+    role: ['MEM'],
+    plans: [plan('1005', { app: 'legacy', segment: 'Individual Over 65', planName: 'Sample Classic' }, {})],
+  },
+  {
+    userId: 'fay',
+    about: 'Looks after Bea, may only look',
+    firstName: 'Fay',
+    memberNumber: 'KX1006',
+    birthDate: '11/21/1979',
+    role: ['DEL'],
+    plans: [],
+    actsFor: [{ person: { firstName: 'Bea', lastName: 'Sample' }, plan: beasPlan, access: 'view' }],
+  },
+  {
+    userId: 'gus',
+    about: 'Acts for Ada by law; his own plan has ended',
+    firstName: 'Gus',
+    memberNumber: 'KX1007',
+    birthDate: '02/08/1962',
+    role: ['PERSONALREP'],
+    plans: [
+      plan(
+        '1007',
+        {
+          app: 'digital',
+          segment: 'Individual Under 65',
+          planName: 'Sample HMO',
+          effectiveDate: day({ years: -2 }),
+          expirationDate: day({ months: -1 }),
+        },
+        { isHMO: true, isACA: true, isActive: false, isInactive: true },
+      ),
+    ],
+    actsFor: [{ person: { firstName: 'Ada', lastName: 'Sample' }, plan: adasPlan, access: 'edit' }],
+  },
+  {
+    userId: 'hope',
+    about: 'Second brand, speaks Spanish',
+    firstName: 'Hope',
+    memberNumber: 'KX1008',
+    birthDate: '08/14/1990',
+    role: ['MEM'],
+    plans: [
+      plan(
+        '1008',
+        { app: 'pellar', segment: 'Individual Under 65', planName: 'Pellar Básico' },
+        { isEnglish: false },
+      ),
+    ],
+  },
+  {
+    userId: 'nia',
+    about: 'Has a plan but no account yet',
+    firstName: 'Nia',
+    memberNumber: 'KX1009',
+    birthDate: '02/03/1990',
+    role: ['MEM'],
+    plans: [
+      plan(
+        '1009',
+        { app: 'digital', segment: 'Individual Under 65', planName: 'Sample HMO' },
+        { isHMO: true },
+      ),
+    ],
+    hasAccount: false,
+  },
+];
+
+export const memberOf = (userId: string) =>
+  members.find(member => member.userId === userId && member.hasAccount !== false);

@@ -1,0 +1,63 @@
+import type { MemberConfiguration, MemberFlags } from '../../src/services/member/configuration';
+import type { Contract } from '../../src/services/member/session';
+import { day } from './days';
+import { navigation, navigationKeys, tabItems } from './navigation';
+
+/** A plan as the sign-in lists it, with the configuration that it brings. */
+export interface Plan {
+  contract: Contract;
+  flags: MemberFlags;
+  contractStatus?: string;
+}
+
+export const plan = (
+  number: string,
+  contract: Partial<Contract> & Pick<Contract, 'app' | 'segment' | 'planName'>,
+  flags: MemberFlags,
+  contractStatus = 'ACTIVE',
+): Plan => ({
+  contract: {
+    planInclude: 'Health',
+    grpBusClsCd: '',
+    hccId: `KX${number}`,
+    contractNumber: `C${number}`,
+    currentContract: `C${number}`,
+    planId: `PL${number}`,
+    partyId: `P${number}`,
+    principalPartyId: `P${number}`,
+    principalRole: 'MEM',
+    cipid: number,
+    effectiveDate: day({ years: -1 }),
+    planEffectiveDate: day({ years: -1 }),
+    expirationDate: '2099-12-31',
+    ...contract,
+  },
+  flags: { isActive: true, touAccepted: true, isEnglish: true, ...flags },
+  contractStatus,
+});
+
+export const configurationOf = (
+  { contract, flags, contractStatus }: Plan,
+  {
+    firstName,
+    lastName = 'Sample',
+    email,
+  }: { firstName: string; lastName?: string; email: MemberConfiguration['email'] },
+): MemberConfiguration => ({
+  externalPartyId: `X${contract.cipid}`,
+  partyId: contract.partyId,
+  tenantId: contract.app === 'pellar' ? 'pellar' : 'CalveraVaska',
+  contractStatus,
+  flags,
+  email,
+  data: {
+    tabItems: contract.app === 'digital' || flags.medicare ? tabItems : undefined,
+    navigation,
+    navigationKeys,
+    memberView: {
+      role: contract.principalRole,
+      contract: { contractID: contract.contractNumber, effectiveDate: contract.effectiveDate },
+      demographicInfo: { firstName, lastName },
+    },
+  },
+});

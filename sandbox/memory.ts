@@ -1,0 +1,26 @@
+import type { DemoMember } from './members/members';
+
+/** What members do is remembered until the sandbox stops, or until a test starts afresh. */
+export class Memory {
+  private readonly values = new Map<string, unknown>();
+
+  /** The value under this name, at first what `initial` makes. Change it in place, or set another. */
+  get<Value>(name: string, initial: () => Value): Value {
+    if (!this.values.has(name)) this.values.set(name, initial());
+    return this.values.get(name) as Value;
+  }
+
+  set(name: string, value: unknown) {
+    this.values.set(name, value);
+  }
+}
+
+const memories = new Map<string, Memory>();
+
+export function memoryOf({ userId }: DemoMember): Memory {
+  const memory = memories.get(userId) ?? new Memory();
+  memories.set(userId, memory);
+  return memory;
+}
+
+export const forgetAll = () => memories.clear();

@@ -1,0 +1,45 @@
+import { setTimeout as wait } from 'node:timers/promises';
+import type { Context } from 'hono';
+
+/** What an operation, or every one ("*"), does instead of answering well. */
+export interface Misbehaviour {
+  operation: string;
+  /** Milliseconds before the answer. */
+  slow?: number;
+  status?: number;
+  /** Never answers. */
+  silent?: boolean;
+  /** Answers with half a body. */
+  broken?: boolean;
+  once?: boolean;
+}
+
+let ordered: Misbehaviour[] = [];
+
+export const misbehaviours = (): readonly Misbehaviour[] => ordered;
+
+/** Without any fault in it, the operation behaves well again. */
+export function orderMisbehaviour(order: Misbehaviour) {
+  const { operation, once, ...faults } = order;
+  ordered = ordered.filter(other => other.operation !== operation);
+  if (Object.keys(faults).length) ordered = [...ordered, order];
+}
+
+export const behaveWell = () => {
+  ordered = [];
+};
+
+const A_LONG_TIME = 10 * 60_000;
+
+export async function misbehave(name: string, context: Context): Promise<Response | undefined> {
+  const order =
+    ordered.find(({ operation }) => operation === name) ?? ordered.find(({ operation }) => operation === '*');
+  if (!order) return undefined;
+  if (order.once) ordered = ordered.filter(other => other !== order);
+  if (order.slow) await wait(order.slow);
+  if (order.silent) await wait(A_LONG_TIME, undefined, { signal: context.req.raw.signal }).catch(() => {});
+  if (order.status) return Response.json({ message: 'As ordered' }, { status: order.status });
+  if (order.broken)
+    return new Response('{"data": {"half', { headers: { 'Content-Type': 'application/json' } });
+  return undefined;
+}

@@ -1,0 +1,20 @@
+import type { Context } from 'hono';
+
+interface NotedRequest {
+  operation: string;
+  method: string;
+  /** Without its query, which may hold personal data. */
+  path: string;
+  time: number;
+}
+
+let noted: NotedRequest[] = [];
+
+export const notedRequests = (): readonly NotedRequest[] => noted;
+export const forgetRequests = () => {
+  noted = [];
+};
+
+export function noteRequest(operation: string, { req: { method, path } }: Context) {
+  noted.push({ operation, method, path, time: Date.now() });
+}

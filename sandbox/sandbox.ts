@@ -1,0 +1,27 @@
+import { type Context, Hono } from 'hono';
+import { cors } from 'hono/cors';
+import { addAnswers, refuse } from './answering';
+import { type DemoMember, memberOf } from './members/members';
+import { memoryOf } from './memory';
+import { orders } from './orders';
+import './services/session';
+
+/** The member that the request's access token names. `check` tells whose token it is, if it is a good one. */
+const signedInMember =
+  (check: (token: string) => string | undefined) =>
+  (context: Context): DemoMember => {
+    const [, token = ''] = /^Bearer (.+)$/.exec(context.req.header('Authorization') ?? '') ?? [];
+    const member = memberOf(check(token) ?? '');
+    if (!member) throw refuse(401, 'Sign in first');
+    return member;
+  };
+
+/** All back ends in one app, without a port: tests ask `app.fetch`. */
+export function createSandbox(check: (token: string) => string | undefined) {
+  const app = new Hono();
+  app.use('*', cors({ origin: '*', allowHeaders: ['Authorization', 'Cache-Control', 'Content-Type'] }));
+  app.route('/sandbox', orders);
+  addAnswers(app, { memberOf: signedInMember(check), memoryOf });
+  app.notFound(context => context.json({ message: 'Nothing here' }, 404));
+  return app;
+}

@@ -1,0 +1,26 @@
+import type { AppNavigationTexts } from '../../../src/texts/appNavigation';
+
+export const appNavigation: AppNavigationTexts = {
+  findCare: 'Find care',
+  messageCenter: 'Messages',
+  SupportScreen: 'Support',
+  myAccount: 'My account',
+  claims: 'Claims',
+  benefits: 'Benefits',
+  deductibles: 'Plan spending',
+  idCard: 'ID card',
+  careTeam: 'Care team',
+  documentsAndForms: 'Documents and forms',
+  healthStatements: 'Health statements',
+  taxStatements: 'Tax statements',
+  Payments: 'Payments',
+  rewardsCenter: 'Rewards',
+  pushNotifications: 'Notifications',
+  careManagement: 'Call a nurse',
+  careLaunchpad: 'Health center',
+  unboxYourPlan: 'Get to know your plan',
+  appointmentScheduling: 'Book a visit',
+  doctorMatch: 'Doctor match',
+  ageInHub: 'Turning 65',
+  chatView: 'Chat',
+};

@@ -1,0 +1,26 @@
+import type { AppNavigationTexts } from '../../../src/texts/appNavigation';
+
+export const appNavigation: AppNavigationTexts = {
+  findCare: 'Buscar atención',
+  messageCenter: 'Mensajes',
+  SupportScreen: 'Ayuda',
+  myAccount: 'Mi cuenta',
+  claims: 'Reclamaciones',
+  benefits: 'Beneficios',
+  deductibles: 'Gastos del plan',
+  idCard: 'Tarjeta de miembro',
+  careTeam: 'Mi equipo médico',
+  documentsAndForms: 'Documentos y formularios',
+  healthStatements: 'Resúmenes de salud',
+  taxStatements: 'Documentos de impuestos',
+  Payments: 'Pagos',
+  rewardsCenter: 'Recompensas',
+  pushNotifications: 'Notificaciones',
+  careManagement: 'Hablar con enfermería',
+  careLaunchpad: 'Centro de salud',
+  unboxYourPlan: 'Conozca su plan',
+  appointmentScheduling: 'Pedir una cita',
+  doctorMatch: 'Encuentre a su médico',
+  ageInHub: 'Al cumplir 65 años',
+  chatView: 'Chat',
+};

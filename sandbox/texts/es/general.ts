@@ -1,0 +1,30 @@
+import type { GeneralTexts } from '../../../src/texts/general';
+
+export const general: GeneralTexts = {
+  ok: 'Aceptar',
+  cancel: 'Cancelar',
+  close: 'Cerrar',
+  back: 'Atrás',
+  menu: 'Menú',
+  loading: 'Cargando',
+  tryAgain: 'Intentar otra vez',
+  serviceErrorTitle: 'Ahora no podemos mostrar esto',
+  serviceError: 'No se ha perdido nada. Revise su conexión e inténtelo otra vez.',
+  noRightTitle: 'Usted no puede ver esta página',
+  noRightMessage: 'La persona a la que ayuda no ha compartido con usted esta parte de su plan.',
+  forceUpdateHeader: 'Es hora de actualizar',
+  forceUpdateMsg: 'Esta versión ya no funciona con su plan. Actualice la aplicación para continuar.',
+  forceUpdateOK: 'Aceptar',
+  downtimeMsgHeader: 'Volvemos pronto',
+  downtimeMsg: 'Estamos haciendo mejoras en la aplicación. Inténtelo un poco más tarde.',
+  softUpdateMsg: 'Hay una versión nueva de la aplicación en su tienda.',
+  sessionExpired: 'Su sesión terminó',
+  sessionExpiredDesc: 'Para proteger sus datos cerramos la sesión. Entre otra vez para continuar.',
+  sessionRightsChanged: 'Los permisos de su cuenta cambiaron. Entre otra vez para continuar.',
+  logout: 'Cerrar sesión',
+  logoutQuestion: '¿Quiere cerrar la sesión?',
+  logoutYes: 'SÍ',
+  comingSoonTitle: 'Muy pronto',
+  comingSoonMessage:
+    'Todavía estamos preparando esta página. Mientras tanto, llame al número que está en su tarjeta de miembro.',
+};

@@ -1,0 +1,15 @@
+import type { RegistrationTexts } from '../../../src/texts/registration';
+
+export const registration: RegistrationTexts = {
+  enterAllInfo: 'Escriba este dato como aparece en la tarjeta de miembro.',
+  invitationTitle: 'Aceptar la invitación',
+  invitationLead: 'Escriba el número de miembro de [name]. Está en la tarjeta de miembro.',
+  memberNumber: 'Número de miembro',
+  memberNumberHint: 'Dos letras y cuatro números, como KX1234',
+  firstName: 'Nombre',
+  lastName: 'Apellido',
+  email: 'Correo electrónico',
+  accept: 'Aceptar',
+  notNow: 'Ahora no',
+  linkFailed: 'No funcionó. Inténtelo otra vez.',
+};

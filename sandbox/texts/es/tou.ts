@@ -1,0 +1,17 @@
+import type { TermsTexts } from '../../../src/texts/tou';
+
+export const tou: TermsTexts = {
+  termsOfUseHeader: 'Términos de uso',
+  iAgree: 'Leí los términos y los acepto.',
+  clicktheCheckbox: 'Primero marque la casilla: indica que leyó los términos.',
+  readToTheEnd: 'Lea hasta el final para continuar.',
+  notSaved: 'No pudimos guardar su respuesta. Inténtelo otra vez.',
+  declineTitle: 'La aplicación necesita su aceptación',
+  declineMessage:
+    'Sin ella no podemos mostrar su plan aquí. Su cobertura no cambia, y siempre puede llamarnos.',
+  leaveApp: 'Cerrar sesión',
+  backToTerms: 'Volver a los términos',
+  thirdPartyLink:
+    'Este enlace lleva al sitio web de otra compañía, que tiene sus propios términos y reglas de privacidad.',
+  wallet: 'Quien pueda abrir la cartera de este teléfono podrá ver su tarjeta de miembro.',
+};
