@@ -1,3 +1,4 @@
+import type { LanguageContent } from '@/texts/LanguageContent';
 import { given, type Operation, operationsOf, present, sent } from '../operation';
 import type { Envelope } from '../response';
 import type { DelegateConfiguration, MemberConfiguration } from './configuration';
@@ -160,7 +161,7 @@ export const sessionOperations = {
     contextFields('currentContract'),
   ),
   getDeepLinkContent: get<Language, Record<string, DeepLink>>('{language}/deeplinks.json'),
-  getContentManagement: get<Language, Record<string, Record<string, unknown>>>('{language}/content.json'),
+  getContentManagement: get<Language, LanguageContent>('{language}/content.json'),
   updateLanguage: put<{ language: Language }, unknown>('/accountmanagement/language?{tx}', 'request'),
   postForceUpdate: post<UpdateCheck, Envelope<UpdateAnswer>>('/mobile/forceUpdate?{tx}', {
     app: sent('app'),
