@@ -15,6 +15,7 @@ async function refresh(reason: RefreshReason, { dispatch, getState, send }: Flow
   const isOver = () => getSession() !== session;
   // The device's store may hold another member's token: it is for biometric sign-in alone.
   const old = (await (reason === 'biometricsLogin' ? readRefreshToken() : getRefreshTokenForAPI())) ?? '';
+  if (isOver()) return VOID;
   const { clientId } = urlConfig.config;
   const { status, data } = await send(sessionOperations.requestRefreshToken, { refreshToken: old, clientId });
   if (isOver()) return VOID;

@@ -1,0 +1,130 @@
+import { waitFor } from '@testing-library/react-native';
+import type { Outcome } from '@/framework/slices/flowMiddleware';
+import { getRoute } from '@/services/route';
+import { dashboard } from '@/session/dashboard';
+import { login } from '@/session/login';
+import { settings } from '@/session/settings';
+import { signOut } from '@/session/signOut';
+import { storeAccessAndRefreshToken } from '@/session/tokenPair';
+import { startBackEnd, tokensOf } from './backEndForTest';
+import { createStore } from './store';
+
+const { requestUserInterstitial, setInterstitialContext, changeSelectedContract, checkRefreshToken } =
+  login.actions;
+const { initSession, languagePreferenceRequest } = settings.actions;
+
+async function setUp() {
+  const backEnd = startBackEnd();
+  const store = createStore(backEnd.send);
+  await waitFor(() => expect(store.getState()).toMatchObject({ _persist: { rehydrated: true } }));
+
+  const signIn = async (member: string, minutes?: number) => {
+    await storeAccessAndRefreshToken(tokensOf(member, minutes), store.dispatch, store.getState());
+    await store.dispatch(requestUserInterstitial());
+  };
+  const open = async (plan = 0) => {
+    store.dispatch(changeSelectedContract(plan));
+    await store.dispatch(initSession());
+  };
+  /** All answers that are on their way have arrived. */
+  const settle = () => new Promise(resolve => setTimeout(resolve, 20));
+  return { ...backEnd, store, signIn, open, settle };
+}
+
+test('the tenth sign-in of a run is like the first', async () => {
+  const { store, asked, signIn, open, settle } = await setUp();
+
+  const visit = async (member: string) => {
+    asked.length = 0;
+    await signIn(member);
+    await open();
+    const arrival = { state: store.getState(), route: getRoute(), asked: [...asked] };
+    if (member === 'dina') await open(1);
+    await store.dispatch(languagePreferenceRequest({ language: 'es' }));
+    await store.dispatch(checkRefreshToken('accessTokenExpiry'));
+    signOut(store.dispatch);
+    await settle();
+    return { arrival, left: store.getState() };
+  };
+
+  const first = await visit('ada');
+  for (const member of ['dina', 'hope', 'ada', 'dina', 'hope', 'dina', 'hope', 'ada']) await visit(member);
+  expect(await visit('ada')).toEqual(first);
+  expect(first.arrival).toMatchObject({
+    route: 'digital',
+    state: { login: { loginNavigationRoute: 'home' } },
+  });
+});
+
+test.each([
+  ['POST /interstitial/v1/usercontract', requestUserInterstitial()],
+  ['POST /interstitial/v1/usercontext', setInterstitialContext({ partyId: 'dina' })],
+  ['POST /auth/oauth2/access_token', checkRefreshToken('accessTokenExpiry')],
+  ['PUT /accountmanagement/language', languagePreferenceRequest({ language: 'es' })],
+  ['GET /dashboard/config', initSession()],
+])('an answer to %s that comes after the sign-out reaches nobody', async (call, request) => {
+  const { store, asked, signIn, open, hold, settle } = await setUp();
+  await signIn('dina');
+  await open();
+  const answer = hold(call);
+  const outcome = store.dispatch(request) as unknown as Promise<Outcome>;
+  await settle();
+  signOut(store.dispatch);
+  await signIn('ada');
+  const state = store.getState();
+
+  answer();
+  expect(await outcome).toEqual({ ended: 'void' });
+  await settle();
+  expect(store.getState()).toEqual(state);
+  await store.dispatch(settings.actions.eventSessionRequest({}));
+  expect(asked.at(-1)).toBe('POST /mobile/eventSession for ada');
+});
+
+test('a sign-out tells the back ends in the name of the member, and holds whatever they answer', async () => {
+  const { store, asked, signIn, open, refuse, settle } = await setUp();
+  const untouched = store.getState().login;
+  refuse('GET /logout');
+  await signIn('ada');
+  await open();
+  asked.length = 0;
+  void store.dispatch(checkRefreshToken('accessTokenExpiry'));
+  signOut(store.dispatch);
+  await settle();
+  expect(getRoute()).toBe('legacy');
+  expect(asked).toEqual(['POST /mobile/clearCache for ada', 'GET /logout']);
+  expect(store.getState().login).toEqual({ ...untouched, loginError: 'Not Successfully Logout' });
+  await store.dispatch(settings.actions.eventSessionRequest({}));
+  expect(asked.at(-1)).toBe('POST /mobile/eventSession');
+});
+
+test('tokens are renewed once at a time, and the back end learns again which plan is open', async () => {
+  const { store, asked, signIn, open, settle } = await setUp();
+  await signIn('ada', 2);
+  await open();
+  await settle();
+  const renewals = () => asked.filter(call => call === 'POST /auth/oauth2/access_token for ada');
+  expect(renewals()).toHaveLength(1);
+  expect(login.read(store.getState()).accessToken).toBe(tokensOf('ada').accessToken);
+
+  asked.length = 0;
+  const renew = () => store.dispatch(checkRefreshToken('accessTokenExpiry'));
+  await Promise.all([renew(), renew()]);
+  expect(asked).toEqual([...renewals(), 'POST /interstitial/v1/usercontext for ada']);
+  expect(renewals()).toHaveLength(1);
+});
+
+test('a change of plan leaves nothing of the plan before, and a refresh under way goes on', async () => {
+  const { store, signIn, open, hold, settle } = await setUp();
+  await signIn('dina');
+  await open(0);
+  store.dispatch(dashboard.actions.changeServiceError('of the first plan'));
+  const answer = hold('POST /auth/oauth2/access_token');
+  const refresh = store.dispatch(checkRefreshToken('accessTokenExpiry')) as unknown as Promise<Outcome>;
+  await open(1);
+  answer();
+  expect(await refresh).toMatchObject({ ended: 'succeeded' });
+  await settle();
+  expect(dashboard.read(store.getState()).serviceError).toBeNull();
+  expect(login.read(store.getState()).saveInterstitialContextRequest).toMatchObject({ planId: 'retired' });
+});
