@@ -4,7 +4,10 @@ import { addAnswers, refuse } from './answering';
 import { type DemoMember, memberOf } from './members/members';
 import { memoryOf } from './memory';
 import { orders } from './orders';
+import './services/delegates';
+import './services/olderMember';
 import './services/session';
+import './services/terms';
 
 /** The member that the request's access token names. `check` tells whose token it is, if it is a good one. */
 const signedInMember =

@@ -5,6 +5,7 @@ import { answer, type Call } from '../answering';
 import type { DemoMember } from '../members/members';
 import { configurationOf, type Plan } from '../members/plans';
 import { texts } from '../texts/texts';
+import { linksOf } from './delegates';
 
 const allPlans = ({ plans, actsFor = [] }: DemoMember) => [
   ...plans,
@@ -55,7 +56,8 @@ const setContext = ({ request, member, memory }: Call<Record<string, unknown>>) 
 };
 
 answer(sessionOperations, {
-  requestUserInterstitial: ({ member }) => {
+  requestUserInterstitial: call => {
+    const { member } = call;
     const number = member.memberNumber.slice(2);
     return {
       response: { responseCode: '000' },
@@ -68,6 +70,7 @@ answer(sessionOperations, {
         partyId: '',
         ...plan?.contract,
         ...person,
+        ...linksOf(call)[person.partyId ?? ''],
       })),
     };
   },

@@ -9,7 +9,8 @@ import {
   type InterstitialContextRequest,
   sessionOperations,
 } from '@/services/member/session';
-import { byRoute } from '@/services/route';
+import { olderSessionOperations } from '@/services/older/session';
+import { byRoute, getRoute } from '@/services/route';
 import { callsOfMember } from './callsOfMember';
 import { INTERSTITIAL_REASONS } from './interstitialReasons';
 import { savedFor } from './savedFor';
@@ -79,6 +80,7 @@ const LEFT_BY = {
 const saveInterstitialContextRequest = creatorOf<InterstitialContextRequest | null>(
   'SAVE_INTERSTITIAL_CONTEXT_REQUEST',
 );
+const shareInterstitialContext = creatorOf<InterstitialContextRequest>('SHARE_INTERSTITIAL_CONTEXT');
 const storeInterstitial = creatorOf<InterstitialRecord>('REQUEST_USER_INTERSTITIAL_SUCCESS');
 
 /** What the device keeps for another member goes before this one's data comes. */
@@ -119,12 +121,23 @@ export const login = makeSlice(
           keys: ['setInterstitialContextFetching', 'setInterstitialContextSuccess', null],
           service: byRoute({
             digital: sessionOperations.setInterstitialContext,
-            legacy: sessionOperations.setOlderInterstitialContext,
+            legacy: olderSessionOperations.postcontext,
           }),
           writes: true,
           passes: ({ ok, data }) => ok && Boolean(data?.response),
-          after: (_answer, request: InterstitialContextRequest) => [saveInterstitialContextRequest(request)],
+          after: (_answer, request: InterstitialContextRequest) => [
+            saveInterstitialContextRequest(request),
+            ...(getRoute() === 'legacy' ? [shareInterstitialContext(request)] : []),
+          ],
           fails: () => ({ userInterstitialStatus: REQUEST_FAILED }),
+        },
+        // What the older platform knows, the sign-in service is told too. Nothing waits for its answer.
+        shareInterstitialContext: {
+          request: 'shareInterstitialContext',
+          success: 'shareInterstitialContextSuccess',
+          failure: 'shareInterstitialContextFailure',
+          keys: [null, null, null],
+          service: sessionOperations.setOlderInterstitialContext,
         },
         sendUserContractRequest: {
           request: 'sendUserContractRequest',

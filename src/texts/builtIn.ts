@@ -67,7 +67,7 @@ export const builtInTexts: Pick<
   interstitial: {
     title: 'Which plan would you like to open?',
     titleOne: 'Open your plan',
-    lead: 'You can change to another one at any time.',
+    lead: 'You are signed in as [name].',
     ownPlansHeader: 'Your plans',
     delegateHeader: 'People you help',
     healthPlan: 'Health plan',
@@ -80,8 +80,10 @@ export const builtInTexts: Pick<
     starts: 'Starts [date]',
     ended: 'Ended [date]',
     opensOnWeb: 'Opens on our website',
-    invitation: 'Invites you to help with their plan',
+    invitation: 'Invitation',
+    invitationMessage: 'Would like your help with their plan',
     acceptInvitation: 'Accept the invitation',
+    accepted: 'Thank you. You can now help [name].',
     relationshipSyncing: 'Ready soon',
     opening: 'Opening your plan',
     torvaMessage:

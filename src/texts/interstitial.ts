@@ -2,6 +2,7 @@
 export interface InterstitialTexts {
   title: string;
   titleOne: string;
+  /** With the signed-in member's name in place of "[name]". */
   lead: string;
   ownPlansHeader: string;
   delegateHeader: string;
@@ -17,7 +18,10 @@ export interface InterstitialTexts {
   ended: string;
   opensOnWeb: string;
   invitation: string;
+  invitationMessage: string;
   acceptInvitation: string;
+  /** With that person's name in place of "[name]". */
+  accepted: string;
   relationshipSyncing: string;
   opening: string;
   torvaMessage: string;

@@ -19,6 +19,7 @@ export const interstitial: InterstitialTexts = {
   invitation: 'Invitación',
   invitationMessage: 'Quiere que usted le ayude con su plan',
   acceptInvitation: 'Aceptar la invitación',
+  accepted: 'Gracias. Ya puede ayudar a [name].',
   relationshipSyncing: 'Listo muy pronto',
   opening: 'Abriendo su plan',
   torvaMessage:

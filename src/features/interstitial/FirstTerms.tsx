@@ -9,7 +9,7 @@ import { tou } from '@/session/tou';
 import { brand } from '@/themes/brand';
 
 /** The terms that everybody agrees to once, before anything of their plan shows. */
-export function FirstTerms() {
+export default function FirstTerms() {
   const texts = useTexts('tou');
   const dispatch = useDispatch();
   const store = useStore<object>();

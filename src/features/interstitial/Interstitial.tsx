@@ -11,7 +11,6 @@ import { showAlert } from '@/components/showAlert';
 import { useModule } from '@/framework/module/useModule';
 import { useHardwareBack } from '@/native/useHardwareBack';
 import { NavigationService } from '@/navigation/NavigationService';
-import type { Delegation } from '@/services/member/session';
 import {
   getDelegations,
   getMemberContracts,
@@ -24,6 +23,7 @@ import { settings } from '@/session/settings';
 import { signOut } from '@/session/signOut';
 import { useTexts } from '@/session/texts';
 import { CardGrid } from './CardGrid';
+import { describeInvitation, describePlan } from './describePlan';
 import { PlanCard } from './PlanCard';
 import { usePlanChoice } from './usePlanChoice';
 
@@ -43,9 +43,10 @@ export default function Interstitial({ accountSwitching, accepted = [] }: Inters
   const { navigate } = useModule();
   const contracts = useSelector(getMemberContracts);
   const inApp = useSelector(getMobileSupportedContracts);
-  const delegations = useSelector(getDelegations);
+  const people = useSelector(getDelegations);
   const groupMessage = useSelector(getTorvaMessage);
-  const holder = useSelector((root: object) => nameOf(login.read(root).userInterstitialSuccess?.partyInfo));
+  const partyInfo = useSelector((root: object) => login.read(root).userInterstitialSuccess?.partyInfo);
+  const language = useSelector((root: object) => settings.read(root).languagePreference);
   const isOpen = useSelector((root: object) => settings.read(root).initialized);
   const { opening, chooseContract, chooseDelegation } = usePlanChoice();
 
@@ -64,9 +65,7 @@ export default function Interstitial({ accountSwitching, accepted = [] }: Inters
   }, isOnTop);
 
   const plans = sortPreEffectivePlacement([...contracts].sort(sortHealthContracts));
-  const count = plans.length + delegations.length;
-  const isInvitation = ({ pendingInvitation, partyId }: Delegation) =>
-    Boolean(pendingInvitation) && !accepted.includes(partyId);
+  const count = plans.length + people.length;
 
   return (
     <Screen
@@ -91,14 +90,13 @@ export default function Interstitial({ accountSwitching, accepted = [] }: Inters
       >
         <View>
           <AppText variant="title">{count > 1 ? texts.title : texts.titleOne}</AppText>
-          {count > 1 ? <AppText variant="lead">{texts.lead}</AppText> : null}
+          <AppText variant="lead">{texts.lead.replace('[name]', nameOf(partyInfo))}</AppText>
         </View>
-        <CardGrid title={delegations.length ? texts.ownPlansHeader : ''}>
+        <CardGrid title={people.length ? texts.ownPlansHeader : ''}>
           {plans.map(plan => (
             <PlanCard
               key={`${plan.partyId}.${plan.contractNumber}.${plan.planId}`}
-              plan={plan}
-              holder={holder}
+              {...describePlan(plan, texts, language)}
               opensOnWeb={!inApp.includes(plan) || !isServedByApp(plan)}
               isOpening={plan === opening}
               onPress={() => chooseContract(plan)}
@@ -106,21 +104,22 @@ export default function Interstitial({ accountSwitching, accepted = [] }: Inters
           ))}
         </CardGrid>
         <CardGrid title={texts.delegateHeader}>
-          {delegations.map(person => (
-            <PlanCard
-              key={person.partyId}
-              plan={person}
-              holder={nameOf(person)}
-              isOthers
-              notice={isInvitation(person) ? texts.invitation : undefined}
-              isOpening={person === opening}
-              onPress={() =>
-                isInvitation(person)
-                  ? navigate('acceptInvitation', { invitation: person, accepted })
-                  : chooseDelegation(person)
-              }
-            />
-          ))}
+          {people.map(person =>
+            person.pendingInvitation && !accepted.includes(person.partyId) ? (
+              <PlanCard
+                key={person.partyId}
+                {...describeInvitation(nameOf(person), texts)}
+                onPress={() => navigate('acceptInvitation', { invitation: person, accepted })}
+              />
+            ) : (
+              <PlanCard
+                key={person.partyId}
+                {...describePlan(person, texts, language, nameOf(person))}
+                isOpening={person === opening}
+                onPress={() => chooseDelegation(person)}
+              />
+            ),
+          )}
         </CardGrid>
       </PageState>
     </Screen>

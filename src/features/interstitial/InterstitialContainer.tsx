@@ -1,7 +1,7 @@
 import { useSelector } from 'react-redux';
 import { FeatureModule, type Layouts } from '@/framework/module/FeatureModule';
+import { Loaded } from '@/framework/module/Loaded';
 import { getLacksFirstTerms } from '@/session/firstRoute';
-import { FirstTerms } from './FirstTerms';
 
 const layouts: Layouts = {
   frog: {
@@ -9,6 +9,8 @@ const layouts: Layouts = {
     acceptInvitation: () => import('./InvitingMemberInformation'),
   },
 };
+
+const loadTerms = () => import('./FirstTerms');
 
 interface InterstitialProps {
   /** A new value whenever a signed-in member wants to change the plan. */
@@ -18,6 +20,6 @@ interface InterstitialProps {
 /** The choice of the plan to open. Until the first terms are agreed to, they stand before its first page. */
 export default function InterstitialContainer({ accountSwitching }: InterstitialProps) {
   const lacksTerms = useSelector(getLacksFirstTerms);
-  if (lacksTerms) return <FirstTerms />;
+  if (lacksTerms) return <Loaded load={loadTerms} props={{}} />;
   return <FeatureModule name="Login" layouts={layouts} layout="frog" params={{ accountSwitching }} />;
 }

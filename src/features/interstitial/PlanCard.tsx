@@ -1,52 +1,25 @@
-import CalendarClock from 'lucide-react-native/icons/calendar-clock';
 import ChevronRight from 'lucide-react-native/icons/chevron-right';
 import ExternalLink from 'lucide-react-native/icons/external-link';
-import History from 'lucide-react-native/icons/history';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { useSelector } from 'react-redux';
 import { AnimateLoader } from '@/components/AnimateLoader';
 import { AppText } from '@/components/AppText';
 import { Icon } from '@/components/Icon';
-import type { Contract } from '@/services/member/session';
-import { phaseOf } from '@/session/planRules';
-import { settings } from '@/session/settings';
 import { useTexts } from '@/session/texts';
 import { colors } from '@/themes/colors';
 import { isTablet } from '@/themes/metrics';
-import { kindOf, periodOf } from './planTexts';
+import type { PlanDescription } from './describePlan';
 
-interface PlanCardProps {
-  plan: Partial<Contract>;
-  /** Whose plan it is. */
-  holder?: string;
-  /** The plan belongs to somebody else, whose name matters most. */
-  isOthers?: boolean;
-  /** What has to happen before the plan can open. */
-  notice?: string;
+interface PlanCardProps extends PlanDescription {
   opensOnWeb?: boolean;
-  isOpening: boolean;
+  isOpening?: boolean;
   onPress: () => void;
 }
 
-const marks = {
-  running: undefined,
-  coming: { icon: CalendarClock, color: colors.cautionText },
-  ended: { icon: History, color: colors.labelSecondary },
-};
-
-/** One plan to open: whose, which, what kind and since when. */
+/** One plan to open. */
 export function PlanCard(props: PlanCardProps) {
-  const { plan, holder = '', isOthers, notice, opensOnWeb, isOpening, onPress } = props;
+  const { picture, kind, title, lines, status, opensOnWeb, isOpening, onPress } = props;
   const texts = useTexts('interstitial');
-  const language = useSelector((root: object) => settings.read(root).languagePreference);
-  const mark = marks[phaseOf(plan)];
-  const kind = kindOf(plan, texts);
-  const title = isOthers ? holder : plan.planName;
-  const lines = [
-    isOthers ? plan.planName : holder,
-    plan.hccId && texts.memberId.replace('[id]', plan.hccId),
-    opensOnWeb ? texts.opensOnWeb : '',
-  ].filter(Boolean);
+  const { mark } = status;
   return (
     <Pressable
       role="button"
@@ -54,23 +27,23 @@ export function PlanCard(props: PlanCardProps) {
       onPress={onPress}
       style={({ pressed }) => [styles.card, isOpening && styles.chosen, pressed && styles.pressed]}
     >
-      <Icon of={kind.picture} size={isTablet ? 100 : 65} color={colors.iconPrimary} />
+      <Icon of={picture} size={isTablet ? 100 : 65} color={colors.iconPrimary} />
       <View style={styles.texts}>
-        <AppText variant="note">{kind.name}</AppText>
+        <AppText variant="note">{kind}</AppText>
         {title ? <AppText variant="heading">{title}</AppText> : null}
         {isOpening ? (
           <AnimateLoader showLabel label={texts.opening} style={styles.loader} />
         ) : (
           <>
-            {lines.map(line => (
+            {[...lines, ...(opensOnWeb ? [texts.opensOnWeb] : [])].map(line => (
               <AppText key={line} variant="small">
                 {line}
               </AppText>
             ))}
-            <View style={styles.period}>
+            <View style={styles.status}>
               {mark ? <Icon of={mark.icon} size={16} color={mark.color} /> : null}
-              <AppText variant={mark ? 'smallBold' : 'small'} color={mark?.color}>
-                {notice ?? periodOf(plan, texts, language)}
+              <AppText variant={mark ? 'smallBold' : 'small'} color={mark?.color} style={styles.statusText}>
+                {status.text}
               </AppText>
             </View>
           </>
@@ -83,6 +56,7 @@ export function PlanCard(props: PlanCardProps) {
 
 const styles = StyleSheet.create({
   card: {
+    flexGrow: 1,
     flexDirection: 'row',
     alignItems: 'center',
     gap: 15,
@@ -94,6 +68,7 @@ const styles = StyleSheet.create({
   chosen: { borderColor: colors.hyperlinkPrimary },
   pressed: { opacity: 0.5 },
   texts: { flex: 1, gap: 2 },
-  period: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+  status: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+  statusText: { flexShrink: 1 },
   loader: { flexDirection: 'row', justifyContent: 'flex-start', padding: 0, paddingVertical: 5 },
 });

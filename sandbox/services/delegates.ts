@@ -1,0 +1,22 @@
+import { delegateOperations } from '../../src/services/member/delegates';
+import type { Delegation } from '../../src/services/member/session';
+import { answer, type Call } from '../answering';
+
+type Links = Record<string, Partial<Delegation>>;
+
+/** What has become of this member's invitations. */
+export const linksOf = ({ memory }: Pick<Call, 'memory'>) => memory.get('links', (): Links => ({}));
+
+answer(delegateOperations, {
+  linkMemberToDelegate: call => {
+    const { invitingMemberPartyId = '', invitingMemberNumber } = call.request;
+    if (invitingMemberNumber.toUpperCase() !== invitingMemberPartyId.replace('P', 'KX'))
+      return {
+        responseCode: '507',
+        responseDescription: 'This number does not belong to the person who invited you. Please check it.',
+      };
+    // Access takes a while to reach every service.
+    linksOf(call)[invitingMemberPartyId] = { pendingInvitation: false, relationshipSyncFlag: '0' };
+    return { responseCode: '000' };
+  },
+});

@@ -1,0 +1,46 @@
+import { type OlderMember, olderMemberOperations } from '../../src/services/older/member';
+import { answer, refuse } from '../answering';
+import { openPlan } from './session';
+
+/** The older platform's record of the member whose plan is open. */
+answer(olderMemberOperations, {
+  getMember: (call): OlderMember => {
+    const { member } = call;
+    const { contract, flags } = openPlan(call) ?? {};
+    if (!contract) throw refuse(404, 'No plan on this platform');
+    const type = contract.planInclude === 'Dental' ? 'DENTAL' : 'HEALTH';
+    return {
+      cipId: contract.cipid ?? '',
+      username: member.userId,
+      termsOfUse: true,
+      visibilityRules: {
+        segment: contract.segment?.includes('Under 65') ? 'U65' : 'O65',
+        planType: type,
+        planName: contract.planName,
+        ruleKey: 'member',
+        wellnessEntity: 'calvera',
+        isPreBillPlanRenewed: false,
+      },
+      visibleDashboard: [],
+      defaultContract: {
+        contractID: contract.contractNumber ?? '',
+        hccId: contract.hccId ?? '',
+        type,
+        planId: contract.planId,
+        isASOGroup: flags?.isASOGroup,
+        isEmployeeGroup: contract.segment?.includes('Group'),
+        homeAddress: {
+          addressline1: '12 Harbor Street',
+          city: 'Linden',
+          state: 'KX',
+          zipCode: '90012',
+          countyCode: '001',
+          countyName: 'Linden',
+        },
+      },
+      logoutUrl: '/logout',
+      memberSearchRequest: {},
+      memberObject: { memberId: contract.hccId, cipId: contract.cipid, defaultContract: { type } },
+    };
+  },
+});

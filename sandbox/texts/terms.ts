@@ -1,0 +1,88 @@
+import type { Language } from '../../src/services/member/session';
+
+const section = (title: string, ...paragraphs: string[]) =>
+  `<h3>${title}</h3>${paragraphs.map(paragraph => `<p>${paragraph}</p>`).join('')}`;
+
+/** The terms by language and kind, as the plan's lawyers would send them: with markup. */
+export const terms: Readonly<Record<Language, Record<string, string>>> = {
+  en: {
+    TOU: [
+      section(
+        'What this app is for',
+        'It shows you your plan, your claims and your care, and lets you write to us. It does not replace your <b>plan documents</b>: if the two ever differ, the documents hold.',
+      ),
+      section(
+        'In an emergency',
+        'Call <b>911</b> or go to the nearest emergency room. Nobody reads messages in this app around the clock.',
+      ),
+      section(
+        'Your account is yours',
+        'Keep your password to yourself. If somebody should help you with your plan, invite them as a caregiver instead: then they see only what you choose, and you can end it at any time.',
+      ),
+      section(
+        'Amounts can change',
+        'What a visit costs is an estimate until its claim is closed. Your explanation of benefits has the final amount.',
+      ),
+      section(
+        'Your health information',
+        'We use it to run your plan, and share it only as the law allows. Our <b>privacy notice</b> tells you with whom, and how to say no.',
+      ),
+      section(
+        'When you leave the app',
+        'Some links lead to companies that work with us. Their own terms hold there. We tell you before you go.',
+      ),
+      section(
+        'If we change these terms',
+        'We ask you again. Without your agreement, the new ones do not count.',
+      ),
+    ].join(''),
+    Email: section(
+      'Email instead of paper',
+      'You get your statements and letters by email. You can go back to paper at any time, free of charge.',
+    ),
+    SMS: section(
+      'Text messages',
+      'We send up to five messages a month about your plan and your care. Message and data rates may apply. Reply <b>STOP</b> to end them.',
+    ),
+  },
+  es: {
+    TOU: [
+      section(
+        'Para qué sirve esta aplicación',
+        'Le muestra su plan, sus reclamaciones y su atención médica, y le permite escribirnos. No reemplaza los <b>documentos de su plan</b>: si alguna vez difieren, valen los documentos.',
+      ),
+      section(
+        'En una emergencia',
+        'Llame al <b>911</b> o vaya a la sala de emergencias más cercana. Nadie lee los mensajes de esta aplicación las 24 horas.',
+      ),
+      section(
+        'Su cuenta es suya',
+        'No comparta su contraseña. Si alguien debe ayudarle con su plan, invítelo como cuidador: solo verá lo que usted elija, y usted puede terminarlo cuando quiera.',
+      ),
+      section(
+        'Los montos pueden cambiar',
+        'El costo de una visita es un cálculo hasta que se cierra la reclamación. El monto final está en su explicación de beneficios.',
+      ),
+      section(
+        'Su información de salud',
+        'La usamos para administrar su plan y la compartimos solo como permite la ley. Nuestro <b>aviso de privacidad</b> le dice con quién, y cómo decir que no.',
+      ),
+      section(
+        'Cuando sale de la aplicación',
+        'Algunos enlaces llevan a compañías que trabajan con nosotros. Allí valen sus propios términos. Se lo decimos antes.',
+      ),
+      section(
+        'Si cambiamos estos términos',
+        'Le preguntamos otra vez. Sin su aceptación, los nuevos no valen.',
+      ),
+    ].join(''),
+    Email: section(
+      'Correo electrónico en lugar de papel',
+      'Recibe sus estados de cuenta y cartas por correo electrónico. Puede volver al papel cuando quiera, sin costo.',
+    ),
+    SMS: section(
+      'Mensajes de texto',
+      'Le enviamos hasta cinco mensajes al mes sobre su plan y su atención. Pueden aplicarse tarifas de mensajes y datos. Responda <b>STOP</b> para terminar.',
+    ),
+  },
+};
