@@ -1,60 +1,27 @@
 import { makeMemberSend } from '@/session/send';
+import { checkToken, tokenFor } from '../../sandbox/identity/tokens';
+import { createSandbox } from '../../sandbox/sandbox';
 
-const plan = (partyId: string, fields: object = {}) => ({
-  app: 'digital',
-  segment: 'Individual Under 65',
-  planInclude: 'Health',
-  partyId,
-  planId: `${partyId}'s plan`,
-  ...fields,
-});
+const REFRESH = 'POST /auth/oauth2/access_token';
 
-/** Ada has one plan and Dina two. Hope reads Spanish. */
-const PLANS: Readonly<Record<string, object[]>> = {
-  ada: [plan('ada')],
-  dina: [plan('dina'), plan('dina', { planId: 'retired', segment: 'Medicare Over 65' })],
-  hope: [plan('hope')],
-};
+const tokens = new Map<string, string>();
 
-const START = Math.floor(Date.now() / 1000);
-const encode = (part: object) => Buffer.from(JSON.stringify(part)).toString('base64url');
-const decode = (part = '') => JSON.parse(Buffer.from(part, 'base64url').toString());
+/** What the identity provider gives this member: the same at every sign-in, unless it is to end soon. */
+export function tokensOf(member: string, minutes = 60) {
+  const name = `${member} ${minutes}`;
+  const accessToken = tokens.get(name) ?? tokenFor(member, minutes * 60);
+  tokens.set(name, accessToken);
+  return { accessToken, refreshToken: `refresh-${member}` };
+}
 
-/** The access token names its member, so that each request tells in whose name it comes. */
-export const tokensOf = (member: string, minutes = 60) => ({
-  accessToken: `${encode({})}.${encode({ sub: member, exp: START + minutes * 60 })}.`,
-  refreshToken: `refresh-${member}`,
-});
+function refresh(body: string) {
+  const { accessToken, refreshToken } = tokensOf(/refresh-(\w+)/.exec(body)?.[1] ?? '');
+  return Response.json({ access_token: accessToken, refresh_token: refreshToken });
+}
 
-type Answer = (member: string, body: string) => unknown;
-
-const ANSWERS: Readonly<Record<string, Answer>> = {
-  'GET /en/deeplinks.json': () => ({
-    'plan/claims': { destination: 'claims', params: { screen: 'claims', reason: 'CLAIMS' } },
-  }),
-  'GET /es/content.json': () => ({ general: { ok: 'Aceptar' } }),
-  'POST /auth/oauth2/access_token': (_member, body) => {
-    const { accessToken, refreshToken } = tokensOf(/refresh-(\w+)/.exec(body)?.[1] ?? '');
-    return { access_token: accessToken, refresh_token: refreshToken };
-  },
-  'POST /interstitial/v1/usercontract': member => ({
-    response: { responseCode: '000' },
-    logoutUrl: '/logout',
-    user: { cipid: member, loggedInPartyId: member, role: ['MEM'] },
-    mobileContracts: PLANS[member],
-    webContracts: [],
-    delegations: [],
-  }),
-  'POST /interstitial/v1/usercontext': () => ({ response: {}, context: {} }),
-  'GET /dashboard/config': member => ({
-    partyId: member,
-    flags: { touAccepted: true, isEnglish: member !== 'hope' },
-    data: {},
-  }),
-};
-
-/** The back ends, in this process. They note what is asked and can refuse it or let it wait. */
+/** The sandbox in this process. It notes who asks for what, and can refuse an answer or let it wait. */
 export function startBackEnd() {
+  const sandbox = createSandbox(checkToken);
   const asked: string[] = [];
   const refused = new Set<string>();
   const held = new Map<string, Promise<void>>();
@@ -62,16 +29,13 @@ export function startBackEnd() {
   const fetch = async (input: RequestInfo | URL, init?: RequestInit) => {
     const request = new Request(input, init);
     const call = `${request.method} ${new URL(request.url).pathname}`;
-    const [, token] = request.headers.get('Authorization')?.split('.') ?? [];
-    const member = token ? String(decode(token).sub) : '';
+    const member = checkToken(request.headers.get('Authorization')?.replace('Bearer ', '') ?? '');
     asked.push(member ? `${call} for ${member}` : call);
     const pause = held.get(call);
     held.delete(call);
-    const body = await request.text();
     await pause;
-    return refused.has(call)
-      ? new Response(null, { status: 500 })
-      : Response.json(ANSWERS[call]?.(member, body) ?? {});
+    if (refused.has(call)) return new Response(null, { status: 500 });
+    return call === REFRESH ? refresh(await request.text()) : sandbox.fetch(request);
   };
 
   return {

@@ -1,6 +1,7 @@
 import { waitFor } from '@testing-library/react-native';
 import type { Outcome } from '@/framework/slices/flowMiddleware';
 import { getRoute } from '@/services/route';
+import { getMobileSupportedContracts } from '@/session/contracts';
 import { dashboard } from '@/session/dashboard';
 import { login } from '@/session/login';
 import { settings } from '@/session/settings';
@@ -93,7 +94,7 @@ test('a sign-out tells the back ends in the name of the member, and holds whatev
   await settle();
   expect(getRoute()).toBe('legacy');
   expect(asked).toEqual(['POST /mobile/clearCache for ada', 'GET /logout']);
-  expect(store.getState().login).toEqual({ ...untouched, loginError: 'Not Successfully Logout' });
+  expect(store.getState().login).toEqual(untouched);
   await store.dispatch(settings.actions.eventSessionRequest({}));
   expect(asked.at(-1)).toBe('POST /mobile/eventSession');
 });
@@ -126,5 +127,6 @@ test('a change of plan leaves nothing of the plan before, and a refresh under wa
   expect(await refresh).toMatchObject({ ended: 'succeeded' });
   await settle();
   expect(dashboard.read(store.getState()).serviceError).toBeNull();
-  expect(login.read(store.getState()).saveInterstitialContextRequest).toMatchObject({ planId: 'retired' });
+  const { planId } = getMobileSupportedContracts(store.getState())[1] ?? {};
+  expect(login.read(store.getState()).saveInterstitialContextRequest).toMatchObject({ planId });
 });

@@ -9,7 +9,7 @@ import { sessionOperations } from '@/services/member/session';
 import { setRoute } from '@/services/route';
 import { urlConfig } from '@/services/urlConfig';
 import { login } from './login';
-import { clearTokens, getIdToken, getSession } from './tokens';
+import { clearTokens, getIdToken } from './tokens';
 
 /** Where the current session ends: the member's own address first, then the configured one. */
 export const getCurrentLogoutUrl = (root: object) => login.read(root).logoutUrl || urlConfig.logoutURL;
@@ -37,13 +37,9 @@ flow(login.actions.logoutRequest, async (address, { dispatch, getState, send }) 
   dispatch(resetMember('signOut'));
   clearWebCookies();
 
-  const ended = getSession();
+  // Nobody waits for this: by the time it comes, somebody else may have signed in.
   const { status } = await answer;
-  const isSignedOut = String(status) === '200';
-  // By now somebody else may have signed in, whom this does not concern.
-  if (getSession() === ended && !login.read(getState()).accessToken)
-    dispatch(isSignedOut ? login.actions.logout() : login.actions.loginFailure('Not Successfully Logout'));
-  return isSignedOut
+  return String(status) === '200'
     ? { ended: 'succeeded', answer: undefined }
     : { ended: 'failed', failure: 'Not Successfully Logout' };
 });
