@@ -8,6 +8,7 @@ import './services/delegates';
 import './services/olderMember';
 import './services/session';
 import './services/terms';
+import './services/sideMenu';
 
 /** The member that the request's access token names. `check` tells whose token it is, if it is a good one. */
 const signedInMember =

@@ -4,20 +4,24 @@ import { colors } from '@/themes/colors';
 import type { Drawing } from '@/themes/drawings';
 import { AppText } from './AppText';
 import { Icon } from './Icon';
+import { NamedIcon } from './NamedIcon';
 import { type Press, usePress } from './usePress';
 
 interface LinkRowProps {
   title: string;
   /** The second, quiet line. */
   note?: string;
-  icon?: Drawing;
+  /** A drawing, or the name of one that comes from the back end. */
+  icon?: Drawing | string;
+  /** Among headings. */
+  bold?: boolean;
   onPress: Press;
   /** What a screen reader says instead of the title and the note. */
   label?: string;
 }
 
 /** A row that leads somewhere. Stands in a `RowCard`, or between lines of its own. */
-export function LinkRow({ title, note, icon, onPress, label }: LinkRowProps) {
+export function LinkRow({ title, note, icon, bold, onPress, label }: LinkRowProps) {
   const { pressOnce } = usePress(onPress);
   return (
     <Pressable
@@ -26,9 +30,13 @@ export function LinkRow({ title, note, icon, onPress, label }: LinkRowProps) {
       onPress={pressOnce}
       style={({ pressed }) => [styles.row, pressed && styles.pressed]}
     >
-      {icon ? <Icon of={icon} size={20} color={colors.iconPrimary} /> : null}
+      {typeof icon === 'string' ? (
+        <NamedIcon name={icon} size={20} color={colors.iconPrimary} />
+      ) : icon ? (
+        <Icon of={icon} size={20} color={colors.iconPrimary} />
+      ) : null}
       <View style={styles.texts}>
-        <AppText>{title}</AppText>
+        <AppText variant={bold ? 'bodyBold' : 'body'}>{title}</AppText>
         {note ? <AppText variant="note">{note}</AppText> : null}
       </View>
       <Icon of={ChevronRight} size={18} color={colors.iconSecondary} />

@@ -1,14 +1,73 @@
-import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import {
+  createDrawerNavigator,
+  type DrawerContentComponentProps,
+  useDrawerStatus,
+} from '@react-navigation/drawer';
+import { DrawerActions } from '@react-navigation/native';
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { Loaded } from '@/framework/module/Loaded';
+import { useTexts } from '@/session/texts';
+import { colors } from '@/themes/colors';
+import { Inert } from './Inert';
+import { NavigationService } from './NavigationService';
 import { RouteStack } from './RouteStack';
 import { SIGNED_IN } from './routes';
+import { SideMenuContext } from './SideMenuContext';
+import { WithTabBar } from './tabBar/WithTabBar';
 
-const Tab = createBottomTabNavigator();
+const Drawer = createDrawerNavigator();
+const loadMenu = () => import('@/features/menu/DrawerScreenContainer');
+const openMenu = () => NavigationService.dispatch(DrawerActions.openDrawer());
 
-/** The signed-in side: one tab that holds every route, under a tab bar of our own. */
+/** The signed-in side: a stack of pages over the tab bar, and the side menu beside it. */
 export default function MainTabNavigator() {
+  const { close } = useTexts('general');
   return (
-    <Tab.Navigator screenOptions={{ headerShown: false }} tabBar={() => null}>
-      <Tab.Screen name="dashboard">{() => <RouteStack routes={SIGNED_IN} />}</Tab.Screen>
-    </Tab.Navigator>
+    <SideMenuContext value={openMenu}>
+      <Drawer.Navigator
+        drawerContent={props => <SideMenu {...props} />}
+        screenOptions={{
+          headerShown: false,
+          drawerPosition: 'right',
+          drawerType: 'front',
+          drawerStyle: styles.menu,
+          overlayAccessibilityLabel: close,
+          // The phone's edge belongs to the system's own gesture; a swipe closes the menu.
+          swipeEdgeWidth: 0,
+        }}
+      >
+        <Drawer.Screen name="dashboard" component={SignedInPages} />
+      </Drawer.Navigator>
+    </SideMenuContext>
   );
 }
+
+function SignedInPages() {
+  const isMenuOpen = useDrawerStatus() === 'open';
+  return (
+    <Inert isInert={isMenuOpen} style={styles.fill}>
+      <RouteStack
+        routes={SIGNED_IN}
+        frame={({ state, children }) => <WithTabBar pages={state.routes}>{children}</WithTabBar>}
+      />
+    </Inert>
+  );
+}
+
+/** The menu's code and data come when it first opens. */
+function SideMenu({ navigation }: DrawerContentComponentProps) {
+  const isOpen = useDrawerStatus() === 'open';
+  const [wasOpened, setOpened] = useState(false);
+  if (isOpen && !wasOpened) setOpened(true);
+  return (
+    <Inert isInert={!isOpen} takesFocus style={styles.fill}>
+      {wasOpened ? <Loaded load={loadMenu} props={{ isOpen, close: navigation.closeDrawer }} /> : null}
+    </Inert>
+  );
+}
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  menu: { borderTopLeftRadius: 0, borderBottomLeftRadius: 0, backgroundColor: colors.backgroundPrimary },
+});

@@ -10,17 +10,28 @@ interface Target {
   params: object;
 }
 
-const isSignedIn = () => navigationRef.getRootState()?.routes.at(-1)?.name === 'PrimaryStack';
+const openSide = () => navigationRef.getRootState()?.routes.at(-1);
+const isSignedIn = () => openSide()?.name === 'PrimaryStack';
+const signedInStackKey = () => (isSignedIn() ? openSide()?.state?.routes[0]?.state?.key : undefined);
 
-/** The way to a route through the navigators that hold it. What has no screen yet leads to the page that says so. */
-export function targetOf(name: string, params: object | undefined, signedIn: boolean): Target {
-  const stack = name in SIGNED_OUT && !(signedIn && name in SIGNED_IN) ? 'LoginStack' : 'PrimaryStack';
-  const known = name in SIGNED_OUT || name in SIGNED_IN;
-  const route = { screen: known ? name : 'ComingSoonPage', params, pop: true };
-  if (!known && !signedIn) return { stack: 'LoginStack', params: route };
-  return stack === 'LoginStack'
-    ? { stack, params: route }
-    : { stack, params: { screen: 'dashboard', params: route } };
+interface Page {
+  name: string;
+  params?: object;
+}
+
+/** What has no screen yet leads to the page that says so. */
+const pageIn = (side: object, { name, params }: Page): Page =>
+  name in side ? { name, params } : { name: 'ComingSoonPage', params: { feature: name } };
+
+/** The way to a route through the navigators that hold it. */
+export function targetOf(name: string, given: object | undefined, signedIn: boolean): Target {
+  const isOnlySide = (side: object, other: object) => name in side && !(name in other);
+  const isInside = signedIn ? !isOnlySide(SIGNED_OUT, SIGNED_IN) : isOnlySide(SIGNED_IN, SIGNED_OUT);
+  const { name: screen, params } = pageIn(isInside ? SIGNED_IN : SIGNED_OUT, { name, params: given });
+  const route = { screen, params, pop: true };
+  return isInside
+    ? { stack: 'PrimaryStack', params: { screen: 'dashboard', params: route } }
+    : { stack: 'LoginStack', params: route };
 }
 
 type Arguments<Name extends RouteName> =
@@ -49,13 +60,15 @@ export const NavigationService = {
     navigationRef.reset({ routes: [{ name: target.stack, params: target.params }] });
   },
   /** Leaves only these signed-in pages open, the last one on top. */
-  openPages(...pages: { name: string; params?: object }[]) {
-    const routes = pages.map(({ name, params }) => ({
-      name: name in SIGNED_IN ? name : 'ComingSoonPage',
-      params,
-    }));
-    const state = { routes: [{ name: 'dashboard', state: { index: routes.length - 1, routes } }] };
-    NavigationService.dispatch(CommonActions.reset({ routes: [{ name: 'PrimaryStack', state }] }));
+  openPages(...pages: Page[]) {
+    const opened = { index: pages.length - 1, routes: pages.map(page => pageIn(SIGNED_IN, page)) };
+    const openStack = signedInStackKey();
+    // What stands around the pages stays as it is.
+    if (openStack) NavigationService.dispatch({ ...CommonActions.reset(opened), target: openStack });
+    else {
+      const state = { routes: [{ name: 'dashboard', state: opened }] };
+      NavigationService.dispatch(CommonActions.reset({ routes: [{ name: 'PrimaryStack', state }] }));
+    }
   },
   /** From a first page back to the home, or to the sign-in. */
   goBack() {

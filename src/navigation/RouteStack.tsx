@@ -1,12 +1,20 @@
+import type { ParamListBase, StackNavigationState } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import type { ReactElement, ReactNode } from 'react';
 import { type Load, Loaded } from '@/framework/module/Loaded';
 
 const Stack = createNativeStackNavigator();
 
+interface RouteStackProps {
+  routes: Readonly<Record<string, Load>>;
+  /** Draws what stands around the pages. */
+  frame?: (stack: { state: StackNavigationState<ParamListBase>; children: ReactNode }) => ReactElement;
+}
+
 /** A stack of routes whose screens load when they first open. They draw their own headers. */
-export function RouteStack({ routes }: { routes: Readonly<Record<string, Load>> }) {
+export function RouteStack({ routes, frame }: RouteStackProps) {
   return (
-    <Stack.Navigator screenOptions={{ headerShown: false, gestureEnabled: false }}>
+    <Stack.Navigator layout={frame} screenOptions={{ headerShown: false, gestureEnabled: false }}>
       {Object.entries(routes).map(([name, load]) => (
         <Stack.Screen key={name} name={name}>
           {({ route }) => <Loaded load={load} props={route.params ?? {}} />}

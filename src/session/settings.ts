@@ -1,6 +1,7 @@
 import type { resetMember } from '@/framework/slices/actions';
 import { standardFailure } from '@/framework/slices/answers';
 import { makeSlice } from '@/framework/slices/makeSlice';
+import { getSideMenu } from '@/services/byRoute/sideMenu';
 import { type EventRecord, type Language, sessionOperations } from '@/services/member/session';
 import { callsOfMember } from './callsOfMember';
 import { serviceErrorText } from './serviceErrorText';
@@ -22,6 +23,9 @@ const MEMBER = {
   flagSuccess: null,
   jwtFetching: false,
   jwtSuccess: null,
+  sideMenuFetching: false,
+  sideMenu: null,
+  sideMenuError: null,
 };
 
 const VIEW = { showBottomTabBar: true, showNavOverlay: false, currentTab: null as string | null };
@@ -37,6 +41,8 @@ export const settings = makeSlice(
       ...VIEW,
       isPortrait: true,
       languagePreference: 'en' as Language,
+      /** Stays true until whoever speaks for the app, such as its assistant, has changed too. */
+      languageChanged: false,
       /** The member's session rights changed: the root container asks for a new sign-in. */
       forceLogout: false,
       touchEnabled: false,
@@ -97,6 +103,15 @@ export const settings = makeSlice(
           gives: (_response, { language }: { language: Language }) => language,
           fails: (response, state) => standardFailure(response, serviceErrorText(state)),
         },
+        getSideMenu: {
+          request: 'sideMenuRequest',
+          success: 'sideMenuSuccess',
+          failure: 'sideMenuFailure',
+          keys: ['sideMenuFetching', 'sideMenu', 'sideMenuError'],
+          service: getSideMenu,
+          passes: 'ok+body',
+          fails: (_response, state) => serviceErrorText(state),
+        },
         getVisibilityFlags: {
           request: 'visibilityFlagRequest',
           success: 'visibilityFlagSuccess',
@@ -145,6 +160,7 @@ export const settings = makeSlice(
     changeStoredLanguage: (language: string) => ({
       languagePreference: languageOf({ language: language.toLowerCase() }),
     }),
+    changeLanguageChanged: 'languageChanged',
     changeOrientation: 'isPortrait',
     changeForceLogout: 'forceLogout',
     showBottomTabBarReducer: 'showBottomTabBar',

@@ -1,15 +1,21 @@
+import type { AppNavigationTexts } from './appNavigation';
 import type { CareManagementTexts } from './careManagement';
 import type { CareTeamTexts } from './careTeam';
 import type { DashboardTexts } from './dashboard';
 import type { GeneralTexts } from './general';
+import type { HamburgerMenuTexts } from './hamburgerMenu';
 import type { InterstitialTexts } from './interstitial';
 import type { LoginTexts } from './login';
 import type { RegistrationTexts } from './registration';
 import type { ServiceMessageTexts } from './serviceMsgs';
+import type { TabBarTexts } from './tabBar';
 import type { TermsTexts } from './tou';
 
 /** Every text of the app by section. The back end sends one such tree for each language. */
 export interface LanguageContent {
+  appNavigation: AppNavigationTexts;
+  tabBar: TabBarTexts;
+  hamburgerMenu: HamburgerMenuTexts;
   general: GeneralTexts;
   login: LoginTexts;
   interstitial: InterstitialTexts;

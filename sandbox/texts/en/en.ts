@@ -3,6 +3,7 @@ import type { LanguageContent } from '../../../src/texts/LanguageContent';
 import { appNavigation } from './appNavigation';
 import { careManagement, careTeam } from './care';
 import { dashboard } from './dashboard';
+import { hamburgerMenu } from './hamburgerMenu';
 import { serviceMsgs } from './serviceMsgs';
 import { tabBar } from './tabBar';
 
@@ -13,6 +14,7 @@ export const en: LanguageContent = {
   careManagement,
   careTeam,
   dashboard,
+  hamburgerMenu,
   serviceMsgs,
   tabBar,
 };

@@ -3,6 +3,7 @@ import { appNavigation } from './appNavigation';
 import { careManagement, careTeam } from './care';
 import { dashboard } from './dashboard';
 import { general } from './general';
+import { hamburgerMenu } from './hamburgerMenu';
 import { interstitial } from './interstitial';
 import { login } from './login';
 import { registration } from './registration';
@@ -16,6 +17,7 @@ export const es: LanguageContent = {
   careTeam,
   dashboard,
   general,
+  hamburgerMenu,
   interstitial,
   login,
   registration,

@@ -1,5 +1,6 @@
 import { useDispatch, useSelector } from 'react-redux';
 import { AppButton } from '@/components/AppButton';
+import { HomeHeader } from '@/components/AppHeader';
 import { AppText } from '@/components/AppText';
 import { Screen } from '@/components/Screen';
 import { NavigationService } from '@/navigation/NavigationService';
@@ -21,10 +22,13 @@ export default function DashboardContainer() {
     NavigationService.replace('login');
   };
   return (
-    <Screen headerless>
-      <AppText variant="title">{`${texts.hello}, ${firstName}`}</AppText>
-      <AppText variant="note">{contract?.planName}</AppText>
-      <AppButton kind="outlined" title={texts.signOut} onPress={signOut} />
-    </Screen>
+    <>
+      <HomeHeader />
+      <Screen>
+        <AppText variant="title">{`${texts.hello}, ${firstName}`}</AppText>
+        <AppText variant="note">{contract?.planName}</AppText>
+        <AppButton kind="outlined" title={texts.signOut} onPress={signOut} />
+      </Screen>
+    </>
   );
 }

@@ -1,6 +1,6 @@
-import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { BackHandler } from 'react-native';
+import { NavigationService } from '@/navigation/NavigationService';
 import { type Load, Loaded } from './Loaded';
 import { moveStack, newEntry, type Params, type StackEntry, type StackMove } from './moduleStack';
 import { ModuleContext, type OpenModule } from './useModule';
@@ -29,7 +29,6 @@ export function FeatureModule({ name, layouts, layout: givenLayout, screen = '',
   const screens = layouts[layout] ?? {};
   const first = screen in screens ? screen : (Object.keys(screens)[0] ?? '');
   const [stack, setStack] = useState<readonly StackEntry[]>([newEntry(first)]);
-  const route = useNavigation();
 
   const move = (step: StackMove) => setStack(now => moveStack(now, step));
   const isInside = stack.length > 1;
@@ -39,13 +38,12 @@ export function FeatureModule({ name, layouts, layout: givenLayout, screen = '',
   const load = shown && screens[shown.screen];
   if (!load) return null;
 
-  const leave = () => route.canGoBack() && route.goBack();
   const module: OpenModule = {
     moduleName: name,
     layout,
     kept: shown.kept,
     navigate: (key, given) => key in screens && move({ move: 'navigate', screen: key, params: given }),
-    pop: given => (isInside ? move({ move: 'pop', params: given }) : leave()),
+    pop: given => (isInside ? move({ move: 'pop', params: given }) : NavigationService.goBack()),
     popToTop: () => move({ move: 'popToTop' }),
   };
   return (

@@ -1,0 +1,55 @@
+import { type SideMenuEntry, sideMenuOperations } from '../../src/services/member/sideMenu';
+import { olderSessionOperations } from '../../src/services/older/session';
+import { answer } from '../answering';
+
+const page = (id: string, icon: string, screen = id): SideMenuEntry => ({ id, icon, screen, type: 'link' });
+
+const sideMenu = {
+  data: [
+    {
+      id: 'menu',
+      name: 'Menu',
+      subMenus: [
+        page('idCard', 'IdCard'),
+        page('claims', 'Claims'),
+        page('benefits', 'Benefits'),
+        page('deductibles', 'PlanSpending'),
+        page('payments', 'Payments', 'Payments'),
+        page('documents', 'Documents', 'documentsAndForms'),
+        page('careTeam', 'CareTeam'),
+        page('rewards', 'Rewards', 'rewardsCenter'),
+      ],
+    },
+    { id: 'notifications', name: 'Notifications', screen: 'pushNotifications' },
+    {
+      id: 'support',
+      name: 'Support',
+      subMenus: [
+        page('contactUs', 'Support', 'SupportScreen'),
+        page('3rdPartyApps', 'ThirdPartyZerozuz', 'SupportScreen'),
+        {
+          id: 'glossary',
+          icon: 'Glossary2',
+          screen: 'https://example.com/glossary',
+          type: 'externalLink',
+          disclaimer: true,
+        },
+      ],
+    },
+    {
+      id: 'settings',
+      name: 'Settings',
+      subMenus: [
+        { id: 'english' },
+        { id: 'spanish' },
+        { id: 'pushNotification', icon: 'NotificationsIcon' },
+        { id: 'geoLocation', icon: 'MapPin' },
+        { id: 'camera', icon: 'MyAccount' },
+      ],
+    },
+    { id: 'logOut', name: 'Sign out' },
+  ],
+};
+
+answer(sideMenuOperations, { getSideMenu: () => sideMenu });
+answer(olderSessionOperations, { getSideMenu: () => sideMenu });

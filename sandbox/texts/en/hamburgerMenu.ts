@@ -1,0 +1,44 @@
+import type { HamburgerMenuTexts } from '../../../src/texts/hamburgerMenu';
+
+export const hamburgerMenu: HamburgerMenuTexts = {
+  title: 'Menu',
+  switchMember: 'Change plan or person',
+  version: 'Version [version]',
+
+  menu: 'My plan',
+  notifications: 'Notifications',
+  support: 'Help',
+  settings: 'Settings',
+  logOut: 'Sign out',
+
+  idCard: 'ID card',
+  claims: 'Claims',
+  benefits: 'Benefits',
+  deductibles: 'Plan spending',
+  payments: 'Payments',
+  documents: 'Documents and forms',
+  careTeam: 'Care team',
+  rewards: 'Rewards',
+  contactUs: 'Contact us',
+  chat: 'Chat with us',
+  glossary: 'Insurance words explained',
+  '3rdPartyApps': 'Apps that use your data',
+  english: 'English',
+  spanish: 'Español',
+  pushNotification: 'Notification settings',
+  geoLocation: 'Location settings',
+  camera: 'Camera settings',
+
+  enableFaceId: 'Sign in with Face ID',
+  enableTouchId: 'Sign in with your fingerprint',
+  faceIdEnable: 'From now on you can sign in with Face ID.',
+  touchIdEnable: 'From now on you can sign in with your fingerprint.',
+
+  needHelp: 'We’re here for you',
+  needHelpMedicareNumber: 'Medicare plans: 1-800-555-0110',
+  needHelpMedicare2Number: 'Hearing or speech (TTY): 711-555-0111',
+  needHelpDesc1: 'Your plan: 1-800-555-0100',
+  needHelpDesc2: 'Nurse line, day and night: 1-800-555-0120',
+  needHelpDesc3: 'Every day from 8 a.m. to 8 p.m.',
+  languageNotChanged: 'We could not change the language. Please try again in a moment.',
+};

@@ -1,0 +1,113 @@
+import ArrowLeft from 'lucide-react-native/icons/arrow-left';
+import Menu from 'lucide-react-native/icons/menu';
+import { type ReactNode, useContext } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { ModuleContext } from '@/framework/module/useModule';
+import { NavigationService } from '@/navigation/NavigationService';
+import { SideMenuContext } from '@/navigation/SideMenuContext';
+import { useTexts } from '@/session/texts';
+import type { AppNavigationTexts } from '@/texts/appNavigation';
+import { brand } from '@/themes/brand';
+import { colors } from '@/themes/colors';
+import type { Drawing } from '@/themes/drawings';
+import { metrics, touchSize } from '@/themes/metrics';
+import { AppText } from './AppText';
+import { Icon } from './Icon';
+import { IconButton } from './IconButton';
+import type { Press } from './usePress';
+
+/** `title` names the page as the whole app does; `text` is for what only this page knows, such as a doctor's name. */
+type Title = { title: keyof AppNavigationTexts; text?: never } | { text: string; title?: never };
+
+interface HeaderOptions {
+  /** Instead of going back one screen. */
+  onBack?: Press;
+  hideBack?: boolean;
+  hideMenu?: boolean;
+  /** Takes the place of the menu: the one thing to do with this page, such as saving it. */
+  action?: { icon: Drawing; label: string; onPress: Press };
+}
+
+/** The top of a page. Each screen draws its own, above its `Screen`. */
+export function AppHeader({ title, text, onBack, hideBack, hideMenu, action }: Title & HeaderOptions) {
+  const titles = useTexts('appNavigation');
+  const { back } = useTexts('general');
+  const module = useContext(ModuleContext);
+  const goBack = onBack ?? (() => (module ? module.pop() : NavigationService.goBack()));
+  return (
+    <HeaderBar
+      start={hideBack ? null : <IconButton icon={ArrowLeft} size={22} label={back} onPress={goBack} />}
+      end={action ? <IconButton size={22} {...action} /> : <MenuButton isHidden={hideMenu} />}
+    >
+      <AppText variant="header" centered style={styles.title}>
+        {title ? titles[title] : text}
+      </AppText>
+    </HeaderBar>
+  );
+}
+
+/** The top of the home: nothing lies behind it, so the brand's mark stands where others have the way back. */
+export function HomeHeader() {
+  return (
+    <HeaderBar
+      start={
+        <View style={styles.mark}>
+          <Icon of={brand.mark} size={24} label={brand.name} />
+        </View>
+      }
+      end={<MenuButton />}
+    />
+  );
+}
+
+function MenuButton({ isHidden = false }) {
+  const { menu } = useTexts('general');
+  const openMenu = useContext(SideMenuContext);
+  return openMenu && !isHidden ? <IconButton icon={Menu} size={22} label={menu} onPress={openMenu} /> : null;
+}
+
+interface HeaderBarProps {
+  start: ReactNode;
+  end: ReactNode;
+  children?: ReactNode;
+}
+
+function HeaderBar({ start, end, children }: HeaderBarProps) {
+  const { top, left, right } = useSafeAreaInsets();
+  return (
+    <View
+      role="banner"
+      style={[
+        styles.bar,
+        {
+          minHeight: metrics.navBarHeight + top,
+          paddingTop: top,
+          paddingLeft: left + edge,
+          paddingRight: right + edge,
+        },
+      ]}
+    >
+      <View style={styles.side}>{start}</View>
+      <View style={styles.middle}>{children}</View>
+      <View style={styles.side}>{end}</View>
+    </View>
+  );
+}
+
+/** Puts the buttons' icons, not their touch areas, in line with the page's margin. */
+const edge = 9;
+
+const styles = StyleSheet.create({
+  bar: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    borderBottomWidth: 1,
+    borderBottomColor: colors.borderPrimary,
+    backgroundColor: colors.headerPrimary,
+  },
+  side: { minWidth: touchSize },
+  middle: { flex: 1, paddingHorizontal: 5, paddingVertical: 8 },
+  title: { flexShrink: 1 },
+  mark: { width: touchSize, height: touchSize, alignItems: 'center', justifyContent: 'center' },
+});

@@ -1,0 +1,49 @@
+import { useEffect, useEffectEvent } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useDispatch, useSelector } from 'react-redux';
+import { getRoute } from '@/services/route';
+import { getCaregiverStatus } from '@/session/contracts';
+import { settings } from '@/session/settings';
+import { DrawerScreen } from './DrawerScreen';
+import { MenuHeader } from './MenuHeader';
+import { getMenuItems } from './selectors';
+
+interface DrawerScreenContainerProps {
+  isOpen: boolean;
+  close: () => void;
+}
+
+/** The side menu. Its sections come when it opens without any. */
+export default function DrawerScreenContainer({ isOpen, close }: DrawerScreenContainerProps) {
+  const dispatch = useDispatch();
+  const { top, bottom, right } = useSafeAreaInsets();
+  const sections = useSelector(getMenuItems);
+  const hasFailed = useSelector((root: object) => settings.read(root).sideMenuError !== null);
+  const isCaregiver = useSelector(getCaregiverStatus);
+
+  const load = () => {
+    const ownSegment = isCaregiver ? 'delegate' : 'nuv';
+    const segmentName = getRoute() === 'digital' ? ownSegment : 'digital';
+    return dispatch(settings.actions.sideMenuRequest({ segmentName }));
+  };
+  const loadFirst = useEffectEvent(load);
+  const isMissing = isOpen && !sections;
+  useEffect(() => {
+    if (isMissing) void loadFirst();
+  }, [isMissing]);
+
+  return (
+    <View style={[styles.menu, { paddingTop: top, paddingBottom: bottom, paddingRight: right }]}>
+      <MenuHeader close={close} />
+      <DrawerScreen
+        sections={sections ?? []}
+        state={sections ? 'shown' : hasFailed ? 'failed' : 'loading'}
+        onRetry={load}
+        close={close}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ menu: { flex: 1 } });

@@ -1,0 +1,53 @@
+import Check from 'lucide-react-native/icons/check';
+import { Pressable, StyleSheet } from 'react-native';
+import { useSelector, useStore } from 'react-redux';
+import { AppText } from '@/components/AppText';
+import { Bubbles } from '@/components/Bubbles';
+import { Icon } from '@/components/Icon';
+import { showAlert } from '@/components/showAlert';
+import { usePress } from '@/components/usePress';
+import type { Language } from '@/services/member/session';
+import { changeLanguage } from '@/session/changeLanguage';
+import { settings } from '@/session/settings';
+import { useTexts } from '@/session/texts';
+import { colors } from '@/themes/colors';
+
+interface LanguageRowProps {
+  /** In the language itself, so that those who need it can read it. */
+  title: string;
+  language: Language;
+  onChanged: () => void;
+}
+
+/** One of the app's languages. A press turns the whole app to it. */
+export function LanguageRow({ title, language, onChanged }: LanguageRowProps) {
+  const store = useStore<object>();
+  const texts = useTexts('hamburgerMenu');
+  const isCurrent = useSelector((root: object) => settings.read(root).languagePreference === language);
+  const { pressOnce, isBusy } = usePress(async () => {
+    if (isCurrent) return;
+    if (await changeLanguage(store, language)) onChanged();
+    else showAlert({ message: texts.languageNotChanged });
+  });
+  return (
+    <Pressable
+      role="radio"
+      aria-checked={isCurrent}
+      aria-busy={isBusy}
+      onPress={pressOnce}
+      style={({ pressed }) => [styles.row, pressed && styles.pressed]}
+    >
+      <AppText variant={isCurrent ? 'bodyBold' : 'body'} style={styles.title}>
+        {title}
+      </AppText>
+      {isBusy ? <Bubbles /> : null}
+      {isCurrent ? <Icon of={Check} size={20} color={colors.iconPrimary} /> : null}
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 52, paddingVertical: 10 },
+  title: { flex: 1 },
+  pressed: { opacity: 0.5 },
+});

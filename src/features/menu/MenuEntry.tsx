@@ -1,0 +1,60 @@
+import { View } from 'react-native';
+import { useStore } from 'react-redux';
+import { CollapsiblePanel } from '@/components/CollapsiblePanel';
+import { LinkRow } from '@/components/LinkRow';
+import { hasDeviceSettings, openDeviceSettings } from '@/native/deviceSettings';
+import { NavigationService } from '@/navigation/NavigationService';
+import { openKey } from '@/navigation/openKey';
+import type { SideMenuEntry } from '@/services/member/sideMenu';
+import { useTexts } from '@/session/texts';
+import { textByKey } from '@/texts/textByKey';
+import { kindOf } from './entryKinds';
+import { LanguageRow } from './LanguageRow';
+
+export interface MenuEntryProps {
+  entry: SideMenuEntry;
+  /** Closes the menu, once the member has chosen where to go. */
+  close: () => void;
+  askForTerms: (entry: SideMenuEntry) => void;
+}
+
+/** A row of the menu. What the app has no words for is not shown. */
+export function MenuEntry({ entry, close, askForTerms }: MenuEntryProps) {
+  const store = useStore<object>();
+  const title = textByKey(useTexts('hamburgerMenu'), entry.id);
+  const what = kindOf(entry);
+  if (!title || what.kind === 'none') return null;
+
+  const row = (go: () => void) => <LinkRow title={title} icon={entry.icon} onPress={go} />;
+  const leave = (go: () => void) =>
+    row(() => {
+      close();
+      go();
+    });
+  switch (what.kind) {
+    case 'deviceSettings':
+      return hasDeviceSettings ? row(() => openDeviceSettings(what.page)) : null;
+    case 'language':
+      return <LanguageRow title={title} language={what.language} onChanged={close} />;
+    case 'list':
+      return (
+        <CollapsiblePanel title={title}>
+          <View>
+            {what.entries.map(inner => (
+              <MenuEntry key={inner.id} entry={inner} close={close} askForTerms={askForTerms} />
+            ))}
+          </View>
+        </CollapsiblePanel>
+      );
+    case 'site':
+      return what.needsTerms
+        ? row(() => askForTerms(entry))
+        : leave(() => NavigationService.open('WebViewPage', { responseURL: what.address }));
+    case 'page':
+      return leave(() =>
+        entry.id === '3rdPartyApps'
+          ? NavigationService.open('SupportScreen', { screen: 'thirdPartyApps' })
+          : openKey(store.getState(), what.key),
+      );
+  }
+}

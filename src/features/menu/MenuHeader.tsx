@@ -1,0 +1,53 @@
+import X from 'lucide-react-native/icons/x';
+import { StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { AppButton } from '@/components/AppButton';
+import { AppText } from '@/components/AppText';
+import { IconButton } from '@/components/IconButton';
+import { getCurrentSelectedContract, getDelegations, getMemberContracts } from '@/session/contracts';
+import { getMemberInfo } from '@/session/memberInfo';
+import { switchAccount } from '@/session/switchAccount';
+import { useTexts } from '@/session/texts';
+import { colors } from '@/themes/colors';
+
+/** Whose plan is open, and the way to another one. */
+export function MenuHeader({ close }: { close: () => void }) {
+  const texts = useTexts('hamburgerMenu');
+  const general = useTexts('general');
+  const { firstName = '', lastName = '' } = useSelector(getMemberInfo) ?? {};
+  const plan = useSelector(getCurrentSelectedContract);
+  const choices = useSelector(
+    (root: object) => getMemberContracts(root).length + getDelegations(root).length,
+  );
+  const change = () => {
+    close();
+    switchAccount();
+  };
+  return (
+    <View style={styles.header}>
+      <View style={styles.person}>
+        <AppText variant="heading">{`${firstName} ${lastName}`.trim() || texts.title}</AppText>
+        <AppText variant="note">{[plan?.planName, plan?.hccId].filter(Boolean).join(' · ')}</AppText>
+        {choices > 1 ? (
+          <AppButton kind="smallLink" title={texts.switchMember} onPress={change} style={styles.change} />
+        ) : null}
+      </View>
+      <IconButton icon={X} size={22} label={general.close} onPress={close} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  header: {
+    flexDirection: 'row',
+    alignItems: 'flex-start',
+    paddingTop: 15,
+    paddingBottom: 10,
+    paddingLeft: 20,
+    paddingRight: 9,
+    borderBottomWidth: 1,
+    borderBottomColor: colors.borderPrimary,
+  },
+  person: { flex: 1, paddingTop: 8 },
+  change: { alignSelf: 'flex-start' },
+});

@@ -1,0 +1,51 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { CollapsiblePanel } from '@/components/CollapsiblePanel';
+import { LinkRow } from '@/components/LinkRow';
+import { NavigationService } from '@/navigation/NavigationService';
+import type { SideMenuSection } from '@/services/member/sideMenu';
+import { useTexts } from '@/session/texts';
+import { textByKey } from '@/texts/textByKey';
+import { colors } from '@/themes/colors';
+import { MenuEntry, type MenuEntryProps } from './MenuEntry';
+
+interface MenuSectionProps extends Omit<MenuEntryProps, 'entry'> {
+  section: SideMenuSection;
+  panel: { isOpen: boolean; onToggle: () => void };
+  /** What the section has beside the back end's entries. */
+  children?: ReactNode;
+}
+
+/** A part of the menu that opens its entries, or a page when it has none. */
+export function MenuSection({ section, panel, children, ...entryProps }: MenuSectionProps) {
+  const { id, name = '', screen, subMenus = [] } = section;
+  const title = textByKey(useTexts('hamburgerMenu'), id) || name;
+  const open = () => {
+    entryProps.close();
+    if (screen) NavigationService.openPages({ name: 'home', params: { routeReset: true } }, { name: screen });
+  };
+  return (
+    <View style={styles.section}>
+      {subMenus.length || children ? (
+        <CollapsiblePanel title={title} {...panel}>
+          <View>
+            {children}
+            {subMenus.map(entry => (
+              <MenuEntry key={entry.id} entry={entry} {...entryProps} />
+            ))}
+          </View>
+        </CollapsiblePanel>
+      ) : (
+        <LinkRow bold title={title} onPress={open} />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  section: {
+    paddingHorizontal: 20,
+    borderBottomWidth: 1,
+    borderBottomColor: colors.borderPrimary,
+  },
+});

@@ -1,0 +1,43 @@
+import { createSelector } from '@reduxjs/toolkit';
+import type { SideMenuEntry, SideMenuSection } from '@/services/member/sideMenu';
+import { getRoute } from '@/services/route';
+import { getCurrentSelectedContract } from '@/session/contracts';
+import { dashboard } from '@/session/dashboard';
+import { settings } from '@/session/settings';
+
+type Entries = readonly SideMenuEntry[];
+
+const CHAT: SideMenuEntry = { id: 'chat', active: false, screen: 'chatView', icon: 'headset', chevron: true };
+
+const withEntries =
+  (id: string, change: (entries: Entries) => Entries) =>
+  (section: SideMenuSection): SideMenuSection =>
+    section.id === id ? { ...section, subMenus: [...change(section.subMenus ?? [])] } : section;
+
+/** The entries that the member has chosen as shortcuts, in the order of these. */
+const inOrderOf = (preferences: readonly { key: string }[]) => (entries: Entries) =>
+  preferences.length ? preferences.flatMap(({ key }) => entries.find(({ id }) => id === key) ?? []) : entries;
+
+/** The sections of the side menu, as the platform of the member's plan has them; null while there are none. */
+export const getMenuItems = createSelector(
+  [
+    (root: object) => settings.read(root).sideMenu?.data,
+    (root: object) => dashboard.read(root).dashboardPrefs?.data,
+    (root: object) => dashboard.read(root).config?.data?.navigation,
+    (root: object) => getCurrentSelectedContract(root)?.segment,
+    getRoute,
+  ],
+  (sections, preferences = [], navigation = [], segment = '', route) => {
+    if (!sections?.length) return null;
+    if (route === 'digital') {
+      const isSmallGroup = segment.includes('Small Group');
+      const isOffered = ({ id }: SideMenuEntry) => !(isSmallGroup && id === '3rdPartyApps');
+      return sections.map(withEntries('support', entries => entries.filter(isOffered)));
+    }
+    if (route !== 'legacy') return sections;
+    const hasChat = navigation.some(({ key }) => key === 'chatView');
+    return sections
+      .map(withEntries('menu', inOrderOf(preferences)))
+      .map(withEntries('support', entries => (hasChat ? [...entries, CHAT] : entries)));
+  },
+);

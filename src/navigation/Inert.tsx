@@ -1,0 +1,12 @@
+import { View, type ViewProps } from 'react-native';
+
+export interface InertProps extends ViewProps {
+  /** Something else stands over this part of the app: nobody reaches it until that has gone. */
+  isInert: boolean;
+  /** Gets the focus when it can be reached again. Phones see to that themselves. */
+  takesFocus?: boolean;
+}
+
+export function Inert({ isInert, takesFocus: _takesFocus, ...view }: InertProps) {
+  return <View aria-hidden={isInert} {...view} />;
+}

@@ -1,0 +1,29 @@
+import type { Store } from '@reduxjs/toolkit';
+import type { Outcome } from '@/framework/slices/flowMiddleware';
+import { NavigationService } from '@/navigation/NavigationService';
+import type { Language } from '@/services/member/session';
+import { getCaregiverStatus } from './contracts';
+import { dashboard } from './dashboard';
+import { settings } from './settings';
+
+const { actions } = settings;
+
+/**
+ * Turns the whole app to another language and starts again at the home. False when the texts could not be loaded: then
+ * everything stays as it is.
+ */
+export async function changeLanguage(store: Store<object>, language: Language): Promise<boolean> {
+  const ask = async (action: { type: string }) => (await store.dispatch(action)) as unknown as Outcome;
+  const texts = await ask(actions.contentManagementRequest({ language }));
+  if (texts.ended !== 'succeeded') return texts.ended === 'void';
+  store.dispatch(actions.changeStoredLanguage(language));
+  store.dispatch(actions.changeLanguageChanged(true));
+
+  // The back end words the menus in the language that it knows of.
+  const saved = await ask(actions.languagePreferenceRequest({ language }));
+  if (saved.ended === 'void') return true;
+  store.dispatch(dashboard.actions.getConfigRequest());
+  if (getCaregiverStatus(store.getState())) store.dispatch(dashboard.actions.getDelegateConfigRequest());
+  NavigationService.openPages({ name: 'home' });
+  return true;
+}

@@ -1,0 +1,45 @@
+/** The side menu. The names of its sections and entries stand under their ids, which the back end knows. */
+export interface HamburgerMenuTexts {
+  title: string;
+  switchMember: string;
+  /** With the app's version in place of "[version]". */
+  version: string;
+
+  menu: string;
+  notifications: string;
+  support: string;
+  settings: string;
+  logOut: string;
+
+  idCard: string;
+  claims: string;
+  benefits: string;
+  deductibles: string;
+  payments: string;
+  documents: string;
+  careTeam: string;
+  rewards: string;
+  contactUs: string;
+  chat: string;
+  glossary: string;
+  '3rdPartyApps': string;
+  english: string;
+  spanish: string;
+  pushNotification: string;
+  geoLocation: string;
+  camera: string;
+
+  enableFaceId: string;
+  enableTouchId: string;
+  faceIdEnable: string;
+  touchIdEnable: string;
+
+  needHelp: string;
+  /** Lines with the numbers to call: two for Medicare members, two for all others, and when somebody answers. */
+  needHelpMedicareNumber: string;
+  needHelpMedicare2Number: string;
+  needHelpDesc1: string;
+  needHelpDesc2: string;
+  needHelpDesc3: string;
+  languageNotChanged: string;
+}
