@@ -1,0 +1,127 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { AppState, type AppStateStatus, BackHandler } from 'react-native';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { Provider } from 'react-redux';
+import { NavigationService } from '@/navigation/NavigationService';
+import { login } from '@/session/login';
+import { settings } from '@/session/settings';
+import { storeAccessAndRefreshToken } from '@/session/tokenPair';
+import { startBackEnd, tokensOf } from './backEndForTest';
+import { RootContainer } from './RootContainer';
+import { createStore } from './store';
+
+const screenSize = {
+  frame: { x: 0, y: 0, width: 375, height: 812 },
+  insets: { top: 0, bottom: 0, left: 0, right: 0 },
+};
+
+type Answer = () => boolean | null | undefined;
+let backListeners: Answer[] = [];
+jest.spyOn(BackHandler, 'addEventListener').mockImplementation((_event, listener) => {
+  backListeners = [listener, ...backListeners];
+  return {
+    remove: () => {
+      backListeners = backListeners.filter(other => other !== listener);
+    },
+  };
+});
+/** The newest listener is asked first, until one takes the press. */
+const pressBack = () => act(() => void backListeners.some(listener => listener()));
+
+async function setUp() {
+  jest.useFakeTimers();
+  const backEnd = startBackEnd();
+  const store = createStore(backEnd.send);
+  render(
+    <SafeAreaProvider initialMetrics={screenSize}>
+      <Provider store={store}>
+        <RootContainer />
+      </Provider>
+    </SafeAreaProvider>,
+  );
+  // A notice that the last test left open.
+  if (notice()) fireEvent.press(screen.getByText('OK'));
+  const settle = () => act(() => jest.advanceTimersByTimeAsync(100));
+  const signIn = async () => {
+    await screen.findByText('Sign in');
+    await act(() => storeAccessAndRefreshToken(tokensOf('ada'), store.dispatch, store.getState()));
+    await act(() => store.dispatch(login.actions.requestUserInterstitial()));
+    await settle();
+  };
+  await signIn();
+  return { ...backEnd, store, signIn, settle };
+}
+
+const notice = () => screen.queryByText('Session Expired');
+const wait = (minutes: number) => act(() => jest.advanceTimersByTime(minutes * 60_000));
+const inside = () => screen.getByText('Sign in');
+const go = (state: AppStateStatus) =>
+  act(() => {
+    for (const [event, listener] of jest.mocked(AppState.addEventListener).mock.calls)
+      if (event === 'change') listener(state);
+  });
+
+test.each<[string, () => void, boolean]>([
+  ['nobody touches the app', () => {}, true],
+  [
+    'somebody touches it',
+    () => expect(fireEvent(inside(), 'startShouldSetResponderCapture')).toBe(false),
+    false,
+  ],
+  ['somebody types', () => fireEvent(inside(), 'changeCapture'), false],
+])('a session rests for 15 minutes when %s', async (_name, use, ends) => {
+  await setUp();
+  wait(14);
+  use();
+  wait(14);
+  expect(notice() !== null).toBe(ends);
+});
+
+test.each([
+  [14, false],
+  [16, true],
+])('whoever comes back to the app after %d minutes finds the session over: %s', async (minutes, isOver) => {
+  await setUp();
+  wait(10);
+  go('background');
+  wait(minutes);
+  expect(notice()).toBeNull();
+  go('active');
+  expect(notice() !== null).toBe(isOver);
+  if (!isOver) wait(14);
+  expect(notice() !== null).toBe(isOver);
+});
+
+test('however many reasons end a session, one notice leads to the sign-in, and the next session is free of it', async () => {
+  const { store, refuse, asked, signIn, settle } = await setUp();
+  refuse('POST /auth/oauth2/access_token');
+  await act(() => store.dispatch(login.actions.checkRefreshToken('accessTokenExpiry')));
+  expect(notice()).toBeOnTheScreen();
+  act(() => store.dispatch(settings.actions.changeForceLogout(true)));
+  wait(15);
+  fireEvent.press(screen.getByText('OK'));
+  await settle();
+  expect(asked).toContain('GET /logout');
+  expect(notice()).toBeNull();
+
+  await signIn();
+  wait(14);
+  expect(notice()).toBeNull();
+  act(() => store.dispatch(settings.actions.changeForceLogout(true)));
+  expect(screen.getByText(/your session rights have changed/)).toBeOnTheScreen();
+});
+
+test('the back button at home asks before it signs out', async () => {
+  const { settle, asked } = await setUp();
+  act(() => NavigationService.replace('home'));
+  await settle();
+  pressBack();
+  fireEvent.press(screen.getByText('Cancel'));
+  await settle();
+  expect(NavigationService.getRouteName()).toBe('home');
+  pressBack();
+  fireEvent.press(screen.getByText('YES'));
+  await settle();
+  expect(NavigationService.getRouteName()).toBe('login');
+  expect(asked).toContain('GET /logout');
+});

@@ -1,0 +1,89 @@
+import { act, render } from '@testing-library/react-native';
+import { Linking } from 'react-native';
+import { Provider } from 'react-redux';
+import type { DeepLink } from '@/services/member/session';
+import { useDeepLink } from '@/session/deepLinks';
+import { settings } from '@/session/settings';
+import { createStore } from './store';
+import { useIncomingLinks } from './useIncomingLinks';
+
+const table = {
+  'open/claims': { destination: 'claims', params: { screen: 'claims', reason: 'CLAIMS' } },
+};
+const CLAIMS = 'https://plan.example/open/claims';
+
+function Root({ isHeld = false }) {
+  useIncomingLinks(isHeld);
+  return null;
+}
+function Home({ follow }: { follow: (link: DeepLink) => void }) {
+  useDeepLink(follow);
+  return null;
+}
+
+async function setUp(launchUrl: string | null = null) {
+  const store = createStore(async () => ({ ok: false }));
+  const followed: DeepLink[] = [];
+  const follow = (link: DeepLink) => followed.push(link);
+  jest.mocked(Linking.getInitialURL).mockResolvedValue(launchUrl);
+  const app = (isSignedIn: boolean, isHeld = false) => (
+    <Provider store={store}>
+      <Root isHeld={isHeld} />
+      {isSignedIn ? <Home follow={follow} /> : null}
+    </Provider>
+  );
+  const { rerender } = render(app(false));
+  await act(async () => {});
+  const loadTable = () => act(() => store.dispatch(settings.actions.deepLinkContentSuccess(table)));
+  const open = (url: string) => act(() => jest.mocked(Linking.addEventListener).mock.lastCall?.[1]({ url }));
+  const draw = (isSignedIn: boolean, isHeld?: boolean) => rerender(app(isSignedIn, isHeld));
+  return { followed, loadTable, open, draw };
+}
+
+test('a link waits for the table and the sign-in, and is followed once', async () => {
+  const { followed, loadTable, draw } = await setUp(CLAIMS);
+  expect(followed).toEqual([]);
+  loadTable();
+  draw(true);
+  expect(followed).toEqual([table['open/claims']]);
+  draw(false);
+  draw(true);
+  expect(followed).toHaveLength(1);
+});
+
+test('a member who is signed in follows each link at once, the same one too, except while the session ends', async () => {
+  const { followed, loadTable, open, draw } = await setUp();
+  loadTable();
+  draw(true);
+  open(CLAIMS);
+  open(CLAIMS);
+  expect(followed).toHaveLength(2);
+  draw(true, true);
+  open(CLAIMS);
+  expect(followed).toHaveLength(2);
+  draw(true, false);
+  expect(followed).toHaveLength(3);
+});
+
+test.each([
+  ['calveravaska://open/claims', 1],
+  ['https://plan.example/open/payments', 0],
+  ['https://plan.example/constructor', 0],
+  ['https://plan.example/', 0],
+])('%s leads to %d pages', async (url, count) => {
+  const { followed, loadTable, open, draw } = await setUp();
+  loadTable();
+  draw(true);
+  open(url);
+  expect(followed).toHaveLength(count);
+});
+
+test('an address adds its campaign to the link, and nothing else', async () => {
+  const { followed, loadTable, open, draw } = await setUp();
+  loadTable();
+  draw(true);
+  open(`${CLAIMS}?utm_source=mail&screen=payments&layout=frog`);
+  expect(followed).toEqual([
+    { destination: 'claims', params: { screen: 'claims', reason: 'CLAIMS', utm_source: 'mail' } },
+  ]);
+});
