@@ -1,7 +1,10 @@
+import { readFileSync } from 'node:fs';
 import type { Contract, Language } from '../../src/services/member/session';
 import { sessionOperations } from '../../src/services/member/session';
 import { olderSessionOperations } from '../../src/services/older/session';
+import { operationsOf } from '../../src/services/operation';
 import { answer, type Call } from '../answering';
+import { deepLinks } from '../members/deepLinks';
 import type { DemoMember } from '../members/members';
 import { configurationOf, type Plan } from '../members/plans';
 import { texts } from '../texts/texts';
@@ -84,14 +87,29 @@ answer(sessionOperations, {
   postForceUpdate: () => ({
     data: { forceUpdate: false, downtime: false, appStoreURL: 'https://example.com/app' },
   }),
-  getDeepLinkContent: () => ({}),
+  getDeepLinkContent: () => deepLinks,
   getContentManagement: ({ request }) =>
     texts[(request as unknown as { language: Language }).language] ?? texts.en,
   getEventSession: () => ({}),
   postLogEvent: () => ({}),
   postLog: () => ({}),
-  updateLanguage: () => ({}),
+  updateLanguage: ({ request, memory }) => {
+    memory.set('flags', { ...memory.get('flags', () => ({})), isEnglish: request.language !== 'es' });
+    return {};
+  },
+  clearCache: () => ({}),
 });
+
+const { get } = operationsOf('member');
+
+/** Addresses that no service has: where a session ends, and where links open the app in a browser. */
+answer(
+  { logout: get('/logout'), deepLink: get('/open/{page}') },
+  {
+    logout: () => ({}),
+    deepLink: ({ context }) => context.html(readFileSync(`${process.env.DIST ?? 'dist'}/index.html`, 'utf8')),
+  },
+);
 
 answer(olderSessionOperations, {
   postcontext: call => setContext(call as Call<Record<string, unknown>>),

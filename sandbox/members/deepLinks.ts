@@ -1,0 +1,37 @@
+import type { DeepLink } from '../../src/services/member/session';
+
+/** Pages that no member of the sandbox gets by themselves: by generation, each route with the screen that opens. */
+const OTHER_GENERATIONS: Readonly<Record<string, Readonly<Record<string, string>>>> = {
+  frog: {
+    home: 'home',
+    claims: 'claims',
+    benefits: 'benefits',
+    deductibles: 'deductibles',
+    idCard: 'idCard',
+    careTeam: 'careTeam',
+    findCare: 'findCare',
+    healthStatements: 'healthStatements',
+    messageCenter: 'messageCenter',
+    chatView: 'chatView',
+    doctorMatch: 'doctorMatch',
+    documentsAndForms: 'reqDocumentsByMail',
+  },
+  digital: { home: 'home', myAccount: 'myAccount', rewardsCenter: 'carePrograms', Payments: 'payments' },
+  navreimagined: { findCare: 'findCare', SupportScreen: 'support' },
+  redesign: { appointmentScheduling: 'scheduling' },
+};
+
+const otherGenerations = Object.entries(OTHER_GENERATIONS).flatMap(([layout, screens]) =>
+  Object.entries(screens).map(([destination, screen]): [string, DeepLink] => [
+    `open/${destination}-${layout}`,
+    { destination, params: { reason: 'PREVIEW', layout, screen } },
+  ]),
+);
+
+/** Where the links of the plan's mails lead: https://…/open/claims, or calveravaska://open/claims on a phone. */
+export const deepLinks: Readonly<Record<string, DeepLink>> = {
+  'open/claims': { destination: 'claims', params: { reason: 'CLAIMS', screen: 'claims' } },
+  'open/find-care': { destination: 'findCare', params: { reason: 'FINDCARE', screen: 'findCare' } },
+  'open/messages': { destination: 'messageCenter', params: { reason: 'MESSAGES', screen: 'messageCenter' } },
+  ...Object.fromEntries(otherGenerations),
+};
