@@ -33,4 +33,5 @@ export function RootContainer() {
   );
 }
 
-const styles = StyleSheet.create({ app: { flex: 1 } });
+// A browser widens the page to what waits beside it, such as the side menu.
+const styles = StyleSheet.create({ app: { flex: 1, overflow: 'hidden' } });
