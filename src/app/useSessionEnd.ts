@@ -1,3 +1,4 @@
+import TimerOff from 'lucide-react-native/icons/timer-off';
 import { useEffect, useEffectEvent } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { showAlert } from '@/components/showAlert';
@@ -34,6 +35,7 @@ export function useSessionEnd() {
 
   const tell = useEffectEvent(() =>
     showAlert({
+      picture: TimerOff,
       title: texts.sessionExpired,
       message: end === 'rightsChanged' ? texts.sessionRightsChanged : texts.sessionExpiredDesc,
       buttons: [{ title: texts.ok, onPress: () => signOut(dispatch, 'loginExpired') }],

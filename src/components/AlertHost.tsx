@@ -8,7 +8,7 @@ export function AlertHost() {
   const alert = useAlertToDraw();
   if (!alert) return null;
 
-  const { id, title, message, buttons = [{ title: ok }], dismissable = true, onDismiss } = alert;
+  const { id, picture, title, message, buttons = [{ title: ok }], dismissable = true, onDismiss } = alert;
   const answer = (react?: () => void) => {
     closeAlert(id);
     react?.();
@@ -16,6 +16,7 @@ export function AlertHost() {
   return (
     <Dialog
       key={id}
+      picture={picture}
       title={title}
       message={message}
       onDismiss={() => dismissable && answer(onDismiss)}

@@ -1,4 +1,5 @@
 import { useEffect, useState, useSyncExternalStore } from 'react';
+import type { Drawing } from '@/themes/drawings';
 
 export interface AlertButton {
   title: string;
@@ -8,6 +9,7 @@ export interface AlertButton {
 }
 
 export interface Alert {
+  picture?: Drawing;
   title?: string;
   message?: string;
   /** One "OK" when left out. */
