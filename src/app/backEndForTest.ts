@@ -41,7 +41,11 @@ export function startBackEnd() {
   return {
     send: makeMemberSend({ fetch }),
     asked,
-    refuse: (call: string) => refused.add(call),
+    /** Until the returned function is called. */
+    refuse(call: string) {
+      refused.add(call);
+      return () => refused.delete(call);
+    },
     /** The next such call is answered once the returned function is called. */
     hold(call: string) {
       let answer = () => {};

@@ -4,7 +4,7 @@ import type { PropsWithChildren, ReactElement } from 'react';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 
-const metrics = {
+export const metrics = {
   frame: { x: 0, y: 0, width: 375, height: 812 },
   insets: { top: 0, bottom: 0, left: 0, right: 0 },
 };

@@ -85,18 +85,23 @@ export function TermsOfUse(props: TermsOfUseProps) {
     <View style={styles.terms}>
       <AppText variant="title">{texts.termsOfUseHeader}</AppText>
       <PageState state={terms.state} onRetry={terms.load}>
-        <TermsText content={terms.content} share={generation.textShare} onRead={setRead} />
+        <TermsText
+          title={texts.termsOfUseHeader}
+          content={terms.content}
+          share={generation.textShare}
+          onRead={setRead}
+        />
         {TICKED.includes(touType) ? (
           <CheckBox isChecked={isTicked} onChange={tick}>
             {texts.iAgree}
           </CheckBox>
         ) : null}
-        {mayAgree ? null : <AppText variant="note">{texts.readToTheEnd}</AppText>}
         {hasFailed ? <ErrorMessage>{texts.notSaved}</ErrorMessage> : null}
         <DualButtons
           left={{ title: disagree, onPress: decline }}
           right={{ title: agree, onPress: accept, disabled: !mayAgree || lacksTick }}
         />
+        {mayAgree ? null : <AppText variant="note">{texts.readToTheEnd}</AppText>}
       </PageState>
       {terms.state === 'failed' || terms.state === 'refused' ? (
         <AppButton title={ok} onPress={onDismissPress} />

@@ -8,6 +8,7 @@ import { HtmlViewer } from '../HtmlViewer';
 const nearEnd = 20;
 
 interface TermsTextProps {
+  title: string;
   content?: string;
   /** Of the height of a phone held upright, what the text gets. */
   share: number;
@@ -16,7 +17,7 @@ interface TermsTextProps {
 }
 
 /** A text to read to its end. */
-export function TermsText({ content, share, onRead }: TermsTextProps) {
+export function TermsText({ title, content, share, onRead }: TermsTextProps) {
   const { width, height } = useWindowDimensions();
   const upright = isTablet ? 0.5 : share;
   const [box, setBox] = useState(0);
@@ -32,6 +33,7 @@ export function TermsText({ content, share, onRead }: TermsTextProps) {
       style={[styles.box, { maxHeight: height * (height > width ? upright : 0.25) }]}
       contentContainerStyle={styles.text}
       nestedScrollEnabled
+      aria-label={title}
       tabIndex={0}
       scrollEventThrottle={100}
       onLayout={({ nativeEvent }) => setBox(nativeEvent.layout.height)}

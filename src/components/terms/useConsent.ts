@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { useOutcome } from '@/framework/slices/useOutcome';
 import type { ConsentAnswer } from '@/services/member/terms';
 import type { ServiceResponse } from '@/services/response';
@@ -13,18 +12,14 @@ interface Reactions {
 
 /** Records at the back end whether the member agreed. `trustsStatus`: status 200 is enough, whatever the code. */
 export function useConsent(touType: TermsKind, trustsStatus: boolean, reactions: Reactions) {
-  const [hasAgreed, setAgreed] = useState(false);
-  const ask = useOutcome(tou.actions.actionTouSaveRequest, {
-    succeeded: ({ status, data }: ServiceResponse<ConsentAnswer>) => {
-      const isSaved = data?.responseCode === '0' || (trustsStatus && status === 200);
-      if (!isSaved) reactions.failed();
-      else if (hasAgreed) reactions.agreed();
-      else reactions.declined();
-    },
-    failed: reactions.failed,
+  const { agreed, declined, failed } = reactions;
+  const judge = (saved: () => void) => ({
+    succeeded: ({ status, data }: ServiceResponse<ConsentAnswer>) =>
+      data?.responseCode === '0' || (trustsStatus && status === 200) ? saved() : failed(),
+    failed,
   });
-  return (consent: boolean, version = '') => {
-    setAgreed(consent);
-    return ask({ type: [[touType]], consent, version });
-  };
+  const agree = useOutcome(tou.actions.actionTouSaveRequest, judge(agreed));
+  const decline = useOutcome(tou.actions.actionTouSaveRequest, judge(declined));
+  return (consent: boolean, version = '') =>
+    (consent ? agree : decline)({ type: [[touType]], consent, version });
 }

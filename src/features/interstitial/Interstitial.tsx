@@ -1,4 +1,3 @@
-import { useIsFocused } from '@react-navigation/native';
 import { View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { AppButton } from '@/components/AppButton';
@@ -7,9 +6,7 @@ import { BrandMark } from '@/components/BrandMark';
 import { MessageBanner } from '@/components/MessageBanner';
 import { PageState } from '@/components/PageState';
 import { Screen } from '@/components/Screen';
-import { showAlert } from '@/components/showAlert';
 import { useModule } from '@/framework/module/useModule';
-import { useHardwareBack } from '@/native/useHardwareBack';
 import { NavigationService } from '@/navigation/NavigationService';
 import {
   getDelegations,
@@ -20,11 +17,11 @@ import {
 import { login } from '@/session/login';
 import { isServedByApp, sortHealthContracts, sortPreEffectivePlacement } from '@/session/planRules';
 import { settings } from '@/session/settings';
-import { signOut } from '@/session/signOut';
 import { useTexts } from '@/session/texts';
 import { CardGrid } from './CardGrid';
 import { describeInvitation, describePlan } from './describePlan';
 import { PlanCard } from './PlanCard';
+import { useAskToLeave } from './useAskToLeave';
 import { usePlanChoice } from './usePlanChoice';
 
 interface InterstitialProps {
@@ -48,23 +45,11 @@ export default function Interstitial({ accountSwitching, accepted = [] }: Inters
   const partyInfo = useSelector((root: object) => login.read(root).userInterstitialSuccess?.partyInfo);
   const language = useSelector((root: object) => settings.read(root).languagePreference);
   const isOpen = useSelector((root: object) => settings.read(root).initialized);
+  const askToLeave = useAskToLeave();
   const { opening, chooseContract, chooseDelegation } = usePlanChoice();
 
-  const askToLeave = () =>
-    showAlert({
-      message: texts.logoutAlert,
-      buttons: [
-        { title: texts.no, cancels: true },
-        { title: texts.yes, onPress: () => signOut(dispatch) },
-      ],
-    });
-  const isOnTop = useIsFocused();
-  useHardwareBack(() => {
-    askToLeave();
-    return true;
-  }, isOnTop);
-
   const plans = sortPreEffectivePlacement([...contracts].sort(sortHealthContracts));
+  const justAccepted = people.find(({ partyId }) => partyId === accepted.at(-1));
   const count = plans.length + people.length;
 
   return (
@@ -82,6 +67,11 @@ export default function Interstitial({ accountSwitching, accepted = [] }: Inters
     >
       <BrandMark />
       {groupMessage ? <MessageBanner>{groupMessage}</MessageBanner> : null}
+      {justAccepted ? (
+        <MessageBanner level="success">
+          {texts.accepted.replace('[name]', nameOf(justAccepted))}
+        </MessageBanner>
+      ) : null}
       <PageState
         state={count ? 'shown' : 'empty'}
         title={texts.noPlanTitle}
