@@ -1,0 +1,80 @@
+import assert from 'node:assert/strict';
+import type { Page } from 'playwright-core';
+import { openApp, signIn } from './app';
+import { journey } from './journey';
+
+const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).last().click();
+const openMenu = (page: Page) => press(page, /^Men[uú]$/);
+const arrival = (page: Page) => page.getByRole('button', { name: /^Men[uú]$/ }).waitFor();
+
+async function order(page: Page, what: string, method = 'GET') {
+  return (await fetch(new URL(`/sandbox/${what}`, page.url()), { method })).json();
+}
+
+/** What a member finds after sign-in, and what the app has asked for it. */
+async function enter(page: Page, member: string, plan?: string) {
+  await page.getByRole('button', { name: 'Sign in' }).waitFor();
+  await page.waitForLoadState('networkidle');
+  await order(page, 'reset', 'POST');
+  await signIn(page, member);
+  if (plan) await press(page, plan);
+  await arrival(page);
+  await page.waitForLoadState('networkidle');
+  const requests: { operation: string }[] = await order(page, 'requests');
+  return {
+    shown: await page.locator('body').innerText(),
+    asked: requests.map(({ operation }) => operation).sort(),
+  };
+}
+
+async function changePlan(page: Page, plan: string) {
+  await openMenu(page);
+  await press(page, 'Change plan or person');
+  await press(page, plan);
+  await page.getByText(plan).first().waitFor();
+  await arrival(page);
+}
+
+async function readSpanish(page: Page) {
+  await openMenu(page);
+  await press(page, 'Settings');
+  await page.getByRole('radio', { name: 'Español' }).click();
+  await page.getByRole('button', { name: 'Menú' }).waitFor();
+}
+
+async function leave(page: Page) {
+  await openMenu(page);
+  await press(page, /Sign out|Cerrar sesión/);
+}
+
+journey('The tenth session of a run is like the first', async () => {
+  const page = await openApp();
+  const first = await enter(page, 'ada');
+  await leave(page);
+  const others = [
+    ['dina', 'Sample Retiree Plan'],
+    ['emil'],
+    ['hope', 'Pellar Básico'],
+    ['fay'],
+    ['dina', 'Sample Retiree Plan'],
+    ['ada'],
+    ['emil'],
+    ['ada'],
+  ] as const;
+  for (const [member, plan] of others) {
+    await enter(page, member, plan);
+    if (member === 'dina') await changePlan(page, 'Sample Dental');
+    if (member !== 'hope') await readSpanish(page);
+    await leave(page);
+  }
+  await page.clock.install();
+  assert.deepEqual(await enter(page, 'ada'), first);
+
+  const notice = page.getByRole('heading', { name: 'Session Expired' });
+  await page.clock.fastForward(14 * 60_000);
+  assert.equal(await notice.count(), 0);
+  await page.clock.fastForward(60_000);
+  await notice.waitFor();
+  await press(page, 'OK');
+  await page.getByRole('button', { name: 'Sign in' }).waitFor();
+});
