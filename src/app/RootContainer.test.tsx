@@ -1,10 +1,12 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { AppState, type AppStateStatus, BackHandler } from 'react-native';
+import { AppState, type AppStateStatus, BackHandler, Dimensions } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import { NavigationService } from '@/navigation/NavigationService';
 import { login } from '@/session/login';
 import { settings } from '@/session/settings';
+import { signOut } from '@/session/signOut';
 import { storeAccessAndRefreshToken } from '@/session/tokenPair';
 import { startBackEnd, tokensOf } from './backEndForTest';
 import { RootContainer } from './RootContainer';
@@ -109,6 +111,25 @@ test('however many reasons end a session, one notice leads to the sign-in, and t
   expect(notice()).toBeNull();
   act(() => store.dispatch(settings.actions.changeForceLogout(true)));
   expect(screen.getByText(/your session rights have changed/)).toBeOnTheScreen();
+});
+
+test('the device remembers the language of who leaves without signing out', async () => {
+  await AsyncStorage.setItem('toggleLanguageSelection', 'ES');
+  const { store, settle } = await setUp();
+  expect(settings.read(store.getState()).languagePreference).toBe('es');
+  act(() => signOut(store.dispatch));
+  await settle();
+  expect(await AsyncStorage.getItem('toggleLanguageSelection')).toBe('en');
+});
+
+test('everybody learns how the app is held', async () => {
+  const { store } = await setUp();
+  const turn = (width: number, height: number) =>
+    act(() => Dimensions.set({ window: { width, height, scale: 1, fontScale: 1 } }));
+  turn(1024, 768);
+  expect(settings.read(store.getState()).isPortrait).toBe(false);
+  turn(768, 1024);
+  expect(settings.read(store.getState()).isPortrait).toBe(true);
 });
 
 test('the back button at home asks before it signs out', async () => {
