@@ -9,6 +9,7 @@ import { getRefreshTokenForAPI, getSession, type RefreshReason } from './tokens'
 
 const { actions } = login;
 const VOID: Outcome = { ended: 'void' };
+const DONE: Outcome = { ended: 'succeeded', answer: undefined };
 
 async function refresh(reason: RefreshReason, { dispatch, getState, send }: FlowTools): Promise<Outcome> {
   const session = getSession();
@@ -30,10 +31,10 @@ async function refresh(reason: RefreshReason, { dispatch, getState, send }: Flow
 
   const { saveInterstitialContextRequest: context } = login.read(getState());
   if (context) await dispatch(actions.setInterstitialContext(context));
-  if (reason === 'biometricsLogin') await dispatch(actions.requestUserInterstitial());
+  const signIn = reason === 'biometricsLogin' ? await dispatch(actions.requestUserInterstitial()) : DONE;
   if (isOver()) return VOID;
-  dispatch(actions.checkRefreshTokenSuccess(undefined));
-  return { ended: 'succeeded', answer: undefined };
+  dispatch(actions.checkRefreshTokenSuccess());
+  return signIn as Outcome;
 }
 
 let running: { session: number; end: Promise<Outcome> } | undefined;

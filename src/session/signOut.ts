@@ -1,6 +1,6 @@
 import type { Dispatch } from '@reduxjs/toolkit';
 import { resetMember } from '@/framework/slices/actions';
-import { flow } from '@/framework/slices/flowMiddleware';
+import { type FlowTools, flow } from '@/framework/slices/flowMiddleware';
 import { endProviderSession } from '@/native/identityProvider';
 import { clearWebCookies } from '@/native/webCookies';
 import { NavigationService } from '@/navigation/NavigationService';
@@ -20,26 +20,32 @@ export function signOut(dispatch: Dispatch, origin: 'logout' | 'loginExpired' = 
   dispatch(login.actions.logoutRequest());
 }
 
+async function tellBackEnds(address: string | undefined, { getState, send }: FlowTools) {
+  void send(sessionOperations.clearCache);
+  const { status } = await send(
+    loginOperations.getLogout,
+    new URL(address || getCurrentLogoutUrl(getState()), urlConfig.baseUrl).href,
+  );
+  return String(status) === '200';
+}
+
 /**
  * Ends the session. What tells the back ends leaves first, since it needs the session; then the device forgets the
  * member, whatever they answer. The refresh token in the device's secure store stays: the next biometric sign-in
  * lives on it.
  */
-flow(login.actions.logoutRequest, async (address, { dispatch, getState, send }) => {
-  const target = new URL(address || getCurrentLogoutUrl(getState()), urlConfig.baseUrl).href;
+flow(login.actions.logoutRequest, async (address, tools) => {
   endProviderSession(urlConfig.config, getIdToken()).catch((error: Error) =>
     console.log('logout error', error.message),
   );
-  void send(sessionOperations.clearCache);
-  const answer = send(loginOperations.getLogout, target);
+  const answer = tellBackEnds(address, tools);
   clearTokens();
   setRoute('legacy');
-  dispatch(resetMember('signOut'));
+  tools.dispatch(resetMember('signOut'));
   clearWebCookies();
 
-  // Nobody waits for this: by the time it comes, somebody else may have signed in.
-  const { status } = await answer;
-  return String(status) === '200'
+  // Nothing is kept of the answer: by the time it comes, somebody else may have signed in.
+  return (await answer)
     ? { ended: 'succeeded', answer: undefined }
     : { ended: 'failed', failure: 'Not Successfully Logout' };
 });
