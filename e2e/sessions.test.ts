@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
+import { checkAccessibility } from './accessibility';
 import { openApp, signIn } from './app';
 import { journey } from './journey';
 
@@ -70,11 +71,12 @@ journey('The tenth session of a run is like the first', async () => {
   await page.clock.install();
   assert.deepEqual(await enter(page, 'ada'), first);
 
-  const notice = page.getByRole('heading', { name: 'Session Expired' });
+  const notice = page.getByText('Session Expired');
   await page.clock.fastForward(14 * 60_000);
   assert.equal(await notice.count(), 0);
   await page.clock.fastForward(60_000);
-  await notice.waitFor();
+  await page.getByRole('dialog', { name: 'Session Expired' }).waitFor();
+  await checkAccessibility(page);
   await press(page, 'OK');
   await page.getByRole('button', { name: 'Sign in' }).waitFor();
 });
