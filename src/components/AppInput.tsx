@@ -93,6 +93,13 @@ const styles = StyleSheet.create({
   label: { marginBottom: -10 },
   line: { flexDirection: 'row', alignItems: 'center', borderBottomWidth: 1, marginBottom: 6 },
   strong: { borderBottomWidth: 2, marginBottom: 5 },
-  value: { flex: 1, minHeight: touchSize, paddingVertical: 0, outlineStyle: 'solid', outlineWidth: 0 },
+  value: {
+    flex: 1,
+    minWidth: 0,
+    minHeight: touchSize,
+    paddingVertical: 0,
+    outlineStyle: 'solid',
+    outlineWidth: 0,
+  },
   toggle: { minWidth: touchSize, minHeight: touchSize, alignItems: 'flex-end', justifyContent: 'center' },
 });

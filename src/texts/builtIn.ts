@@ -96,7 +96,7 @@ export const builtInTexts: Pick<
     relationshipSyncMessage: 'Give us a minute - we’re working on it!',
     relationshipSyncCancel: 'Cancel',
     relationshipSyncOK: 'OK',
-    stay: 'Keep the current plan',
+    stay: 'Keep [plan]',
     signOut: 'Sign out',
     logoutAlert: 'Do you want to sign out?',
     yes: 'Yes',

@@ -32,6 +32,7 @@ export interface InterstitialTexts {
   relationshipSyncMessage: string;
   relationshipSyncCancel: string;
   relationshipSyncOK: string;
+  /** With the open plan's name in place of "[plan]". */
   stay: string;
   signOut: string;
   logoutAlert: string;

@@ -32,7 +32,7 @@ export const interstitial: InterstitialTexts = {
   relationshipSyncMessage: 'Denos un minuto: lo estamos preparando.',
   relationshipSyncCancel: 'Cancelar',
   relationshipSyncOK: 'Aceptar',
-  stay: 'Seguir con este plan',
+  stay: 'Seguir con [plan]',
   signOut: 'Cerrar sesión',
   logoutAlert: '¿Quiere cerrar la sesión?',
   yes: 'Sí',

@@ -9,6 +9,7 @@ import { Screen } from '@/components/Screen';
 import { useModule } from '@/framework/module/useModule';
 import { NavigationService } from '@/navigation/NavigationService';
 import {
+  getCurrentSelectedContract,
   getDelegations,
   getMemberContracts,
   getMobileSupportedContracts,
@@ -44,6 +45,7 @@ export default function Interstitial({ accountSwitching, accepted = [] }: Inters
   const groupMessage = useSelector(getTorvaMessage);
   const partyInfo = useSelector((root: object) => login.read(root).userInterstitialSuccess?.partyInfo);
   const language = useSelector((root: object) => settings.read(root).languagePreference);
+  const openPlan = useSelector(getCurrentSelectedContract);
   const isOpen = useSelector((root: object) => settings.read(root).initialized);
   const askToLeave = useAskToLeave();
   const { opening, chooseContract, chooseDelegation } = usePlanChoice();
@@ -58,8 +60,13 @@ export default function Interstitial({ accountSwitching, accepted = [] }: Inters
       wide
       bottom={
         <>
-          {accountSwitching && isOpen && !opening ? (
-            <AppButton kind="outlined" title={texts.stay} onPress={() => NavigationService.goBack()} />
+          {accountSwitching && isOpen ? (
+            <AppButton
+              kind="outlined"
+              disabled={Boolean(opening)}
+              title={texts.stay.replace('[plan]', openPlan?.planName ?? '')}
+              onPress={() => NavigationService.goBack()}
+            />
           ) : null}
           <AppButton kind="link" title={texts.signOut} onPress={askToLeave} />
         </>

@@ -2,6 +2,7 @@ import { parseISO } from 'date-fns/parseISO';
 import CalendarClock from 'lucide-react-native/icons/calendar-clock';
 import HeartPulse from 'lucide-react-native/icons/heart-pulse';
 import History from 'lucide-react-native/icons/history';
+import IdCard from 'lucide-react-native/icons/id-card';
 import MailOpen from 'lucide-react-native/icons/mail-open';
 import Pill from 'lucide-react-native/icons/pill';
 import Smile from 'lucide-react-native/icons/smile';
@@ -46,7 +47,8 @@ function kindOf({ planInclude = '' }: Plan, texts: InterstitialTexts) {
   if (has('health'))
     return { picture: HeartPulse, kind: has('dental') ? texts.healthAndDentalPlan : texts.healthPlan };
   if (has('pharmacy')) return { picture: Pill, kind: texts.pharmacyPlan };
-  return { picture: Smile, kind: has('dental') ? texts.dentalPlan : texts.otherPlan };
+  if (has('dental')) return { picture: Smile, kind: texts.dentalPlan };
+  return { picture: IdCard, kind: texts.otherPlan };
 }
 
 /** What a card says of a plan. The plan of a person to help has that person's name as its title. */

@@ -142,7 +142,7 @@ test('whoever changes their mind keeps the open plan', async () => {
   const { store } = await signIn('ada');
   await pageIs('home');
   act(switchAccount);
-  await press('Keep the current plan');
+  await press('Keep Sample HMO');
   await pageIs('home');
   expect(getCurrentSelectedContract(store.getState())?.planName).toBe('Sample HMO');
 });
