@@ -1,4 +1,4 @@
-import { type Browser, chromium, type Page } from 'playwright-core';
+import { type Browser, chromium, type Page, type Request } from 'playwright-core';
 import { browserPath } from '../scripts/browser.mjs';
 import { freePort, startSandbox } from '../scripts/server.mjs';
 
@@ -17,10 +17,13 @@ export interface View {
   slowdown?: number;
   /** Where the app runs. Without it, the built app opens in a sandbox of this process. */
   address?: string;
+  /** Where a link from outside leads. */
+  path?: string;
 }
 
 let sandbox: ReturnType<typeof startSandbox> | undefined;
 let browser: Promise<Browser> | undefined;
+const unanswered = new WeakMap<Page, Set<Request>>();
 
 async function sandboxAddress() {
   sandbox ??= freePort().then(startSandbox);
@@ -29,7 +32,8 @@ async function sandboxAddress() {
 
 /** Opens the app as a member finds it: signed out. */
 export async function openApp(view: View = {}): Promise<Page> {
-  const { size = 'phone', textSize = 16, slowdown = 1, address = await sandboxAddress() } = view;
+  const { size = 'phone', textSize = 16, slowdown = 1, path = '/' } = view;
+  const address = view.address ?? (await sandboxAddress());
   browser ??= chromium.launch({ executablePath: browserPath() });
   const screen = { viewport: SIZES[size], deviceScaleFactor: 2, isMobile: true, hasTouch: true };
   const context = await (await browser).newContext(screen);
@@ -42,8 +46,21 @@ export async function openApp(view: View = {}): Promise<Page> {
   context.on('page', page => void setUp(page).catch(() => {}));
   const page = await context.newPage();
   await setUp(page);
-  await page.goto(address);
+  const requests = new Set<Request>();
+  unanswered.set(page, requests);
+  page.on('request', request => requests.add(request));
+  page.on('requestfinished', request => requests.delete(request));
+  page.on('requestfailed', request => requests.delete(request));
+  await page.goto(new URL(path, address).href);
   return page;
+}
+
+/** Resolves when the app has waited for nothing during half a second. */
+export async function settled(page: Page) {
+  for (let quiet = 0; quiet < 5; quiet++) {
+    await page.waitForTimeout(100);
+    if (unanswered.get(page)?.size) quiet = -1;
+  }
 }
 
 /** Asks for the provider's page and fills it in, up to the press that ends it. */

@@ -2,22 +2,22 @@ import { mkdirSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join, resolve } from 'node:path';
 import { parseArgs } from 'node:util';
+import type { Page } from 'playwright-core';
 import { freePort, startBundler, startSandbox } from '../scripts/server.mjs';
-import { closeApp, openApp, type Size, signIn } from './app';
+import { closeApp, openApp, type Size, settled, signIn } from './app';
 
 const HELP = `Takes pictures of a screen, as a phone and as a tablet shows it.
-
-  npm run look -- [member] [text to press]... [options]
 
   npm run look                             the sign-in screen
   npm run look -- ada                      what Ada sees first
   npm run look -- ada Claims "Lab visit"   what she sees after these presses
+  npm run look -- ada /open/claims         where a link leads her
 
   --size phone|tablet   only one of the two
-  --spanish             with Spanish texts
+  --spanish             with the member's language changed to Spanish
   --large-text          with text twice as large
   --to FOLDER           where the pictures go
-  --at ADDRESS          the app of a running "npm start": quicker, and in the state that you left it in`;
+  --at ADDRESS          the built app of a running "npm run sandbox", which takes less time`;
 
 const { values: options, positionals } = parseArgs({
   allowPositionals: true,
@@ -30,34 +30,50 @@ const { values: options, positionals } = parseArgs({
     help: { type: 'boolean' },
   },
 });
-const [member, ...presses] = positionals;
+const [member, ...steps] = positionals;
+const path = steps[0]?.startsWith('/') ? steps.shift() : undefined;
 
 async function startApp() {
   const sandbox = await startSandbox(await freePort());
-  return (await startBundler(await freePort(), sandbox.address)).address;
+  const bundler = await startBundler(await freePort(), sandbox.address);
+  return { sandbox: sandbox.address, app: bundler.address };
+}
+
+async function walk(page: Page) {
+  if (member) await signIn(page, member);
+  for (const text of steps) {
+    const named = page.getByLabel(text).or(page.getByText(text)).filter({ visible: true });
+    const within = page.locator(':not([inert], [inert] *)');
+    await named.and(within).first().click({ timeout: 10_000 });
+  }
 }
 
 async function look(size: Size, address: string) {
-  const page = await openApp({ size, address, textSize: options['large-text'] ? 32 : 16 });
-  if (member) await signIn(page, member);
-  for (const text of presses) await page.getByText(text).first().click();
-  await page.waitForLoadState('networkidle');
-  const path = join(resolve(options.to), `${[...positionals, size].join('-').replace(/[^\w-]+/g, '_')}.png`);
-  await page.screenshot({ path });
-  console.log(path);
-  const errors = (await page.consoleMessages()).filter(message => message.type() === 'error');
-  for (const fault of [...(await page.pageErrors()), ...errors.map(error => error.text())])
-    console.log(`  ${fault}`);
+  const page = await openApp({ size, address, path, textSize: options['large-text'] ? 32 : 16 });
+  // Where a step fails, the picture shows why.
+  await walk(page).catch(error => console.log(`${size}: ${error}`));
+  await settled(page);
+
+  const name = [...positionals, size].join(' ').replace(/\W+/g, '-');
+  const picture = resolve(options.to, `${name}.png`);
+  await page.screenshot({ path: picture });
+  const messages = await page.consoleMessages();
+  const errors = messages.filter(message => message.type() === 'error').map(message => message.text());
+  console.log([picture, ...(await page.pageErrors()), ...errors].join('\n  '));
 }
 
 if (options.help) {
   console.log(HELP);
-} else {
-  const address = options.at ?? (await startApp());
-  mkdirSync(options.to, { recursive: true });
-  const sizes: Size[] =
-    options.size === 'phone' || options.size === 'tablet' ? [options.size] : ['phone', 'tablet'];
-  for (const size of sizes) await look(size, address);
-  await closeApp();
   process.exit();
 }
+const { sandbox, app } = options.at ? { sandbox: options.at, app: options.at } : await startApp();
+if (options.spanish) {
+  const body = JSON.stringify({ userId: member, language: 'es' });
+  const headers = { 'Content-Type': 'application/json' };
+  await fetch(new URL('/sandbox/language', sandbox), { method: 'POST', headers, body });
+}
+mkdirSync(options.to, { recursive: true });
+const sizes = (['phone', 'tablet'] as const).filter(size => size === (options.size ?? size));
+await Promise.all(sizes.map(size => look(size, app)));
+await closeApp();
+process.exit();
