@@ -3,7 +3,7 @@ import { openApp, signIn } from './app';
 import { journey } from './journey';
 
 for (const size of ['phone', 'tablet'] as const) {
-  journey(`Ada signs in and out, then Bea signs in (${size})`, async () => {
+  journey(`Ada signs in and out, then Carl signs in (${size})`, async () => {
     const page = await openApp({ size });
     await page.getByRole('button', { name: 'Sign in' }).waitFor();
     await checkAccessibility(page);
@@ -13,7 +13,7 @@ for (const size of ['phone', 'tablet'] as const) {
     await checkAccessibility(page);
 
     await page.getByRole('button', { name: 'Sign out' }).click();
-    await signIn(page, 'bea');
-    await page.getByRole('heading', { name: 'Hello, Bea' }).waitFor();
+    await signIn(page, 'carl');
+    await page.getByRole('heading', { name: 'Hello, Carl' }).waitFor();
   });
 }

@@ -1,0 +1,32 @@
+import { checkAccessibility } from './accessibility';
+import { openApp, settled, signIn } from './app';
+import { journey } from './journey';
+
+journey('Dina chooses a plan, agrees to its terms and changes to another', async () => {
+  const page = await openApp();
+  const press = (name: string | RegExp) => page.getByRole('button', { name }).click();
+  await signIn(page, 'dina');
+  await page.getByRole('heading', { name: 'Which plan would you like to open?' }).waitFor();
+  await settled(page);
+  await checkAccessibility(page);
+
+  await press(/Rosa Sample/);
+  await page.getByRole('heading', { name: 'Accept the invitation' }).waitFor();
+  await checkAccessibility(page);
+  await press('Not now');
+
+  await press(/Sample Group PPO Member/);
+  await page.getByRole('heading', { name: 'Terms of use' }).waitFor();
+  await checkAccessibility(page);
+  await page.getByRole('checkbox').click();
+  await page.getByText('If we change these terms').hover();
+  await page.mouse.wheel(0, 2000);
+  await press(/^Agree/);
+  await page.getByRole('heading', { name: 'Hello, Dina' }).waitFor();
+
+  await press('Menu');
+  await press('Change plan or person');
+  await press(/Sample Retiree Plan Member/);
+  await page.getByText('Sample Retiree Plan').first().waitFor();
+  await page.getByRole('heading', { name: 'Hello, Dina' }).waitFor();
+});
