@@ -7,25 +7,27 @@ import { signOut } from '@/session/signOut';
 import { useTexts } from '@/session/texts';
 import { tou } from '@/session/tou';
 import { brand } from '@/themes/brand';
+import { useAskToLeave } from './useAskToLeave';
 
 /** The terms that everybody agrees to once, before anything of their plan shows. */
 export default function FirstTerms() {
   const texts = useTexts('tou');
   const dispatch = useDispatch();
   const store = useStore<object>();
+  // Going back would lead past the terms, so that asks too.
+  const askToLeave = useAskToLeave();
 
   const enter = () => {
     dispatch(tou.actions.agreeToFirstTerms());
     openFirstPage(store, { fromChoice: true });
   };
-  const leave = () => signOut(dispatch);
   const askAgain = () =>
     showAlert({
       title: texts.declineTitle,
       message: texts.declineMessage,
       buttons: [
         { title: texts.backToTerms, cancels: true },
-        { title: texts.leaveApp, onPress: leave },
+        { title: texts.leaveApp, onPress: () => signOut(dispatch) },
       ],
     });
   return (
@@ -36,7 +38,7 @@ export default function FirstTerms() {
         appId={brand.appId}
         onAcceptPress={enter}
         onDeclinePress={touType => touType && askAgain()}
-        onDismissPress={leave}
+        onDismissPress={askToLeave}
       />
     </Screen>
   );

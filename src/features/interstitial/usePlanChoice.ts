@@ -1,7 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { useStore } from 'react-redux';
 import { showAlert } from '@/components/showAlert';
-import { resetMember } from '@/framework/slices/actions';
 import { NavigationService } from '@/navigation/NavigationService';
 import type { Contract, Delegation } from '@/services/member/session';
 import { urlConfig } from '@/services/urlConfig';
@@ -47,7 +46,6 @@ export function usePlanChoice() {
     setOpening(plan);
     pause.current = setTimeout(async () => {
       store.dispatch(select);
-      store.dispatch(resetMember('contractChange'));
       await openPlan(store, { fromChoice: true });
       isTaken.current = false;
       setOpening(undefined);
