@@ -35,6 +35,8 @@ export const urlConfig = {
   supportURL: page('support'),
   calveraVaskaURL: page('home'),
   anotherLanguageURL: page('another-language'),
+  legacyTaxStatement: page('tax-statements'),
+  guestPay: page('guest-pay'),
 };
 
 export type UrlConfig = typeof urlConfig;

@@ -1,0 +1,70 @@
+import type { CarePlanTask } from '@/services/member/carePlan';
+import type { Facts } from './facts';
+import { followLink } from './linkRules';
+import { open, openAddress, type Step } from './steps';
+
+/** Each home has its own way with the cards of the care plan. */
+export type CardHome = 'current' | 'older' | 'overlay' | 'frog' | 'pellar';
+
+type Opening<Target = string> = (target: Target, task: CarePlanTask, facts: Facts) => Step[];
+
+interface CardRules {
+  /** Which of the card's fields names its destination. */
+  target: 'link' | 'key';
+  /** How the back end learns that the member acted on the card. */
+  done: 'complete' | 'Complete';
+  /** An assessment is done when it was answered, not when it was opened. */
+  keepsAssessment?: boolean;
+  /** Once the terms of a link out were accepted, the card is done and the answer is on record. */
+  accepted: readonly ('complete' | 'record')[];
+  assessment: Opening;
+  /** A page of the app. */
+  page: Opening;
+  other: Opening<string | undefined>;
+}
+
+const assessmentOf = ({ data }: CarePlanTask) => ({ assessmentId: data?.assessmentId || null });
+
+/** The newer cards name keys of the member's navigation. */
+const byKey = (assessments: string) =>
+  ({
+    target: 'link',
+    done: 'complete',
+    assessment: (_link, task, facts) =>
+      followLink({ key: assessments, type: task.subCategory, params: assessmentOf(task) }, facts),
+    page: (key, task, facts) =>
+      followLink({ key, type: task.subCategory, params: { carousalData: task } }, facts),
+    other: (key, { subCategory }, facts) => followLink({ key, type: subCategory || 'link' }, facts),
+  }) satisfies Partial<CardRules>;
+
+/** The older ones name routes. */
+const byRoute = {
+  target: 'link',
+  done: 'Complete',
+  assessment: (_link, task) => [open('assessment', assessmentOf(task))],
+  page: (name, task) => [open(name, { carousalData: task })],
+  other: address => (address ? [openAddress(address)] : []),
+} satisfies Partial<CardRules>;
+
+const openVerification = (email = '') =>
+  open('myAccount', {
+    screen: 'emailAndMobileVerification',
+    comingFrom: 'optInValueis',
+    selectedChildData: { type: 'email', value: email, verified: false },
+  });
+
+export const CARD_RULES: Readonly<Record<CardHome, CardRules>> = {
+  current: { ...byKey('assessments'), keepsAssessment: true, accepted: [] },
+  older: { ...byKey('assessment'), accepted: ['complete'] },
+  overlay: { ...byRoute, accepted: ['record'] },
+  frog: { ...byRoute, accepted: ['complete', 'record'] },
+  pellar: {
+    ...byRoute,
+    target: 'key',
+    accepted: ['record'],
+    page: (name, task, { email }) => [
+      name === 'emailAndMobileVerification' ? openVerification(email) : open(name, { data: task }),
+    ],
+    other: (_key, { data }) => (data?.link ? [open('webView', { responseURL: data.link })] : []),
+  },
+};

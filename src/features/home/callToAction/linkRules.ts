@@ -1,0 +1,34 @@
+import { urlConfig } from '@/services/urlConfig';
+import type { Facts } from './facts';
+import { followKey } from './keyRules';
+import { open, openAddress, type Step, tellUsage } from './steps';
+import type { UsageLabel } from './usageEvent';
+
+/** A quick link, a banner or anything else that names a destination. */
+export interface LinkPress {
+  /** A key of the member's navigation, or an address. */
+  key?: string;
+  /** "link" and "linkIn" follow the key; every other type takes it for an address. */
+  type?: string;
+  screen?: string;
+  params?: object;
+  event?: UsageLabel;
+}
+
+const FOLLOWS_KEY = ['link', 'linkIn'];
+
+/** Destinations that are known by their type alone. */
+const openType = (type: string, { isDigitalPlatform }: Facts): Step[] => {
+  if (type === 'zerozuz') return [{ does: 'openPartnerApp' }];
+  if (type !== 'tax') return [];
+  return [isDigitalPlatform ? open('taxStatements') : openAddress(urlConfig.legacyTaxStatement)];
+};
+
+export function followLink(press: LinkPress, facts: Facts): Step[] {
+  const { key = '', type = 'link', screen, params, event } = press;
+  const usage = tellUsage(event);
+  if (FOLLOWS_KEY.includes(type))
+    return [...usage, ...followKey(key, { ...(screen && { screen }), ...params }, facts)];
+  if (!key) return [...usage, ...openType(type, facts)];
+  return [...usage, key.includes('eenroll') ? open('webViewEnroll', { responseURL: key }) : openAddress(key)];
+}

@@ -1,0 +1,8 @@
+import { Linking } from 'react-native';
+
+/** Opens another company's app, or where to get it. Tells which. */
+export async function openApp(address: string, store: string): Promise<'app' | 'store'> {
+  const isThere = Boolean(address) && (await Linking.canOpenURL(address).catch(() => false));
+  await Linking.openURL(isThere ? address : store).catch(() => {});
+  return isThere ? 'app' : 'store';
+}
