@@ -1,7 +1,5 @@
-/** What the home needs to lead elsewhere. */
+/** Addresses that the home leads to. */
 export interface DashboardLinks {
-  /** A tablet can't dial the number above this. */
-  callFromPhone: string;
   /** The partner's app for virtual care, and where to get it. */
   zeruzozAppleScheme: string;
   zeruzozAndroidScheme: string;

@@ -18,8 +18,8 @@ function take(step: Step, { dispatch, getState }: Store<object>, askTerms?: AskT
     case 'open':
       return NavigationService.open(step.name, step.params);
     case 'call': {
-      const { dashboard, login } = getLanguageContent(getState());
-      return handleCall(step.number, { message: dashboard.callFromPhone, close: login.cancel });
+      const { callFromPhone, cancel } = getLanguageContent(getState()).login;
+      return handleCall(step.number, { message: callFromPhone, close: cancel });
     }
     case 'mail':
       return void Linking.openURL(`mailto:${step.address}`).catch(() => {});
