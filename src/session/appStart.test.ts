@@ -1,6 +1,7 @@
 import { storeForTest } from '@/app/storeForTest';
 import type { Contract } from '@/services/member/session';
 import { getRoute } from '@/services/route';
+import { dashboard } from './dashboard';
 import { login } from './login';
 import { settings } from './settings';
 
@@ -13,8 +14,11 @@ interface Answers {
   member?: object;
 }
 
-/** Signs somebody in and starts their session. */
-async function start({ plans = [], people = [], role = 'MEM', config, delegate, member }: Answers) {
+/** Signs somebody in and starts their session. `meanwhile` is sent while the start waits for its first answer. */
+async function start(
+  { plans = [], people = [], role = 'MEM', config, delegate, member }: Answers,
+  meanwhile?: { type: string },
+) {
   const answers: Record<string, object> = {
     '/interstitial/v1/usercontract': {
       user: { role: [role] },
@@ -26,11 +30,12 @@ async function start({ plans = [], people = [], role = 'MEM', config, delegate, 
     '/delegate/init': { flags: { touAccepted: true }, data: {}, ...delegate },
     '/member': { memberObject: {}, ...member },
   };
-  const { store, ask, sent } = storeForTest(({ path }) => ({
-    ok: true,
-    status: 200,
-    data: answers[path.replace(/\?.*/, '')] ?? { response: {} },
-  }));
+  const { store, ask, sent } = storeForTest(async ({ path }) => {
+    const name = path.replace(/\?.*/, '');
+    const isFirst = sent.filter(request => request.path === name).length === 1;
+    if (meanwhile && isFirst && name === '/dashboard/config') void ask(meanwhile);
+    return { ok: true, status: 200, data: answers[name] ?? { response: {} } };
+  });
   await ask(login.actions.requestUserInterstitial());
   sent.length = 0;
   const { ended } = await ask(settings.actions.initSession());
@@ -78,4 +83,9 @@ test('each platform is told the plan and loads what it needs', async () => {
 test('a plan that only the website serves starts no session', async () => {
   const pharmacy = { ...digital, planInclude: 'Pharmacy' };
   expect(await start({ plans: [pharmacy] })).toEqual({ ended: 'succeeded', route: 'webView', asked: [] });
+});
+
+test('a page that asks for the configuration too does not end the start', async () => {
+  const { ended, route } = await start({ plans: [digital] }, dashboard.actions.getConfigRequest());
+  expect([ended, route]).toEqual(['succeeded', 'home']);
 });

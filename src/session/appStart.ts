@@ -88,7 +88,12 @@ async function changeLanguage({ dispatch, getState }: FlowTools) {
 /** Loads what the platform's pages need at once, all together, and chooses the first of them. */
 async function startPlatform(platform: 'digital' | 'legacy', tools: FlowTools, requests: { type: string }[]) {
   const { dispatch, getState, isCurrent } = tools;
-  const outcomes = await Promise.all(requests.map(request => ask(tools, request)));
+  const load = async (request: { type: string }): Promise<Outcome> => {
+    const outcome = await ask(tools, request);
+    // A page that still stands below may have asked for the same meanwhile.
+    return outcome.ended === 'void' && isCurrent() ? load(request) : outcome;
+  };
+  const outcomes = await Promise.all(requests.map(load));
   const failed = outcomes.find(({ ended }) => ended !== 'succeeded');
   if (!failed) await changeLanguage(tools);
   if (!isCurrent()) return VOID;

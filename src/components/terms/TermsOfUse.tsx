@@ -104,7 +104,7 @@ export function TermsOfUse(props: TermsOfUseProps) {
         {mayAgree ? null : <AppText variant="note">{texts.readToTheEnd}</AppText>}
       </PageState>
       {terms.state === 'failed' || terms.state === 'refused' ? (
-        <AppButton title={ok} onPress={onDismissPress} />
+        <AppButton kind="link" title={ok} onPress={onDismissPress} />
       ) : null}
     </View>
   );
