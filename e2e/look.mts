@@ -54,7 +54,7 @@ async function look(size: Size, address: string) {
   await walk(page).catch(error => console.log(`${size}: ${error}`));
   await settled(page);
 
-  const name = [...positionals, size].join(' ').replace(/\W+/g, '-');
+  const name = [...positionals, size].join(' ').replace(/[^\p{L}\d]+/gu, '-');
   const picture = resolve(options.to, `${name}.png`);
   await page.screenshot({ path: picture });
   const messages = await page.consoleMessages();
