@@ -9,3 +9,5 @@ jest.mock('expo-constants', () => ({
   default: { executionEnvironment: 'bare', expoConfig: require('./app.json').expo },
   ExecutionEnvironment: { Bare: 'bare', Standalone: 'standalone', StoreClient: 'storeClient' },
 }));
+// The test's device has no push messages.
+jest.mock('@/native/push', () => ({ startPush: async () => {} }));

@@ -1,4 +1,5 @@
-import { useDispatch, useSelector } from 'react-redux';
+import { useState } from 'react';
+import { useDispatch, useSelector, useStore } from 'react-redux';
 import { AppButton } from '@/components/AppButton';
 import { HomeHeader } from '@/components/AppHeader';
 import { AppText } from '@/components/AppText';
@@ -8,9 +9,15 @@ import { getCurrentSelectedContract } from '@/session/contracts';
 import { dashboard } from '@/session/dashboard';
 import { login } from '@/session/login';
 import { useTexts } from '@/session/texts';
+import { getHomeLayout } from './selectors';
+import { useArrival } from './useArrival';
 
 export default function DashboardContainer() {
   const dispatch = useDispatch();
+  const { getState } = useStore<object>();
+  // A home keeps its generation for as long as it is open.
+  const [layout] = useState(() => getHomeLayout(getState()));
+  useArrival(layout === 'navredesign');
   const texts = useTexts('dashboard');
   const contract = useSelector(getCurrentSelectedContract);
   const firstName = useSelector(

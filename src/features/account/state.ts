@@ -1,0 +1,31 @@
+import { makeSlice } from '@/framework/slices/makeSlice';
+import { accountOperations } from '@/services/member/account';
+import { featureInitOperations } from '@/services/member/featureInit';
+
+/** What the plan knows of the member in person, and what of it they may change. */
+export const myAccount = makeSlice(
+  'myAccount',
+  {
+    state: {},
+    calls: {
+      getMyAccount: {
+        request: 'actionMyAccountRequest',
+        success: 'actionMyAccountSuccess',
+        failure: 'actionMyAccountFailure',
+        keys: ['myAccountFetching', 'myAccountSuccess', 'myAccountError'],
+        service: accountOperations.getMyAccount,
+      },
+      getAccountConfig: {
+        request: 'getAccountConfigRequest',
+        success: 'getAccountConfigSuccess',
+        failure: 'getAccountConfigFailure',
+        keys: ['accountConfigFetching', 'accountConfigSuccess', 'accountConfigError'],
+        service: featureInitOperations.getFeatureInit,
+        sends: () => ({ classRoute: '/accountmanagement' }),
+        // A lost session answers with a web page.
+        passes: ({ ok, data }) => ok && typeof data === 'object',
+      },
+    },
+  },
+  {},
+);

@@ -1,0 +1,95 @@
+import { act, renderHook } from '@testing-library/react-native';
+import type { PropsWithChildren } from 'react';
+import { Provider } from 'react-redux';
+import { storeForTest } from '@/app/storeForTest';
+import { resetMember } from '@/framework/slices/actions';
+import type { Contract } from '@/services/member/session';
+import type { ServiceResponse } from '@/services/response';
+import { type Route, setRoute } from '@/services/route';
+import { dashboard } from '@/session/dashboard';
+import { login } from '@/session/login';
+import { useArrival } from './useArrival';
+
+const ada: Contract = {
+  app: 'digital',
+  segment: 'Individual Under 65',
+  partyId: 'P1',
+  planInclude: 'Health',
+};
+
+function signIn(
+  route: Route,
+  contract = ada,
+  response: ServiceResponse = { ok: true, status: 200, data: {} },
+) {
+  setRoute(route);
+  const { store, sent } = storeForTest(() => response);
+  store.dispatch(
+    login.actions.requestUserInterstitialSuccess({
+      response: { responseCode: '000' },
+      user: { cipid: '1', loggedInPartyId: 'P1', role: ['MEM'] },
+      mobileContracts: [contract],
+      webContracts: [],
+      delegations: [],
+    }),
+  );
+  const wrapper = ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>;
+  const openHome = async () => {
+    sent.length = 0;
+    const { unmount } = renderHook(() => useArrival(route === 'digital'), { wrapper });
+    const asked = sent.map(({ path }) => path).sort();
+    await act(async () => {});
+    return { asked, unmount };
+  };
+  return { store, openHome };
+}
+
+test('the home asks for everything at once and for nothing twice', async () => {
+  const { openHome } = signIn('digital');
+  const { asked } = await openHome();
+  expect(asked).toEqual([
+    '/accountmanagement/member',
+    '/care-management-svc/eligibility',
+    '/careplan/behavioralHealth',
+    '/careplan/carouselCards',
+    '/dashboard/accessRules',
+    '/dashboard/contentItems',
+    '/dashboard/homeContents',
+    '/dashboard/planRenewals',
+    '/pss/providers/lookup/networks',
+    'messagecentersvc/getConversations',
+    '{+classRoute}/init',
+    '{+classRoute}/init',
+  ]);
+});
+
+test('coming back asks again only for what may have changed, another member for all', async () => {
+  const { store, openHome } = signIn('digital');
+  const first = await openHome();
+  first.unmount();
+  const again = await openHome();
+  expect(first.asked.filter(path => !again.asked.includes(path))).toEqual([
+    '/accountmanagement/member',
+    '/care-management-svc/eligibility',
+  ]);
+  again.unmount();
+  store.dispatch(resetMember('contractChange'));
+  expect((await openHome()).asked).toEqual(first.asked);
+});
+
+test('who opens the home twice in a row does not send the first wave again', async () => {
+  const { store, openHome } = signIn('digital');
+  store.dispatch(dashboard.actions.accessRulesRequest({}));
+  expect((await openHome()).asked).not.toContain('/dashboard/accessRules');
+});
+
+test('when everything is refused, each part fails for itself', async () => {
+  const { store, openHome } = signIn('digital', ada, { ok: false, status: 500 });
+  await openHome();
+  expect(dashboard.read(store.getState())).toMatchObject({
+    serviceError: null,
+    carouselFetching: false,
+    carouselError: { message: '' },
+    planRenewalError: { response: { status: 500 } },
+  });
+});

@@ -1,0 +1,79 @@
+import { myAccount } from '@/features/account/state';
+import { careManagement } from '@/features/careManagement/state';
+import { myCareTeam } from '@/features/findCare/state';
+import { unboxYourPlan } from '@/features/onboarding/state';
+import type { PayloadAction } from '@/framework/slices/actions';
+import { appVersion } from '@/native/device';
+import { getRoute } from '@/services/route';
+import { getCaregiverStatus, getOrvStatus } from '@/session/contracts';
+import { dashboard } from '@/session/dashboard';
+import { member } from '@/session/member';
+import { showPaymentsFlag } from '@/session/navigationKeys';
+import { settings } from '@/session/settings';
+
+export const UNREAD_MESSAGES = {
+  convMode: 'inbox',
+  deleteIndicator: 'No',
+  isPreviewPaneDataRequired: true,
+  isConversationsAccumulated: true,
+  isCallFromDashboard: true,
+};
+
+const { actions } = dashboard;
+const when = (condition: unknown, ...requests: PayloadAction[]) => (condition ? requests : []);
+
+/** What every home shows or leads to, beyond the configuration that the start of the session brought. */
+function requestsOfAllHomes(root: object): PayloadAction[] {
+  const isMedicare = getOrvStatus(root);
+  const rules = member.read(root).visibilityRules;
+  const { eligibilitySuccess } = careManagement.read(root);
+  const { myAccountSuccess } = myAccount.read(root);
+  const isOlder = getRoute() === 'legacy';
+  return [
+    actions.getCarouselRequest({
+      page: 1,
+      wellnessEntity: rules?.wellnessEntity ?? '',
+      carouselRuleKey: rules?.ruleKey ?? '',
+      appVersion,
+      isOrvStatus: isMedicare,
+    }),
+    actions.accessRulesRequest({}),
+    unboxYourPlan.actions.ubypInitRequest(),
+    ...when(
+      !settings.read(root).initializedLegacy && !eligibilitySuccess,
+      careManagement.actions.actionEligibilityRequest(),
+    ),
+    ...when(isMedicare, careManagement.actions.actionScheduledCallsRequest()),
+    ...when(!isOlder, myCareTeam.actions.networkCodesRequest({ orvStatus: isMedicare })),
+    ...when(
+      !isOlder && !myAccountSuccess,
+      myAccount.actions.actionMyAccountRequest({}),
+      myAccount.actions.getAccountConfigRequest(),
+    ),
+  ];
+}
+
+/** The banners, prompts and marks of the current home. */
+function requestsOfCurrentHome(root: object): PayloadAction[] {
+  const isMedicare = getOrvStatus(root);
+  return [
+    actions.getDashboardContentRequest({}),
+    actions.planRenewalRequest({}),
+    actions.getBehavioralHealthRequest(),
+    ...when(!getCaregiverStatus(root), actions.actionMessageCenterNotificationRequest(UNREAD_MESSAGES)),
+    ...when(showPaymentsFlag(root), actions.accountBalanceRequest({})),
+    ...when(isMedicare, actions.postMedicareOTCRequest()),
+    ...when(
+      !isMedicare,
+      actions.getAgeInContentRequest({ doctype: 'carousalCard', contentType: 'medicareagein' }),
+    ),
+  ];
+}
+
+const requestsOfOlderHome = () => [actions.getDashboardPreferencesRequest({})];
+
+/** Everything that a home asks for when it opens. */
+export const homeRequests = (root: object, isCurrentHome: boolean) => [
+  ...requestsOfAllHomes(root),
+  ...(isCurrentHome ? requestsOfCurrentHome(root) : requestsOfOlderHome()),
+];

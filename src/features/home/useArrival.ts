@@ -1,0 +1,22 @@
+import { useEffect } from 'react';
+import { useStore } from 'react-redux';
+import { receivePush } from '@/features/notifications/receivePush';
+import { isRunning } from '@/framework/slices/isRunning';
+import { sendScreenView } from '@/services/analytics';
+import { useLinksFromOutside } from '@/session/useLinksFromOutside';
+import { homeRequests } from './homeRequests';
+
+/**
+ * What every home does when it opens. All data is asked for at once: what is held from an earlier visit stays on show
+ * until the newer answer comes, and each part of the home tells by itself when its own is missing.
+ */
+export function useArrival(isCurrentHome: boolean) {
+  const store = useStore<object>();
+  useEffect(() => {
+    sendScreenView('Dashboard');
+    for (const request of homeRequests(store.getState(), isCurrentHome))
+      if (!isRunning(store.getState(), request)) store.dispatch(request);
+    receivePush(store);
+  }, [store, isCurrentHome]);
+  useLinksFromOutside();
+}

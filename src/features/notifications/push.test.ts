@@ -1,0 +1,95 @@
+import { storeForTest } from '@/app/storeForTest';
+import { resetMember } from '@/framework/slices/actions';
+import type { PushReceiver } from '@/native/push';
+import { NavigationService } from '@/navigation/NavigationService';
+import type { ServiceResponse } from '@/services/response';
+import { type Route, setRoute } from '@/services/route';
+import { login } from '@/session/login';
+import { settings } from '@/session/settings';
+import { receivePush } from './receivePush';
+
+let device: PushReceiver | undefined;
+jest.mock('@/native/push', () => ({
+  startPush: async (receiver: PushReceiver) => {
+    device = receiver;
+  },
+}));
+
+const REGISTER = '/mobile/notify/register';
+const settle = () => new Promise(resolve => setTimeout(resolve));
+
+function signIn(route: Route) {
+  setRoute(route);
+  const answer: { now: ServiceResponse } = { now: { ok: true, status: 200, data: {} } };
+  const { store, sent } = storeForTest(() => answer.now);
+  const choose = (hccId: string) =>
+    store.dispatch(
+      login.actions.requestUserInterstitialSuccess({
+        response: { responseCode: '000' },
+        user: { cipid: '1', loggedInPartyId: 'P1', role: ['MEM'] },
+        mobileContracts: [{ app: 'digital', partyId: 'P1', hccId }],
+        webContracts: [],
+        delegations: [],
+      }),
+    );
+  choose('KX1');
+  store.dispatch(settings.actions.initSessionSuccess());
+  const openHome = async () => {
+    receivePush(store);
+    await settle();
+  };
+  const registered = () =>
+    sent.filter(({ path }) => path === REGISTER).map(({ request }) => request as Record<string, unknown>);
+  return { store, sent, answer, choose, openHome, registered };
+}
+
+test('a device registers once for its member, and anew for the next one', async () => {
+  const { store, choose, openHome, registered } = signIn('digital');
+  await openHome();
+  expect(registered()).toEqual([]);
+  device?.onToken('token-1');
+  await settle();
+  await openHome();
+  expect(registered()).toMatchObject([{ token: 'token-1', hccId: 'KX1', segment: '', pushOptIn: true }]);
+
+  store.dispatch(resetMember('accountSwitch'));
+  choose('KX2');
+  await openHome();
+  expect(registered().map(({ hccId }) => hccId)).toEqual(['KX1', 'KX2']);
+});
+
+test('a registration that failed is made up for when the home opens again', async () => {
+  const { answer, openHome, registered } = signIn('digital');
+  await openHome();
+  answer.now = { ok: false, status: 500 };
+  device?.onToken('token-1');
+  await settle();
+  answer.now = { ok: true, status: 200, data: {} };
+  await openHome();
+  await openHome();
+  expect(registered()).toHaveLength(2);
+});
+
+test('members whose platform has no push messages are not registered', async () => {
+  const { openHome, registered } = signIn('U65');
+  await openHome();
+  device?.onToken('token-1');
+  await settle();
+  expect(registered()).toEqual([]);
+});
+
+test('a pressed message opens the list once, also when it started the app', async () => {
+  const open = jest.spyOn(NavigationService, 'open').mockImplementation();
+  const { store, openHome } = signIn('digital');
+  await openHome();
+  device?.onPress();
+  await openHome();
+  expect(open.mock.calls).toEqual([['pushNotifications']]);
+
+  store.dispatch(resetMember('signOut'));
+  device?.onPress();
+  expect(open).toHaveBeenCalledTimes(1);
+  store.dispatch(settings.actions.initSessionSuccess());
+  await openHome();
+  expect(open).toHaveBeenCalledTimes(2);
+});

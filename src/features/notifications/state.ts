@@ -1,0 +1,94 @@
+import { makeSlice } from '@/framework/slices/makeSlice';
+import * as services from '@/services/byRoute/notifications';
+import type { NotificationList, NotificationRecord } from '@/services/member/notifications';
+import type { Envelope, ServiceResponse } from '@/services/response';
+
+interface ShownList {
+  messages: readonly NotificationRecord[] | null;
+  notReadCount: number | null;
+  count: number | null;
+}
+
+const listOf = ({ data }: ServiceResponse<Envelope<NotificationList | undefined>>): ShownList => ({
+  messages: data?.data?.messages || null,
+  notReadCount: data?.data?.notReadCount || null,
+  count: data?.data?.count || null,
+});
+
+/** What the plan has sent to the member's phone, kept as a list. */
+export const notifications = makeSlice(
+  'notifications',
+  {
+    state: {
+      notification: null as readonly NotificationRecord[] | null,
+      notReadCount: null as number | null,
+      count: null as number | null,
+    },
+    calls: {
+      getNotification: {
+        request: 'getNotificationRequest',
+        success: 'getNotificationSuccess',
+        failure: 'getNotificationFailure',
+        keys: ['fetching', null, 'error'],
+        service: services.getNotification,
+        gives: listOf,
+      },
+      postArchive: {
+        request: 'postArchive',
+        success: 'postArchiveSuccess',
+        failure: 'postArchiveFailure',
+        keys: ['postArchiveFetching', 'postArchiveSuccessData', 'error'],
+        service: services.postArchive,
+        writes: true,
+      },
+      postMessageActivity: {
+        request: 'postMessageActivityRequest',
+        success: 'postMessageActivitySuccess',
+        failure: 'postMessageActivityFailure',
+        keys: [null, null, null],
+        service: services.postMessageActivity,
+        sideBySide: true,
+        gives: 'nothing',
+      },
+      postFCMToken: {
+        request: 'postFcmTokenRequest',
+        success: 'postFcmTokenSuccess',
+        failure: 'postFcmTokenFailure',
+        keys: [null, null, null],
+        service: services.postFCMToken,
+        writes: true,
+      },
+    },
+  },
+  {
+    getNotificationSuccess: ({ messages, ...counts }: ShownList) => ({ notification: messages, ...counts }),
+    deleteNotification: 'notification',
+  },
+);
+
+/** This device as a place that push messages reach. The address stays when the member leaves. */
+export const pushDevice = makeSlice(
+  'Notification',
+  {
+    holds: 'device',
+    state: {
+      FCMToken: null as string | null,
+      /** The address still has to be registered for whoever is signed in. */
+      fcmTokenFlag: false,
+      /** The member pressed a push message, and nobody has followed it yet. */
+      openedFromTray: false,
+    },
+    calls: {},
+  },
+  {
+    changeFcmToken: (token: string, { FCMToken }) =>
+      token === FCMToken ? {} : { FCMToken: token, fcmTokenFlag: true },
+    localTokenFlag: 'fcmTokenFlag',
+    onOpenedFromTray: 'openedFromTray',
+    postFcmTokenFailure: () => ({ fcmTokenFlag: true }),
+    resetMember: (_occasion: unknown, { FCMToken }) => ({
+      fcmTokenFlag: FCMToken !== null,
+      openedFromTray: false,
+    }),
+  },
+);

@@ -1,0 +1,2 @@
+/** Push messages go to phones. */
+export const startPush = async () => {};

@@ -1,0 +1,47 @@
+import type { MemberFlags } from '@/services/member/configuration';
+
+interface Visitor {
+  flags: MemberFlags;
+  /** The plan has not begun yet. */
+  isPreEffective: boolean;
+  /** The link came while the home was open already. */
+  isHomeOpen: boolean;
+}
+
+type Rule = (visitor: Visitor) => boolean;
+
+const hasPartOfMedicareOnly = ({ flags }: Visitor) => Boolean(flags.isMedSupp || flags.isMedRx);
+
+/** Links that are meant for certain members, whatever else holds. */
+const INVITED = new Map<string, Rule>([
+  [
+    'CLAIMSVIDEO',
+    visitor => Boolean(visitor.flags.medicare || visitor.flags.isEgwp) && !hasPartOfMedicareOnly(visitor),
+  ],
+  ['CASEMANAGEMENT', visitor => Boolean(visitor.flags.medicare) && !hasPartOfMedicareOnly(visitor)],
+  [
+    'ONBOARDINGVIDEO',
+    ({ flags, isHomeOpen }) => Boolean(flags.medicare) && isHomeOpen !== Boolean(flags.isEgwp),
+  ],
+  ['FINDCAREVIRTUALHEALTH', ({ isHomeOpen }) => !isHomeOpen],
+]);
+
+/** Links that make no sense for some of the members who may follow all others. */
+const CLOSED = new Map<string, Rule>([
+  ['CASEMANAGEMENT', () => true],
+  ['MATERNITYVIDEO', ({ flags, isPreEffective }) => isPreEffective || Boolean(flags.isPreACA)],
+  ['SITEOFSERVICEVIDEO', ({ isPreEffective }) => isPreEffective],
+  ['PREVENTIVEDIAGNOSTICVIDEO', ({ isPreEffective }) => isPreEffective],
+]);
+
+const followsLinks = ({ flags }: Visitor) =>
+  !flags.medicare &&
+  !flags.isDentalOnly &&
+  !flags.isGroupDental &&
+  !flags.isInactive &&
+  !flags.isTorvaGroup &&
+  !flags.isASOGroup;
+
+/** Whether a link that opened the app leads this member on. `reason` tells what the link is about. */
+export const mayFollowLink = (reason: string, visitor: Visitor) =>
+  Boolean(INVITED.get(reason)?.(visitor)) || (followsLinks(visitor) && !CLOSED.get(reason)?.(visitor));

@@ -1,0 +1,30 @@
+import { useEffect, useRef } from 'react';
+import { useStore } from 'react-redux';
+import { NavigationService } from '@/navigation/NavigationService';
+import { getPreEffectiveStatus } from './contracts';
+import { mayFollowLink } from './deepLinkRules';
+import { useDeepLink } from './deepLinks';
+import { getMemberContractPlanName } from './memberFlags';
+
+/** Leads on who opened the app by a link, once the member's plan is known. For the home, which is always there. */
+export function useLinksFromOutside() {
+  const { getState } = useStore<object>();
+  const isHomeOpen = useRef(false);
+
+  useDeepLink(({ destination, params }) => {
+    const visitor = {
+      flags: getMemberContractPlanName(getState()),
+      isPreEffective: getPreEffectiveStatus(getState()),
+      isHomeOpen: isHomeOpen.current,
+    };
+    if (!mayFollowLink(String(params?.reason ?? ''), visitor)) return;
+    const page = { name: destination, params };
+    if (destination === 'home') NavigationService.openPages(page);
+    else if (NavigationService.getRouteName() === 'home') NavigationService.open(destination, params);
+    else NavigationService.openPages({ name: 'home' }, page);
+  });
+
+  useEffect(() => {
+    isHomeOpen.current = true;
+  }, []);
+}
