@@ -62,12 +62,23 @@ export interface CarePlanQuery {
   range?: number[];
 }
 
-/** A message about mental health, chosen for this member. */
+/** An offer of help with mental health, chosen for this member. */
 export interface BehavioralHealthContent {
   careContentId: string | number;
+  title_english: string;
+  title_spanish: string;
+  text_english: string;
+  text_spanish: string;
   cta_english?: string;
   cta_spanish?: string;
-  [field: string]: unknown;
+  /** Where the button leads: to a number or to a page of the partner's. */
+  phoneNumber?: string;
+  responseURL?: string;
+}
+
+export interface BehavioralHealthAnswer {
+  careContentId: string | number;
+  remindLater: boolean;
 }
 
 const filter = (name: keyof CarePlanQuery) => (query: CarePlanQuery) =>
@@ -95,7 +106,7 @@ export const carePlanOperations = {
   getCarePlanBehavioralHealth: get<void, Envelope<{ personalizedContent: BehavioralHealthContent[] }>>(
     '/careplan/behavioralHealth?{tx}',
   ),
-  postCarePlanBehavioralHealth: post<Record<string, unknown>, Envelope<unknown>>(
+  postCarePlanBehavioralHealth: post<BehavioralHealthAnswer, Envelope<unknown>>(
     '/careplan/behavioralHealth?{tx}',
     'request',
   ),

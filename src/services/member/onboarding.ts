@@ -1,11 +1,13 @@
 import type { Envelope } from '../response';
 
-/** One task of a new member. */
+export type OnboardingTask =
+  'ACCOUNT_SET_UP' | 'EXPLORE_MY_PLAN' | 'HEALTH_SURVEY' | 'SELECT_MY_PCP' | 'MEDICARE_AGEIN_TASK';
+
+/** What a new member can do to get started. */
 export interface OnboardingModule {
-  key: string;
-  name?: string;
+  name: OnboardingTask;
   visible: boolean;
-  status?: string;
+  status: 'complete' | 'incomplete';
   lastVisitedPage?: string;
   subModules?: { name: string; visible?: boolean }[];
 }

@@ -1,0 +1,180 @@
+import { carePlanOperations } from '../../src/services/member/carePlan';
+import { contentOperations } from '../../src/services/member/content';
+import { dashboardOperations, type HomeContents, type OtcCard } from '../../src/services/member/dashboard';
+import { eventOperations } from '../../src/services/member/events';
+import type { Language } from '../../src/services/member/session';
+import { answer, type Call } from '../answering';
+import { day } from '../members/days';
+import { languageOf, openDelegation, openPlan } from '../members/openPlan';
+
+type Asking = Pick<Call, 'member' | 'memory'>;
+
+const flagsOf = (asking: Asking) => openPlan(asking)?.flags ?? {};
+const nextYear = () => Number(day().slice(0, 4)) + 1;
+
+/** Individual plans end with the year: their members are asked to keep them. */
+const isRenewedYearly = (asking: Asking) => flagsOf(asking).isACA === true;
+
+const helpline: Readonly<Record<Language, HomeContents['sticky']>> = {
+  en: [
+    {
+      body: {
+        bannerTitle: 'Not sure where to go for care?',
+        bannerDesc: 'A nurse can tell you, day and night. It costs you nothing.',
+        link: 'https://example.com/nurse-line',
+        linkText: 'See how it works',
+      },
+    },
+  ],
+  es: [
+    {
+      body: {
+        bannerTitle: '¿No sabe adónde ir para atenderse?',
+        bannerDesc: 'Un equipo de enfermería le orienta de día y de noche. No le cuesta nada.',
+        link: 'https://example.com/nurse-line',
+        linkText: 'Vea cómo funciona',
+      },
+    },
+  ],
+};
+
+const renewal = (language: Language): HomeContents['preBill'] =>
+  language === 'es'
+    ? {
+        title: `Su plan para ${nextYear()} está listo`,
+        description: 'Si quiere conservarlo, <b>no tiene que hacer nada</b>. Vea qué cambia.',
+        viewPlan: `Ver mi plan de ${nextYear()}`,
+      }
+    : {
+        title: `Your ${nextYear()} plan is ready`,
+        description: 'To keep it, <b>you don’t have to do anything</b>. See what changes.',
+        viewPlan: `See my ${nextYear()} plan`,
+      };
+
+const OTC_CARDS: Readonly<Record<Language, readonly OtcCard[]>> = {
+  en: [
+    {
+      id: 'otc-1',
+      title: 'Order from home',
+      description:
+        'You have <b>$75 every three months</b> for health products such as vitamins and bandages.',
+      image: 'woman-shopping-online-otc-benefits',
+      button: { label: 'Open the catalog', link: 'https://example.com/otc-catalog', type: 'externalLink' },
+    },
+    {
+      id: 'otc-2-retail',
+      title: 'Shop in a store',
+      description: 'Pay with your <b>Vaska Dollars card</b> at the counter.',
+      image: 'man-at-pharmacy-talking-to-pharmacist-otc-benefits',
+      points: [
+        { icon: 'icon-search', text: 'Look for products marked as covered' },
+        { icon: 'icon-clock', text: 'What you don’t use ends with the quarter' },
+      ],
+    },
+  ],
+  es: [
+    {
+      id: 'otc-1',
+      title: 'Pida desde su casa',
+      description: 'Tiene <b>$75 cada tres meses</b> para productos de salud como vitaminas y vendas.',
+      image: 'woman-shopping-online-otc-benefits',
+      button: { label: 'Abrir el catálogo', link: 'https://example.com/otc-catalog', type: 'externalLink' },
+    },
+    {
+      id: 'otc-2-retail',
+      title: 'Compre en una tienda',
+      description: 'Pague en la caja con su <b>tarjeta Vaska Dollars</b>.',
+      image: 'man-at-pharmacy-talking-to-pharmacist-otc-benefits',
+      points: [
+        { icon: 'icon-search', text: 'Busque los productos marcados como cubiertos' },
+        { icon: 'icon-clock', text: 'Lo que no use termina con el trimestre' },
+      ],
+    },
+  ],
+};
+
+answer(dashboardOperations, {
+  getDashboardContent: call => {
+    const language = languageOf(call);
+    return {
+      data: {
+        alerts: [],
+        sticky: helpline[language],
+        preBill: isRenewedYearly(call) ? renewal(language) : undefined,
+      },
+    };
+  },
+  getPlanRenewals: call => ({
+    data: isRenewedYearly(call)
+      ? { cws_url: 'https://example.com/my-next-plan', exchangeIndicator: 'N' }
+      : {},
+  }),
+  postMedicareOTC: call => ({ data: flagsOf(call).isDsnp ? [...OTC_CARDS[languageOf(call)]] : [] }),
+});
+
+/** Months before a member can have Medicare, the planning center introduces itself. */
+const isNearMedicare = (asking: Asking) => {
+  if (openDelegation(asking)) return false;
+  const { member } = asking;
+  const [month, date, year] = member.birthDate.split('/');
+  const birth = `${year}-${month}-${date}`;
+  return birth <= day({ years: -64 }) && birth > day({ years: -65 });
+};
+
+const PLANNING: Readonly<Record<Language, readonly [header: string, text: string, link: string]>> = {
+  en: ['Turning 65 soon?', 'See what Medicare means for you, step by step.', 'Visit the planning center'],
+  es: [
+    '¿Pronto cumple 65?',
+    'Vea paso a paso qué significa Medicare para usted.',
+    'Ir al centro de planificación',
+  ],
+};
+
+answer(contentOperations, {
+  getAgeInContent: call => {
+    const [header, text, link] = PLANNING[languageOf(call)];
+    const piece = (role: string, words: string) => ({ attr: { class: role }, child: [{ text: words }] });
+    return {
+      data: isNearMedicare(call)
+        ? [
+            {
+              visible: true,
+              name: 'ageInHub',
+              body: { child: [piece('header', header), piece('text', text), piece('link', link)] },
+            },
+          ]
+        : [],
+    };
+  },
+  getClaimsSskyContent: () => [],
+});
+
+const wasAnswered = ({ memory }: Asking) => memory.get('behavioralHealth', () => ({ answered: false }));
+
+answer(carePlanOperations, {
+  getCarePlanBehavioralHealth: call => ({
+    data: {
+      personalizedContent:
+        flagsOf(call).isGroup && !wasAnswered(call).answered
+          ? [
+              {
+                careContentId: 8,
+                title_english: 'Hard days happen',
+                title_spanish: 'Hay días difíciles',
+                text_english: 'Talk to a counselor by video this week. Your plan pays.',
+                text_spanish: 'Hable por video con un consejero esta semana. Su plan lo paga.',
+                cta_english: 'Find a time',
+                cta_spanish: 'Elegir una hora',
+                responseURL: 'https://example.com/counseling',
+              },
+            ]
+          : [],
+    },
+  }),
+  postCarePlanBehavioralHealth: call => {
+    wasAnswered(call).answered = true;
+    return { data: {} };
+  },
+});
+
+answer(eventOperations, { getUpdateActivity: () => ({}), postEventTracking: () => ({}) });

@@ -1,0 +1,66 @@
+import { type NotificationRecord, notificationOperations } from '../../src/services/member/notifications';
+import type { Language } from '../../src/services/member/session';
+import { olderNotificationOperations } from '../../src/services/older/notifications';
+import { answer, type Call } from '../answering';
+import { day } from '../members/days';
+import { languageOf } from '../members/openPlan';
+
+type Asking = Pick<Call, 'member' | 'memory'>;
+type Words = Readonly<Record<Language, readonly [title: string, text: string]>>;
+
+const SENT: readonly { id: string; daysAgo: number; link: string; words: Words }[] = [
+  {
+    id: 'claim',
+    daysAgo: 1,
+    link: 'claims',
+    words: {
+      en: ['A claim was decided', 'See what your plan paid and what is left for you.'],
+      es: ['Hay una decisión sobre una reclamación', 'Vea qué pagó su plan y qué le queda a usted.'],
+    },
+  },
+  {
+    id: 'card',
+    daysAgo: 8,
+    link: 'idCard',
+    words: {
+      en: ['Your new member ID card is here', 'Show it from your phone, or save it to your wallet.'],
+      es: [
+        'Su nueva tarjeta de miembro está aquí',
+        'Muéstrela en el teléfono o guárdela en su cartera digital.',
+      ],
+    },
+  },
+];
+
+const archived = ({ memory }: Asking) => memory.get('archivedNotifications', () => new Set<string>());
+
+function list(call: Asking) {
+  const messages = SENT.filter(({ id }) => !archived(call).has(id)).map(
+    ({ id, daysAgo, link, words }): NotificationRecord => {
+      const [title, cardContent] = words[languageOf(call)];
+      const sendDate = day({ days: -daysAgo });
+      return { messageId: id, title, cardContent, sendDate, link: { type: 'native', name: link } };
+    },
+  );
+  return { data: { messages, notReadCount: messages.length, count: messages.length } };
+}
+
+function archive(call: Call<{ messageId: string }>) {
+  archived(call).add(call.request.messageId);
+  return {};
+}
+
+const done = () => ({});
+
+answer(notificationOperations, {
+  getNotification: list,
+  getArchiveMessages: archive,
+  getNotifyMessagesActivity: done,
+  getRegisterDevice: done,
+});
+answer(olderNotificationOperations, {
+  getNotification: list,
+  postArchive: archive,
+  postMessageActivity: done,
+  postFCMToken: done,
+});
