@@ -24,13 +24,15 @@ export interface SignedIn {
   idToken?: string;
 }
 
-export type SignInFailure = 'closed' | 'refused' | 'offline';
+export type SignInFailure = 'closed' | 'refused' | 'offline' | 'late';
 
 export class SignInError extends Error {
   constructor(readonly reason: SignInFailure) {
     super(reason);
   }
 }
+
+const LONGEST_WAIT = 30_000;
 
 const redirectUri = makeRedirectUri({ path: 'signed-in' });
 
@@ -45,26 +47,37 @@ export function prepareSignIn(client: ProviderClient) {
   prepared ??= newRequest(client);
 }
 
-/** Opens the provider's sign-in page and resolves with the member's tokens. */
-export async function authorise(client: ProviderClient): Promise<SignedIn> {
+/** Fails when the provider takes longer than a member waits. */
+async function inTime<Answer>(work: Promise<Answer>): Promise<Answer> {
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  const end = new Promise<never>((_resolve, reject) => {
+    timer = setTimeout(() => reject(new SignInError('late')), LONGEST_WAIT);
+  });
+  return Promise.race([work, end]).finally(() => clearTimeout(timer));
+}
+
+/** Opens the provider's sign-in page, filled in for this user, and resolves with the member's tokens. */
+export async function authorise(client: ProviderClient, userId = ''): Promise<SignedIn> {
   const request = await (prepared ?? newRequest(client));
   // State and verifier serve one attempt only.
   prepared = newRequest(client);
-  const result = await request.promptAsync(client.endpoints);
+  const hint = userId && `&login_hint=${encodeURIComponent(userId)}`;
+  const result = await request.promptAsync(client.endpoints, { url: `${request.url}${hint}` });
   if (result.type === 'error') throw new SignInError('refused');
   if (result.type !== 'success') throw new SignInError('closed');
+  const code = {
+    clientId: client.clientId,
+    code: result.params.code ?? '',
+    redirectUri,
+    extraParams: { code_verifier: request.codeVerifier ?? '' },
+  };
   try {
-    const { accessToken, refreshToken, idToken } = await exchangeCodeAsync(
-      {
-        clientId: client.clientId,
-        code: result.params.code ?? '',
-        redirectUri,
-        extraParams: { code_verifier: request.codeVerifier ?? '' },
-      },
-      client.endpoints,
-    );
+    const { accessToken, refreshToken, idToken } = await inTime(exchangeCodeAsync(code, client.endpoints));
+    // Whatever else the answer holds, without this it is a refusal.
+    if (!accessToken) throw new SignInError('refused');
     return { accessToken, refreshToken, idToken };
   } catch (error) {
+    if (error instanceof SignInError) throw error;
     throw new SignInError(error instanceof TypeError ? 'offline' : 'refused');
   }
 }

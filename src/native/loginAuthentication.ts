@@ -1,7 +1,19 @@
 import { readSecret, storeSecret } from './secureStore';
 
-/** What the device keeps for the next sign-in. */
+/** What the device keeps for the next sign-in. Never a password: the app sees none. */
 const REFRESH_TOKEN = 'refreshToken';
+const CREDENTIALS = 'credentials';
+const USER_ID = 'userId';
 
 export const readRefreshToken = () => readSecret(REFRESH_TOKEN);
 export const storeRefreshToken = (token: string) => storeSecret(REFRESH_TOKEN, token);
+export const removeRefreshToken = () => storeSecret(REFRESH_TOKEN, '');
+
+/** Whose face or finger may use the refresh token; "" when nobody has agreed to that. */
+export const readCredentials = () => readSecret(CREDENTIALS);
+export const storeCredentials = (userId: string) => storeSecret(CREDENTIALS, userId);
+export const removeCredentials = () => storeSecret(CREDENTIALS, '');
+
+export const readUserId = () => readSecret(USER_ID);
+export const storeUserId = (userId: string) => storeSecret(USER_ID, userId);
+export const deleteUserId = () => storeSecret(USER_ID, '');

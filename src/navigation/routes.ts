@@ -3,10 +3,14 @@ import type { ComponentProps, ComponentType } from 'react';
 // A route's parameters are the properties of its container. A feature registers by one line here; until then whatever
 // leads to it opens the page that says so.
 
+const resources = () => import('@/features/resources/ResourcesContainer');
+
 /** Before sign-in. The first route opens. */
 export const SIGNED_OUT = {
   login: () => import('@/features/login/LoginContainer'),
   interstitialPage: () => import('@/features/interstitial/InterstitialContainer'),
+  resources,
+  overResources: resources,
   defaultErrorMessage: () => import('@/features/pages/DefaultErrorMessage'),
   ComingSoonPage: () => import('@/features/pages/ComingSoonPage'),
 } as const;

@@ -1,3 +1,4 @@
+import { login } from './builtInLogin';
 import type { LanguageContent } from './LanguageContent';
 
 /** The texts that a member needs before, or without, an answer from the back end. */
@@ -33,37 +34,7 @@ export const builtInTexts: Pick<
     comingSoonTitle: 'Coming soon',
     comingSoonMessage: 'We are still building this page. Until then, call the number on your member ID card.',
   },
-  login: {
-    morningGreeting: 'Good morning',
-    afternoonGreeting: 'Good afternoon',
-    eveningGreeting: 'Good evening',
-    signInHint: 'Sign in to see your benefits, claims and care.',
-    signIn: 'Sign in',
-    signingIn: 'Signing you in',
-    useFaceId: 'Use Face ID',
-    useFingerprint: 'Use your fingerprint',
-    forgotUserIdOrPassword: 'Forgot user ID or password?',
-    createAccount: 'Create an account',
-    helpAndResources: 'Help and resources',
-    rememberUserId: 'Remember my user ID',
-    userId: 'User ID',
-    NoOrLowNetworkHeader: 'No connection',
-    NoOrLowNetworkMessage: 'We can’t reach your plan. Check your connection, then sign in again.',
-    NoOrLowNetworkOK: 'OK',
-    signInFailedHeader: 'That didn’t work',
-    signInFailedMessage: 'We could not sign you in. Nothing is lost: please try again in a moment.',
-    loginErrorAlert1: 'Signing in this way turns off Face ID. You can turn it on again afterwards.',
-    loginErrorAlert2: 'Signing in this way turns off your fingerprint. You can turn it on again afterwards.',
-    loginErrorAlert3:
-      'Signing in as somebody else removes the saved user ID and turns off Face ID or fingerprint.',
-    loginErrorAlert4: 'Signing in this way removes the user ID saved on this device.',
-    needHelpPhone: 'Need help?',
-    callMessage: 'Call us at 1-800-555-0100, every day from 8 a.m. to 8 p.m.',
-    cancel: 'Cancel',
-    yes: 'Yes',
-    agree: 'Agree',
-    disagree: 'Disagree',
-  },
+  login,
   interstitial: {
     title: 'Which plan would you like to open?',
     titleOne: 'Open your plan',
@@ -116,6 +87,8 @@ export const builtInTexts: Pick<
     thirdPartyLink:
       'This link leads to the website of another company. It has its own terms and its own privacy rules.',
     wallet: 'Whoever can open the wallet on this phone can see your member ID card.',
+    biometricsDisclaimerIOS:
+      'With your agreement, this device keeps what you have ticked: your user ID, or a key that signs you in once the phone has recognized your face or fingerprint. It never keeps your password, and we never see your face or fingerprint. • Everybody whose face or fingerprint this phone knows can then open your plan and read your health information. Do not agree on a device that you share. • You can turn this off at any time on the sign-in page, with “Forget me on this device”.',
   },
   registration: {
     enterAllInfo: 'Please enter this, as it stands on the member ID card.',

@@ -1,9 +1,10 @@
-/** The sign-in screen. */
+/** The sign-in, with what the device keeps for it and what is there before it. */
 export interface LoginTexts {
   morningGreeting: string;
   afternoonGreeting: string;
   eveningGreeting: string;
   signInHint: string;
+  userId: string;
   signIn: string;
   signingIn: string;
   useFaceId: string;
@@ -11,19 +12,51 @@ export interface LoginTexts {
   forgotUserIdOrPassword: string;
   createAccount: string;
   helpAndResources: string;
+
   rememberUserId: string;
-  userId: string;
+  turnOnFaceId: string;
+  turnOnFingerprint: string;
+  forgetDevice: string;
+  /** The phone shows this when it asks for face or finger. */
+  biometricsPrompt: string;
+  biometricsFailed: string;
+  setFaceId: string;
+  setTouchId: string;
+  faceIdError: string;
+  touchIdLocked: string;
+  loginErrorAlert1: string;
+  loginErrorAlert2: string;
+  loginErrorAlert3: string;
+  loginErrorAlert4: string;
+
   NoOrLowNetworkHeader: string;
   NoOrLowNetworkMessage: string;
   NoOrLowNetworkOK: string;
   signInFailedHeader: string;
   signInFailedMessage: string;
-  loginErrorAlert1: string;
-  loginErrorAlert2: string;
-  loginErrorAlert3: string;
-  loginErrorAlert4: string;
+  signInLateHeader: string;
+  signInLateMessage: string;
+  passwordNeededHeader: string;
+  passwordNeededMessage: string;
+
+  forgotTitle: string;
+  forgotUserId: string;
+  forgotPassword: string;
   needHelpPhone: string;
   callMessage: string;
+  /** A tablet can't dial the number above this. */
+  callFromPhone: string;
+
+  terms: string;
+  accessibility: string;
+  nonDisc: string;
+  privacy: string;
+  findCare: string;
+  support: string;
+  version: string;
+
+  oops: string;
+  error: string;
   cancel: string;
   yes: string;
   agree: string;

@@ -12,4 +12,6 @@ export interface TermsTexts {
   /** Shown before a link leaves the app, and before a card goes into the phone's wallet. */
   thirdPartyLink: string;
   wallet: string;
+  /** Before the device keeps a user ID or a sign-in. Each "•" starts a paragraph. */
+  biometricsDisclaimerIOS: string;
 }

@@ -2,18 +2,21 @@ import { useEffect } from 'react';
 import { useDispatch } from 'react-redux';
 import { FeatureModule, type Layouts } from '@/framework/module/FeatureModule';
 import { settings } from '@/session/settings';
+import type { Visit } from './useVisit';
 
 const layouts: Layouts = {
   frog: {
     login: () => import('./LoginScreen'),
+    touchTOU: () => import('./TouchTOU'),
+    forgotUserIDPassword: () => import('./ForgotFlow'),
   },
 };
 
 /** The sign-in. It always starts with English texts, whatever language the member before used. */
-export default function LoginContainer() {
+export default function LoginContainer({ origin, userId }: Visit) {
   const dispatch = useDispatch();
   useEffect(() => {
     dispatch(settings.actions.contentManagementRequest({ language: 'en' }));
   }, [dispatch]);
-  return <FeatureModule name="Login" layouts={layouts} layout="frog" />;
+  return <FeatureModule name="Login" layouts={layouts} layout="frog" params={{ origin, userId }} />;
 }

@@ -1,40 +1,93 @@
+import Fingerprint from 'lucide-react-native/icons/fingerprint-pattern';
+import Phone from 'lucide-react-native/icons/phone';
+import ScanFace from 'lucide-react-native/icons/scan-face';
+import UserRoundPlus from 'lucide-react-native/icons/user-round-plus';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
 import { AppButton } from '@/components/AppButton';
 import { AppText } from '@/components/AppText';
-import { Icon } from '@/components/Icon';
+import { BrandMark } from '@/components/BrandMark';
+import { LinkRow } from '@/components/LinkRow';
 import { Screen } from '@/components/Screen';
+import { useModule } from '@/framework/module/useModule';
+import { NavigationService } from '@/navigation/NavigationService';
+import { sendEvent } from '@/services/analytics';
+import { settings } from '@/session/settings';
 import { useTexts } from '@/session/texts';
-import { brand } from '@/themes/brand';
 import { colors } from '@/themes/colors';
+import { DeviceOptions } from './DeviceOptions';
 import { greetingAt } from './greeting';
+import { LoginErrorModal } from './LoginErrorModal';
+import { SoftUpdateBanner } from './SoftUpdateBanner';
 import { useAppUpgrade } from './useAppUpgrade';
 import { useSignIn } from './useSignIn';
+import { useVisit, type Visit } from './useVisit';
 
-export default function LoginScreen() {
+export default function LoginScreen(visit: Visit) {
   const texts = useTexts('login');
+  const { navigate } = useModule();
   const [greeting] = useState(() => greetingAt(new Date()));
-  const { isBusy, signIn } = useSignIn();
-  useAppUpgrade();
+  const { touchEnabled, credentialStored, faceIdStatus } = useSelector(settings.read);
+  const { way, signIn, error, closeError } = useSignIn(useAppUpgrade());
+  useVisit(visit, () => signIn('biometrics'));
 
+  const findAccess = () => {
+    sendEvent('login scenario', 'forgot UserID', 'user forgot their UserID');
+    navigate('forgotUserIDPassword');
+  };
   return (
     <Screen headerless>
       <View style={styles.brand}>
-        <Icon of={brand.mark} size={30} color={colors.core3Standard} />
-        <AppText variant="heading" role="none" color={colors.core3Dark}>
-          {brand.name}
-        </AppText>
+        <BrandMark />
       </View>
+      <SoftUpdateBanner />
       <View style={styles.greeting}>
         <AppText variant="greeting">{texts[greeting]}</AppText>
         <AppText variant="lead">{texts.signInHint}</AppText>
       </View>
-      <AppButton title={isBusy ? texts.signingIn : texts.signIn} busy={isBusy} onPress={signIn} />
+      <View style={styles.ways}>
+        <DeviceOptions />
+        <AppButton
+          title={way === 'password' ? texts.signingIn : texts.signIn}
+          busy={way === 'password'}
+          onPress={() => signIn('password')}
+        />
+        {touchEnabled && credentialStored ? (
+          <AppButton
+            kind="outlined"
+            icon={faceIdStatus ? ScanFace : Fingerprint}
+            title={faceIdStatus ? texts.useFaceId : texts.useFingerprint}
+            busy={way === 'biometrics'}
+            onPress={() => signIn('biometrics')}
+          />
+        ) : null}
+        <AppButton kind="link" title={texts.forgotUserIdOrPassword} onPress={findAccess} />
+      </View>
+      <View>
+        <View style={styles.line}>
+          <LinkRow
+            icon={UserRoundPlus}
+            title={texts.createAccount}
+            onPress={() => NavigationService.open('registration', { registrationFlow: true })}
+          />
+        </View>
+        <View style={styles.line}>
+          <LinkRow
+            icon={Phone}
+            title={texts.helpAndResources}
+            onPress={() => NavigationService.navigate('resources')}
+          />
+        </View>
+      </View>
+      {error ? <LoginErrorModal error={error} onClose={closeError} /> : null}
     </Screen>
   );
 }
 
 const styles = StyleSheet.create({
-  brand: { flexDirection: 'row', alignItems: 'center', gap: 10, marginTop: 20 },
-  greeting: { gap: 10, marginTop: 60, marginBottom: 150 },
+  brand: { marginTop: 20 },
+  greeting: { gap: 10, marginTop: 50 },
+  ways: { gap: 15, marginVertical: 'auto' },
+  line: { borderTopWidth: 1, borderTopColor: colors.listSeparatorPrimary },
 });

@@ -1,8 +1,11 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { AppState, Linking, Platform } from 'react-native';
-import { useDispatch, useSelector } from 'react-redux';
+import { useStore } from 'react-redux';
 import { showAlert } from '@/components/showAlert';
+import type { Outcome } from '@/framework/slices/flowMiddleware';
 import { appVersion } from '@/native/device';
+import { SignInError } from '@/native/identityProvider';
+import { NavigationService } from '@/navigation/NavigationService';
 import type { UpdateAnswer } from '@/services/member/session';
 import { login } from '@/session/login';
 import { useTexts } from '@/session/texts';
@@ -16,41 +19,66 @@ const updateCheck = {
 
 /** Asks whether this version still works, and says so again whenever the member comes back to the app. */
 export function useAppUpgrade() {
-  const dispatch = useDispatch();
+  const store = useStore<object>();
   const texts = useTexts('general');
-  const answer = useSelector((root: object) => login.read(root).postUpdate);
-  const check = () => {
-    dispatch(login.actions.postUpdateRequest(updateCheck));
+  const openNotices = useRef(0);
+  const lastAnswer = () => login.read(store.getState()).postUpdate;
+
+  const notify = (title: string, message: string, react?: () => void) => {
+    openNotices.current += 1;
+    const onPress = () => {
+      openNotices.current -= 1;
+      react?.();
+    };
+    showAlert({ title, message, buttons: [{ title: texts.forceUpdateOK, onPress }], dismissable: false });
   };
 
-  const openStore = async ({ appStoreURL }: UpdateAnswer) => {
-    if (!(await Linking.canOpenURL(appStoreURL))) return;
-    await Linking.openURL(appStoreURL);
-    check();
+  const tell = ({ forceUpdate, downtime, appStoreURL }: UpdateAnswer) => {
+    if (openNotices.current) return;
+    if (forceUpdate)
+      notify(texts.forceUpdateHeader, texts.forceUpdateMsg, async () => {
+        if (await openStore(appStoreURL)) await check();
+      });
+    // Whoever reads a public page meanwhile is left to it.
+    if (downtime && NavigationService.getRouteName() === 'login')
+      notify(texts.downtimeMsgHeader, texts.downtimeMsg);
   };
-  const tell = useEffectEvent(() => {
-    if (answer?.forceUpdate)
-      showAlert({
-        title: texts.forceUpdateHeader,
-        message: texts.forceUpdateMsg,
-        buttons: [{ title: texts.forceUpdateOK, onPress: () => void openStore(answer) }],
-        dismissable: false,
-      });
-    if (answer?.downtime)
-      showAlert({
-        title: texts.downtimeMsgHeader,
-        message: texts.downtimeMsg,
-        buttons: [{ title: texts.forceUpdateOK }],
-      });
+
+  const check = async () => {
+    const request = login.actions.postUpdateRequest(updateCheck);
+    const outcome = (await store.dispatch(request)) as unknown as Outcome;
+    const answer = lastAnswer();
+    if (outcome.ended === 'succeeded' && answer) tell(answer);
+  };
+
+  /** Whether members can sign in at the moment. Says why not. */
+  const isServing = async () => {
+    if (!lastAnswer()) await check();
+    const answer = lastAnswer();
+    if (!answer) throw new SignInError('offline');
+    tell(answer);
+    return !answer.forceUpdate && !answer.downtime;
+  };
+
+  const checkNow = useEffectEvent(check);
+  const tellAgain = useEffectEvent(() => {
+    const answer = lastAnswer();
+    if (answer) tell(answer);
   });
-  const ask = useEffectEvent(check);
-
-  useEffect(() => ask(), []);
   useEffect(() => {
-    if (answer) tell();
-  }, [answer]);
-  useEffect(() => {
-    const listener = AppState.addEventListener('change', state => state === 'active' && tell());
+    void checkNow();
+    const listener = AppState.addEventListener('change', state => state === 'active' && tellAgain());
     return () => listener.remove();
   }, []);
+  return isServing;
+}
+
+async function openStore(address: string) {
+  try {
+    if (!(await Linking.canOpenURL(address))) return false;
+    await Linking.openURL(address);
+    return true;
+  } catch {
+    return false;
+  }
 }

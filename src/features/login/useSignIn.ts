@@ -1,46 +1,86 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { useStore } from 'react-redux';
-import { showAlert } from '@/components/showAlert';
-import type { Outcome } from '@/framework/slices/flowMiddleware';
-import { authorise, prepareSignIn, SignInError } from '@/native/identityProvider';
+import { useModule } from '@/framework/module/useModule';
+import { prepareSignIn, SignInError } from '@/native/identityProvider';
+import { readCredentials, readUserId } from '@/native/loginAuthentication';
+import { clearWebCookies } from '@/native/webCookies';
+import { sendEvent } from '@/services/analytics';
 import { urlConfig } from '@/services/urlConfig';
 import { login } from '@/session/login';
-import { useTexts } from '@/session/texts';
-import { storeAccessAndRefreshToken } from '@/session/tokenPair';
+import { settings } from '@/session/settings';
+import { tellOfDevice } from './deviceSwitches';
+import { enterWithBiometrics, enterWithPassword, lacksDeviceTerms } from './enter';
+import type { LoginError } from './LoginErrorModal';
+import { lossByBiometrics, lossByPassword, maskUserId } from './losses';
 import { startSession } from './startSession';
+import { useDeviceQuestions } from './useDeviceQuestions';
 
-/** The road from the press on "Sign in" to the first page behind it. */
-export function useSignIn() {
-  const [isBusy, setBusy] = useState(false);
+type Way = 'password' | 'biometrics';
+
+/** The roads from the sign-in screen to the first page behind it. `isServing`: the service is open to this app. */
+export function useSignIn(isServing: () => Promise<boolean>) {
   const store = useStore<object>();
-  const texts = useTexts('login');
+  const { navigate } = useModule();
+  const { accepts, authenticate } = useDeviceQuestions();
+  const isTaken = useRef(false);
+  const [way, setWay] = useState<Way>();
+  const [error, setError] = useState<LoginError>();
   useEffect(() => prepareSignIn(urlConfig.config), []);
 
-  const enter = async () => {
-    await storeAccessAndRefreshToken(await authorise(urlConfig.config), store.dispatch, store.getState());
-    const interstitial = (await store.dispatch(
-      login.actions.requestUserInterstitial(),
-    )) as unknown as Outcome;
-    if (interstitial.ended !== 'succeeded') throw new SignInError('refused');
-    await startSession(store);
+  const readFlags = () => settings.read(store.getState());
+  const readUsers = async () => {
+    const [credentials, saved] = await Promise.all([readCredentials(), readUserId()]);
+    return { credentials, saved, shown: login.read(store.getState()).username ?? '' };
   };
 
-  const explain = (error: unknown) => {
-    const reason = error instanceof SignInError ? error.reason : 'refused';
-    if (reason === 'offline')
-      showAlert({
-        title: texts.NoOrLowNetworkHeader,
-        message: texts.NoOrLowNetworkMessage,
-        buttons: [{ title: texts.NoOrLowNetworkOK || 'OK' }],
-      });
-    if (reason === 'refused')
-      showAlert({ title: texts.signInFailedHeader, message: texts.signInFailedMessage });
+  /** Each tells whether the member is in. */
+  const ways: Record<Way, () => Promise<boolean>> = {
+    async password() {
+      sendEvent('login scenario', 'sign in', 'user clicked on sign in button ');
+      const users = await readUsers();
+      if (!(await accepts(lossByPassword(readFlags(), users)))) return false;
+      const shown = login.read(store.getState()).username ?? '';
+      const isSaved = users.saved !== '' && shown === maskUserId(users.saved);
+      if (isSaved) tellOfDevice(store, 'userIdRetrieved');
+      await enterWithPassword(store, isSaved ? users.saved : shown);
+      return true;
+    },
+    async biometrics() {
+      if (!(await isServing())) return false;
+      const loss = lossByBiometrics(readFlags(), await readUsers());
+      if (!(await accepts(loss))) {
+        if (loss === 'savedUserId') store.dispatch(settings.actions.changeSaveUserIdEnabled(true));
+        return false;
+      }
+      if (loss === 'biometrics') return ways.password();
+      if (!(await authenticate())) return false;
+      const isIn = await enterWithBiometrics(store);
+      tellOfDevice(store, isIn ? 'credentialsRetrieved' : 'credentialsNotRetrieved');
+      if (!isIn) {
+        // The kept sign-in has ended. The next one with a password takes its place.
+        store.dispatch(settings.actions.changeCredentialStored(false));
+        setError('passwordNeeded');
+      }
+      return isIn;
+    },
   };
 
-  const signIn = async () => {
-    setBusy(true);
-    await enter().catch(explain);
-    setBusy(false);
+  const signIn = async (chosen: Way) => {
+    if (isTaken.current) return;
+    isTaken.current = true;
+    setWay(chosen);
+    clearWebCookies();
+    try {
+      if (!(await ways[chosen]())) return;
+      if (await lacksDeviceTerms(store)) navigate('touchTOU');
+      else await startSession(store);
+    } catch (fault) {
+      const reason = fault instanceof SignInError ? fault.reason : 'refused';
+      if (reason !== 'closed') setError(reason);
+    } finally {
+      isTaken.current = false;
+      setWay(undefined);
+    }
   };
-  return { isBusy, signIn };
+  return { way, signIn, error, closeError: () => setError(undefined) };
 }

@@ -96,6 +96,8 @@ export interface UpdateCheck {
 
 export interface UpdateAnswer {
   forceUpdate: boolean;
+  /** A newer version is out, but this one still works. */
+  softUpdate?: boolean;
   downtime: boolean;
   appStoreURL: string;
 }

@@ -1,0 +1,40 @@
+import KeyRound from 'lucide-react-native/icons/key-round';
+import UserRound from 'lucide-react-native/icons/user-round';
+import { AppHeader } from '@/components/AppHeader';
+import { AppText } from '@/components/AppText';
+import { Card, RowCard } from '@/components/Card';
+import { LinkRow } from '@/components/LinkRow';
+import { PhoneText } from '@/components/PhoneText';
+import { Screen } from '@/components/Screen';
+import { NavigationService } from '@/navigation/NavigationService';
+import { sendEvent } from '@/services/analytics';
+import { useTexts } from '@/session/texts';
+
+/** For members who can't sign in: which of the two is missing, and whom to call. */
+export default function ForgotFlow() {
+  const texts = useTexts('login');
+  const recoverUserId = () => {
+    sendEvent('login scenario', 'forgot UserID', 'user forgot their UserID');
+    NavigationService.open('forgotUserID');
+  };
+  const resetPassword = () => {
+    sendEvent('login scenario', 'forgot password', 'user forgot their password');
+    NavigationService.open('resetPassword');
+  };
+  return (
+    <>
+      <AppHeader text="" />
+      <Screen>
+        <AppText variant="title">{texts.forgotTitle}</AppText>
+        <RowCard>
+          <LinkRow icon={UserRound} title={texts.forgotUserId} onPress={recoverUserId} />
+          <LinkRow icon={KeyRound} title={texts.forgotPassword} onPress={resetPassword} />
+        </RowCard>
+        <Card>
+          <AppText variant="bodyBold">{texts.needHelpPhone}</AppText>
+          <PhoneText>{texts.callMessage}</PhoneText>
+        </Card>
+      </Screen>
+    </>
+  );
+}

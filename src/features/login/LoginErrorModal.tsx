@@ -1,0 +1,51 @@
+import CircleAlert from 'lucide-react-native/icons/circle-alert';
+import Clock from 'lucide-react-native/icons/clock';
+import KeyRound from 'lucide-react-native/icons/key-round';
+import WifiOff from 'lucide-react-native/icons/wifi-off';
+import { AppModal } from '@/components/AppModal';
+import { PhoneText } from '@/components/PhoneText';
+import type { SignInFailure } from '@/native/identityProvider';
+import { useTexts } from '@/session/texts';
+import type { LoginTexts } from '@/texts/login';
+import type { Drawing } from '@/themes/drawings';
+
+/** `passwordNeeded`: the sign-in that the device kept has ended. */
+export type LoginError = Exclude<SignInFailure, 'closed'> | 'passwordNeeded';
+
+interface Content {
+  icon: Drawing;
+  title: keyof LoginTexts;
+  description: keyof LoginTexts;
+  /** Whom to call when it stays like this. */
+  offersCall?: boolean;
+}
+
+const CONTENTS: Record<LoginError, Content> = {
+  offline: { icon: WifiOff, title: 'NoOrLowNetworkHeader', description: 'NoOrLowNetworkMessage' },
+  late: { icon: Clock, title: 'signInLateHeader', description: 'signInLateMessage', offersCall: true },
+  refused: {
+    icon: CircleAlert,
+    title: 'signInFailedHeader',
+    description: 'signInFailedMessage',
+    offersCall: true,
+  },
+  passwordNeeded: { icon: KeyRound, title: 'passwordNeededHeader', description: 'passwordNeededMessage' },
+};
+
+/** Why the sign-in did not go through, and what to do now. */
+export function LoginErrorModal({ error, onClose }: { error: LoginError; onClose: () => void }) {
+  const texts = useTexts('login');
+  const { icon, title, description, offersCall } = CONTENTS[error];
+  return (
+    <AppModal
+      isVisible
+      picture={icon}
+      title={texts[title]}
+      message={texts[description]}
+      buttons={[{ title: texts.NoOrLowNetworkOK || 'OK', onPress: onClose }]}
+      onDismiss={onClose}
+    >
+      {offersCall ? <PhoneText>{texts.callMessage}</PhoneText> : null}
+    </AppModal>
+  );
+}

@@ -1,0 +1,19 @@
+import { useState } from 'react';
+import { useSelector } from 'react-redux';
+import { MessageBanner } from '@/components/MessageBanner';
+import { login } from '@/session/login';
+import { useTexts } from '@/session/texts';
+import { isPellar } from '@/themes/brand';
+
+/** Tells of a newer version that members may get when they like. */
+export function SoftUpdateBanner() {
+  const { softUpdateMsg } = useTexts('general');
+  const update = useSelector((root: object) => login.read(root).postUpdate);
+  const [isClosed, setClosed] = useState(false);
+  if (isClosed || !update?.softUpdate || update.forceUpdate) return null;
+  return (
+    <MessageBanner hideIcon={!isPellar} onClose={() => setClosed(true)}>
+      {softUpdateMsg}
+    </MessageBanner>
+  );
+}

@@ -1,0 +1,41 @@
+import { AnimateLoader } from '@/components/AnimateLoader';
+import { AppText } from '@/components/AppText';
+import { BrandMark } from '@/components/BrandMark';
+import { DualButtons } from '@/components/DualButtons';
+import { PageState } from '@/components/PageState';
+import { Screen } from '@/components/Screen';
+import { useTexts } from '@/session/texts';
+import { useDeviceTerms } from './useDeviceTerms';
+
+/** The terms for signing in with face or finger and for a saved user id, before the device keeps anything. */
+export default function TouchTOU() {
+  const { step, accept, decline, start } = useDeviceTerms();
+  const { agree, disagree } = useTexts('login');
+  const { termsOfUseHeader, biometricsDisclaimerIOS } = useTexts('tou');
+
+  if (step === 'starting' || step === 'stopped')
+    return (
+      <Screen headerless>
+        <BrandMark />
+        {step === 'starting' ? <AnimateLoader /> : <PageState state="failed" onRetry={start} />}
+      </Screen>
+    );
+  return (
+    <Screen
+      headerless
+      bottom={
+        <DualButtons
+          busy={step === 'saving'}
+          left={{ title: disagree, onPress: decline }}
+          right={{ title: agree, onPress: accept }}
+        />
+      }
+    >
+      <BrandMark />
+      <AppText variant="title">{termsOfUseHeader}</AppText>
+      {biometricsDisclaimerIOS.split('•').map(paragraph => (
+        <AppText key={paragraph}>{paragraph.trim()}</AppText>
+      ))}
+    </Screen>
+  );
+}

@@ -1,0 +1,80 @@
+import type { Store } from '@reduxjs/toolkit';
+import {
+  type BiometricStatus,
+  checkBiometricStatus,
+  checkSaveUserIdStatus,
+  disableSaveUsrID,
+  disableTouchID,
+  type SaveUserIdStatus,
+} from '@/native/biometricAuthentication';
+import { readUserId } from '@/native/loginAuthentication';
+import { hasFaceId } from '@/native/sensor';
+import { login } from '@/session/login';
+import { settings } from '@/session/settings';
+import { type DeviceEvent, sendDeviceEvent } from './deviceEvents';
+import { maskUserId } from './losses';
+
+type AppStore = Pick<Store<object>, 'dispatch' | 'getState'>;
+
+const { actions } = settings;
+
+export const tellOfDevice = ({ getState }: AppStore, event: DeviceEvent, scenario?: string) =>
+  sendDeviceEvent(event, settings.read(getState()).faceIdStatus, scenario);
+
+/** Forgets the sign-in that waits for a face or finger. */
+export async function turnOffBiometrics(store: AppStore) {
+  tellOfDevice(store, 'turningOff');
+  await disableTouchID().catch(() => {});
+  store.dispatch(actions.changeTouchEnabled(false));
+  store.dispatch(actions.changeCredentialStored(false));
+}
+
+export async function turnOffSavedUserId(store: AppStore) {
+  tellOfDevice(store, 'userIdTurningOff');
+  await disableSaveUsrID().catch(() => {});
+  store.dispatch(actions.changeSaveUserIdEnabled(false));
+  store.dispatch(actions.changeSaveUserIdStored(false));
+  store.dispatch(login.actions.changeUserName(null));
+}
+
+/** Whether biometric sign-in is on in the app from now on. A locked sensor will open again: that changes nothing. */
+const ON_VISIT: Record<BiometricStatus, { isOn?: boolean; event?: DeviceEvent }> = {
+  AUTHENTICATED: { isOn: true },
+  ENABLED: { isOn: true, event: 'enabled' },
+  DISABLED: { isOn: false, event: 'disabled' },
+  'NOT ENROLLED': { isOn: false, event: 'notEnrolled' },
+  'NO PASSCODE': { isOn: false, event: 'noPasscode' },
+  LOCKED: { event: 'locked' },
+  UNAVAILABLE: { isOn: false, event: 'unavailable' },
+};
+
+const USER_ID_EVENTS: Record<SaveUserIdStatus, DeviceEvent> = {
+  SAVED: 'userIdSaved',
+  UNSAVED: 'userIdNotSaved',
+  'NO PASSCODE': 'userIdWithoutPasscode',
+  UNAVAILABLE: 'userIdUnavailable',
+};
+
+/** Learns what this device offers and keeps: the member may have changed its settings since the last visit. */
+export async function readDevice(store: AppStore): Promise<BiometricStatus> {
+  const { dispatch } = store;
+  dispatch(actions.updateFaceIdStatus(await hasFaceId()));
+  const status = await checkBiometricStatus();
+  const { isOn, event } = ON_VISIT[status];
+  dispatch(actions.changeTouchAvailable(status !== 'UNAVAILABLE'));
+  if (isOn) {
+    dispatch(actions.changeTouchEnabled(true));
+    dispatch(actions.changeCredentialStored(status === 'AUTHENTICATED'));
+  }
+  if (isOn === false) await turnOffBiometrics(store);
+  if (event) tellOfDevice(store, event);
+
+  const userIdStatus = await checkSaveUserIdStatus();
+  if (userIdStatus === 'SAVED') {
+    dispatch(actions.changeSaveUserIdEnabled(true));
+    dispatch(actions.changeSaveUserIdStored(true));
+    dispatch(login.actions.changeUserName(maskUserId(await readUserId())));
+  } else await turnOffSavedUserId(store);
+  tellOfDevice(store, USER_ID_EVENTS[userIdStatus]);
+  return status;
+}

@@ -1,0 +1,53 @@
+import type { Store } from '@reduxjs/toolkit';
+import { jwtDecode } from 'jwt-decode';
+import type { Outcome } from '@/framework/slices/flowMiddleware';
+import { authorise, SignInError } from '@/native/identityProvider';
+import { readCredentials, readUserId, removeCredentials } from '@/native/loginAuthentication';
+import { urlConfig } from '@/services/urlConfig';
+import { login } from '@/session/login';
+import { settings } from '@/session/settings';
+import { storeAccessAndRefreshToken } from '@/session/tokenPair';
+import { clearTokens } from '@/session/tokens';
+
+type AppStore = Store<object>;
+
+/** The provider names the member in every access token. */
+export function userIdIn(accessToken: string | null) {
+  try {
+    return jwtDecode(accessToken ?? '').sub ?? '';
+  } catch {
+    return '';
+  }
+}
+
+/** Asks for the member's plans. Without them nobody is signed in. */
+async function enter(store: AppStore, request: { type: string }) {
+  const { ended } = (await store.dispatch(request)) as unknown as Outcome;
+  if (ended === 'succeeded') return true;
+  if (ended === 'void') throw new SignInError('closed');
+  clearTokens();
+  store.dispatch(login.actions.storeAccessToken(null));
+  store.dispatch(login.actions.storeRefreshToken(null));
+  return false;
+}
+
+/** Signs in on the provider's page. */
+export async function enterWithPassword(store: AppStore, userId?: string) {
+  const tokens = await authorise(urlConfig.config, userId);
+  // The device's store gets this member's token: it must not open to the face or finger of another one.
+  if ((await readCredentials()) !== userIdIn(tokens.accessToken)) await removeCredentials();
+  await storeAccessAndRefreshToken(tokens, store.dispatch, store.getState());
+  if (!(await enter(store, login.actions.requestUserInterstitial()))) throw new SignInError('refused');
+}
+
+/** Signs in with the token that the device keeps, once the member has shown face or finger. Tells whether it did. */
+export const enterWithBiometrics = (store: AppStore) =>
+  enter(store, login.actions.checkRefreshToken('biometricsLogin'));
+
+/** What the member has ticked but not agreed to yet. */
+export async function lacksDeviceTerms(store: AppStore) {
+  const { touchEnabled, saveUserIdEnabled } = settings.read(store.getState());
+  const userId = userIdIn(login.read(store.getState()).accessToken);
+  const [credentials, saved] = await Promise.all([readCredentials(), readUserId()]);
+  return (touchEnabled && credentials !== userId) || (saveUserIdEnabled && saved !== userId);
+}

@@ -1,0 +1,78 @@
+import { useStore } from 'react-redux';
+import { showAlert } from '@/components/showAlert';
+import { authenticateUser, type PromptAnswer } from '@/native/sensor';
+import { settings } from '@/session/settings';
+import { useTexts } from '@/session/texts';
+import type { DeviceEvent } from './deviceEvents';
+import { tellOfDevice, turnOffBiometrics, turnOffSavedUserId } from './deviceSwitches';
+import type { Loss } from './losses';
+
+type Problem = 'failed' | 'notSetUp' | 'locked';
+
+const ANSWERS: Record<PromptAnswer, { event: DeviceEvent; problem?: Problem }> = {
+  AUTHENTICATED: { event: 'authenticated' },
+  'AUTH FAILED': { event: 'failed', problem: 'failed' },
+  DISABLED: { event: 'userCanceled' },
+  'USER CANCEL': { event: 'userCanceled' },
+  'SYSTEM CANCEL': { event: 'systemCanceled' },
+  'NO PASSCODE': { event: 'promptWithoutPasscode', problem: 'notSetUp' },
+  'NOT ENROLLED': { event: 'promptNotEnrolled', problem: 'notSetUp' },
+  LOCKED: { event: 'promptLocked', problem: 'locked' },
+};
+
+/** What the app says and asks around the conveniences of the device. */
+export function useDeviceQuestions() {
+  const store = useStore<object>();
+  const texts = useTexts('login');
+  const { ok } = useTexts('general');
+  /** The wording for a face or for a finger. Read late: the device answers after the screen has opened. */
+  const worded = (face: string, finger: string) =>
+    settings.read(store.getState()).faceIdStatus ? face : finger;
+
+  const explain = (problem: Problem, title = texts.oops) => {
+    const messages: Record<Problem, string> = {
+      failed: texts.biometricsFailed,
+      notSetUp: worded(texts.setFaceId, texts.setTouchId),
+      locked: worded(texts.faceIdError, texts.touchIdLocked),
+    };
+    showAlert({ title, message: messages[problem], dismissable: false });
+  };
+
+  /** Asks for face or finger. */
+  const authenticate = async (scenario?: string) => {
+    tellOfDevice(store, 'prompted', scenario);
+    const answer = await authenticateUser(texts.biometricsPrompt, texts.cancel);
+    const { event, problem } = ANSWERS[answer];
+    tellOfDevice(store, event, scenario);
+    if (problem) explain(problem);
+    return answer === 'AUTHENTICATED';
+  };
+
+  /** Says what signing in takes from this device, and takes it when the member agrees. */
+  const accepts = async (loss?: Loss) => {
+    if (!loss) return true;
+    const onlyUserId = loss === 'savedUserId';
+    const messages: Record<Loss, string> = {
+      biometrics: worded(texts.loginErrorAlert1, texts.loginErrorAlert2),
+      everything: texts.loginErrorAlert3,
+      savedUserId: texts.loginErrorAlert4,
+    };
+    const isAccepted = await new Promise<boolean>(resolve =>
+      showAlert({
+        title: texts.oops,
+        message: messages[loss],
+        buttons: [
+          { title: texts.cancel, cancels: true, onPress: () => resolve(false) },
+          { title: onlyUserId ? ok : texts.yes, onPress: () => resolve(true) },
+        ],
+        dismissable: false,
+      }),
+    );
+    if (!isAccepted) return false;
+    if (!onlyUserId) await turnOffBiometrics(store);
+    await turnOffSavedUserId(store);
+    return true;
+  };
+
+  return { explain, authenticate, accepts };
+}

@@ -1,0 +1,76 @@
+import { useState } from 'react';
+import { useStore } from 'react-redux';
+import { showAlert } from '@/components/showAlert';
+import { checkSaveUserIdStatus, enableSaveUsrID } from '@/native/biometricAuthentication';
+import { storeCredentials, storeUserId } from '@/native/loginAuthentication';
+import { login } from '@/session/login';
+import { settings } from '@/session/settings';
+import { useTexts } from '@/session/texts';
+import { tellOfDevice, turnOffBiometrics, turnOffSavedUserId } from './deviceSwitches';
+import { userIdIn } from './enter';
+import { startSession } from './startSession';
+import { useDeviceQuestions } from './useDeviceQuestions';
+
+const SCENARIO = 'touch tou scenario';
+
+/** `stopped`: the answer is kept, but the session did not start. */
+type Step = 'asked' | 'saving' | 'starting' | 'stopped';
+
+/** Keeps on the device what the member has ticked and agrees to, or none of it, and goes on either way. */
+export function useDeviceTerms() {
+  const store = useStore<object>();
+  const { error, signInFailedHeader } = useTexts('login');
+  const { notSaved } = useTexts('tou');
+  const { authenticate, explain } = useDeviceQuestions();
+  const [step, setStep] = useState<Step>('asked');
+  const readFlags = () => settings.read(store.getState());
+
+  const start = async () => {
+    setStep('starting');
+    await startSession(store);
+    setStep('stopped');
+  };
+
+  const keepUserId = async (userId: string) => {
+    if ((await checkSaveUserIdStatus()) === 'NO PASSCODE') {
+      tellOfDevice(store, 'promptWithoutPasscode');
+      await turnOffBiometrics(store);
+      await turnOffSavedUserId(store);
+      return explain('notSetUp', error);
+    }
+    await storeUserId(userId);
+    await enableSaveUsrID();
+    store.dispatch(settings.actions.changeSaveUserIdStored(true));
+    tellOfDevice(store, 'userIdTurnedOn');
+  };
+  const keepSignIn = async (userId: string) => {
+    if (!(await authenticate(SCENARIO))) return turnOffBiometrics(store);
+    await storeCredentials(userId);
+    store.dispatch(settings.actions.changeCredentialStored(true));
+  };
+
+  const accept = async () => {
+    setStep('saving');
+    const userId = userIdIn(login.read(store.getState()).accessToken);
+    try {
+      if (readFlags().saveUserIdEnabled) await keepUserId(userId);
+      if (readFlags().touchEnabled) await keepSignIn(userId);
+    } catch {
+      showAlert({ title: signInFailedHeader, message: notSaved });
+      return setStep('asked');
+    }
+    await start();
+  };
+
+  const decline = async () => {
+    setStep('saving');
+    const { touchEnabled, saveUserIdEnabled } = readFlags();
+    const only = touchEnabled ? 'declined' : 'userIdDeclined';
+    tellOfDevice(store, touchEnabled && saveUserIdEnabled ? 'allDeclined' : only, SCENARIO);
+    if (touchEnabled) await turnOffBiometrics(store);
+    if (saveUserIdEnabled) await turnOffSavedUserId(store);
+    await start();
+  };
+
+  return { step, accept, decline, start };
+}

@@ -1,0 +1,40 @@
+import { useEffect, useEffectEvent } from 'react';
+import { useStore } from 'react-redux';
+import { useKeptState } from '@/framework/module/useModule';
+import { sendScreenView } from '@/services/analytics';
+import { login } from '@/session/login';
+import { readDevice } from './deviceSwitches';
+
+export interface Visit {
+  /** Why a session ended. Nobody is then asked for face or finger at once. */
+  origin?: 'logout' | 'loginExpired';
+  /** Of an account that was just made or found again. */
+  userId?: string;
+}
+
+/** Learns what the device keeps, and lets a member whose sign-in it keeps enter at once. */
+export function useVisit({ origin, userId }: Visit, enter: () => void) {
+  const store = useStore<object>();
+  const [hasBegun, keepBegun] = useKeptState('hasBegun', false);
+
+  const begin = useEffectEvent(async (isHere: () => boolean) => {
+    sendScreenView('login');
+    const isSignedIn = Boolean(login.read(store.getState()).accessToken);
+    if (hasBegun && !isSignedIn) return;
+    keepBegun(true);
+    // Whoever turns back from what follows the sign-in does not want to be signed in.
+    if (hasBegun) store.dispatch(login.actions.logoutRequest());
+
+    const status = await readDevice(store).catch(() => undefined);
+    if (!isHere()) return;
+    if (userId) store.dispatch(login.actions.changeUserName(userId));
+    else if (status === 'AUTHENTICATED' && !origin && !hasBegun) enter();
+  });
+  useEffect(() => {
+    let isHere = true;
+    void begin(() => isHere);
+    return () => {
+      isHere = false;
+    };
+  }, []);
+}

@@ -1,0 +1,61 @@
+import Accessibility from 'lucide-react-native/icons/accessibility';
+import BookOpen from 'lucide-react-native/icons/book-open';
+import CircleQuestionMark from 'lucide-react-native/icons/circle-question-mark';
+import Globe from 'lucide-react-native/icons/globe';
+import Lock from 'lucide-react-native/icons/lock';
+import Monitor from 'lucide-react-native/icons/monitor';
+import Search from 'lucide-react-native/icons/search';
+import UserRound from 'lucide-react-native/icons/user-round';
+import { AppHeader } from '@/components/AppHeader';
+import { AppText } from '@/components/AppText';
+import { Card, RowCard } from '@/components/Card';
+import { LinkRow } from '@/components/LinkRow';
+import { PhoneText } from '@/components/PhoneText';
+import { Screen } from '@/components/Screen';
+import { appVersion } from '@/native/device';
+import { NavigationService } from '@/navigation/NavigationService';
+import { urlConfig } from '@/services/urlConfig';
+import { useTexts } from '@/session/texts';
+import { brand } from '@/themes/brand';
+
+const website = `${brand.name.replaceAll(' ', '').toLowerCase()}.com`;
+
+/** Whom to call and what everybody may read, signed in or not. */
+export default function ResourcesContainer() {
+  const texts = useTexts('login');
+  const pages = [
+    { title: texts.terms, icon: BookOpen, address: urlConfig.termsOfUseURL },
+    { title: texts.accessibility, icon: Accessibility, address: urlConfig.webAccessibilityURL },
+    { title: texts.nonDisc, icon: UserRound, address: urlConfig.ndnoticeURL },
+    { title: texts.privacy, icon: Lock, address: urlConfig.internetStatementURL },
+    { title: texts.findCare, icon: Search, address: urlConfig.browseDoctorsURL },
+    { title: texts.support, icon: CircleQuestionMark, address: urlConfig.supportURL },
+    { title: website, icon: Monitor, address: urlConfig.calveraVaskaURL },
+    // For those who do not read the language of this page.
+    { title: 'Speak Another Language?', icon: Globe, address: urlConfig.anotherLanguageURL },
+  ];
+  return (
+    <>
+      <AppHeader text={texts.helpAndResources} />
+      <Screen>
+        <Card>
+          <AppText variant="bodyBold">{texts.needHelpPhone}</AppText>
+          <PhoneText>{texts.callMessage}</PhoneText>
+        </Card>
+        <RowCard>
+          {pages.map(({ title, icon, address }) => (
+            <LinkRow
+              key={address}
+              title={title}
+              icon={icon}
+              onPress={() => NavigationService.navigate('WebViewPageWithOutTabBar', { responseURL: address })}
+            />
+          ))}
+        </RowCard>
+        <AppText variant="note" centered>
+          {texts.version.replace('[version]', appVersion)}
+        </AppText>
+      </Screen>
+    </>
+  );
+}
