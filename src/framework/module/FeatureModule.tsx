@@ -1,6 +1,8 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { BackHandler } from 'react-native';
+import { useDispatch } from 'react-redux';
 import { NavigationService } from '@/navigation/NavigationService';
+import { changeServiceError } from '../slices/actions';
 import { type Load, Loaded } from './Loaded';
 import { moveStack, newEntry, type Params, type StackEntry, type StackMove } from './moduleStack';
 import { ModuleContext, type OpenModule } from './useModule';
@@ -29,6 +31,11 @@ export function FeatureModule({ name, layouts, layout: givenLayout, screen = '',
   const screens = layouts[layout] ?? {};
   const first = screen in screens ? screen : (Object.keys(screens)[0] ?? '');
   const [stack, setStack] = useState<readonly StackEntry[]>([newEntry(first)]);
+  const dispatch = useDispatch();
+  useEffect(() => {
+    // An error that another feature left behind is not this one's.
+    dispatch(changeServiceError(null));
+  }, [dispatch]);
 
   const move = (step: StackMove) => setStack(now => moveStack(now, step));
   const isInside = stack.length > 1;
