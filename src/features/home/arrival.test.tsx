@@ -71,6 +71,7 @@ test('coming back asks again only for what may have changed, another member for 
   expect(first.asked.filter(path => !again.asked.includes(path))).toEqual([
     '/accountmanagement/member',
     '/care-management-svc/eligibility',
+    '/pss/providers/lookup/networks',
   ]);
   again.unmount();
   store.dispatch(resetMember('contractChange'));

@@ -27,6 +27,7 @@ function requestsOfAllHomes(root: object): PayloadAction[] {
   const isMedicare = getOrvStatus(root);
   const rules = member.read(root).visibilityRules;
   const { eligibilitySuccess } = careManagement.read(root);
+  const { networkCodesSuccess } = myCareTeam.read(root);
   const { myAccountSuccess } = myAccount.read(root);
   const isOlder = getRoute() === 'legacy';
   return [
@@ -44,7 +45,10 @@ function requestsOfAllHomes(root: object): PayloadAction[] {
       careManagement.actions.actionEligibilityRequest(),
     ),
     ...when(isMedicare, careManagement.actions.actionScheduledCallsRequest()),
-    ...when(!isOlder, myCareTeam.actions.networkCodesRequest({ orvStatus: isMedicare })),
+    ...when(
+      !isOlder && !networkCodesSuccess,
+      myCareTeam.actions.networkCodesRequest({ orvStatus: isMedicare }),
+    ),
     ...when(
       !isOlder && !myAccountSuccess,
       myAccount.actions.actionMyAccountRequest({}),
