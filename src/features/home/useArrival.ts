@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { useStore } from 'react-redux';
-import { receivePush } from '@/features/notifications/receivePush';
+import { receivePush } from '@/features/notifications/state';
 import { isRunning } from '@/framework/slices/isRunning';
 import { sendScreenView } from '@/services/analytics';
 import { useLinksFromOutside } from '@/session/useLinksFromOutside';
@@ -16,7 +16,7 @@ export function useArrival(isCurrentHome: boolean) {
     sendScreenView('Dashboard');
     for (const request of homeRequests(store.getState(), isCurrentHome))
       if (!isRunning(store.getState(), request)) store.dispatch(request);
-    receivePush(store);
+    store.dispatch(receivePush());
   }, [store, isCurrentHome]);
   useLinksFromOutside();
 }

@@ -6,7 +6,7 @@ import type { ServiceResponse } from '@/services/response';
 import { type Route, setRoute } from '@/services/route';
 import { login } from '@/session/login';
 import { settings } from '@/session/settings';
-import { receivePush } from './receivePush';
+import { receivePush } from './state';
 
 let device: PushReceiver | undefined;
 jest.mock('@/native/push', () => ({
@@ -21,7 +21,7 @@ const settle = () => new Promise(resolve => setTimeout(resolve));
 function signIn(route: Route) {
   setRoute(route);
   const answer: { now: ServiceResponse } = { now: { ok: true, status: 200, data: {} } };
-  const { store, sent } = storeForTest(() => answer.now);
+  const { store, ask, sent } = storeForTest(() => answer.now);
   const choose = (hccId: string) =>
     store.dispatch(
       login.actions.requestUserInterstitialSuccess({
@@ -35,7 +35,7 @@ function signIn(route: Route) {
   choose('KX1');
   store.dispatch(settings.actions.initSessionSuccess());
   const openHome = async () => {
-    receivePush(store);
+    await ask(receivePush());
     await settle();
   };
   const registered = () =>

@@ -1,4 +1,4 @@
-import type { Dispatch } from '@reduxjs/toolkit';
+import type { FlowTools } from '@/framework/slices/flowMiddleware';
 import { describeDevice } from '@/native/describeDevice';
 import { appVersion } from '@/native/device';
 import type { DeviceRegistration } from '@/services/member/notifications';
@@ -21,7 +21,7 @@ function describeMember(root: object): DeviceRegistration | undefined {
 }
 
 /** Tells the plan where this member's push messages go: once for each address and member, and again after a failure. */
-export async function registerDevice(dispatch: Dispatch, getState: () => object) {
+export async function registerDevice({ dispatch, getState }: Pick<FlowTools, 'dispatch' | 'getState'>) {
   const device = await describeDevice();
   const { FCMToken, fcmTokenFlag } = pushDevice.read(getState());
   const who = describeMember(getState());

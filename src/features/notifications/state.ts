@@ -1,3 +1,5 @@
+import { creatorOf } from '@/framework/slices/actions';
+import { flow } from '@/framework/slices/flowMiddleware';
 import { makeSlice } from '@/framework/slices/makeSlice';
 import * as services from '@/services/byRoute/notifications';
 import type { NotificationList, NotificationRecord } from '@/services/member/notifications';
@@ -92,3 +94,12 @@ export const pushDevice = makeSlice(
     }),
   },
 );
+
+/** For each time the home opens. */
+export const receivePush = creatorOf<undefined>('RECEIVE_PUSH');
+
+flow(receivePush, async (_payload, tools) => {
+  const { listenForMember } = await import('./listenForMember');
+  listenForMember(tools);
+  return undefined;
+});

@@ -1,25 +1,27 @@
-import type { Store } from '@reduxjs/toolkit';
+import type { FlowTools } from '@/framework/slices/flowMiddleware';
 import { startPush } from '@/native/push';
 import { NavigationService } from '@/navigation/NavigationService';
 import { settings } from '@/session/settings';
 import { registerDevice } from './registerDevice';
 import { notifications, pushDevice } from './state';
 
+type Tools = Pick<FlowTools, 'dispatch' | 'getState'>;
+
 const { changeFcmToken, onOpenedFromTray } = pushDevice.actions;
 
 /** Leads the member who pressed a push message to the list that explains it. */
-function followPress({ dispatch, getState }: Store<object>) {
+function followPress({ dispatch, getState }: Tools) {
   if (!pushDevice.read(getState()).openedFromTray || !settings.read(getState()).initialized) return;
   dispatch(onOpenedFromTray(false));
   dispatch(notifications.actions.getNotificationRequest({ isCvk: true }));
   NavigationService.open('pushNotifications');
 }
 
-/** Each time the home opens: the device registers for its member, and a press that came before is followed. */
-export function receivePush(store: Store<object>) {
-  const { dispatch, getState } = store;
-  const register = () => registerDevice(dispatch, getState);
-  followPress(store);
+/** Registers the device for who is signed in, and follows a message that was pressed before. */
+export function listenForMember(tools: Tools) {
+  const { dispatch } = tools;
+  const register = () => registerDevice(tools);
+  followPress(tools);
   void register();
   void startPush({
     onToken: token => {
@@ -28,7 +30,7 @@ export function receivePush(store: Store<object>) {
     },
     onPress: () => {
       dispatch(onOpenedFromTray(true));
-      followPress(store);
+      followPress(tools);
     },
   });
 }
