@@ -4,11 +4,18 @@ import { addAnswers, refuse } from './answering';
 import { type DemoMember, memberOf } from './members/members';
 import { memoryOf } from './memory';
 import { orders } from './orders';
+import './services/care';
 import './services/delegates';
+import './services/featureInit';
+import './services/homeContents';
+import './services/homeMember';
+import './services/notifications';
 import './services/olderMember';
+import './services/planWebsite';
 import './services/session';
-import './services/terms';
 import './services/sideMenu';
+import './services/terms';
+import { keepLinksHere, pages } from './web/pages';
 
 /** The member that the request's access token names. `check` tells whose token it is, if it is a good one. */
 const signedInMember =
@@ -24,7 +31,9 @@ const signedInMember =
 export function createSandbox(check: (token: string) => string | undefined) {
   const app = new Hono();
   app.use('*', cors({ origin: '*', allowHeaders: ['Authorization', 'Cache-Control', 'Content-Type'] }));
+  app.use('*', keepLinksHere);
   app.route('/sandbox', orders);
+  app.route('/pages', pages);
   addAnswers(app, { memberOf: signedInMember(check), memoryOf });
   app.notFound(context => context.json({ message: 'Nothing here' }, 404));
   return app;

@@ -1,47 +1,85 @@
 import type { NavigationItem, NavigationKeys } from '../../src/services/member/configuration';
+import type { Language } from '../../src/services/member/session';
 
 export const tabItems = ['home', 'findCare', 'messages', 'support', 'account'].map(key => ({ key }));
 
-const link = (key: string, title: string): NavigationItem => ({
-  key,
-  title,
-  link: '',
-  type: 'link',
-  disclaimer: false,
-});
-const group = (key: string, title: string, ...subNav: NavigationItem[]): NavigationItem => ({
-  key,
-  title,
-  link: '',
-  subNav,
-});
+type Item = (language: Language) => NavigationItem;
 
-export const navigation: NavigationItem[] = [
+const page =
+  (key: string, en: string, es: string): Item =>
+  language => ({ key, title: { en, es }[language], link: '', type: 'link', disclaimer: false });
+
+/** A site of somebody else's. */
+const site =
+  (key: string, link: string, en: string, es: string): Item =>
+  language => ({ key, title: { en, es }[language], link, type: 'externalLink', disclaimer: true });
+
+const group =
+  (key: string, en: string, es: string, ...items: Item[]): Item =>
+  language => ({ key, title: { en, es }[language], link: '', subNav: items.map(item => item(language)) });
+
+const idCard = page('idCard', 'Member ID card', 'Tarjeta de miembro');
+const benefits = page('benefits', 'Benefits', 'Beneficios');
+const deductibles = page('deductibles', 'Plan spending', 'Gastos del plan');
+const claims = page('claims', 'Claims', 'Reclamaciones');
+const findCare = page('findCare', 'Find care', 'Buscar atención');
+
+/** The home's quick links: a section, its groups, and what they lead to. */
+const quickLinks = [
   group(
     'myPlan',
     'My Plan',
+    'Mi plan',
+    group('coverage', 'Coverage', 'Cobertura', idCard, benefits, deductibles),
     group(
-      'coverage',
-      'Coverage',
-      link('idCard', 'Member ID card'),
-      link('benefits', 'Benefits'),
-      link('deductibles', 'Plan spending'),
+      'bills',
+      'Claims and bills',
+      'Reclamaciones y pagos',
+      claims,
+      page('Payments', 'Payments', 'Pagos'),
     ),
-    group('bills', 'Claims and bills', link('claims', 'Claims'), link('Payments', 'Payments')),
     group(
       'papers',
       'Documents',
-      link('documentsAndForms', 'Documents and forms'),
-      link('taxStatements', 'Tax statements'),
+      'Documentos',
+      page('documentsAndForms', 'Documents and forms', 'Documentos y formularios'),
+      page('taxStatements', 'Tax statements', 'Documentos de impuestos'),
     ),
   ),
   group(
     'myCare',
     'My Care',
-    group('doctors', 'Doctors', link('findCare', 'Find care'), link('careTeam', 'Care team')),
-    group('health', 'Your health', link('rewardsCenter', 'Rewards'), link('careManagement', 'Call a nurse')),
+    'Mi atención',
+    group(
+      'doctors',
+      'Doctors and medicines',
+      'Médicos y medicinas',
+      findCare,
+      page('careTeam', 'Care team', 'Mi equipo médico'),
+      site('myPrescriptions', 'https://example.com/pharmacy', 'My medicines', 'Mis medicinas'),
+    ),
+    group(
+      'health',
+      'Your health',
+      'Su salud',
+      page('rewardsCenter', 'Rewards', 'Recompensas'),
+      page('careManagement', 'Call a nurse', 'Hablar con enfermería'),
+      site('discountPrograms', 'https://example.com/vaska365', 'Discounts for members', 'Descuentos'),
+    ),
   ),
 ];
+
+/** The older platform's tabs, the home first. */
+const olderTabs = [
+  page('home', 'Home', 'Inicio'),
+  group('coverage', 'Coverage', 'Cobertura', idCard, benefits, deductibles),
+  claims,
+  findCare,
+  page('chatView', 'Chat', 'Chat'),
+];
+
+export const navigationOf = (hasTabItems: boolean, language: Language) =>
+  (hasTabItems ? quickLinks : olderTabs).map(item => item(language));
 
 const key = (mainKey: string, ...relativeKeys: string[]) => ({ mainKey, relativeKeys, componentRoutes: [] });
 

@@ -1,7 +1,8 @@
 import type { MemberConfiguration, MemberFlags } from '../../src/services/member/configuration';
 import type { Contract } from '../../src/services/member/session';
 import { day } from './days';
-import { navigation, navigationKeys, tabItems } from './navigation';
+import { navigationKeys, navigationOf, tabItems } from './navigation';
+import { shortcutsIn } from './shortcuts';
 
 /** A plan as the sign-in lists it, with the configuration that it brings. */
 export interface Plan {
@@ -36,6 +37,15 @@ export const plan = (
   contractStatus,
 });
 
+/** The digital platform has tabs. On the older one the navigation takes their place. */
+function menusOf({ app }: Contract, { medicare = false, isEnglish }: MemberFlags) {
+  const hasTabs = app === 'digital' || medicare;
+  return {
+    tabItems: hasTabs ? tabItems : undefined,
+    navigation: navigationOf(hasTabs, isEnglish ? 'en' : 'es'),
+  };
+}
+
 export const configurationOf = (
   { contract, flags, contractStatus }: Plan,
   {
@@ -51,9 +61,9 @@ export const configurationOf = (
   flags,
   email,
   data: {
-    tabItems: contract.app === 'digital' || flags.medicare ? tabItems : undefined,
-    navigation,
+    ...menusOf(contract, flags),
     navigationKeys,
+    springboard: shortcutsIn(flags.isEnglish ? 'en' : 'es'),
     memberView: {
       role: contract.principalRole,
       contract: { contractID: contract.contractNumber, effectiveDate: contract.effectiveDate },

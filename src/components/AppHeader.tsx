@@ -35,14 +35,17 @@ export function AppHeader({ title, text, onBack, hideBack, hideMenu, action }: T
   const { back } = useTexts('general');
   const module = useContext(ModuleContext);
   const goBack = onBack ?? (() => (module ? module.pop() : NavigationService.goBack()));
+  const name = title ? titles[title] : text;
   return (
     <HeaderBar
       start={hideBack ? null : <IconButton icon={ArrowLeft} size={22} label={back} onPress={goBack} />}
       end={action ? <IconButton size={22} {...action} /> : <MenuButton isHidden={hideMenu} />}
     >
-      <AppText variant="header" centered style={styles.title}>
-        {title ? titles[title] : text}
-      </AppText>
+      {name ? (
+        <AppText variant="header" centered>
+          {name}
+        </AppText>
+      ) : null}
     </HeaderBar>
   );
 }
@@ -108,6 +111,5 @@ const styles = StyleSheet.create({
   },
   side: { minWidth: touchSize },
   middle: { flex: 1, paddingHorizontal: 5, paddingVertical: 8 },
-  title: { flexShrink: 1 },
   mark: { width: touchSize, height: touchSize, alignItems: 'center', justifyContent: 'center' },
 });

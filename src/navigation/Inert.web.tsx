@@ -4,19 +4,13 @@ import type { InertProps } from './Inert';
 
 export function Inert({ isInert, takesFocus = false, ...view }: InertProps) {
   const area = useRef<View>(null);
+  const lastFocused = useRef<HTMLElement>(null);
   useLayoutEffect(() => {
     const element = area.current as unknown as HTMLElement;
-    if (!isInert) {
-      if (takesFocus) element.focus();
-      return;
-    }
-    // Whoever had the focus gets it back.
-    const focused = element.contains(document.activeElement) ? document.activeElement : null;
-    element.inert = true;
-    return () => {
-      element.inert = false;
-      if (focused instanceof HTMLElement) focused.focus();
-    };
+    const focused = document.activeElement;
+    element.inert = isInert;
+    if (!isInert) (takesFocus ? element : lastFocused.current)?.focus();
+    else lastFocused.current = element.contains(focused) ? (focused as HTMLElement) : null;
   }, [isInert, takesFocus]);
   return <View ref={area} tabIndex={takesFocus ? -1 : undefined} {...view} />;
 }

@@ -57,11 +57,12 @@ function SignedInPages() {
 
 /** The menu's code and data come when it first opens. */
 function SideMenu({ navigation }: DrawerContentComponentProps) {
+  const { menu } = useTexts('general');
   const isOpen = useDrawerStatus() === 'open';
   const [wasOpened, setOpened] = useState(false);
   if (isOpen && !wasOpened) setOpened(true);
   return (
-    <Inert isInert={!isOpen} takesFocus style={styles.fill}>
+    <Inert isInert={!isOpen} takesFocus role="dialog" aria-label={menu} style={styles.fill}>
       {wasOpened ? <Loaded load={loadMenu} props={{ isOpen, close: navigation.closeDrawer }} /> : null}
     </Inert>
   );

@@ -4,6 +4,10 @@ import type { ComponentProps, ComponentType } from 'react';
 // leads to it opens the page that says so.
 
 const resources = () => import('@/features/resources/ResourcesContainer');
+const webPage = () => import('@/features/pages/WebViewPage');
+const errorPage = () => import('@/features/pages/DefaultErrorMessage');
+const forceUpdate = () => import('@/features/pages/ForceUpdatePage');
+const ComingSoonPage = () => import('@/features/pages/ComingSoonPage');
 
 /** Before sign-in. The first route opens. */
 export const SIGNED_OUT = {
@@ -11,16 +15,26 @@ export const SIGNED_OUT = {
   interstitialPage: () => import('@/features/interstitial/InterstitialContainer'),
   resources,
   overResources: resources,
-  defaultErrorMessage: () => import('@/features/pages/DefaultErrorMessage'),
-  ComingSoonPage: () => import('@/features/pages/ComingSoonPage'),
+  WebViewPageWithOutTabBar: webPage,
+  defaultErrorMessage: errorPage,
+  defaultLoginErrorMessage: errorPage,
+  forceUpdate,
+  ComingSoonPage,
 } as const;
 
 /** After sign-in. */
 export const SIGNED_IN = {
   home: () => import('@/features/home/DashboardContainer'),
   interstitial: () => import('@/features/interstitial/InterstitialContainer'),
-  defaultErrorMessage: () => import('@/features/pages/DefaultErrorMessage'),
-  ComingSoonPage: () => import('@/features/pages/ComingSoonPage'),
+  WebViewPage: webPage,
+  webView: webPage,
+  webViewEnroll: webPage,
+  MyView: webPage,
+  WelcomeView: webPage,
+  preBillWeb: webPage,
+  defaultErrorMessage: errorPage,
+  forceUpdate,
+  ComingSoonPage,
 } as const;
 
 type Routes = typeof SIGNED_OUT & typeof SIGNED_IN;

@@ -2,11 +2,14 @@ import type { AppNavigationTexts } from './appNavigation';
 import type { CareManagementTexts } from './careManagement';
 import type { CareTeamTexts } from './careTeam';
 import type { DashboardTexts } from './dashboard';
+import type { DisclaimerTexts } from './disclaimers';
 import type { GeneralTexts } from './general';
 import type { HamburgerMenuTexts } from './hamburgerMenu';
 import type { InterstitialTexts } from './interstitial';
 import type { LoginTexts } from './login';
+import type { PagesTexts } from './pages';
 import type { RegistrationTexts } from './registration';
+import type { RewardsTexts } from './rewards';
 import type { ServiceMessageTexts } from './serviceMsgs';
 import type { TabBarTexts } from './tabBar';
 import type { TermsTexts } from './tou';
@@ -16,6 +19,12 @@ export interface LanguageContent {
   appNavigation: AppNavigationTexts;
   tabBar: TabBarTexts;
   hamburgerMenu: HamburgerMenuTexts;
+  pages: PagesTexts;
+  rewards: RewardsTexts;
+  /** Before links to the pharmacy partner, to the rewards programme, and to everybody else. */
+  prime: DisclaimerTexts;
+  ardevo: DisclaimerTexts;
+  generic: DisclaimerTexts;
   general: GeneralTexts;
   login: LoginTexts;
   interstitial: InterstitialTexts;

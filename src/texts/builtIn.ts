@@ -4,7 +4,7 @@ import type { LanguageContent } from './LanguageContent';
 /** The texts that a member needs before, or without, an answer from the back end. */
 export const builtInTexts: Pick<
   LanguageContent,
-  'general' | 'login' | 'interstitial' | 'tou' | 'registration'
+  'general' | 'login' | 'interstitial' | 'tou' | 'registration' | 'pages'
 > = {
   general: {
     ok: 'OK',
@@ -102,5 +102,22 @@ export const builtInTexts: Pick<
     accept: 'Accept',
     notNow: 'Not now',
     linkFailed: 'Ooops, an error has occurred. Please try again.',
+  },
+  pages: {
+    openInBrowser: 'Open in your browser',
+    noAddressTitle: 'There is nothing to show here',
+    noAddressMessage: 'The link is missing or does not lead to a web page.',
+    updateApp: 'Update the app',
+    signOut: 'Sign out',
+    save: 'Save',
+    pageOf: 'Page [page] of [pages]',
+    noDocumentTitle: 'No document yet',
+    noDocumentMessage: 'We have nothing to show here at the moment.',
+    downloadPermission: 'Download Permission',
+    downloadPermissionMsg:
+      "You've requested to download a document. Please allow access to store this file on your device.",
+    askMeLater: 'Ask Me Later',
+    downloadError: 'Download Error',
+    downloadErrorMsg: 'Unable to download the file. Please try again.',
   },
 };

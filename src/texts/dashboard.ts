@@ -1,7 +1,8 @@
 import type { DashboardLinks } from './dashboardLinks';
+import type { DestinationTexts } from './destinations';
 
 /** The home. */
-export interface DashboardTexts extends DashboardLinks {
+export interface DashboardTexts extends DashboardLinks, DestinationTexts {
   hello: string;
   signOut: string;
 }

@@ -3,7 +3,9 @@ import type { LanguageContent } from '../../../src/texts/LanguageContent';
 import { appNavigation } from './appNavigation';
 import { careManagement, careTeam } from './care';
 import { dashboard } from './dashboard';
+import { ardevo, generic, prime } from './disclaimers';
 import { hamburgerMenu } from './hamburgerMenu';
+import { rewards } from './rewards';
 import { serviceMsgs } from './serviceMsgs';
 import { tabBar } from './tabBar';
 
@@ -11,10 +13,14 @@ import { tabBar } from './tabBar';
 export const en: LanguageContent = {
   ...builtInTexts,
   appNavigation,
+  ardevo,
   careManagement,
   careTeam,
   dashboard,
+  generic,
   hamburgerMenu,
+  prime,
+  rewards,
   serviceMsgs,
   tabBar,
 };

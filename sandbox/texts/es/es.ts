@@ -2,25 +2,33 @@ import type { LanguageContent } from '../../../src/texts/LanguageContent';
 import { appNavigation } from './appNavigation';
 import { careManagement, careTeam } from './care';
 import { dashboard } from './dashboard';
+import { ardevo, generic, prime } from './disclaimers';
 import { general } from './general';
 import { hamburgerMenu } from './hamburgerMenu';
 import { interstitial } from './interstitial';
 import { login } from './login';
+import { pages } from './pages';
 import { registration } from './registration';
+import { rewards } from './rewards';
 import { serviceMsgs } from './serviceMsgs';
 import { tabBar } from './tabBar';
 import { tou } from './tou';
 
 export const es: LanguageContent = {
   appNavigation,
+  ardevo,
   careManagement,
   careTeam,
   dashboard,
   general,
+  generic,
   hamburgerMenu,
   interstitial,
   login,
+  pages,
   registration,
+  prime,
+  rewards,
   serviceMsgs,
   tabBar,
   tou,

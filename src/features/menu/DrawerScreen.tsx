@@ -41,21 +41,23 @@ export function DrawerScreen({ sections, state, onRetry, close }: DrawerScreenPr
   };
   return (
     <ScrollView contentContainerStyle={styles.content}>
-      <PageState state={state} onRetry={onRetry}>
-        {sections
-          .filter(({ id }) => id !== SIGN_OUT)
-          .map(section => (
-            <MenuSection
-              key={section.id}
-              section={section}
-              panel={panel(section.id)}
-              close={close}
-              askForTerms={setLinkOut}
-            >
-              {section.id === 'support' ? <NeedHelpCard /> : null}
-            </MenuSection>
-          ))}
-      </PageState>
+      <View>
+        <PageState state={state} onRetry={onRetry}>
+          {sections
+            .filter(({ id }) => id !== SIGN_OUT)
+            .map(section => (
+              <MenuSection
+                key={section.id}
+                section={section}
+                panel={panel(section.id)}
+                close={close}
+                askForTerms={setLinkOut}
+              >
+                {section.id === 'support' ? <NeedHelpCard /> : null}
+              </MenuSection>
+            ))}
+        </PageState>
+      </View>
       <View style={styles.end}>
         <AppButton kind="link" title={texts.logOut} icon={LogOut} onPress={() => signOut(dispatch)} />
         <AppText variant="note">{texts.version.replace('[version]', appVersion)}</AppText>

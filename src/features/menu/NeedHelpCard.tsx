@@ -1,3 +1,4 @@
+import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { AppText } from '@/components/AppText';
 import { Card } from '@/components/Card';
@@ -30,14 +31,16 @@ function PhoneLine({ line }: { line: string }) {
   const { ok } = useTexts('general');
   const [number] = /\+?\d[\d-]{5,}/.exec(line) ?? [];
   if (!number) return <AppText>{line}</AppText>;
-  const [before, after] = line.split(number);
+  const [before = ''] = line.split(number);
   return (
-    <AppText>
-      {before}
+    <View style={styles.line}>
+      <AppText>{before.trim()}</AppText>
       <AppText variant="bodyBold" onPress={() => handleCall(number, { message: callFromPhone, close: ok })}>
         {number}
       </AppText>
-      {after}
-    </AppText>
+    </View>
   );
 }
+
+// A number is read as a whole: it moves to the next line rather than break.
+const styles = StyleSheet.create({ line: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 5 } });

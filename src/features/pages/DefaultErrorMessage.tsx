@@ -1,12 +1,35 @@
+import { useEffect } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+import { AppButton } from '@/components/AppButton';
 import { PageState } from '@/components/PageState';
 import { Screen } from '@/components/Screen';
+import { changeServiceError } from '@/framework/slices/actions';
 import { NavigationService } from '@/navigation/NavigationService';
+import { login } from '@/session/login';
+import { signOut } from '@/session/signOut';
+import { useTexts } from '@/session/texts';
+
+interface DefaultErrorMessageProps {
+  /** What lies below does not work either: start again from the first page. */
+  resetNav?: boolean;
+}
 
 /** Says that something did not load, and leads back to where it can be tried again. */
-export default function DefaultErrorMessage() {
+export default function DefaultErrorMessage({ resetNav = false }: DefaultErrorMessageProps) {
+  const dispatch = useDispatch();
+  const texts = useTexts('pages');
+  const isSignedIn = useSelector((root: object) => Boolean(login.read(root).accessToken));
+  // The failure is told. Whoever reads it next would tell it again.
+  useEffect(() => {
+    dispatch(changeServiceError(null));
+  }, [dispatch]);
+
+  const tryAgain = () =>
+    resetNav ? NavigationService.replace(isSignedIn ? 'home' : 'login') : NavigationService.goBack();
   return (
     <Screen headerless>
-      <PageState state="failed" onRetry={() => NavigationService.goBack()} />
+      <PageState state="failed" onRetry={tryAgain} />
+      {isSignedIn ? <AppButton kind="link" title={texts.signOut} onPress={() => signOut(dispatch)} /> : null}
     </Screen>
   );
 }

@@ -17,7 +17,10 @@ export function BottomTabBar({ tabs, selected, onPress }: BottomTabBarProps) {
   const { width } = useWindowDimensions();
   const { bottom, left, right } = useSafeAreaInsets();
   return (
-    <View style={[styles.bar, { paddingBottom: bottom, paddingLeft: left, paddingRight: right }]}>
+    <View
+      role="navigation"
+      style={[styles.bar, { paddingBottom: bottom, paddingLeft: left, paddingRight: right }]}
+    >
       <View role="tablist" style={styles.tabs}>
         {tabs.map(tab => (
           <TabButton

@@ -6,6 +6,7 @@ import { useHardwareBack } from '@/native/useHardwareBack';
 import { useTexts } from '@/session/texts';
 import { colors } from '@/themes/colors';
 import { textColumn } from '@/themes/metrics';
+import { Inert } from '../Inert';
 import { openKey } from '../openKey';
 import type { Tab } from './useTabs';
 
@@ -30,7 +31,7 @@ export function NavigationOverlay({ tab, onClose }: NavigationOverlayProps) {
   return (
     <View style={[StyleSheet.absoluteFill, styles.overlay]}>
       <Pressable role="button" aria-label={close} onPress={onClose} style={styles.dimmed} />
-      <View style={styles.panel}>
+      <Inert isInert={false} takesFocus role="dialog" aria-label={tab.title} style={styles.panel}>
         <ScrollView contentContainerStyle={styles.column}>
           <AppText variant="heading">{tab.title}</AppText>
           {tab.destinations?.map(({ key, title = '' }) => (
@@ -39,7 +40,7 @@ export function NavigationOverlay({ tab, onClose }: NavigationOverlayProps) {
             </View>
           ))}
         </ScrollView>
-      </View>
+      </Inert>
     </View>
   );
 }

@@ -18,7 +18,7 @@ export interface OpenPage {
 }
 
 /** Here the member has something to settle first. */
-const WITHOUT_TAB_BAR = ['interstitial', 'pendingEmailVerification'];
+const WITHOUT_TAB_BAR = ['interstitial', 'pendingEmailVerification', 'forceUpdate'];
 
 /** A feature without pages of its own is stood in for by one that knows its name. */
 const featureOf = ({ name, params }: OpenPage) =>

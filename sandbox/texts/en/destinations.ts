@@ -1,0 +1,18 @@
+import type { DestinationTexts } from '../../../src/texts/destinations';
+
+/** What the quick links lead to. */
+export const destinations: DestinationTexts = {
+  myZerozuzSubHeader: 'Virtual care',
+  virtualZerozuz: 'Zerozuz Virtual Care',
+  idCardDesc: 'Show it, save it or order a new one',
+  benefitsDesc: 'What your plan pays for',
+  deductiblesDesc: 'How much you have paid, and how much is left',
+  claimsDesc: 'What was billed, and what you may owe',
+  paymentsDesc: 'Pay your premium, see past payments',
+  documentsAndFormsDesc: 'Plan papers and forms to fill in',
+  taxStatementsDesc: 'Proof of coverage for your taxes',
+  findCareDesc: 'Doctors, hospitals and pharmacies',
+  careTeamDesc: 'Your doctors and the people who help you',
+  rewardsCenterDesc: 'What you earn by staying healthy',
+  careManagementDesc: 'Talk about your health, free of charge',
+};

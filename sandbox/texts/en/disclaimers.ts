@@ -1,0 +1,29 @@
+import type { DisclaimerTexts } from '../../../src/texts/disclaimers';
+
+const buttons = { headerYesButton: 'Continue', headerNoButton: 'Stay here' };
+
+export const prime: DisclaimerTexts = {
+  ...buttons,
+  headerTitle: 'You are leaving the app',
+  headerDescriptionOne:
+    'Your medicines are looked after by our pharmacy partner. The next page belongs to them.',
+  bodyTitle: 'What you can do there',
+  bodyDescriptionTwo: 'See what a medicine costs\nOrder a refill\nFind a pharmacy near you',
+  FooterContent: 'Our partner has its own terms and its own privacy rules.',
+};
+
+export const ardevo: DisclaimerTexts = {
+  ...buttons,
+  headerTitle: 'You are leaving the app',
+  headerDescriptionOne: 'Rewards and discounts are run by a partner. The next page belongs to them.',
+  bodyTitle: 'What you can do there',
+  bodyDescriptionTwo: 'See your points\nChoose a reward\nFind discounts for members',
+  FooterContent: 'Our partner has its own terms and its own privacy rules.',
+};
+
+export const generic: DisclaimerTexts = {
+  ...buttons,
+  headerTitle: 'You are leaving the app',
+  headerDescriptionOne:
+    'The next page belongs to somebody else. It has its own terms and its own privacy rules.',
+};

@@ -1,0 +1,20 @@
+import type { RewardsTexts } from '../../../src/texts/rewards';
+
+export const rewards: RewardsTexts = {
+  onlife: 'Onlife',
+  vaska365: 'Vaska365',
+  nationLink: 'https://example.com/rewards',
+  thirdPartyDisclaimerHeader: 'You are leaving the app',
+  medAdvContent: 'Your rewards are kept by a partner of your plan. The next page belongs to them.',
+  medAdvContentContinue: 'Would you like to go on?',
+  medAdvContentYesToBrowser: 'Yes, open the page',
+  medAdvContentNo: 'No, go back',
+  medAdvDiscriptionContent: 'There you choose how to use what you have earned.',
+  medAdvSubDiscriptionContent: 'Our partner has its own terms and its own privacy rules.',
+  totalUniqueclicks: 'Total unique clicks on',
+  myRewardsCTA: 'My Rewards',
+  redeemRewardsCTA: 'Redeem Rewards',
+  myHealthyActivitiesCTA: 'My Healthy Activities',
+  rewardsHistoryCTA: 'Rewards History',
+  vaska365DiscountProgramsCTA: 'Discount Programs',
+};

@@ -1,0 +1,18 @@
+import type { DestinationTexts } from '../../../src/texts/destinations';
+
+/** What the quick links lead to. */
+export const destinations: DestinationTexts = {
+  myZerozuzSubHeader: 'Atención virtual',
+  virtualZerozuz: 'Atención virtual de Zerozuz',
+  idCardDesc: 'Muéstrela, guárdela o pida una nueva',
+  benefitsDesc: 'Lo que paga su plan',
+  deductiblesDesc: 'Cuánto ha pagado y cuánto falta',
+  claimsDesc: 'Qué se cobró y cuánto podría deber',
+  paymentsDesc: 'Pague su prima y vea pagos anteriores',
+  documentsAndFormsDesc: 'Papeles del plan y formularios',
+  taxStatementsDesc: 'Prueba de cobertura para sus impuestos',
+  findCareDesc: 'Médicos, hospitales y farmacias',
+  careTeamDesc: 'Sus médicos y quienes le ayudan',
+  rewardsCenterDesc: 'Lo que gana por cuidarse',
+  careManagementDesc: 'Hable sobre su salud, sin costo',
+};

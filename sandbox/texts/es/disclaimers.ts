@@ -1,0 +1,30 @@
+import type { DisclaimerTexts } from '../../../src/texts/disclaimers';
+
+const buttons = { headerYesButton: 'Continuar', headerNoButton: 'Quedarme aquí' };
+
+export const prime: DisclaimerTexts = {
+  ...buttons,
+  headerTitle: 'Va a salir de la aplicación',
+  headerDescriptionOne:
+    'De sus medicamentos se encarga nuestra farmacia asociada. La página siguiente es de ella.',
+  bodyTitle: 'Qué puede hacer allí',
+  bodyDescriptionTwo: 'Ver cuánto cuesta un medicamento\nPedir una renovación\nEncontrar una farmacia cerca',
+  FooterContent: 'Esa página tiene sus propias condiciones y sus propias reglas de privacidad.',
+};
+
+export const ardevo: DisclaimerTexts = {
+  ...buttons,
+  headerTitle: 'Va a salir de la aplicación',
+  headerDescriptionOne:
+    'De las recompensas y los descuentos se encarga otra empresa. La página siguiente es de ella.',
+  bodyTitle: 'Qué puede hacer allí',
+  bodyDescriptionTwo: 'Ver sus puntos\nElegir una recompensa\nEncontrar descuentos para miembros',
+  FooterContent: 'Esa página tiene sus propias condiciones y sus propias reglas de privacidad.',
+};
+
+export const generic: DisclaimerTexts = {
+  ...buttons,
+  headerTitle: 'Va a salir de la aplicación',
+  headerDescriptionOne:
+    'La página siguiente es de otra empresa. Tiene sus propias condiciones y sus propias reglas de privacidad.',
+};

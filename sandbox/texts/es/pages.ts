@@ -1,0 +1,19 @@
+import type { PagesTexts } from '../../../src/texts/pages';
+
+export const pages: PagesTexts = {
+  openInBrowser: 'Abrir en su navegador',
+  noAddressTitle: 'No hay nada que mostrar aquí',
+  noAddressMessage: 'Falta el enlace o no lleva a una página web.',
+  updateApp: 'Actualizar la aplicación',
+  signOut: 'Cerrar sesión',
+  save: 'Guardar',
+  pageOf: 'Página [page] de [pages]',
+  noDocumentTitle: 'Todavía no hay documento',
+  noDocumentMessage: 'Por ahora no tenemos nada que mostrar aquí.',
+  downloadPermission: 'Permiso para descargar',
+  downloadPermissionMsg:
+    'Quiere descargar un documento. Permita que la aplicación guarde archivos en su dispositivo.',
+  askMeLater: 'Preguntar más tarde',
+  downloadError: 'Error de descarga',
+  downloadErrorMsg: 'No pudimos descargar el archivo. Vuelva a intentarlo.',
+};

@@ -1,0 +1,20 @@
+import type { RewardsTexts } from '../../../src/texts/rewards';
+
+export const rewards: RewardsTexts = {
+  onlife: 'Onlife',
+  vaska365: 'Vaska365',
+  nationLink: 'https://example.com/rewards',
+  thirdPartyDisclaimerHeader: 'Va a salir de la aplicación',
+  medAdvContent: 'Sus recompensas las guarda una empresa asociada a su plan. La página siguiente es de ella.',
+  medAdvContentContinue: '¿Desea continuar?',
+  medAdvContentYesToBrowser: 'Sí, abrir la página',
+  medAdvContentNo: 'No, volver',
+  medAdvDiscriptionContent: 'Allí elige cómo usar lo que ha ganado.',
+  medAdvSubDiscriptionContent: 'Esa página tiene sus propias condiciones y sus propias reglas de privacidad.',
+  totalUniqueclicks: 'Total unique clicks on',
+  myRewardsCTA: 'My Rewards',
+  redeemRewardsCTA: 'Redeem Rewards',
+  myHealthyActivitiesCTA: 'My Healthy Activities',
+  rewardsHistoryCTA: 'Rewards History',
+  vaska365DiscountProgramsCTA: 'Discount Programs',
+};

@@ -1,0 +1,38 @@
+import { existsSync, readFileSync } from 'node:fs';
+import { serveStatic } from '@hono/node-server/serve-static';
+import { type Context, Hono } from 'hono';
+import { html } from 'hono/html';
+import { frame } from './frame';
+
+const notBuilt = frame(
+  'The sandbox',
+  html`<h1>The sandbox is running</h1>
+    <p>The app itself is not built yet: <b>npm run build</b> does it.</p>
+    <p><a href="/sandbox">Members, requests and misbehaviour</a></p>`,
+);
+
+/** The browser app, as "npm run build" wrote it. Its files carry a mark of their content in their names. */
+export function builtApp(folder: string) {
+  const files = serveStatic({
+    root: folder,
+    onFound: (_path, context) => context.header('Cache-Control', 'public, max-age=31536000, immutable'),
+  });
+  const page = `${folder}/index.html`;
+  const open = (context: Context) => {
+    if (!existsSync(page)) return context.html(notBuilt, 404);
+    context.header('Cache-Control', 'no-cache');
+    return context.html(readFileSync(page, 'utf8'));
+  };
+  return new Hono()
+    .use('/_expo/*', files)
+    .use('/assets/*', files)
+    .get('/', open)
+    .get('/signed-in', open)
+    .get('/open/:page', open);
+}
+
+/** The type of the sandbox's own pages. */
+export const fonts = serveStatic({
+  root: 'node_modules/@expo-google-fonts',
+  rewriteRequestPath: path => path.replace('/fonts', ''),
+});

@@ -1,0 +1,97 @@
+import { html, raw } from 'hono/html';
+import type { Language } from '../../src/services/member/session';
+import { type DemoMember, members } from '../members/members';
+import { languageOf } from '../members/openPlan';
+import { memoryOf } from '../memory';
+import { type Misbehaviour, misbehaviours } from '../misbehaviour';
+import { operationNames } from '../observe';
+import { frame } from './frame';
+
+const FAULTS: readonly [words: string, fault: Partial<Misbehaviour>][] = [
+  ['answers after 10 seconds', { slow: 10_000 }],
+  ['never answers', { silent: true }],
+  ['answers with half a body', { broken: true }],
+  ...[400, 401, 404, 451, 500, 503].map((status): [string, Partial<Misbehaviour>] => [
+    `answers with status ${status}`,
+    { status },
+  ]),
+];
+
+const style = `
+  li { display: flex; align-items: center; gap: 15px; padding: 10px 15px }
+  li > :first-child { flex: 1 }
+  li select { width: auto }
+  .once { display: flex; align-items: center; min-height: 44px; gap: 10px }
+  .once input { width: 20px; min-height: 20px }
+  .link { padding: 0; color: #004f8a; text-decoration: underline }
+`;
+
+const script = `
+  async function order(what, details) {
+    const headers = { 'Content-Type': 'application/json' };
+    await fetch('/sandbox/' + what, { method: 'POST', headers, body: JSON.stringify(details) });
+    location.reload();
+  }
+  function misbehave({ operation, fault, once }) {
+    order('misbehave', { operation: operation.value, ...JSON.parse(fault.value), once: once.checked });
+  }
+`;
+
+const languageChoice = (member: DemoMember) => {
+  const language = languageOf({ member, memory: memoryOf(member) });
+  const option = (code: Language, name: string) =>
+    html`<option value="${code}" ${code === language ? 'selected' : ''}>${name}</option>`;
+  return html`<select aria-label="Language of ${member.firstName}" onchange="order('language', { userId: '${member.userId}', language: this.value })">
+    ${option('en', 'English')}${option('es', 'Español')}
+  </select>`;
+};
+
+const memberRow = (member: DemoMember) => {
+  const { userId, firstName, about, memberNumber, birthDate, hasAccount = true } = member;
+  return html`<li>
+    <span>
+      <b>${firstName} Sample</b> ${hasAccount ? `(${userId})` : ''}
+      <small>${about}</small>
+      <small>Member ${memberNumber}, born ${birthDate}</small>
+    </span>
+    ${hasAccount ? languageChoice(member) : ''}
+  </li>`;
+};
+
+const misbehaviourRow = ({ operation, once, ...fault }: Misbehaviour) => html`<li>
+  <span>${operation === '*' ? 'Every operation' : operation} <small>${JSON.stringify(fault)}${once ? ', once' : ''}</small></span>
+  <button class="link" value="${operation}" onclick="order('misbehave', { operation: this.value })">Behave again</button>
+</li>`;
+
+/** Where a person sees who the members are, and makes the back ends misbehave. */
+export const sandboxPage = () => {
+  const ordered = misbehaviours();
+  return frame(
+    'The sandbox',
+    html`<style>${raw(style)}</style>
+      <h1>The sandbox</h1>
+      <p>Every back end of the app, on this computer. <a href="/">Open the app</a></p>
+      <h2>Members</h2>
+      <p>A member’s language counts from their next sign-in. The texts: <a href="/en/content.json">English</a>, <a href="/es/content.json">Spanish</a></p>
+      <ul>${members.map(memberRow)}</ul>
+      <h2>Misbehaviour</h2>
+      ${ordered.length ? html`<ul>${ordered.map(misbehaviourRow)}</ul>` : html`<p>All operations behave well.</p>`}
+      <form onsubmit="event.preventDefault(); misbehave(this.elements)">
+        <label for="operation">What</label>
+        <select id="operation" name="operation">
+          <option value="*">Every operation</option>
+          ${operationNames().map(name => html`<option>${name}</option>`)}
+        </select>
+        <label for="fault">Does what</label>
+        <select id="fault" name="fault">
+          ${FAULTS.map(([words, fault]) => html`<option value="${JSON.stringify(fault)}">${words}</option>`)}
+        </select>
+        <label class="once"><input type="checkbox" name="once" /> Only once</label>
+        <button class="main">Misbehave</button>
+      </form>
+      <h2>So far</h2>
+      <p><a href="/sandbox/requests">Requests that came</a></p>
+      <button class="link" onclick="order('reset', {})">Forget all that members did, and behave well</button>
+      <script>${raw(script)}</script>`,
+  );
+};

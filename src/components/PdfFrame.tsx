@@ -1,0 +1,37 @@
+import { Linking, StyleSheet } from 'react-native';
+import Pdf from 'react-native-pdf';
+import type { FileContent } from '@/native/files';
+import { colors } from '@/themes/colors';
+
+export interface PdfFrameProps {
+  content: FileContent;
+  /** What a screen reader calls the document. */
+  title: string;
+  /** Told when the document has loaded, and whenever its pages turn. Browsers count the pages themselves. */
+  onPage: (page: number, pages: number) => void;
+  onFail: () => void;
+}
+
+const uriOf = (content: FileContent) => {
+  if ('address' in content) return content.address;
+  return 'base64' in content ? `data:application/pdf;base64,${content.base64}` : undefined;
+};
+
+export function PdfFrame({ content, title, onPage, onFail }: PdfFrameProps) {
+  return (
+    <Pdf
+      source={{ uri: uriOf(content), cache: true }}
+      trustAllCerts={false}
+      aria-label={title}
+      onLoadComplete={pages => onPage(1, pages)}
+      onPageChanged={onPage}
+      onPressLink={address => {
+        if (/^https?:/i.test(address)) Linking.openURL(address).catch(() => {});
+      }}
+      onError={onFail}
+      style={styles.pdf}
+    />
+  );
+}
+
+const styles = StyleSheet.create({ pdf: { flex: 1, backgroundColor: colors.neutral200 } });

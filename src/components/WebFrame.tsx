@@ -1,0 +1,27 @@
+import { StyleSheet } from 'react-native';
+import { WebView } from 'react-native-webview';
+
+export interface WebFrameProps {
+  /** Of a web page: nothing else may open in the app. */
+  address: string;
+  /** What a screen reader calls the page. */
+  title: string;
+  onLoad: () => void;
+  onFail: () => void;
+}
+
+/** A web page. Links to other things than pages, such as phone numbers, go to the phone. */
+export function WebFrame({ address, title, onLoad, onFail }: WebFrameProps) {
+  return (
+    <WebView
+      source={{ uri: address }}
+      originWhitelist={['http://*', 'https://*']}
+      sharedCookiesEnabled
+      setSupportMultipleWindows={false}
+      aria-label={title}
+      onLoad={onLoad}
+      onError={onFail}
+      style={StyleSheet.absoluteFill}
+    />
+  );
+}

@@ -1,0 +1,87 @@
+import { useSelector } from 'react-redux';
+import { AppHeader } from '@/components/AppHeader';
+import { RowCard } from '@/components/Card';
+import { LinkRow } from '@/components/LinkRow';
+import { Screen } from '@/components/Screen';
+import { Tabs } from '@/components/Tabs';
+import { useKeptState, useModule } from '@/framework/module/useModule';
+import { NavigationService } from '@/navigation/NavigationService';
+import type { NavigationItem } from '@/services/member/configuration';
+import { settings } from '@/session/settings';
+import { useTexts } from '@/session/texts';
+import { textByKey } from '@/texts/textByKey';
+import { isPellar } from '@/themes/brand';
+import { useGoToPage } from '../callToAction/useGoToPage';
+import { exitOf } from './exitOf';
+import { useTellDestination } from './useTellDestination';
+
+/** "id-card", "Id card" and "IdCard" all become "idCard". */
+const camelCase = (key: string) =>
+  key
+    .replace(/[^a-z0-9]+(.)?/gi, (_gap, next = '') => next.toUpperCase())
+    .replace(/^./, first => first.toLowerCase());
+
+/** The pages behind a quick link of the home, a tab for each group of them. */
+export default function DashboardList({ listData }: { listData: NavigationItem }) {
+  const texts = useTexts('dashboard');
+  const rewards = useTexts('rewards');
+  const language = useSelector((root: object) => settings.read(root).languagePreference);
+  const { navigate } = useModule();
+  const goToPage = useGoToPage();
+  const tell = useTellDestination();
+
+  const groups = (listData.subNav ?? []).map(group => ({
+    ...group,
+    title: group.key === 'myZerozuz' ? texts.myZerozuzSubHeader : (group.title ?? ''),
+  }));
+  const [chosen, choose] = useKeptState('group', groups[0]?.key ?? '');
+  const group = groups.find(({ key }) => key === chosen);
+  const partners = [rewards.onlife || 'Onlife', rewards.vaska365 || 'Vaska365'];
+
+  const open = (entry: NavigationItem, title: string) => {
+    tell.entry(entry, title);
+    const exit = exitOf(entry, { language, isPellar, partners });
+    switch (exit.by) {
+      case 'router':
+        return goToPage({ on: 'link', key: exit.key, type: exit.type, screen: exit.screen });
+      case 'webPage':
+        return NavigationService.open('WebViewPage', { responseURL: exit.address });
+      case 'partnerDisclaimer':
+        tell.partner(exit.link, exit.partner);
+        return navigate('ThirdPartyDisclaimer', { link: exit.link });
+      case 'disclaimer':
+        return navigate('Disclaimer', { link: exit.link, partner: exit.partner });
+    }
+  };
+  return (
+    <>
+      <AppHeader text={listData.title ?? ''} />
+      <Screen>
+        {groups.length > 1 ? (
+          <Tabs
+            items={groups}
+            selected={chosen}
+            onSelect={(key, position) => {
+              choose(key);
+              tell.group(groups[position]?.title ?? '');
+            }}
+          />
+        ) : null}
+        <RowCard>
+          {group?.subNav?.map(entry => {
+            const title = entry.key === 'virtualZerozuz' ? texts.virtualZerozuz : (entry.title ?? '');
+            return (
+              <LinkRow
+                key={entry.key}
+                bold
+                title={title}
+                note={textByKey(texts, `${camelCase(entry.key)}Desc`)}
+                onPress={() => open(entry, title)}
+              />
+            );
+          })}
+        </RowCard>
+      </Screen>
+    </>
+  );
+}

@@ -1,0 +1,8 @@
+import type { Screens } from '@/framework/module/FeatureModule';
+
+/** The pages between the home and what its quick links lead to. */
+export const destinationScreens: Screens = {
+  DashboardList: () => import('./DashboardList'),
+  Disclaimer: () => import('./Disclaimer'),
+  ThirdPartyDisclaimer: () => import('./PartnerDisclaimer'),
+};

@@ -1,0 +1,95 @@
+import { useDispatch, useSelector } from 'react-redux';
+import { sendAdobeEvent, sendEvent } from '@/services/analytics';
+import type { NavigationItem } from '@/services/member/configuration';
+import type { EventRecord } from '@/services/member/session';
+import { getOrvStatus } from '@/session/contracts';
+import { settings } from '@/session/settings';
+import { useTexts } from '@/session/texts';
+import type { RewardsTexts } from '@/texts/rewards';
+
+const record = (capability: string, subCapability: string, subSubCapability: string): EventRecord => ({
+  capability,
+  subCapability,
+  subSubCapability,
+});
+
+const REWARDS_CTA = new Map<string, keyof RewardsTexts>([
+  ['commercialRewards', 'myRewardsCTA'],
+  ['rewardsRedemption', 'redeemRewardsCTA'],
+  ['myHealthyActivities', 'myHealthyActivitiesCTA'],
+  ['rewardsHistory', 'rewardsHistoryCTA'],
+  ['discountPrograms', 'vaska365DiscountProgramsCTA'],
+]);
+
+const RECORDS = new Map<string, EventRecord>([
+  ['preApproval', record('AUTHORIZATIONS', 'HEADER_NAVIGATION', 'UNDERSTANDING_PRIOR_AUTHS')],
+  ['pharmacyBenefits', record('GET_CARE', 'Navigation', 'PHARMACY_RESOURCES')],
+  ['dentalEducation', record('GET_CARE', 'Navigation', 'DENTAL_RESOURCES')],
+  ['HealthyVaskaRewards', record('REWARDS', 'HEALTHY_VASKA_REWARDS', 'NAVIGATION')],
+  ['vaskaDollarsCard', record('COVERAGE', 'NAVIGATION', 'VASKA_DOLLARS_CARD_OTC_CATALOG')],
+]);
+
+const GROUP_RECORDS = new Map<string, EventRecord>([
+  ['Coverage', record('MY_PLAN', 'COST_AND_FINANCIALS', 'COVERAGE')],
+  ['Cobertura', record('MY_PLAN', 'COST_AND_FINANCIALS', 'COVERAGE')],
+  ['Costs & Financials', record('DASHBOARD', 'MY_PLAN', 'COST_AND_FINANCIALS')],
+  ['Costos y finanzas', record('DASHBOARD', 'MY_PLAN', 'COST_AND_FINANCIALS')],
+]);
+
+/** Counts where members go from the home's quick links. */
+export function useTellDestination() {
+  const dispatch = useDispatch();
+  const rewards = useTexts('rewards');
+  const isMedicare = useSelector(getOrvStatus);
+  const language = useSelector((root: object) => settings.read(root).languagePreference);
+
+  const tell = (event?: EventRecord) => {
+    if (event) dispatch(settings.actions.logEventRequest(event));
+  };
+  const countMedicareLink = (key: string, title: string) => {
+    if (key.toLowerCase() === 'preapproval' && isMedicare)
+      sendEvent('link_text', {
+        link_type: 'navigation',
+        link_text: 'Understanding Prior Authorizations',
+        screen_language: language,
+      });
+    if (key === 'HealthyVaskaRewards')
+      sendEvent('link_click', {
+        medc_platform: 'medicare',
+        medc_feature: 'REWARDS',
+        medc_page: 'HEALTHY_VASKA_REWARDS',
+        medc_name: 'NAVIGATION',
+      });
+    if (key === 'vaskaDollarsCard')
+      sendEvent('link_click', {
+        medc_platform: isMedicare ? 'medicare' : 'digital',
+        medc_feature: 'COVERAGE',
+        medc_page: 'NAVIGATION',
+        medc_name: 'VASKA_DOLLARS_CARD_OTC_CATALOG',
+        link_text: title,
+        link_type: 'medc button',
+        page_language: language === 'es' ? 'es-us' : 'en-us',
+      });
+  };
+
+  return {
+    group: (title: string) => tell(GROUP_RECORDS.get(title)),
+    entry: ({ key }: NavigationItem, title: string) => {
+      const cta = REWARDS_CTA.get(key);
+      const cta_type = cta ? rewards[cta] : '';
+      sendEvent('cta_click', { cta_name: cta ? `${rewards.totalUniqueclicks} ${cta_type}` : '', cta_type });
+      tell(RECORDS.get(key));
+      countMedicareLink(key, title);
+    },
+    partner: (url: string, name: string) => {
+      if (name === rewards.vaska365)
+        sendAdobeEvent({
+          eventType: 'vaska_365_sso',
+          name: 'vaska_365',
+          type: 'exit',
+          region: 'member_account',
+          url,
+        });
+    },
+  };
+}

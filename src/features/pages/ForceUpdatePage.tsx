@@ -1,0 +1,25 @@
+import Download from 'lucide-react-native/icons/download';
+import { Linking } from 'react-native';
+import { useSelector } from 'react-redux';
+import { AppButton } from '@/components/AppButton';
+import { PageState } from '@/components/PageState';
+import { Screen } from '@/components/Screen';
+import { login } from '@/session/login';
+import { useTexts } from '@/session/texts';
+
+/** This version no longer works with the back ends: only the app store leads on. */
+export default function ForceUpdatePage() {
+  const { forceUpdateHeader, forceUpdateMsg } = useTexts('general');
+  const { updateApp } = useTexts('pages');
+  const store = useSelector((root: object) => login.read(root).postUpdate?.appStoreURL);
+  return (
+    <Screen
+      headerless
+      bottom={
+        store ? <AppButton title={updateApp} onPress={() => Linking.openURL(store).catch(() => {})} /> : null
+      }
+    >
+      <PageState state="empty" picture={Download} title={forceUpdateHeader} message={forceUpdateMsg} />
+    </Screen>
+  );
+}

@@ -1,0 +1,41 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { AnimateLoader } from '@/components/AnimateLoader';
+import { PageState } from '@/components/PageState';
+import { Screen } from '@/components/Screen';
+import { WebFrame } from '@/components/WebFrame';
+import { colors } from '@/themes/colors';
+
+interface WebPageProps {
+  address: string;
+  title: string;
+  /** Instead of saying that the page did not load. */
+  onFail?: () => void;
+}
+
+/** A web page, covered until it has loaded. */
+export function WebPage({ address, title, onFail }: WebPageProps) {
+  const [state, setState] = useState<'loading' | 'failed' | 'shown'>('loading');
+  if (state === 'failed')
+    return (
+      <Screen>
+        <PageState state="failed" onRetry={() => setState('loading')} />
+      </Screen>
+    );
+  return (
+    <View role="main" style={styles.page}>
+      <WebFrame
+        address={address}
+        title={title}
+        onLoad={() => setState('shown')}
+        onFail={onFail ?? (() => setState('failed'))}
+      />
+      {state === 'loading' ? <AnimateLoader style={styles.cover} /> : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: colors.labelTertiary },
+  cover: { ...StyleSheet.absoluteFill, backgroundColor: colors.labelTertiary },
+});

@@ -1,0 +1,62 @@
+import ExternalLink from 'lucide-react-native/icons/external-link';
+import { useState } from 'react';
+import { Linking } from 'react-native';
+import { AppHeader } from '@/components/AppHeader';
+import { PageState } from '@/components/PageState';
+import { PdfViewPage } from '@/components/PdfViewPage';
+import { Screen } from '@/components/Screen';
+import { usePlanWebsite } from '@/session/planWebsite';
+import { useTexts } from '@/session/texts';
+import { WebPage } from './WebPage';
+import { webAddress } from './webAddress';
+
+interface WebViewPageProps {
+  responseURL?: string | null;
+  /** Takes the page's place when that does not load. */
+  errorUrl?: string;
+}
+
+/** A web page inside the app, and the way to the same page in the member's own browser. */
+export default function WebViewPage({ responseURL, errorUrl }: WebViewPageProps) {
+  const texts = useTexts('pages');
+  const [failedLink, setFailedLink] = useState<string>();
+  const hasFailed = errorUrl !== undefined && failedLink === responseURL;
+  const address = webAddress(hasFailed ? errorUrl : responseURL);
+  usePlanWebsite();
+
+  if (!address)
+    return (
+      <>
+        <AppHeader text="" />
+        <Screen>
+          <PageState state="empty" title={texts.noAddressTitle} message={texts.noAddressMessage} />
+        </Screen>
+      </>
+    );
+  const { href, hostname, pathname } = address;
+  const site = hostname.replace(/^www\./, '');
+  return (
+    <>
+      <AppHeader
+        text={site}
+        action={{
+          icon: ExternalLink,
+          label: texts.openInBrowser,
+          onPress: () => Linking.openURL(href).catch(() => {}),
+        }}
+      />
+      {/\.pdf$/i.test(pathname) ? (
+        <PdfViewPage state="shown" document={{ address: href }} title={nameIn(pathname)} />
+      ) : (
+        <WebPage
+          key={href}
+          address={href}
+          title={site}
+          onFail={errorUrl && !hasFailed ? () => setFailedLink(responseURL ?? '') : undefined}
+        />
+      )}
+    </>
+  );
+}
+
+const nameIn = (path: string) => (path.split('/').at(-1) ?? '').replace(/\.pdf$/i, '').replaceAll('%20', ' ');

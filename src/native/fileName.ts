@@ -1,0 +1,10 @@
+const LONGEST = 100;
+
+/** A name that every file system takes, and in which nothing leads to another folder. */
+export function fileName(title: string, extension: string): string {
+  const clean = title
+    .replace(/[/\\:*?"<>|\p{Cc}]+/gu, ' ')
+    .slice(0, LONGEST)
+    .replace(/^[\s.]+|[\s.]+$/g, '');
+  return `${clean || 'Document'}.${extension}`;
+}

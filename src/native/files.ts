@@ -1,0 +1,87 @@
+import { PermissionsAndroid, Platform } from 'react-native';
+import type ReactNativeBlobUtil from 'react-native-blob-util';
+import { fileName } from './fileName';
+
+export type FileContent =
+  | { base64: string }
+  | { text: string }
+  /** Fetched without any token of the member's. */
+  | { address: string };
+
+export type FileToSave = FileContent & {
+  title: string;
+  extension: string;
+  /** Such as "application/pdf". */
+  type: string;
+  /** Hands the file to another app instead of opening it. */
+  share?: boolean;
+};
+
+/** What older Android phones say before they let an app save files for everybody. */
+export interface PermissionNotice {
+  title: string;
+  message: string;
+  buttonNeutral: string;
+  buttonNegative: string;
+  buttonPositive: string;
+}
+
+type Files = typeof ReactNativeBlobUtil;
+
+const TIME_OUT = 15_000;
+/** From this Android on, apps may add to the common downloads without asking. */
+const ANDROID_10 = 29;
+
+async function write({ fs, config }: Files, path: string, content: FileContent) {
+  if ('address' in content) await config({ path, timeout: TIME_OUT }).fetch('GET', content.address);
+  else if ('base64' in content) await fs.writeFile(path, content.base64, 'base64');
+  else await fs.writeFile(path, content.text, 'utf8');
+}
+
+async function mayWrite(notice: PermissionNotice) {
+  const { WRITE_EXTERNAL_STORAGE } = PermissionsAndroid.PERMISSIONS;
+  if (!WRITE_EXTERNAL_STORAGE) return false;
+  const answer = await PermissionsAndroid.request(WRITE_EXTERNAL_STORAGE, notice);
+  return answer === PermissionsAndroid.RESULTS.GRANTED;
+}
+
+async function addToDownloads(files: Files, path: string, name: string, mime: string) {
+  if (Number(Platform.Version) >= ANDROID_10) {
+    await files.MediaCollection.copyToMediaStore(
+      { name, parentFolder: '', mimeType: mime },
+      'Download',
+      path,
+    );
+    return;
+  }
+  const target = `${files.fs.dirs.DownloadDir}/${name}`;
+  await files.fs.cp(path, target);
+  await files.android.addCompleteDownload({
+    title: name,
+    description: name,
+    mime,
+    path: target,
+    showNotification: true,
+  });
+}
+
+/**
+ * Saves a document on the phone and opens it: Android keeps it among the downloads, an iPhone among the app's
+ * documents, from where the member can hand it on.
+ */
+export async function saveFile(file: FileToSave, notice: PermissionNotice) {
+  const { default: files } = await import('react-native-blob-util');
+  const { title, extension, type, share } = file;
+  const name = fileName(title, extension);
+  const isAndroid = Platform.OS === 'android';
+  if (isAndroid && Number(Platform.Version) < ANDROID_10 && !(await mayWrite(notice))) return;
+
+  const path = `${isAndroid ? files.fs.dirs.CacheDir : files.fs.dirs.DocumentDir}/${name}`;
+  await write(files, path, file);
+  if (isAndroid) await addToDownloads(files, path, name, type);
+  if (share) {
+    const { shareAsync } = await import('expo-sharing');
+    await shareAsync(`file://${path}`, { mimeType: type });
+  } else if (isAndroid) await files.android.actionViewIntent(path, type).catch(() => {});
+  else files.ios.previewDocument(path);
+}

@@ -1,0 +1,14 @@
+/** What members read before a link leaves the app. Which lines there are depends on where the link leads. */
+export interface DisclaimerTexts {
+  headerTitle: string;
+  headerDescriptionOne: string;
+  headerDescriptionTwo?: string;
+  headerYesButton: string;
+  headerNoButton: string;
+  bodyTitle?: string;
+  bodyDescriptionOne?: string;
+  bodySubTitle?: string;
+  /** One point a line. */
+  bodyDescriptionTwo?: string;
+  FooterContent?: string;
+}

@@ -1,0 +1,18 @@
+/** Web pages and documents inside the app, and files that it saves. */
+export interface PagesTexts {
+  openInBrowser: string;
+  noAddressTitle: string;
+  noAddressMessage: string;
+  updateApp: string;
+  signOut: string;
+  save: string;
+  /** With the numbers in place of "[page]" and "[pages]". */
+  pageOf: string;
+  noDocumentTitle: string;
+  noDocumentMessage: string;
+  downloadPermission: string;
+  downloadPermissionMsg: string;
+  askMeLater: string;
+  downloadError: string;
+  downloadErrorMsg: string;
+}

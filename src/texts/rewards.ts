@@ -1,0 +1,21 @@
+/** Rewards for healthy steps. */
+export interface RewardsTexts {
+  /** The partners' names, as they stand in their links. */
+  onlife: string;
+  vaska365: string;
+  nationLink: string;
+  thirdPartyDisclaimerHeader: string;
+  medAdvContent: string;
+  medAdvContentContinue: string;
+  medAdvContentYesToBrowser: string;
+  medAdvContentNo: string;
+  medAdvDiscriptionContent: string;
+  medAdvSubDiscriptionContent: string;
+  /** How presses on links to rewards are called in the statistics. */
+  totalUniqueclicks: string;
+  myRewardsCTA: string;
+  redeemRewardsCTA: string;
+  myHealthyActivitiesCTA: string;
+  rewardsHistoryCTA: string;
+  vaska365DiscountProgramsCTA: string;
+}
