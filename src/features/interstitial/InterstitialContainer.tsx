@@ -1,6 +1,9 @@
+import { useIsFocused, useRoute } from '@react-navigation/native';
+import { useEffect } from 'react';
 import { useSelector } from 'react-redux';
 import { FeatureModule, type Layouts } from '@/framework/module/FeatureModule';
 import { Loaded } from '@/framework/module/Loaded';
+import { sendScreenView } from '@/services/analytics';
 import { getLacksFirstTerms } from '@/session/firstRoute';
 
 const layouts: Layouts = {
@@ -20,6 +23,12 @@ interface InterstitialProps {
 /** The choice of the plan to open. Until the first terms are agreed to, they stand before its first page. */
 export default function InterstitialContainer({ accountSwitching }: InterstitialProps) {
   const lacksTerms = useSelector(getLacksFirstTerms);
+  const { name } = useRoute();
+  const isShown = useIsFocused();
+  useEffect(() => {
+    if (isShown) sendScreenView(name);
+  }, [isShown, name]);
+
   if (lacksTerms) return <Loaded load={loadTerms} props={{}} />;
   return <FeatureModule name="Login" layouts={layouts} layout="frog" params={{ accountSwitching }} />;
 }
