@@ -17,6 +17,7 @@ import {
 } from '@/session/contracts';
 import { login } from '@/session/login';
 import { isServedByApp, sortHealthContracts, sortPreEffectivePlacement } from '@/session/planRules';
+import { usePlanWebsite } from '@/session/planWebsite';
 import { settings } from '@/session/settings';
 import { useTexts } from '@/session/texts';
 import { CardGrid } from './CardGrid';
@@ -48,6 +49,8 @@ export default function Interstitial({ accountSwitching, accepted = [] }: Inters
   const openPlan = useSelector(getCurrentSelectedContract);
   const isOpen = useSelector((root: object) => settings.read(root).initialized);
   const askToLeave = useAskToLeave();
+  // Some plans open on the website: by then it knows the member.
+  usePlanWebsite();
   const { opening, chooseContract, chooseDelegation } = usePlanChoice();
 
   const plans = sortPreEffectivePlacement([...contracts].sort(sortHealthContracts));
