@@ -1,5 +1,5 @@
 /** Which way imports may point. A test may import what it likes. */
-const foundations = '^src/(components|framework|native|services|session|texts|themes)/';
+const foundations = '^src/(components|format|framework|native|services|session|texts|themes)/';
 const tests = '\\.test\\.tsx?$';
 
 const rules = {

@@ -1,0 +1,74 @@
+import { formatDate } from './formatDate';
+import { formatPhoneNumber } from './formatPhoneNumber';
+import { formatMoney, parseMoney } from './money';
+
+type DateCase = [
+  value: string | Date | null,
+  ...how: Parameters<typeof formatDate> extends [unknown, ...infer H] ? H : never,
+];
+
+const newYork = { zone: 'America/New_York' };
+
+test.each<[DateCase, string | null]>([
+  [['2024-03-05', 'MM/dd/yyyy'], '03/05/2024'],
+  [['03/05/2024', 'yyyy-MM-dd'], '2024-03-05'],
+  [['2024-01-01', 'long'], 'January 1, 2024'],
+  [['2024-01-01', 'long', { language: 'es' }], '1 de enero de 2024'],
+  [['2024-12-09', 'medium', { language: 'es' }], '9 dic 2024'],
+  [['2024-03-05', 'weekday', { language: 'es' }], 'martes, 5 de marzo'],
+  // As written, not as the phone's zone has it.
+  [['2024-03-05T23:30:00-05:00', 'yyyy-MM-dd'], '2024-03-05'],
+  [['2024-03-05T00:30:00.000Z', 'MM/dd/yyyy HH:mm'], '03/05/2024 00:30'],
+  [['2024-07-01', 'MM/dd/yyyy', newYork], '07/01/2024'],
+  [[new Date(2024, 1, 29), 'MM-dd-yyyy'], '02-29-2024'],
+  [['2023-02-29', 'long'], null],
+  [['pending', 'long'], null],
+  [['', 'long'], null],
+  [[null, 'long'], null],
+])('formatDate(%j) is %j', (given, text) => expect(formatDate(...given)).toBe(text));
+
+test('a moment written in another zone is told in the time of the phone, in winter and in summer', () => {
+  const winter = formatDate('2024-12-31 23:30:00.000', 'MM/dd/yy hh:mm aa', newYork);
+  const summer = formatDate('2024-07-01 09:00:00.000', 'MM/dd/yy hh:mm aa', newYork);
+  expect(winter).toBe(formatDate(new Date('2025-01-01T04:30:00Z'), 'MM/dd/yy hh:mm aa'));
+  expect(summer).toBe(formatDate(new Date('2024-07-01T13:00:00Z'), 'MM/dd/yy hh:mm aa'));
+});
+
+test.each<[Parameters<typeof formatMoney>, string]>([
+  [[1234.5], '$1,234.50'],
+  [['1000000'], '$1,000,000.00'],
+  [['$1,234.5'], '$1,234.50'],
+  [[1.005], '$1.01'],
+  [[0.1 + 0.2], '$0.30'],
+  [[-1234.5], '-$1,234.50'],
+  [[-0.001], '$0.00'],
+  [[1234.5, { sign: '' }], '1,234.50'],
+  [['1999.99', { cents: 'never' }], '$1,999'],
+  [['1500.00', { cents: 'ifAny' }], '$1,500'],
+  [[35.5, { cents: 'ifAny' }], '$35.50'],
+  [['35.5', { cents: 'asReceived' }], '$35.5'],
+  [[0, { missing: 'Pending' }], '$0.00'],
+  [[null, { missing: 'Pending' }], 'Pending'],
+  [['', {}], ''],
+  [['unlimited', { missing: 'Not available' }], 'Not available'],
+])('formatMoney(%j) is %j', (given, text) => expect(formatMoney(...given)).toBe(text));
+
+test('a text with an amount is read back as its number', () => {
+  expect(['$1,234.50', ' -$5 ', '0', '', null, '12 visits'].map(parseMoney)).toEqual([
+    1234.5,
+    -5,
+    0,
+    undefined,
+    undefined,
+    undefined,
+  ]);
+});
+
+test('only complete phone numbers are written', () => {
+  expect(
+    ['202-555-0143', '(202)5550143', 2025550143, '1-202-555-0143', '5550143', null].map(n =>
+      formatPhoneNumber(n),
+    ),
+  ).toEqual(['(202) 555-0143', '(202) 555-0143', '(202) 555-0143', null, null, null]);
+  expect(formatPhoneNumber('2025550143', '000-000-0000')).toBe('202-555-0143');
+});

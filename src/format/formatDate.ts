@@ -1,0 +1,40 @@
+import { format } from 'date-fns/format';
+import type { Language } from '@/services/member/session';
+import { readDate } from './readDate';
+
+/** How members read a date in their language. */
+const styles = {
+  /** March 5, 2024 */
+  long: { year: 'numeric', month: 'long', day: 'numeric' },
+  /** Mar 5, 2024 */
+  medium: { year: 'numeric', month: 'short', day: 'numeric' },
+  /** Tuesday, March 5 */
+  weekday: { weekday: 'long', month: 'long', day: 'numeric' },
+  /** March 5 */
+  dayOfYear: { month: 'long', day: 'numeric' },
+  /** March 2024 */
+  month: { year: 'numeric', month: 'long' },
+} satisfies Record<string, Intl.DateTimeFormatOptions>;
+
+type Style = keyof typeof styles;
+/** Such as "MM/dd/yyyy" or "hh:mm aa": figures in an order of their own, for back ends and forms. */
+type Pattern = `${string}yy${string}` | `${string}mm${string}`;
+
+interface DateOptions {
+  language?: Language;
+  /** Where a moment was written; it is then told in the member's own time. */
+  zone?: string;
+}
+
+const isStyle = (how: Style | Pattern): how is Style => how in styles;
+
+/** Writes a date of a back end, or one of the phone's own; null when there is none to read. */
+export function formatDate(
+  value: string | Date | null | undefined,
+  how: Style | Pattern,
+  { language = 'en', zone }: DateOptions = {},
+): string | null {
+  const date = typeof value === 'string' ? readDate(value, zone) : value;
+  if (!date) return null;
+  return isStyle(how) ? date.toLocaleDateString(`${language}-US`, styles[how]) : format(date, how);
+}
