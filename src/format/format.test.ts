@@ -2,14 +2,9 @@ import { formatDate } from './formatDate';
 import { formatPhoneNumber } from './formatPhoneNumber';
 import { formatMoney, parseMoney } from './money';
 
-type DateCase = [
-  value: string | Date | null,
-  ...how: Parameters<typeof formatDate> extends [unknown, ...infer H] ? H : never,
-];
-
 const newYork = { zone: 'America/New_York' };
 
-test.each<[DateCase, string | null]>([
+test.each<[Parameters<typeof formatDate>, string | null]>([
   [['2024-03-05', 'MM/dd/yyyy'], '03/05/2024'],
   [['03/05/2024', 'yyyy-MM-dd'], '2024-03-05'],
   [['2024-01-01', 'long'], 'January 1, 2024'],
@@ -46,7 +41,7 @@ test.each<[Parameters<typeof formatMoney>, string]>([
   [['1999.99', { cents: 'never' }], '$1,999'],
   [['1500.00', { cents: 'ifAny' }], '$1,500'],
   [[35.5, { cents: 'ifAny' }], '$35.50'],
-  [['35.5', { cents: 'asReceived' }], '$35.5'],
+  [['$35.5', { cents: 'asReceived' }], '$35.5'],
   [[0, { missing: 'Pending' }], '$0.00'],
   [[null, { missing: 'Pending' }], 'Pending'],
   [['', {}], ''],

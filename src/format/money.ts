@@ -28,7 +28,7 @@ export function formatMoney(amount: Amount, options: MoneyOptions = {}): string 
   const { cents = 'always', sign = '$', missing = '' } = options;
   const value = parseMoney(amount);
   if (value === undefined) return missing;
-  if (cents === 'asReceived') return `${sign}${amount}`;
+  if (cents === 'asReceived') return `${sign}${String(amount).replace('$', '')}`;
   const rounded = inCents(value) / 100;
   const isWhole = cents === 'never' || (cents === 'ifAny' && Number.isInteger(rounded));
   const shown = isWhole ? Math.trunc(rounded) : rounded;
