@@ -5,6 +5,9 @@ import { type Load, Loaded } from '@/framework/module/Loaded';
 
 const Stack = createNativeStackNavigator();
 
+/** The page that stands in for missing features is another one for each of them. */
+const featureOf = ({ params }: { params?: { feature?: string } }) => params?.feature;
+
 interface RouteStackProps {
   routes: Readonly<Record<string, Load>>;
   /** Draws what stands around the pages. */
@@ -16,7 +19,7 @@ export function RouteStack({ routes, frame }: RouteStackProps) {
   return (
     <Stack.Navigator layout={frame} screenOptions={{ headerShown: false, gestureEnabled: false }}>
       {Object.entries(routes).map(([name, load]) => (
-        <Stack.Screen key={name} name={name}>
+        <Stack.Screen key={name} name={name} getId={name === 'ComingSoonPage' ? featureOf : undefined}>
           {({ route }) => <Loaded load={load} props={route.params ?? {}} />}
         </Stack.Screen>
       ))}

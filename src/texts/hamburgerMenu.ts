@@ -33,6 +33,8 @@ export interface HamburgerMenuTexts {
   enableTouchId: string;
   faceIdEnable: string;
   touchIdEnable: string;
+  turnOffFaceId: string;
+  turnOffTouchId: string;
 
   needHelp: string;
   /** Lines with the numbers to call: two for Medicare members, two for all others, and when somebody answers. */

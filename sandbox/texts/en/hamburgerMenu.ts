@@ -33,6 +33,8 @@ export const hamburgerMenu: HamburgerMenuTexts = {
   enableTouchId: 'Sign in with your fingerprint',
   faceIdEnable: 'From now on you can sign in with Face ID.',
   touchIdEnable: 'From now on you can sign in with your fingerprint.',
+  turnOffFaceId: 'Are you sure you want to turn off Face ID?',
+  turnOffTouchId: 'Are you sure you want to turn off fingerprint authentication?',
 
   needHelp: 'We’re here for you',
   needHelpMedicareNumber: 'Medicare plans: 1-800-555-0110',

@@ -1,23 +1,39 @@
 import LogOut from 'lucide-react-native/icons/log-out';
-import { useState } from 'react';
+import { Fragment, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { AppButton } from '@/components/AppButton';
 import { AppText } from '@/components/AppText';
+import { BiometricSwitch } from '@/components/deviceSignIn/BiometricSwitch';
+import { LinkOutTerms } from '@/components/LinkOutTerms';
 import { PageState } from '@/components/PageState';
 import { usePanels } from '@/components/usePanels';
 import type { Press } from '@/components/usePress';
 import { appVersion } from '@/native/device';
 import { NavigationService } from '@/navigation/NavigationService';
+import { sendEvent } from '@/services/analytics';
 import type { SideMenuEntry, SideMenuSection } from '@/services/member/sideMenu';
+import { omniChannel } from '@/session/omniChannel';
 import { signOut } from '@/session/signOut';
 import { useTexts } from '@/session/texts';
-import { LinkOutTerms } from './LinkOutTerms';
 import { MenuSection } from './MenuSection';
 import { NeedHelpCard } from './NeedHelpCard';
+import { SavedUserIdSwitch } from './SavedUserIdSwitch';
 
 /** Always at the end of the menu, whatever the back end says. */
 const SIGN_OUT = 'logOut';
+
+/** What sections have beside the back end's entries. */
+const ABOVE = new Map([['support', <NeedHelpCard key="help" />]]);
+const BELOW = new Map([
+  [
+    'settings',
+    <Fragment key="device">
+      <BiometricSwitch />
+      <SavedUserIdSwitch />
+    </Fragment>,
+  ],
+]);
 
 interface DrawerScreenProps {
   sections: readonly SideMenuSection[];
@@ -35,9 +51,12 @@ export function DrawerScreen({ sections, state, onRetry, close }: DrawerScreenPr
     sections.map(({ id }) => id),
     { open: ['menu'], oneAtATime: true },
   );
-  const openLink = (responseURL?: string) => {
+  const openLink = ({ id, screen }: SideMenuEntry) => {
+    sendEvent('HamburgerMenu Support Page', 'support page', 'user read aand accepting terms of use');
+    const activity = { activity: 'ThirdPartyLinkOut', task: `${id}_link` };
+    dispatch(omniChannel.actions.actionUpdateActivityRequest(activity));
     close();
-    NavigationService.open('webView', { responseURL });
+    NavigationService.open('webView', { responseURL: screen });
   };
   return (
     <ScrollView contentContainerStyle={styles.content}>
@@ -52,9 +71,9 @@ export function DrawerScreen({ sections, state, onRetry, close }: DrawerScreenPr
                 panel={panel(section.id)}
                 close={close}
                 askForTerms={setLinkOut}
-              >
-                {section.id === 'support' ? <NeedHelpCard /> : null}
-              </MenuSection>
+                above={ABOVE.get(section.id)}
+                below={BELOW.get(section.id)}
+              />
             ))}
         </PageState>
       </View>
@@ -63,11 +82,7 @@ export function DrawerScreen({ sections, state, onRetry, close }: DrawerScreenPr
         <AppText variant="note">{texts.version.replace('[version]', appVersion)}</AppText>
       </View>
       {linkOut ? (
-        <LinkOutTerms
-          entry={linkOut.id}
-          onAccept={() => openLink(linkOut.screen)}
-          onClose={() => setLinkOut(undefined)}
-        />
+        <LinkOutTerms onAccept={() => openLink(linkOut)} onClose={() => setLinkOut(undefined)} />
       ) : null}
     </ScrollView>
   );

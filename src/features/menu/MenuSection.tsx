@@ -13,11 +13,12 @@ interface MenuSectionProps extends Omit<MenuEntryProps, 'entry'> {
   section: SideMenuSection;
   panel: { isOpen: boolean; onToggle: () => void };
   /** What the section has beside the back end's entries. */
-  children?: ReactNode;
+  above?: ReactNode;
+  below?: ReactNode;
 }
 
 /** A part of the menu that opens its entries, or a page when it has none. */
-export function MenuSection({ section, panel, children, ...entryProps }: MenuSectionProps) {
+export function MenuSection({ section, panel, above, below, ...entryProps }: MenuSectionProps) {
   const { id, name = '', screen, subMenus = [] } = section;
   const title = textByKey(useTexts('hamburgerMenu'), id) || name;
   const open = () => {
@@ -26,13 +27,14 @@ export function MenuSection({ section, panel, children, ...entryProps }: MenuSec
   };
   return (
     <View style={styles.section}>
-      {subMenus.length || children ? (
+      {subMenus.length ? (
         <CollapsiblePanel title={title} {...panel}>
           <View>
-            {children}
+            {above}
             {subMenus.map(entry => (
               <MenuEntry key={entry.id} entry={entry} {...entryProps} />
             ))}
+            {below}
           </View>
         </CollapsiblePanel>
       ) : (

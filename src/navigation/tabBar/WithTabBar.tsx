@@ -40,7 +40,8 @@ export function WithTabBar({ pages, children }: PropsWithChildren<{ pages: reado
   const [choice, setChoice] = useState<{ tab: string; over?: string }>();
 
   const top = pages.at(-1);
-  const isShown = isWanted && tabs.length > 0 && !WITHOUT_TAB_BAR.includes(top?.name ?? '');
+  const features = pages.map(featureOf);
+  const isShown = isWanted && tabs.length > 0 && !WITHOUT_TAB_BAR.includes(features.at(-1) ?? '');
   // A choice of destinations belongs to the page that it was opened over.
   const open = isShown && choice?.over === top?.key ? tabs.find(({ key }) => key === choice?.tab) : undefined;
 
@@ -62,7 +63,7 @@ export function WithTabBar({ pages, children }: PropsWithChildren<{ pages: reado
       {isShown ? (
         <BottomTabBar
           tabs={tabs}
-          selected={open ?? shownTab(tabs, pages.map(featureOf))}
+          selected={open ?? shownTab(tabs, features)}
           onPress={tab => leavePage(() => press(tab))}
         />
       ) : null}

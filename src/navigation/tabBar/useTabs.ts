@@ -3,6 +3,7 @@ import ClipboardList from 'lucide-react-native/icons/clipboard-list';
 import HeartPulse from 'lucide-react-native/icons/heart-pulse';
 import House from 'lucide-react-native/icons/house';
 import MessageSquare from 'lucide-react-native/icons/message-square';
+import ReceiptText from 'lucide-react-native/icons/receipt-text';
 import Search from 'lucide-react-native/icons/search';
 import ShieldCheck from 'lucide-react-native/icons/shield-check';
 import UserRound from 'lucide-react-native/icons/user-round';
@@ -48,6 +49,7 @@ function tabsOf(items: readonly { key: string }[], texts: TabBarTexts): Tab[] {
 
 const OLDER_ICONS: Readonly<Record<string, Drawing | undefined>> = {
   careTeam: UsersRound,
+  claims: ReceiptText,
   coverage: ShieldCheck,
   findCare: Search,
   myHealth: HeartPulse,

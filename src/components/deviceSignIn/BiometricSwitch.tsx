@@ -1,0 +1,61 @@
+import { useSelector, useStore } from 'react-redux';
+import { type BiometricStatus, checkBiometricStatus } from '@/native/biometricAuthentication';
+import { authenticateUser } from '@/native/sensor';
+import { turnOffDeviceSignIn, turnOnDeviceSignIn } from '@/session/deviceSignIn';
+import { settings } from '@/session/settings';
+import { useTexts } from '@/session/texts';
+import { SwitchRow } from '../SwitchRow';
+import { showAlert } from '../showAlert';
+import { countDeviceEvent } from './events';
+
+const READY: readonly BiometricStatus[] = ['AUTHENTICATED', 'ENABLED', 'DISABLED'];
+
+/** Lets a signed-in member choose to sign in by face or finger from now on. Devices without a sensor have no switch. */
+export function BiometricSwitch() {
+  const store = useStore<object>();
+  const texts = useTexts('hamburgerMenu');
+  const login = useTexts('login');
+  const general = useTexts('general');
+  const { success } = useTexts('serviceMsgs');
+  const hasFaceId = useSelector((root: object) => settings.read(root).faceIdStatus);
+  const hasSensor = useSelector((root: object) => settings.read(root).touchAvailable);
+  const isOn = useSelector((root: object) => settings.read(root).touchEnabled);
+  if (!hasFaceId && !hasSensor) return null;
+
+  const title = hasFaceId ? texts.enableFaceId : texts.enableTouchId;
+  const complain = (message: string) => showAlert({ title: login.error, message, dismissable: false });
+
+  const turnOff = async () => {
+    await turnOffDeviceSignIn(store);
+    countDeviceEvent('turnedOff', hasFaceId);
+  };
+  const askToTurnOff = () =>
+    showAlert({
+      title,
+      message: hasFaceId ? texts.turnOffFaceId : texts.turnOffTouchId,
+      buttons: [
+        { title: general.cancel, cancels: true },
+        { title: login.yes, onPress: () => void turnOff() },
+      ],
+      dismissable: false,
+    });
+  const turnOn = async () => {
+    const status = await checkBiometricStatus();
+    countDeviceEvent(status, hasFaceId);
+    if (status === 'LOCKED') return complain(hasFaceId ? login.faceIdError : login.touchIdLocked);
+    if (!READY.includes(status)) return complain(hasFaceId ? login.setFaceId : login.setTouchId);
+    if ((await authenticateUser(title, general.cancel)) !== 'AUTHENTICATED') return;
+    await turnOnDeviceSignIn(store);
+    countDeviceEvent('turnedOn', hasFaceId);
+    showAlert({ title: success, message: hasFaceId ? texts.faceIdEnable : texts.touchIdEnable });
+  };
+  return (
+    <SwitchRow
+      title={title}
+      isOn={isOn}
+      onChange={isWanted =>
+        isWanted ? turnOn().catch(() => complain(login.biometricsFailed)) : askToTurnOff()
+      }
+    />
+  );
+}

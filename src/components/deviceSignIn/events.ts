@@ -1,0 +1,25 @@
+import type { BiometricStatus } from '@/native/biometricAuthentication';
+import { sendEvent } from '@/services/analytics';
+
+/** Action and label of each event, with the name of the sensor in place of "[sensor]". */
+const EVENTS = {
+  AUTHENTICATED: ['[sensor] authenticated', '[sensor] enabled and authenticated on this device'],
+  ENABLED: ['[sensor] enabled', '[sensor] enabled on this device'],
+  DISABLED: ['[sensor] disabled', '[sensor] not enabled on this device'],
+  'NOT ENROLLED': ['[sensor] not enrolled', '[sensor] available, but not setup'],
+  'NO PASSCODE': ['[sensor] setup incomplete', '[sensor] enrolled and available, but no passcode is setup'],
+  LOCKED: ['[sensor] locked', '[sensor] locked'],
+  turnedOn: ['enable [sensor]', 'user has enabled [way] authentication'],
+  turnedOff: ['disable [sensor]', 'user has disabled [way] authentication'],
+} satisfies Partial<Record<BiometricStatus | 'turnedOn' | 'turnedOff', [string, string]>>;
+
+/** Counts what members do with face or finger after they have signed in. */
+export function countDeviceEvent(event: string, hasFaceId: boolean) {
+  if (!Object.hasOwn(EVENTS, event)) return;
+  const [action, label] = EVENTS[event as keyof typeof EVENTS].map(text =>
+    text
+      .replace('[sensor]', hasFaceId ? 'Face ID' : 'fingerprint auth')
+      .replace('[way]', hasFaceId ? 'Face ID' : 'fingerprint'),
+  );
+  sendEvent('settings scenario', action, label);
+}

@@ -1,0 +1,156 @@
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { Provider } from 'react-redux';
+import { startBackEnd, tokensOf } from '@/app/backEndForTest';
+import { createStore } from '@/app/store';
+import { AlertHost } from '@/components/AlertHost';
+import { metrics } from '@/components/drawForTest';
+import { startSession } from '@/features/login/startSession';
+import { readRefreshToken } from '@/native/loginAuthentication';
+import { AppNavigation } from '@/navigation/AppNavigation';
+import { NavigationService, navigationRef } from '@/navigation/NavigationService';
+import { dashboard } from '@/session/dashboard';
+import { login } from '@/session/login';
+import { settings } from '@/session/settings';
+import { storeAccessAndRefreshToken } from '@/session/tokenPair';
+import { forgetAll } from '../../../sandbox/memory';
+
+jest.mock('@/native/sensor', () => ({
+  readSensor: async () => 'READY',
+  hasFaceId: async () => true,
+  authenticateUser: async () => 'AUTHENTICATED',
+}));
+
+const mockSecrets = new Map<string, string>();
+jest.mock('@/native/secureStore', () => ({
+  readSecret: async (key: string) => mockSecrets.get(key) ?? '',
+  storeSecret: async (key: string, value: string) => void mockSecrets.set(key, value),
+}));
+
+beforeEach(forgetAll);
+
+const SIDE_MENU = 'POST /dashboard/sideMenu';
+
+/** In the menu, or in what stands over it. Under test the menu never slides all the way in, so it counts as hidden. */
+async function find(text: string) {
+  const found = await screen.findAllByText(text, { includeHiddenElements: true });
+  return found[found.length - 1] as (typeof found)[number];
+}
+const press = async (text: string) => {
+  const element = await find(text);
+  await act(async () => fireEvent.press(element));
+};
+const openMenu = () => act(async () => fireEvent.press(screen.getByLabelText('Menu')));
+
+/** The app with this member at home. */
+async function signIn(member: string) {
+  const backEnd = startBackEnd();
+  const store = createStore(backEnd.send);
+  render(
+    <SafeAreaProvider initialMetrics={metrics}>
+      <Provider store={store}>
+        <AppNavigation />
+        <AlertHost />
+      </Provider>
+    </SafeAreaProvider>,
+  );
+  await waitFor(() => expect(NavigationService.getRouteName()).toBe('login'));
+  await act(async () => {
+    await storeAccessAndRefreshToken(tokensOf(member), store.dispatch, store.getState());
+    await store.dispatch(login.actions.requestUserInterstitial());
+    await startSession(store);
+  });
+  await screen.findByRole('tab', { name: /^Home|^Inicio/, selected: true });
+  return { ...backEnd, store };
+}
+
+const page = () => navigationRef.getCurrentRoute();
+const isMenuOpen = () => JSON.stringify(navigationRef.getRootState()).includes('"status":"open"');
+
+test('the menu asks for its entries once, leads to a page and closes', async () => {
+  const { asked } = await signIn('ada');
+  expect(asked).not.toContain(`${SIDE_MENU} for ada`);
+  await openMenu();
+  await find('Ada Sample');
+  await press('Claims');
+  expect(page()?.params).toEqual({ feature: 'claims' });
+  expect(isMenuOpen()).toBe(false);
+  await openMenu();
+  expect(asked.filter(call => call.startsWith(SIDE_MENU))).toHaveLength(1);
+});
+
+test('without its entries the menu still lets the member try again, and out', async () => {
+  const { refuse } = await signIn('ada');
+  const answerAgain = refuse(SIDE_MENU);
+  await openMenu();
+  await press('Try again');
+  answerAgain();
+  await press('Try again');
+  await find('Claims');
+  await press('Sign out');
+  await waitFor(() => expect(page()?.name).toBe('login'));
+});
+
+test('another language turns the whole app, and is known the next time', async () => {
+  const { store, asked, refuse } = await signIn('ada');
+  await openMenu();
+  await press('Settings');
+  const answerAgain = refuse('GET /es/content.json');
+  await press('Español');
+  await press('OK');
+  expect(settings.read(store.getState()).languagePreference).toBe('en');
+
+  answerAgain();
+  await press('Español');
+  expect(await screen.findByRole('tab', { name: 'Inicio' })).toBeTruthy();
+  expect(asked).toContain('PUT /accountmanagement/language for ada');
+  await waitFor(() =>
+    expect(dashboard.read(store.getState()).config?.data.navigation?.[0]?.title).toBe('Mi plan'),
+  );
+  expect(isMenuOpen()).toBe(false);
+});
+
+test('a link that leaves the app opens once its terms are accepted, and the back end learns of that', async () => {
+  const { asked } = await signIn('ada');
+  await openMenu();
+  await press('Help');
+  await press('Insurance words explained');
+  await press('Disagree');
+  expect(page()?.name).toBe('home');
+  await press('Insurance words explained');
+  const terms = await screen.findByLabelText('Terms of use', { includeHiddenElements: true });
+  fireEvent(terms, 'layout', { nativeEvent: { layout: { height: 300 } } });
+  fireEvent(terms, 'contentSizeChange', 300, 200);
+  await press('Agree');
+  expect(asked).toContain('POST /accountmanagement/activity for ada');
+  expect(page()).toMatchObject({
+    name: 'webView',
+    params: { responseURL: expect.stringMatching(/glossary$/) },
+  });
+});
+
+test('face or finger is asked for before the device keeps the next sign-in, and forgotten when the member agrees', async () => {
+  const { store } = await signIn('ada');
+  act(() => void store.dispatch(settings.actions.updateFaceIdStatus(true)));
+  await openMenu();
+  await press('Settings');
+  await press('Sign in with Face ID');
+  await press('OK');
+  expect(await readRefreshToken()).toBe('refresh-ada');
+  expect(login.read(store.getState()).refreshToken).toBe('');
+
+  await press('Sign in with Face ID');
+  await press('Cancel');
+  expect(settings.read(store.getState()).touchEnabled).toBe(true);
+  await press('Sign in with Face ID');
+  await press('Yes');
+  await waitFor(async () => expect(await readRefreshToken()).toBe(''));
+  expect(settings.read(store.getState()).touchEnabled).toBe(false);
+});
+
+test('only who has a choice is offered another plan', async () => {
+  await signIn('ada');
+  await openMenu();
+  await find('Ada Sample');
+  expect(screen.queryByText('Change plan or person', { includeHiddenElements: true })).toBeNull();
+});

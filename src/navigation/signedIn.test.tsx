@@ -1,0 +1,122 @@
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { Provider } from 'react-redux';
+import { startBackEnd, tokensOf } from '@/app/backEndForTest';
+import { createStore } from '@/app/store';
+import { AlertHost } from '@/components/AlertHost';
+import { metrics } from '@/components/drawForTest';
+import { startSession } from '@/features/login/startSession';
+import { makeSlice } from '@/framework/slices/makeSlice';
+import { login } from '@/session/login';
+import { settings } from '@/session/settings';
+import { storeAccessAndRefreshToken } from '@/session/tokenPair';
+import { forgetAll } from '../../sandbox/memory';
+import { AppNavigation } from './AppNavigation';
+import { NavigationService, navigationRef } from './NavigationService';
+
+const messages = makeSlice(
+  'messages',
+  { state: { composeSubjectData: '' }, calls: {} },
+  { writeSubject: 'composeSubjectData' },
+);
+
+beforeEach(forgetAll);
+
+/** The app with this member at home. */
+async function signIn(member: string) {
+  const backEnd = startBackEnd();
+  const store = createStore(backEnd.send);
+  render(
+    <SafeAreaProvider initialMetrics={metrics}>
+      <Provider store={store}>
+        <AppNavigation />
+        <AlertHost />
+      </Provider>
+    </SafeAreaProvider>,
+  );
+  await waitFor(() => expect(NavigationService.getRouteName()).toBe('login'));
+  await act(async () => {
+    await storeAccessAndRefreshToken(tokensOf(member), store.dispatch, store.getState());
+    await store.dispatch(login.actions.requestUserInterstitial());
+    await startSession(store);
+  });
+  await screen.findByRole('tab', { name: 'Home', selected: true });
+  return { ...backEnd, store };
+}
+
+const press = (element: Parameters<typeof fireEvent.press>[0]) => act(async () => fireEvent.press(element));
+const tab = (name: string) => screen.getByRole('tab', { name: new RegExp(`^${name}`) });
+const tabs = () => screen.queryAllByRole('tab').map(({ props }) => props.accessibilityLabel);
+/** The signed-in pages, the one on top last. */
+const pages = () =>
+  navigationRef
+    .getRootState()
+    ?.routes.at(-1)
+    ?.state?.routes[0]?.state?.routes.map(({ name, params }) => Object(params).feature ?? name);
+
+test('tabs lead to their pages and mark where the member is', async () => {
+  await signIn('ada');
+  // Ada has unread messages.
+  await waitFor(() =>
+    expect(tabs()).toEqual(['Home', 'Find Care', 'Messages, new messages', 'Support', 'Account']),
+  );
+  await press(tab('Messages'));
+  await press(tab('Support'));
+  expect(pages()).toEqual(['home', 'messageCenter', 'SupportScreen']);
+
+  // What was opened from a tab belongs to it.
+  act(() => NavigationService.open('claims'));
+  expect(tab('Support')).toBeSelected();
+  await press(screen.getByLabelText('Back'));
+  await press(screen.getByLabelText('Back'));
+  expect(tab('Messages')).toBeSelected();
+
+  await press(tab('Find Care'));
+  expect(pages()).toEqual(['findCare']);
+  // Nothing lies behind this page, so back leads home.
+  await press(screen.getByLabelText('Back'));
+  await waitFor(() => expect(pages()).toEqual(['home']));
+});
+
+test('a message that is being written is not given up without a question', async () => {
+  const { store } = await signIn('ada');
+  act(() => void store.dispatch(messages.actions.writeSubject('My claim')));
+  await press(tab('Support'));
+  await press(screen.getByText('Keep writing'));
+  expect(pages()).toEqual(['home']);
+  await press(tab('Support'));
+  await press(screen.getByText('Leave it'));
+  expect(pages()).toEqual(['home', 'SupportScreen']);
+});
+
+test('there is no tab bar where a screen hides it or something has to be settled first', async () => {
+  const { store } = await signIn('ada');
+  const show = (isShown: boolean) =>
+    act(() => void store.dispatch(settings.actions.showBottomTabBarReducer(isShown)));
+  show(false);
+  expect(tabs()).toEqual([]);
+  show(true);
+  expect(tabs()).toHaveLength(5);
+  act(() => NavigationService.open('pendingEmailVerification'));
+  expect(tabs()).toEqual([]);
+});
+
+test('caregivers have no messages', async () => {
+  await signIn('fay');
+  expect(tabs()).toEqual(['Home', 'Find Care', 'Support', 'Account']);
+});
+
+test('a tab of the older platform may offer several pages', async () => {
+  await signIn('emil');
+  expect(tabs()).toEqual(['Coverage', 'Claims', 'Home', 'Find care', 'Support']);
+  await press(tab('Coverage'));
+  expect(tab('Coverage')).toBeSelected();
+  await press(tab('Coverage'));
+  expect(screen.queryByText('Benefits')).toBeNull();
+  expect(tab('Home')).toBeSelected();
+
+  await press(tab('Coverage'));
+  await press(screen.getByText('Benefits'));
+  expect(pages()).toEqual(['home', 'benefits']);
+  expect(tab('Coverage')).toBeSelected();
+});
