@@ -57,9 +57,12 @@ async function look(size: Size, address: string) {
   const name = [...positionals, size].join(' ').replace(/[^\p{L}\d]+/gu, '-');
   const picture = resolve(options.to, `${name}.png`);
   await page.screenshot({ path: picture });
-  const messages = await page.consoleMessages();
-  const errors = messages.filter(message => message.type() === 'error').map(message => message.text());
-  console.log([picture, ...(await page.pageErrors()), ...errors].join('\n  '));
+  const errors = (await page.consoleMessages()).filter(message => message.type() === 'error');
+  const texts = errors.map(error => {
+    const isMissingFile = error.text().startsWith('Failed to load resource');
+    return isMissingFile ? `${error.text()} ${error.location().url}` : error.text();
+  });
+  console.log([picture, ...(await page.pageErrors()), ...new Set(texts)].join('\n  '));
 }
 
 if (options.help) {

@@ -54,5 +54,10 @@ export const startBundler = (port, sandboxAddress) =>
   startServer({
     program: ['node_modules/expo/bin/cli', 'start', '--port', `${port}`],
     port,
-    env: { EXPO_PUBLIC_SERVER: sandboxAddress, EXPO_NO_DEPENDENCY_VALIDATION: '1' },
+    env: {
+      EXPO_PUBLIC_SERVER: sandboxAddress,
+      EXPO_NO_DEPENDENCY_VALIDATION: '1',
+      // Browsers bring their own debugger, so none is fetched.
+      EXPO_UNSTABLE_HEADLESS: '1',
+    },
   });
