@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 import { checkAccessibility } from './accessibility';
-import { openApp, signIn } from './app';
+import { openApp, settled, signIn } from './app';
 import { journey } from './journey';
 
 const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).last().click();
@@ -15,12 +15,12 @@ async function order(page: Page, what: string, method = 'GET') {
 /** What a member finds after sign-in, and what the app has asked for it. */
 async function enter(page: Page, member: string, plan?: string) {
   await page.getByRole('button', { name: 'Sign in' }).waitFor();
-  await page.waitForLoadState('networkidle');
+  await settled(page);
   await order(page, 'reset', 'POST');
   await signIn(page, member);
   if (plan) await press(page, plan);
   await arrival(page);
-  await page.waitForLoadState('networkidle');
+  await settled(page);
   const requests: { operation: string }[] = await order(page, 'requests');
   return {
     shown: await page.locator('body').innerText(),
