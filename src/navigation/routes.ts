@@ -26,6 +26,9 @@ export const SIGNED_OUT = {
 export const SIGNED_IN = {
   home: () => import('@/features/home/DashboardContainer'),
   interstitial: () => import('@/features/interstitial/InterstitialContainer'),
+  claims: () => import('@/features/claims/ClaimsContainer'),
+  appeals: () => import('@/features/claims/AppealsContainer'),
+  authorizations: () => import('@/features/claims/AuthorizationsContainer'),
   WebViewPage: webPage,
   webView: webPage,
   webViewEnroll: webPage,

@@ -1,7 +1,7 @@
 import { eachGiven, eachSent } from '../fields';
 import { given, type Operation, operationsOf } from '../operation';
 import type { Envelope } from '../response';
-import type { FilterChoices, FilterRequest } from './claims';
+import type { Amount, FilterChoices, FilterRequest } from './claims';
 import { FIRST_PAGE, type FileExport, type Page, type Range } from './page';
 
 const { post } = operationsOf('member');
@@ -17,6 +17,75 @@ export interface AppealFilter {
   members?: string[] | null;
   dateRange?: string[] | null;
 }
+
+export interface DecidedFilterChoices extends FilterChoices {
+  members?: string[];
+}
+
+export interface AppealRecord {
+  id: string;
+  appealNumber?: string;
+  claimNumber?: string;
+  /** The day on which the plan received it. */
+  appealDate?: string;
+  serviceDate?: string;
+  type?: string;
+  facility?: string;
+  status?: string;
+  memberFname?: string;
+  memberLname?: string;
+}
+
+/** A service that an appeal or an authorization is about. */
+export interface DecidedServiceRecord {
+  serviceDateStart?: string;
+  serviceDateEnd?: string;
+  serviceProvider?: string;
+  serviceType?: string;
+  procedureCd?: string;
+  procedureCdDesc?: string;
+  procSensitiveCode?: string;
+  serviceRemarks?: string;
+  serviceRequested?: Amount;
+  serviceApproved?: Amount;
+  serviceDenied?: Amount;
+  serviceDecision?: string;
+}
+
+export interface AppealServiceRecord extends DecidedServiceRecord {
+  coinsurancePercentage?: Amount;
+  providerBilled?: Amount;
+  serviceCalveraVaskaPaid?: Amount;
+  serviceMemberDiscount?: Amount;
+  totalCoinsAmt?: Amount;
+  totalCopayAmt?: Amount;
+  totalDeductAmt?: Amount;
+  totalMemberResponsibility?: Amount;
+  totalNotCoveredAmt?: Amount;
+}
+
+/** What is known of an appeal or an authorization. */
+export interface DecidedDetails<Service, Breakdown> {
+  id: string;
+  status?: string;
+  /** Why it was decided as it was, in the member's language. */
+  statusReason?: string;
+  type?: string;
+  facility?: string;
+  primaryDiagnosisCode?: { code?: string; description?: string };
+  user?: { firstName?: string; lastName?: string; memberId?: string };
+  breakdown?: Breakdown;
+  services?: Service[];
+}
+
+export interface AppealBreakdown {
+  appealNumber?: string;
+  claimNumber?: string;
+  receivedDate?: string;
+  decisionDate?: string;
+}
+
+export type AppealDetails = DecidedDetails<AppealServiceRecord, AppealBreakdown>;
 
 export interface AppealAttachment {
   docName: string;
@@ -45,23 +114,20 @@ const olderListFields = {
 const exportFields = { ...olderListFields, ...eachGiven<AppealFilter>(null, 'members') };
 
 export const appealOperations = {
-  getAppeals: post<AppealFilter, Page<Record<string, unknown>>>('/authappeals/appeals?{tx}', {
+  getAppeals: post<AppealFilter, Page<AppealRecord>>('/authappeals/appeals?{tx}', {
     ...exportFields,
     ...eachGiven<AppealFilter>(null, 'dateRange'),
   }),
-  getOlderAppeals: post<AppealFilter, Page<Record<string, unknown>>>(
-    '/authappeals/appeals?{tx}',
-    olderListFields,
-  ),
+  getOlderAppeals: post<AppealFilter, Page<AppealRecord>>('/authappeals/appeals?{tx}', olderListFields),
   getAppealDownload: post<AppealFilter & { format: 'csv' }, FileExport>(
     '/authappeals/appealsExport?format={format}&{tx}',
     exportFields,
   ),
-  getAppealDetails: post<{ claimId: string }, Envelope<Record<string, unknown>>>(
+  getAppealDetails: post<{ claimId: string }, Envelope<AppealDetails>>(
     '/authappeals/appealDetails?{tx}',
     eachSent('claimId'),
   ),
-  getAppealFilterDisplayData: post<FilterRequest, Envelope<FilterChoices & { members?: string[] }>>(
+  getAppealFilterDisplayData: post<FilterRequest, Envelope<DecidedFilterChoices>>(
     '/authappeals/appealsFilter?{tx}',
     'request',
   ),

@@ -1,8 +1,8 @@
 import { eachGiven, eachSent } from '../fields';
 import { given, type Operation, operationsOf } from '../operation';
 import type { Envelope } from '../response';
-import type { AppealFilter } from './appeals';
-import type { FilterChoices, FilterRequest } from './claims';
+import type { AppealFilter, DecidedDetails, DecidedFilterChoices, DecidedServiceRecord } from './appeals';
+import type { FilterRequest } from './claims';
 import { FIRST_PAGE, type FileExport, type Page } from './page';
 
 const { post } = operationsOf('member');
@@ -12,6 +12,29 @@ export interface AuthorizationFilter extends AppealFilter {
   serviceDate?: string | null;
   searchKeyword?: string | null;
 }
+
+export interface AuthorizationRecord {
+  id: string;
+  certNumber?: string;
+  serviceDate?: string;
+  type?: string;
+  facility?: string;
+  status?: string;
+  memberFname?: string;
+  memberLname?: string;
+}
+
+export interface AuthorizationServiceRecord extends DecidedServiceRecord {
+  serviceDescription?: string;
+}
+
+export interface AuthorizationBreakdown {
+  certnumber?: string;
+  /** Spelled so by the back end. */
+  recievedDate?: string;
+}
+
+export type AuthorizationDetails = DecidedDetails<AuthorizationServiceRecord, AuthorizationBreakdown>;
 
 const listFields = {
   ...eachGiven<AuthorizationFilter>(
@@ -31,7 +54,7 @@ const listFields = {
 };
 
 export const authorizationOperations = {
-  getAuthorizationsList: post<AuthorizationFilter, Page<Record<string, unknown>>>(
+  getAuthorizationsList: post<AuthorizationFilter, Page<AuthorizationRecord>>(
     '/authappeals/authorizations?{tx}',
     listFields,
   ),
@@ -39,11 +62,11 @@ export const authorizationOperations = {
     '/authappeals/authorizationsExport?format={format}&{tx}',
     listFields,
   ),
-  getAuthorizations: post<{ claimid: string }, Envelope<Record<string, unknown>>>(
+  getAuthorizations: post<{ claimid: string }, Envelope<AuthorizationDetails>>(
     '/authappeals/authorizationDetails?{tx}',
     eachSent('claimid'),
   ),
-  getAuthorizationsFilterDisplayData: post<FilterRequest, Envelope<FilterChoices & { members?: string[] }>>(
+  getAuthorizationsFilterDisplayData: post<FilterRequest, Envelope<DecidedFilterChoices>>(
     '/authappeals/authorizationsFilter?{tx}',
     'request',
   ),

@@ -5,7 +5,7 @@ import { FIRST_PAGE, type FileExport, type Page, type Range } from './page';
 
 const { post } = operationsOf('member');
 
-type Amount = string | number;
+export type Amount = string | number;
 
 export interface ClaimFilter {
   planYear?: string[];
@@ -39,7 +39,8 @@ export interface ClaimRecord {
 }
 
 export interface ClaimsPage extends Page<ClaimRecord> {
-  annualSummary?: unknown;
+  /** What the plan's prices saved the member this year. */
+  annualSummary?: { annualSavings?: Amount };
 }
 
 export interface ClaimServiceRecord {
@@ -68,14 +69,35 @@ export interface ClaimDetails {
   claimDetails: {
     claimNb: string;
     status?: string;
+    /** Why the claim was decided as it was, in the member's language. */
+    statusReason?: string;
+    type?: string;
     diagnosisDescription?: string;
     providerName?: string;
+    memberFname?: string;
+    memberLname?: string;
     svcFromDt?: string;
     svcThroughDt?: string;
-    [field: string]: unknown;
+    /** "Y" once there is an appeal. */
+    claimAppealed?: string;
+    /** The last day for one. */
+    appealDeadline?: string;
   };
   services: ClaimServiceRecord[];
-  claimPaid?: unknown;
+  claimPaid?: ClaimPaid;
+  pharmacyCoupons?: { amountApplied?: Amount }[];
+}
+
+/** The sums over all services of a claim. */
+export interface ClaimPaid {
+  providerBilled?: Amount;
+  memberDiscount?: Amount;
+  calveraVaskaPaid?: Amount;
+  totalDeductAmt?: Amount;
+  totalCopayAmt?: Amount;
+  totalCoinsAmt?: Amount;
+  totalNotCoveredAmt?: Amount;
+  totalMemberResponsibility?: Amount;
 }
 
 export interface FilterRequest {

@@ -1,5 +1,5 @@
 import { eachGiven, eachSent } from '../fields';
-import type { AuthorizationFilter } from '../member/authorizations';
+import type { AuthorizationFilter, AuthorizationRecord } from '../member/authorizations';
 import type { ClaimDetails } from '../member/claims';
 import type { Page } from '../member/page';
 import { type Operation, operationsOf } from '../operation';
@@ -52,7 +52,7 @@ export const olderClaimOperations = {
   getClaimsSummary: get<void, Envelope<OlderClaimsSummary>>('/claims/summary'),
   getAppealsAuth: get<void, Envelope<AppealsAndAuthorizations>>('/appealsauth/list'),
   getAppealsAuthDetail: get<string, Envelope<Record<string, unknown>>>('/appealsauth/detail/{episodeId}'),
-  getAuthorizationsList: post<AuthorizationFilter, Page<Record<string, unknown>>>(
+  getAuthorizationsList: post<AuthorizationFilter, Page<AuthorizationRecord>>(
     '/appealsauth/authorizations',
     'request',
   ),

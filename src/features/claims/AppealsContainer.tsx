@@ -1,0 +1,6 @@
+import { DigitalClaims, type LinkedLayout } from './DigitalClaims';
+import { getAppealsLayout } from './layoutRules';
+
+export default function AppealsContainer(link: LinkedLayout) {
+  return <DigitalClaims link={link} layoutOf={getAppealsLayout} screen="appeals" />;
+}

@@ -1,0 +1,26 @@
+import { DigitalClaims, type LinkedLayout } from './DigitalClaims';
+import { getClaimsLayout } from './layoutRules';
+
+/** What else than the list the route can open. */
+const SCREENS: Readonly<Record<string, string>> = {
+  fileAnAppeal: 'submitAppeal',
+  submitClaim: 'submitClaim',
+  claimsDetail: 'claimsDetail',
+};
+
+interface ClaimsParams extends LinkedLayout {
+  /** The claim that "claimsDetail" shows, as a message may know it. */
+  claimId?: string;
+  encoded?: string;
+}
+
+export default function ClaimsContainer({ layout, screen = '', claimId, encoded }: ClaimsParams) {
+  return (
+    <DigitalClaims
+      link={{ layout, screen }}
+      layoutOf={getClaimsLayout}
+      screen={SCREENS[screen]}
+      params={{ claimId, encoded }}
+    />
+  );
+}

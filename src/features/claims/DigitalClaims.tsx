@@ -1,0 +1,36 @@
+import { useState } from 'react';
+import { useStore } from 'react-redux';
+import { FeatureModule, type Layouts } from '@/framework/module/FeatureModule';
+import type { Params } from '@/framework/module/moduleStack';
+import { frog, legacy } from './frog/screens';
+
+/** Claims, appeals and authorizations, by generation. */
+export const layouts: Layouts = {
+  frognew: {
+    claimsList: () => import('./frognew/ClaimsList'),
+  },
+  frog,
+  legacy,
+};
+
+/** A link may ask for another generation than the member's own, and only then for any of its screens. */
+export interface LinkedLayout {
+  layout?: string;
+  screen?: string;
+}
+
+interface DigitalClaimsProps {
+  link: LinkedLayout;
+  layoutOf: (root: object) => string;
+  screen?: string;
+  params?: Params;
+}
+
+/** The module keeps the generation and the screen that it opened with. */
+export function DigitalClaims({ link, layoutOf, screen, params }: DigitalClaimsProps) {
+  const { getState } = useStore<object>();
+  const [opened] = useState(() =>
+    link.layout && link.layout in layouts ? link : { layout: layoutOf(getState()), screen },
+  );
+  return <FeatureModule name="Claims" layouts={layouts} layout="" {...opened} params={params} />;
+}

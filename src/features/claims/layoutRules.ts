@@ -1,0 +1,11 @@
+import { getCurrentSelectedContract, getOrvStatus } from '@/session/contracts';
+import { getEgwpStatus } from '@/session/memberFlags';
+
+const isDigital = (root: object) => getCurrentSelectedContract(root)?.isDigitalPlatform === true;
+
+export const getClaimsLayout = (root: object) =>
+  isDigital(root) || getOrvStatus(root) || getEgwpStatus(root) ? 'frognew' : 'legacy';
+
+/** Medicare members meet the newer claims, but the older appeals and authorizations. */
+export const getAppealsLayout = (root: object) =>
+  isDigital(root) && !getOrvStatus(root) ? 'frognew' : 'frog';

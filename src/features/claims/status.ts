@@ -1,0 +1,25 @@
+import { colors } from '@/themes/colors';
+import { capitalizeWord } from './records';
+
+const KEYS: Readonly<Record<string, string>> = {
+  void: 'voided',
+  pending: 'pending',
+  denied: 'denied',
+  partial: 'partial',
+  partiallypaid: 'partial',
+  processed: 'processed',
+  reversed: 'reversed',
+  open: 'opened',
+  closed: 'closed',
+  'open-new': 'open-new',
+};
+
+/** The back end's status as a key for colours and icons. A status that it doesn't know stays as it is. */
+export const checkStatusType = (status: string) => KEYS[status.toLowerCase().replace(' ', '')] ?? status;
+
+/** The name of the drawing that stands for a status, such as "statusPartial". */
+export const statusCapitalize = (status: string) => `status${capitalizeWord(checkStatusType(status))}`;
+
+const COLORS: Readonly<Record<string, string>> = colors.statusType;
+
+export const statusColor = (status: string) => COLORS[checkStatusType(status)] ?? colors.labelSecondary;
