@@ -1,10 +1,9 @@
 import type { Context, Hono } from 'hono';
 import { HTTPException } from 'hono/http-exception';
-import type { AnswerOf, Operation, RequestOf } from '../src/services/operation';
+import type { AnswerOf, BackEnd, Operation, RequestOf } from '../src/services/operation';
 import type { DemoMember } from './members/members';
 import type { Memory } from './memory';
-import { misbehave } from './misbehaviour';
-import { noteRequest } from './requests';
+import { observe } from './observe';
 
 /** What an answer may depend on. */
 export interface Call<Request = unknown> {
@@ -17,8 +16,11 @@ export interface Call<Request = unknown> {
   context: Context;
 }
 
+/** A request that is a single value arrives under the name that the path gives it. */
+type Received<Request> = Request extends string | number ? Readonly<Record<string, string>> : Request;
+
 type Answer<O extends Operation> = (
-  call: Call<RequestOf<O>>,
+  call: Call<Received<RequestOf<O>>>,
 ) => AnswerOf<O> | Response | Promise<AnswerOf<O> | Response>;
 
 interface Handler {
@@ -39,19 +41,32 @@ export function answer<const Operations extends Readonly<Record<string, Operatio
     if (give && operations[name]) handlers.push({ name, operation: operations[name], answer: give });
 }
 
-const PREFIX: Readonly<Record<string, string>> = {
+const PREFIX: Readonly<Record<BackEnd, string>> = {
+  member: '',
   older: '/older',
+  doctorMatch: '/doctor-match',
   login: '/login',
   chat: '/chat',
   search: '/search',
   registration: '/registration',
 };
 
+/** Stands in a row's path for a value that is a path itself. */
+const WIDE = /\{\+(\w+)\}/;
+
 /** The row's path as a route: without its query, its values as parameters. */
-export const routeOf = ({ backEnd, path }: Operation) => {
+const routeOf = ({ backEnd, path }: Operation) => {
   const [route = ''] = path.replace(/\[.*?\]/g, '').split('?');
-  return `${PREFIX[backEnd] ?? ''}/${route.replace(/^\//, '')}`.replace(/\{(\w+)\}/g, ':$1');
+  return `${PREFIX[backEnd]}/${route.replace(/^\//, '')}`
+    .replace(WIDE, ':$1{.+}')
+    .replace(/\{(\w+)\}/g, ':$1');
 };
+
+function valuesOf({ path }: Operation, context: Context): Record<string, string> {
+  const values = context.req.param();
+  const [, wide = ''] = WIDE.exec(path) ?? [];
+  return values[wide] ? { ...values, [wide]: `/${values[wide]}` } : values;
+}
 
 async function bodyOf(context: Context): Promise<object> {
   if (context.req.method === 'GET' || context.req.method === 'DELETE') return {};
@@ -59,18 +74,19 @@ async function bodyOf(context: Context): Promise<object> {
   return isForm ? await context.req.parseBody() : await context.req.json().catch(() => ({}));
 }
 
+/** Routes that take any path come last. */
+const inOrder = () =>
+  [...handlers].sort((a, b) => Number(WIDE.test(a.operation.path)) - Number(WIDE.test(b.operation.path)));
+
 /** Puts every answer on its route. Of several rows with one verb and path, the first that has an answer serves them. */
 export function addAnswers(
   app: Hono,
   people: { memberOf: (c: Context) => DemoMember; memoryOf: (m: DemoMember) => Memory },
 ) {
-  for (const { name, operation, answer: give } of handlers) {
-    app.on(operation.verb, routeOf(operation), async context => {
-      noteRequest(name, context);
-      const refusal = await misbehave(name, context);
-      if (refusal) return refusal;
+  for (const { name, operation, answer: give } of inOrder()) {
+    app.on(operation.verb, routeOf(operation), observe(name), async context => {
       const result = await give({
-        request: { ...context.req.query(), ...context.req.param(), ...(await bodyOf(context)) },
+        request: { ...context.req.query(), ...valuesOf(operation, context), ...(await bodyOf(context)) },
         get member() {
           return people.memberOf(context);
         },

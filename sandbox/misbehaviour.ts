@@ -30,6 +30,8 @@ export const behaveWell = () => {
 };
 
 const A_LONG_TIME = 10 * 60_000;
+const WITHOUT_BODY = [204, 205, 304];
+const headers = { 'Content-Type': 'application/json', 'Access-Control-Allow-Origin': '*' };
 
 export async function misbehave(name: string, context: Context): Promise<Response | undefined> {
   const order =
@@ -37,9 +39,12 @@ export async function misbehave(name: string, context: Context): Promise<Respons
   if (!order) return undefined;
   if (order.once) ordered = ordered.filter(other => other !== order);
   if (order.slow) await wait(order.slow);
-  if (order.silent) await wait(A_LONG_TIME, undefined, { signal: context.req.raw.signal }).catch(() => {});
-  if (order.status) return Response.json({ message: 'As ordered' }, { status: order.status });
-  if (order.broken)
-    return new Response('{"data": {"half', { headers: { 'Content-Type': 'application/json' } });
-  return undefined;
+  if (order.silent) {
+    await wait(A_LONG_TIME, undefined, { signal: context.req.raw.signal, ref: false }).catch(() => {});
+    return new Response(null, { status: 504 });
+  }
+  if (order.status && WITHOUT_BODY.includes(order.status))
+    return new Response(null, { status: order.status });
+  if (order.status) return new Response('{"message":"As ordered"}', { status: order.status, headers });
+  return order.broken ? new Response('{"data": {"half', { headers }) : undefined;
 }

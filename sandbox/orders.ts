@@ -1,14 +1,30 @@
 import { Hono } from 'hono';
-import { forgetAll } from './memory';
-import { behaveWell, misbehaviours, orderMisbehaviour } from './misbehaviour';
+import { memberOf } from './members/members';
+import { changeFlags } from './members/openPlan';
+import { forgetAll, memoryOf } from './memory';
+import { behaveWell, type Misbehaviour, misbehaviours, orderMisbehaviour } from './misbehaviour';
+import { operationNames } from './observe';
 import { forgetRequests, notedRequests } from './requests';
+import { sandboxPage } from './web/sandboxPage';
 
 /** How a test or a person tells the sandbox what to do. */
 export const orders = new Hono()
+  .get('/', context => context.html(sandboxPage()))
   .get('/misbehave', context => context.json(misbehaviours()))
   .post('/misbehave', async context => {
-    orderMisbehaviour(await context.req.json());
+    const order: Misbehaviour = await context.req.json();
+    // A misspelt name would do nothing, and the test that sent it would prove nothing.
+    if (order.operation !== '*' && !operationNames().includes(order.operation))
+      return context.json({ message: `No operation "${order.operation}" is answered here` }, 400);
+    orderMisbehaviour(order);
     return context.json(misbehaviours());
+  })
+  .post('/language', async context => {
+    const { userId, language } = await context.req.json();
+    const member = memberOf(userId);
+    if (!member) return context.json({ message: 'No such member' }, 404);
+    changeFlags(memoryOf(member), { isEnglish: language !== 'es' });
+    return context.json({});
   })
   .get('/requests', context => context.json(notedRequests()))
   .post('/reset', context => {

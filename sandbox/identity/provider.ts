@@ -1,11 +1,25 @@
 import { randomUUID } from 'node:crypto';
+import { html, raw } from 'hono/html';
 import Provider from 'oidc-provider';
+import { memberOf } from '../members/members';
+import { frame } from '../web/frame';
 import { signingKeys } from './tokens';
 
 const HOUR = 3600;
+const FORTNIGHT = 14 * 24 * HOUR;
 
-/** A real OpenID Connect provider for the demo members. */
-export function makeProvider(address: string, isMember: (userId: string) => boolean) {
+/** Ends the provider's session at once: the member has said in the app that they leave. */
+const signingOut = (form: string) =>
+  frame(
+    'Sign out',
+    html`<h1>Signing you out</h1>
+      ${raw(form)}
+      <button class="main" form="op.logoutForm" name="logout" value="yes">Sign out</button>
+      <script>document.querySelector('button').click()</script>`,
+  );
+
+/** A real OpenID Connect provider for the demo members. TOKEN_SECONDS makes access tokens end sooner. */
+export function makeProvider(address: string) {
   const returnsTo = ['http://localhost/signed-in', 'http://127.0.0.1/signed-in', 'calveravaska://signed-in'];
   const lifetime = Number(process.env.TOKEN_SECONDS ?? HOUR);
   return new Provider(address, {
@@ -29,11 +43,21 @@ export function makeProvider(address: string, isMember: (userId: string) => bool
       end_session: '/auth/oauth2/end_session',
     },
     scopes: ['openid', 'profile', 'offline_access'],
+    ttl: {
+      Interaction: HOUR,
+      Session: FORTNIGHT,
+      Grant: FORTNIGHT,
+      RefreshToken: FORTNIGHT,
+      AccessToken: lifetime,
+      IdToken: HOUR,
+    },
     clientBasedCORS: () => true,
     issueRefreshToken: async () => true,
     interactions: { url: (_context, { uid }) => `/sign-in/${uid}` },
-    findAccount: (_context, id) =>
-      isMember(id) ? { accountId: id, claims: () => ({ sub: id }) } : undefined,
+    findAccount: (_context, id) => {
+      const member = memberOf(id);
+      return member && { accountId: id, claims: () => ({ sub: id, name: `${member.firstName} Sample` }) };
+    },
     loadExistingGrant: async ({ oidc }) => {
       const grant = new oidc.provider.Grant({
         clientId: oidc.client?.clientId,
@@ -46,6 +70,11 @@ export function makeProvider(address: string, isMember: (userId: string) => bool
     },
     features: {
       devInteractions: { enabled: false },
+      rpInitiatedLogout: {
+        logoutSource: async (context, form) => {
+          context.body = String(await signingOut(form));
+        },
+      },
       resourceIndicators: {
         enabled: true,
         defaultResource: () => address,

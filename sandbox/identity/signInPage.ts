@@ -1,39 +1,33 @@
-import { html } from 'hono/html';
+import { html, raw } from 'hono/html';
 import type { DemoMember } from '../members/members';
+import { frame } from '../web/frame';
 
 const style = `
-  * { box-sizing: border-box }
-  body { margin: 0; background: #fdfaf8; color: #222121; font: 16px/24px Sarabun, system-ui, sans-serif }
-  main { max-width: 480px; margin: 0 auto; padding: 30px 20px }
-  h1 { margin: 0 0 10px; font: bold 24px/32px "Libre Baskerville", Georgia, serif }
-  h2 { margin: 40px 0 10px; font: bold 18px/25px "Libre Baskerville", Georgia, serif }
-  p { margin: 0 0 20px; color: #5d5b5a }
-  label { display: block; margin-top: 15px; font-size: 13px; color: #5d5b5a }
-  input { width: 100%; height: 44px; padding: 0; border: 0; border-bottom: 1px solid #767474; background: none; font: inherit }
-  input:focus { outline: 0; border-bottom: 2px solid #004f8a }
-  .main { width: 100%; height: 48px; margin-top: 25px; border: 0; background: #222121; color: #fff; font: inherit; font-weight: bold }
-  .error { margin: 0 0 15px; padding: 10px 15px; border-left: 3px solid #c2404a; background: #fbeef2; color: #a8323c }
-  ul { margin: 0; padding: 0; list-style: none; border: 1px solid #e0dbd7; background: #fff }
-  li + li { border-top: 1px solid #e0dbd7 }
-  li button { display: block; width: 100%; min-height: 52px; padding: 10px 15px; border: 0; background: none; text-align: left; font: inherit }
-  small { display: block; font-size: 13px; line-height: 20px; color: #5d5b5a }
-  button { cursor: pointer }
+  .brand { display: flex; align-items: center; gap: 10px; margin-bottom: 40px; color: #002852; font-size: 1.125rem }
+  .brand svg { flex: none; width: 30px; fill: none; stroke: #004f8a; stroke-width: 1.6; stroke-linecap: round; stroke-linejoin: round }
+  .error { padding: 10px 15px; border-left: 3px solid #c2404a; background: #fbeef2; color: #a8323c }
+  li button { display: block; width: 100%; padding: 10px 15px; text-align: left }
 `;
 
-const choose =
-  "document.querySelector('#userId').value = this.value; document.querySelector('#password').value = 'any'";
+const mark = `<svg viewBox="0 0 24 24" aria-hidden="true">
+  <path d="M2 9.5a5.5 5.5 0 0 1 9.591-3.676.56.56 0 0 0 .818 0A5.49 5.49 0 0 1 22 9.5c0 2.29-1.5 4-3 5.5l-5.492 5.313a2 2 0 0 1-3 .019L5 15c-1.5-1.5-3-3.2-3-5.5" />
+  <path d="M3.22 13H9.5l.5-1 2 4.5 2-7 1.5 3.5h5.27" />
+</svg>`;
+
+const script = `
+  function choose(userId) {
+    document.querySelector('#userId').value = userId;
+    document.querySelector('#password').value = 'any';
+    document.querySelector('.main').focus();
+  }
+`;
 
 /** The provider's own page. Any password will do, so that everybody can try the demo members. */
-export const signInPage = (members: readonly DemoMember[], error = '', userId = '') => html`<!doctype html>
-<html lang="en">
-  <head>
-    <meta charset="utf-8" />
-    <meta name="viewport" content="width=device-width, initial-scale=1" />
-    <title>Sign in</title>
-    <style>${style}</style>
-  </head>
-  <body>
-    <main>
+export const signInPage = (members: readonly DemoMember[], error = '', userId = '') =>
+  frame(
+    'Sign in',
+    html`<style>${raw(style)}</style>
+      <div class="brand">${raw(mark)}Calvera Vaska</div>
       <h1>Sign in to your plan</h1>
       <p>This is a practice plan. Any password will do.</p>
       ${error ? html`<p class="error" role="alert">${error}</p>` : ''}
@@ -48,12 +42,20 @@ export const signInPage = (members: readonly DemoMember[], error = '', userId = 
       <ul>
         ${members.map(
           ({ userId: id, firstName, about, memberNumber, birthDate }) => html`<li>
-            <button type="button" value="${id}" onclick="${choose}">
-              <b>${firstName} Sample</b> (${id})<small>${about}. Member ${memberNumber}, born ${birthDate}</small>
+            <button type="button" value="${id}" onclick="choose(this.value)">
+              <b>${firstName} Sample</b> (${id})
+              <small>${about}</small>
+              <small>Member ${memberNumber}, born ${birthDate}</small>
             </button>
           </li>`,
         )}
       </ul>
-    </main>
-  </body>
-</html>`;
+      <script>${raw(script)}</script>`,
+  );
+
+/** For a page that was used already, or left open for too long. */
+export const endedPage = frame(
+  'Sign in again',
+  html`<h1>This page has ended</h1>
+    <p>Close it, go back to the app and press “Sign in” there.</p>`,
+);

@@ -9,6 +9,7 @@ export const signingKeys = {
 };
 
 const encode = (part: object) => Buffer.from(JSON.stringify(part)).toString('base64url');
+const decode = (part: string) => JSON.parse(Buffer.from(part, 'base64url').toString());
 const now = () => Math.floor(Date.now() / 1000);
 
 /** An access token as the provider would give it, for tests that need no sign-in. */
@@ -17,7 +18,7 @@ export function tokenFor(userId: string, seconds = 3600) {
   return `${content}.${sign('sha256', Buffer.from(content), privateKey).toString('base64url')}`;
 }
 
-/** The user id in a token that is ours and still valid. */
+/** The user id in an access token that is ours and still valid. An id token is none. */
 export function checkToken(token: string): string | undefined {
   const [head = '', payload = '', signature = ''] = token.split('.');
   const isOurs = verify(
@@ -27,6 +28,6 @@ export function checkToken(token: string): string | undefined {
     Buffer.from(signature, 'base64url'),
   );
   if (!isOurs) return undefined;
-  const { sub, exp } = JSON.parse(Buffer.from(payload, 'base64url').toString());
-  return exp > now() ? sub : undefined;
+  const { sub, exp } = decode(payload);
+  return decode(head).typ === 'at+jwt' && exp > now() ? sub : undefined;
 }

@@ -1,6 +1,6 @@
 import { type OlderMember, olderMemberOperations } from '../../src/services/older/member';
 import { answer, refuse } from '../answering';
-import { openPlan } from './session';
+import { openPlan } from '../members/openPlan';
 
 /** The older platform's record of the member whose plan is open. */
 answer(olderMemberOperations, {

@@ -1,49 +1,29 @@
-import { readFileSync } from 'node:fs';
 import type { Contract, Language } from '../../src/services/member/session';
 import { sessionOperations } from '../../src/services/member/session';
 import { olderSessionOperations } from '../../src/services/older/session';
 import { operationsOf } from '../../src/services/operation';
-import { answer, type Call } from '../answering';
+import { answer, type Call, refuse } from '../answering';
 import { deepLinks } from '../members/deepLinks';
-import type { DemoMember } from '../members/members';
+import { changeFlags, openDelegation, openPlan, rememberOpenPlan } from '../members/openPlan';
 import { configurationOf, type Plan } from '../members/plans';
 import { texts } from '../texts/texts';
 import { linksOf } from './delegates';
 
-const allPlans = ({ plans, actsFor = [] }: DemoMember) => [
-  ...plans,
-  ...actsFor.flatMap(({ plan }) => plan ?? []),
-];
-
-/** The plan that this session is about: the one that the app has told, else the only one. */
-export function openPlan({ member, memory }: Pick<Call, 'member' | 'memory'>): Plan | undefined {
-  const number = memory.get('openPlan', () => '');
-  const plans = allPlans(member);
-  return plans.find(({ contract }) => contract.contractNumber === number) ?? plans[0];
-}
-
-/** The person whose plan is open: the member, or who lets the member act. */
-const personOf = (member: DemoMember, plan: Plan) =>
-  member.actsFor?.find(({ plan: other }) => other === plan)?.person.firstName ?? member.firstName;
-
 const configuration = (call: Pick<Call, 'member' | 'memory'>) => {
-  const { member, memory } = call;
+  const { member } = call;
   const plan = openPlan(call);
-  if (!plan) throw new Error(`${member.userId} has no plan`);
-  return configurationOf(
-    { ...plan, flags: { ...plan.flags, ...memory.get('flags', () => ({})) } },
-    {
-      firstName: personOf(member, plan),
-      email: { email: `${member.userId}@example.com`, verified: member.emailVerified !== false },
-    },
-  );
+  if (!plan) throw refuse(404, 'No plan');
+  return configurationOf(plan, {
+    firstName: openDelegation(call)?.person.firstName ?? member.firstName,
+    email: { email: `${member.userId}@example.com`, verified: member.emailVerified !== false },
+  });
 };
 
 const contracts = (plans: readonly Plan[] = []): Contract[] => plans.map(({ contract }) => contract);
 
 const setContext = ({ request, member, memory }: Call<Record<string, unknown>>) => {
   const number = request.selectedPlanContractNumber ?? request.contractNumber ?? request.currentContract;
-  memory.set('openPlan', number);
+  rememberOpenPlan(memory, number);
   const plan = openPlan({ member, memory });
   return {
     response: { responseCode: '000' },
@@ -81,35 +61,31 @@ answer(sessionOperations, {
   getConfig: configuration,
   getDelegateConfig: call => {
     const { flags, data } = configuration(call);
-    const access = call.member.actsFor?.find(({ plan }) => plan === openPlan(call))?.access;
-    return { flags, delegateAccess: access, data };
+    return { flags, delegateAccess: openDelegation(call)?.access, data };
   },
   postForceUpdate: () => ({
     data: { forceUpdate: false, downtime: false, appStoreURL: 'https://example.com/app' },
   }),
   getDeepLinkContent: () => deepLinks,
-  getContentManagement: ({ request }) =>
-    texts[(request as unknown as { language: Language }).language] ?? texts.en,
+  getContentManagement: ({ request }) => texts[request.language as Language] ?? texts.en,
   getEventSession: () => ({}),
   postLogEvent: () => ({}),
   postLog: () => ({}),
   updateLanguage: ({ request, memory }) => {
-    memory.set('flags', { ...memory.get('flags', () => ({})), isEnglish: request.language !== 'es' });
+    changeFlags(memory, { isEnglish: request.language !== 'es' });
     return {};
   },
   clearCache: () => ({}),
+  getVisibilityFlags: call => ({ data: { externalPtyId: configuration(call).externalPartyId } }),
+  getMemberJwt: ({ context }) => ({
+    data: { jwt: context.req.header('Authorization')?.replace('Bearer ', '') ?? '' },
+  }),
 });
 
 const { get } = operationsOf('member');
 
-/** Addresses that no service has: where a session ends, and where links open the app in a browser. */
-answer(
-  { logout: get('/logout'), deepLink: get('/open/{page}') },
-  {
-    logout: () => ({}),
-    deepLink: ({ context }) => context.html(readFileSync(`${process.env.DIST ?? 'dist'}/index.html`, 'utf8')),
-  },
-);
+/** Where a session ends. */
+answer({ logout: get('/logout') }, { logout: () => ({}) });
 
 answer(olderSessionOperations, {
   postcontext: call => setContext(call as Call<Record<string, unknown>>),

@@ -1,0 +1,95 @@
+/** @jest-environment node */
+import { type ChildProcess, spawn } from 'node:child_process';
+import { createHash } from 'node:crypto';
+import { once } from 'node:events';
+import { type IncomingMessage, request } from 'node:http';
+import { text } from 'node:stream/consumers';
+import { freePort } from '../../scripts/server.mjs';
+
+const RETURNS_TO = 'http://localhost:8081/signed-in';
+const VERIFIER = 'a'.repeat(43);
+
+let server: ChildProcess;
+let address = '';
+beforeAll(async () => {
+  const env = { ...process.env, PORT: `${await freePort()}` };
+  const started = spawn(process.execPath, ['--import', 'tsx', 'sandbox/main.ts'], { env });
+  server = started;
+  while (!address) {
+    const [output] = await once(started.stdout, 'data');
+    [address = ''] = /http:\S+/.exec(String(output)) ?? [];
+  }
+});
+afterAll(() => server.kill());
+
+/** Plain HTTP, since Jest has the phone's fetch. Follows no redirection, so that each step can be seen. */
+async function send(path: string, headers: Record<string, string>, form?: Record<string, string>) {
+  const call = request(new URL(path, address).href, {
+    method: form ? 'POST' : 'GET',
+    headers: { ...headers, ...(form && { 'Content-Type': 'application/x-www-form-urlencoded' }) },
+  });
+  call.end(form && new URLSearchParams(form).toString());
+  const [response]: IncomingMessage[] = await once(call, 'response');
+  if (!response) throw new Error(`No answer from ${path}`);
+  const { statusCode: status, headers: received } = response;
+  return {
+    status,
+    next: received.location ?? '',
+    cookies: received['set-cookie'],
+    body: await text(response),
+  };
+}
+
+function openBrowser() {
+  const cookies = new Map<string, string>();
+  return async (path: string, form?: Record<string, string>) => {
+    const response = await send(path, { Cookie: [...cookies.values()].join('; ') }, form);
+    for (const cookie of response.cookies ?? []) {
+      const [pair = ''] = cookie.split(';');
+      cookies.set(pair.replace(/=.*/, ''), pair);
+    }
+    return response;
+  };
+}
+
+async function askForTokens(form: Record<string, string>) {
+  const { status, body } = await send('/auth/oauth2/access_token', {}, { client_id: 'member-app', ...form });
+  return { status, tokens: JSON.parse(body) };
+}
+
+const refresh = (token: string) => askForTokens({ grant_type: 'refresh_token', refresh_token: token });
+
+test('signs a member in, and ends the session when a refresh token comes twice', async () => {
+  const visit = openBrowser();
+  const attempt = new URLSearchParams({
+    client_id: 'member-app',
+    response_type: 'code',
+    scope: 'openid profile offline_access',
+    redirect_uri: RETURNS_TO,
+    code_challenge: createHash('sha256').update(VERIFIER).digest('base64url'),
+    code_challenge_method: 'S256',
+  });
+  const { next: signInPage } = await visit(`/auth/oauth2/authorize?${attempt}`);
+  expect(await visit(signInPage, { userId: 'nobody', password: 'any' })).toMatchObject({
+    status: 422,
+    body: expect.stringContaining('We don’t know this user ID'),
+  });
+  const { next: provider } = await visit(signInPage, { userId: ' Ada', password: 'any' });
+  const { next: app } = await visit(provider);
+  expect(app).toContain(`${RETURNS_TO}?code=`);
+  expect((await visit(signInPage)).status).toBe(410);
+
+  const { tokens } = await askForTokens({
+    grant_type: 'authorization_code',
+    code: new URL(app).searchParams.get('code') ?? '',
+    redirect_uri: RETURNS_TO,
+    code_verifier: VERIFIER,
+  });
+  const { body } = await send('/dashboard/config', { Authorization: `Bearer ${tokens.access_token}` });
+  expect(JSON.parse(body).data.memberView.demographicInfo.firstName).toBe('Ada');
+
+  const { status, tokens: renewed } = await refresh(tokens.refresh_token);
+  expect(status).toBe(200);
+  expect((await refresh(tokens.refresh_token)).status).toBe(400);
+  expect((await refresh(renewed.refresh_token)).status).toBe(400);
+});

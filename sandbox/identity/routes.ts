@@ -1,0 +1,38 @@
+import type { HttpBindings } from '@hono/node-server';
+import { RESPONSE_ALREADY_SENT } from '@hono/node-server/utils/response';
+import { Hono } from 'hono';
+import type Provider from 'oidc-provider';
+import { memberOf, members } from '../members/members';
+import { observe } from '../observe';
+import { endedPage, signInPage } from './signInPage';
+
+const people = members.filter(({ hasAccount }) => hasAccount !== false);
+const UNKNOWN = 'We don’t know this user ID. Choose one of the people below.';
+
+/** The identity provider, and the page on which it asks who the member is. */
+export function identityRoutes(provider: Provider) {
+  const askProvider = provider.callback();
+
+  return new Hono<{ Bindings: HttpBindings }>()
+    .use('/sign-in/:attempt', async ({ env, html }, next) => {
+      const attempt = await provider.interactionDetails(env.incoming, env.outgoing).catch(() => undefined);
+      return attempt ? next() : html(endedPage, 410);
+    })
+    .get('/sign-in/:attempt', context => context.html(signInPage(people)))
+    .post('/sign-in/:attempt', async context => {
+      const { userId } = await context.req.parseBody();
+      const member = memberOf(String(userId).trim().toLowerCase());
+      if (!member) return context.html(signInPage(people, UNKNOWN, String(userId)), 422);
+      const { incoming, outgoing } = context.env;
+      const login = { accountId: member.userId };
+      return context.redirect(
+        await provider.interactionResult(incoming, outgoing, { login, consent: {} }),
+        303,
+      );
+    })
+    .post('/auth/oauth2/access_token', observe('requestRefreshToken'))
+    .on(['GET', 'POST', 'OPTIONS'], ['/auth/oauth2/*', '/.well-known/*', '/jwks'], async ({ env }) => {
+      await askProvider(env.incoming, env.outgoing);
+      return RESPONSE_ALREADY_SENT;
+    });
+}

@@ -1,0 +1,42 @@
+import type { MemberFlags } from '../../src/services/member/configuration';
+import type { Language } from '../../src/services/member/session';
+import type { Memory } from '../memory';
+import type { DemoMember } from './members';
+import type { Plan } from './plans';
+
+/** Who asks, and what they did so far. */
+interface Asking {
+  member: DemoMember;
+  memory: Memory;
+}
+
+const allPlans = ({ plans, actsFor = [] }: DemoMember) => [
+  ...plans,
+  ...actsFor.flatMap(({ plan }) => plan ?? []),
+];
+
+const changedFlags = (memory: Memory) => memory.get('flags', (): MemberFlags => ({}));
+
+/** Keeps what a member decides, such as their language, for all their plans. */
+export const changeFlags = (memory: Memory, changes: MemberFlags) =>
+  memory.set('flags', { ...changedFlags(memory), ...changes });
+
+export const rememberOpenPlan = (memory: Memory, contractNumber: unknown) =>
+  memory.set('openPlan', contractNumber);
+
+/** The plan that this session is about: the one that the app has told, else the only one. */
+export function openPlan({ member, memory }: Asking): Plan | undefined {
+  const number = memory.get('openPlan', () => '');
+  const plans = allPlans(member);
+  const plan = plans.find(({ contract }) => contract.contractNumber === number) ?? plans[0];
+  return plan && { ...plan, flags: { ...plan.flags, ...changedFlags(memory) } };
+}
+
+export const languageOf = (asking: Asking): Language =>
+  openPlan(asking)?.flags.isEnglish === false ? 'es' : 'en';
+
+/** What lets the member act for the person whose plan is open, if it is not their own. */
+export const openDelegation = ({ member, memory }: Asking) =>
+  member.actsFor?.find(
+    ({ plan }) => plan?.contract.contractNumber === openPlan({ member, memory })?.contract.contractNumber,
+  );

@@ -1,0 +1,17 @@
+import type { MiddlewareHandler } from 'hono';
+import { misbehave } from './misbehaviour';
+import { noteRequest } from './requests';
+
+const names = new Set<string>();
+
+/** Every operation that is answered. */
+export const operationNames = () => [...names].sort();
+
+/** Stands before each operation: notes the request, and spoils the answer when that is ordered. */
+export function observe(name: string): MiddlewareHandler {
+  names.add(name);
+  return async (context, next) => {
+    noteRequest(name, context);
+    return (await misbehave(name, context)) ?? next();
+  };
+}

@@ -1,0 +1,71 @@
+/** @jest-environment node */
+import { checkToken, tokenFor } from './identity/tokens';
+import { createSandbox } from './sandbox';
+
+const { fetch } = createSandbox(checkToken);
+
+const ask = async (path: string, { token, body }: { token?: string; body?: object } = {}) =>
+  fetch(
+    new Request(`http://sandbox${path}`, {
+      method: body ? 'POST' : 'GET',
+      headers: token ? { Authorization: `Bearer ${token}` } : {},
+      body: body && JSON.stringify(body),
+    }),
+  );
+const read = async (path: string, options?: Parameters<typeof ask>[1]) => (await ask(path, options)).json();
+
+const order = (what: string, body: object = {}) => ask(`/sandbox/${what}`, { body });
+afterEach(() => order('reset'));
+
+test.each([
+  ['none', undefined],
+  ['one that is no token', 'ada'],
+  ['one that has ended', tokenFor('ada', -1)],
+  ['one whose content was changed', tokenFor('ada').replace(/\..*\./, `.${tokenFor('bea').split('.')[1]}.`)],
+  ['one of somebody without an account', tokenFor('nia')],
+])('asks for a good token: not %s', async (_which, token) => {
+  expect((await ask('/dashboard/config', { token })).status).toBe(401);
+});
+
+test('remembers what a member does, for them alone, until it is reset', async () => {
+  const [dina, bea] = [tokenFor('dina'), tokenFor('bea')];
+  const planOf = async (token: string) =>
+    (await read('/dashboard/config', { token })).data.memberView.contract;
+  const first = await planOf(dina);
+  await ask('/interstitial/v1/usercontext', { token: dina, body: { selectedPlanContractNumber: 'C1024' } });
+  expect(await planOf(dina)).toMatchObject({ contractID: 'C1024' });
+  expect(await planOf(bea)).toMatchObject({ contractID: 'C1002' });
+  await order('reset');
+  expect(await planOf(dina)).toEqual(first);
+});
+
+test('speaks the language that the member chose', async () => {
+  const token = tokenFor('ada');
+  await order('language', { userId: 'ada', language: 'es' });
+  const { flags, data } = await read('/dashboard/config', { token });
+  expect([flags.isEnglish, data.navigation[0].title]).toEqual([false, 'Mi plan']);
+  const terms = await read('/accountmanagement/termsOfUse?touType=TOU', { token });
+  expect(terms.data.opt_content).toContain('Para qué sirve');
+});
+
+test('takes feature paths of any depth without hiding other rows', async () => {
+  const token = tokenFor('fay');
+  expect((await read('/accountmanagement/init', { token })).data.rules.pcp).toBe('view');
+  expect((await read('/delegate/init', { token })).delegateAccess).toBe('view');
+  expect((await ask('/benefits/init', { token })).status).toBe(404);
+});
+
+test('misbehaves as ordered', async () => {
+  const content = () => ask('/en/content.json');
+  await order('misbehave', { operation: 'getContentManagement', status: 451, once: true });
+  expect([(await content()).status, (await content()).status]).toEqual([451, 200]);
+
+  await order('misbehave', { operation: '*', broken: true });
+  await expect((await content()).json()).rejects.toThrow('JSON');
+  await order('misbehave', { operation: '*' });
+  expect((await content()).ok).toBe(true);
+
+  expect((await order('misbehave', { operation: 'getContentManagment', status: 500 })).status).toBe(400);
+  const requests: { operation: string }[] = await read('/sandbox/requests');
+  expect(requests.map(({ operation }) => operation)).toEqual(Array(4).fill('getContentManagement'));
+});

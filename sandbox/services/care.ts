@@ -1,0 +1,76 @@
+import { careManagementOperations } from '../../src/services/member/careManagement';
+import { type CarePlanTask, carePlanOperations } from '../../src/services/member/carePlan';
+import { olderSessionOperations } from '../../src/services/older/session';
+import { answer, type Call, refuse } from '../answering';
+import { day } from '../members/days';
+import { openDelegation, openPlan } from '../members/openPlan';
+
+type Asking = Pick<Call, 'member' | 'memory'>;
+type Link = Pick<CarePlanTask, 'category' | 'subCategory'> & NonNullable<CarePlanTask['data']>;
+
+/** A card whose texts are known by its name. */
+const card = (
+  taskId: string,
+  { category = 'action', subCategory = 'linkIn', ...data }: Link,
+): CarePlanTask => ({
+  taskId,
+  instanceId: taskId,
+  category,
+  subCategory,
+  status: 'Available',
+  titleKey: `${taskId}Title`,
+  descriptionKey: `${taskId}Text`,
+  data: { buttonLabel: `${taskId}Button`, disclaimer: false, ...data },
+});
+
+const checkup = card('checkup', { link: 'findCare' });
+const fluShot = card('fluShot', { link: 'findCare' });
+const walks = card('walks', { link: 'rewardsCenter' });
+const renewal = card('renewal', { link: 'RenewMyPlan' });
+const safeHome = card('safeHome', { subCategory: 'call', link: '555-0140' });
+const healthQuestions = card('healthQuestions', {
+  category: 'Assessment',
+  link: 'assessments',
+  assessmentId: 'health-risk',
+});
+
+/** What fits the kind of plan. */
+function tasksFor(asking: Asking): CarePlanTask[] {
+  const { contract, flags } = openPlan(asking) ?? {};
+  if (flags?.medicare) return [healthQuestions, fluShot, safeHome];
+  return contract?.app === 'digital' ? [checkup, fluShot, walks] : [renewal, checkup];
+}
+
+const doneTasks = ({ memory }: Asking) => memory.get('doneTasks', () => new Set<string>());
+
+/** Who may only look at somebody's plan sees nothing of their health. */
+function carousel(asking: Asking) {
+  if (openDelegation(asking)?.access === 'view') throw refuse(451);
+  const done = doneTasks(asking);
+  return { data: { tasks: tasksFor(asking).filter(({ taskId = '' }) => !done.has(taskId)) } };
+}
+
+answer(carePlanOperations, {
+  getCarouselCards: carousel,
+  getCarouselPage: carousel,
+  deleteCarePlanTask: call => {
+    doneTasks(call).add(call.request.taskId ?? '');
+    return {};
+  },
+});
+answer(olderSessionOperations, { getCarePlanCarousel: carousel });
+
+const hasNurse = (asking: Asking) => openPlan(asking)?.flags.medicare === true;
+
+/** Nurses look after Medicare members. Their next call is a week away. */
+answer(careManagementOperations, {
+  getCareEligibility: call => ({ data: { isEligible: hasNurse(call) } }),
+  getScheduledCalls: call => {
+    const appointmentDate = day({ days: 7 });
+    return {
+      data: openPlan(call)?.flags.isDsnp
+        ? [{ appointmentId: '1', appointmentDate, appointmentTime: '1:30 PM', phoneNumber: '555-0102' }]
+        : [],
+    };
+  },
+});

@@ -1,0 +1,59 @@
+import {
+  type FeatureInit,
+  type FeatureInitRequest,
+  featureInitOperations,
+} from '../../src/services/member/featureInit';
+import { answer, type Call, refuse } from '../answering';
+import { openDelegation } from '../members/openPlan';
+import { onboardingOf } from './onboarding';
+
+type Init = (call: Pick<Call, 'member' | 'memory'>) => FeatureInit;
+
+/** What the member may see and change of their account. */
+const accountRules: Init = call => {
+  const may = openDelegation(call)?.access ?? 'edit';
+  return {
+    data: {
+      rules: {
+        addresses: { mailingAddress: may, billingAddress: may, permanentAddress: may },
+        contacts: { email: may, mobile: may, home: may },
+        optIn: { emailOptIn: may },
+        communicationPreferences: { EOB: may, TCPA: may, MyPlanEmail: may, MyPlanSMS: may },
+        reld: { race: may, ethnicity: may, disability: may },
+        languages: { spoken: may, written: may },
+        languagePreference: may,
+        education: may,
+        secondaryInsurance: may,
+        pcp: may,
+        dependent: { sendInvitation: may },
+        caregivers: may,
+        thirdPartyApps: may,
+        manageCarePlace: may,
+        editDelegate: may,
+        updateSecurityProfile: may,
+      },
+      ruleSet: {
+        personalInfo: {
+          contactInfo: { editPrimaryAddress: may === 'edit' },
+          dependents: { viewDependentRED: true },
+        },
+        communicationSettings: { planHealthServices: true, salesMarketing: true },
+      },
+    },
+  };
+};
+
+/** What each feature must know before it opens. */
+const INITS: Readonly<Partial<Record<NonNullable<FeatureInitRequest['classRoute']>, Init>>> = {
+  '/accountmanagement': accountRules,
+  '/ubyp': onboardingOf,
+};
+
+answer(featureInitOperations, {
+  getFeatureInit: call => {
+    const { classRoute } = call.request;
+    const init = classRoute && INITS[classRoute];
+    if (!init) throw refuse(404);
+    return init(call);
+  },
+});
