@@ -5,6 +5,8 @@ import { type DemoMember, memberOf } from './members/members';
 import { memoryOf } from './memory';
 import { orders } from './orders';
 import './services/care';
+import './services/claimAppeals';
+import './services/claims';
 import './services/delegates';
 import './services/featureInit';
 import './services/homeContents';

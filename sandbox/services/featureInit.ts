@@ -46,6 +46,7 @@ const accountRules: Init = call => {
 /** What each feature must know before it opens. */
 const INITS: Readonly<Partial<Record<NonNullable<FeatureInitRequest['classRoute']>, Init>>> = {
   '/accountmanagement': accountRules,
+  '/claims': () => ({ rules: { appealClaim: true } }),
   '/ubyp': onboardingOf,
 };
 

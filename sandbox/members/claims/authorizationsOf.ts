@@ -1,0 +1,119 @@
+import type { AuthorizationDetails, AuthorizationRecord } from '../../../src/services/member/authorizations';
+import type { Language } from '../../../src/services/member/session';
+import { day } from '../days';
+import { type Kind, kinds, type ServiceName, services, type Words } from './catalogue';
+import { households } from './households';
+
+interface Wish {
+  provider?: string;
+  kind: Kind;
+  services: readonly ServiceName[];
+  status: string;
+  diagnosis: Words;
+}
+
+const knee: Words = { en: 'Pain in the right knee', es: 'Dolor en la rodilla derecha' };
+const back: Words = { en: 'Lower back pain', es: 'Dolor lumbar' };
+
+/** What doctors ask the plan before they treat. */
+const WISHES: readonly Wish[] = [
+  {
+    provider: 'Calvera Imaging Center',
+    kind: 'medical',
+    services: ['mri', 'contrast'],
+    status: 'Pending',
+    diagnosis: knee,
+  },
+  {
+    provider: 'Clínica Ñandú, Fisioterapia',
+    kind: 'medical',
+    services: ['therapy'],
+    status: 'Approved',
+    diagnosis: back,
+  },
+  {
+    provider: 'Saint Marguerite Children’s Hospital and Rehabilitation Center of Northern Calvera',
+    kind: 'hospital',
+    services: ['surgery', 'therapy'],
+    status: 'Partial',
+    diagnosis: knee,
+  },
+  { kind: 'medical', services: ['xray'], status: 'Closed', diagnosis: back },
+  {
+    provider: 'Calvera Imaging Center',
+    kind: 'medical',
+    services: ['mri'],
+    status: 'Denied',
+    diagnosis: back,
+  },
+];
+
+const COUNT = 27;
+const EVERY = 26;
+
+interface DemoAuthorization {
+  record: AuthorizationRecord;
+  details: AuthorizationDetails;
+}
+
+/** How often a service is asked for at once. */
+const timesOf = (name: ServiceName) => (name === 'therapy' ? 12 : 1);
+
+/** What the plan said to one service. Of a wish that it grants in part, it grants the first. */
+export function decisionOn(name: ServiceName, status: string, position: number) {
+  const serviceRequested = timesOf(name);
+  const isDecided = !['Pending', 'Open'].includes(status);
+  if (!isDecided) return { serviceRequested };
+  const isApproved = status !== 'Denied' && (status !== 'Partial' || position === 0);
+  return {
+    serviceRequested,
+    serviceApproved: isApproved ? serviceRequested : 0,
+    serviceDenied: isApproved ? 0 : serviceRequested,
+    serviceDecision: isApproved ? 'Approved' : 'Denied',
+  };
+}
+
+function authorizationOf(wish: Wish, index: number, contract: string, language: Language): DemoAuthorization {
+  const { provider, kind, status, diagnosis } = wish;
+  const people = households[contract]?.people ?? [];
+  const patient = people[index % people.length];
+  const date = day({ days: 9 - index * EVERY });
+  const id = `PA-${date.replaceAll('-', '')}-${index + 1}`;
+  const type = kinds[kind][language];
+  return {
+    record: {
+      id,
+      certNumber: id,
+      serviceDate: date,
+      type,
+      facility: provider,
+      status,
+      memberFname: patient?.firstName,
+      memberLname: patient?.lastName,
+    },
+    details: {
+      id,
+      status,
+      type,
+      facility: provider,
+      primaryDiagnosisCode: { description: diagnosis[language] },
+      user: { ...patient, memberId: contract.replace('C', 'KX') },
+      breakdown: { certnumber: id, recievedDate: day({ days: -index * EVERY }) },
+      services: wish.services.map((name, position) => ({
+        serviceDateStart: date,
+        serviceDateEnd: date,
+        serviceProvider: provider,
+        serviceType: type,
+        procedureCd: services[name].code,
+        procedureCdDesc: services[name].name[language],
+        ...decisionOn(name, status, position),
+      })),
+    },
+  };
+}
+
+/** What was asked of the plan for everybody on it, the newest first. */
+export const authorizationsOf = (contract: string, language: Language): DemoAuthorization[] =>
+  Array.from({ length: households[contract]?.people.length ? COUNT : 0 }, (_, index) =>
+    authorizationOf(WISHES[index % WISHES.length] as Wish, index, contract, language),
+  );

@@ -1,0 +1,96 @@
+import type { Language } from '../../../src/services/member/session';
+
+export type Words = Readonly<Record<Language, string>>;
+
+const words = (en: string, es: string): Words => ({ en, es });
+
+export const kinds = {
+  medical: words('Medical', 'Médica'),
+  pharmacy: words('Pharmacy', 'Farmacia'),
+  dental: words('Dental', 'Dental'),
+  vision: words('Vision', 'Visión'),
+  hospital: words('Hospital', 'Hospital'),
+};
+
+export type Kind = keyof typeof kinds;
+
+interface Service {
+  code: string;
+  name: Words;
+  price: number;
+  /** What the member pays of a covered one: a fixed sum, a part of the price, or all until the deductible is met. */
+  pays: { copay: number } | { part: number } | 'deductible';
+}
+
+const service = (code: string, price: number, pays: Service['pays'], en: string, es: string): Service => ({
+  code,
+  name: words(en, es),
+  price,
+  pays,
+});
+
+const FREE = { copay: 0 };
+
+export const services = {
+  visit: service('10200', 180, { copay: 35 }, 'Office visit', 'Consulta médica'),
+  checkup: service('10210', 240, FREE, 'Yearly check-up', 'Chequeo anual'),
+  skin: service('10330', 310, { copay: 45 }, 'Skin examination', 'Examen de la piel'),
+  blood: service('20110', 48, FREE, 'Blood count', 'Hemograma'),
+  cholesterol: service('20140', 62.5, FREE, 'Cholesterol test', 'Prueba de colesterol'),
+  xray: service('30120', 145, { part: 0.2 }, 'Chest X-ray', 'Radiografía de tórax'),
+  mri: service('30410', 980, 'deductible', 'MRI of the knee', 'Resonancia magnética de la rodilla'),
+  contrast: service('30450', 260.18, 'deductible', 'Contrast agent', 'Medio de contraste'),
+  therapy: service('40100', 120, { copay: 25 }, 'Physical therapy', 'Fisioterapia'),
+  emergency: service('50100', 1450, 'deductible', 'Emergency room visit', 'Atención de emergencia'),
+  stitches: service('50140', 395, { part: 0.2 }, 'Stitches, small wound', 'Puntos, herida pequeña'),
+  surgery: service('50900', 12_840, { part: 0.2 }, 'Knee surgery', 'Cirugía de rodilla'),
+  ambulance: service('50020', 890, { part: 0.2 }, 'Ambulance', 'Ambulancia'),
+  flu: service('60010', 42, FREE, 'Flu shot', 'Vacuna contra la gripe'),
+  tablets: service(
+    '70100',
+    18.9,
+    { copay: 10 },
+    'Blood pressure medicine, 30 days',
+    'Medicina para la presión, 30 días',
+  ),
+  insulin: service('70200', 315.4, { copay: 35 }, 'Insulin, 30 days', 'Insulina, 30 días'),
+  cleaning: service('80100', 130, FREE, 'Teeth cleaning', 'Limpieza dental'),
+  filling: service('80200', 215, { part: 0.2 }, 'Filling', 'Empaste'),
+  glasses: service('90100', 280, 'deductible', 'Glasses', 'Lentes'),
+} satisfies Record<string, Service>;
+
+export type ServiceName = keyof typeof services;
+
+/** Why a claim was decided as it was. */
+export const reasons = {
+  noApproval: words(
+    'The plan needs a prior authorization for this scan.',
+    'El plan exige una autorización previa para este estudio.',
+  ),
+  notCovered: words(
+    'Your plan does not cover glasses outside its network.',
+    'Su plan no cubre lentes fuera de su red.',
+  ),
+  tooSoon: words(
+    'The plan pays for this medicine once every 30 days. It was filled again after 19 days.',
+    'El plan paga esta medicina una vez cada 30 días. Se surtió de nuevo a los 19 días.',
+  ),
+  outside: words(
+    'This provider is not in your plan’s network.',
+    'Este proveedor no está en la red de su plan.',
+  ),
+  partly: words(
+    'The plan covers the visit, but not the second service of the same day.',
+    'El plan cubre la consulta, pero no el segundo servicio del mismo día.',
+  ),
+  sentTwice: words(
+    'The provider sent this bill twice. You owe nothing for this one.',
+    'El proveedor envió esta factura dos veces. Por esta no debe nada.',
+  ),
+  canceled: words(
+    'The provider took this bill back. You owe nothing.',
+    'El proveedor retiró esta factura. Usted no debe nada.',
+  ),
+};
+
+export type ReasonName = keyof typeof reasons;

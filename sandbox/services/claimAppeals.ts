@@ -1,0 +1,117 @@
+import { type AppealDetails, type AppealRecord, appealOperations } from '../../src/services/member/appeals';
+import { authorizationOperations } from '../../src/services/member/authorizations';
+import { olderClaimOperations } from '../../src/services/older/claims';
+import { answer, refuse } from '../answering';
+import { authorizationsOf, decisionOn } from '../members/claims/authorizationsOf';
+import type { DemoClaim } from '../members/claims/claimsOf';
+import { day } from '../members/days';
+import { languageOf } from '../members/openPlan';
+import { type Asking, choicesIn, csvOf, type ListQuestion, matching, partOf } from './claimLists';
+import { claimsFor, contractOf, sentAppeals } from './claimsFor';
+
+const numberOf = (claimNumber: string) => `A-${claimNumber}`;
+
+const appealedClaims = (asking: Asking) => claimsFor(asking).filter(({ bill }) => bill.appeal);
+
+const appealOf = ({ bill, record }: DemoClaim): AppealRecord => ({
+  id: numberOf(record.id),
+  appealNumber: numberOf(record.id),
+  claimNumber: record.id,
+  appealDate: day({ days: -(bill.appeal?.days ?? 0) }),
+  serviceDate: record.service,
+  type: record.type,
+  facility: record.facility,
+  status: bill.appeal?.status,
+  memberFname: record.memberFname,
+  memberLname: record.memberLname,
+});
+
+function appealDetailsOf(claim: DemoClaim, asking: Asking): AppealDetails {
+  const { bill, details } = claim;
+  const { appealNumber, claimNumber, appealDate, status = '', ...record } = appealOf(claim);
+  const isOpen = status === 'Open';
+  return {
+    ...record,
+    status,
+    statusReason: details.claimDetails.statusReason,
+    user: {
+      firstName: record.memberFname,
+      lastName: record.memberLname,
+      memberId: asking.member.memberNumber,
+    },
+    breakdown: {
+      appealNumber,
+      claimNumber,
+      receivedDate: appealDate,
+      decisionDate: isOpen ? undefined : day({ days: 30 - (bill.appeal?.days ?? 0) }),
+    },
+    services: details.services.map((line, position) => ({
+      serviceDateStart: line.claimServiceDateStart,
+      serviceDateEnd: line.claimServiceDateEnd,
+      serviceProvider: line.serviceProvider,
+      serviceType: line.serviceType,
+      procedureCd: line.procedureCd,
+      procedureCdDesc: line.procedureCdDesc,
+      providerBilled: line.providerBilled,
+      totalMemberResponsibility: line.totalMemberResponsibility,
+      ...decisionOn(bill.services[position] ?? 'visit', isOpen ? 'Open' : 'Denied', position),
+    })),
+  };
+}
+
+const appealsFor = (asking: Asking, question: ListQuestion) =>
+  matching(appealedClaims(asking).map(appealOf), question);
+
+const listAppeals = (call: Asking & { request: ListQuestion }) =>
+  partOf(appealsFor(call, call.request), call.request.range);
+
+answer(appealOperations, {
+  getAppeals: listAppeals,
+  getOlderAppeals: listAppeals,
+  getAppealDownload: call => {
+    const [first, last] = call.request.range ?? [0, 19];
+    return csvOf(appealsFor(call, call.request).slice(first, last + 1), call);
+  },
+  getAppealDetails: call => {
+    const found = appealedClaims(call).find(({ record }) => numberOf(record.id) === call.request.claimId);
+    if (!found) throw refuse(404);
+    return { data: appealDetailsOf(found, call) };
+  },
+  getAppealFilterDisplayData: call => ({ data: choicesIn(appealsFor(call, {})) }),
+  getSubmitAppeal: call => {
+    const [{ case: sent }] = call.request.caseDetails;
+    const claim = claimsFor(call).find(({ record }) => record.id === sent.claimNumber);
+    if (!claim) throw refuse(404, 'No such claim');
+    if (claim.record.claimAppealed) throw refuse(409, 'This claim has an appeal already');
+    sentAppeals(call).push(sent);
+    return { data: { appealNumber: numberOf(sent.claimNumber) } };
+  },
+});
+
+const authorizationsFor = (asking: Asking) => authorizationsOf(contractOf(asking), languageOf(asking));
+
+const foundAuthorizations = (call: Asking & { request: ListQuestion }) =>
+  matching(
+    authorizationsFor(call).map(({ record }) => record),
+    call.request,
+  );
+
+const listAuthorizations = (call: Asking & { request: ListQuestion }) =>
+  partOf(foundAuthorizations(call), call.request.range);
+
+answer(authorizationOperations, {
+  getAuthorizationsList: listAuthorizations,
+  getAuthorizationsDownload: call => {
+    const [first, last] = call.request.range ?? [0, 19];
+    return csvOf(foundAuthorizations(call).slice(first, last + 1), call);
+  },
+  getAuthorizations: call => {
+    const found = authorizationsFor(call).find(({ record }) => record.id === call.request.claimid);
+    if (!found) throw refuse(404);
+    return { data: found.details };
+  },
+  getAuthorizationsFilterDisplayData: call => ({
+    data: choicesIn(authorizationsFor(call).map(({ record }) => record)),
+  }),
+});
+answer(olderClaimOperations, { getAuthorizationsList: listAuthorizations });

@@ -1,0 +1,127 @@
+import type { Page, Range } from '../../src/services/member/page';
+import type { Call } from '../answering';
+import { languageOf } from '../members/openPlan';
+
+export type Asking = Pick<Call, 'member' | 'memory'>;
+
+/** What claims, appeals and authorizations are filtered and sorted by. */
+export interface Listed {
+  id: string;
+  service?: string;
+  serviceDate?: string;
+  type?: string;
+  facility?: string;
+  status?: string;
+  memberFname?: string;
+  memberLname?: string;
+}
+
+type Choice = readonly string[] | string | null;
+
+export interface ListQuestion {
+  planYear?: Choice;
+  type?: Choice;
+  providers?: Choice;
+  status?: Choice;
+  members?: Choice;
+  dateRange?: Choice;
+  range?: Range;
+  sortType?: string | null;
+  sortOrder?: string | null;
+  searchKeyword?: string | null;
+}
+
+const dateOf = ({ service, serviceDate }: Listed) => service ?? serviceDate ?? '';
+export const nameOf = ({ memberFname = '', memberLname = '' }: Listed) =>
+  `${memberFname} ${memberLname}`.trim();
+
+/** Nothing chosen lets everything through. */
+const passes = (choice: Choice | undefined, value = '') => !choice?.length || choice.includes(value);
+
+/** "MM/DD/YYYY" as the app sends it, in the order in which texts sort. */
+const sortable = (date = '') => date.replace(/(\d+)\/(\d+)\/(\d+)/, '$3-$1-$2');
+
+function isWithin(date: string, [from, to]: readonly (string | undefined)[]) {
+  return (!from || date >= sortable(from)) && (!to || date <= sortable(to));
+}
+
+/** Words are found whatever the case of their letters and their accents. */
+const plain = (text: string) => text.normalize('NFD').replace(/\p{M}/gu, '').toLowerCase();
+
+const isFound = (record: Listed, search: string) =>
+  plain([record.id, record.facility, record.type, record.status, nameOf(record)].join(' ')).includes(
+    plain(search),
+  );
+
+const SORTED_BY: Readonly<Record<string, (record: Listed) => string>> = {
+  type: ({ type = '' }) => type,
+  facility: ({ facility = '' }) => facility,
+  status: ({ status = '' }) => status,
+  member: nameOf,
+};
+
+/** Those of the records that a question is about, in its order: without one, the newest first. */
+export function matching<Record extends Listed>(records: readonly Record[], question: ListQuestion) {
+  const { planYear, type, providers, status, members, dateRange, searchKeyword } = question;
+  const keyOf = SORTED_BY[question.sortType ?? ''] ?? dateOf;
+  const direction = question.sortOrder === 'asc' ? 1 : -1;
+  return records
+    .filter(
+      record =>
+        passes(planYear, dateOf(record).slice(0, 4)) &&
+        passes(type, record.type) &&
+        passes(providers, record.facility) &&
+        passes(status, record.status) &&
+        passes(members, nameOf(record)) &&
+        isWithin(dateOf(record), [dateRange ?? []].flat()) &&
+        isFound(record, searchKeyword ?? ''),
+    )
+    .sort((one, other) => direction * keyOf(one).localeCompare(keyOf(other)));
+}
+
+export const partOf = <Record>(records: readonly Record[], [first, last]: Range = [0, 19]): Page<Record> => ({
+  data: records.slice(first, last + 1),
+  totalNoOfRecords: records.length,
+});
+
+/** Each value once, with how often it comes. */
+export function counted(values: readonly (string | undefined)[]) {
+  const counts = new Map<string, number>();
+  for (const value of values) if (value) counts.set(value, (counts.get(value) ?? 0) + 1);
+  return [...counts].map(([name, count]) => ({ name, count }));
+}
+
+const distinct = (values: readonly (string | undefined)[]) => counted(values).map(({ name }) => name);
+
+export const choicesIn = (records: readonly Listed[]) => ({
+  planYear: distinct(records.map(record => dateOf(record).slice(0, 4))),
+  type: distinct(records.map(({ type }) => type)),
+  providers: distinct(records.map(({ facility }) => facility)),
+  status: distinct(records.map(({ status }) => status)),
+  members: distinct(records.map(nameOf)),
+});
+
+const HEADS = {
+  en: ['Number', 'Date of service', 'Type', 'Provider', 'Member', 'Status', 'You may owe'],
+  es: ['Número', 'Fecha del servicio', 'Tipo', 'Proveedor', 'Miembro', 'Estado', 'Podría deber'],
+};
+
+const quoted = (value: unknown) => `"${String(value ?? '').replaceAll('"', '""')}"`;
+
+/** The records as a spreadsheet, in Base64. */
+export function csvOf(
+  records: readonly (Listed & { totalMemberResponsibility?: unknown })[],
+  asking: Asking,
+) {
+  const rows = records.map(record => [
+    record.id,
+    dateOf(record),
+    record.type,
+    record.facility,
+    nameOf(record),
+    record.status,
+    record.totalMemberResponsibility,
+  ]);
+  const lines = [HEADS[languageOf(asking)], ...rows].map(row => row.map(quoted).join(','));
+  return { data: Buffer.from(`${lines.join('\r\n')}\r\n`).toString('base64') };
+}
