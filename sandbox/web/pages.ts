@@ -1,35 +1,20 @@
 import { type Context, Hono, type Next } from 'hono';
 import { html } from 'hono/html';
+import { frame } from './frame';
 import { makePdf } from './pdf';
-
-const style = `
-  body { margin: 0; background: #fff; color: #222121; font: 16px/24px Sarabun, system-ui, sans-serif }
-  main { max-width: 640px; margin: 0 auto; padding: 30px 20px }
-  h1 { margin: 0 0 10px; font: bold 24px/32px "Libre Baskerville", Georgia, serif }
-  a { color: #004f8a }
-`;
 
 const titleOf = (name: string) => {
   const words = name.replace(/[-_/]+/g, ' ').trim();
   return words.charAt(0).toUpperCase() + words.slice(1);
 };
 
-const page = (title: string) => html`<!doctype html>
-<html lang="en">
-  <head>
-    <meta charset="utf-8" />
-    <meta name="viewport" content="width=device-width, initial-scale=1" />
-    <title>${title}</title>
-    <style>${style}</style>
-  </head>
-  <body>
-    <main>
-      <h1>${title}</h1>
+const page = (title: string) =>
+  frame(
+    title,
+    html`<h1>${title}</h1>
       <p>In a real plan this page is on the web. The practice plan keeps its place, so that you can see how the app opens it.</p>
-      <p><a href="/pages/${encodeURIComponent(title.toLowerCase())}.pdf">The same as a document</a></p>
-    </main>
-  </body>
-</html>`;
+      <p><a href="/pages/${encodeURIComponent(title.toLowerCase())}.pdf">The same as a document</a></p>`,
+  );
 
 /** Every page on the web that the app leads to: the plan's own ones and those of its partners. */
 export const pages = new Hono().get('/:path{.+}', context => {

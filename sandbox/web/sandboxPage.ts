@@ -18,8 +18,8 @@ const FAULTS: readonly [words: string, fault: Partial<Misbehaviour>][] = [
 ];
 
 const style = `
-  li { display: flex; align-items: center; gap: 15px; padding: 10px 15px }
-  li > :first-child { flex: 1 }
+  li { display: flex; flex-wrap: wrap; align-items: center; gap: 0 15px; padding: 10px 15px }
+  li > :first-child { flex: 1 12rem }
   li select { width: auto }
   .once { display: flex; align-items: center; min-height: 44px; gap: 10px }
   .once input { width: 20px; min-height: 20px }
