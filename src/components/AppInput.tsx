@@ -1,4 +1,4 @@
-import { type Ref, useId, useState } from 'react';
+import { type ReactNode, type Ref, useId, useState } from 'react';
 import {
   Pressable,
   type StyleProp,
@@ -26,6 +26,8 @@ export interface AppInputProps extends Omit<TextInputProps, 'style'> {
   hint?: string;
   /** Lets the field check its own value. */
   type?: ValidationType;
+  /** Stands at the end of the line: what else helps to fill the field. */
+  end?: ReactNode;
   style?: StyleProp<ViewStyle>;
 }
 
@@ -33,7 +35,7 @@ function isValidFor(type: ValidationType | undefined, value = '') {
   return type === undefined || ValidationRules.validateTypeRules(type, value)?.length === 0;
 }
 
-export function AppInput({ label, error, hint, type, style, secureTextEntry, ...input }: AppInputProps) {
+export function AppInput({ label, error, hint, type, end, style, secureTextEntry, ...input }: AppInputProps) {
   const words = useWords();
   const id = useId();
   const [isFocused, setFocused] = useState(false);
@@ -77,6 +79,7 @@ export function AppInput({ label, error, hint, type, style, secureTextEntry, ...
             </AppText>
           </Pressable>
         ) : null}
+        {end}
       </View>
       {message ? <ErrorMessage id={id}>{message}</ErrorMessage> : null}
       {hint && !message ? (

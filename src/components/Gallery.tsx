@@ -7,6 +7,7 @@ import { BrandMark } from './BrandMark';
 import { Card } from './Card';
 import { ColorStrip } from './ColorStrip';
 import { FloatingButton } from './FloatingButton';
+import { FilterWidgets } from './gallery/FilterWidgets';
 import { FormWidgets } from './gallery/FormWidgets';
 import { ListWidgets } from './gallery/ListWidgets';
 import { MessageWidgets } from './gallery/MessageWidgets';
@@ -45,7 +46,13 @@ function Basics() {
   );
 }
 
-const pages = { basics: Basics, forms: FormWidgets, lists: ListWidgets, messages: MessageWidgets };
+const pages = {
+  basics: Basics,
+  forms: FormWidgets,
+  filters: FilterWidgets,
+  lists: ListWidgets,
+  messages: MessageWidgets,
+};
 type Page = keyof typeof pages;
 const tabs = (Object.keys(pages) as Page[]).map(key => ({ key, title: key }));
 

@@ -13,6 +13,24 @@ const english = {
   shownOf: (shown: number, total: number) => `${shown} of ${total}`,
   moreAbout: (subject: string) => `More about ${subject}`,
   choose: 'Choose one',
+  previousMonth: 'Previous month',
+  nextMonth: 'Next month',
+  datePattern: 'MM/DD/YYYY',
+  openCalendar: (field: string) => `Choose from a calendar: ${field}`,
+  closedDay: 'This day can’t be chosen. The calendar shows which ones can.',
+  from: 'From',
+  to: 'To',
+  between: (from: string | null, to: string | null) =>
+    from && to ? `${from} to ${to}` : from ? `From ${from}` : `To ${to}`,
+  filterAndSort: 'Filter and sort',
+  sortBy: 'Sort by',
+  ascending: 'Ascending',
+  descending: 'Descending',
+  apply: 'Apply',
+  clearAll: 'Clear all',
+  takeOff: (choice: string) => `Remove ${choice}`,
+  search: 'Search',
+  clearSearch: 'Clear the search',
 };
 
 const spanish: typeof english = {
@@ -27,6 +45,23 @@ const spanish: typeof english = {
   shownOf: (shown, total) => `${shown} de ${total}`,
   moreAbout: subject => `Más información: ${subject}`,
   choose: 'Elija una opción',
+  previousMonth: 'Mes anterior',
+  nextMonth: 'Mes siguiente',
+  datePattern: 'MM/DD/AAAA',
+  openCalendar: field => `Elegir en un calendario: ${field}`,
+  closedDay: 'Este día no se puede elegir. El calendario muestra cuáles sí.',
+  from: 'Desde',
+  to: 'Hasta',
+  between: (from, to) => (from && to ? `Del ${from} al ${to}` : from ? `Desde el ${from}` : `Hasta el ${to}`),
+  filterAndSort: 'Filtrar y ordenar',
+  sortBy: 'Ordenar por',
+  ascending: 'Ascendente',
+  descending: 'Descendente',
+  apply: 'Aplicar',
+  clearAll: 'Borrar todo',
+  takeOff: choice => `Quitar ${choice}`,
+  search: 'Buscar',
+  clearSearch: 'Borrar la búsqueda',
 };
 
 /** The words that belong to the widgets themselves, in the member's language. */

@@ -4,7 +4,7 @@ import { parse } from 'date-fns/parse';
 import { parseISO } from 'date-fns/parseISO';
 
 const OFFSET = /(\d{2}:\d{2}.*?)(?:Z|[+-]\d{2}:?\d{2})$/i;
-const SLASHES = /^\d{2}\/\d{2}\/\d{4}$/;
+const SLASHES = /^\d{1,2}\/\d{1,2}\/\d{4}$/;
 
 /**
  * The day and hour that a back end's text tells, whatever zone the phone is in: "2024-03-05" and "03/05/2024" are that

@@ -1,0 +1,87 @@
+import { addMonths } from 'date-fns/addMonths';
+import ChevronLeft from 'lucide-react-native/icons/chevron-left';
+import ChevronRight from 'lucide-react-native/icons/chevron-right';
+import { type ReactNode, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { formatDate } from '@/format/formatDate';
+import { readDate } from '@/format/readDate';
+import { useLanguage } from '@/session/useLanguage';
+import { touchSize } from '@/themes/metrics';
+import { AppText } from '../AppText';
+import { IconButton } from '../IconButton';
+import { useWords } from '../useWords';
+import { type DayBounds, type DayRange, dayOf, isOpen, monthOf } from './days';
+import { MonthGrid } from './MonthGrid';
+
+export interface CalendarFullViewProps extends DayBounds {
+  /** A day such as "2024-03-05". */
+  selected?: string;
+  /** Shades the days that the selected one begins or ends. */
+  range?: DayRange;
+  onSelect: (day: string) => void;
+  /** Stands under the number of a day: a price, a mark. */
+  renderDay?: (day: string) => ReactNode;
+}
+
+/** A month to choose a day from. Its arrows lead no further than there are days to choose. */
+export function CalendarFullView(props: CalendarFullViewProps) {
+  const { selected, range, onSelect, renderDay, ...bounds } = props;
+  const { first = '', last = '9' } = bounds;
+  const words = useWords();
+  const language = useLanguage();
+  const [reached, setReached] = useState(() => firstStop(selected, first, last));
+  const [isMovedByKey, setMovedByKey] = useState(false);
+
+  const reaches = (day: Date) => monthOf(day) >= first.slice(0, 7) && monthOf(day) <= last.slice(0, 7);
+  const go = (day: Date, byKey = false) => {
+    if (!reaches(day)) return;
+    setMovedByKey(byKey);
+    setReached(day);
+  };
+  const arrow = (months: 1 | -1) => {
+    const next = addMonths(reached, months);
+    if (!reaches(next)) return <View style={styles.noArrow} />;
+    return (
+      <IconButton
+        icon={months > 0 ? ChevronRight : ChevronLeft}
+        label={months > 0 ? words.nextMonth : words.previousMonth}
+        onPress={() => go(next)}
+      />
+    );
+  };
+  return (
+    <View style={styles.calendar}>
+      <View style={styles.header}>
+        {arrow(-1)}
+        <AppText variant="bodyBold" centered style={styles.month} aria-live="polite">
+          {formatDate(reached, 'month', { language })}
+        </AppText>
+        {arrow(1)}
+      </View>
+      <MonthGrid
+        reached={reached}
+        isMovedByKey={isMovedByKey}
+        selected={selected}
+        range={range}
+        isOpen={day => isOpen(day, bounds)}
+        onSelect={onSelect}
+        onMove={day => go(day, true)}
+        renderDay={renderDay}
+      />
+    </View>
+  );
+}
+
+/** Where the member chose last, or the nearest day that there is to choose. */
+function firstStop(selected: string | undefined, first: string, last: string): Date {
+  const today = dayOf(new Date());
+  const nearest = today < first ? first : today > last ? last : today;
+  return readDate(selected || nearest) ?? new Date();
+}
+
+const styles = StyleSheet.create({
+  calendar: { width: '100%', maxWidth: 420, alignSelf: 'center' },
+  header: { flexDirection: 'row', alignItems: 'center' },
+  month: { flex: 1 },
+  noArrow: { width: touchSize, height: touchSize },
+});

@@ -1,0 +1,75 @@
+import CalendarDays from 'lucide-react-native/icons/calendar-days';
+import { type Ref, useState } from 'react';
+import type { TextInput } from 'react-native';
+import { formatDate } from '@/format/formatDate';
+import { AppInput } from '../AppInput';
+import { AppModal } from '../AppModal';
+import { IconButton } from '../IconButton';
+import { useWords } from '../useWords';
+import { CalendarFullView, type CalendarFullViewProps } from './CalendarFullView';
+import { isOpen } from './days';
+
+interface DateFieldProps extends Omit<CalendarFullViewProps, 'selected' | 'onSelect'> {
+  ref?: Ref<TextInput>;
+  label: string;
+  /** A day such as "2024-03-05", or "". */
+  value: string;
+  /** "" while what is typed is no day that can be chosen. */
+  onChangeText: (day: string) => void;
+  error?: string;
+}
+
+const withSlashes = (text: string) =>
+  text.replace(/^(\d\d)(\d)/, '$1/$2').replace(/^(\d\d\/\d\d)(\d)/, '$1/$2');
+
+/** A day, typed or chosen from a calendar. Fits into a form: `{...form.field('birthday')}`. */
+export function DateField({ ref, label, value, onChangeText, error, ...calendar }: DateFieldProps) {
+  const words = useWords();
+  const [typed, setTyped] = useState<string>();
+  const [isCalendarOpen, setCalendarOpen] = useState(false);
+  const typedDay = formatDate(typed, 'yyyy-MM-dd');
+  const isClosed = typedDay !== null && !isOpen(typedDay, calendar);
+
+  const type = (text: string) => {
+    const next = withSlashes(text);
+    const day = formatDate(next, 'yyyy-MM-dd') ?? '';
+    setTyped(next);
+    onChangeText(day && isOpen(day, calendar) ? day : '');
+  };
+  const choose = (day: string) => {
+    setTyped(undefined);
+    setCalendarOpen(false);
+    onChangeText(day);
+  };
+  return (
+    <>
+      <AppInput
+        ref={ref}
+        label={label}
+        type="DATE"
+        placeholder={words.datePattern}
+        keyboardType="number-pad"
+        value={typed ?? formatDate(value, 'MM/dd/yyyy') ?? ''}
+        onChangeText={type}
+        onBlur={() => value && setTyped(undefined)}
+        error={isClosed ? words.closedDay : error}
+        end={
+          <IconButton
+            icon={CalendarDays}
+            label={words.openCalendar(label)}
+            onPress={() => setCalendarOpen(true)}
+          />
+        }
+      />
+      <AppModal
+        isVisible={isCalendarOpen}
+        title={label}
+        place="bottom"
+        closable
+        onDismiss={() => setCalendarOpen(false)}
+      >
+        <CalendarFullView selected={value} onSelect={choose} {...calendar} />
+      </AppModal>
+    </>
+  );
+}

@@ -1,0 +1,50 @@
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { fontPoints } from '@/themes/fontUnit';
+import { useWords } from '../useWords';
+import { DateField } from './DateField';
+import type { DayBounds, DayRange } from './days';
+
+interface DateRangeProps extends DayBounds {
+  value: DayRange;
+  onChange: (range: DayRange) => void;
+}
+
+/** The first and the last day of a time. Either may stay open. */
+export function DateRange({ value, onChange, first, last, isClosed }: DateRangeProps) {
+  const words = useWords();
+  const { fontScale } = useWindowDimensions();
+  const { from, to } = value;
+  const range = from && to ? value : undefined;
+  // Beside each other as long as a whole date fits into each.
+  const field = { flexGrow: 1, flexBasis: fontPoints(130) * fontScale };
+  return (
+    <View style={styles.fields}>
+      <View style={field}>
+        <DateField
+          label={words.from}
+          value={from}
+          onChangeText={day => onChange({ from: day, to })}
+          range={range}
+          first={first}
+          last={to || last}
+          isClosed={isClosed}
+        />
+      </View>
+      <View style={field}>
+        <DateField
+          label={words.to}
+          value={to}
+          onChangeText={day => onChange({ from, to: day })}
+          range={range}
+          first={from || first}
+          last={last}
+          isClosed={isClosed}
+        />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  fields: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 20, rowGap: 10 },
+});

@@ -1,0 +1,59 @@
+import { type PropsWithChildren, useEffect, useRef } from 'react';
+import { Pressable, StyleSheet, type View } from 'react-native';
+import { formatDate } from '@/format/formatDate';
+import { useLanguage } from '@/session/useLanguage';
+import { colors } from '@/themes/colors';
+import { touchSize } from '@/themes/metrics';
+import { AppText } from '../AppText';
+import { dayKeys } from './dayKeys';
+
+interface DayCellProps extends PropsWithChildren {
+  date: Date;
+  isSelected: boolean;
+  isBetween: boolean;
+  /** Where the keyboard has come to. */
+  isReached: boolean;
+  takesFocus: boolean;
+  /** None for a closed day. */
+  onPress?: () => void;
+  onMove: (day: Date) => void;
+}
+
+export function DayCell(props: DayCellProps) {
+  const { date, isSelected, isBetween, isReached, takesFocus, onPress, onMove, children } = props;
+  const language = useLanguage();
+  const cell = useRef<View>(null);
+  useEffect(() => {
+    if (takesFocus) cell.current?.focus();
+  }, [takesFocus]);
+
+  const openColor = isSelected ? colors.white : colors.labelPrimary;
+  return (
+    <Pressable
+      ref={cell}
+      role="radio"
+      aria-checked={isSelected}
+      disabled={!onPress}
+      aria-label={formatDate(date, 'weekday', { language }) ?? undefined}
+      onPress={onPress}
+      style={[styles.cell, isBetween && styles.between, isSelected && styles.selected]}
+      {...dayKeys(date, isReached, onMove)}
+    >
+      <AppText
+        variant={isSelected || isBetween ? 'bodyBold' : 'body'}
+        color={onPress ? openColor : colors.neutral600}
+        style={!onPress && styles.closed}
+      >
+        {date.getDate()}
+      </AppText>
+      {children}
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  cell: { flex: 1, minHeight: touchSize, alignItems: 'center', justifyContent: 'center' },
+  between: { backgroundColor: colors.core1Light },
+  selected: { backgroundColor: colors.core3Standard },
+  closed: { textDecorationLine: 'line-through' },
+});

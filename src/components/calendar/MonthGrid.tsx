@@ -1,0 +1,70 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useLanguage } from '@/session/useLanguage';
+import { AppText } from '../AppText';
+import { DayCell } from './DayCell';
+import { type DayRange, dayOf, weeksOf } from './days';
+
+interface MonthGridProps {
+  /** The day that the keyboard has reached; its month is drawn. */
+  reached: Date;
+  isMovedByKey: boolean;
+  selected?: string;
+  range?: DayRange;
+  isOpen: (day: string) => boolean;
+  onSelect: (day: string) => void;
+  onMove: (day: Date) => void;
+  renderDay?: (day: string) => ReactNode;
+}
+
+/** Some week, from Sunday on. */
+const aWeek = Array.from({ length: 7 }, (_, weekday) => new Date(2023, 0, 1 + weekday));
+
+/** The weeks of one month under the names of their days. */
+export function MonthGrid(props: MonthGridProps) {
+  const { reached, isMovedByKey, selected, range, isOpen, onSelect, onMove, renderDay } = props;
+  const language = useLanguage();
+  return (
+    <View>
+      <View style={styles.week} aria-hidden>
+        {aWeek.map(date => (
+          <AppText key={date.getDay()} variant="tab" centered style={styles.weekday}>
+            {date.toLocaleDateString(language, { weekday: 'short' })}
+          </AppText>
+        ))}
+      </View>
+      <View role="radiogroup">
+        {weeksOf(reached).map((week, number) => (
+          // biome-ignore lint/suspicious/noArrayIndexKey: a week is its place in the month
+          <View key={number} style={styles.week}>
+            {week.map((date, weekday) => {
+              // biome-ignore lint/suspicious/noArrayIndexKey: a gap is its place in the week
+              if (!date) return <View key={weekday} style={styles.weekday} />;
+              const day = dayOf(date);
+              const isReached = day === dayOf(reached);
+              return (
+                <DayCell
+                  key={day}
+                  date={date}
+                  isSelected={day === selected}
+                  isBetween={range !== undefined && day >= range.from && day <= range.to}
+                  isReached={isReached}
+                  takesFocus={isReached && isMovedByKey}
+                  onPress={isOpen(day) ? () => onSelect(day) : undefined}
+                  onMove={onMove}
+                >
+                  {renderDay?.(day)}
+                </DayCell>
+              );
+            })}
+          </View>
+        ))}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  week: { flexDirection: 'row' },
+  weekday: { flex: 1 },
+});

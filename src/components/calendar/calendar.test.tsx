@@ -1,0 +1,55 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+import { useState } from 'react';
+import { draw } from '../drawForTest';
+import { DateField } from './DateField';
+
+const isWeekend = (day: string) => [0, 6].includes(new Date(`${day}T00:00`).getDay());
+
+function PaymentDate({ onDay }: { onDay: (day: string) => void }) {
+  const [day, setDay] = useState('2026-12-09');
+  const choose = (next: string) => {
+    setDay(next);
+    onDay(next);
+  };
+  return (
+    <DateField
+      label="Pay on"
+      value={day}
+      onChangeText={choose}
+      first="2026-12-02"
+      last="2027-01-15"
+      isClosed={isWeekend}
+    />
+  );
+}
+
+test('a day is chosen from the calendar, which ends where the days to choose end', () => {
+  const choose = jest.fn();
+  draw(<PaymentDate onDay={choose} />);
+  fireEvent.press(screen.getByLabelText('Choose from a calendar: Pay on'));
+  expect(screen.getByRole('radio', { name: 'Wednesday, December 9' })).toBeChecked();
+  expect(screen.queryByLabelText('Previous month')).toBeNull();
+  for (const closed of ['Tuesday, December 1', 'Saturday, December 12'])
+    fireEvent.press(screen.getByLabelText(closed));
+  expect(choose).not.toHaveBeenCalled();
+
+  fireEvent.press(screen.getByLabelText('Next month'));
+  expect(screen.queryByLabelText('Next month')).toBeNull();
+  fireEvent.press(screen.getByLabelText('Friday, January 1'));
+  expect(choose).toHaveBeenCalledWith('2027-01-01');
+  expect(screen.getByLabelText('Pay on')).toHaveProp('value', '01/01/2027');
+});
+
+test('a typed day counts once it is whole and open', () => {
+  const choose = jest.fn();
+  draw(<PaymentDate onDay={choose} />);
+  const field = screen.getByLabelText('Pay on');
+  for (const text of ['1210202', '12102026', '12/12/2026', '2/30/2027', '1/4/2027'])
+    fireEvent.changeText(field, text);
+  expect(choose.mock.calls.flat()).toEqual(['', '2026-12-10', '', '', '2027-01-04']);
+  fireEvent(field, 'blur');
+  expect(field).toHaveProp('value', '01/04/2027');
+
+  fireEvent.changeText(field, '12/12/2026');
+  expect(screen.getByRole('alert')).toHaveTextContent(/This day can’t be chosen/);
+});

@@ -1,0 +1,36 @@
+import { eachDayOfInterval } from 'date-fns/eachDayOfInterval';
+import { endOfMonth } from 'date-fns/endOfMonth';
+import { format } from 'date-fns/format';
+import { startOfMonth } from 'date-fns/startOfMonth';
+
+/** Days are texts such as "2024-03-05": they sort as they follow each other, and know no time zone. */
+export const dayOf = (date: Date) => format(date, 'yyyy-MM-dd');
+
+export const monthOf = (date: Date) => format(date, 'yyyy-MM');
+
+/** Either end may be open: "". */
+export interface DayRange {
+  from: string;
+  to: string;
+}
+
+/** Which days can be chosen. */
+export interface DayBounds {
+  first?: string;
+  last?: string;
+  isClosed?: (day: string) => boolean;
+}
+
+export const isOpen = (day: string, { first = '', last = '9', isClosed }: DayBounds) =>
+  day >= first && day <= last && !isClosed?.(day);
+
+/** A month's days in weeks from Sunday on, with gaps where other months' days stand. */
+export function weeksOf(month: Date): (Date | undefined)[][] {
+  const start = startOfMonth(month);
+  const days = eachDayOfInterval({ start, end: endOfMonth(month) });
+  const cells = [...Array<undefined>(start.getDay()).fill(undefined), ...days];
+  const weekCount = Math.ceil(cells.length / 7);
+  return Array.from({ length: weekCount }, (_, week) =>
+    Array.from({ length: 7 }, (_, weekday) => cells[week * 7 + weekday]),
+  );
+}

@@ -1,0 +1,38 @@
+import X from 'lucide-react-native/icons/x';
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useWords } from '../useWords';
+import { Chip } from './Chip';
+
+interface ChipsProps<Item> {
+  /** What narrows the list, as `chipsOf` gives it, or any texts. */
+  items?: readonly Item[];
+  onClose: (item: Item) => void;
+  /** Stands before the chips, such as a `FilterButton`. */
+  children?: ReactNode;
+}
+
+/** The choices in force above a list; each can be taken off by itself. */
+export function Chips<Item extends { label: string }>({ items = [], onClose, children }: ChipsProps<Item>) {
+  const words = useWords();
+  return (
+    <View style={styles.row}>
+      {children}
+      {items.map((item, position) => (
+        <Chip
+          // biome-ignore lint/suspicious/noArrayIndexKey: two sections may offer the same words
+          key={`${position} ${item.label}`}
+          title={item.label}
+          sign={X}
+          isChosen
+          label={words.takeOff(item.label)}
+          onPress={() => onClose(item)}
+        />
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 10 },
+});

@@ -1,0 +1,100 @@
+import { useState } from 'react';
+import { AppText } from '../AppText';
+import { CalendarFullView } from '../calendar/CalendarFullView';
+import { DateField } from '../calendar/DateField';
+import { Chips } from '../filter/Chips';
+import { type FilterSource, noChoices } from '../filter/choices';
+import { Filter } from '../filter/Filter';
+import { FilterButton } from '../filter/FilterButton';
+import { FilterPanel } from '../filter/FilterPanel';
+import { SearchBarComponent } from '../filter/SearchBarComponent';
+import { useFilterChips } from '../filter/useFilterChips';
+
+const optionsOf = (...labels: string[]) => labels.map(label => ({ value: label, label }));
+const sections: FilterSource[] = [
+  { key: 'members', title: 'Member', options: optionsOf('Ada', 'Ben') },
+  {
+    key: 'providers',
+    title: 'Provider',
+    options: optionsOf(
+      'Harbor Family Practice',
+      'Calvera Imaging Center',
+      'Linden Pharmacy',
+      'Dr. R. Okafor, Dermatology',
+      'North Side Physical Therapy and Rehabilitation',
+      'Lakeview Lab',
+      'Dr. J. Ortiz',
+      'Mercado Dental',
+    ),
+  },
+  { key: 'years', title: 'Plan year', face: 'chips', options: optionsOf('2026', '2025', '2024') },
+];
+const sortChoices = [
+  { value: 'service', label: 'Service Date' },
+  { value: 'type', label: 'Type of Service' },
+];
+const isWeekend = (day: string) => [0, 6].includes(new Date(`${day}T00:00`).getDay());
+
+export function FilterWidgets() {
+  const [open, setOpen] = useState<'filter' | 'panel'>();
+  const [choices, setChoices] = useState({ ...noChoices, chosen: { members: ['Ada'] }, sort: 'service' });
+  const [years, setYears] = useState(['2026']);
+  const [words, setWords] = useState('');
+  const [day, setDay] = useState('2026-12-09');
+  const close = () => setOpen(undefined);
+  const apply = (next: typeof noChoices) => {
+    setChoices({ sort: 'service', ...next } as typeof choices);
+    close();
+  };
+  return (
+    <>
+      <SearchBarComponent value={words} onChangeText={setWords} onSearch={setWords} shortest={3} />
+      <Chips items={useFilterChips(choices, sections)} onClose={({ rest }) => apply(rest)}>
+        <FilterButton onPress={() => setOpen('filter')} />
+        <FilterButton title="Older panel" onPress={() => setOpen('panel')} />
+      </Chips>
+      {open === 'filter' ? (
+        <Filter
+          sections={sections}
+          sortChoices={sortChoices}
+          dates={{ last: '2026-12-31' }}
+          choices={choices}
+          onApply={apply}
+          onDismiss={close}
+        />
+      ) : null}
+      {open === 'panel' ? (
+        <FilterPanel
+          sections={[
+            {
+              title: 'Plan year',
+              face: 'chips',
+              options: ['2026', '2025'].map(label => ({ label, isChosen: years.includes(label), count: 3 })),
+              onPress: position => setYears(position ? ['2025'] : ['2026']),
+            },
+          ]}
+          sort={{
+            choices: sortChoices,
+            selected: 'type',
+            onSelect: () => {},
+            direction: 'asc',
+            onDirection: () => {},
+          }}
+          onApply={close}
+          onClear={() => setYears([])}
+          onDismiss={close}
+        />
+      ) : null}
+      <DateField label="Payment date" value={day} onChangeText={setDay} isClosed={isWeekend} />
+      <CalendarFullView
+        first="2026-11-20"
+        last="2027-01-15"
+        isClosed={isWeekend}
+        selected={day}
+        range={{ from: day, to: '2026-12-17' }}
+        onSelect={setDay}
+      />
+      <AppText>{day}</AppText>
+    </>
+  );
+}
