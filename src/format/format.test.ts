@@ -1,6 +1,7 @@
 import { formatDate } from './formatDate';
 import { formatPhoneNumber } from './formatPhoneNumber';
 import { formatMoney, parseMoney } from './money';
+import { readCsv } from './readCsv';
 
 const newYork = { zone: 'America/New_York' };
 
@@ -66,4 +67,21 @@ test('only complete phone numbers are written', () => {
     ),
   ).toEqual(['(202) 555-0143', '(202) 555-0143', '(202) 555-0143', null, null, null]);
   expect(formatPhoneNumber('2025550143', '000-000-0000')).toBe('202-555-0143');
+});
+
+test('a table keeps its accents, commas and quotes, and no name in it runs as a formula', () => {
+  const table = [
+    'Provider,Service,You owe',
+    '"Clínica Peña, S.A.","An ""easy"" visit, =fine",-35.00',
+    '=HYPERLINK("http://x.example"),@SUM(A1),+1.5%',
+    '"=1+1, see",-,"-$1,200.00"',
+  ].join('\r\n');
+  const read = readCsv(Buffer.from(table).toString('base64'));
+  expect(read.slice(1).split('\r\n')).toEqual([
+    'Provider,Service,You owe',
+    '"Clínica Peña, S.A.","An ""easy"" visit, =fine",-35.00',
+    `'=HYPERLINK("http://x.example"),'@SUM(A1),+1.5%`,
+    `"'=1+1, see",-,"-$1,200.00"`,
+  ]);
+  expect(read.charCodeAt(0)).toBe(0xfeff);
 });
