@@ -2,7 +2,7 @@ import { checkAccessibility } from './accessibility';
 import { openApp, settled, signIn } from './app';
 import { journey } from './journey';
 
-journey('Dina chooses a plan, agrees to its terms and changes to another', async () => {
+journey('Dina chooses a plan, changes to another and agrees to its terms', async () => {
   const page = await openApp();
   const press = (name: string | RegExp) => page.getByRole('button', { name }).click();
   await signIn(page, 'dina');
@@ -15,6 +15,10 @@ journey('Dina chooses a plan, agrees to its terms and changes to another', async
   await checkAccessibility(page);
   await press('Not now');
 
+  await press(/Sample Retiree Plan Member/);
+  await page.getByRole('heading', { name: 'Hello, Dina' }).waitFor();
+  await press('Menu');
+  await press('Change plan or person');
   await press(/Sample Group PPO Member/);
   await page.getByRole('heading', { name: 'Terms of use' }).waitFor();
   await checkAccessibility(page);
@@ -22,11 +26,5 @@ journey('Dina chooses a plan, agrees to its terms and changes to another', async
   await page.getByText('If we change these terms').hover();
   await page.mouse.wheel(0, 2000);
   await press(/^Agree/);
-  await page.getByRole('heading', { name: 'Hello, Dina' }).waitFor();
-
-  await press('Menu');
-  await press('Change plan or person');
-  await press(/Sample Retiree Plan Member/);
-  await page.getByText('Sample Retiree Plan').first().waitFor();
   await page.getByRole('heading', { name: 'Hello, Dina' }).waitFor();
 });

@@ -12,7 +12,8 @@ for (const size of ['phone', 'tablet'] as const) {
     await page.getByRole('heading', { name: 'Hello, Ada' }).waitFor();
     await checkAccessibility(page);
 
-    await page.getByRole('button', { name: 'Sign out' }).click();
+    await page.getByRole('button', { name: 'Menu' }).click();
+    await page.getByRole('button', { name: 'Sign out' }).last().click();
     await signIn(page, 'carl');
     await page.getByRole('heading', { name: 'Hello, Carl' }).waitFor();
   });
