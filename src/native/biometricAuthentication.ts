@@ -27,11 +27,9 @@ export async function checkBiometricStatus(): Promise<BiometricStatus> {
 
 export const enableTouchID = () => storeItem(ON, TOUCH_ID);
 
-export async function disableTouchID() {
-  await storeItem('', TOUCH_ID);
-  await removeRefreshToken();
-  await removeCredentials();
-}
+/** Forgets all that it can: one thing that stays is no reason to keep the others. */
+export const disableTouchID = () =>
+  Promise.allSettled([storeItem('', TOUCH_ID), removeRefreshToken(), removeCredentials()]);
 
 export async function checkSaveUserIdStatus(): Promise<SaveUserIdStatus> {
   const sensor = await readSensor();
@@ -41,7 +39,4 @@ export async function checkSaveUserIdStatus(): Promise<SaveUserIdStatus> {
 
 export const enableSaveUsrID = () => storeItem(ON, SAVE_USER_ID);
 
-export async function disableSaveUsrID() {
-  await storeItem('', SAVE_USER_ID);
-  await deleteUserId();
-}
+export const disableSaveUsrID = () => Promise.allSettled([storeItem('', SAVE_USER_ID), deleteUserId()]);

@@ -24,14 +24,14 @@ export const tellOfDevice = ({ getState }: AppStore, event: DeviceEvent, scenari
 /** Forgets the sign-in that waits for a face or finger. */
 export async function turnOffBiometrics(store: AppStore) {
   tellOfDevice(store, 'turningOff');
-  await disableTouchID().catch(() => {});
+  await disableTouchID();
   store.dispatch(actions.changeTouchEnabled(false));
   store.dispatch(actions.changeCredentialStored(false));
 }
 
 export async function turnOffSavedUserId(store: AppStore) {
   tellOfDevice(store, 'userIdTurningOff');
-  await disableSaveUsrID().catch(() => {});
+  await disableSaveUsrID();
   store.dispatch(actions.changeSaveUserIdEnabled(false));
   store.dispatch(actions.changeSaveUserIdStored(false));
   store.dispatch(login.actions.changeUserName(null));
@@ -61,7 +61,6 @@ export async function readDevice(store: AppStore): Promise<BiometricStatus> {
   dispatch(actions.updateFaceIdStatus(await hasFaceId()));
   const status = await checkBiometricStatus();
   const { isOn, event } = ON_VISIT[status];
-  dispatch(actions.changeTouchAvailable(status !== 'UNAVAILABLE'));
   if (isOn) {
     dispatch(actions.changeTouchEnabled(true));
     dispatch(actions.changeCredentialStored(status === 'AUTHENTICATED'));
@@ -76,5 +75,7 @@ export async function readDevice(store: AppStore): Promise<BiometricStatus> {
     dispatch(login.actions.changeUserName(maskUserId(await readUserId())));
   } else await turnOffSavedUserId(store);
   tellOfDevice(store, USER_ID_EVENTS[userIdStatus]);
+  // Now that the choices are known, the member may change them.
+  dispatch(actions.changeTouchAvailable(status !== 'UNAVAILABLE'));
   return status;
 }

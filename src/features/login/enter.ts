@@ -8,6 +8,7 @@ import { login } from '@/session/login';
 import { settings } from '@/session/settings';
 import { storeAccessAndRefreshToken } from '@/session/tokenPair';
 import { clearTokens } from '@/session/tokens';
+import { turnOffBiometrics } from './deviceSwitches';
 
 type AppStore = Store<object>;
 
@@ -36,7 +37,10 @@ export async function enterWithPassword(store: AppStore, userId?: string) {
   const tokens = await authorise(urlConfig.config, userId);
   // The device's store gets this member's token: it must not open to the face or finger of another one.
   if ((await readCredentials()) !== userIdIn(tokens.accessToken)) await removeCredentials();
-  await storeAccessAndRefreshToken(tokens, store.dispatch, store.getState());
+  // A device that can't keep the token costs the member no more than that.
+  await storeAccessAndRefreshToken(tokens, store.dispatch, store.getState()).catch(() =>
+    turnOffBiometrics(store),
+  );
   if (!(await enter(store, login.actions.requestUserInterstitial()))) throw new SignInError('refused');
 }
 

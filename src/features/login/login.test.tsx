@@ -1,0 +1,284 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { openAuthSessionAsync, type WebBrowserAuthSessionResult } from 'expo-web-browser';
+import { AppState, BackHandler } from 'react-native';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { Provider } from 'react-redux';
+import { startBackEnd, tokensOf } from '@/app/backEndForTest';
+import { createStore } from '@/app/store';
+import { AlertHost } from '@/components/AlertHost';
+import { metrics } from '@/components/drawForTest';
+import type { PromptAnswer, SensorState } from '@/native/sensor';
+import { AppNavigation } from '@/navigation/AppNavigation';
+import { NavigationService, navigationRef } from '@/navigation/NavigationService';
+import { login } from '@/session/login';
+import { signOut } from '@/session/signOut';
+
+const mockSensor = { state: 'READY' as SensorState, answer: 'AUTHENTICATED' as PromptAnswer };
+const mockSecrets = new Map<string, string>();
+
+jest.mock('expo-web-browser');
+jest.mock('@/native/sensor', () => ({
+  readSensor: async () => mockSensor.state,
+  hasFaceId: async () => true,
+  authenticateUser: async () => mockSensor.answer,
+}));
+jest.mock('@/native/secureStore', () => ({
+  readSecret: async (key: string) => mockSecrets.get(key) ?? '',
+  storeSecret: async (key: string, value: string) =>
+    void (value ? mockSecrets.set(key, value) : mockSecrets.delete(key)),
+}));
+
+type BackListener = Parameters<typeof BackHandler.addEventListener>[1];
+const backListeners = new Set<BackListener>();
+jest.spyOn(BackHandler, 'addEventListener').mockImplementation((_event, listener) => {
+  backListeners.add(listener);
+  return { remove: () => backListeners.delete(listener) };
+});
+/** The newest listener is asked first, until one takes the press. */
+const pressBack = () => void [...backListeners].reverse().some(listener => listener());
+
+const providerPage = jest.mocked(openAuthSessionAsync);
+const tokenEndpoint = jest.fn<Promise<Response>, []>();
+globalThis.fetch = tokenEndpoint;
+
+/** The provider's page lets this member in. */
+function letIn(member: string) {
+  providerPage.mockImplementation(async address => {
+    const url = `calveravaska://signed-in?code=1&state=${new URL(address).searchParams.get('state')}`;
+    return { type: 'success', url } as WebBrowserAuthSessionResult;
+  });
+  const { accessToken, refreshToken } = tokensOf(member);
+  tokenEndpoint.mockImplementation(async () =>
+    Response.json({ access_token: accessToken, refresh_token: refreshToken }),
+  );
+}
+
+beforeEach(async () => {
+  await AsyncStorage.clear();
+  Object.assign(mockSensor, { state: 'READY', answer: 'AUTHENTICATED' });
+  mockSecrets.clear();
+  providerPage.mockClear();
+  letIn('ada');
+});
+
+function openApp(update?: object) {
+  const backEnd = startBackEnd();
+  const send: typeof backEnd.send = async (operation, request) =>
+    update && operation.path.startsWith('/mobile/forceUpdate')
+      ? { ok: true, status: 200, problem: null, data: { data: update } as never }
+      : backEnd.send(operation, request);
+  const store = createStore(send);
+  render(
+    <SafeAreaProvider initialMetrics={metrics}>
+      <Provider store={store}>
+        <AppNavigation />
+        <AlertHost />
+      </Provider>
+    </SafeAreaProvider>,
+  );
+  return { ...backEnd, store };
+}
+
+async function press(text: string) {
+  const button = await screen.findByText(text);
+  // Without waiting for what the press starts.
+  await act(async () => void fireEvent.press(button));
+}
+const pageIs = (name: string) => waitFor(() => expect(NavigationService.getRouteName()).toBe(name));
+
+test('whoever agrees enters by face from then on, and no password is kept', async () => {
+  const { store } = openApp();
+  await press('Remember my user ID');
+  await press('Use Face ID next time');
+  await press('Sign in');
+  await press('Agree');
+  await pageIs('home');
+  expect(Object.fromEntries(mockSecrets)).toEqual({
+    refreshToken: 'refresh-ada',
+    credentials: 'ada',
+    userId: 'ada',
+  });
+
+  act(() => signOut(store.dispatch));
+  await screen.findByText('ad*');
+  expect(login.read(store.getState()).accessToken).toBeNull();
+  await press('Use Face ID');
+  await pageIs('home');
+
+  act(() => signOut(store.dispatch));
+  await pageIs('login');
+  act(() => NavigationService.replace('login'));
+  await pageIs('home');
+  expect(providerPage).toHaveBeenCalledTimes(1);
+});
+
+test('whoever disagrees enters too, and the device keeps nothing', async () => {
+  openApp();
+  await press('Remember my user ID');
+  await press('Use Face ID next time');
+  await press('Sign in');
+  await press('Disagree');
+  await pageIs('home');
+  expect(mockSecrets.size).toBe(0);
+});
+
+test('a face never opens the plan of somebody else who signed in on the device', async () => {
+  const { store, refuse } = openApp();
+  await press('Use Face ID next time');
+  await press('Sign in');
+  await press('Agree');
+  await pageIs('home');
+  act(() => signOut(store.dispatch));
+
+  refuse('POST /auth/oauth2/access_token');
+  await press('Use Face ID');
+  await screen.findByText('Please use your password');
+  await press('OK');
+  letIn('bea');
+  await press('Sign in');
+  await screen.findByText('Agree');
+  expect(mockSecrets.get('credentials')).toBeUndefined();
+});
+
+test('the provider learns whose user ID is saved', async () => {
+  const { store } = openApp();
+  await press('Remember my user ID');
+  await press('Sign in');
+  await press('Agree');
+  await pageIs('home');
+  act(() => signOut(store.dispatch));
+  await screen.findByText('ad*');
+  await press('Sign in');
+  await pageIs('home');
+  expect(providerPage.mock.lastCall?.[0]).toContain('login_hint=ada');
+});
+
+const SILENCE = new Promise<never>(() => {});
+const failures: [string, () => unknown, string | null][] = [
+  ['the page is closed', () => providerPage.mockResolvedValue({ type: 'cancel' } as never), null],
+  ['there is no connection', () => tokenEndpoint.mockRejectedValue(new TypeError()), 'No connection'],
+  [
+    'the provider refuses',
+    () => tokenEndpoint.mockResolvedValue(Response.json({ message: 'No' }, { status: 500 })),
+    'That didn’t work',
+  ],
+  ['the answer breaks off', () => tokenEndpoint.mockResolvedValue(new Response('{"acc')), 'That didn’t work'],
+  ['no answer comes', () => tokenEndpoint.mockReturnValue(SILENCE), 'This takes too long'],
+];
+test.each(failures)('when %s, the member learns why and can sign in again', async (_name, fail, notice) => {
+  jest.useFakeTimers();
+  openApp();
+  await screen.findByText('Sign in');
+  fail();
+  await press('Sign in');
+  await act(() => jest.advanceTimersByTimeAsync(30_000));
+  if (notice) {
+    screen.getByText(notice);
+    await press('OK');
+  }
+  letIn('ada');
+  await press('Sign in');
+  await pageIs('home');
+  jest.useRealTimers();
+});
+
+test('without their plans nobody is signed in', async () => {
+  const { store, refuse } = openApp();
+  const mend = refuse('POST /interstitial/v1/usercontract');
+  await press('Sign in');
+  await screen.findByText('That didn’t work');
+  expect(login.read(store.getState()).accessToken).toBeNull();
+  mend();
+  await press('OK');
+  await press('Sign in');
+  await pageIs('home');
+});
+
+test('a second press opens no second window', async () => {
+  openApp();
+  let close = () => {};
+  providerPage.mockReturnValue(
+    new Promise(resolve => {
+      close = () => resolve({ type: 'cancel' } as WebBrowserAuthSessionResult);
+    }),
+  );
+  await press('Sign in');
+  await press('Signing you in');
+  expect(providerPage).toHaveBeenCalledTimes(1);
+  await act(async () => close());
+  await screen.findByText('Sign in');
+});
+
+test.each<[PromptAnswer, RegExp | null]>([
+  ['AUTH FAILED', /couldn’t read your Biometrics/],
+  ['DISABLED', null],
+  ['USER CANCEL', null],
+  ['SYSTEM CANCEL', null],
+  ['NO PASSCODE', /Using Face ID is easy/],
+  ['NOT ENROLLED', /Using Face ID is easy/],
+  ['LOCKED', /your Face ID isn’t working/],
+])('the phone answers "%s": nobody enters, and the member reads %s', async (answer, notice) => {
+  const { asked } = openApp();
+  await press('Use Face ID next time');
+  mockSecrets.set('credentials', 'ada').set('refreshToken', 'refresh-ada');
+  mockSensor.answer = answer;
+  act(() => NavigationService.replace('login'));
+  await screen.findByText('Use Face ID');
+  if (notice) {
+    await screen.findByText(notice);
+    await press('OK');
+  } else expect(screen.queryByText('Oops!')).toBeNull();
+  expect(asked).not.toContain('POST /auth/oauth2/access_token');
+});
+
+test.each<[SensorState, RegExp, boolean]>([
+  ['NOT ENROLLED', /Using Face ID is easy/, false],
+  ['NO PASSCODE', /Using Face ID is easy/, false],
+  ['LOCKED', /your Face ID isn’t working/, true],
+])('with a sensor that is "%s" the member reads %s', async (state, notice, staysTicked) => {
+  mockSensor.state = state;
+  openApp();
+  await press('Use Face ID next time');
+  await screen.findByText(notice);
+  await press('OK');
+  const box = screen.getByRole('checkbox', { name: 'Use Face ID next time' });
+  if (staysTicked) expect(box).toBeChecked();
+  else expect(box).not.toBeChecked();
+});
+
+test('an update and a downtime are told once, and nobody is asked for their face meanwhile', async () => {
+  mockSecrets.set('credentials', 'ada').set('refreshToken', 'refresh-ada');
+  const { asked } = openApp({ forceUpdate: true, downtime: true, appStoreURL: '' });
+  await screen.findByText('Time for an update');
+  for (const [event, listener] of jest.mocked(AppState.addEventListener).mock.calls)
+    if (event === 'change') act(() => listener('active'));
+  await press('OK');
+  await screen.findByText('We’ll be back soon');
+  await press('OK');
+  expect(screen.queryByText('Time for an update')).toBeNull();
+  expect(asked).not.toContain('POST /auth/oauth2/access_token');
+});
+
+test('whoever turns back from the terms is signed out', async () => {
+  const { store } = openApp();
+  await press('Remember my user ID');
+  await press('Sign in');
+  await screen.findByText('Agree');
+  act(pressBack);
+  await screen.findByText('Sign in');
+  expect(login.read(store.getState())).toMatchObject({ accessToken: null, userInterstitialSuccess: null });
+});
+
+test.each([
+  ['registration', ['Create an account']],
+  ['forgotUserID', ['Forgot user ID or password?', 'My user ID']],
+  ['resetPassword', ['Forgot user ID or password?', 'My password']],
+  ['WebViewPageWithOutTabBar', ['Help and resources', 'Privacy statement']],
+])('the way to "%s" starts at the sign-in', async (page, presses) => {
+  openApp();
+  for (const text of presses) await press(text);
+  const { name, params }: { name?: string; params?: object } = navigationRef.getCurrentRoute() ?? {};
+  // Until a page is built, another one says so in its place.
+  expect(name === 'ComingSoonPage' ? params : { feature: name }).toEqual({ feature: page });
+});

@@ -1,0 +1,31 @@
+import * as phone from 'expo-local-authentication';
+import { authenticateUser, readSensor } from './sensor';
+
+jest.mock('expo-local-authentication', () => ({
+  ...jest.requireActual('expo-local-authentication'),
+  hasHardwareAsync: jest.fn(),
+  getEnrolledLevelAsync: jest.fn(),
+  isEnrolledAsync: jest.fn(),
+  authenticateAsync: jest.fn(),
+}));
+const { hasHardwareAsync, getEnrolledLevelAsync, isEnrolledAsync, authenticateAsync } = jest.mocked(phone);
+const { NONE, SECRET, BIOMETRIC_WEAK, BIOMETRIC_STRONG } = phone.SecurityLevel;
+
+test.each([
+  ['UNAVAILABLE', false, SECRET, false],
+  ['NO PASSCODE', true, NONE, false],
+  ['NOT ENROLLED', true, SECRET, false],
+  ['LOCKED', true, SECRET, true],
+  ['READY', true, BIOMETRIC_WEAK, true],
+  ['READY', true, BIOMETRIC_STRONG, true],
+])('a sensor is "%s"', async (state, isThere, level, knowsSomebody) => {
+  hasHardwareAsync.mockResolvedValue(isThere);
+  getEnrolledLevelAsync.mockResolvedValue(level);
+  isEnrolledAsync.mockResolvedValue(knowsSomebody);
+  expect(await readSensor()).toBe(state);
+});
+
+test('a failure that the app does not know lets nobody in', async () => {
+  authenticateAsync.mockResolvedValue({ success: false, error: 'unable_to_process' });
+  expect(await authenticateUser('Sign in', 'Cancel')).toBe('AUTH FAILED');
+});
