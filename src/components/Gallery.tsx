@@ -7,6 +7,7 @@ import { BrandMark } from './BrandMark';
 import { Card } from './Card';
 import { ColorStrip } from './ColorStrip';
 import { FloatingButton } from './FloatingButton';
+import { ChartWidgets } from './gallery/ChartWidgets';
 import { FilterWidgets } from './gallery/FilterWidgets';
 import { FormWidgets } from './gallery/FormWidgets';
 import { ListWidgets } from './gallery/ListWidgets';
@@ -48,6 +49,7 @@ function Basics() {
 
 const pages = {
   basics: Basics,
+  charts: ChartWidgets,
   forms: FormWidgets,
   filters: FilterWidgets,
   lists: ListWidgets,

@@ -8,6 +8,7 @@ import { draw } from './drawForTest';
 import { GrowingList } from './GrowingList';
 import { HtmlViewer } from './HtmlViewer';
 import { Pager } from './Pager';
+import { UserList } from './UserList';
 import { usePages } from './usePages';
 import { usePanels } from './usePanels';
 
@@ -78,6 +79,24 @@ test.each([
   draw(<Lines rules={rules} />);
   for (const line of taps) fireEvent.press(screen.getByText(line));
   expect(['a', 'b', 'c'].filter(line => screen.queryByText(`open ${line}`))).toEqual(open);
+});
+
+const relatives = [
+  { value: 'Ada', personNumber: '01' },
+  { value: 'Ada', personNumber: '03' },
+];
+
+test('relatives of one name are told apart, beside the family as a whole', () => {
+  const choose = jest.fn();
+  const family = { value: 'Family', personNumber: '' };
+  draw(<UserList people={relatives} family={family} selected={1} onSelect={choose} />);
+  const tabs = screen.getAllByRole('tab');
+  expect(tabs[1]).toBeSelected();
+  for (const tab of tabs) fireEvent.press(tab);
+  expect(choose.mock.calls).toEqual([
+    [family, 0],
+    [relatives[1], 2],
+  ]);
 });
 
 function TwoOfThree() {

@@ -12,6 +12,7 @@ import { LinkRow } from '../LinkRow';
 import { Pager } from '../Pager';
 import { Tabs } from '../Tabs';
 import { ToggleButton } from '../ToggleButton';
+import { UserList } from '../UserList';
 import { usePages } from '../usePages';
 import { usePanels } from '../usePanels';
 
@@ -21,6 +22,8 @@ const people = [
   { key: 'family', title: 'Whole family' },
   { key: 'drugs', title: 'Medicamentos con receta' },
 ];
+const family = { value: 'Toda la familia' };
+const relatives = [{ value: 'Ada' }, { value: 'Ben' }, { value: 'Ada' }];
 const claims = Array.from({ length: 23 }, (_, number) => `Claim ${number + 1}`);
 const claimCard = (claim: string) => (
   <Card>
@@ -31,11 +34,24 @@ const claimCard = (claim: string) => (
 export function ListWidgets() {
   const [person, setPerson] = useState('ada');
   const [network, setNetwork] = useState('in');
+  const [relative, setRelative] = useState(0);
   const panel = usePanels(['knee', 'contrast'], { open: ['knee'], doubleTapForAll: true });
   const { shown, ...pages } = usePages(claims, 3);
   return (
     <>
       <Tabs items={people} selected={person} onSelect={setPerson} />
+      <UserList
+        people={relatives}
+        family={family}
+        selected={relative}
+        onSelect={(_, position) => setRelative(position)}
+      />
+      <UserList
+        people={relatives}
+        selected={relative}
+        onSelect={(_, position) => setRelative(position)}
+        face="dropDown"
+      />
       <ToggleButton
         items={[
           { key: 'in', title: 'In-network' },

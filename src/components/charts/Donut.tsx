@@ -1,0 +1,53 @@
+import { arc } from 'd3-shape';
+import type { ReactNode } from 'react';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import Svg, { G, Path } from 'react-native-svg';
+import { fontPoints } from '@/themes/fontUnit';
+import { asPicture, firstBar, secondBar, type UsageProps, unused, withinLimit } from './chart';
+
+interface DonutProps extends UsageProps {
+  /** It grows with the member's text, as the page allows. */
+  size?: number;
+  thickness?: number;
+  /** Stands in the middle: the figure that the ring shows. */
+  children?: ReactNode;
+}
+
+const fullCircle = 2 * Math.PI;
+const pageMargin = 40;
+
+/** How much of a limit is used, clockwise from the top. */
+export function Donut(props: DonutProps) {
+  const { values, limit = 0, barColors = [firstBar, secondBar], label, children } = props;
+  const { thickness = 16 } = props;
+  const { width, fontScale } = useWindowDimensions();
+  const size = Math.min(fontPoints(props.size ?? 160) * fontScale, width - 2 * pageMargin);
+  const outerRadius = size / 2;
+  const ring = (startAngle: number, endAngle: number) =>
+    arc()({ innerRadius: outerRadius - thickness, outerRadius, startAngle, endAngle }) ?? undefined;
+
+  let start = 0;
+  const bars = withinLimit(values, limit).map(amount => {
+    const from = start;
+    start += limit > 0 ? (amount / limit) * fullCircle : 0;
+    return ring(from, start);
+  });
+  return (
+    <View {...asPicture(label)} style={[styles.frame, { width: size, height: size }]}>
+      <Svg width={size} height={size} style={StyleSheet.absoluteFill}>
+        <G x={outerRadius} y={outerRadius}>
+          <Path d={ring(0, fullCircle)} fill={unused} />
+          {bars.map((path, bar) => (
+            // biome-ignore lint/suspicious/noArrayIndexKey: a bar is its place
+            <Path key={bar} d={path} fill={barColors[bar]} />
+          ))}
+        </G>
+      </Svg>
+      {children}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  frame: { alignItems: 'center', justifyContent: 'center', alignSelf: 'center' },
+});

@@ -1,0 +1,80 @@
+import { scaleLinear } from 'd3-scale';
+import { area, line } from 'd3-shape';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import Svg, { Circle, Path } from 'react-native-svg';
+import { colors } from '@/themes/colors';
+import { AppText } from '../AppText';
+import { asPicture, firstBar, unused } from './chart';
+
+interface LineGraphProps {
+  /** How far along the axis, from 0 to 1, and how high. */
+  points: readonly { at: number; value: number }[];
+  /** Under the axis, where they belong on it. */
+  axisLabels: readonly { at: number; text: string }[];
+  /** Writes the heights at the side, such as "$1,500". */
+  write: (value: number) => string;
+  /** What a screen reader says: the course and the last value. */
+  label: string;
+  height?: number;
+  color?: string;
+}
+
+/** Room for the dots at both ends of the line, and for the highest figure above it. */
+const margin = 6;
+const top = 22;
+
+/** How a value has grown. */
+export function LineGraph(props: LineGraphProps) {
+  const { points, axisLabels, write, label, height = 200, color = firstBar } = props;
+  const [width, setWidth] = useState(0);
+  const highest = Math.max(0, ...points.map(({ value }) => value));
+  const up = scaleLinear([0, highest || 1], [height - margin, top]).nice(3);
+  const along = scaleLinear([0, 1], [margin, width - margin]);
+  const places = points.map(({ at, value }): [number, number] => [along(at), up(value)]);
+  const last = places.at(-1);
+
+  return (
+    <View {...asPicture(label)}>
+      <View style={{ height }} onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}>
+        {up.ticks(3).map(tick => (
+          <View key={tick} style={[styles.line, { bottom: height - up(tick) }]}>
+            {highest > 0 && tick > 0 ? <AppText variant="tab">{write(tick)}</AppText> : null}
+          </View>
+        ))}
+        {width > 0 ? (
+          <Svg width={width} height={height} style={StyleSheet.absoluteFill}>
+            <Path d={area().y0(up(0))(places) ?? undefined} fill={unused} opacity={0.6} />
+            <Path d={line()(places) ?? undefined} stroke={color} strokeWidth={2.5} fill="none" />
+            {last ? <Circle cx={last[0]} cy={last[1]} r={5} fill={color} /> : null}
+          </Svg>
+        ) : null}
+      </View>
+      <View style={styles.axis}>
+        {/* Keeps a line's height for the labels, however large the member's text is. */}
+        <AppText variant="tab"> </AppText>
+        {axisLabels.map(({ at, text }) => (
+          // The first begins where the axis does, and the last ends with it.
+          <View
+            key={text}
+            style={[styles.label, { left: `${at * 100}%`, transform: [{ translateX: `${-at * 100}%` }] }]}
+          >
+            <AppText variant="tab">{text}</AppText>
+          </View>
+        ))}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  line: {
+    position: 'absolute',
+    left: 0,
+    right: 0,
+    borderBottomWidth: 1,
+    borderBottomColor: colors.neutral300,
+  },
+  axis: { paddingTop: 6 },
+  label: { position: 'absolute', top: 6 },
+});
