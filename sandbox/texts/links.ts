@@ -9,3 +9,15 @@ export const dashboardLinks: DashboardLinks = {
   ubypBeginAssessmentLink: 'https://example.com/health-survey',
   ubypRegisterLink: 'https://example.com/register',
 };
+
+/** The plan's paper forms. */
+export const forms = {
+  claims: {
+    submitAClaimUrl: 'https://example.com/claim-form-ppo.pdf',
+    submitAClaimUrlHMO: 'https://example.com/claim-form.pdf',
+  },
+  appeals: {
+    fileAnAppealUrl: 'https://example.com/appeal-form-ppo.pdf',
+    nonHMOfileAnAppealUrl: 'https://example.com/appeal-form.pdf',
+  },
+};

@@ -1,6 +1,7 @@
 import type { AppNavigationTexts } from './appNavigation';
 import type { CareManagementTexts } from './careManagement';
 import type { CareTeamTexts } from './careTeam';
+import type { AppealsTexts, AuthorizationsTexts, ClaimsTexts, FilterTexts } from './claims';
 import type { DashboardTexts } from './dashboard';
 import type { DisclaimerTexts } from './disclaimers';
 import type { GeneralTexts } from './general';
@@ -31,6 +32,10 @@ export interface LanguageContent {
   tou: TermsTexts;
   registration: RegistrationTexts;
   dashboard: DashboardTexts;
+  claims: ClaimsTexts;
+  appeals: AppealsTexts;
+  authorizations: AuthorizationsTexts;
+  filter: FilterTexts;
   careManagement: CareManagementTexts;
   careTeam: CareTeamTexts;
   serviceMsgs: ServiceMessageTexts;

@@ -5,6 +5,8 @@ export interface AppNavigationTexts {
   SupportScreen: string;
   myAccount: string;
   claims: string;
+  appeals: string;
+  authorizations: string;
   benefits: string;
   deductibles: string;
   idCard: string;

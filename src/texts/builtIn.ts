@@ -31,6 +31,7 @@ export const builtInTexts: Pick<
     logout: 'Logout',
     logoutQuestion: 'Are you sure you want to logout?',
     logoutYes: 'YES',
+    noData: 'There is nothing to show here.',
     comingSoonTitle: 'Coming soon',
     comingSoonMessage: 'We are still building this page. Until then, call the number on your member ID card.',
   },

@@ -23,6 +23,7 @@ export interface GeneralTexts {
   logout: string;
   logoutQuestion: string;
   logoutYes: string;
+  noData: string;
   comingSoonTitle: string;
   comingSoonMessage: string;
 }

@@ -6,6 +6,8 @@ export const appNavigation: AppNavigationTexts = {
   SupportScreen: 'Support',
   myAccount: 'My account',
   claims: 'Claims',
+  appeals: 'Appeals',
+  authorizations: 'Prior authorizations',
   benefits: 'Benefits',
   deductibles: 'Plan spending',
   idCard: 'ID card',

@@ -6,6 +6,8 @@ export const appNavigation: AppNavigationTexts = {
   SupportScreen: 'Ayuda',
   myAccount: 'Mi cuenta',
   claims: 'Reclamaciones',
+  appeals: 'Apelaciones',
+  authorizations: 'Autorizaciones previas',
   benefits: 'Beneficios',
   deductibles: 'Gastos del plan',
   idCard: 'Tarjeta de miembro',

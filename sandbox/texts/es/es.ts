@@ -1,6 +1,7 @@
 import type { LanguageContent } from '../../../src/texts/LanguageContent';
 import { appNavigation } from './appNavigation';
 import { careManagement, careTeam } from './care';
+import { appeals, authorizations, claims, filter } from './claims';
 import { dashboard } from './dashboard';
 import { ardevo, generic, prime } from './disclaimers';
 import { general } from './general';
@@ -15,11 +16,15 @@ import { tabBar } from './tabBar';
 import { tou } from './tou';
 
 export const es: LanguageContent = {
+  appeals,
   appNavigation,
   ardevo,
+  authorizations,
   careManagement,
   careTeam,
+  claims,
   dashboard,
+  filter,
   general,
   generic,
   hamburgerMenu,

@@ -24,6 +24,7 @@ export const general: GeneralTexts = {
   logout: 'Cerrar sesión',
   logoutQuestion: '¿Quiere cerrar la sesión?',
   logoutYes: 'SÍ',
+  noData: 'Aquí no hay nada que mostrar.',
   comingSoonTitle: 'Muy pronto',
   comingSoonMessage:
     'Todavía estamos preparando esta página. Mientras tanto, llame al número que está en su tarjeta de miembro.',

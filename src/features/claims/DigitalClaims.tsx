@@ -8,6 +8,13 @@ import { frog, legacy } from './frog/screens';
 export const layouts: Layouts = {
   frognew: {
     claimsList: () => import('./frognew/ClaimsList'),
+    claimsDetail: () => import('./frognew/ClaimDetails'),
+    appeals: () => import('./frognew/AppealsList'),
+    appealDetail: () => import('./frognew/AppealDetails'),
+    authorizations: () => import('./frognew/AuthorizationsList'),
+    authorizationsDetail: () => import('./frognew/AuthorizationDetails'),
+    submitClaim: () => import('./frognew/SubmitClaim'),
+    submitAppeal: () => import('./frognew/SubmitAppeal'),
   },
   frog,
   legacy,

@@ -146,7 +146,7 @@ export const claimOperations = {
     '/claims/claimsExport?format={format}&{tx}',
     exportFields,
   ),
-  getClaimDetails: post<{ claimid: string; encoded?: string | null }, Envelope<ClaimDetails>>(
+  getClaimDetails: post<{ claimid: string | null; encoded?: string | null }, Envelope<ClaimDetails>>(
     '/claims/claimDetails?{tx}',
     eachSent('claimid', 'encoded'),
   ),

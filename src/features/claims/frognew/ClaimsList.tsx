@@ -1,5 +1,31 @@
-import { AppHeader } from '@/components/AppHeader';
+import type { ClaimRecord } from '@/services/member/claims';
+import { claimCalls } from '../slice/claimCalls';
+import { claims } from '../state';
+import type { ListVariant } from './list/ListVariant';
+import { RecordList } from './list/RecordList';
+
+const claimsVariant: ListVariant<ClaimRecord> = {
+  name: 'claims',
+  list: claimCalls.getClaimsList,
+  filterData: claimCalls.getFilterDisplayData,
+  needsInit: true,
+  file: {
+    title: 'Claims',
+    request: claims.actions.actionClaimDownloadRequest,
+    forget: () => claims.actions.clearDownloadData(),
+  },
+  sections: ['appeals', 'members', 'planType', 'providers', 'status'],
+  sorts: ['service', 'lastUpdatedDate', 'type'],
+  usualSort: { sortType: 'service', sortOrder: 'desc' },
+  searchField: 'search',
+  summaryOf: ({ service, totalMemberResponsibility, ...claim }) => ({
+    ...claim,
+    date: service,
+    cost: { amount: totalMemberResponsibility },
+  }),
+  detailsOf: id => ['claimsDetail', { claimId: id }],
+};
 
 export default function ClaimsList() {
-  return <AppHeader title="claims" />;
+  return <RecordList variant={claimsVariant} />;
 }

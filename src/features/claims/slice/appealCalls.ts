@@ -41,6 +41,7 @@ export const appealCalls = {
       'filterAppealDisplayDataFetching',
       'filterAppealDisplayDataSuccess',
       'filterAppealDisplayDataFailure',
+      'filterAppealDisplayDataRequest',
     ],
     service: appealOperations.getAppealFilterDisplayData,
     gives: decidedFilterData,

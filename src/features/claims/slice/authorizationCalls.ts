@@ -54,6 +54,7 @@ export const authorizationCalls = {
       'filterAuthorizationsDisplayDataFetching',
       'filterAuthorizationsDisplayDataSuccess',
       'filterAuthorizationsDisplayDataFailure',
+      'filterAuthorizationsDisplayDataRequest',
     ],
     service: authorizationOperations.getAuthorizationsFilterDisplayData,
     gives: decidedFilterData,

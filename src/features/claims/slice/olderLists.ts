@@ -48,7 +48,7 @@ export const sorting = {
   previousSortValue: null as 'asc' | 'desc' | null,
 };
 
-/** The setters that the two slices of older claims lists have in common. */
+/** The setters that the two slices with claims have in common. */
 export const claimListSetters = {
   changeSelectedYearData: 'selectedYearData',
   changeSelectedPlanTypeData: 'selectedPlanTypeData',
@@ -64,4 +64,5 @@ export const claimListSetters = {
   changeOverlayVisible: 'overlayVisible',
   changeClaimSearchId: 'ClaimSearchId',
   changeEnd: 'end',
+  clearDownloadData: () => ({ claimDownloadSuccess: null }),
 } as const;

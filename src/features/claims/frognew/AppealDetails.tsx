@@ -1,0 +1,26 @@
+import { formatDate } from '@/format/formatDate';
+import { useTexts } from '@/session/texts';
+import { useLanguage } from '@/session/useLanguage';
+import { appealCalls } from '../slice/appealCalls';
+import { claims } from '../state';
+import { useAnswer } from '../useAnswer';
+import { Details } from './Details';
+
+export default function AppealDetails({ id }: { id: string }) {
+  const texts = useTexts('appeals');
+  const language = useLanguage();
+  const reading = useAnswer(claims, appealCalls.getAppealDetails, { claimId: id });
+  const { appealNumber, claimNumber, receivedDate, decisionDate } = reading.answer?.data.breakdown ?? {};
+  return (
+    <Details
+      type="appeals"
+      reading={reading}
+      breakdown={[
+        [texts.number, appealNumber],
+        [texts.claimNumber, claimNumber],
+        [texts.received, formatDate(receivedDate, 'long', { language })],
+        [texts.decided, formatDate(decisionDate, 'long', { language })],
+      ]}
+    />
+  );
+}

@@ -1,0 +1,26 @@
+import type { AppealRecord } from '@/services/member/appeals';
+import { appealCalls } from '../slice/appealCalls';
+import { claims } from '../state';
+import type { ListVariant } from './list/ListVariant';
+import { RecordList } from './list/RecordList';
+
+const appealsVariant: ListVariant<AppealRecord> = {
+  name: 'appeals',
+  list: appealCalls.getAppeals,
+  filterData: appealCalls.getAppealFilterDisplayData,
+  keepsFilterData: true,
+  file: {
+    title: 'Appeals',
+    request: claims.actions.actionAppealDownloadRequest,
+    forget: () => claims.actions.actionAppealDownloadClear(),
+  },
+  sections: ['members', 'planType', 'providers', 'status'],
+  sorts: ['lastUpdatedDate', 'service'],
+  summaryOf: ({ appealDate, ...appeal }) => ({ ...appeal, date: appealDate }),
+  detailsOf: id => ['appealDetail', { id }],
+  pageEvent: ['appeals scenario', 'loading more appeals', 'load 10 more appeals'],
+};
+
+export default function AppealsList() {
+  return <RecordList variant={appealsVariant} />;
+}

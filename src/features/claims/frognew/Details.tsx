@@ -1,0 +1,35 @@
+import { AppHeader } from '@/components/AppHeader';
+import { PageState } from '@/components/PageState';
+import { Screen } from '@/components/Screen';
+import type { AppealDetails } from '@/services/member/appeals';
+import type { AuthorizationDetails } from '@/services/member/authorizations';
+import { useTexts } from '@/session/texts';
+import type { Answered } from '../useAnswer';
+import { DecidedBody } from './details/DecidedBody';
+import type { Fact } from './details/Facts';
+
+interface DetailsProps {
+  type: 'appeals' | 'authorizations';
+  reading: Answered<{ data?: AppealDetails | AuthorizationDetails }>;
+  /** Its numbers and days. */
+  breakdown: readonly Fact[];
+}
+
+/** One appeal or authorization. */
+export function Details({ type, reading, breakdown }: DetailsProps) {
+  const texts = useTexts(type);
+  const { noData } = useTexts('general');
+  const { state, answer, retry } = reading;
+  const details = answer?.data;
+  const isEmpty = state === 'shown' && !details;
+  return (
+    <>
+      <AppHeader text={texts.details} hideMenu />
+      <Screen>
+        <PageState state={isEmpty ? 'empty' : state} message={noData} onRetry={retry}>
+          {details ? <DecidedBody type={type} details={details} breakdown={breakdown} /> : null}
+        </PageState>
+      </Screen>
+    </>
+  );
+}

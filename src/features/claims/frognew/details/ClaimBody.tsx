@@ -1,0 +1,45 @@
+import FileDown from 'lucide-react-native/icons/file-down';
+import { RowCard } from '@/components/Card';
+import { LinkRow } from '@/components/LinkRow';
+import { formatDate } from '@/format/formatDate';
+import type { ClaimDetails } from '@/services/member/claims';
+import { useTexts } from '@/session/texts';
+import { useLanguage } from '@/session/useLanguage';
+import { useFormDownload } from '../forms/useFormDownload';
+import { ClaimCosts } from './ClaimCosts';
+import { Coupons } from './Coupons';
+import { claimLine } from './claimLines';
+import { Decision } from './Decision';
+import { RecordHeading } from './RecordHeading';
+import { saysStatus } from './rules';
+import { ServiceLines } from './ServiceLines';
+
+/** One claim: its state, why, the money, the services, and its form. */
+export function ClaimBody({ claim }: { claim: ClaimDetails }) {
+  const texts = useTexts('claims');
+  const language = useLanguage();
+  const downloadForm = useFormDownload('claim', 'ClaimForm');
+  const { claimDetails, services = [], claimPaid = {}, pharmacyCoupons = [] } = claim;
+  const { status, providerName, svcFromDt, memberFname, memberLname, claimNb } = claimDetails;
+  return (
+    <>
+      <RecordHeading
+        status={status}
+        intro={saysStatus(claimDetails) ? texts.claimStatusMessage : undefined}
+        facility={providerName}
+        notes={[
+          formatDate(svcFromDt, 'long', { language }),
+          [memberFname, memberLname].filter(Boolean).join(' '),
+          texts.claimNumber.replace('[number]', claimNb),
+        ]}
+      />
+      <Decision claim={claimDetails} />
+      <ClaimCosts paid={claimPaid} />
+      {services.length ? <ServiceLines lines={services.map(claimLine(texts))} startsOpen /> : null}
+      {pharmacyCoupons.length ? <Coupons coupons={pharmacyCoupons} /> : null}
+      <RowCard>
+        <LinkRow icon={FileDown} title={texts.downloadAppeal} note={texts.oversight} onPress={downloadForm} />
+      </RowCard>
+    </>
+  );
+}

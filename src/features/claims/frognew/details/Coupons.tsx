@@ -1,0 +1,27 @@
+import { StyleSheet } from 'react-native';
+import { AppText } from '@/components/AppText';
+import { Card } from '@/components/Card';
+import { Label } from '@/components/Label';
+import { formatMoney, parseMoney } from '@/format/money';
+import type { ClaimDetails } from '@/services/member/claims';
+import { useTexts } from '@/session/texts';
+
+/** What a pharmacy took off the price, each coupon by itself and all of them together. */
+export function Coupons({ coupons }: { coupons: NonNullable<ClaimDetails['pharmacyCoupons']> }) {
+  const texts = useTexts('claims');
+  const total = coupons.reduce((sum, { amountApplied }) => sum + (parseMoney(amountApplied) ?? 0), 0);
+  return (
+    <Card style={styles.card}>
+      {coupons.map(({ amountApplied }, position) => (
+        // biome-ignore lint/suspicious/noArrayIndexKey: two coupons may be alike
+        <Label key={position} inLine title={texts.pharmacyCoupon} value={formatMoney(amountApplied)} />
+      ))}
+      {coupons.length > 1 ? (
+        <Label inLine title={texts.couponTotal} value={formatMoney(total)} variant="bodyBold" />
+      ) : null}
+      <AppText variant="note">{texts.pharmacyAmountApplied}</AppText>
+    </Card>
+  );
+}
+
+const styles = StyleSheet.create({ card: { gap: 8 } });

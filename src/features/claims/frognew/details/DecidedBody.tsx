@@ -1,0 +1,53 @@
+import { Card } from '@/components/Card';
+import { MessageBanner } from '@/components/MessageBanner';
+import type { DecidedDetails, DecidedServiceRecord } from '@/services/member/appeals';
+import { useTexts } from '@/session/texts';
+import { useNameOf } from '../../useNameOf';
+import { daysOf } from './claimLines';
+import { type Fact, Facts } from './Facts';
+import { RecordHeading } from './RecordHeading';
+import { type ServiceLine, ServiceLines } from './ServiceLines';
+
+interface DecidedBodyProps {
+  type: 'appeals' | 'authorizations';
+  details: DecidedDetails<DecidedServiceRecord, unknown>;
+  breakdown: readonly Fact[];
+}
+
+/** What the plan was asked for, and what it said to each service. */
+export function DecidedBody({ type, details, breakdown }: DecidedBodyProps) {
+  const texts = useTexts(type);
+  const { why, date, procedure, remarks } = useTexts('claims');
+  const nameOf = useNameOf();
+  const { status, statusReason, facility, user, primaryDiagnosisCode, services = [] } = details;
+  const lineOf = (line: DecidedServiceRecord): ServiceLine => ({
+    title: line.procedureCdDesc || line.serviceType || line.procedureCd || '',
+    facts: [
+      [date, daysOf(line.serviceDateStart, line.serviceDateEnd)],
+      [procedure, line.procedureCd],
+      [texts.requested, line.serviceRequested?.toString()],
+      [texts.approved, line.serviceApproved?.toString()],
+      [texts.denied, line.serviceDenied?.toString()],
+      [texts.decision, nameOf(line.serviceDecision ?? '')],
+      [remarks, line.serviceRemarks],
+    ],
+  });
+  return (
+    <>
+      <RecordHeading
+        status={status}
+        facility={facility}
+        notes={[[user?.firstName, user?.lastName].filter(Boolean).join(' '), details.type]}
+      />
+      {statusReason ? (
+        <MessageBanner title={why} hideIcon>
+          {statusReason}
+        </MessageBanner>
+      ) : null}
+      <Card>
+        <Facts facts={[...breakdown, [texts.description, primaryDiagnosisCode?.description]]} />
+      </Card>
+      {services.length ? <ServiceLines lines={services.map(lineOf)} /> : null}
+    </>
+  );
+}

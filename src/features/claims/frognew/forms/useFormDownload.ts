@@ -1,0 +1,14 @@
+import { useSelector } from 'react-redux';
+import { useDownload } from '@/components/useDownload';
+import { getMemberContractPlanName } from '@/session/memberFlags';
+import { useTexts } from '@/session/texts';
+import { addressOf, type Form } from './addressOf';
+
+/** Saves the paper form that fits the member's contract, under this name, and opens it. */
+export function useFormDownload(form: Form, title: string) {
+  const texts = { claims: useTexts('claims'), appeals: useTexts('appeals') };
+  const flags = useSelector(getMemberContractPlanName);
+  const download = useDownload();
+  const address = addressOf(form, flags, texts);
+  return () => download({ address, title, extension: 'pdf', type: 'application/pdf' });
+}

@@ -1,0 +1,23 @@
+import { AppButton } from '@/components/AppButton';
+import { useExportCsv } from '@/components/useExportCsv';
+import { useTexts } from '@/session/texts';
+import type { ListVariant } from './ListVariant';
+import type { ListQuestion } from './question';
+
+interface ExportLinkProps {
+  file: ListVariant<never>['file'];
+  question: ListQuestion;
+}
+
+/** Saves what the question is about as a spreadsheet. */
+export function ExportLink({ file: { request, ...file }, question }: ExportLinkProps) {
+  const texts = useTexts('claims');
+  const exportCsv = useExportCsv(request, file);
+  return (
+    <AppButton
+      kind="smallLink"
+      title={texts.export}
+      onPress={() => exportCsv({ ...question, format: 'csv' })}
+    />
+  );
+}

@@ -1,0 +1,73 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+import { AppText } from '@/components/AppText';
+import { Card } from '@/components/Card';
+import { formatDate } from '@/format/formatDate';
+import { formatMoney } from '@/format/money';
+import { useTexts } from '@/session/texts';
+import { useLanguage } from '@/session/useLanguage';
+import { colors } from '@/themes/colors';
+import { StatusMark } from '../../StatusMark';
+
+/** What claims, appeals and authorizations show of themselves in a list. Any of it may be missing. */
+export interface RecordSummary {
+  date?: string;
+  type?: string;
+  facility?: string;
+  memberFname?: string;
+  memberLname?: string;
+  status?: string;
+  /** For records about money. */
+  cost?: { amount?: string | number };
+}
+
+interface RecordCardProps {
+  summary: RecordSummary;
+  onPress: () => void;
+}
+
+/** What, when and whose on the left; status and amount on the right, or below where the text is large. */
+export function RecordCard({ summary, onPress }: RecordCardProps) {
+  const { date, type, facility, memberFname, memberLname, status, cost } = summary;
+  const person = [memberFname, memberLname].filter(Boolean).join(' ');
+  const texts = useTexts('claims');
+  const language = useLanguage();
+  const amount = cost && formatMoney(cost.amount);
+  return (
+    <Pressable
+      role="link"
+      onPress={onPress}
+      style={({ pressed }) => [styles.whole, pressed && styles.pressed]}
+    >
+      <Card style={styles.card}>
+        <View style={styles.record}>
+          <AppText variant="note">
+            {[formatDate(date, 'medium', { language }), type].filter(Boolean).join(' · ')}
+          </AppText>
+          <AppText variant="bodyBold">{facility || texts.unnamedProvider}</AppText>
+          {person ? <AppText variant="note">{person}</AppText> : null}
+        </View>
+        <View style={styles.state}>
+          {status ? <StatusMark status={status} /> : null}
+          {cost ? (
+            <>
+              <AppText variant="note">{texts.youMayOwe}</AppText>
+              {amount ? (
+                <AppText variant="amount">{amount}</AppText>
+              ) : (
+                <AppText color={colors.labelSecondary}>{texts.pending}</AppText>
+              )}
+            </>
+          ) : null}
+        </View>
+      </Card>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  whole: { flexGrow: 1 },
+  card: { flexGrow: 1, flexDirection: 'row', flexWrap: 'wrap', columnGap: 15, rowGap: 5 },
+  record: { flexGrow: 1, flexShrink: 1, flexBasis: 165, gap: 2 },
+  state: { alignItems: 'flex-end', marginLeft: 'auto' },
+  pressed: { opacity: 0.5 },
+});

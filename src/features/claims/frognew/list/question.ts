@@ -1,0 +1,60 @@
+import type { FilterChoices } from '@/components/filter/choices';
+import { formatDate } from '@/format/formatDate';
+import type { Range } from '@/services/member/page';
+
+const PAGE_SIZE = 10;
+
+/** The part of a list that the member wants to see. */
+export interface ListQuestion {
+  range: Range;
+  sortType?: string;
+  sortOrder?: 'asc' | 'desc';
+  dateRange?: [from: string, to: string];
+  type?: string[];
+  providers?: string[];
+  members?: string[];
+  status?: string[];
+  claimAppealed?: string[];
+  search?: string;
+  searchKeyword?: string;
+}
+
+export type Sort = Pick<ListQuestion, 'sortType' | 'sortOrder'>;
+
+/** The name under which the back end takes the choices of each section. */
+const FIELD_OF = {
+  appeals: 'claimAppealed',
+  members: 'members',
+  planType: 'type',
+  providers: 'providers',
+  status: 'status',
+} as const;
+
+export type SectionName = keyof typeof FIELD_OF;
+
+const rangeOf = (page: number): Range => [(page - 1) * PAGE_SIZE, page * PAGE_SIZE - 1];
+
+export const pageOf = ({ range }: ListQuestion) => range[0] / PAGE_SIZE + 1;
+export const pageCountOf = (total: number) => Math.ceil(total / PAGE_SIZE);
+
+export const everything = (sort?: Sort): ListQuestion => ({ range: rangeOf(1), ...sort });
+
+const written = (day: string) => formatDate(day, 'MM/dd/yyyy') ?? '';
+
+export function filtered({ chosen, sort, dates }: FilterChoices, sections: readonly SectionName[]) {
+  const choices = sections.map(name => [FIELD_OF[name], chosen[name] ?? []]);
+  const question: ListQuestion = {
+    range: rangeOf(1),
+    sortOrder: 'asc',
+    sortType: sort,
+    dateRange: [written(dates.from), written(dates.to)],
+    ...Object.fromEntries(choices),
+  };
+  return question;
+}
+
+/** Further pages of an unsorted list are asked for in its usual order. */
+export const atPage = (question: ListQuestion, page: number, usual?: Sort): ListQuestion => ({
+  ...(question.sortType ? question : { ...question, ...usual }),
+  range: rangeOf(page),
+});

@@ -1,0 +1,103 @@
+interface ListTexts {
+  /** With the places and the number of the records in place of "[from]", "[to]" and "[total]". */
+  count: string;
+  empty: string;
+  emptyMessage: string;
+  noneFound: string;
+}
+
+/** Claims: their list, one of them, and the paper form for a new one. */
+export interface ClaimsTexts extends ListTexts {
+  export: string;
+  lastUpdated: string;
+  serviceDate: string;
+  typeOfService: string;
+  noneFoundMessage: string;
+  showAll: string;
+  unnamedProvider: string;
+  youMayOwe: string;
+  /** In place of an amount that nobody knows yet. */
+  pending: string;
+
+  savings: string;
+  youHaveSaved: string;
+  youHaveSaved2: string;
+  youHaveSaved3: string;
+  dentalClaimsHeader: string;
+  dentalClaimsDesc: string;
+  dentalClaimsDesc1: string;
+  navigateToDentalClaims: string;
+
+  details: string;
+  claimNumber: string;
+  /** Before the status of a claim that is on its way or done. */
+  claimStatusMessage: string;
+  appealed: string;
+  whyDenied: string;
+  whyPartial: string;
+  why: string;
+  /** With the last day in place of "[date]". */
+  appealUntil: string;
+  billed: string;
+  discount: string;
+  planPaid: string;
+  yourPart: string;
+  deductible: string;
+  copay: string;
+  coinsurance: string;
+  notCovered: string;
+  brandDifference: string;
+  services: string;
+  procedure: string;
+  date: string;
+  remarks: string;
+  pharmacyCoupon: string;
+  pharmacyAmountApplied: string;
+  couponTotal: string;
+  oversight: string;
+  downloadAppeal: string;
+  appealClaim: string;
+  askQuestion: string;
+
+  submitAClaim: string;
+  submitAClaimText: string;
+  submitAClaimSteps: string;
+  downloadForm: string;
+  submitAClaimUrl: string;
+  submitAClaimUrlHMO: string;
+}
+
+/** What the lists and details of appeals and of authorizations have in common. */
+interface DecidedTexts extends ListTexts {
+  details: string;
+  number: string;
+  received: string;
+  requested: string;
+  approved: string;
+  denied: string;
+  decision: string;
+  description: string;
+}
+
+export interface AppealsTexts extends DecidedTexts {
+  claimNumber: string;
+  decided: string;
+
+  fileAnAppeal: string;
+  fileAnAppealText: string;
+  fileAnAppealSteps: string;
+  fileAnAppealUrl: string;
+  nonHMOfileAnAppealUrl: string;
+}
+
+export type AuthorizationsTexts = DecidedTexts;
+
+/** The names of what lists are filtered by, and the back end's words in small letters: "partially paid". */
+export interface FilterTexts extends Readonly<Record<string, string>> {
+  appeals: string;
+  members: string;
+  planType: string;
+  planYear: string;
+  providers: string;
+  status: string;
+}
