@@ -10,12 +10,12 @@ const ALWAYS: readonly Entry[] = [
 
 const CHOSEN: readonly Entry[] = [
   ['benefits', 'Benefits', 'Beneficios'],
-  ['careTeam', 'Care team', 'Mi equipo médico'],
-  ['Payments', 'Payments', 'Pagos'],
+  ['deductibles', 'Plan spending', 'Gastos del plan'],
 ];
 
 const OFFERED: readonly Entry[] = [
-  ['deductibles', 'Plan spending', 'Gastos del plan'],
+  ['careTeam', 'Care team', 'Mi equipo médico'],
+  ['Payments', 'Payments', 'Pagos'],
   ['documentsAndForms', 'Documents and forms', 'Documentos y formularios'],
   ['urgentCare', 'Urgent care', 'Atención de urgencia'],
 ];

@@ -25,6 +25,7 @@ const card = (
 
 const checkup = card('checkup', { link: 'findCare' });
 const fluShot = card('fluShot', { link: 'findCare' });
+const screening = card('screening', { link: 'findCare' });
 const walks = card('walks', { link: 'rewardsCenter' });
 const renewal = card('renewal', { link: 'RenewMyPlan' });
 const safeHome = card('safeHome', { subCategory: 'call', link: '555-0140' });
@@ -38,6 +39,7 @@ const healthQuestions = card('healthQuestions', {
 function tasksFor(asking: Asking): CarePlanTask[] {
   const { contract, flags } = openPlan(asking) ?? {};
   if (flags?.medicare) return [healthQuestions, fluShot, safeHome];
+  if (flags?.isGroup) return [screening, fluShot, walks];
   return contract?.app === 'digital' ? [checkup, fluShot, walks] : [renewal, checkup];
 }
 

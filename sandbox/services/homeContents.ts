@@ -1,6 +1,11 @@
 import { carePlanOperations } from '../../src/services/member/carePlan';
-import { contentOperations } from '../../src/services/member/content';
-import { dashboardOperations, type HomeContents, type OtcCard } from '../../src/services/member/dashboard';
+import { type ContentItem, contentOperations } from '../../src/services/member/content';
+import {
+  type Alert,
+  dashboardOperations,
+  type HomeContents,
+  type OtcCard,
+} from '../../src/services/member/dashboard';
 import { eventOperations } from '../../src/services/member/events';
 import type { Language } from '../../src/services/member/session';
 import { answer, type Call } from '../answering';
@@ -51,6 +56,35 @@ const renewal = (language: Language): HomeContents['preBill'] =>
         viewPlan: `See my ${nextYear()} plan`,
       };
 
+const phoneHours = (language: Language): Alert[] => [
+  {
+    id: 'phone-hours',
+    lastModified: day({ days: -3 }),
+    ...(language === 'es'
+      ? {
+          title: 'Atención telefónica en las fiestas',
+          message: 'El <b>1 de enero</b> solo contestamos la línea de enfermería.',
+        }
+      : {
+          title: 'Our phone lines over the holidays',
+          message: 'On <b>January 1</b> only the nurse line is open.',
+        }),
+  },
+];
+
+const welcomeFilm = (language: Language): ContentItem => ({
+  visible: true,
+  name: 'onboardingVideo',
+  body: {
+    child: [
+      {
+        attr: { class: 'header' },
+        child: [{ text: language === 'es' ? 'Su plan en dos minutos' : 'Your plan in two minutes' }],
+      },
+    ],
+  },
+});
+
 const OTC_CARDS: Readonly<Record<Language, readonly OtcCard[]>> = {
   en: [
     {
@@ -98,7 +132,8 @@ answer(dashboardOperations, {
     const language = languageOf(call);
     return {
       data: {
-        alerts: [],
+        alerts: flagsOf(call).medicare ? phoneHours(language) : [],
+        sundaySky: flagsOf(call).isGroup ? [welcomeFilm(language)] : [],
         sticky: helpline[language],
         preBill: isRenewedYearly(call) ? renewal(language) : undefined,
       },
@@ -140,7 +175,13 @@ answer(contentOperations, {
             {
               visible: true,
               name: 'ageInHub',
-              body: { child: [piece('header', header), piece('text', text), piece('link', link)] },
+              body: {
+                child: [
+                  piece('header', header),
+                  piece('text', text),
+                  { ...piece('link', link), attr: { class: 'link', href: 'ageInHub' } },
+                ],
+              },
             },
           ]
         : [],

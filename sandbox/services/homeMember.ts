@@ -10,16 +10,21 @@ import { openDelegation, openPlan } from '../members/openPlan';
 
 type Asking = Pick<Call, 'member' | 'memory'>;
 
-/** What each member owes, and when. Everybody else has nothing to pay. */
-const BILLS: Readonly<Record<string, { amount: number; due: () => string; autopay: boolean }>> = {
-  ada: { amount: 213.4, due: () => day({ days: 9 }), autopay: true },
-  emil: { amount: 164.9, due: () => day({ days: -12 }), autopay: false },
+/** Premiums are due with the month that they pay for. */
+const nextMonth = () => day({ months: 1 }).replace(/..$/, '01');
+
+/** What is owed for a plan, and since or until when. For all others nothing is to be paid. */
+const BILLS: Readonly<Record<string, { amount: number; due: () => string; autopay?: boolean }>> = {
+  C1001: { amount: 412.5, due: nextMonth, autopay: true },
+  C1002: { amount: 27.4, due: nextMonth },
+  C1004: { amount: 96, due: nextMonth },
+  C1005: { amount: 164.9, due: () => day({ days: -12 }) },
 };
 
 answer(paymentOperations, {
   getAccountBalances: call => {
     const { contract } = openPlan(call) ?? {};
-    const bill = BILLS[call.member.userId];
+    const bill = BILLS[contract?.contractNumber ?? ''];
     if (!contract || !bill)
       return { data: { planDetails: [], totalBalanceAmtDue: 0, cipId: contract?.cipid } };
     return {

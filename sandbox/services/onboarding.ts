@@ -1,5 +1,11 @@
-import type { OnboardingInit, OnboardingModule, OnboardingTask } from '../../src/services/member/onboarding';
-import type { Call } from '../answering';
+import { ageInOperations } from '../../src/services/member/ageIn';
+import {
+  type OnboardingInit,
+  type OnboardingModule,
+  type OnboardingTask,
+  onboardingOperations,
+} from '../../src/services/member/onboarding';
+import { answer, type Call } from '../answering';
 import { openPlan } from '../members/openPlan';
 
 const task = (name: OnboardingTask, status: OnboardingModule['status']): OnboardingModule => ({
@@ -15,11 +21,25 @@ const HALF_DONE = [
   task('SELECT_MY_PCP', 'incomplete'),
 ];
 
+type Asking = Pick<Call, 'member' | 'memory'>;
+
+const wishes = ({ memory }: Asking) => memory.get('onboarding', () => ({ isRefused: false }));
+
+const isNew = (asking: Asking) => openPlan(asking)?.flags.isGroup && !wishes(asking).isRefused;
+
 /** Members of a group plan have just joined. Everybody else knows their plan. */
-export const onboardingOf = (call: Pick<Call, 'member' | 'memory'>): OnboardingInit => ({
+export const onboardingOf = (call: Asking): OnboardingInit => ({
   data: {
-    UbypVisibilityAndDisplayResponse: { modules: openPlan(call)?.flags.isGroup ? HALF_DONE : [] },
+    UbypVisibilityAndDisplayResponse: { modules: isNew(call) ? HALF_DONE : [] },
     benefitsUsageType: 'STANDARD',
     hideSundaySkyVideo: false,
   },
 });
+
+answer(onboardingOperations, {
+  postRecordEvent: call => {
+    if (call.request.subSubCapability === 'DASHBOARD_PROMPT_DONT_ASK_AGAIN') wishes(call).isRefused = true;
+    return {};
+  },
+});
+answer(ageInOperations, { postAgeInRecordEvent: () => ({}) });

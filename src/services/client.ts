@@ -19,11 +19,23 @@ export type Send = ReturnType<typeof makeSend>;
 
 const isFullAddress = (path: string) => /^https?:\/\//.test(path);
 
+/** A body that breaks off is no answer. Text that never was JSON stays what it is. */
+function readBody(body: unknown, headers?: { 'content-type'?: unknown }): unknown {
+  if (typeof body !== 'string' || !body) return body;
+  try {
+    return JSON.parse(body);
+  } catch (error) {
+    if (String(headers?.['content-type']).includes('json')) throw error;
+    return body;
+  }
+}
+
 /** One HTTP client for every back end. It never throws and never retries. */
 export function makeSend({ addressOf, headersOf, context, fetch }: ClientSettings) {
   const client: ApisauceInstance = create({
     baseURL: '',
     timeout: TIME_OUT,
+    transformResponse: readBody,
     headers: { 'Cache-Control': 'no-cache', Accept: 'text/html,application/json' },
   });
   if (fetch) Object.assign(client.axiosInstance.defaults, { adapter: 'fetch', env: { fetch } });

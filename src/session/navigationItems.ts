@@ -14,7 +14,7 @@ export interface ShownNavigationItem extends NavigationItem {
 
 const NEWS_DAYS = 90;
 
-const isNews = ({ id, lastModified }: Alert) =>
+export const isNews = ({ id, lastModified }: Alert) =>
   !(deviceRecord.os === 'ios' && id.startsWith('android-')) &&
   differenceInCalendarDays(new Date(), parseISO(lastModified)) <= NEWS_DAYS;
 

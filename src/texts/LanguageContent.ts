@@ -8,6 +8,7 @@ import type { GeneralTexts } from './general';
 import type { HamburgerMenuTexts } from './hamburgerMenu';
 import type { InterstitialTexts } from './interstitial';
 import type { LoginTexts } from './login';
+import type { OnboardingTexts } from './onboarding';
 import type { PagesTexts } from './pages';
 import type { RegistrationTexts } from './registration';
 import type { RewardsTexts } from './rewards';
@@ -36,6 +37,7 @@ export interface LanguageContent {
   appeals: AppealsTexts;
   authorizations: AuthorizationsTexts;
   filter: FilterTexts;
+  unBoxYourPlan: OnboardingTexts;
   careManagement: CareManagementTexts;
   careTeam: CareTeamTexts;
   serviceMsgs: ServiceMessageTexts;

@@ -1,8 +1,8 @@
 import type { DashboardLinks } from './dashboardLinks';
 import type { DestinationTexts } from './destinations';
+import type { HomeTexts } from './home';
 
 /** The home. */
-export interface DashboardTexts extends DashboardLinks, DestinationTexts {
+export interface DashboardTexts extends DashboardLinks, DestinationTexts, HomeTexts {
   hello: string;
-  signOut: string;
 }

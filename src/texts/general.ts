@@ -23,6 +23,14 @@ export interface GeneralTexts {
   logout: string;
   logoutQuestion: string;
   logoutYes: string;
+  /** Before the calendar takes an event, and after. */
+  calendarCall: string;
+  calendarNumber: string;
+  calendarSaved: string;
+  calendarCanceled: string;
+  calenderPermissionTitle: string;
+  calenderPermissionDesc: string;
+  openSettings: string;
   noData: string;
   comingSoonTitle: string;
   comingSoonMessage: string;

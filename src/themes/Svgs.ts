@@ -81,6 +81,7 @@ import ScrollText from 'lucide-react-native/icons/scroll-text';
 import Search from 'lucide-react-native/icons/search';
 import Send from 'lucide-react-native/icons/send';
 import Shapes from 'lucide-react-native/icons/shapes';
+import Share2 from 'lucide-react-native/icons/share-2';
 import ShieldCheck from 'lucide-react-native/icons/shield-check';
 import SlidersHorizontal from 'lucide-react-native/icons/sliders-horizontal';
 import Smile from 'lucide-react-native/icons/smile';
@@ -340,10 +341,14 @@ export const Svgs: Readonly<Record<string, Drawing | undefined> & { noIcon: Draw
   rewardscenterconfetti: PartyPopper,
   rewardsCarJellybean: Car,
   // Destinations of the member's navigation
+  myPlan: ShieldCheck,
+  myCare: HeartPulse,
+  myZerozuz: Video,
+  ThirdParty: Share2,
   IdCard,
   Claims: ReceiptText,
   Benefits: ShieldCheck,
-  ...named(HandCoins, 'PlanSpending', 'Accumulators'),
+  ...named(HandCoins, 'PlanSpending', 'Accumulators', 'Deductibles'),
   FindCare: Search,
   CareTeam: UsersRound,
   Messages: MessageSquare,

@@ -6,6 +6,7 @@ import { appeals, authorizations, claims, filter } from './claims';
 import { dashboard } from './dashboard';
 import { ardevo, generic, prime } from './disclaimers';
 import { hamburgerMenu } from './hamburgerMenu';
+import { unBoxYourPlan } from './onboarding';
 import { rewards } from './rewards';
 import { serviceMsgs } from './serviceMsgs';
 import { tabBar } from './tabBar';
@@ -28,4 +29,5 @@ export const en: LanguageContent = {
   rewards,
   serviceMsgs,
   tabBar,
+  unBoxYourPlan,
 };

@@ -8,6 +8,7 @@ import { general } from './general';
 import { hamburgerMenu } from './hamburgerMenu';
 import { interstitial } from './interstitial';
 import { login } from './login';
+import { unBoxYourPlan } from './onboarding';
 import { pages } from './pages';
 import { registration } from './registration';
 import { rewards } from './rewards';
@@ -37,4 +38,5 @@ export const es: LanguageContent = {
   serviceMsgs,
   tabBar,
   tou,
+  unBoxYourPlan,
 };

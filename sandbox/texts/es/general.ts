@@ -24,6 +24,14 @@ export const general: GeneralTexts = {
   logout: 'Cerrar sesión',
   logoutQuestion: '¿Quiere cerrar la sesión?',
   logoutYes: 'SÍ',
+  calendarCall: 'Llamada programada',
+  calendarNumber: 'Le llamamos al: [number]',
+  calendarSaved: 'La llamada está en su calendario',
+  calendarCanceled: 'La llamada no se agregó al calendario',
+  calenderPermissionTitle: '¿Podemos usar su calendario?',
+  calenderPermissionDesc:
+    'Para agregar la llamada, permita que esta aplicación use el calendario en los ajustes del teléfono.',
+  openSettings: 'Abrir los ajustes',
   noData: 'Aquí no hay nada que mostrar.',
   comingSoonTitle: 'Muy pronto',
   comingSoonMessage:

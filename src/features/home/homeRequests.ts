@@ -44,6 +44,7 @@ function requestsOfAllHomes(root: object): PayloadAction[] {
       !settings.read(root).initializedLegacy && !eligibilitySuccess,
       careManagement.actions.actionEligibilityRequest(),
     ),
+    ...when(showPaymentsFlag(root), actions.accountBalanceRequest({})),
     ...when(isMedicare, careManagement.actions.actionScheduledCallsRequest()),
     ...when(
       !isOlder && !networkCodesSuccess,
@@ -65,7 +66,6 @@ function requestsOfCurrentHome(root: object): PayloadAction[] {
     actions.planRenewalRequest({}),
     actions.getBehavioralHealthRequest(),
     ...when(!getCaregiverStatus(root), actions.actionMessageCenterNotificationRequest(UNREAD_MESSAGES)),
-    ...when(showPaymentsFlag(root), actions.accountBalanceRequest({})),
     ...when(isMedicare, actions.postMedicareOTCRequest()),
     ...when(
       !isMedicare,

@@ -1,13 +1,20 @@
 import { STANDARD_FAILURE_TEXT } from '@/framework/slices/answers';
 import { makeSlice } from '@/framework/slices/makeSlice';
 import { featureInitOperations } from '@/services/member/featureInit';
-import type { OnboardingInit } from '@/services/member/onboarding';
+import { type OnboardingInit, onboardingOperations } from '@/services/member/onboarding';
 
 /** What a new member still has to do to get the most out of the plan. */
 export const unboxYourPlan = makeSlice(
   'unboxYourPlan',
   {
-    state: {},
+    /** Tasks that count as done here before the back end says so. */
+    state: {
+      accountSetUpFlag: false,
+      exploreMyPlanFlag: false,
+      healthSurveyFlag: false,
+      selectPCPModuleFlag: false,
+      ageInModuleFlag: false,
+    },
     calls: {
       getUbypInit: {
         request: 'ubypInitRequest',
@@ -19,7 +26,16 @@ export const unboxYourPlan = makeSlice(
         gives: ({ data }): OnboardingInit => data,
         fails: () => STANDARD_FAILURE_TEXT,
       },
+      postRecordEvent: {
+        request: 'postRecordEventRequest',
+        success: 'postRecordEventSuccess',
+        failure: 'postRecordEventFailure',
+        keys: [null, null, null],
+        service: onboardingOperations.postRecordEvent,
+        sideBySide: true,
+        fails: () => STANDARD_FAILURE_TEXT,
+      },
     },
   },
-  {},
+  { healthSurveyCompleted: 'healthSurveyFlag', selectPCPCompleted: 'selectPCPModuleFlag' },
 );

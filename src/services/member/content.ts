@@ -12,7 +12,8 @@ export interface ContentRequest {
 
 /** A piece of a page: a text, or an element whose class names its role. */
 export interface ContentNode {
-  attr?: { class?: string };
+  /** A link names its address, or a key of the member's navigation. */
+  attr?: { class?: string; href?: string };
   child?: ContentNode[];
   text?: string;
 }

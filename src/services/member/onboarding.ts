@@ -1,4 +1,9 @@
+import { eachGiven } from '../fields';
+import { type Operation, operationsOf } from '../operation';
 import type { Envelope } from '../response';
+import type { TimedRecord } from './ageIn';
+
+const { post } = operationsOf('member');
 
 export type OnboardingTask =
   'ACCOUNT_SET_UP' | 'EXPLORE_MY_PLAN' | 'HEALTH_SURVEY' | 'SELECT_MY_PCP' | 'MEDICARE_AGEIN_TASK';
@@ -18,3 +23,21 @@ export type OnboardingInit = Envelope<{
   benefitsUsageType?: string;
   hideSundaySkyVideo?: boolean;
 }>;
+
+export interface OnboardingRecordEvent extends TimedRecord {
+  additionalAttributes?: Readonly<Record<string, unknown>>;
+}
+
+export const onboardingOperations = {
+  postRecordEvent: post<OnboardingRecordEvent, unknown>(
+    '/ubyp/recordEvent?{tx}',
+    eachGiven(
+      null,
+      'capability',
+      'subCapability',
+      'subSubCapability',
+      'eventRecordTimestamp',
+      'additionalAttributes',
+    ),
+  ),
+} satisfies Record<string, Operation>;

@@ -1,0 +1,25 @@
+/** What the care plan's cards say. Their tasks name these texts by key. */
+export const careCards = {
+  checkupTitle: 'Time for your yearly check-up',
+  checkupText: 'Covered in full. Earn $25 when you go.',
+  checkupButton: 'Find a doctor',
+  fluShotTitle: 'Get your flu shot',
+  fluShotText: 'It takes five minutes at a pharmacy near you.',
+  fluShotButton: 'Find a pharmacy',
+  screeningTitle: 'Screenings for your age',
+  screeningText: 'Your plan pays for them. <a href="https://example.com/screenings">See the list</a>',
+  screeningButton: 'Make an appointment',
+  walksTitle: 'Your walks can earn you a reward',
+  walksText: 'See what counts and what you have so far.',
+  walksButton: 'See rewards',
+  healthQuestionsTitle: 'Answer your yearly health questions',
+  healthQuestionsText:
+    'Ten minutes that help your care team: • Your medicines • How you feel • What you need at home Please note: your answers never change your coverage.*',
+  healthQuestionsButton: 'Start now',
+  safeHomeTitle: 'Make your home safe from falls',
+  safeHomeText: 'A nurse goes through your rooms with you, by phone.',
+  safeHomeButton: 'Call now',
+  renewalTitle: 'Keep your plan for next year',
+  renewalText: 'Tell us by January 15, and nothing changes for you.',
+  renewalButton: 'Renew my plan',
+};

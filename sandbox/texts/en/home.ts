@@ -1,0 +1,55 @@
+import type { HomeTexts } from '../../../src/texts/home';
+
+export const home: HomeTexts = {
+  memberId: 'Member ID [id]',
+  actingFor: 'Acting on behalf of:',
+  switchContract: 'Switch contract',
+
+  premiumDue: 'Your premium is due on [date]',
+  premiumPastDue: 'Your premium was due on [date]',
+  premiumAutopay: 'Autopay is on',
+  payNow: 'Pay now',
+  makePaymentTitle: 'Would you like to pay the premium?',
+  makePayment: 'Make a payment',
+  learnMore: 'Learn more',
+  learnMoreSpouse:
+    'The bill belongs to the person who signed up for the plan. You can still pay it: our assistant takes your payment without showing their account.',
+  learnMoreCaregiver:
+    'You can pay as a guest, without signing in. You need the member ID and the date of birth of the person you help.',
+
+  nurseCall: 'A nurse will call you',
+  nurseCallText: '<b>[date], [time]</b>\nWe’ll call [number].',
+  addToCalendar: 'Add to calendar',
+  editCall: 'Change or cancel',
+  careManagement: 'Talk to a nurse',
+  careManagementDesc: 'Our nurses help you make sense of a diagnosis, a treatment or a hospital stay.',
+  careManagementLink: 'See how it works',
+
+  idCard: 'ID card',
+  linkIDCard: 'ID card',
+  linkBenefits: 'Benefits',
+  linkClaims: 'Claims',
+  linkRewards: 'Rewards',
+  linkAccount: 'My account',
+  myZerozuz: 'My Zerozuz',
+  thirdPartySharing: 'Third-Party Data Sharing',
+
+  forYourHealth: 'For your health',
+  seeAll: 'See all',
+  seeOne: 'See one by one',
+  disclaimerKey: 'Please note:',
+
+  taxStatements: 'Tax statements',
+  taxStatementsDesc: 'Your 1095-B shows that you had health coverage.',
+  taxStatementsLink: 'See my statements',
+  otcHeader: 'Over-the-counter benefits',
+  otcDesc: 'Your plan pays for health products such as vitamins and bandages.',
+  otcLink: 'See how to use it',
+  behavioralHealthCta2: 'Remind me later',
+  watchVideo: 'Watch the video',
+  staticLink: 'See how it works',
+
+  missingPremium: 'We can’t show your premium right now.',
+  missingCall: 'We can’t show your call with a nurse right now.',
+  missingCards: 'We can’t show your health tips right now.',
+};

@@ -1,0 +1,56 @@
+import type { HomeTexts } from '../../../src/texts/home';
+
+export const home: HomeTexts = {
+  memberId: 'Número de miembro [id]',
+  actingFor: 'Usted actúa por:',
+  switchContract: 'Cambiar de plan',
+
+  premiumDue: 'Su prima vence el [date]',
+  premiumPastDue: 'Su prima venció el [date]',
+  premiumAutopay: 'El pago automático está activado',
+  payNow: 'Pagar ahora',
+  makePaymentTitle: '¿Quiere pagar la prima?',
+  makePayment: 'Hacer un pago',
+  learnMore: 'Más información',
+  learnMoreSpouse:
+    'La factura es de la persona que contrató el plan. Usted también puede pagarla: nuestro asistente recibe su pago sin mostrar la cuenta de esa persona.',
+  learnMoreCaregiver:
+    'Puede pagar como invitado, sin iniciar sesión. Necesita el número de miembro y la fecha de nacimiento de la persona a la que ayuda.',
+
+  nurseCall: 'Le llamará una enfermera',
+  nurseCallText: '<b>El [date], [time]</b>\nLlamaremos al [number].',
+  addToCalendar: 'Agregar al calendario',
+  editCall: 'Cambiar o cancelar',
+  careManagement: 'Hable con una enfermera',
+  careManagementDesc:
+    'Nuestro equipo le ayuda a entender un diagnóstico, un tratamiento o una hospitalización.',
+  careManagementLink: 'Vea cómo funciona',
+
+  idCard: 'Tarjeta',
+  linkIDCard: 'Tarjeta',
+  linkBenefits: 'Beneficios',
+  linkClaims: 'Reclamaciones',
+  linkRewards: 'Recompensas',
+  linkAccount: 'Mi cuenta',
+  myZerozuz: 'Mi Zerozuz',
+  thirdPartySharing: 'Compartir datos con terceros',
+
+  forYourHealth: 'Para su salud',
+  seeAll: 'Ver todo',
+  seeOne: 'Ver uno a uno',
+  disclaimerKey: 'Tenga en cuenta:',
+
+  taxStatements: 'Documentos de impuestos',
+  taxStatementsDesc: 'El formulario 1095-B muestra que usted tuvo cobertura médica.',
+  taxStatementsLink: 'Ver mis documentos',
+  otcHeader: 'Productos de venta libre',
+  otcDesc: 'Su plan paga productos de salud como vitaminas y vendas.',
+  otcLink: 'Vea cómo usarlo',
+  behavioralHealthCta2: 'Recordármelo después',
+  watchVideo: 'Ver el video',
+  staticLink: 'Vea cómo funciona',
+
+  missingPremium: 'Ahora no podemos mostrar su prima.',
+  missingCall: 'Ahora no podemos mostrar su llamada con enfermería.',
+  missingCards: 'Ahora no podemos mostrar sus consejos de salud.',
+};

@@ -1,0 +1,46 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { colors } from '@/themes/colors';
+import type { Drawing } from '@/themes/drawings';
+import { AppButton } from './AppButton';
+import { AppText } from './AppText';
+import { BoldText } from './BoldText';
+import { Card } from './Card';
+import { Icon } from './Icon';
+import type { Press } from './usePress';
+
+interface ActionCardProps {
+  icon: Drawing;
+  title: string;
+  /** May hold <b>bold</b> words. */
+  text?: string;
+  links?: readonly { title: string; onPress: Press }[];
+  children?: ReactNode;
+}
+
+/** Something to know, and what to do about it. */
+export function ActionCard({ icon, title, text, links = [], children }: ActionCardProps) {
+  return (
+    <Card style={styles.card}>
+      <Icon of={icon} size={26} color={colors.iconPrimary} />
+      <View style={styles.content}>
+        {title ? <AppText variant="bodyBold">{title}</AppText> : null}
+        {text ? <BoldText>{text}</BoldText> : null}
+        {children}
+        <View style={styles.links}>
+          {links.map(link => (
+            <AppButton key={link.title} kind="smallLink" {...link} style={styles.link} />
+          ))}
+        </View>
+      </View>
+    </Card>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { flexGrow: 1, flexDirection: 'row', gap: 15 },
+  content: { flex: 1 },
+  /** The touch area of a link is higher than its text. */
+  links: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 20, marginBottom: -12 },
+  link: { maxWidth: '100%' },
+});

@@ -1,0 +1,39 @@
+import type { PropsWithChildren } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { AppButton, type AppButtonProps } from '@/components/AppButton';
+import { colors } from '@/themes/colors';
+
+type Action = Pick<AppButtonProps, 'title' | 'onPress'>;
+
+interface BandProps extends PropsWithChildren {
+  action: Action;
+  secondAction?: Action;
+}
+
+/** The one thing on the home that asks for something. */
+export function Band({ action, secondAction, children }: BandProps) {
+  return (
+    <View style={styles.band}>
+      <View style={styles.texts}>{children}</View>
+      <View style={styles.buttons}>
+        <AppButton kind="onBand" {...action} />
+        {secondAction ? <AppButton kind="onBand" {...secondAction} style={styles.second} /> : null}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  band: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    gap: 12,
+    padding: 15,
+    backgroundColor: colors.backgroundStatusPrimary,
+  },
+  /** The buttons go under the text when there is no room beside it. */
+  texts: { flexGrow: 1, flexShrink: 1, flexBasis: 180 },
+  buttons: { flexDirection: 'row', flexWrap: 'wrap', gap: 5, maxWidth: '100%' },
+  second: { borderColor: colors.transparent },
+});

@@ -1,0 +1,68 @@
+import { useSelector } from 'react-redux';
+import { getCaregiverStatus, isPersonalRepresentative } from '@/session/contracts';
+import { HomeScreen, type HomeSection } from './HomeScreen';
+import { Onboarding } from './onboarding/Onboarding';
+import {
+  getAlerts,
+  getBehavioralHealth,
+  getCallState,
+  getCardsState,
+  getFilms,
+  getNotice,
+  getOtcCards,
+  getPlanningCenter,
+  getQuickLinks,
+  getRenewal,
+  getShortcuts,
+  has,
+  isNewMember,
+} from './parts';
+import { concernsPremium, mayPayForMember } from './premium';
+import { ActingFor } from './sections/ActingFor';
+import { Alerts } from './sections/Alerts';
+import { BehavioralHealth } from './sections/BehavioralHealth';
+import { CareCards } from './sections/CareCards';
+import { Films } from './sections/Films';
+import { Greeting } from './sections/Greeting';
+import { NurseCall } from './sections/NurseCall';
+import { OtcBenefit } from './sections/OtcBenefit';
+import { PaymentPrompt } from './sections/PaymentPrompt';
+import { PlanNotice } from './sections/PlanNotice';
+import { PlanningCenter } from './sections/PlanningCenter';
+import { PremiumDue } from './sections/PremiumDue';
+import { QuickLinks } from './sections/QuickLinks';
+import { Renewal } from './sections/Renewal';
+import { Shortcuts } from './sections/Shortcuts';
+
+const OWN_HOME: readonly HomeSection[] = [
+  // What needs the member today
+  { section: Greeting },
+  { section: ActingFor, shownWhen: getCaregiverStatus },
+  { section: Alerts, shownWhen: has(getAlerts) },
+  { section: PremiumDue, shownWhen: concernsPremium },
+  { section: PaymentPrompt, shownWhen: mayPayForMember },
+  { section: NurseCall, shownWhen: has(getCallState) },
+  // Where the member wants to go
+  { section: Shortcuts, shownWhen: has(getShortcuts) },
+  { section: QuickLinks, shownWhen: has(getQuickLinks) },
+  // What is good to know
+  { section: CareCards, shownWhen: has(getCardsState) },
+  { section: Onboarding, shownWhen: isNewMember },
+  { section: Renewal, shownWhen: has(getRenewal), half: true },
+  { section: PlanningCenter, shownWhen: has(getPlanningCenter), half: true },
+  { section: BehavioralHealth, shownWhen: has(getBehavioralHealth), half: true },
+  { section: OtcBenefit, shownWhen: has(getOtcCards), half: true },
+  { section: Films, shownWhen: has(getFilms), half: true },
+  { section: PlanNotice, shownWhen: has(getNotice), half: true },
+];
+
+/** Whoever speaks for a member by law decides who gets the member's data, and nothing else. */
+const REPRESENTATIVE_HOME: readonly HomeSection[] = [
+  { section: Greeting },
+  { section: ActingFor, shownWhen: getCaregiverStatus },
+  { section: QuickLinks, shownWhen: has(getQuickLinks) },
+];
+
+export default function CurrentHome() {
+  return <HomeScreen sections={useSelector(isPersonalRepresentative) ? REPRESENTATIVE_HOME : OWN_HOME} />;
+}

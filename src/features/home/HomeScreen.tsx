@@ -1,0 +1,61 @@
+import type { ComponentType, ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { shallowEqual, useSelector } from 'react-redux';
+import { HomeHeader } from '@/components/AppHeader';
+import { Screen } from '@/components/Screen';
+import { useIsWide } from './useIsWide';
+
+/** One part of a home. It reads its own data, so that news for one part leaves the others alone. */
+export interface HomeSection {
+  section: ComponentType;
+  /** Always, when left out. */
+  shownWhen?: (root: object) => unknown;
+  /** Shares a line with its neighbour where there is room for two. */
+  half?: boolean;
+}
+
+interface HomeScreenProps {
+  sections: readonly HomeSection[];
+  /** Stays under the header. */
+  top?: ReactNode;
+}
+
+export function HomeScreen({ sections, top }: HomeScreenProps) {
+  const isWide = useIsWide();
+  const areShown = useSelector(
+    (root: object) => sections.map(({ shownWhen }) => !shownWhen || Boolean(shownWhen(root))),
+    shallowEqual,
+  );
+  return (
+    <>
+      <HomeHeader />
+      {top}
+      <Screen wide>
+        <View style={styles.page}>
+          {sections.map(({ section: Section, half }, place) =>
+            areShown[place] ? (
+              // biome-ignore lint/suspicious/noArrayIndexKey: a section is its place in the list
+              <View key={place} style={half && isWide ? styles.half : styles.whole}>
+                <Section />
+              </View>
+            ) : null,
+          )}
+        </View>
+      </Screen>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    columnGap: 15,
+    rowGap: 20,
+    width: '100%',
+    maxWidth: 960,
+    alignSelf: 'center',
+  },
+  whole: { width: '100%' },
+  half: { flexGrow: 1, flexBasis: '45%' },
+});

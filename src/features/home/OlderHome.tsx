@@ -1,0 +1,27 @@
+import { ColorStrip } from '@/components/ColorStrip';
+import { showCareManagementDash, showTaxStatementsFlag } from '@/session/navigationKeys';
+import { HomeScreen, type HomeSection } from './HomeScreen';
+import { getCallState, getCardsState, getClaimsShortcut, has } from './parts';
+import { concernsPremium } from './premium';
+import { CareCards } from './sections/CareCards';
+import { CareManagement } from './sections/CareManagement';
+import { ClaimsLink } from './sections/ClaimsLink';
+import { Greeting } from './sections/Greeting';
+import { NurseCall } from './sections/NurseCall';
+import { PremiumDue } from './sections/PremiumDue';
+import { TaxStatement } from './sections/TaxStatement';
+
+const SECTIONS: readonly HomeSection[] = [
+  { section: Greeting },
+  { section: PremiumDue, shownWhen: concernsPremium },
+  { section: NurseCall, shownWhen: has(getCallState) },
+  { section: ClaimsLink, shownWhen: has(getClaimsShortcut) },
+  { section: () => <CareCards home="older" />, shownWhen: has(getCardsState) },
+  { section: CareManagement, shownWhen: showCareManagementDash, half: true },
+  { section: TaxStatement, shownWhen: showTaxStatementsFlag, half: true },
+];
+
+/** The home of members whom the older platform serves. Its tab bar leads to most of what the newer home shows. */
+export default function OlderHome() {
+  return <HomeScreen sections={SECTIONS} top={<ColorStrip thickness={3} />} />;
+}

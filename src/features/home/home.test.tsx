@@ -1,0 +1,205 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { Provider } from 'react-redux';
+import { startBackEnd, tokensOf } from '@/app/backEndForTest';
+import { createStore } from '@/app/store';
+import { metrics } from '@/components/drawForTest';
+import { NavigationService } from '@/navigation/NavigationService';
+import { dashboard } from '@/session/dashboard';
+import { login } from '@/session/login';
+import { settings } from '@/session/settings';
+import { storeAccessAndRefreshToken } from '@/session/tokenPair';
+import { forgetAll } from '../../../sandbox/memory';
+import { behaveWell, orderMisbehaviour } from '../../../sandbox/misbehaviour';
+import DashboardContainer from './DashboardContainer';
+
+const mockDrawn: unknown[] = [];
+jest.mock('@/components/AppText', () => {
+  const { AppText } = jest.requireActual('@/components/AppText');
+  return {
+    AppText: (props: { children: unknown }) => {
+      mockDrawn.push(props.children);
+      return <AppText {...props} />;
+    },
+  };
+});
+
+const open = jest.spyOn(NavigationService, 'open').mockImplementation(() => {});
+
+beforeEach(() => {
+  forgetAll();
+  behaveWell();
+  open.mockClear();
+});
+
+const { requestUserInterstitial, changeSelectedContract, changeSelectedDelegation } = login.actions;
+const { contentManagementRequest, initSession } = settings.actions;
+
+/** All answers that are on their way have arrived. */
+const settle = () => act(() => new Promise(resolve => setTimeout(resolve, 30)));
+const press = (text: string) => act(async () => fireEvent.press(screen.getByText(text)));
+
+/** A member whose session has started. `openHome` brings them to the home, and back to it. */
+async function signIn(member: string, { plan = -1, person = -1 } = {}) {
+  const backEnd = startBackEnd();
+  const store = createStore(backEnd.send);
+  await store.dispatch(contentManagementRequest({ language: 'en' }));
+  await storeAccessAndRefreshToken(tokensOf(member), store.dispatch, store.getState());
+  await store.dispatch(requestUserInterstitial());
+  if (plan >= 0) store.dispatch(changeSelectedContract(plan));
+  if (person >= 0) store.dispatch(changeSelectedDelegation(person));
+  await store.dispatch(initSession());
+
+  let leave = () => {};
+  const openHome = async (params = {}) => {
+    backEnd.asked.length = 0;
+    leave();
+    const { unmount } = render(
+      <SafeAreaProvider initialMetrics={metrics}>
+        <Provider store={store}>
+          <DashboardContainer {...params} />
+        </Provider>
+      </SafeAreaProvider>,
+    );
+    leave = unmount;
+    await settle();
+  };
+  return { ...backEnd, store, openHome };
+}
+
+const ALL = ['Claims', 'My Plan', 'For your health', 'Not sure where to go for care?'];
+
+test.each<[string, object, string[], string[]]>([
+  ['ada', {}, ['$412.50', 'Autopay is on', 'Your 2027 plan is ready', ...ALL], ['Acting on behalf of:']],
+  ['bea', {}, ['$27.40', 'A nurse will call you', 'Over-the-counter benefits', ...ALL], ['Learn more']],
+  ['carl', {}, ['Our phone lines over the holidays', ...ALL], ['Pay now', 'A nurse will call you']],
+  [
+    'dina',
+    { plan: 0 },
+    ['Make a payment', 'Not right now', 'Turning 65 soon?', 'Hard days happen', 'My Zerozuz', ...ALL],
+    ['Pay now'],
+  ],
+  ['dina', { plan: 1 }, ['Claims', 'Keep your plan for next year'], ['My Plan', 'Make a payment']],
+  [
+    'emil',
+    {},
+    ['$164.90', 'Claims', 'Keep your plan for next year', 'Tax statements'],
+    ['Benefits', 'My Plan'],
+  ],
+  [
+    'fay',
+    {},
+    ['Hello, Fay', 'Acting on behalf of:', 'Bea Sample', 'Make a payment', 'Claims', 'My Plan'],
+    ['Pay now', 'For your health', 'My Zerozuz'],
+  ],
+  ['gus', { person: 0 }, ['Hello, Gus', 'Ada Sample', 'Third-Party Data Sharing'], ['Pay now', ...ALL]],
+  [
+    'hope',
+    { plan: 0 },
+    ['Hola, Hope', 'Reclamaciones', 'Ahora no podemos mostrar sus consejos de salud.'],
+    ['Mi plan', 'Beneficios'],
+  ],
+])('the home of %s %j', async (member, choice, shown, hidden) => {
+  const { openHome } = await signIn(member, choice);
+  await openHome();
+  for (const text of shown) expect(screen.getByText(text)).toBeOnTheScreen();
+  for (const text of hidden) expect(screen.queryByText(text)).toBeNull();
+});
+
+test('the home asks once for everything, and shows at once what it held when the member comes back', async () => {
+  const { openHome, asked } = await signIn('ada');
+  await openHome();
+  expect(asked).toHaveLength(new Set(asked).size);
+
+  orderMisbehaviour({ operation: '*', slow: 200 });
+  await openHome();
+  expect(asked.length).toBeGreaterThan(5);
+  for (const text of ['$412.50', ...ALL]) expect(screen.getByText(text)).toBeOnTheScreen();
+  expect(screen.queryByLabelText('Loading')).toBeNull();
+});
+
+test('news for one part redraws nothing else', async () => {
+  const { openHome, store } = await signIn('ada');
+  await openHome();
+  mockDrawn.length = 0;
+  act(() => {
+    store.dispatch(dashboard.actions.accountBalanceSuccess({ totalBalanceAmtDue: 50 }));
+  });
+  expect(mockDrawn).toEqual(['$50.00', 'Pay now']);
+});
+
+const NO_PREMIUM = 'We can’t show your premium right now.';
+const NO_CARDS = 'We can’t show your health tips right now.';
+const NO_CALL = 'We can’t show your call with a nurse right now.';
+
+test.each<[string, string[]]>([
+  ['getAccountBalances', [NO_PREMIUM]],
+  ['getCarouselPage', [NO_CARDS]],
+  ['getScheduledCalls', [NO_CALL]],
+  ['dashboardAccessRules', []],
+  ['getFeatureInit', []],
+  ['getDashboardContent', []],
+  ['getPlanRenewals', []],
+  ['getCarePlanBehavioralHealth', []],
+  ['postMedicareOTC', []],
+  ['*', [NO_PREMIUM, NO_CALL, NO_CARDS]],
+])('while %s fails, the home says what is missing and leads on', async (operation, missing) => {
+  const { openHome } = await signIn('bea');
+  for (const fault of [{ status: 500 }, { broken: true }]) {
+    orderMisbehaviour({ operation, ...fault });
+    await openHome();
+    expect(screen.queryAllByText(/^We can’t show/).map(({ props }) => props.children)).toEqual(missing);
+    expect(screen.queryByLabelText('Loading')).toBeNull();
+    await press('Claims');
+    expect(open).toHaveBeenLastCalledWith('claims', expect.anything());
+  }
+});
+
+test('a part that could not come is asked for again, and nothing else is', async () => {
+  const { openHome, asked } = await signIn('ada');
+  orderMisbehaviour({ operation: 'getCarouselCards', status: 500 });
+  await openHome();
+  behaveWell();
+  asked.length = 0;
+  await press('Try again');
+  await settle();
+  expect(screen.getByText('Time for your yearly check-up')).toBeOnTheScreen();
+  expect(asked).toEqual(['GET /careplan/carouselCards for ada']);
+});
+
+test('a card that was followed is done with', async () => {
+  const { openHome, asked } = await signIn('ada');
+  await openHome();
+  await press('Find a doctor');
+  expect(open).toHaveBeenCalledWith('findCare', expect.anything());
+  expect(screen.queryByText('Find a doctor')).toBeNull();
+  await settle();
+  expect(asked).toContain('PUT /careplan/tasks/checkup for ada');
+  await openHome();
+  expect(screen.queryByText('Find a doctor')).toBeNull();
+});
+
+test.each([
+  ['Not right now', 1],
+  ['Don’t ask again', 0],
+])('after "%s" the first steps stay on the page %d time(s), without the prompt', async (answer, times) => {
+  const { openHome } = await signIn('dina', { plan: 0 });
+  await openHome();
+  await press(answer);
+  await settle();
+  await openHome();
+  expect(screen.queryByText('Not right now')).toBeNull();
+  expect(screen.queryAllByText('Get started with your plan')).toHaveLength(times);
+});
+
+test('a quick link opens its destinations, and a link may open another generation', async () => {
+  const { openHome } = await signIn('ada');
+  await openHome();
+  await press('My Plan');
+  await settle();
+  expect(screen.getByText('Claims and bills')).toBeOnTheScreen();
+  await openHome({ layout: 'dashboard' });
+  expect(screen.getByText('Tax statements')).toBeOnTheScreen();
+  await openHome({ layout: 'unknown' });
+  expect(screen.getByText('My Plan')).toBeOnTheScreen();
+});

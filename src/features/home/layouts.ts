@@ -1,0 +1,12 @@
+import type { Layouts } from '@/framework/module/FeatureModule';
+import { destinationScreens } from './destinations/screens';
+
+/** The generations of the home. */
+export const layouts: Layouts = {
+  dashboard: { Dashboard: () => import('./OlderHome') },
+  navredesign: {
+    Dashboard: () => import('./CurrentHome'),
+    ...destinationScreens,
+    MedicareOTC: () => import('./otc/MedicareOTC'),
+  },
+};

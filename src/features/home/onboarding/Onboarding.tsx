@@ -1,0 +1,29 @@
+import { StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { SectionHeading } from '@/components/SectionHeading';
+import { useTexts } from '@/session/texts';
+import { hasOpenTasks } from '../parts';
+import { OnboardingPrompt } from './OnboardingPrompt';
+import { TaskList } from './TaskList';
+import { UBYPUnavailable } from './UBYPUnavailable';
+
+/** The first steps of a new member. */
+export function Onboarding() {
+  const { heading } = useTexts('unBoxYourPlan');
+  const hasTasks = useSelector(hasOpenTasks);
+  return (
+    <View style={styles.section}>
+      <SectionHeading title={heading} />
+      {hasTasks ? (
+        <>
+          <TaskList />
+          <OnboardingPrompt />
+        </>
+      ) : (
+        <UBYPUnavailable />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ section: { gap: 10 } });

@@ -1,0 +1,106 @@
+import CircleCheck from 'lucide-react-native/icons/circle-check';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useDispatch, useSelector } from 'react-redux';
+import { AppButton } from '@/components/AppButton';
+import { AppText } from '@/components/AppText';
+import { RowCard } from '@/components/Card';
+import { CollapsiblePanel } from '@/components/CollapsiblePanel';
+import { Icon } from '@/components/Icon';
+import { getDashboardPageItems, getOnboardingTasks, type ShownTask } from '@/features/onboarding/selectors';
+import { unboxYourPlan } from '@/features/onboarding/state';
+import { recordTime } from '@/services/recordTime';
+import { useTexts } from '@/session/texts';
+import { colors } from '@/themes/colors';
+import { useGoToPage } from '../callToAction/useGoToPage';
+import { TASK_TARGETS } from './tasks';
+
+const FIRST_TASKS = 3;
+
+interface TaskListProps {
+  /** The list stands in the prompt, which has to go before a task opens. */
+  leavePrompt?: () => void;
+}
+
+/** The tasks of a new member, the done ones ticked off. */
+export function TaskList({ leavePrompt }: TaskListProps) {
+  const dispatch = useDispatch();
+  const texts = useTexts('unBoxYourPlan');
+  const tasks = useSelector(getOnboardingTasks);
+  const pageEvents = useSelector(getDashboardPageItems);
+  const goToPage = useGoToPage();
+  const [areAllShown, showAll] = useState(false);
+
+  const open = ({ name }: ShownTask) => {
+    const { prefix, ...target } = TASK_TARGETS[name];
+    leavePrompt?.();
+    goToPage({
+      on: 'onboarding',
+      ...target,
+      type: leavePrompt && 'prompt',
+      event: { label: texts[`${name}_button`], prefix },
+    });
+  };
+  const toggle = () => {
+    const step = areAllShown ? 'SHOW_LESS' : 'SHOW_MORE';
+    const event = pageEvents.find(({ subSubCapability }) => subSubCapability === step);
+    dispatch(
+      unboxYourPlan.actions.postRecordEventRequest({
+        ...event,
+        eventRecordTimestamp: recordTime(),
+        additionalAttributes: {},
+      }),
+    );
+    showAll(!areAllShown);
+  };
+  return (
+    <>
+      <RowCard>
+        {tasks.slice(0, areAllShown ? undefined : FIRST_TASKS).map(task =>
+          task.isDone ? (
+            <DoneTask key={task.name} title={texts[`${task.name}_title`]} />
+          ) : (
+            <CollapsiblePanel key={task.name} title={texts[`${task.name}_title`]}>
+              <AppText variant="note">{texts[`${task.name}_text`]}</AppText>
+              <AppButton
+                kind="smallLink"
+                title={texts[`${task.name}_button`]}
+                onPress={() => open(task)}
+                style={styles.button}
+              />
+            </CollapsiblePanel>
+          ),
+        )}
+      </RowCard>
+      {tasks.length > FIRST_TASKS ? (
+        <AppButton
+          kind="smallLink"
+          title={areAllShown ? texts.showLess : texts.showMore}
+          onPress={toggle}
+          style={styles.button}
+        />
+      ) : null}
+    </>
+  );
+}
+
+function DoneTask({ title }: { title: string }) {
+  const { done } = useTexts('unBoxYourPlan');
+  return (
+    <View style={styles.done}>
+      <AppText color={colors.labelSecondary} style={styles.title}>
+        {title}
+      </AppText>
+      <Icon of={CircleCheck} size={18} color={colors.iconFourth} />
+      <AppText variant="smallBold" color={colors.labelStatusText}>
+        {done}
+      </AppText>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  button: { alignSelf: 'flex-start', marginVertical: -10 },
+  done: { flexDirection: 'row', alignItems: 'center', gap: 6, minHeight: 52, paddingVertical: 10 },
+  title: { flex: 1 },
+});

@@ -1,0 +1,18 @@
+import type { OnboardingTask } from '@/services/member/onboarding';
+import type { UsageLabel } from '../callToAction/usageEvent';
+
+interface TaskTarget {
+  screen: string;
+  subScreen?: string;
+  /** The part of the home that the task's button counts for. */
+  prefix?: UsageLabel['prefix'];
+}
+
+/** Where each task is done. */
+export const TASK_TARGETS: Readonly<Record<OnboardingTask, TaskTarget>> = {
+  ACCOUNT_SET_UP: { screen: 'AccountSetup', prefix: 'MY_ACCOUNT' },
+  EXPLORE_MY_PLAN: { screen: 'ExploreMyPlan', prefix: 'EXPLORE_MY_PLAN' },
+  HEALTH_SURVEY: { screen: 'Questionary', prefix: 'MY_WELLNESS' },
+  SELECT_MY_PCP: { screen: 'addPCP' },
+  MEDICARE_AGEIN_TASK: { screen: 'ageInHub' },
+};

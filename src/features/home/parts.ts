@@ -1,0 +1,104 @@
+import { createSelector } from '@reduxjs/toolkit';
+import { careManagement } from '@/features/careManagement/state';
+import { getOnboardingTasks } from '@/features/onboarding/selectors';
+import { unboxYourPlan } from '@/features/onboarding/state';
+import { getCaregiverStatus } from '@/session/contracts';
+import { dashboard } from '@/session/dashboard';
+import { getMemberContractPlanName } from '@/session/memberFlags';
+import {
+  getPermissions,
+  getPrebillContent,
+  getStickyContent,
+  getSundaySkyDashboardContent,
+} from '@/session/memberInfo';
+import { getNavigationItems, getTabItems, isNews } from '@/session/navigationItems';
+import { getMainDashboardShortcuts } from '@/session/shortcuts';
+import { getCards } from './selectors';
+
+/** Whether there is something to show: an empty list is nothing. */
+export const has = (part: (root: object) => unknown) => (root: object) => {
+  const found = part(root);
+  return Array.isArray(found) ? found.length > 0 : Boolean(found);
+};
+
+export type PartState = 'loading' | 'failed' | 'held' | undefined;
+
+/** What is held stays on show while a newer answer is on its way, and when that one fails. */
+export function partState(isFetching: boolean, held: unknown, failure: unknown): PartState {
+  if (held) return 'held';
+  if (isFetching) return 'loading';
+  return failure ? 'failed' : undefined;
+}
+
+export function getCardsState(root: object): PartState {
+  const { carouselFetching, carouselSuccess, carouselError } = dashboard.read(root);
+  if (carouselSuccess) return getCards(root).length ? 'held' : undefined;
+  return partState(carouselFetching, null, carouselError);
+}
+
+export const getNextCall = (root: object) => careManagement.read(root).scheduledCallsSuccess?.data?.[0];
+
+/** The destinations that the member has put on the home. */
+export const getShortcuts = createSelector([getMainDashboardShortcuts], shortcuts =>
+  shortcuts.filter(({ isShortcut }) => isShortcut),
+);
+
+export const getClaimsShortcut = (root: object) =>
+  getMainDashboardShortcuts(root).find(({ key }) => key?.toLowerCase() === 'claims');
+
+/** On the older platform the same list makes the tab bar. */
+export const getQuickLinks = createSelector(
+  [getNavigationItems, getTabItems, getCaregiverStatus],
+  (items, tabs, isCaregiver) =>
+    items.filter(
+      ({ key }) => tabs.length > 0 && key !== 'View ID Card' && !(isCaregiver && key === 'myZerozuz'),
+    ),
+);
+
+/** Few members have a call: it gets no place before it is known. */
+export function getCallState(root: object): PartState {
+  if (getNextCall(root)) return 'held';
+  return careManagement.read(root).scheduledCallsError ? 'failed' : undefined;
+}
+
+export const hasOpenTasks = (root: object) => getOnboardingTasks(root).some(({ isDone }) => !isDone);
+
+/** New members have first steps, or learn that these could not come. */
+export const isNewMember = (root: object) =>
+  hasOpenTasks(root) ||
+  (getMemberContractPlanName(root).onBoardingFlag === false &&
+    unboxYourPlan.read(root).ubypInitFailure !== null);
+
+export const getAlerts = createSelector(
+  [(root: object) => dashboard.read(root).dashboardContentSuccess?.data?.alerts],
+  (alerts = []) => alerts.filter(alert => alert.title && isNews(alert)),
+);
+
+/** The plan for next year, while the member is asked to keep it. */
+export const getRenewal = createSelector(
+  [getPrebillContent, (root: object) => dashboard.read(root).planRenewalSuccess?.data],
+  (words, plan) => (words && plan?.cws_url ? { words, plan, link: plan.cws_url } : undefined),
+);
+
+export const getBehavioralHealth = (root: object) =>
+  getPermissions(root).behavioralHealthBanner === 'edit'
+    ? dashboard.read(root).behavioralHealthSuccess?.personalizedContent?.[0]
+    : undefined;
+
+/** What the planning center says of itself to members who will soon have Medicare. */
+export const getPlanningCenter = (root: object) =>
+  dashboard.read(root).AgeInContentSuccess?.data?.at(-1)?.body?.child;
+
+const NO_CARDS: readonly never[] = [];
+export const getOtcCards = (root: object) => dashboard.read(root).medicareOTCSuccess?.data ?? NO_CARDS;
+
+export const getFilms = createSelector(
+  [
+    getSundaySkyDashboardContent,
+    (root: object) => unboxYourPlan.read(root).ubypInitSuccess?.data?.hideSundaySkyVideo,
+  ],
+  (films, areHidden) => (areHidden ? [] : films.filter(({ visible }) => visible)),
+);
+
+/** The plan's own word at the end of the page. */
+export const getNotice = (root: object) => getStickyContent(root)?.[0]?.body;

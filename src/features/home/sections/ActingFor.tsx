@@ -1,0 +1,35 @@
+import HeartHandshake from 'lucide-react-native/icons/heart-handshake';
+import { StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { AppButton } from '@/components/AppButton';
+import { AppText } from '@/components/AppText';
+import { Card } from '@/components/Card';
+import { Icon } from '@/components/Icon';
+import { getMemberInfo } from '@/session/memberInfo';
+import { switchAccount } from '@/session/switchAccount';
+import { useTexts } from '@/session/texts';
+import { colors } from '@/themes/colors';
+
+/** Back ends may write names in capitals. */
+const nameOf = (name = '') => name.slice(0, 1).toUpperCase() + name.slice(1).toLowerCase();
+
+/** Says whose plan is open, while it is not the member's own. */
+export function ActingFor() {
+  const texts = useTexts('dashboard');
+  const { firstName, lastName } = useSelector(getMemberInfo) ?? {};
+  return (
+    <Card style={styles.card}>
+      <Icon of={HeartHandshake} size={26} color={colors.iconPrimary} />
+      <View style={styles.texts}>
+        <AppText variant="note">{texts.actingFor}</AppText>
+        <AppText variant="bodyBold">{`${nameOf(firstName)} ${nameOf(lastName)}`.trim()}</AppText>
+      </View>
+      <AppButton kind="smallLink" title={texts.switchContract} onPress={switchAccount} />
+    </Card>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 12 },
+  texts: { flexGrow: 1 },
+});

@@ -1,0 +1,55 @@
+import HeartHandshake from 'lucide-react-native/icons/heart-handshake';
+import { useDispatch, useSelector } from 'react-redux';
+import { ActionCard } from '@/components/ActionCard';
+import { handleCall } from '@/components/handleCall';
+import { useModule } from '@/framework/module/useModule';
+import { dashboard } from '@/session/dashboard';
+import { useTexts } from '@/session/texts';
+import { useLanguage } from '@/session/useLanguage';
+import { behavioralHealthEvent } from '../behavioralHealthEvent';
+import { getBehavioralHealth } from '../parts';
+import { useHomeEvents } from '../useHomeEvents';
+
+const { getBehavioralHealthSuccess, postBehavioralHealthRequest } = dashboard.actions;
+
+/** An offer of help with mental health. */
+export function BehavioralHealth() {
+  const dispatch = useDispatch();
+  const { behavioralHealthCta2: later } = useTexts('dashboard');
+  const { callFromPhone, cancel } = useTexts('login');
+  const language = useLanguage();
+  const offer = useSelector(getBehavioralHealth);
+  const { navigate } = useModule();
+  const { tell, countLink } = useHomeEvents();
+  if (!offer) return null;
+
+  const { careContentId, phoneNumber, responseURL } = offer;
+  const words = language === 'es' ? 'spanish' : 'english';
+  const offerText = offer[`cta_${words}`] ?? '';
+  const record = (text: string, choice: Parameters<typeof behavioralHealthEvent>[1]) => {
+    const event = behavioralHealthEvent(careContentId, choice);
+    tell(event);
+    countLink(event, text);
+  };
+  const accept = () => {
+    record(offerText, phoneNumber ? 'call' : 'visit');
+    if (phoneNumber) handleCall(phoneNumber, { message: callFromPhone, close: cancel });
+    else navigate('Disclaimer', { link: responseURL });
+  };
+  const postpone = () => {
+    record(later, 'later');
+    dispatch(postBehavioralHealthRequest({ careContentId, remindLater: true }));
+    dispatch(getBehavioralHealthSuccess({ personalizedContent: [] }));
+  };
+  return (
+    <ActionCard
+      icon={HeartHandshake}
+      title={offer[`title_${words}`]}
+      text={offer[`text_${words}`]}
+      links={[
+        ...(offerText ? [{ title: offerText, onPress: accept }] : []),
+        { title: later, onPress: postpone },
+      ]}
+    />
+  );
+}

@@ -1,0 +1,62 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { HorizontalPager } from '@/components/HorizontalPager';
+import { LinkOutTerms } from '@/components/LinkOutTerms';
+import { SectionHeading } from '@/components/SectionHeading';
+import type { CarePlanTask } from '@/services/member/carePlan';
+import { dashboard } from '@/session/dashboard';
+import { useTexts } from '@/session/texts';
+import type { LinkOut } from '../callToAction/steps';
+import { useGoToPage } from '../callToAction/useGoToPage';
+import { HomePart } from '../HomePart';
+import { getCardsState } from '../parts';
+import { getCards } from '../selectors';
+import { useIsWide } from '../useIsWide';
+import { CarePlanCard } from './CarePlanCard';
+
+/** What the member can do for their health, a card at a time or all together. */
+export function CareCards({ home = 'current' }: { home?: 'current' | 'older' }) {
+  const texts = useTexts('dashboard');
+  const state = useSelector(getCardsState);
+  const tasks = useSelector(getCards);
+  const isWide = useIsWide();
+  const [isOpen, open] = useState(false);
+  const [linkOut, askTerms] = useState<LinkOut>();
+  const goToPage = useGoToPage(askTerms);
+
+  const areTogether = isOpen || isWide;
+  const card = (task: CarePlanTask) => (
+    <CarePlanCard task={task} home={home} onPress={() => goToPage({ on: 'task', task, home })} />
+  );
+  const keyOf = ({ taskId }: CarePlanTask, place: number) => taskId || `${place}`;
+  const link = { title: isOpen ? texts.seeOne : texts.seeAll, onPress: () => open(!isOpen) };
+  return (
+    <HomePart state={state} missing={texts.missingCards} request={dashboard.actions.getCarouselRequest}>
+      <SectionHeading title={texts.forYourHealth} link={tasks.length > 1 && !isWide ? link : undefined} />
+      {areTogether ? (
+        <View style={styles.grid}>
+          {tasks.map((task, place) => (
+            <View key={keyOf(task, place)} style={isWide ? styles.half : styles.whole}>
+              {card(task)}
+            </View>
+          ))}
+        </View>
+      ) : (
+        <HorizontalPager items={tasks} keyOf={keyOf} renderPage={card} />
+      )}
+      {linkOut ? (
+        <LinkOutTerms
+          onAccept={() => goToPage({ on: 'acceptedTerms', home, ...linkOut })}
+          onClose={() => askTerms(undefined)}
+        />
+      ) : null}
+    </HomePart>
+  );
+}
+
+const styles = StyleSheet.create({
+  grid: { flexDirection: 'row', flexWrap: 'wrap', gap: 15 },
+  whole: { width: '100%' },
+  half: { flexGrow: 1, flexBasis: '45%' },
+});

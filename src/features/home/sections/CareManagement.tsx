@@ -1,0 +1,19 @@
+import Phone from 'lucide-react-native/icons/phone';
+import { ActionCard } from '@/components/ActionCard';
+import { useTexts } from '@/session/texts';
+import { useGoToPage } from '../callToAction/useGoToPage';
+
+/** Leads to the nurses who look after members. */
+export function CareManagement() {
+  const texts = useTexts('dashboard');
+  const goToPage = useGoToPage();
+  const open = () => goToPage({ on: 'careManagement', label: texts.careManagement });
+  return (
+    <ActionCard
+      icon={Phone}
+      title={texts.careManagement}
+      text={texts.careManagementDesc}
+      links={[{ title: texts.careManagementLink, onPress: open }]}
+    />
+  );
+}

@@ -1,0 +1,24 @@
+import { View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { AppText } from '@/components/AppText';
+import { getCurrentSelectedContract } from '@/session/contracts';
+import { login } from '@/session/login';
+import { getMemberInfo } from '@/session/memberInfo';
+import { useTexts } from '@/session/texts';
+
+/** Whoever holds the phone, also while they act for somebody else. */
+const getFirstName = (root: object) =>
+  login.read(root).userInterstitialSuccess?.partyInfo?.firstName || getMemberInfo(root)?.firstName;
+
+export function Greeting() {
+  const texts = useTexts('dashboard');
+  const firstName = useSelector(getFirstName);
+  const { planName, hccId } = useSelector(getCurrentSelectedContract) ?? {};
+  const plan = [planName, hccId && texts.memberId.replace('[id]', hccId)].filter(Boolean).join(' · ');
+  return (
+    <View>
+      <AppText variant="title">{[texts.hello, firstName].filter(Boolean).join(', ')}</AppText>
+      {plan ? <AppText variant="note">{plan}</AppText> : null}
+    </View>
+  );
+}

@@ -1,0 +1,18 @@
+import ShoppingBasket from 'lucide-react-native/icons/shopping-basket';
+import { ActionCard } from '@/components/ActionCard';
+import { useModule } from '@/framework/module/useModule';
+import { useTexts } from '@/session/texts';
+
+/** Leads to the allowance for health products. */
+export function OtcBenefit() {
+  const texts = useTexts('dashboard');
+  const { navigate } = useModule();
+  return (
+    <ActionCard
+      icon={ShoppingBasket}
+      title={texts.otcHeader}
+      text={texts.otcDesc}
+      links={[{ title: texts.otcLink, onPress: () => navigate('MedicareOTC') }]}
+    />
+  );
+}

@@ -1,0 +1,71 @@
+import { useState } from 'react';
+import { Linking } from 'react-native';
+import { useSelector } from 'react-redux';
+import { AppModal } from '@/components/AppModal';
+import { AppText } from '@/components/AppText';
+import { NavigationService } from '@/navigation/NavigationService';
+import { urlConfig } from '@/services/urlConfig';
+import { useTexts } from '@/session/texts';
+import { colors } from '@/themes/colors';
+import { Band } from '../Band';
+import { getPayer } from '../premium';
+import { useHomeEvents } from '../useHomeEvents';
+
+/** How somebody pays for a member without seeing the member's account. */
+const WAYS = {
+  spouse: {
+    pay: () => NavigationService.open('chatView'),
+    explanation: 'learnMoreSpouse',
+    events: { capability: 'CHATBOT', subCapability: 'DASHBOARD_CHATBOT' },
+    // The statistics know the two links by different spellings.
+    spellings: { pay: {}, learn: {} },
+  },
+  caregiver: {
+    pay: () => Linking.openURL(urlConfig.guestPay).catch(() => {}),
+    explanation: 'learnMoreCaregiver',
+    events: { capability: 'GUEST_PAY', subCapability: 'GUEST_PAY' },
+    spellings: { pay: { medc_page: 'GUEST PAY' }, learn: { medc_feature: 'GUEST PAY' } },
+  },
+} as const;
+
+/** For partners and caregivers who pay the member's premium. */
+export function PaymentPrompt() {
+  const texts = useTexts('dashboard');
+  const payer = useSelector(getPayer);
+  const { tell, countLink } = useHomeEvents();
+  const [isExplained, explain] = useState(false);
+  if (payer === 'member') return null;
+
+  const { pay, explanation, events, spellings } = WAYS[payer];
+  const startPayment = () => {
+    const event = { ...events, subSubCapability: `${events.capability}_MAKE_PAYMENT` };
+    tell(event);
+    countLink(event, texts.makePayment, spellings.pay);
+    return pay();
+  };
+  const learnMore = () => {
+    const event = { ...events, subSubCapability: `${events.capability}_LEARN_MORE` };
+    tell(event);
+    countLink(event, texts.learnMore, spellings.learn);
+    explain(true);
+  };
+  return (
+    <>
+      <Band
+        action={{ title: texts.makePayment, onPress: startPayment }}
+        secondAction={{ title: texts.learnMore, onPress: learnMore }}
+      >
+        <AppText variant="bodyBold" color={colors.labelTertiary}>
+          {texts.makePaymentTitle}
+        </AppText>
+      </Band>
+      <AppModal
+        isVisible={isExplained}
+        title={texts.makePaymentTitle}
+        message={texts[explanation]}
+        closable
+        onDismiss={() => explain(false)}
+      />
+    </>
+  );
+}

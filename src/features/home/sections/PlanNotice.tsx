@@ -1,0 +1,23 @@
+import LifeBuoy from 'lucide-react-native/icons/life-buoy';
+import { useSelector } from 'react-redux';
+import { ActionCard } from '@/components/ActionCard';
+import { useTexts } from '@/session/texts';
+import { getNotice } from '../parts';
+import { useFollowLink } from '../useFollowLink';
+
+/** The last word on the home belongs to the plan. */
+export function PlanNotice() {
+  const { staticLink } = useTexts('dashboard');
+  const notice = useSelector(getNotice);
+  const followLink = useFollowLink();
+  if (!notice) return null;
+  const { bannerTitle, bannerDesc, link, linkText = '' } = notice;
+  return (
+    <ActionCard
+      icon={LifeBuoy}
+      title={bannerTitle}
+      text={bannerDesc}
+      links={link ? [{ title: linkText, onPress: () => followLink(link, staticLink) }] : []}
+    />
+  );
+}

@@ -1,0 +1,28 @@
+import { useDispatch, useSelector } from 'react-redux';
+import { EligibiltyProgram } from '@/components/EligibiltyProgram';
+import { ageInModule } from '@/features/ageIn/state';
+import { recordTime } from '@/services/recordTime';
+import { useGoToPage } from '../callToAction/useGoToPage';
+import { getPlanningCenter } from '../parts';
+
+export function PlanningCenter() {
+  const dispatch = useDispatch();
+  const data = useSelector(getPlanningCenter);
+  const goToPage = useGoToPage();
+  const recordVisit = () =>
+    dispatch(
+      ageInModule.actions.postAgeInRecordEventRequest({
+        capability: 'DASHBOARD',
+        subCapability: 'DASHBOARD',
+        subSubCapability: 'VISIT_PLANNING_CENTER',
+        eventRecordTimestamp: recordTime(),
+      }),
+    );
+  return data ? (
+    <EligibiltyProgram
+      data={data}
+      goToMedicarePage={link => goToPage({ on: 'card', link, type: 'dashboard default' })}
+      postAgeInMedc={recordVisit}
+    />
+  ) : null;
+}

@@ -1,0 +1,23 @@
+import type { HomeTexts } from '@/texts/home';
+
+const KEYS = {
+  idCard: ['idCard'],
+  linkIDCard: ['MyIdCard', 'digitalIdCard', 'idCardWebView'],
+  linkBenefits: ['benefitsDigital', 'benefits', 'benefitsLinkOut', 'DentalBenefits'],
+  linkClaims: ['myClaimsPayments', 'myClaims', 'claims', 'DentalClaims', 'U65ClaimsList'],
+  linkRewards: [
+    'onlife',
+    'onlifeSSO',
+    'pilotRewards',
+    'rewards',
+    'RewardsCenter',
+    'RewardsPrograms',
+    'RewardsHistory',
+  ],
+  linkAccount: ['myAccount', 'dentalMyAccount'],
+} as const satisfies Partial<Record<keyof HomeTexts, readonly string[]>>;
+
+/** Shortcuts that every plan calls the same, whatever the back end's key for them. */
+export const springboardNavMapping = new Map<string | null, keyof typeof KEYS>(
+  Object.entries(KEYS).flatMap(([text, keys]) => keys.map(key => [key, text as keyof typeof KEYS])),
+);

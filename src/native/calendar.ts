@@ -1,0 +1,17 @@
+export interface CalendarEvent {
+  title: string;
+  startDate: Date;
+  endDate: Date;
+  notes?: string;
+}
+
+/** Lets the member save an event with the calendar's own form. Android and browsers don't tell how that ended. */
+export async function addToCalendar(event: CalendarEvent): Promise<'saved' | 'canceled' | undefined> {
+  const { createEventInCalendarAsync, requestCalendarPermissionsAsync } = await import(
+    'expo-calendar/legacy'
+  );
+  const open = () => createEventInCalendarAsync(event);
+  // Older iPhones open the form only for apps that may use the calendar.
+  const { action } = await open().catch(() => requestCalendarPermissionsAsync().then(open));
+  return action === 'saved' || action === 'canceled' ? action : undefined;
+}

@@ -1,0 +1,56 @@
+/** The parts of the home, from top to bottom. Texts may hold places such as "[date]". */
+export interface HomeTexts {
+  memberId: string;
+  actingFor: string;
+  switchContract: string;
+
+  premiumDue: string;
+  premiumPastDue: string;
+  premiumAutopay: string;
+  payNow: string;
+  makePaymentTitle: string;
+  makePayment: string;
+  learnMore: string;
+  learnMoreSpouse: string;
+  learnMoreCaregiver: string;
+
+  nurseCall: string;
+  nurseCallText: string;
+  addToCalendar: string;
+  editCall: string;
+  careManagement: string;
+  careManagementDesc: string;
+  careManagementLink: string;
+
+  /** Names for quick links that go by several keys. */
+  idCard: string;
+  linkIDCard: string;
+  linkBenefits: string;
+  linkClaims: string;
+  linkRewards: string;
+  linkAccount: string;
+  myZerozuz: string;
+  thirdPartySharing: string;
+
+  forYourHealth: string;
+  seeAll: string;
+  seeOne: string;
+  /** From these words on, a card's text is small print. */
+  disclaimerKey: string;
+
+  taxStatements: string;
+  taxStatementsDesc: string;
+  taxStatementsLink: string;
+  otcHeader: string;
+  otcDesc: string;
+  otcLink: string;
+  behavioralHealthCta2: string;
+  watchVideo: string;
+  /** What the plan's statistics call the last banner's link. */
+  staticLink: string;
+
+  /** Stand in for a part that could not come. */
+  missingPremium: string;
+  missingCall: string;
+  missingCards: string;
+}
