@@ -5,6 +5,7 @@ import { AppInput } from '../AppInput';
 import { AppText } from '../AppText';
 import { CheckBox, CheckBoxes } from '../CheckBox';
 import { DropDownButton } from '../DropDownButton';
+import { type PickedFile, useFilePicker } from '../files/useFilePicker';
 import { RadioButtons } from '../RadioButtons';
 import { SwitchRow } from '../SwitchRow';
 import { showAlert } from '../showAlert';
@@ -24,6 +25,12 @@ export function FormWidgets() {
   const [use, setUse] = useState<string>();
   const [isOn, setOn] = useState(true);
   const [agreed, setAgreed] = useState(false);
+  const [files, setFiles] = useState<PickedFile[]>([]);
+  const { openCamera, openGallery, openFile } = useFilePicker({ most: 2, held: files.length });
+  const attach = async (picking: Promise<PickedFile | undefined>) => {
+    const file = await picking;
+    if (file) setFiles([...files, file]);
+  };
   const check = () =>
     form.check([
       { fails: ({ phone }) => phone.length < 14, message: 'Enter all 10 digits.', fields: ['phone'] },
@@ -57,6 +64,12 @@ export function FormWidgets() {
         </AppText>
       </CheckBox>
       <SwitchRow title="Notificaciones" note="Claims, messages, bills" isOn={isOn} onChange={setOn} />
+      <AppButton title="Take a photo" kind="outlined" onPress={() => attach(openCamera())} />
+      <AppButton title="Choose a photo" kind="outlined" onPress={() => attach(openGallery())} />
+      <AppButton title="Choose a file" kind="outlined" onPress={() => attach(openFile())} />
+      {files.map(({ fileName, readableSize, content }) => (
+        <AppText key={fileName}>{`${fileName}, ${readableSize}, ${content.slice(0, 12)}`}</AppText>
+      ))}
       <AppButton title="Check" kind="outlined" onPress={check} />
     </>
   );

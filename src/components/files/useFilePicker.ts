@@ -1,0 +1,92 @@
+import { readableSize } from '@/format/readableSize';
+import { hasDeviceSettings, openDeviceSettings } from '@/native/deviceSettings';
+import { type FileSource, pickFile } from '@/native/pickFile';
+import { readItem, storeItem } from '@/native/userDefaults';
+import { useTexts } from '@/session/texts';
+import { showAlert } from '../showAlert';
+import { useWords } from '../useWords';
+import { type FileRules, type Refusal, refusalOf, SEVEN_MEGABYTES } from './fileRules';
+
+export interface PickedFile {
+  fileName: string;
+  /** Such as "image/jpeg". */
+  type: string;
+  /** In bytes. */
+  filesize: number;
+  readableSize: string;
+  /** In Base64, without a prefix. */
+  content: string;
+  /** Where the device holds it, to show it. */
+  filePath: string;
+}
+
+interface PickerOptions extends FileRules {
+  /** Takes the place of the alert that says why a file is refused. */
+  onRefused?: (reason: Refusal) => void;
+}
+
+/**
+ * `const { openCamera, openGallery, openFile } = useFilePicker({ most: 3, held: files.length })`: each resolves to one
+ * file that the rules allow, or to nothing once the member has been told why.
+ */
+export function useFilePicker({ onRefused, ...rules }: PickerOptions = {}) {
+  const words = useWords();
+  const { openSettings, cancel } = useTexts('general');
+  const { most = Number.POSITIVE_INFINITY, held = 0, largest = SEVEN_MEGABYTES } = rules;
+  const reasons: Record<Refusal, string> = {
+    type: words.fileOfWrongType,
+    size: words.fileTooLarge(Math.round(largest / 1e5) / 10),
+    number: words.tooManyFiles(most),
+    unreadable: words.unreadableFile,
+  };
+  const refuse = (reason: Refusal) => {
+    if (onRefused) onRefused(reason);
+    else showAlert({ title: words.fileRefused, message: reasons[reason] });
+    return undefined;
+  };
+  // Whoever has just said no to the device's own question isn't asked again at once.
+  const remindOfAccess = async (source: 'camera' | 'gallery') => {
+    const key = `@${source}_key`;
+    if ((await readItem(key)) !== 'true') return storeItem('true', key);
+    const settings = { title: openSettings, onPress: () => openDeviceSettings('app') };
+    showAlert({
+      title: words.noAccess,
+      message: words.noAccessTo[source],
+      buttons: [...(hasDeviceSettings ? [settings] : []), { title: cancel, cancels: true }],
+      dismissable: false,
+    });
+  };
+
+  const choose = async (source: FileSource) => {
+    try {
+      return await pickFile(source);
+    } catch {
+      if (source === 'files') return refuse('unreadable');
+      await remindOfAccess(source).catch(() => {});
+      return undefined;
+    }
+  };
+  const pick = async (source: FileSource): Promise<PickedFile | undefined> => {
+    if (held >= most) return refuse('number');
+    const file = await choose(source);
+    if (!file) return undefined;
+    const refusal = refusalOf(file, source, rules);
+    if (refusal) return refuse(refusal);
+    const content = await file.read().catch(() => '');
+    if (!content) return refuse('unreadable');
+    const filesize = file.size || Math.floor((content.replace(/=+$/, '').length * 3) / 4);
+    return {
+      fileName: file.name,
+      type: file.type,
+      filesize,
+      readableSize: readableSize(filesize),
+      content,
+      filePath: file.address,
+    };
+  };
+  return {
+    openCamera: () => pick('camera'),
+    openGallery: () => pick('gallery'),
+    openFile: () => pick('files'),
+  };
+}
