@@ -32,6 +32,11 @@ export interface GeneralTexts {
   calenderPermissionDesc: string;
   openSettings: string;
   noData: string;
+  /** Asked once, after something has gone well. */
+  appFeedbackTitle: string;
+  appFeedback: string;
+  no: string;
+  yes: string;
   comingSoonTitle: string;
   comingSoonMessage: string;
 }

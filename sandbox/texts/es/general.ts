@@ -33,6 +33,10 @@ export const general: GeneralTexts = {
     'Para agregar la llamada, permita que esta aplicación use el calendario en los ajustes del teléfono.',
   openSettings: 'Abrir los ajustes',
   noData: 'Aquí no hay nada que mostrar.',
+  appFeedbackTitle: 'Su opinión',
+  appFeedback: '¿Le gusta usar la aplicación?',
+  no: 'No',
+  yes: 'Sí',
   comingSoonTitle: 'Muy pronto',
   comingSoonMessage:
     'Todavía estamos preparando esta página. Mientras tanto, llame al número que está en su tarjeta de miembro.',

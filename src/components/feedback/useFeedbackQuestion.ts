@@ -1,0 +1,45 @@
+import { useDispatch } from 'react-redux';
+import { sendEvent } from '@/services/analytics';
+import { settings } from '@/session/settings';
+import { useTexts } from '@/session/texts';
+import { showAlert } from '../showAlert';
+import { showFeedback, showReview } from './inAppReview';
+
+/** Long enough to see first that the task is done. */
+const PAUSE = 3000;
+
+/**
+ * `const askForFeedback = useFeedbackQuestion('claimsDetail')`, called when the member has completed something: asks
+ * whether they like the app, and those who do for a review.
+ */
+export function useFeedbackQuestion(category: string) {
+  const dispatch = useDispatch();
+  const { appFeedbackTitle, appFeedback, no, yes } = useTexts('general');
+  const tell = (answer: 'YES' | 'NO') => {
+    dispatch(
+      settings.actions.logEventRequest({
+        capability: 'FEEDBACK',
+        subCapability: 'APP_FEEDBACK',
+        subSubCapability: answer,
+      }),
+    );
+    sendEvent('app_feedback', category, answer === 'YES' ? 'positive feedback' : 'negative feedback');
+  };
+  const like = () => {
+    tell('YES');
+    void showReview(category);
+  };
+  return async function askForFeedback() {
+    if (!(await showFeedback())) return;
+    setTimeout(() => {
+      showAlert({
+        title: appFeedbackTitle,
+        message: appFeedback,
+        buttons: [
+          { title: yes, onPress: like },
+          { title: no, onPress: () => tell('NO'), cancels: true },
+        ],
+      });
+    }, PAUSE);
+  };
+}
