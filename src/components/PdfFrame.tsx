@@ -22,7 +22,7 @@ export function PdfFrame({ content, title, onPage, onFail }: PdfFrameProps) {
     <Pdf
       source={{ uri: uriOf(content), cache: true }}
       trustAllCerts={false}
-      aria-label={title}
+      accessibilityLabel={title}
       onLoadComplete={pages => onPage(1, pages)}
       onPageChanged={onPage}
       onPressLink={address => {

@@ -18,7 +18,7 @@ export function WebFrame({ address, title, onLoad, onFail }: WebFrameProps) {
       originWhitelist={['http://*', 'https://*']}
       sharedCookiesEnabled
       setSupportMultipleWindows={false}
-      aria-label={title}
+      accessibilityLabel={title}
       onLoad={onLoad}
       onError={onFail}
       style={StyleSheet.absoluteFill}

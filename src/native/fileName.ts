@@ -3,8 +3,8 @@ const LONGEST = 100;
 /** A name that every file system takes, and in which nothing leads to another folder. */
 export function fileName(title: string, extension: string): string {
   const clean = title
-    .replace(/[/\\:*?"<>|\p{Cc}]+/gu, ' ')
+    .replace(/[\s/\\:*?"<>|\p{Cc}]+/gu, ' ')
     .slice(0, LONGEST)
-    .replace(/^[\s.]+|[\s.]+$/g, '');
+    .replace(/^[ .]+|[ .]+$/g, '');
   return `${clean || 'Document'}.${extension}`;
 }

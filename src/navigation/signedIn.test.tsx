@@ -1,17 +1,7 @@
-import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
-import { SafeAreaProvider } from 'react-native-safe-area-context';
-import { Provider } from 'react-redux';
-import { startBackEnd, tokensOf } from '@/app/backEndForTest';
-import { createStore } from '@/app/store';
-import { AlertHost } from '@/components/AlertHost';
-import { metrics } from '@/components/drawForTest';
-import { startSession } from '@/features/login/startSession';
+import { act, screen, waitFor } from '@testing-library/react-native';
+import { press, signIn } from '@/app/signedInForTest';
 import { makeSlice } from '@/framework/slices/makeSlice';
-import { login } from '@/session/login';
 import { settings } from '@/session/settings';
-import { storeAccessAndRefreshToken } from '@/session/tokenPair';
-import { forgetAll } from '../../sandbox/memory';
-import { AppNavigation } from './AppNavigation';
 import { NavigationService, navigationRef } from './NavigationService';
 
 const messages = makeSlice(
@@ -20,31 +10,6 @@ const messages = makeSlice(
   { writeSubject: 'composeSubjectData' },
 );
 
-beforeEach(forgetAll);
-
-/** The app with this member at home. */
-async function signIn(member: string) {
-  const backEnd = startBackEnd();
-  const store = createStore(backEnd.send);
-  render(
-    <SafeAreaProvider initialMetrics={metrics}>
-      <Provider store={store}>
-        <AppNavigation />
-        <AlertHost />
-      </Provider>
-    </SafeAreaProvider>,
-  );
-  await waitFor(() => expect(NavigationService.getRouteName()).toBe('login'));
-  await act(async () => {
-    await storeAccessAndRefreshToken(tokensOf(member), store.dispatch, store.getState());
-    await store.dispatch(login.actions.requestUserInterstitial());
-    await startSession(store);
-  });
-  await screen.findByRole('tab', { name: 'Home', selected: true });
-  return { ...backEnd, store };
-}
-
-const press = (element: Parameters<typeof fireEvent.press>[0]) => act(async () => fireEvent.press(element));
 const tab = (name: string) => screen.getByRole('tab', { name: new RegExp(`^${name}`) });
 const tabs = () => screen.queryAllByRole('tab').map(({ props }) => props.accessibilityLabel);
 /** The signed-in pages, the one on top last. */
@@ -67,7 +32,7 @@ test('tabs lead to their pages and mark where the member is', async () => {
   // What was opened from a tab belongs to it.
   act(() => NavigationService.open('claims'));
   expect(tab('Support')).toBeSelected();
-  await press(screen.getByLabelText('Back'));
+  await press(await screen.findByLabelText('Back'));
   await press(screen.getByLabelText('Back'));
   expect(tab('Messages')).toBeSelected();
 

@@ -1,19 +1,10 @@
-import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
-import { SafeAreaProvider } from 'react-native-safe-area-context';
-import { Provider } from 'react-redux';
-import { startBackEnd, tokensOf } from '@/app/backEndForTest';
-import { createStore } from '@/app/store';
-import { AlertHost } from '@/components/AlertHost';
-import { metrics } from '@/components/drawForTest';
-import { startSession } from '@/features/login/startSession';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { press as pressElement, signIn } from '@/app/signedInForTest';
 import { readRefreshToken } from '@/native/loginAuthentication';
-import { AppNavigation } from '@/navigation/AppNavigation';
-import { NavigationService, navigationRef } from '@/navigation/NavigationService';
+import { navigationRef } from '@/navigation/NavigationService';
 import { dashboard } from '@/session/dashboard';
 import { login } from '@/session/login';
 import { settings } from '@/session/settings';
-import { storeAccessAndRefreshToken } from '@/session/tokenPair';
-import { forgetAll } from '../../../sandbox/memory';
 
 jest.mock('@/native/sensor', () => ({
   readSensor: async () => 'READY',
@@ -27,8 +18,6 @@ jest.mock('@/native/secureStore', () => ({
   storeSecret: async (key: string, value: string) => void mockSecrets.set(key, value),
 }));
 
-beforeEach(forgetAll);
-
 const SIDE_MENU = 'POST /dashboard/sideMenu';
 
 /** In the menu, or in what stands over it. Under test the menu never slides all the way in, so it counts as hidden. */
@@ -36,33 +25,8 @@ async function find(text: string) {
   const found = await screen.findAllByText(text, { includeHiddenElements: true });
   return found[found.length - 1] as (typeof found)[number];
 }
-const press = async (text: string) => {
-  const element = await find(text);
-  await act(async () => fireEvent.press(element));
-};
-const openMenu = () => act(async () => fireEvent.press(screen.getByLabelText('Menu')));
-
-/** The app with this member at home. */
-async function signIn(member: string) {
-  const backEnd = startBackEnd();
-  const store = createStore(backEnd.send);
-  render(
-    <SafeAreaProvider initialMetrics={metrics}>
-      <Provider store={store}>
-        <AppNavigation />
-        <AlertHost />
-      </Provider>
-    </SafeAreaProvider>,
-  );
-  await waitFor(() => expect(NavigationService.getRouteName()).toBe('login'));
-  await act(async () => {
-    await storeAccessAndRefreshToken(tokensOf(member), store.dispatch, store.getState());
-    await store.dispatch(login.actions.requestUserInterstitial());
-    await startSession(store);
-  });
-  await screen.findByRole('tab', { name: /^Home|^Inicio/, selected: true });
-  return { ...backEnd, store };
-}
+const press = async (text: string) => pressElement(await find(text));
+const openMenu = () => pressElement(screen.getByLabelText('Menu'));
 
 const page = () => navigationRef.getCurrentRoute();
 const isMenuOpen = () => JSON.stringify(navigationRef.getRootState()).includes('"status":"open"');

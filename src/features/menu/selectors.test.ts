@@ -1,0 +1,69 @@
+import { storeForTest } from '@/app/storeForTest';
+import type { SideMenuSection } from '@/services/member/sideMenu';
+import { type Route, setRoute } from '@/services/route';
+import { dashboard } from '@/session/dashboard';
+import { login } from '@/session/login';
+import { settings } from '@/session/settings';
+import { getMenuItems } from './selectors';
+
+const entries = (ids: string) => ids.split(' ').map(id => ({ id }));
+const SECTIONS: SideMenuSection[] = [
+  { id: 'menu', subMenus: entries('a b c') },
+  { id: 'support', subMenus: entries('help 3rdPartyApps') },
+];
+
+interface Case {
+  route: Route;
+  segment?: string;
+  preferences?: string;
+  navigation?: string;
+  sections?: SideMenuSection[];
+}
+
+function menuOf({ route, segment, preferences, navigation, sections = SECTIONS }: Case) {
+  setRoute(route);
+  const { store } = storeForTest(() => ({ ok: false }));
+  store.dispatch(
+    login.actions.requestUserInterstitialSuccess({
+      response: { responseCode: '000' },
+      mobileContracts: [{ app: '', partyId: '', segment }],
+      webContracts: [],
+      delegations: [],
+    }),
+  );
+  const keys = (names = '') =>
+    names
+      .split(' ')
+      .filter(Boolean)
+      .map(key => ({ key }));
+  store.dispatch(dashboard.actions.getConfigSuccess({ flags: {}, data: { navigation: keys(navigation) } }));
+  store.dispatch(dashboard.actions.getDashboardPreferencesSuccess({ data: keys(preferences) }));
+  store.dispatch(settings.actions.sideMenuSuccess({ data: sections }));
+  const items = getMenuItems(store.getState());
+  // A new list at each reading would redraw the menu without end.
+  expect(getMenuItems({ ...store.getState() })).toBe(items);
+  return items?.map(({ id, subMenus }) => `${id}: ${subMenus?.map(entry => entry.id).join(' ')}`) ?? null;
+}
+
+test.each<[string, Case, string[] | null]>([
+  ['nothing to show', { route: 'digital', sections: [] }, null],
+  ['digital platform', { route: 'digital' }, ['menu: a b c', 'support: help 3rdPartyApps']],
+  ['small groups', { route: 'digital', segment: 'KX Small Group' }, ['menu: a b c', 'support: help']],
+  [
+    'small groups elsewhere',
+    { route: 'U65', segment: 'Small Group', preferences: 'c' },
+    ['menu: a b c', 'support: help 3rdPartyApps'],
+  ],
+  [
+    'older platform, with shortcuts',
+    { route: 'legacy', preferences: 'c x a' },
+    ['menu: c a', 'support: help 3rdPartyApps'],
+  ],
+  [
+    'older platform, with a chat',
+    { route: 'legacy', navigation: 'home chatView' },
+    ['menu: a b c', 'support: help 3rdPartyApps chat'],
+  ],
+])('%s', (_name, given, expected) => {
+  expect(menuOf(given)).toEqual(expected);
+});

@@ -1,0 +1,55 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { Linking } from 'react-native';
+import { press, signIn } from '@/app/signedInForTest';
+import { NavigationService } from '@/navigation/NavigationService';
+import { webAddress } from './webAddress';
+
+// Both need a phone.
+jest.mock('react-native-webview', () => ({ WebView: 'WebView' }));
+jest.mock('react-native-pdf', () => 'Pdf');
+
+const open = (name: string, params?: object) => act(async () => NavigationService.open(name, params));
+const COOKIE = 'GET /mobile/session for ada';
+
+test('a web page opens in the app and in the browser, and the plan’s website learns once who comes', async () => {
+  const openURL = jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
+  const { asked } = await signIn('ada');
+  expect(asked).not.toContain(COOKIE);
+  await open('WebViewPage', { responseURL: 'https://www.example.com/one' });
+  const page = await screen.findByLabelText('example.com');
+  expect(page.props.source).toEqual({ uri: 'https://www.example.com/one' });
+  await press(screen.getByLabelText('Open in your browser'));
+  expect(openURL).toHaveBeenCalledWith('https://www.example.com/one');
+
+  await open('webView', { responseURL: '/pages/two' });
+  expect(asked.filter(call => call === COOKIE)).toHaveLength(1);
+});
+
+test('a page that does not load can be tried again, or has another one in its place', async () => {
+  await signIn('ada');
+  await open('WebViewPage', { responseURL: 'https://example.com/one' });
+  fireEvent(await screen.findByLabelText('example.com'), 'error', { nativeEvent: {} });
+  await press(await screen.findByText('Try again'));
+  await screen.findByLabelText('example.com');
+
+  await open('WelcomeView', { responseURL: 'https://example.com', errorUrl: 'https://example.org' });
+  fireEvent(await screen.findByLabelText('example.com'), 'error', { nativeEvent: {} });
+  await screen.findByLabelText('example.org');
+});
+
+test.each([null, '', 'javascript:alert(1)', 'file:///etc/hosts', 'data:text/html,hello', 'http://['])(
+  'the link %j is no web page',
+  link => {
+    expect(webAddress(link)).toBeUndefined();
+  },
+);
+
+test('an error page leads back to where it was opened, or out', async () => {
+  await signIn('ada');
+  await open('defaultErrorMessage');
+  await press(await screen.findByText('Try again'));
+  expect(NavigationService.getRouteName()).toBe('home');
+  await open('defaultErrorMessage');
+  await press(await screen.findByText('Sign out'));
+  expect(NavigationService.getRouteName()).toBe('login');
+});

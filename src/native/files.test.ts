@@ -1,0 +1,71 @@
+import { PermissionsAndroid, Platform } from 'react-native';
+import { fileName } from './fileName';
+import { saveFile } from './files';
+
+/** What the app asks of the phone's file system, in order. */
+const mockAsked: unknown[][] = [];
+jest.mock('react-native-blob-util', () => {
+  const note =
+    (name: string) =>
+    async (...details: unknown[]) =>
+      void mockAsked.push([name, ...details]);
+  return {
+    fs: {
+      dirs: { DocumentDir: '/documents', CacheDir: '/cache', DownloadDir: '/downloads' },
+      writeFile: note('write'),
+      cp: note('copy'),
+    },
+    ios: { previewDocument: note('show') },
+    android: { addCompleteDownload: note('tell'), actionViewIntent: note('open') },
+    MediaCollection: { copyToMediaStore: note('store') },
+  };
+});
+
+const notice = { title: '', message: '', buttonNeutral: '', buttonNegative: '', buttonPositive: '' };
+const claims = { base64: 'w6k=', title: 'My/Claims', extension: 'csv', type: 'text/csv' };
+
+function runOn(os: 'ios' | 'android', version = 0) {
+  jest.replaceProperty(Platform, 'OS', os);
+  jest.spyOn(Platform, 'Version', 'get').mockReturnValue(version);
+  mockAsked.length = 0;
+}
+afterEach(() => jest.restoreAllMocks());
+
+test('an iPhone keeps the decoded file among the app’s documents and shows it', async () => {
+  runOn('ios');
+  await saveFile(claims, notice);
+  expect(mockAsked).toEqual([
+    ['write', '/documents/My Claims.csv', 'w6k=', 'base64'],
+    ['show', '/documents/My Claims.csv'],
+  ]);
+});
+
+test('Android adds it to the downloads without asking, and opens it', async () => {
+  runOn('android', 33);
+  const ask = jest.spyOn(PermissionsAndroid, 'request');
+  await saveFile(claims, notice);
+  expect(ask).not.toHaveBeenCalled();
+  const entry = { name: 'My Claims.csv', parentFolder: '', mimeType: 'text/csv' };
+  expect(mockAsked).toEqual([
+    ['write', '/cache/My Claims.csv', 'w6k=', 'base64'],
+    ['store', entry, 'Download', '/cache/My Claims.csv'],
+    ['open', '/cache/My Claims.csv', 'text/csv'],
+  ]);
+});
+
+test.each(['granted', 'denied'] as const)('an old Android asks first: %s', async answer => {
+  runOn('android', 28);
+  jest.spyOn(PermissionsAndroid, 'request').mockResolvedValue(answer);
+  await saveFile(claims, notice);
+  const steps = mockAsked.map(([step]) => step);
+  expect(steps).toEqual(answer === 'granted' ? ['write', 'copy', 'tell', 'open'] : []);
+});
+
+test.each([
+  ['Claims', 'Claims.pdf'],
+  ['../../Tax: 2024?', 'Tax 2024.pdf'],
+  ['Résumé', 'Résumé.pdf'],
+  ['.', 'Document.pdf'],
+])('the title %j makes the file %j', (title, expected) => {
+  expect(fileName(title, 'pdf')).toBe(expected);
+});
