@@ -45,6 +45,7 @@ function ExportButton() {
 
 const answers: [string, ServiceResponse, number][] = [
   ['saved once', { ok: true, status: 200, data: { data: btoa('Provider\r\nLab') } }, 1],
+  ['told when it is broken', { ok: true, status: 200, data: { data: '<html>' } }, 0],
   ['told when it is empty', { ok: true, status: 200, data: {} }, 0],
   ['told when it fails', { ok: false, status: 500 }, 0],
 ];

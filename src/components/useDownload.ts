@@ -1,13 +1,14 @@
 import { type FileToSave, saveFile } from '@/native/files';
 import { useTexts } from '@/session/texts';
-import { showAlert } from './showAlert';
+import { useDownloadFailure } from './useDownloadFailure';
 
 /**
  * `await download({ base64, title: 'Claims', extension: 'csv', type: 'text/csv' })` saves a document on the device and
- * opens it. A failure is told here; the promise never rejects.
+ * opens it. A failure is told here: then the answer is false.
  */
 export function useDownload() {
   const texts = useTexts('pages');
+  const tellFailure = useDownloadFailure();
   const { ok, cancel } = useTexts('general');
   const notice = {
     title: texts.downloadPermission,
@@ -16,11 +17,13 @@ export function useDownload() {
     buttonNegative: cancel,
     buttonPositive: ok,
   };
-  return async function download(file: FileToSave) {
+  return async function download(file: FileToSave): Promise<boolean> {
     try {
       await saveFile(file, notice);
+      return true;
     } catch {
-      showAlert({ title: texts.downloadError, message: texts.downloadErrorMsg, dismissable: false });
+      tellFailure();
+      return false;
     }
   };
 }

@@ -3,9 +3,8 @@ import { useDispatch } from 'react-redux';
 import { readCsv } from '@/format/readCsv';
 import type { Creator } from '@/framework/slices/actions';
 import { useOutcome } from '@/framework/slices/useOutcome';
-import { useTexts } from '@/session/texts';
-import { showAlert } from './showAlert';
 import { useDownload } from './useDownload';
+import { useDownloadFailure } from './useDownloadFailure';
 
 interface CsvExport {
   /** Names the file. */
@@ -23,15 +22,15 @@ interface CsvExport {
 export function useExportCsv<Payload>(request: Creator<Payload>, { title, forget, failure }: CsvExport) {
   const dispatch = useDispatch();
   const download = useDownload();
-  const { downloadError, downloadErrorMsg } = useTexts('pages');
-  const fail = () =>
-    showAlert({ title: downloadError, message: downloadErrorMsg, ...failure, dismissable: false });
+  const tellFailure = useDownloadFailure();
+  const fail = () => tellFailure(failure);
 
   return useOutcome<Payload, { data?: string }>(request, {
     failed: fail,
     succeeded: ({ data }) => {
       dispatch(forget());
-      if (data) void download({ text: readCsv(data), title, extension: 'csv', type: 'text/csv' });
+      const text = readCsv(data);
+      if (text) void download({ text, title, extension: 'csv', type: 'text/csv' });
       else fail();
     },
   });

@@ -77,11 +77,11 @@ test('a table keeps its accents, commas and quotes, and no name in it runs as a 
     '"=1+1, see",-,"-$1,200.00"',
   ].join('\r\n');
   const read = readCsv(Buffer.from(table).toString('base64'));
-  expect(read.slice(1).split('\r\n')).toEqual([
+  expect(read?.slice(1).split('\r\n')).toEqual([
     'Provider,Service,You owe',
     '"Clínica Peña, S.A.","An ""easy"" visit, =fine",-35.00',
     `'=HYPERLINK("http://x.example"),'@SUM(A1),+1.5%`,
     `"'=1+1, see",-,"-$1,200.00"`,
   ]);
-  expect(read.charCodeAt(0)).toBe(0xfeff);
+  expect(read?.charCodeAt(0)).toBe(0xfeff);
 });

@@ -5,14 +5,21 @@ const AMOUNT = /^"?[+-]?\$?[\d,.]*%?"?$/;
 /** Spreadsheets read accents right only in files that begin with this mark. */
 const UTF_8 = '\uFEFF';
 
+function decoded(base64: string) {
+  try {
+    return new TextDecoder().decode(Uint8Array.from(atob(base64), letter => letter.charCodeAt(0)));
+  } catch {
+    return '';
+  }
+}
+
 /**
  * The table in a back end's base64, fit for a spreadsheet: names that others have chosen, such as a provider's, stay
- * words and never run as formulas.
+ * words and never run as formulas. Nothing when there is no table.
  */
-export function readCsv(base64: string): string {
-  const bytes = Uint8Array.from(atob(base64), letter => letter.charCodeAt(0));
-  const table = new TextDecoder()
-    .decode(bytes)
-    .replace(CELLS, cell => (FORMULA.test(cell) && !AMOUNT.test(cell) ? cell.replace(/^"?/, "$&'") : cell));
-  return UTF_8 + table;
+export function readCsv(base64 = ''): string | undefined {
+  const table = decoded(base64).replace(CELLS, cell =>
+    FORMULA.test(cell) && !AMOUNT.test(cell) ? cell.replace(/^"?/, "$&'") : cell,
+  );
+  return table ? UTF_8 + table : undefined;
 }

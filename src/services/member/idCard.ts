@@ -70,6 +70,9 @@ export interface CardByMailRequest {
   ZipCode?: string;
 }
 
+/** Each field of the card as text, "" when it has none. */
+export type WalletPassRequest = Readonly<Record<string, unknown>> & { id: string };
+
 /** A refusal is answered with code -1 or -2 and the days until the member may ask again. */
 export interface CardByMailAnswer extends Envelope<unknown> {
   responseCode?: number;
@@ -102,6 +105,8 @@ export const idCardOperations = {
   getIdCardByMail: post<CardByMailRequest, CardByMailAnswer>('/documents/idCardByMail?{tx}', 'request'),
   /** The pass for the phone's wallet. */
   getPass: get<void, string>('/mobile/pass?{tx}'),
+  /** The same for a card that the app describes; the answer is the pass in Base64. */
+  createPass: post<WalletPassRequest, string>('/mobile/pass?{tx}', 'request'),
   /** The primary care physician who stands on the card. */
   getHMO: get<void, unknown>('/mycareteam/pcp?{tx}'),
 } satisfies Record<string, Operation>;
