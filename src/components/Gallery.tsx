@@ -12,6 +12,7 @@ import { FilterWidgets } from './gallery/FilterWidgets';
 import { FormWidgets } from './gallery/FormWidgets';
 import { ListWidgets } from './gallery/ListWidgets';
 import { MessageWidgets } from './gallery/MessageWidgets';
+import { VideoWidgets } from './gallery/VideoWidgets';
 import { NamedIcon } from './NamedIcon';
 import { Screen } from './Screen';
 import { SectionHeading } from './SectionHeading';
@@ -54,6 +55,7 @@ const pages = {
   filters: FilterWidgets,
   lists: ListWidgets,
   messages: MessageWidgets,
+  video: VideoWidgets,
 };
 type Page = keyof typeof pages;
 const tabs = (Object.keys(pages) as Page[]).map(key => ({ key, title: key }));

@@ -1,0 +1,47 @@
+import { StyleSheet, View } from 'react-native';
+import { colors } from '@/themes/colors';
+import { AppText } from '../AppText';
+import { Slider } from '../Slider';
+import { useWords } from '../useWords';
+import { playingTime } from './playingTime';
+
+interface ProgressBarProps {
+  /** In seconds. */
+  currentTime: number;
+  duration: number;
+  onSlideCapture: (target: { seekTime: number }) => void;
+  onSlideStart?: () => void;
+  onSlideComplete?: () => void;
+}
+
+/** Where a video stands, and the way to another place in it. Its colours are those of a dark ground. */
+export function ProgressBar(props: ProgressBarProps) {
+  const { currentTime, duration, onSlideCapture, onSlideStart, onSlideComplete } = props;
+  const words = useWords();
+  return (
+    <View>
+      <Slider
+        label={words.progressBar}
+        valueText={playingTime(currentTime)}
+        value={currentTime}
+        highest={duration}
+        onChange={seekTime => onSlideCapture({ seekTime })}
+        onStart={onSlideStart}
+        onEnd={onSlideComplete}
+        color={colors.white}
+        trackColor={colors.neutral600}
+      />
+      <View style={styles.times}>
+        {[currentTime, duration].map((seconds, place) => (
+          <AppText key={place === 0 ? 'elapsed' : 'total'} variant="small" color={colors.white}>
+            {playingTime(seconds)}
+          </AppText>
+        ))}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  times: { flexDirection: 'row', justifyContent: 'space-between', marginTop: -8 },
+});

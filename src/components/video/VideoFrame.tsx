@@ -1,0 +1,109 @@
+import { VideoView } from 'expo-video';
+import Maximize from 'lucide-react-native/icons/maximize';
+import { useEffect, useRef, useState } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { colors } from '@/themes/colors';
+import { Bubbles } from '../Bubbles';
+import { IconButton } from '../IconButton';
+import { useWords } from '../useWords';
+import { PlayerControls } from './PlayerControls';
+import { ProgressBar } from './ProgressBar';
+import { useVideo, type VideoEvent } from './useVideo';
+
+interface VideoFrameProps {
+  address: string;
+  /** What a screen reader calls the video. */
+  title: string;
+  onEvent?: (event: VideoEvent) => void;
+}
+
+const SKIP = 15;
+const CONTROLS_STAY = 4000;
+
+/** A video with its controls, which leave the picture while it plays. */
+export function VideoFrame({ address, title, onEvent }: VideoFrameProps) {
+  const words = useWords();
+  const { player, seek, isPlaying, isWaiting, currentTime, duration } = useVideo(address, onEvent);
+  const view = useRef<VideoView>(null);
+  const [isFull, setFull] = useState(false);
+  // Each touch of the controls gives them their time anew.
+  const [touches, setTouches] = useState(0);
+  const [hiddenSince, setHiddenSince] = useState<number>();
+  const isOver = duration > 0 && currentTime >= duration;
+  const hasControls = !isPlaying || hiddenSince !== touches;
+
+  useEffect(() => {
+    if (!isPlaying) return;
+    const timer = setTimeout(() => setHiddenSince(touches), CONTROLS_STAY);
+    return () => clearTimeout(timer);
+  }, [isPlaying, touches]);
+
+  const touching =
+    <Values extends unknown[]>(act: (...values: Values) => void) =>
+    (...values: Values) => {
+      setTouches(touches + 1);
+      act(...values);
+    };
+  return (
+    <View style={styles.frame} aria-label={title}>
+      <VideoView
+        ref={view}
+        player={player}
+        nativeControls={isFull}
+        onFullscreenEnter={() => setFull(true)}
+        onFullscreenExit={() => setFull(false)}
+        contentFit="contain"
+        style={styles.picture}
+      />
+      {hasControls ? (
+        <View style={styles.controls}>
+          <IconButton
+            icon={Maximize}
+            label={words.fullScreen}
+            color={colors.white}
+            onPress={() => view.current?.enterFullscreen()}
+            style={styles.corner}
+          />
+          {isWaiting ? (
+            <Bubbles size={40} color={colors.white} />
+          ) : (
+            <PlayerControls
+              isPlaying={isPlaying}
+              onPlay={touching(() => (isOver ? player.replay() : player.play()))}
+              onPause={touching(() => player.pause())}
+              skip={{
+                backwards: touching(() => seek(currentTime - SKIP)),
+                forwards: touching(() => seek(currentTime + SKIP)),
+              }}
+            />
+          )}
+          <ProgressBar
+            currentTime={currentTime}
+            duration={duration}
+            onSlideCapture={touching(({ seekTime }) => seek(seekTime))}
+          />
+        </View>
+      ) : (
+        <Pressable
+          role="button"
+          aria-label={words.showControls}
+          onPress={touching(() => {})}
+          style={StyleSheet.absoluteFill}
+        />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  picture: { width: '100%', height: '100%' },
+  frame: { aspectRatio: 4 / 3, backgroundColor: colors.black, overflow: 'hidden' },
+  controls: {
+    ...StyleSheet.absoluteFill,
+    justifyContent: 'space-between',
+    paddingHorizontal: 15,
+    paddingBottom: 8,
+    backgroundColor: 'rgba(0, 0, 0, 0.55)',
+  },
+  corner: { alignSelf: 'flex-end', marginRight: -10 },
+});
