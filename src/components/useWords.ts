@@ -1,5 +1,4 @@
-import { useSelector } from 'react-redux';
-import { settings } from '@/session/settings';
+import { useTranslated } from '@/session/useLanguage';
 
 const english = {
   show: 'Show',
@@ -14,44 +13,6 @@ const english = {
   moreAbout: (subject: string) => `More about ${subject}`,
   choose: 'Choose one',
   person: 'Person',
-  previousMonth: 'Previous month',
-  nextMonth: 'Next month',
-  datePattern: 'MM/DD/YYYY',
-  openCalendar: (field: string) => `Choose from a calendar: ${field}`,
-  closedDay: 'This day can’t be chosen. The calendar shows which ones can.',
-  from: 'From',
-  to: 'To',
-  between: (from: string | null, to: string | null) =>
-    from && to ? `${from} to ${to}` : from ? `From ${from}` : `To ${to}`,
-  filterAndSort: 'Filter and sort',
-  sortBy: 'Sort by',
-  ascending: 'Ascending',
-  descending: 'Descending',
-  apply: 'Apply',
-  clearAll: 'Clear all',
-  takeOff: (choice: string) => `Remove ${choice}`,
-  search: 'Search',
-  clearSearch: 'Clear the search',
-  opensVideo: 'Opens the video',
-  progressBar: 'Progress bar',
-  play: 'Play',
-  pause: 'Pause',
-  skipBack: 'Back 15 seconds',
-  skipOn: 'Forward 15 seconds',
-  previousVideo: 'Previous video',
-  nextVideo: 'Next video',
-  fullScreen: 'Full screen',
-  showControls: 'Show the controls',
-  fileRefused: 'We can’t take this file',
-  fileOfWrongType: 'Choose a photo, a PDF, or a text or spreadsheet document.',
-  fileTooLarge: (megabytes: number) => `It is too large. Choose one of up to ${megabytes} MB.`,
-  tooManyFiles: (most: number) => `There is room for ${most}. Remove a file first.`,
-  unreadableFile: 'It can’t be opened. Check that it is on this device, then try again.',
-  noAccess: 'The app has no access',
-  noAccessTo: {
-    camera: 'To take a photo, allow this app to use the camera in your phone’s settings.',
-    gallery: 'To choose a photo, allow this app to see your photos in your phone’s settings.',
-  },
 };
 
 const spanish: typeof english = {
@@ -67,45 +28,7 @@ const spanish: typeof english = {
   moreAbout: subject => `Más información: ${subject}`,
   choose: 'Elija una opción',
   person: 'Persona',
-  previousMonth: 'Mes anterior',
-  nextMonth: 'Mes siguiente',
-  datePattern: 'MM/DD/AAAA',
-  openCalendar: field => `Elegir en un calendario: ${field}`,
-  closedDay: 'Este día no se puede elegir. El calendario muestra cuáles sí.',
-  from: 'Desde',
-  to: 'Hasta',
-  between: (from, to) => (from && to ? `Del ${from} al ${to}` : from ? `Desde el ${from}` : `Hasta el ${to}`),
-  filterAndSort: 'Filtrar y ordenar',
-  sortBy: 'Ordenar por',
-  ascending: 'Ascendente',
-  descending: 'Descendente',
-  apply: 'Aplicar',
-  clearAll: 'Borrar todo',
-  takeOff: choice => `Quitar ${choice}`,
-  search: 'Buscar',
-  clearSearch: 'Borrar la búsqueda',
-  opensVideo: 'Abre el video',
-  progressBar: 'Barra de progreso',
-  play: 'Reproducir',
-  pause: 'Pausar',
-  skipBack: 'Atrás 15 segundos',
-  skipOn: 'Adelante 15 segundos',
-  previousVideo: 'Video anterior',
-  nextVideo: 'Video siguiente',
-  fullScreen: 'Pantalla completa',
-  showControls: 'Mostrar los controles',
-  fileRefused: 'No podemos aceptar este archivo',
-  fileOfWrongType: 'Elija una foto, un PDF o un documento de texto o de cálculo.',
-  fileTooLarge: megabytes => `Es demasiado grande. Elija uno de hasta ${megabytes} MB.`,
-  tooManyFiles: most => `Hay lugar para ${most}. Quite un archivo primero.`,
-  unreadableFile: 'No se puede abrir. Compruebe que está en este dispositivo e inténtelo de nuevo.',
-  noAccess: 'La aplicación no tiene acceso',
-  noAccessTo: {
-    camera: 'Para tomar una foto, permita que esta aplicación use la cámara en los ajustes del teléfono.',
-    gallery: 'Para elegir una foto, permita que esta aplicación vea sus fotos en los ajustes del teléfono.',
-  },
 };
 
-/** The words that belong to the widgets themselves, in the member's language. */
-export const useWords = () =>
-  useSelector((root: object) => (settings.read(root).languagePreference === 'es' ? spanish : english));
+/** The words that belong to the widgets of every page, in the member's language. */
+export const useWords = () => useTranslated(english, spanish);

@@ -9,9 +9,9 @@ import { useLanguage } from '@/session/useLanguage';
 import { touchSize } from '@/themes/metrics';
 import { AppText } from '../AppText';
 import { IconButton } from '../IconButton';
-import { useWords } from '../useWords';
 import { type DayBounds, type DayRange, dayOf, isOpen, monthOf } from './days';
 import { MonthGrid } from './MonthGrid';
+import { useCalendarWords } from './useCalendarWords';
 
 export interface CalendarFullViewProps extends DayBounds {
   /** A day such as "2024-03-05". */
@@ -27,7 +27,7 @@ export interface CalendarFullViewProps extends DayBounds {
 export function CalendarFullView(props: CalendarFullViewProps) {
   const { selected, range, onSelect, renderDay, ...bounds } = props;
   const { first = '', last = '9' } = bounds;
-  const words = useWords();
+  const words = useCalendarWords();
   const language = useLanguage();
   const [reached, setReached] = useState(() => firstStop(selected, first, last));
   const [isMovedByKey, setMovedByKey] = useState(false);

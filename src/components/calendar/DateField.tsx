@@ -5,9 +5,9 @@ import { formatDate } from '@/format/formatDate';
 import { AppInput } from '../AppInput';
 import { AppModal } from '../AppModal';
 import { IconButton } from '../IconButton';
-import { useWords } from '../useWords';
 import { CalendarFullView, type CalendarFullViewProps } from './CalendarFullView';
 import { isOpen } from './days';
+import { useCalendarWords } from './useCalendarWords';
 
 interface DateFieldProps extends Omit<CalendarFullViewProps, 'selected' | 'onSelect'> {
   ref?: Ref<TextInput>;
@@ -24,7 +24,7 @@ const withSlashes = (text: string) =>
 
 /** A day, typed or chosen from a calendar. Fits into a form: `{...form.field('birthday')}`. */
 export function DateField({ ref, label, value, onChangeText, error, ...calendar }: DateFieldProps) {
-  const words = useWords();
+  const words = useCalendarWords();
   const [typed, setTyped] = useState<string>();
   const [isCalendarOpen, setCalendarOpen] = useState(false);
   const typedDay = formatDate(typed, 'yyyy-MM-dd');

@@ -1,8 +1,8 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { fontPoints } from '@/themes/fontUnit';
-import { useWords } from '../useWords';
 import { DateField } from './DateField';
 import type { DayBounds, DayRange } from './days';
+import { useCalendarWords } from './useCalendarWords';
 
 interface DateRangeProps extends DayBounds {
   value: DayRange;
@@ -11,7 +11,7 @@ interface DateRangeProps extends DayBounds {
 
 /** The first and the last day of a time. Either may stay open. */
 export function DateRange({ value, onChange, first, last, isClosed }: DateRangeProps) {
-  const words = useWords();
+  const words = useCalendarWords();
   const { fontScale } = useWindowDimensions();
   const { from, to } = value;
   const range = from && to ? value : undefined;

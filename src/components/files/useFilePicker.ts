@@ -4,8 +4,8 @@ import { type FileSource, pickFile } from '@/native/pickFile';
 import { readItem, storeItem } from '@/native/userDefaults';
 import { useTexts } from '@/session/texts';
 import { showAlert } from '../showAlert';
-import { useWords } from '../useWords';
 import { type FileRules, type Refusal, refusalOf, SEVEN_MEGABYTES } from './fileRules';
+import { useFileWords } from './useFileWords';
 
 export interface PickedFile {
   fileName: string;
@@ -30,7 +30,7 @@ interface PickerOptions extends FileRules {
  * file that the rules allow, or to nothing once the member has been told why.
  */
 export function useFilePicker({ onRefused, ...rules }: PickerOptions = {}) {
-  const words = useWords();
+  const words = useFileWords();
   const { openSettings, cancel } = useTexts('general');
   const { most = Number.POSITIVE_INFINITY, held = 0, largest = SEVEN_MEGABYTES } = rules;
   const reasons: Record<Refusal, string> = {

@@ -1,8 +1,8 @@
 import X from 'lucide-react-native/icons/x';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useWords } from '../useWords';
 import { Chip } from './Chip';
+import { useFilterWords } from './useFilterWords';
 
 interface ChipsProps<Item> {
   /** What narrows the list, as `chipsOf` gives it, or any texts. */
@@ -14,7 +14,7 @@ interface ChipsProps<Item> {
 
 /** The choices in force above a list; each can be taken off by itself. */
 export function Chips<Item extends { label: string }>({ items = [], onClose, children }: ChipsProps<Item>) {
-  const words = useWords();
+  const words = useFilterWords();
   return (
     <View style={styles.row}>
       {children}

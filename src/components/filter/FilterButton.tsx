@@ -1,7 +1,7 @@
 import SlidersHorizontal from 'lucide-react-native/icons/sliders-horizontal';
 import type { Press } from '../usePress';
-import { useWords } from '../useWords';
 import { Chip } from './Chip';
+import { useFilterWords } from './useFilterWords';
 
 interface FilterButtonProps {
   title?: string;
@@ -10,6 +10,6 @@ interface FilterButtonProps {
 
 /** Opens a `Filter`. Stands first in the row of `Chips`. */
 export function FilterButton({ title, onPress }: FilterButtonProps) {
-  const words = useWords();
+  const words = useFilterWords();
   return <Chip icon={SlidersHorizontal} title={title ?? words.filterAndSort} onPress={onPress} />;
 }

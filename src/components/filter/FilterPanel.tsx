@@ -2,8 +2,8 @@ import type { ReactNode } from 'react';
 import { AppModal } from '../AppModal';
 import { RadioButtons } from '../RadioButtons';
 import { ToggleButton } from '../ToggleButton';
-import { useWords } from '../useWords';
 import { FilterSection, type FilterSectionProps } from './FilterSection';
+import { useFilterWords } from './useFilterWords';
 
 export type Direction = 'asc' | 'desc';
 
@@ -40,7 +40,7 @@ interface FilterPanelProps {
  */
 export function FilterPanel(props: FilterPanelProps) {
   const { title, sections, sort, children, onApply, onClear, onDismiss } = props;
-  const words = useWords();
+  const words = useFilterWords();
   return (
     <AppModal
       isVisible

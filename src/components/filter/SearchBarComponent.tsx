@@ -6,7 +6,7 @@ import { touchSize } from '@/themes/metrics';
 import { text } from '@/themes/text';
 import { Icon } from '../Icon';
 import { IconButton } from '../IconButton';
-import { useWords } from '../useWords';
+import { useFilterWords } from './useFilterWords';
 
 interface SearchBarProps {
   value: string;
@@ -24,7 +24,7 @@ interface SearchBarProps {
 
 export function SearchBarComponent(props: SearchBarProps) {
   const { value, onChangeText, onSearch, shortest = 1, onTooShort, onClear, placeholder } = props;
-  const words = useWords();
+  const words = useFilterWords();
   const label = placeholder ?? words.search;
 
   const send = () => {

@@ -1,14 +1,14 @@
 import { formatDate } from '@/format/formatDate';
 import { useLanguage } from '@/session/useLanguage';
-import { useWords } from '../useWords';
 import { type FilterChoices, type FilterSource, noChoices, pressed } from './choices';
+import { useFilterWords } from './useFilterWords';
 
 /**
  * The choices in force as `Chips`, each with what is left when it is taken off:
  * `<Chips items={useFilterChips(choices, sections)} onClose={({ rest }) => apply(rest)} />`.
  */
 export function useFilterChips(choices: FilterChoices, sections: readonly FilterSource[]) {
-  const words = useWords();
+  const words = useFilterWords();
   const language = useLanguage();
   const chips = sections.flatMap(section =>
     section.options

@@ -8,7 +8,7 @@ import { StyleSheet, View } from 'react-native';
 import { colors } from '@/themes/colors';
 import { isTablet } from '@/themes/metrics';
 import { IconButton } from '../IconButton';
-import { useWords } from '../useWords';
+import { useVideoWords } from './useVideoWords';
 
 interface PlayerControlsProps {
   isPlaying: boolean;
@@ -24,7 +24,7 @@ const [size, largeSize] = isTablet ? [40, 80] : [30, 60];
 
 /** The row of buttons over a video, on a dark ground. */
 export function PlayerControls({ isPlaying, onPlay, onPause, skip, neighbours }: PlayerControlsProps) {
-  const words = useWords();
+  const words = useVideoWords();
   const button = { color: colors.white, size };
   const neighbour = (press: (() => void) | undefined) => ({
     ...button,

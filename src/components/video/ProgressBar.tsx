@@ -2,8 +2,8 @@ import { StyleSheet, View } from 'react-native';
 import { colors } from '@/themes/colors';
 import { AppText } from '../AppText';
 import { Slider } from '../Slider';
-import { useWords } from '../useWords';
 import { playingTime } from './playingTime';
+import { useVideoWords } from './useVideoWords';
 
 interface ProgressBarProps {
   /** In seconds. */
@@ -17,7 +17,7 @@ interface ProgressBarProps {
 /** Where a video stands, and the way to another place in it. Its colours are those of a dark ground. */
 export function ProgressBar(props: ProgressBarProps) {
   const { currentTime, duration, onSlideCapture, onSlideStart, onSlideComplete } = props;
-  const words = useWords();
+  const words = useVideoWords();
   return (
     <View>
       <Slider

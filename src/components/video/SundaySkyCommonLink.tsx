@@ -5,7 +5,7 @@ import { isTablet } from '@/themes/metrics';
 import { AppText } from '../AppText';
 import { Icon } from '../Icon';
 import { type Press, usePress } from '../usePress';
-import { useWords } from '../useWords';
+import { useVideoWords } from './useVideoWords';
 
 interface SundaySkyCommonLinkProps {
   title: string;
@@ -17,7 +17,7 @@ interface SundaySkyCommonLinkProps {
 
 /** Leads to a video that was made for the member. */
 export function SundaySkyCommonLink({ title, image, onPress, embedded }: SundaySkyCommonLinkProps) {
-  const words = useWords();
+  const words = useVideoWords();
   const { pressOnce } = usePress(onPress);
   return (
     <Pressable

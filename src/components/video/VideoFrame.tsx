@@ -5,10 +5,10 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { colors } from '@/themes/colors';
 import { Bubbles } from '../Bubbles';
 import { IconButton } from '../IconButton';
-import { useWords } from '../useWords';
 import { PlayerControls } from './PlayerControls';
 import { ProgressBar } from './ProgressBar';
 import { useVideo, type VideoEvent } from './useVideo';
+import { useVideoWords } from './useVideoWords';
 
 interface VideoFrameProps {
   address: string;
@@ -22,7 +22,7 @@ const CONTROLS_STAY = 4000;
 
 /** A video with its controls, which leave the picture while it plays. */
 export function VideoFrame({ address, title, onEvent }: VideoFrameProps) {
-  const words = useWords();
+  const words = useVideoWords();
   const { player, seek, isPlaying, isWaiting, currentTime, duration } = useVideo(address, onEvent);
   const view = useRef<VideoView>(null);
   const [isFull, setFull] = useState(false);

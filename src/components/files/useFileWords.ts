@@ -1,0 +1,29 @@
+import { useTranslated } from '@/session/useLanguage';
+
+const english = {
+  fileRefused: 'We can’t take this file',
+  fileOfWrongType: 'Choose a photo, a PDF, or a text or spreadsheet document.',
+  fileTooLarge: (megabytes: number) => `It is too large. Choose one of up to ${megabytes} MB.`,
+  tooManyFiles: (most: number) => `There is room for ${most}. Remove a file first.`,
+  unreadableFile: 'It can’t be opened. Check that it is on this device, then try again.',
+  noAccess: 'The app has no access',
+  noAccessTo: {
+    camera: 'To take a photo, allow this app to use the camera in your phone’s settings.',
+    gallery: 'To choose a photo, allow this app to see your photos in your phone’s settings.',
+  },
+};
+
+const spanish: typeof english = {
+  fileRefused: 'No podemos aceptar este archivo',
+  fileOfWrongType: 'Elija una foto, un PDF o un documento de texto o de cálculo.',
+  fileTooLarge: megabytes => `Es demasiado grande. Elija uno de hasta ${megabytes} MB.`,
+  tooManyFiles: most => `Hay lugar para ${most}. Quite un archivo primero.`,
+  unreadableFile: 'No se puede abrir. Compruebe que está en este dispositivo e inténtelo de nuevo.',
+  noAccess: 'La aplicación no tiene acceso',
+  noAccessTo: {
+    camera: 'Para tomar una foto, permita que esta aplicación use la cámara en los ajustes del teléfono.',
+    gallery: 'Para elegir una foto, permita que esta aplicación vea sus fotos en los ajustes del teléfono.',
+  },
+};
+
+export const useFileWords = () => useTranslated(english, spanish);
