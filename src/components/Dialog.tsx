@@ -10,7 +10,7 @@ import { IconButton } from './IconButton';
 import { Overlay, type OverlayProps } from './Overlay';
 import { useWords } from './useWords';
 
-export interface DialogProps extends Pick<OverlayProps, 'place' | 'onDismiss'> {
+export interface DialogProps extends Pick<OverlayProps, 'label' | 'place' | 'onDismiss'> {
   picture?: Drawing;
   title?: string;
   message?: string;
@@ -26,7 +26,7 @@ export function Dialog(props: DialogProps) {
   const { picture, title, message, children, buttons = [], closable, height, ...overlay } = props;
   const words = useWords();
   return (
-    <Overlay label={title || message} {...overlay}>
+    <Overlay {...overlay} label={overlay.label || title || message}>
       <View style={[styles.dialog, { height }]}>
         {closable ? (
           <IconButton icon={X} label={words.close} onPress={overlay.onDismiss} style={styles.close} />

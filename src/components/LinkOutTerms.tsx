@@ -1,3 +1,4 @@
+import { useTexts } from '@/session/texts';
 import { AppModal } from './AppModal';
 import { TermsOfUse } from './terms/TermsOfUse';
 
@@ -8,12 +9,13 @@ interface LinkOutTermsProps {
 
 /** Some links leave the app only once the member has accepted that other rules hold there. */
 export function LinkOutTerms({ onAccept, onClose }: LinkOutTermsProps) {
+  const { termsOfUseHeader } = useTexts('tou');
   const accept = () => {
     onClose();
     onAccept();
   };
   return (
-    <AppModal isVisible onDismiss={onClose}>
+    <AppModal isVisible label={termsOfUseHeader} onDismiss={onClose}>
       <TermsOfUse
         touType="THIRD_PARTY_LINK_TOU"
         onAcceptPress={accept}

@@ -1,6 +1,6 @@
 import type { PropsWithChildren } from 'react';
 import { Modal, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { SafeAreaProvider, useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useReducedMotion } from './useReducedMotion';
 
 export interface OverlayProps extends PropsWithChildren {
@@ -14,9 +14,8 @@ export interface OverlayProps extends PropsWithChildren {
 }
 
 /** A window over the dimmed page. It keeps the focus until it is gone. */
-export function Overlay({ children, label, onDismiss, place = 'middle', style }: OverlayProps) {
+export function Overlay({ label, ...frame }: OverlayProps) {
   const isStill = useReducedMotion();
-  const { top, bottom } = useSafeAreaInsets();
   return (
     <Modal
       transparent
@@ -24,20 +23,28 @@ export function Overlay({ children, label, onDismiss, place = 'middle', style }:
       navigationBarTranslucent
       supportedOrientations={['portrait', 'landscape']}
       animationType={isStill ? 'none' : 'fade'}
-      onRequestClose={onDismiss}
+      onRequestClose={frame.onDismiss}
       aria-label={label}
     >
-      <View
-        style={[styles.frame, styles[place], { paddingTop: top + 20, paddingBottom: bottom + 20 }, style]}
-      >
-        <View
-          style={[StyleSheet.absoluteFill, styles.dimmed]}
-          onStartShouldSetResponder={() => true}
-          onResponderRelease={onDismiss}
-        />
-        {children}
-      </View>
+      <SafeAreaProvider>
+        <Frame {...frame} />
+      </SafeAreaProvider>
     </Modal>
+  );
+}
+
+/** Keeps clear of the edges of the whole screen: the page below may end above a tab bar. */
+function Frame({ children, onDismiss, place = 'middle', style }: OverlayProps) {
+  const { top, bottom } = useSafeAreaInsets();
+  return (
+    <View style={[styles.frame, styles[place], { paddingTop: top + 20, paddingBottom: bottom + 20 }, style]}>
+      <View
+        style={[StyleSheet.absoluteFill, styles.dimmed]}
+        onStartShouldSetResponder={() => true}
+        onResponderRelease={onDismiss}
+      />
+      {children}
+    </View>
   );
 }
 

@@ -15,4 +15,6 @@ export const destinations: DestinationTexts = {
   careTeamDesc: 'Your doctors and the people who help you',
   rewardsCenterDesc: 'What you earn by staying healthy',
   careManagementDesc: 'Talk about your health, free of charge',
+  myPrescriptionsDesc: 'Order refills, see prices',
+  discountProgramsDesc: 'Save on fitness, glasses and more',
 };

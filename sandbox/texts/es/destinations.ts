@@ -15,4 +15,6 @@ export const destinations: DestinationTexts = {
   careTeamDesc: 'Sus médicos y quienes le ayudan',
   rewardsCenterDesc: 'Lo que gana por cuidarse',
   careManagementDesc: 'Hable sobre su salud, sin costo',
+  myPrescriptionsDesc: 'Pida renovaciones y vea precios',
+  discountProgramsDesc: 'Ahorre en gimnasios, lentes y más',
 };
