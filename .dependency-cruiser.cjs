@@ -1,6 +1,6 @@
 /** Which way imports may point. A test may import what it likes. */
 const foundations = '^src/(components|format|framework|native|services|session|texts|themes)/';
-const tests = '\\.test\\.tsx?$';
+const tests = '(\\.test|ForTest)\\.tsx?$';
 
 const rules = {
   'Foundations know neither features nor the app': {
@@ -21,6 +21,10 @@ const rules = {
   'The app loads a feature when it first opens': {
     from: { path: '^(index\\.ts$|src/(app|navigation)/)', pathNot: tests },
     to: { path: '^src/features/', dynamic: false },
+  },
+  'Only tests use what is made for them': {
+    from: { path: '^(src|sandbox)/', pathNot: tests },
+    to: { path: tests },
   },
   'The sandbox shares only service rows and texts with the app': {
     from: { path: '^sandbox/', pathNot: tests },
