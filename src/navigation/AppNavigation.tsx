@@ -6,6 +6,7 @@ import { Loaded } from '@/framework/module/Loaded';
 import { useHardwareBack } from '@/native/useHardwareBack';
 import { signOut } from '@/session/signOut';
 import { useTexts } from '@/session/texts';
+import { brand } from '@/themes/brand';
 import { NavigationService, navigationRef } from './NavigationService';
 import { RouteStack } from './RouteStack';
 import { SIGNED_OUT } from './routes';
@@ -33,7 +34,7 @@ export function AppNavigation() {
     return true;
   });
   return (
-    <NavigationContainer ref={navigationRef}>
+    <NavigationContainer ref={navigationRef} documentTitle={{ formatter: () => brand.name }}>
       <Root.Navigator screenOptions={{ headerShown: false, gestureEnabled: false }}>
         <Root.Screen name="LoginStack">{() => <RouteStack routes={SIGNED_OUT} />}</Root.Screen>
         <Root.Screen name="PrimaryStack">{() => <Loaded load={loadMainTabs} props={{}} />}</Root.Screen>
