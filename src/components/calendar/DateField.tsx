@@ -1,6 +1,6 @@
 import CalendarDays from 'lucide-react-native/icons/calendar-days';
 import { type Ref, useState } from 'react';
-import type { TextInput } from 'react-native';
+import { StyleSheet, type TextInput } from 'react-native';
 import { formatDate } from '@/format/formatDate';
 import { AppInput } from '../AppInput';
 import { AppModal } from '../AppModal';
@@ -58,6 +58,7 @@ export function DateField({ ref, label, value, onChangeText, error, ...calendar 
             icon={CalendarDays}
             label={words.openCalendar(label)}
             onPress={() => setCalendarOpen(true)}
+            style={styles.calendarButton}
           />
         }
       />
@@ -73,3 +74,8 @@ export function DateField({ ref, label, value, onChangeText, error, ...calendar 
     </>
   );
 }
+
+const styles = StyleSheet.create({
+  // Its picture, not its touch area, ends with the line.
+  calendarButton: { marginRight: -12 },
+});
