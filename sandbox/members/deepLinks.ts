@@ -31,6 +31,11 @@ const otherGenerations = Object.entries(OTHER_GENERATIONS).flatMap(([layout, scr
 /** Where the links of the plan's mails lead: https://…/open/claims, or calveravaska://open/claims on a phone. */
 export const deepLinks: Readonly<Record<string, DeepLink>> = {
   'open/claims': { destination: 'claims', params: { reason: 'CLAIMS', screen: 'claims' } },
+  'open/appeals': { destination: 'appeals', params: { reason: 'CLAIMS', screen: 'appeals' } },
+  'open/authorizations': {
+    destination: 'authorizations',
+    params: { reason: 'CLAIMS', screen: 'authorizations' },
+  },
   'open/find-care': { destination: 'findCare', params: { reason: 'FINDCARE', screen: 'findCare' } },
   'open/messages': { destination: 'messageCenter', params: { reason: 'MESSAGES', screen: 'messageCenter' } },
   ...Object.fromEntries(otherGenerations),

@@ -60,6 +60,7 @@ export const configurationOf = (
   contractStatus,
   flags,
   email,
+  urls: flags.medicare ? { dentalClaims: 'https://example.com/dental-claims' } : {},
   data: {
     ...menusOf(contract, flags),
     navigationKeys,

@@ -3,6 +3,7 @@ import { authorizationOperations } from '../../src/services/member/authorization
 import { olderClaimOperations } from '../../src/services/older/claims';
 import { answer, refuse } from '../answering';
 import { authorizationsOf, decisionOn } from '../members/claims/authorizationsOf';
+import { reasons } from '../members/claims/catalogue';
 import type { DemoClaim } from '../members/claims/claimsOf';
 import { day } from '../members/days';
 import { languageOf } from '../members/openPlan';
@@ -33,7 +34,7 @@ function appealDetailsOf(claim: DemoClaim, asking: Asking): AppealDetails {
   return {
     ...record,
     status,
-    statusReason: details.claimDetails.statusReason,
+    statusReason: reasons[isOpen ? 'appealOpen' : 'appealClosed'][languageOf(asking)],
     user: {
       firstName: record.memberFname,
       lastName: record.memberLname,

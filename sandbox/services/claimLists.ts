@@ -9,6 +9,7 @@ export interface Listed {
   id: string;
   service?: string;
   serviceDate?: string;
+  appealDate?: string;
   type?: string;
   facility?: string;
   status?: string;
@@ -53,7 +54,10 @@ const isFound = (record: Listed, search: string) =>
     plain(search),
   );
 
+const lastChangeOf = (record: Listed) => record.appealDate ?? dateOf(record);
+
 const SORTED_BY: Readonly<Record<string, (record: Listed) => string>> = {
+  service: dateOf,
   type: ({ type = '' }) => type,
   facility: ({ facility = '' }) => facility,
   status: ({ status = '' }) => status,
@@ -63,7 +67,7 @@ const SORTED_BY: Readonly<Record<string, (record: Listed) => string>> = {
 /** Those of the records that a question is about, in its order: without one, the newest first. */
 export function matching<Record extends Listed>(records: readonly Record[], question: ListQuestion) {
   const { planYear, type, providers, status, members, dateRange, searchKeyword } = question;
-  const keyOf = SORTED_BY[question.sortType ?? ''] ?? dateOf;
+  const keyOf = SORTED_BY[question.sortType ?? ''] ?? lastChangeOf;
   const direction = question.sortOrder === 'asc' ? 1 : -1;
   return records
     .filter(

@@ -1,6 +1,7 @@
 interface ListTexts {
   /** With the places and the number of the records in place of "[from]", "[to]" and "[total]". */
   count: string;
+  countOfOne: string;
   empty: string;
   emptyMessage: string;
   noneFound: string;

@@ -83,6 +83,14 @@ export const reasons = {
     'The plan covers the visit, but not the second service of the same day.',
     'El plan cubre la consulta, pero no el segundo servicio del mismo día.',
   ),
+  appealOpen: words(
+    'A doctor who had no part in the first decision looks at it again. You will hear from us within 30 days.',
+    'Un médico que no participó en la primera decisión la revisa. Le responderemos en un plazo de 30 días.',
+  ),
+  appealClosed: words(
+    'We looked at it again. The first decision stands.',
+    'Lo revisamos otra vez. La primera decisión se mantiene.',
+  ),
   sentTwice: words(
     'The provider sent this bill twice. You owe nothing for this one.',
     'El proveedor envió esta factura dos veces. Por esta no debe nada.',

@@ -3,6 +3,7 @@ import { forms } from '../links';
 
 export const claims: ClaimsTexts = {
   count: '[from] to [to] of [total] claims',
+  countOfOne: '1 claim',
   export: 'Export',
   lastUpdated: 'Last Updated',
   serviceDate: 'Service Date',
@@ -65,6 +66,7 @@ export const claims: ClaimsTexts = {
 
 export const appeals: AppealsTexts = {
   count: '[from] to [to] of [total] appeals',
+  countOfOne: '1 appeal',
   empty: 'No appeals yet',
   emptyMessage: 'If you disagree with a decision about a claim, you can appeal it. Start from the claim.',
   noneFound: 'No appeals found',
@@ -88,6 +90,7 @@ export const appeals: AppealsTexts = {
 
 export const authorizations: AuthorizationsTexts = {
   count: '[from] to [to] of [total] authorizations',
+  countOfOne: '1 authorization',
   empty: 'No authorizations yet',
   emptyMessage: 'Some care needs our approval first. Your doctor asks for it, and you will see it here.',
   noneFound: 'No authorizations found',

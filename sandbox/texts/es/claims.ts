@@ -3,6 +3,7 @@ import { forms } from '../links';
 
 export const claims: ClaimsTexts = {
   count: '[from] a [to] de [total] reclamaciones',
+  countOfOne: '1 reclamación',
   export: 'Exportar',
   lastUpdated: 'Última actualización',
   serviceDate: 'Fecha del servicio',
@@ -65,6 +66,7 @@ export const claims: ClaimsTexts = {
 
 export const appeals: AppealsTexts = {
   count: '[from] a [to] de [total] apelaciones',
+  countOfOne: '1 apelación',
   empty: 'Aún no hay apelaciones',
   emptyMessage:
     'Si no está de acuerdo con una decisión sobre una reclamación, puede apelarla. Empiece desde la reclamación.',
@@ -90,6 +92,7 @@ export const appeals: AppealsTexts = {
 
 export const authorizations: AuthorizationsTexts = {
   count: '[from] a [to] de [total] autorizaciones',
+  countOfOne: '1 autorización',
   empty: 'Aún no hay autorizaciones',
   emptyMessage: 'Algunos servicios necesitan nuestra aprobación. Su médico la pide, y usted la verá aquí.',
   noneFound: 'No encontramos autorizaciones',

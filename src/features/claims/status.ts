@@ -22,4 +22,7 @@ export const statusCapitalize = (status: string) => `status${capitalizeWord(chec
 
 const COLORS: Readonly<Record<string, string>> = colors.statusType;
 
-export const statusColor = (status: string) => COLORS[checkStatusType(status)] ?? colors.labelSecondary;
+export function statusColor(status: string) {
+  const key = checkStatusType(status);
+  return COLORS[key] ?? COLORS[key.toLowerCase()] ?? colors.labelSecondary;
+}

@@ -73,7 +73,7 @@ export interface MemberConfiguration {
   contractStatus?: string;
   flags: MemberFlags;
   email?: { email: string; verified: boolean };
-  urls?: { chatSpanishFAQ?: string; taxStatements?: string };
+  urls?: { chatSpanishFAQ?: string; taxStatements?: string; dentalClaims?: string };
   data: {
     tabItems?: { key: string }[];
     navigation?: NavigationItem[];

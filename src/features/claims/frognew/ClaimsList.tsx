@@ -1,6 +1,8 @@
 import type { ClaimRecord } from '@/services/member/claims';
 import { claimCalls } from '../slice/claimCalls';
 import { claims } from '../state';
+import { AnnualSavings } from './list/AnnualSavings';
+import { DentalClaims } from './list/DentalClaims';
 import type { ListVariant } from './list/ListVariant';
 import { RecordList } from './list/RecordList';
 
@@ -27,5 +29,10 @@ const claimsVariant: ListVariant<ClaimRecord> = {
 };
 
 export default function ClaimsList() {
-  return <RecordList variant={claimsVariant} />;
+  return (
+    <RecordList variant={claimsVariant}>
+      <AnnualSavings />
+      <DentalClaims />
+    </RecordList>
+  );
 }

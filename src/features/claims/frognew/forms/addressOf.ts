@@ -3,16 +3,14 @@ import type { AppealsTexts, ClaimsTexts } from '@/texts/claims';
 
 export type Form = 'claim' | 'appeal';
 
+type Addresses = Pick<ClaimsTexts, 'submitAClaimUrl' | 'submitAClaimUrlHMO'> &
+  Pick<AppealsTexts, 'fileAnAppealUrl' | 'nonHMOfileAnAppealUrl'>;
+
 /** Where the plan's paper form lies. Kinds of contract have forms of their own. */
-export function addressOf(
-  form: Form,
-  flags: MemberFlags,
-  texts: { claims: ClaimsTexts; appeals: AppealsTexts },
-) {
+export function addressOf(form: Form, flags: MemberFlags, addresses: Addresses) {
   const { isPPO = false, isTorvaGroup = false } = flags;
-  const { submitAClaimUrl, submitAClaimUrlHMO } = texts.claims;
-  const { fileAnAppealUrl, nonHMOfileAnAppealUrl } = texts.appeals;
-  if (form === 'claim') return isPPO ? submitAClaimUrl : submitAClaimUrlHMO;
+  if (form === 'claim') return isPPO ? addresses.submitAClaimUrl : addresses.submitAClaimUrlHMO;
   const isKnown = Object.keys(flags).length > 0;
-  return isKnown && (!isPPO || isTorvaGroup) ? nonHMOfileAnAppealUrl : fileAnAppealUrl;
+  const isOther = isKnown && (!isPPO || isTorvaGroup);
+  return isOther ? addresses.nonHMOfileAnAppealUrl : addresses.fileAnAppealUrl;
 }

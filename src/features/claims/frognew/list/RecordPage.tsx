@@ -40,7 +40,7 @@ export function RecordPage<Item extends { id: string }>({ page, variant, view }:
     <>
       <View style={styles.line}>
         <AppText variant="note" role="status" aria-live="polite">
-          {count}
+          {total === 1 ? texts.countOfOne : count}
         </AppText>
         <ExportLink file={variant.file} question={view.exported(total)} />
       </View>

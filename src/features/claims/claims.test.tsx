@@ -1,0 +1,125 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { press, signIn } from '@/app/signedInForTest';
+import { saveFile } from '@/native/files';
+import { NavigationService } from '@/navigation/NavigationService';
+import { behaveWell, orderMisbehaviour } from '../../../sandbox/misbehaviour';
+
+jest.mock('@/native/files', () => ({ saveFile: jest.fn(async () => {}) }));
+const savedFiles = () => jest.mocked(saveFile).mock.calls.map(([file]) => file);
+
+beforeEach(() => {
+  behaveWell();
+  jest.mocked(saveFile).mockClear();
+});
+
+const shown = (text: string | RegExp) => screen.findByText(text);
+const pressText = async (text: string | RegExp) => press(await shown(text));
+
+async function open(member: string, route: string, params?: object) {
+  const backEnd = await signIn(member);
+  act(() => NavigationService.open(route, params));
+  return backEnd;
+}
+
+async function search(text: string) {
+  fireEvent.changeText(screen.getByLabelText('Search'), text);
+  await act(async () => fireEvent(screen.getByLabelText('Search'), 'submitEditing'));
+}
+
+test('a member pages, filters and searches, and comes back from a claim to the same view', async () => {
+  const { asked } = await open('ada', 'claims');
+  await shown('1 to 10 of 37 claims');
+  await press(screen.getByLabelText('Page 4 of 4'));
+  await shown('31 to 37 of 37 claims');
+
+  await pressText('Filter and sort');
+  await press(screen.getByRole('checkbox', { name: /^Cleo/ }));
+  await pressText('Status');
+  await press(screen.getByRole('checkbox', { name: 'Denied' }));
+  await pressText('Apply');
+  await shown('1 to 2 of 2 claims');
+
+  await pressText('Harbor Family Practice');
+  await shown('You have appealed this decision.');
+  asked.length = 0;
+  await press(screen.getByLabelText('Back'));
+  await shown('1 to 2 of 2 claims');
+  expect(asked).toEqual([]);
+
+  await press(screen.getByLabelText('Remove Denied'));
+  await shown('1 to 9 of 9 claims');
+  await search('nandu');
+  await shown('1 to 5 of 5 claims');
+  expect(screen.queryByLabelText(/^Remove/)).toBeNull();
+  await search('nothing like this');
+  await pressText('Show all');
+  await shown('1 to 10 of 37 claims');
+});
+
+test('the answer to an older question is never shown', async () => {
+  const { hold } = await open('ada', 'claims');
+  await shown('1 to 10 of 37 claims');
+  const answerPageTwo = hold('POST /claims/');
+  await press(screen.getByLabelText('Page 2 of 4'));
+  await search('nandu');
+  await shown('1 to 5 of 5 claims');
+  await act(async () => answerPageTwo());
+  await act(() => new Promise(resolve => setTimeout(resolve, 50)));
+  expect(screen.getByText('1 to 5 of 5 claims')).toBeOnTheScreen();
+});
+
+test('a list that fails can be asked for again, and one that may not be seen says so', async () => {
+  orderMisbehaviour({ operation: 'getClaimsInit', status: 500 });
+  orderMisbehaviour({ operation: 'getClaimsList', status: 500, once: true });
+  await open('ada', 'claims');
+  await pressText('Try again');
+  await shown('1 to 10 of 37 claims');
+
+  orderMisbehaviour({ operation: 'getClaimDetails', status: 451 });
+  await pressText('Calvera Imaging Center');
+  await shown('You can’t see this');
+});
+
+test('an export is saved once, as the member sees the list: all of it, or the page they turned to', async () => {
+  await open('ada', 'claims');
+  await pressText('Export');
+  await waitFor(() => expect(savedFiles()).toHaveLength(1));
+  const [whole] = savedFiles();
+  expect(whole).toMatchObject({ title: 'Claims', extension: 'csv', type: 'text/csv' });
+  const rowsOf = (file: object = {}) => Reflect.get(file, 'text').trim().split('\r\n').slice(1);
+  expect(rowsOf(whole)).toHaveLength(37);
+  expect(rowsOf(whole).join()).toContain('"Clínica Ñandú, Fisioterapia"');
+
+  await press(screen.getByLabelText('Page 4 of 4'));
+  await pressText('Export');
+  await waitFor(() => expect(savedFiles()).toHaveLength(2));
+  expect(rowsOf(savedFiles()[1])).toHaveLength(7);
+});
+
+test('a denied claim says why, what it costs and until when it can be appealed', async () => {
+  await open('ada', 'claims');
+  await pressText('Calvera Imaging Center');
+  await shown('Why it was denied');
+  for (const text of [/^The plan needs a prior authorization.* You have until/, 'Ask a question'])
+    expect(screen.getByText(text)).toBeOnTheScreen();
+  expect(screen.getAllByText('$1,240.18')).toHaveLength(2);
+  // Only the first service is open.
+  expect(screen.getByText('30410')).toBeOnTheScreen();
+  expect(screen.queryByText('30450')).toBeNull();
+
+  await pressText('Download the claim form');
+  expect(savedFiles()).toMatchObject([{ title: 'ClaimForm', extension: 'pdf' }]);
+  await pressText('Appeal this claim');
+  await shown('File an appeal');
+});
+
+test.each([
+  ['appeals', '1 to 4 of 4 appeals', 'Optics "The Clear View", Inc.', 'A-'],
+  ['authorizations', '1 to 10 of 27 authorizations', 'Saint Marguerite', 'PA-'],
+])('the %s of a member and what is known of one', async (route, count, facility, number) => {
+  await open('ada', route);
+  await shown(count);
+  const [first] = screen.getAllByText(new RegExp(facility));
+  if (first) await press(first);
+  await shown(new RegExp(`^${number}`));
+});

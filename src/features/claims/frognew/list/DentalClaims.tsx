@@ -1,0 +1,49 @@
+import { useDispatch, useSelector } from 'react-redux';
+import { AppText } from '@/components/AppText';
+import { Card } from '@/components/Card';
+import { NavigationService } from '@/navigation/NavigationService';
+import { sendEvent } from '@/services/analytics';
+import { getDashboardConfig } from '@/session/memberInfo';
+import { settings } from '@/session/settings';
+import { useTexts } from '@/session/texts';
+import { useLanguage } from '@/session/useLanguage';
+
+const PRESS = {
+  capability: 'MY_CLAIMS',
+  subCapability: 'CLAIMS_MY_CLAIMS',
+  subSubCapability: 'VIEW_DENTAL_CLAIMS',
+};
+
+/** Where a partner of the plan looks after teeth, its claims stand on a page of their own. */
+export function DentalClaims() {
+  const texts = useTexts('claims');
+  const language = useLanguage();
+  const dispatch = useDispatch();
+  const responseURL = useSelector((root: object) => getDashboardConfig(root)?.urls?.dentalClaims);
+  if (!responseURL) return null;
+
+  const open = () => {
+    dispatch(settings.actions.logEventRequest(PRESS));
+    sendEvent('link_click', {
+      medc_platform: 'medicare',
+      page_language: language === 'es' ? 'es-us' : 'en-us',
+      medc_feature: PRESS.capability,
+      medc_page: PRESS.subCapability,
+      medc_name: PRESS.subSubCapability,
+      link_text: texts.dentalClaimsDesc,
+      link_type: 'medc_button',
+    });
+    NavigationService.navigate('WebViewPage', { responseURL });
+  };
+  return (
+    <Card>
+      <AppText variant="heading">{texts.dentalClaimsHeader}</AppText>
+      <AppText>
+        <AppText onPress={open} accessibilityHint={texts.navigateToDentalClaims}>
+          {texts.dentalClaimsDesc}
+        </AppText>
+        {` ${texts.dentalClaimsDesc1}`}
+      </AppText>
+    </Card>
+  );
+}
