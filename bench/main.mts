@@ -3,7 +3,7 @@ import { serve } from '@hono/node-server';
 import { serveStatic } from '@hono/node-server/serve-static';
 import { Hono } from 'hono';
 import type { Locator, Page } from 'playwright-core';
-import { closeApp, fillProviderPage, openApp, sendProviderPage } from '../e2e/app';
+import { closeApp, fillProviderPage, openApp, sendProviderPage, settled } from '../e2e/app';
 import { buildAppWhenChanged } from '../scripts/prepare.mjs';
 import { freePort } from '../scripts/server.mjs';
 import { buildEmptyApp } from './buildEmptyApp';
@@ -28,6 +28,20 @@ async function start(sight: (page: Page) => Locator, address?: string) {
   return { page, figures };
 }
 
+/** From a press on the home's tab to the last of what the home held before. */
+async function measureReturn(page: Page) {
+  const premium = page.getByText('Your premium is due');
+  await premium.waitFor();
+  await settled(page);
+  await page.getByRole('tab', { name: 'Support' }).click();
+  await premium.waitFor({ state: 'hidden' });
+  await settled(page);
+  const pressedAt = performance.now();
+  await page.getByRole('tab', { name: 'Home' }).click();
+  await premium.waitFor();
+  return performance.now() - pressedAt;
+}
+
 async function measureApp() {
   const { page, figures } = await start(page => page.getByRole('button', { name: 'Sign in' }));
   const provider = await fillProviderPage(page, 'ada');
@@ -35,6 +49,7 @@ async function measureApp() {
   await sendProviderPage(provider);
   await page.getByRole('heading', { name: 'Hello, Ada' }).waitFor();
   figures['Sign-in to home (ms)'] = performance.now() - sentAt;
+  figures['Home again (ms)'] = await measureReturn(page);
   await page.context().close();
   return figures;
 }

@@ -1,6 +1,7 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { useStore } from 'react-redux';
 import { FeatureModule } from '@/framework/module/FeatureModule';
+import { settings } from '@/session/settings';
 import { layouts } from './layouts';
 import { getHomeLayout } from './selectors';
 import { useArrival } from './useArrival';
@@ -12,11 +13,14 @@ interface HomeParams {
 }
 
 export default function DashboardContainer({ layout, screen }: HomeParams) {
-  const { getState } = useStore<object>();
+  const { dispatch, getState } = useStore<object>();
   // A home keeps its generation for as long as it is open.
   const [shown] = useState(() =>
-    layout && layout in layouts ? { layout, screen } : { layout: getHomeLayout(getState()) },
+    layout && Object.hasOwn(layouts, layout) ? { layout, screen } : { layout: getHomeLayout(getState()) },
   );
   useArrival(shown.layout === 'navredesign');
+  useEffect(() => {
+    dispatch(settings.actions.showBottomTabBarReducer(true));
+  }, [dispatch]);
   return <FeatureModule name="Dashboard" layouts={layouts} {...shown} />;
 }

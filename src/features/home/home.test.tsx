@@ -1,3 +1,5 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
@@ -24,6 +26,7 @@ jest.mock('@/components/AppText', () => {
   };
 });
 
+const Stack = createNativeStackNavigator();
 const open = jest.spyOn(NavigationService, 'open').mockImplementation(() => {});
 
 beforeEach(() => {
@@ -57,7 +60,11 @@ async function signIn(member: string, { plan = -1, person = -1 } = {}) {
     const { unmount } = render(
       <SafeAreaProvider initialMetrics={metrics}>
         <Provider store={store}>
-          <DashboardContainer {...params} />
+          <NavigationContainer>
+            <Stack.Navigator screenOptions={{ headerShown: false }}>
+              <Stack.Screen name="home">{() => <DashboardContainer {...params} />}</Stack.Screen>
+            </Stack.Navigator>
+          </NavigationContainer>
         </Provider>
       </SafeAreaProvider>,
     );
@@ -69,8 +76,13 @@ async function signIn(member: string, { plan = -1, person = -1 } = {}) {
 
 const ALL = ['Claims', 'My Plan', 'For your health', 'Not sure where to go for care?'];
 
-test.each<[string, object, string[], string[]]>([
-  ['ada', {}, ['$412.50', 'Autopay is on', 'Your 2027 plan is ready', ...ALL], ['Acting on behalf of:']],
+test.each<[string, object, (string | RegExp)[], string[]]>([
+  [
+    'ada',
+    {},
+    [/^Your premium is due on/, '$412.50', 'Autopay is on', 'Your 2027 plan is ready', ...ALL],
+    ['Acting on behalf of:'],
+  ],
   ['bea', {}, ['$27.40', 'A nurse will call you', 'Over-the-counter benefits', ...ALL], ['Learn more']],
   ['carl', {}, ['Our phone lines over the holidays', ...ALL], ['Pay now', 'A nurse will call you']],
   [
@@ -83,7 +95,7 @@ test.each<[string, object, string[], string[]]>([
   [
     'emil',
     {},
-    ['$164.90', 'Claims', 'Keep your plan for next year', 'Tax statements'],
+    [/^Your premium was due on/, '$164.90', 'Claims', 'Keep your plan for next year', 'Tax statements'],
     ['Benefits', 'My Plan'],
   ],
   [

@@ -1,6 +1,9 @@
 import type { Layouts } from '@/framework/module/FeatureModule';
 import { destinationScreens } from './destinations/screens';
 
+// The drawings of its links are on their way before its data.
+void import('@/themes/Svgs').catch(() => {});
+
 /** The generations of the home. */
 export const layouts: Layouts = {
   dashboard: { Dashboard: () => import('./OlderHome') },

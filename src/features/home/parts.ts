@@ -23,17 +23,19 @@ export const has = (part: (root: object) => unknown) => (root: object) => {
 
 export type PartState = 'loading' | 'failed' | 'held' | undefined;
 
-/** What is held stays on show while a newer answer is on its way, and when that one fails. */
-export function partState(isFetching: boolean, held: unknown, failure: unknown): PartState {
-  if (held) return 'held';
+/**
+ * `holds` tells whether the last answer has something to show; null before the first. What is held stays on show while
+ * a newer answer is on its way, and when that one fails.
+ */
+export function partState(holds: boolean | null, isFetching: boolean, failure: unknown): PartState {
+  if (holds !== null) return holds ? 'held' : undefined;
   if (isFetching) return 'loading';
   return failure ? 'failed' : undefined;
 }
 
 export function getCardsState(root: object): PartState {
   const { carouselFetching, carouselSuccess, carouselError } = dashboard.read(root);
-  if (carouselSuccess) return getCards(root).length ? 'held' : undefined;
-  return partState(carouselFetching, null, carouselError);
+  return partState(carouselSuccess && getCards(root).length > 0, carouselFetching, carouselError);
 }
 
 export const getNextCall = (root: object) => careManagement.read(root).scheduledCallsSuccess?.data?.[0];

@@ -27,8 +27,8 @@ export const getPremium = createSelector(
 
 export function getPremiumState(root: object): PartState {
   const { accountBalanceFetching, accountBalanceSuccess, accountBalanceError } = dashboard.read(root);
-  if (accountBalanceSuccess) return getPremium(root).amount > 0 ? 'held' : undefined;
-  return partState(accountBalanceFetching, null, accountBalanceError);
+  const isOwed = accountBalanceSuccess && getPremium(root).amount > 0;
+  return partState(isOwed, accountBalanceFetching, accountBalanceError);
 }
 
 export type Payer = 'member' | 'spouse' | 'caregiver';

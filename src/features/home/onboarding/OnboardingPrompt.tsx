@@ -1,57 +1,45 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 import { useSelector, useStore } from 'react-redux';
 import { AppModal } from '@/components/AppModal';
 import { getDashboardPromptItems } from '@/features/onboarding/selectors';
-import { unboxYourPlan } from '@/features/onboarding/state';
 import { sendEvent } from '@/services/analytics';
-import { recordTime } from '@/services/recordTime';
 import { getOrvStatus } from '@/session/contracts';
 import { dashboard } from '@/session/dashboard';
 import { useTexts } from '@/session/texts';
 import { useHomeEvents } from '../useHomeEvents';
 import { TaskList } from './TaskList';
-
-type Step = 'COMPLETED' | 'CLOSE_CTA' | 'CLOSE_MODAL' | 'DONT_ASK_AGAIN';
+import { useRecordStep } from './useRecordStep';
 
 /** Greets new members with their first steps, once until they say when to ask again. */
 export function OnboardingPrompt() {
   const { dispatch, getState } = useStore<object>();
   const texts = useTexts('unBoxYourPlan');
-  const events = useSelector(getDashboardPromptItems);
-  const isWanted = useSelector((root: object) => dashboard.read(root).showUbypPromptFlag);
+  const record = useRecordStep(useSelector(getDashboardPromptItems));
+  const isAtHome = useIsFocused();
+  const isWanted = useSelector((root: object) => dashboard.read(root).showUbypPromptFlag) && isAtHome;
   const { tell, countLink } = useHomeEvents();
 
-  const record = (step: Step) => {
-    const event = events.find(({ subSubCapability }) => subSubCapability === `DASHBOARD_PROMPT_${step}`);
-    dispatch(
-      unboxYourPlan.actions.postRecordEventRequest({
-        ...event,
-        eventRecordTimestamp: recordTime(),
-        additionalAttributes: {},
-      }),
-    );
-    return event ?? {};
-  };
   const close = () => dispatch(dashboard.actions.showUbypPrompt(false));
   const notNow = () => {
-    countLink(record('CLOSE_CTA'), texts.notRightNow);
+    countLink(record('DASHBOARD_PROMPT_CLOSE_CTA'), texts.notRightNow);
     close();
   };
   const neverAgain = () => {
-    countLink(record('COMPLETED'), texts.dontAskAgain);
-    const refusal = record('DONT_ASK_AGAIN');
+    countLink(record('DASHBOARD_PROMPT_COMPLETED'), texts.dontAskAgain);
+    const refusal = record('DASHBOARD_PROMPT_DONT_ASK_AGAIN');
     tell(refusal);
     countLink(refusal, texts.dontAskAgain);
     close();
   };
   const swipeAway = () => {
-    record('CLOSE_MODAL');
+    record('DASHBOARD_PROMPT_CLOSE_MODAL');
     close();
   };
 
   const arrive = useEffectEvent(() => {
     if (!getOrvStatus(getState())) return;
-    record('COMPLETED');
+    record('DASHBOARD_PROMPT_COMPLETED');
     sendEvent('modal_view', { modal_name: 'Unbox Your Plan' });
   });
   useEffect(() => {

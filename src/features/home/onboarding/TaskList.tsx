@@ -1,19 +1,18 @@
 import CircleCheck from 'lucide-react-native/icons/circle-check';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useDispatch, useSelector } from 'react-redux';
+import { useSelector } from 'react-redux';
 import { AppButton } from '@/components/AppButton';
 import { AppText } from '@/components/AppText';
 import { RowCard } from '@/components/Card';
 import { CollapsiblePanel } from '@/components/CollapsiblePanel';
 import { Icon } from '@/components/Icon';
 import { getDashboardPageItems, getOnboardingTasks, type ShownTask } from '@/features/onboarding/selectors';
-import { unboxYourPlan } from '@/features/onboarding/state';
-import { recordTime } from '@/services/recordTime';
 import { useTexts } from '@/session/texts';
 import { colors } from '@/themes/colors';
 import { useGoToPage } from '../callToAction/useGoToPage';
 import { TASK_TARGETS } from './tasks';
+import { useRecordStep } from './useRecordStep';
 
 const FIRST_TASKS = 3;
 
@@ -24,10 +23,9 @@ interface TaskListProps {
 
 /** The tasks of a new member, the done ones ticked off. */
 export function TaskList({ leavePrompt }: TaskListProps) {
-  const dispatch = useDispatch();
   const texts = useTexts('unBoxYourPlan');
   const tasks = useSelector(getOnboardingTasks);
-  const pageEvents = useSelector(getDashboardPageItems);
+  const record = useRecordStep(useSelector(getDashboardPageItems));
   const goToPage = useGoToPage();
   const [areAllShown, showAll] = useState(false);
 
@@ -42,15 +40,7 @@ export function TaskList({ leavePrompt }: TaskListProps) {
     });
   };
   const toggle = () => {
-    const step = areAllShown ? 'SHOW_LESS' : 'SHOW_MORE';
-    const event = pageEvents.find(({ subSubCapability }) => subSubCapability === step);
-    dispatch(
-      unboxYourPlan.actions.postRecordEventRequest({
-        ...event,
-        eventRecordTimestamp: recordTime(),
-        additionalAttributes: {},
-      }),
-    );
+    record(areAllShown ? 'SHOW_LESS' : 'SHOW_MORE');
     showAll(!areAllShown);
   };
   return (

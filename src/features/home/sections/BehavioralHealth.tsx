@@ -43,6 +43,7 @@ export function BehavioralHealth() {
   };
   return (
     <ActionCard
+      fillsRow
       icon={HeartHandshake}
       title={offer[`title_${words}`]}
       text={offer[`text_${words}`]}

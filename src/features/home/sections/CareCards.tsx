@@ -43,7 +43,7 @@ export function CareCards({ home = 'current' }: { home?: 'current' | 'older' }) 
           ))}
         </View>
       ) : (
-        <HorizontalPager items={tasks} keyOf={keyOf} renderPage={card} />
+        <HorizontalPager key={tasks.length} items={tasks} keyOf={keyOf} renderPage={card} />
       )}
       {linkOut ? (
         <LinkOutTerms

@@ -10,6 +10,7 @@ export function CareManagement() {
   const open = () => goToPage({ on: 'careManagement', label: texts.careManagement });
   return (
     <ActionCard
+      fillsRow
       icon={Phone}
       title={texts.careManagement}
       text={texts.careManagementDesc}

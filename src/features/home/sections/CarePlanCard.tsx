@@ -52,6 +52,7 @@ export function CarePlanCard({ task, home, onPress }: CarePlanCardProps) {
   const icon = subCategory?.toLowerCase() === 'call' ? Phone : LINK_ICONS[data.link ?? ''];
   return (
     <ActionCard
+      fillsRow
       icon={icon ?? HeartPulse}
       title={[wordsOf(titleKey), videoWatched].filter(Boolean).join(' ')}
       text={hasMarkup ? '' : inLines(description)}

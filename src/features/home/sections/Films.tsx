@@ -40,6 +40,7 @@ export function Films() {
     <View style={styles.films}>
       {films.map(({ name, header = '' }) => (
         <ActionCard
+          fillsRow
           key={name}
           icon={CirclePlay}
           title={header}

@@ -9,6 +9,7 @@ export function OtcBenefit() {
   const { navigate } = useModule();
   return (
     <ActionCard
+      fillsRow
       icon={ShoppingBasket}
       title={texts.otcHeader}
       text={texts.otcDesc}

@@ -14,6 +14,7 @@ export function PlanNotice() {
   const { bannerTitle, bannerDesc, link, linkText = '' } = notice;
   return (
     <ActionCard
+      fillsRow
       icon={LifeBuoy}
       title={bannerTitle}
       text={bannerDesc}

@@ -20,6 +20,7 @@ export function PlanningCenter() {
     );
   return data ? (
     <EligibiltyProgram
+      fillsRow
       data={data}
       goToMedicarePage={link => goToPage({ on: 'card', link, type: 'dashboard default' })}
       postAgeInMedc={recordVisit}

@@ -56,6 +56,7 @@ export function Renewal() {
   };
   return (
     <ActionCard
+      fillsRow
       icon={CalendarCheck}
       title={words.title}
       text={words.description}

@@ -10,6 +10,7 @@ export function TaxStatement() {
   const open = () => goToPage({ on: 'link', type: 'tax', event: { label, prefix: 'GO_GREEN' } });
   return (
     <ActionCard
+      fillsRow
       icon={FileText}
       title={texts.taxStatements}
       text={texts.taxStatementsDesc}

@@ -1,0 +1,33 @@
+import assert from 'node:assert/strict';
+import { checkAccessibility } from './accessibility';
+import { settled, signedIn } from './app';
+import { journey } from './journey';
+
+// The sandbox remembers a card that was followed: each journey has one of its own.
+const CARDS = {
+  phone: { title: 'Get your flu shot', button: 'Find a pharmacy' },
+  tablet: { title: 'Your walks can earn you a reward', button: 'See rewards' },
+};
+
+for (const size of ['phone', 'tablet'] as const) {
+  journey(`Ada looks around at home (${size})`, async () => {
+    const page = await signedIn('ada', { size });
+    const press = (role: 'link' | 'button' | 'tab', name: string) =>
+      page.getByRole(role, { name, exact: true }).click();
+    await page.getByText('$412.50').waitFor();
+    await settled(page);
+    await checkAccessibility(page);
+
+    await press('link', 'My Plan');
+    await press('tab', 'Documents');
+    await page.getByRole('link', { name: /Tax statements/ }).waitFor();
+    await checkAccessibility(page);
+    await press('button', 'Back');
+
+    if (size === 'phone') await press('button', 'Next page');
+    await press('button', CARDS[size].button);
+    await press('tab', 'Home');
+    await page.getByRole('heading', { name: 'For your health' }).waitFor();
+    assert.equal(await page.getByText(CARDS[size].title).count(), 0);
+  });
+}
