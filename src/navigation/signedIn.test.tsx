@@ -6,8 +6,8 @@ import { NavigationService, navigationRef } from './NavigationService';
 
 const messages = makeSlice(
   'messages',
-  { state: { composeSubjectData: '' }, calls: {} },
-  { writeSubject: 'composeSubjectData' },
+  { state: { composeSubjectData: '', conversationsSuccess: null as object | null }, calls: {} },
+  { writeSubject: 'composeSubjectData', conversationsSuccess: 'conversationsSuccess' },
 );
 
 const tab = (name: string) => screen.getByRole('tab', { name: new RegExp(`^${name}`) });
@@ -41,6 +41,14 @@ test('tabs lead to their pages and mark where the member is', async () => {
   // Nothing lies behind this page, so back leads home.
   await press(screen.getByLabelText('Back'));
   await waitFor(() => expect(pages()).toEqual(['home']));
+});
+
+test('the unread mark follows the message centre', async () => {
+  const { store, asked } = await signIn('ada');
+  const questions = () => asked.filter(call => call === 'POST /messagecentersvc/getConversations for ada');
+  const before = questions().length;
+  act(() => void store.dispatch(messages.actions.conversationsSuccess({ read: true })));
+  await waitFor(() => expect(questions()).toHaveLength(before + 1));
 });
 
 test('a message that is being written is not given up without a question', async () => {

@@ -10,14 +10,7 @@ import { dashboard } from '@/session/dashboard';
 import { member } from '@/session/member';
 import { showPaymentsFlag } from '@/session/navigationKeys';
 import { settings } from '@/session/settings';
-
-export const UNREAD_MESSAGES = {
-  convMode: 'inbox',
-  deleteIndicator: 'No',
-  isPreviewPaneDataRequired: true,
-  isConversationsAccumulated: true,
-  isCallFromDashboard: true,
-};
+import { UNREAD_MESSAGES } from '@/session/unreadMessages';
 
 const { actions } = dashboard;
 const when = (condition: unknown, ...requests: PayloadAction[]) => (condition ? requests : []);

@@ -10,6 +10,7 @@ import { BottomTabBar } from './BottomTabBar';
 import { NavigationOverlay } from './NavigationOverlay';
 import { useLeavePage } from './useLeavePage';
 import { shownTab, type Tab, useTabs } from './useTabs';
+import { useUnreadMark } from './useUnreadMark';
 
 export interface OpenPage {
   key: string;
@@ -37,6 +38,7 @@ export function WithTabBar({ pages, children }: PropsWithChildren<{ pages: reado
   const isWanted = useSelector((root: object) => settings.read(root).showBottomTabBar);
   const tabs = useTabs();
   const leavePage = useLeavePage();
+  useUnreadMark();
   const [choice, setChoice] = useState<{ tab: string; over?: string }>();
 
   const top = pages.at(-1);
