@@ -1,0 +1,35 @@
+import assert from 'node:assert/strict';
+import { checkAccessibility } from './accessibility';
+import { settled, signedIn } from './app';
+import { journey } from './journey';
+
+journey('Ada finds the claim that was denied, learns why, and comes back to where she was', async () => {
+  const page = await signedIn('ada');
+  const press = (name: string | RegExp) => page.getByRole('button', { name }).click();
+  await page.getByRole('link', { name: 'Claims' }).first().click();
+  await page.getByText('1 to 10 of 37 claims').waitFor();
+  await settled(page);
+  await checkAccessibility(page);
+
+  await press('Filter and sort');
+  await page.getByRole('dialog', { name: 'Filter and sort' }).waitFor();
+  await checkAccessibility(page);
+  await page.getByRole('checkbox', { name: 'Ada Sample' }).click();
+  await press('Apply');
+  await page.getByText('1 to 10 of 17 claims').waitFor();
+  await press('Page 2 of 2');
+  await page.getByText('11 to 17 of 17 claims').waitFor();
+
+  const claim = page.getByRole('link', { name: /Calvera Imaging Center.*Denied/ });
+  await claim.scrollIntoViewIfNeeded();
+  const before = await claim.boundingBox();
+  await claim.click();
+  await page.getByText('Why it was denied').waitFor();
+  await settled(page);
+  await checkAccessibility(page);
+
+  await press('Back');
+  await page.getByText('11 to 17 of 17 claims').waitFor();
+  await settled(page);
+  assert.deepEqual(await claim.boundingBox(), before);
+});
