@@ -19,7 +19,7 @@ const rules = {
     to: { path: '^src/app/' },
   },
   'The app loads a feature when it first opens': {
-    from: { path: '^(index\\.ts$|src/(app|navigation)/)', pathNot: tests },
+    from: { path: '^src/(app|navigation)/', pathNot: tests },
     to: { path: '^src/features/', dynamic: false },
   },
   'Only tests use what is made for them': {

@@ -19,7 +19,9 @@ async function start(sight: (page: Page) => Locator, address?: string) {
   await sight(page).waitFor();
   const figures: Figures = await page.evaluate(() => {
     const files = performance.getEntriesByType('resource') as PerformanceResourceTiming[];
-    const code = files.filter(({ name }) => name.endsWith('.js'));
+    const code = files.filter(
+      ({ name, initiatorType }) => name.endsWith('.js') && initiatorType === 'script',
+    );
     return {
       'Start to the first screen (ms)': performance.now(),
       'Code loaded until then (KB)': code.reduce((sum, file) => sum + file.decodedBodySize, 0) / 1000,

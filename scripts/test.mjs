@@ -10,7 +10,10 @@ const TOGETHER = [
   { name: 'Lint and format', command: 'biome check --error-on-warnings' },
   { name: 'Import directions', command: 'depcruise index.ts src sandbox', proof: /[1-9]\d* modules/ },
   { name: 'Tests', command: 'jest --maxWorkers=4', proof: /^Tests:.*[1-9]\d* passed/m },
-  { name: 'Bundles for browser, Android and iOS', command: 'expo export --max-workers=4' },
+  {
+    name: 'Bundles for browser, Android and iOS',
+    command: 'expo export --max-workers=4 && node scripts/deferSharedCode.mjs',
+  },
   { name: 'Native projects', command: 'expo prebuild --no-install', inCopy: true },
 ];
 const JOURNEYS = { name: 'Journeys', command: 'npm run journeys', proof: /^ℹ pass [1-9]/m };

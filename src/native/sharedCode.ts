@@ -1,0 +1,2 @@
+// Phones hold all code from the start.
+export {};
