@@ -9,7 +9,7 @@ import { getSession } from './tokens';
 /** The cookie that opens the plan's own web pages ends after some minutes. */
 const RENEWAL = 4 * 60_000;
 
-export const getSSMcookie = creatorOf<undefined>('GET_SSM_COOKIE');
+const getSSMcookie = creatorOf<undefined>('GET_SSM_COOKIE');
 
 let keptFor: number | undefined;
 

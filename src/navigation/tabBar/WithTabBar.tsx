@@ -12,7 +12,7 @@ import { useLeavePage } from './useLeavePage';
 import { shownTab, type Tab, useTabs } from './useTabs';
 import { useUnreadMark } from './useUnreadMark';
 
-export interface OpenPage {
+interface OpenPage {
   key: string;
   name: string;
   params?: object;

@@ -10,7 +10,7 @@ interface Facts {
 }
 
 /** How a destination is reached. */
-export type Exit =
+type Exit =
   /** The call-to-action router knows the way. */
   | { by: 'router'; key: string; type?: string; screen?: string }
   | { by: 'webPage'; address: string }
