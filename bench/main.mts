@@ -3,7 +3,7 @@ import { serve } from '@hono/node-server';
 import { serveStatic } from '@hono/node-server/serve-static';
 import { Hono } from 'hono';
 import type { Locator, Page } from 'playwright-core';
-import { closeApp, fillProviderPage, openApp, sendProviderPage, settled } from '../e2e/app';
+import { closeApp, fillProviderPage, openApp, sendProviderPage, settled, signedIn } from '../e2e/app';
 import { buildAppWhenChanged } from '../scripts/prepare.mjs';
 import { freePort } from '../scripts/server.mjs';
 import { buildEmptyApp } from './buildEmptyApp';
@@ -56,6 +56,44 @@ async function measureApp() {
   return figures;
 }
 
+/** How long the page is busy with one frame while it scrolls to its end. */
+async function longestFrame(page: Page) {
+  const frames = page.evaluate(async () => {
+    let [longest, last] = [0, performance.now()];
+    for (let left = 60; left > 0; left--) {
+      const now = await new Promise<number>(requestAnimationFrame);
+      longest = Math.max(longest, now - last);
+      last = now;
+    }
+    return longest;
+  });
+  const { width, height } = page.viewportSize() ?? { width: 0, height: 0 };
+  await page.mouse.move(width / 2, height / 2);
+  for (let turn = 0; turn < 10; turn++) await page.mouse.wheel(0, 150);
+  return frames;
+}
+
+/** Carl has a thousand claims. */
+async function measureClaims() {
+  const page = await signedIn('carl', { slowdown: SLOWDOWN });
+  await settled(page);
+  const pressedAt = performance.now();
+  await page.getByRole('link', { name: 'Claims' }).first().click();
+  await page.getByText('1 to 10 of 1000 claims').waitFor();
+  const filledAt = performance.now();
+  const frame = await longestFrame(page);
+  const turnedAt = performance.now();
+  await page.getByRole('button', { name: 'Next page' }).click();
+  await page.getByText('11 to 20 of 1000 claims').waitFor();
+  const figures: Figures = {
+    'Home to a full list (ms)': filledAt - pressedAt,
+    'Longest frame of a scrolling list (ms)': frame,
+    'Next of a hundred pages (ms)': performance.now() - turnedAt,
+  };
+  await page.context().close();
+  return figures;
+}
+
 async function measureEmptyApp(address: string) {
   const { page, figures } = await start(page => page.getByText('Nothing here'), address);
   await page.context().close();
@@ -77,7 +115,7 @@ console.log(`Measuring ${RUNS} times, with the processor slowed ${SLOWDOWN} time
 const app: Figures[] = [];
 const empty: Figures[] = [];
 for (let run = 0; run < RUNS; run++) {
-  app.push(await measureApp());
+  app.push({ ...(await measureApp()), ...(await measureClaims()) });
   empty.push(await measureEmptyApp(`http://localhost:${port}`));
 }
 
