@@ -1,4 +1,4 @@
-import { Linking, StyleSheet } from 'react-native';
+import { Linking, StyleSheet, View } from 'react-native';
 import Pdf from 'react-native-pdf';
 import type { FileContent } from '@/native/files';
 import { colors } from '@/themes/colors';
@@ -19,18 +19,19 @@ const uriOf = (content: FileContent) => {
 
 export function PdfFrame({ content, title, onPage, onFail }: PdfFrameProps) {
   return (
-    <Pdf
-      source={{ uri: uriOf(content), cache: true }}
-      trustAllCerts={false}
-      accessibilityLabel={title}
-      onLoadComplete={pages => onPage(1, pages)}
-      onPageChanged={onPage}
-      onPressLink={address => {
-        if (/^https?:/i.test(address)) Linking.openURL(address).catch(() => {});
-      }}
-      onError={onFail}
-      style={styles.pdf}
-    />
+    <View accessibilityLabel={title} style={styles.pdf}>
+      <Pdf
+        source={{ uri: uriOf(content), cache: true }}
+        trustAllCerts={false}
+        onLoadComplete={pages => onPage(1, pages)}
+        onPageChanged={onPage}
+        onPressLink={address => {
+          if (/^https?:/i.test(address)) Linking.openURL(address).catch(() => {});
+        }}
+        onError={onFail}
+        style={styles.pdf}
+      />
+    </View>
   );
 }
 
