@@ -79,12 +79,12 @@ async function measureClaims() {
   await settled(page);
   const pressedAt = performance.now();
   await page.getByRole('link', { name: 'Claims' }).first().click();
-  await page.getByText('1 to 10 of 1000 claims').waitFor();
+  await page.getByText('1 to 10 of 1,000 claims').waitFor();
   const filledAt = performance.now();
   const frame = await longestFrame(page);
   const turnedAt = performance.now();
   await page.getByRole('button', { name: 'Next page' }).click();
-  await page.getByText('11 to 20 of 1000 claims').waitFor();
+  await page.getByText('11 to 20 of 1,000 claims').waitFor();
   const figures: Figures = {
     'Home to a full list (ms)': filledAt - pressedAt,
     'Longest frame of a scrolling list (ms)': frame,

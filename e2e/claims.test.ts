@@ -28,6 +28,8 @@ journey('Ada finds the claim that was denied, learns why, and comes back to wher
   await settled(page);
   await checkAccessibility(page);
 
+  await page.getByRole('dialog', { name: 'App Feedback' }).waitFor();
+  await press('No');
   await press('Back');
   await page.getByText('11 to 17 of 17 claims').waitFor();
   await settled(page);

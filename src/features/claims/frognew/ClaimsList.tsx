@@ -4,6 +4,7 @@ import { claims } from '../state';
 import { AnnualSavings } from './list/AnnualSavings';
 import { DentalClaims } from './list/DentalClaims';
 import type { ListVariant } from './list/ListVariant';
+import { PaperForms } from './list/PaperForms';
 import { RecordList } from './list/RecordList';
 
 const claimsVariant: ListVariant<ClaimRecord> = {
@@ -33,6 +34,7 @@ export default function ClaimsList() {
     <RecordList variant={claimsVariant}>
       <AnnualSavings />
       <DentalClaims />
+      <PaperForms />
     </RecordList>
   );
 }

@@ -1,5 +1,7 @@
 import FileDown from 'lucide-react-native/icons/file-down';
+import { useEffect, useEffectEvent } from 'react';
 import { RowCard } from '@/components/Card';
+import { useFeedbackQuestion } from '@/components/feedback/useFeedbackQuestion';
 import { LinkRow } from '@/components/LinkRow';
 import { formatDate } from '@/format/formatDate';
 import type { ClaimDetails } from '@/services/member/claims';
@@ -19,8 +21,13 @@ export function ClaimBody({ claim }: { claim: ClaimDetails }) {
   const texts = useTexts('claims');
   const language = useLanguage();
   const downloadForm = useFormDownload('claim', 'ClaimForm');
+  const askForFeedback = useFeedbackQuestion('claimsDetail');
   const { claimDetails, services = [], claimPaid = {}, pharmacyCoupons = [] } = claim;
   const { status, providerName, svcFromDt, memberFname, memberLname, claimNb } = claimDetails;
+  const askOnceShown = useEffectEvent(() => {
+    if (services.length) void askForFeedback();
+  });
+  useEffect(() => askOnceShown(), []);
   return (
     <>
       <RecordHeading

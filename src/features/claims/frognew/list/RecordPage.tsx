@@ -27,10 +27,11 @@ export function RecordPage<Item extends { id: string }>({ page, variant, view }:
   const isWide = useWindowDimensions().width >= wide;
   const [first] = view.question.range;
   const total = page.totalNoOfRecords ?? page.data.length;
+  const figure = (number: number) => number.toLocaleString('en-US');
   const count = texts.count
-    .replace('[from]', String(first + 1))
-    .replace('[to]', String(first + page.data.length))
-    .replace('[total]', String(total));
+    .replace('[from]', figure(first + 1))
+    .replace('[to]', figure(first + page.data.length))
+    .replace('[total]', figure(total));
 
   const turnTo = (number: number) => {
     if (variant.pageEvent) sendEvent(...variant.pageEvent);
