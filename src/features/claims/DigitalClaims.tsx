@@ -1,7 +1,9 @@
-import { useState } from 'react';
+import { useRoute } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
 import { useStore } from 'react-redux';
 import { FeatureModule, type Layouts } from '@/framework/module/FeatureModule';
 import type { Params } from '@/framework/module/moduleStack';
+import { sendScreenView } from '@/services/analytics';
 import { frog, legacy } from './frog/screens';
 
 /** Claims, appeals and authorizations, by generation. */
@@ -36,6 +38,8 @@ interface DigitalClaimsProps {
 /** The module keeps the generation and the screen that it opened with. */
 export function DigitalClaims({ link, layoutOf, screen, params }: DigitalClaimsProps) {
   const { getState } = useStore<object>();
+  const { name } = useRoute();
+  useEffect(() => sendScreenView(name), [name]);
   const [opened] = useState(() =>
     link.layout && link.layout in layouts ? link : { layout: layoutOf(getState()), screen },
   );

@@ -17,15 +17,13 @@ export function Decision({ claim }: { claim: Claim }) {
   const lastDay = formatDate(appealDeadline, 'long', { language });
   const isDenied = status.toLowerCase() === 'denied';
   const title = isDenied ? texts.whyDenied : isRefused(status) ? texts.whyPartial : texts.why;
-  const sentences = [
-    statusReason,
-    mayStillAppeal(claim) && lastDay && texts.appealUntil.replace('[date]', lastDay),
-  ];
+  const deadline = mayStillAppeal(claim) && lastDay ? texts.appealUntil.replace('[date]', lastDay) : '';
+  const reason = [statusReason, deadline].filter(Boolean).join('\n');
   return (
     <>
-      {statusReason ? (
+      {reason ? (
         <MessageBanner level={isDenied ? 'error' : 'info'} title={title} hideIcon>
-          {sentences.filter(Boolean).join('\n')}
+          {reason}
         </MessageBanner>
       ) : null}
       {showsAppeal(claim) ? (

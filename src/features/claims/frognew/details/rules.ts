@@ -1,3 +1,4 @@
+import { dayOf } from '@/components/calendar/days';
 import { formatDate } from '@/format/formatDate';
 import type { ClaimDetails } from '@/services/member/claims';
 
@@ -14,8 +15,7 @@ export const showsAppeal = (claim: Claim) =>
 /** The last day still counts. Without one there is no limit. */
 export function mayStillAppeal(claim: Claim) {
   const lastDay = formatDate(claim.appealDeadline, 'yyyy-MM-dd');
-  const today = formatDate(new Date(), 'yyyy-MM-dd') ?? '';
-  return isRefused(claim.status ?? '') && !isAppealed(claim) && (!lastDay || today <= lastDay);
+  return isRefused(claim.status ?? '') && !isAppealed(claim) && (!lastDay || dayOf(new Date()) <= lastDay);
 }
 
 /** Claims that are on their way or done say so in a sentence. */
