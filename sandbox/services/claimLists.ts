@@ -5,7 +5,7 @@ import { languageOf } from '../members/openPlan';
 export type Asking = Pick<Call, 'member' | 'memory'>;
 
 /** What claims, appeals and authorizations are filtered and sorted by. */
-export interface Listed {
+interface Listed {
   id: string;
   service?: string;
   serviceDate?: string;

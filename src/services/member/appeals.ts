@@ -52,7 +52,7 @@ export interface DecidedServiceRecord {
   serviceDecision?: string;
 }
 
-export interface AppealServiceRecord extends DecidedServiceRecord {
+interface AppealServiceRecord extends DecidedServiceRecord {
   coinsurancePercentage?: Amount;
   providerBilled?: Amount;
   serviceCalveraVaskaPaid?: Amount;
@@ -78,7 +78,7 @@ export interface DecidedDetails<Service, Breakdown> {
   services?: Service[];
 }
 
-export interface AppealBreakdown {
+interface AppealBreakdown {
   appealNumber?: string;
   claimNumber?: string;
   receivedDate?: string;

@@ -24,11 +24,11 @@ export interface AuthorizationRecord {
   memberLname?: string;
 }
 
-export interface AuthorizationServiceRecord extends DecidedServiceRecord {
+interface AuthorizationServiceRecord extends DecidedServiceRecord {
   serviceDescription?: string;
 }
 
-export interface AuthorizationBreakdown {
+interface AuthorizationBreakdown {
   certnumber?: string;
   /** Spelled so by the back end. */
   recievedDate?: string;
