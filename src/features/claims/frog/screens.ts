@@ -12,7 +12,7 @@ export const legacy: Screens = { claimsList, claimsDetail, submitClaim, submitAp
 export const frog: Screens = {
   ...legacy,
   appeals: () => import('../frognew/AppealsList'),
-  appealDetail: () => import('../frognew/AppealDetails'),
+  appealDetail: () => import('../details/AppealDetails'),
   authorizations: () => import('../frognew/AuthorizationsList'),
-  authorizationsDetail: () => import('../frognew/AuthorizationDetails'),
+  authorizationsDetail: () => import('../details/AuthorizationDetails'),
 };

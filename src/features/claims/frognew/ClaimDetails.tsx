@@ -5,11 +5,11 @@ import { Screen } from '@/components/Screen';
 import { useModule } from '@/framework/module/useModule';
 import { NavigationService } from '@/navigation/NavigationService';
 import { useTexts } from '@/session/texts';
+import { mayStillAppeal } from '../details/rules';
 import { claimCalls } from '../slice/claimCalls';
 import { claims } from '../state';
 import { useAnswer } from '../useAnswer';
-import { ClaimBody } from './details/ClaimBody';
-import { mayStillAppeal } from './details/rules';
+import { ClaimBody } from './ClaimBody';
 
 interface ClaimDetailsProps {
   claimId?: string;

@@ -4,8 +4,8 @@ import { Filter } from '@/components/filter/Filter';
 import { FilterButton } from '@/components/filter/FilterButton';
 import { useFilterChips } from '@/components/filter/useFilterChips';
 import { useTexts } from '@/session/texts';
+import { filterSources } from '../../list/sections';
 import type { FilterDisplayData } from '../../slice/filterDisplayData';
-import { filterSources } from './filterSources';
 import type { ListRules, useListView } from './useListView';
 
 interface ListFilterProps {

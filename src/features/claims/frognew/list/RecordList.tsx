@@ -7,6 +7,7 @@ import { Screen } from '@/components/Screen';
 import type { Page } from '@/services/member/page';
 import { dashboard } from '@/session/dashboard';
 import { useTexts } from '@/session/texts';
+import { useKeptPlace } from '../../list/useKeptPlace';
 import { claimCalls } from '../../slice/claimCalls';
 import { claims } from '../../state';
 import { useAnswer } from '../../useAnswer';
@@ -14,7 +15,6 @@ import { ListFilter } from './ListFilter';
 import { ListSearch } from './ListSearch';
 import type { ListVariant } from './ListVariant';
 import { RecordPage } from './RecordPage';
-import { useKeptPlace } from './useKeptPlace';
 import { useListView } from './useListView';
 
 interface RecordListProps<Item extends { id: string }> {

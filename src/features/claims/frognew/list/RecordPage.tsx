@@ -5,10 +5,10 @@ import { useModule } from '@/framework/module/useModule';
 import { sendEvent } from '@/services/analytics';
 import type { Page } from '@/services/member/page';
 import { useTexts } from '@/session/texts';
-import { ExportLink } from './ExportLink';
+import { ExportLink } from '../../list/ExportLink';
+import { RecordCard } from '../../list/RecordCard';
 import type { ListVariant } from './ListVariant';
 import { pageCountOf, pageOf } from './question';
-import { RecordCard } from './RecordCard';
 import type { useListView } from './useListView';
 
 /** From this width on two cards stand side by side. */

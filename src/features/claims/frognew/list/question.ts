@@ -1,6 +1,7 @@
 import type { FilterChoices } from '@/components/filter/choices';
 import { formatDate } from '@/format/formatDate';
 import type { Range } from '@/services/member/page';
+import { fieldsOf, type SectionName } from '../../list/sections';
 
 const PAGE_SIZE = 10;
 
@@ -21,17 +22,6 @@ export interface ListQuestion {
 
 export type Sort = Pick<ListQuestion, 'sortType' | 'sortOrder'>;
 
-/** The name under which the back end takes the choices of each section. */
-const FIELD_OF = {
-  appeals: 'claimAppealed',
-  members: 'members',
-  planType: 'type',
-  providers: 'providers',
-  status: 'status',
-} as const;
-
-export type SectionName = keyof typeof FIELD_OF;
-
 const rangeOf = (page: number): Range => [(page - 1) * PAGE_SIZE, page * PAGE_SIZE - 1];
 
 export const pageOf = ({ range }: ListQuestion) => range[0] / PAGE_SIZE + 1;
@@ -42,13 +32,12 @@ export const everything = (sort?: Sort): ListQuestion => ({ range: rangeOf(1), .
 const written = (day: string) => formatDate(day, 'MM/dd/yyyy') ?? '';
 
 export function filtered({ chosen, sort, dates }: FilterChoices, sections: readonly SectionName[]) {
-  const choices = sections.map(name => [FIELD_OF[name], chosen[name] ?? []]);
   const question: ListQuestion = {
     range: rangeOf(1),
     sortOrder: 'asc',
     sortType: sort,
     dateRange: [written(dates.from), written(dates.to)],
-    ...Object.fromEntries(choices),
+    ...fieldsOf(chosen, sections),
   };
   return question;
 }

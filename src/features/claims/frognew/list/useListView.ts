@@ -1,6 +1,7 @@
 import { type FilterChoices, noChoices } from '@/components/filter/choices';
 import { useKeptState } from '@/framework/module/useModule';
-import { atPage, everything, filtered, type ListQuestion, type SectionName, type Sort } from './question';
+import type { SectionName } from '../../list/sections';
+import { atPage, everything, filtered, type ListQuestion, type Sort } from './question';
 
 export interface ListRules {
   sections: readonly SectionName[];

@@ -1,12 +1,11 @@
 import { AppButton } from '@/components/AppButton';
 import { useExportCsv } from '@/components/useExportCsv';
 import { useTexts } from '@/session/texts';
-import type { ListVariant } from './ListVariant';
-import type { ListQuestion } from './question';
+import type { RecordVariant } from './RecordVariant';
 
 interface ExportLinkProps {
-  file: ListVariant<never>['file'];
-  question: ListQuestion;
+  file: RecordVariant<never>['file'];
+  question: object;
 }
 
 /** Saves what the question is about as a spreadsheet. */

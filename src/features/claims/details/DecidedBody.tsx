@@ -2,7 +2,7 @@ import { Card } from '@/components/Card';
 import { MessageBanner } from '@/components/MessageBanner';
 import type { DecidedDetails, DecidedServiceRecord } from '@/services/member/appeals';
 import { useTexts } from '@/session/texts';
-import { useNameOf } from '../../useNameOf';
+import { useNameOf } from '../useNameOf';
 import { daysOf } from './claimLines';
 import { type Fact, Facts } from './Facts';
 import { RecordHeading } from './RecordHeading';

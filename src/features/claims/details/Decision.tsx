@@ -4,7 +4,7 @@ import { formatDate } from '@/format/formatDate';
 import type { ClaimDetails } from '@/services/member/claims';
 import { useTexts } from '@/session/texts';
 import { useLanguage } from '@/session/useLanguage';
-import { statusColor } from '../../status';
+import { statusColor } from '../status';
 import { isRefused, mayStillAppeal, showsAppeal } from './rules';
 
 type Claim = ClaimDetails['claimDetails'];

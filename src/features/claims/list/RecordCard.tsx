@@ -6,7 +6,7 @@ import { formatMoney } from '@/format/money';
 import { useTexts } from '@/session/texts';
 import { useLanguage } from '@/session/useLanguage';
 import { colors } from '@/themes/colors';
-import { StatusMark } from '../../StatusMark';
+import { StatusMark } from '../StatusMark';
 
 /** What claims, appeals and authorizations show of themselves in a list. Any of it may be missing. */
 export interface RecordSummary {

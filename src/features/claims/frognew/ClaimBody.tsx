@@ -7,14 +7,14 @@ import { formatDate } from '@/format/formatDate';
 import type { ClaimDetails } from '@/services/member/claims';
 import { useTexts } from '@/session/texts';
 import { useLanguage } from '@/session/useLanguage';
-import { useFormDownload } from '../forms/useFormDownload';
-import { ClaimCosts } from './ClaimCosts';
-import { Coupons } from './Coupons';
-import { claimLine } from './claimLines';
-import { Decision } from './Decision';
-import { RecordHeading } from './RecordHeading';
-import { saysStatus } from './rules';
-import { ServiceLines } from './ServiceLines';
+import { ClaimCosts } from '../details/ClaimCosts';
+import { Coupons } from '../details/Coupons';
+import { claimLine } from '../details/claimLines';
+import { Decision } from '../details/Decision';
+import { RecordHeading } from '../details/RecordHeading';
+import { saysStatus } from '../details/rules';
+import { ServiceLines } from '../details/ServiceLines';
+import { useFormDownload } from './forms/useFormDownload';
 
 /** One claim: its state, why, the money, the services, and its form. */
 export function ClaimBody({ claim }: { claim: ClaimDetails }) {

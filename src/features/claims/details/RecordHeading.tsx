@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { AppText } from '@/components/AppText';
 import { useTexts } from '@/session/texts';
-import { StatusMark } from '../../StatusMark';
+import { StatusMark } from '../StatusMark';
 
 interface RecordHeadingProps {
   status?: string;

@@ -5,8 +5,8 @@ import type { AppealDetails } from '@/services/member/appeals';
 import type { AuthorizationDetails } from '@/services/member/authorizations';
 import { useTexts } from '@/session/texts';
 import type { Answered } from '../useAnswer';
-import { DecidedBody } from './details/DecidedBody';
-import type { Fact } from './details/Facts';
+import { DecidedBody } from './DecidedBody';
+import type { Fact } from './Facts';
 
 interface DetailsProps {
   type: 'appeals' | 'authorizations';
