@@ -2,7 +2,6 @@ import type { UnknownAction } from '@reduxjs/toolkit';
 import type { Creator } from '@/framework/slices/actions';
 import type { Read } from '../useAnswer';
 import type { RecordSummary } from './RecordCard';
-import type { SectionName } from './sections';
 
 /** What tells the lists of claims, appeals and authorizations apart, in every generation. */
 export interface RecordVariant<Item extends { id: string }> {
@@ -11,9 +10,6 @@ export interface RecordVariant<Item extends { id: string }> {
   list: Read;
   /** What the list can be filtered by. */
   filterData: Read;
-  sections: readonly SectionName[];
-  /** What the member can sort by. */
-  sorts: readonly string[];
   /** The exported file. */
   file: { title: string; request: Creator; forget: () => UnknownAction };
   summaryOf: (item: Item) => RecordSummary;

@@ -1,12 +1,8 @@
 import type { ReactNode } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
-import { AppHeader } from '@/components/AppHeader';
-import { PageState } from '@/components/PageState';
-import { Screen } from '@/components/Screen';
 import type { Page } from '@/services/member/page';
 import { dashboard } from '@/session/dashboard';
-import { useTexts } from '@/session/texts';
+import { ListPage } from '../../list/ListPage';
 import { useKeptPlace } from '../../list/useKeptPlace';
 import { claimCalls } from '../../slice/claimCalls';
 import { claims } from '../../state';
@@ -25,8 +21,6 @@ interface RecordListProps<Item extends { id: string }> {
 
 /** Claims, appeals or authorizations, a page at a time: to filter, sort, search and export. */
 export function RecordList<Item extends { id: string }>({ variant, children }: RecordListProps<Item>) {
-  const texts = useTexts(variant.name);
-  const shared = useTexts('claims');
   const partyId = useSelector((root: object) => dashboard.read(root).partyId);
   const place = useKeptPlace();
   const view = useListView(variant, place.toTop);
@@ -42,32 +36,24 @@ export function RecordList<Item extends { id: string }>({ variant, children }: R
   const isEmpty = page !== null && !page.data?.length;
 
   return (
-    <>
-      <AppHeader title={variant.name} hideMenu />
-      <Screen scrolls={false} wide>
-        <ScrollView {...place.props} contentContainerStyle={styles.page} keyboardShouldPersistTaps="handled">
+    <ListPage
+      name={variant.name}
+      hideMenu
+      place={place}
+      tools={
+        <>
           {variant.searchField ? (
             <ListSearch key={view.searched} searched={view.searched} onSearch={view.search} />
           ) : null}
           <ListFilter data={filterData.answer} rules={variant} view={view} />
-          <PageState
-            state={isEmpty ? 'empty' : state}
-            onRetry={retry}
-            {...(view.isNarrowed
-              ? {
-                  title: texts.noneFound,
-                  message: shared.noneFoundMessage,
-                  action: { title: shared.showAll, onPress: view.clear },
-                }
-              : { title: texts.empty, message: texts.emptyMessage })}
-          >
-            {page ? <RecordPage page={page} variant={variant} view={view} /> : null}
-          </PageState>
-          {children}
-        </ScrollView>
-      </Screen>
-    </>
+        </>
+      }
+      state={isEmpty ? 'empty' : state}
+      onRetry={retry}
+      onShowAll={view.isNarrowed ? view.clear : undefined}
+      footer={children}
+    >
+      {page ? <RecordPage page={page} variant={variant} view={view} /> : null}
+    </ListPage>
   );
 }
-
-const styles = StyleSheet.create({ page: { flexGrow: 1, paddingVertical: 20, gap: 10 } });

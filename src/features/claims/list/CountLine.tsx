@@ -1,0 +1,44 @@
+import { StyleSheet, View } from 'react-native';
+import { AppText } from '@/components/AppText';
+import { useTexts } from '@/session/texts';
+import { ExportLink } from './ExportLink';
+import type { RecordVariant } from './RecordVariant';
+
+interface CountLineProps {
+  variant: Pick<RecordVariant<never>, 'name' | 'file'>;
+  /** The places of the records on show, counted from 1. */
+  from: number;
+  to: number;
+  total: number;
+  /** What an export is about. */
+  exported: object;
+}
+
+/** Above the records: which of how many they are, and the way to save them. */
+export function CountLine({ variant, from, to, total, exported }: CountLineProps) {
+  const texts = useTexts(variant.name);
+  const figure = (number: number) => number.toLocaleString('en-US');
+  const count = texts.count
+    .replace('[from]', figure(from))
+    .replace('[to]', figure(to))
+    .replace('[total]', figure(total));
+  return (
+    <View style={styles.line}>
+      <AppText variant="note" role="status" aria-live="polite">
+        {total === 1 ? texts.countOfOne : count}
+      </AppText>
+      <ExportLink file={variant.file} question={exported} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  line: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    justifyContent: 'space-between',
+    alignItems: 'center',
+    columnGap: 15,
+    marginVertical: -8,
+  },
+});

@@ -1,0 +1,55 @@
+import type { ReactNode } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+import { AppHeader } from '@/components/AppHeader';
+import { PageState } from '@/components/PageState';
+import { Screen } from '@/components/Screen';
+import { useTexts } from '@/session/texts';
+import type { Answered } from '../useAnswer';
+import type { RecordVariant } from './RecordVariant';
+import type { useKeptPlace } from './useKeptPlace';
+
+interface ListPageProps {
+  name: RecordVariant<never>['name'];
+  hideMenu?: boolean;
+  place: ReturnType<typeof useKeptPlace>;
+  /** Search and filter, which stay while the records change. */
+  tools: ReactNode;
+  state: Answered<unknown>['state'] | 'empty';
+  onRetry: () => void;
+  /** Ends search and filter; given only while they hold something back. */
+  onShowAll?: () => void;
+  /** The records. */
+  children: ReactNode;
+  /** Under the records, whatever has become of them. */
+  footer?: ReactNode;
+}
+
+/** The page of a list of claims, appeals or authorizations. */
+export function ListPage(props: ListPageProps) {
+  const { name, hideMenu, place, tools, state, onRetry, onShowAll, children, footer } = props;
+  const texts = useTexts(name);
+  const { noneFoundMessage, showAll } = useTexts('claims');
+  const whenEmpty = onShowAll
+    ? {
+        title: texts.noneFound,
+        message: noneFoundMessage,
+        action: { title: showAll, onPress: onShowAll },
+      }
+    : { title: texts.empty, message: texts.emptyMessage };
+  return (
+    <>
+      <AppHeader title={name} hideMenu={hideMenu} />
+      <Screen scrolls={false} wide>
+        <ScrollView {...place.props} contentContainerStyle={styles.page} keyboardShouldPersistTaps="handled">
+          {tools}
+          <PageState state={state} onRetry={onRetry} {...whenEmpty}>
+            {children}
+          </PageState>
+          {footer}
+        </ScrollView>
+      </Screen>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({ page: { flexGrow: 1, paddingVertical: 20, gap: 10 } });
