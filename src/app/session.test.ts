@@ -1,5 +1,5 @@
 import { waitFor } from '@testing-library/react-native';
-import type { Outcome } from '@/framework/slices/flowMiddleware';
+import { ask } from '@/framework/slices/flowMiddleware';
 import { getRoute } from '@/services/route';
 import { getMobileSupportedContracts } from '@/session/contracts';
 import { dashboard } from '@/session/dashboard';
@@ -71,7 +71,7 @@ test.each([
   await signIn('dina');
   await open();
   const answer = hold(call);
-  const outcome = store.dispatch(request) as unknown as Promise<Outcome>;
+  const outcome = ask(store, request);
   await settle();
   signOut(store.dispatch);
   await signIn('ada');
@@ -124,7 +124,7 @@ test('a change of plan leaves nothing of the plan before, and a refresh under wa
   await open(0);
   store.dispatch(dashboard.actions.changeServiceError('of the first plan'));
   const answer = hold('POST /auth/oauth2/access_token');
-  const refresh = store.dispatch(checkRefreshToken('accessTokenExpiry')) as unknown as Promise<Outcome>;
+  const refresh = ask(store, checkRefreshToken('accessTokenExpiry'));
   await open(1);
   answer();
   expect(await refresh).toMatchObject({ ended: 'succeeded' });

@@ -1,4 +1,5 @@
-import type { Outcome, Send } from '@/framework/slices/flowMiddleware';
+import type { UnknownAction } from '@reduxjs/toolkit';
+import { ask, type Send } from '@/framework/slices/flowMiddleware';
 import type { Operation } from '@/services/operation';
 import type { ServiceResponse } from '@/services/response';
 import type { makeMemberSend } from '@/session/send';
@@ -14,6 +15,5 @@ export function storeForTest(answer: (operation: Operation, request: unknown) =>
     return answer(operation, request);
   };
   const store = createStore(send as ReturnType<typeof makeMemberSend>);
-  const ask = (action: { type: string }) => store.dispatch(action) as unknown as Promise<Outcome>;
-  return { store, ask, sent };
+  return { store, ask: (action: UnknownAction) => ask(store, action), sent };
 }

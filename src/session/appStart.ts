@@ -1,5 +1,5 @@
 import { resetMember } from '@/framework/slices/actions';
-import { type FlowTools, flow, type Outcome } from '@/framework/slices/flowMiddleware';
+import { ask, DONE, type FlowTools, flow, type Outcome, VOID } from '@/framework/slices/flowMiddleware';
 import type { Contract, InterstitialContextRequest } from '@/services/member/session';
 import { setRoute } from '@/services/route';
 import { getCaregiverStatus, getCurrentSelectedContract, getPrimaryUser } from './contracts';
@@ -29,11 +29,6 @@ function contextRequest(contract: Partial<Contract>, root: object): Interstitial
     principalRole: contract.principalRole ?? user?.role[0],
   };
 }
-
-const ask = async ({ dispatch }: FlowTools, action: { type: string }) => (await dispatch(action)) as Outcome;
-
-const DONE: Outcome = { ended: 'succeeded', answer: undefined };
-const VOID: Outcome = { ended: 'void' };
 
 /** Starts the session of the chosen contract on the platform that serves it, and decides the first route. */
 flow(actions.initSession, async (_payload, tools) => {

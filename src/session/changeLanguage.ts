@@ -1,5 +1,5 @@
 import type { Store } from '@reduxjs/toolkit';
-import type { Outcome } from '@/framework/slices/flowMiddleware';
+import { ask } from '@/framework/slices/flowMiddleware';
 import { NavigationService } from '@/navigation/NavigationService';
 import type { Language } from '@/services/member/session';
 import { getCaregiverStatus } from './contracts';
@@ -13,14 +13,13 @@ const { actions } = settings;
  * everything stays as it is.
  */
 export async function changeLanguage(store: Store<object>, language: Language): Promise<boolean> {
-  const ask = async (action: { type: string }) => (await store.dispatch(action)) as unknown as Outcome;
-  const texts = await ask(actions.contentManagementRequest({ language }));
+  const texts = await ask(store, actions.contentManagementRequest({ language }));
   if (texts.ended !== 'succeeded') return texts.ended === 'void';
   store.dispatch(actions.changeStoredLanguage(language));
   store.dispatch(actions.changeLanguageChanged(true));
 
   // The back end words the menus in the language that it knows of.
-  const saved = await ask(actions.languagePreferenceRequest({ language }));
+  const saved = await ask(store, actions.languagePreferenceRequest({ language }));
   if (saved.ended === 'void') return true;
   store.dispatch(dashboard.actions.getConfigRequest());
   if (getCaregiverStatus(store.getState())) store.dispatch(dashboard.actions.getDelegateConfigRequest());

@@ -1,5 +1,5 @@
 import type { Store } from '@reduxjs/toolkit';
-import type { Outcome } from '@/framework/slices/flowMiddleware';
+import { ask } from '@/framework/slices/flowMiddleware';
 import { NavigationService } from '@/navigation/NavigationService';
 import { urlConfig } from '@/services/urlConfig';
 import { getMobileSupportedContracts, getRXLinkOut, isPersonalRepresentative } from './contracts';
@@ -16,7 +16,7 @@ interface Options {
 /** Starts the session of the chosen plan and opens its first page. A start that already runs is enough. */
 export async function openPlan(store: Store<object>, options?: Options) {
   if (settings.read(store.getState()).initializing) return;
-  const start = (await store.dispatch(settings.actions.initSession())) as unknown as Outcome;
+  const start = await ask(store, settings.actions.initSession());
   if (start.ended !== 'void') openFirstPage(store, options);
 }
 

@@ -1,5 +1,5 @@
 import type { Dispatch } from '@reduxjs/toolkit';
-import { type FlowTools, flow, type Outcome } from '@/framework/slices/flowMiddleware';
+import { ask, DONE, type FlowTools, flow, type Outcome, VOID } from '@/framework/slices/flowMiddleware';
 import { readRefreshToken } from '@/native/loginAuthentication';
 import { sessionOperations } from '@/services/member/session';
 import { urlConfig } from '@/services/urlConfig';
@@ -8,10 +8,9 @@ import { storeAccessAndRefreshToken } from './tokenPair';
 import { getRefreshTokenForAPI, getSession, type RefreshReason } from './tokens';
 
 const { actions } = login;
-const VOID: Outcome = { ended: 'void' };
-const DONE: Outcome = { ended: 'succeeded', answer: undefined };
 
-async function refresh(reason: RefreshReason, { dispatch, getState, send }: FlowTools): Promise<Outcome> {
+async function refresh(reason: RefreshReason, tools: FlowTools): Promise<Outcome> {
+  const { dispatch, getState, send } = tools;
   const session = getSession();
   const isOver = () => getSession() !== session;
   // The device's store may hold another member's token: it is for biometric sign-in alone.
@@ -31,10 +30,10 @@ async function refresh(reason: RefreshReason, { dispatch, getState, send }: Flow
 
   const { saveInterstitialContextRequest: context } = login.read(getState());
   if (context) await dispatch(actions.setInterstitialContext(context));
-  const signIn = reason === 'biometricsLogin' ? await dispatch(actions.requestUserInterstitial()) : DONE;
+  const signIn = reason === 'biometricsLogin' ? await ask(tools, actions.requestUserInterstitial()) : DONE;
   if (isOver()) return VOID;
   dispatch(actions.checkRefreshTokenSuccess());
-  return signIn as Outcome;
+  return signIn;
 }
 
 let running: { session: number; end: Promise<Outcome> } | undefined;

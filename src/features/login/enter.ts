@@ -1,6 +1,6 @@
 import type { Store } from '@reduxjs/toolkit';
 import { jwtDecode } from 'jwt-decode';
-import type { Outcome } from '@/framework/slices/flowMiddleware';
+import { ask } from '@/framework/slices/flowMiddleware';
 import { authorise, SignInError } from '@/native/identityProvider';
 import { readCredentials, readUserId, removeCredentials } from '@/native/loginAuthentication';
 import { urlConfig } from '@/services/urlConfig';
@@ -23,7 +23,7 @@ export function userIdIn(accessToken: string | null) {
 
 /** Asks for the member's plans. Without them nobody is signed in. */
 async function enter(store: AppStore, request: { type: string }) {
-  const { ended } = (await store.dispatch(request)) as unknown as Outcome;
+  const { ended } = await ask(store, request);
   if (ended === 'succeeded') return true;
   if (ended === 'void') throw new SignInError('closed');
   clearTokens();

@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 import { AppState, Linking, Platform } from 'react-native';
 import { useStore } from 'react-redux';
 import { showAlert } from '@/components/showAlert';
-import type { Outcome } from '@/framework/slices/flowMiddleware';
+import { ask } from '@/framework/slices/flowMiddleware';
 import { appVersion } from '@/native/device';
 import { SignInError } from '@/native/identityProvider';
 import { NavigationService } from '@/navigation/NavigationService';
@@ -45,8 +45,7 @@ export function useAppUpgrade() {
   };
 
   const check = async () => {
-    const request = login.actions.postUpdateRequest(updateCheck);
-    const outcome = (await store.dispatch(request)) as unknown as Outcome;
+    const outcome = await ask(store, login.actions.postUpdateRequest(updateCheck));
     const answer = lastAnswer();
     if (outcome.ended === 'succeeded' && answer) tell(answer);
   };

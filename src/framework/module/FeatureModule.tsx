@@ -1,6 +1,6 @@
-import { useEffect, useEffectEvent, useState } from 'react';
-import { BackHandler } from 'react-native';
+import { useEffect, useState } from 'react';
 import { useDispatch } from 'react-redux';
+import { useHardwareBack } from '@/native/useHardwareBack';
 import { NavigationService } from '@/navigation/NavigationService';
 import { changeServiceError } from '../slices/actions';
 import { type Load, Loaded } from './Loaded';
@@ -39,7 +39,10 @@ export function FeatureModule({ name, layouts, layout: givenLayout, screen = '',
 
   const move = (step: StackMove) => setStack(now => moveStack(now, step));
   const isInside = stack.length > 1;
-  useHardwareBack(isInside, () => move({ move: 'pop' }));
+  useHardwareBack(() => {
+    move({ move: 'pop' });
+    return true;
+  }, isInside);
 
   const shown = stack.at(-1);
   const load = shown && screens[shown.screen];
@@ -58,17 +61,4 @@ export function FeatureModule({ name, layouts, layout: givenLayout, screen = '',
       <Loaded key={`${shown.id}.${shown.showing}`} load={load} props={{ ...params, ...shown.params }} />
     </ModuleContext.Provider>
   );
-}
-
-/** Inside a feature the phone's back button does what the back arrow does. */
-function useHardwareBack(isInside: boolean, goBack: () => void) {
-  const back = useEffectEvent(goBack);
-  useEffect(() => {
-    if (!isInside) return;
-    const listener = BackHandler.addEventListener('hardwareBackPress', () => {
-      back();
-      return true;
-    });
-    return () => listener.remove();
-  }, [isInside]);
 }

@@ -21,6 +21,13 @@ export type Outcome =
   | { ended: 'failed' | 'refused'; failure: unknown }
   | { ended: 'void' };
 
+export const DONE: Outcome = { ended: 'succeeded', answer: undefined };
+export const VOID: Outcome = { ended: 'void' };
+
+/** Sends a request and tells how it ended. */
+export const ask = ({ dispatch }: Pick<FlowTools, 'dispatch'>, request: UnknownAction) =>
+  dispatch(request) as Promise<Outcome>;
+
 export interface FlowTools {
   send: Send;
   dispatch: (action: UnknownAction) => unknown;
@@ -58,7 +65,6 @@ onSlice(slice => {
   }
 });
 
-const DONE: Outcome = { ended: 'succeeded', answer: undefined };
 const NOT_SENT: ServiceResponse = { ok: false, problem: 'NOT_SENT' };
 
 function callFlow(call: Call, typeOf: (creator: string) => string): Flow {
@@ -73,7 +79,7 @@ function callFlow(call: Call, typeOf: (creator: string) => string): Flow {
     let response = await ask();
     for (let left = call.retries?.times ?? 0; left > 0 && call.retries?.when(response); left--)
       response = await ask();
-    if (!isCurrent()) return { ended: 'void' };
+    if (!isCurrent()) return VOID;
 
     if (call.delegates && response.status === 451) {
       dispatch(changeDelegatePermissionStatus('451'));

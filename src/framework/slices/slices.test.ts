@@ -1,11 +1,11 @@
-import { configureStore } from '@reduxjs/toolkit';
+import { configureStore, type UnknownAction } from '@reduxjs/toolkit';
 import { rootReducer } from '@/app/rootReducer';
 import { sessionOperations } from '@/services/member/session';
 import { type Operation, operationsOf } from '@/services/operation';
 import type { Envelope, ServiceResponse } from '@/services/response';
 import { resetMember } from './actions';
 import { getReasonMessage, STANDARD_FAILURE_TEXT } from './answers';
-import { flowMiddleware, type Outcome } from './flowMiddleware';
+import { ask, flowMiddleware } from './flowMiddleware';
 import { makeSlice } from './makeSlice';
 
 const { get, post } = operationsOf('member');
@@ -59,10 +59,9 @@ function setUp() {
         flowMiddleware(operation => new Promise(answer => waiting.push({ operation, answer }))),
       ),
   });
-  const ask = (action: { type: string }) => store.dispatch(action) as unknown as Promise<Outcome>;
   return {
     store,
-    ask,
+    ask: (action: UnknownAction) => ask(store, action),
     answer: (index: number, response: ServiceResponse) => waiting[index]?.answer(response),
     waiting,
   };

@@ -1,7 +1,7 @@
 import { useEffect, useRef } from 'react';
 import { useDispatch } from 'react-redux';
 import type { Creator } from './actions';
-import type { Outcome } from './flowMiddleware';
+import { ask } from './flowMiddleware';
 
 interface Reactions<Answer> {
   succeeded?: (answer: Answer) => void;
@@ -33,7 +33,7 @@ export function useOutcome<Payload, Answer = unknown>(
   return async (...payload: Parameters<Creator<Payload>>) => {
     const own = {};
     latest.current = own;
-    const outcome = (await dispatch(creator(...payload))) as unknown as Outcome;
+    const outcome = await ask({ dispatch }, creator(...payload));
     if (latest.current !== own || outcome.ended === 'void') return;
     if (outcome.ended === 'succeeded') react.current.succeeded?.(outcome.answer as Answer);
     else react.current.failed?.(outcome.failure);
