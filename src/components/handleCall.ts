@@ -1,5 +1,5 @@
 import { Linking } from 'react-native';
-import { isTablet } from '@/native/device';
+import { isTablet } from '@/themes/metrics';
 import { showAlert } from './showAlert';
 
 /** Dials on a phone. A tablet shows the number with this advice, when there is one. */

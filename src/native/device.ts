@@ -1,8 +1,7 @@
-import { DeviceType, deviceType, modelName, osVersion } from 'expo-device';
 import { Platform } from 'react-native';
 import appConfig from '../../app.json';
+import { modelName, osVersion } from './model';
 
-export const isTablet = deviceType === DeviceType.TABLET;
 export const appVersion = appConfig.expo.version;
 
 /** How the app introduces this device to the back ends. */

@@ -1,0 +1,1 @@
+export { modelName, osVersion } from 'expo-device';
