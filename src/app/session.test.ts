@@ -13,7 +13,7 @@ import { createStore } from './store';
 
 const { requestUserInterstitial, setInterstitialContext, changeSelectedContract, checkRefreshToken } =
   login.actions;
-const { initSession, languagePreferenceRequest } = settings.actions;
+const { contentManagementRequest, initSession, languagePreferenceRequest } = settings.actions;
 
 async function setUp() {
   const backEnd = startBackEnd();
@@ -39,6 +39,8 @@ test('the tenth sign-in of a run is like the first', async () => {
   const visit = async (member: string) => {
     // What the back end remembers of a visit is not the app's doing.
     forgetAll();
+    // The sign-in page does this whenever it opens.
+    await store.dispatch(contentManagementRequest({ language: 'en' }));
     asked.length = 0;
     await signIn(member);
     await open();
@@ -132,4 +134,16 @@ test('a change of plan leaves nothing of the plan before, and a refresh under wa
   expect(dashboard.read(store.getState()).serviceError).toBeNull();
   const { planId } = getMobileSupportedContracts(store.getState())[1] ?? {};
   expect(login.read(store.getState()).saveInterstitialContextRequest).toMatchObject({ planId });
+});
+
+test('a plan is left behind as well when the back end could not be told of it again', async () => {
+  const { store, refuse, signIn, open } = await setUp();
+  await signIn('dina');
+  await open(0);
+  store.dispatch(dashboard.actions.changeServiceError('of the first plan'));
+  const forgive = refuse('POST /interstitial/v1/usercontext');
+  await store.dispatch(checkRefreshToken('accessTokenExpiry'));
+  forgive();
+  await open(1);
+  expect(dashboard.read(store.getState()).serviceError).toBeNull();
 });

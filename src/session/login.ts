@@ -123,7 +123,8 @@ export const login = makeSlice(
             digital: sessionOperations.setInterstitialContext,
             legacy: olderSessionOperations.postcontext,
           }),
-          writes: true,
+          // A refresh repeats this: what is known of the open plan stays meanwhile, and when that fails.
+          sideBySide: true,
           passes: ({ ok, data }) => ok && Boolean(data?.response),
           after: (_answer, request: InterstitialContextRequest) => [
             saveInterstitialContextRequest(request),
