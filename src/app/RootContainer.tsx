@@ -4,8 +4,10 @@ import { StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { AlertHost } from '@/components/AlertHost';
 import { activityProps } from '@/native/activity';
+import { useSpokenLanguage } from '@/native/useSpokenLanguage';
 import { AppNavigation } from '@/navigation/AppNavigation';
 import { settings } from '@/session/settings';
+import { useLanguage } from '@/session/useLanguage';
 import { useAppFonts } from '@/themes/useAppFonts';
 import { useIncomingLinks } from './useIncomingLinks';
 import { useOrientation } from './useOrientation';
@@ -16,6 +18,7 @@ import { useStoredLanguage } from './useStoredLanguage';
 export function RootContainer() {
   const dispatch = useDispatch();
   const isSessionOver = useSessionEnd();
+  const spokenLanguage = useSpokenLanguage(useLanguage());
   useAppFonts();
   useOrientation();
   useStoredLanguage();
@@ -25,7 +28,7 @@ export function RootContainer() {
     dispatch(settings.actions.eventSessionRequest({}));
   }, [dispatch]);
   return (
-    <View style={styles.app} {...activityProps}>
+    <View style={styles.app} {...spokenLanguage} {...activityProps}>
       <StatusBar style="dark" />
       <AppNavigation />
       <AlertHost />

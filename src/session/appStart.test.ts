@@ -12,11 +12,12 @@ interface Answers {
   config?: object;
   delegate?: object;
   member?: object;
+  lacksTexts?: boolean;
 }
 
 /** Signs somebody in and starts their session. `meanwhile` is sent while the start waits for its first answer. */
 async function start(
-  { plans = [], people = [], role = 'MEM', config, delegate, member }: Answers,
+  { plans = [], people = [], role = 'MEM', config, delegate, member, lacksTexts }: Answers,
   meanwhile?: { type: string },
 ) {
   const answers: Record<string, object> = {
@@ -34,6 +35,7 @@ async function start(
     const name = path.replace(/\?.*/, '');
     const isFirst = sent.filter(request => request.path === name).length === 1;
     if (meanwhile && isFirst && name === '/dashboard/config') void ask(meanwhile);
+    if (lacksTexts && name === '{language}/content.json') return { ok: false, status: 500 };
     return { ok: true, status: 200, data: answers[name] ?? { response: {} } };
   });
   await ask(login.actions.requestUserInterstitial());
@@ -61,6 +63,7 @@ test.each<[string, string, Answers]>([
   ],
   ['a welcome page', 'WelcomeView', { plans: [older], member: { memberObject: { welcomeURL: '/hello' } } }],
   ['nothing to open', 'defaultErrorMessage', { plans: [digital, older] }],
+  ['nothing to read', 'defaultErrorMessage', { plans: [digital], lacksTexts: true }],
 ])('%s starts at "%s"', async (_who, route, answers) => {
   expect(await start(answers)).toMatchObject({ route });
 });
@@ -70,12 +73,14 @@ test('each platform is told the plan and loads what it needs', async () => {
     '/interstitial/v1/usercontext',
     '/dashboard/config',
     '/delegate/init',
+    '{language}/content.json',
   ]);
   expect((await start({ plans: [{ ...older, segment: 'Under 65' }] })).asked).toEqual([
     '/member/context',
     '/interstitial/v1/usercontext',
     '/dashboard/config',
     '/member',
+    '{language}/content.json',
   ]);
   expect(getRoute()).toBe('U65');
 });

@@ -70,31 +70,34 @@ flow(actions.initSession, async (_payload, tools) => {
   return start.ended === 'succeeded' ? succeed() : fail();
 });
 
-/** The sign-in speaks English. What follows speaks the member's language. */
-async function changeLanguage({ dispatch, getState }: FlowTools) {
+type Load = (request: { type: string }) => Promise<Outcome>;
+
+/** The sign-in speaks English, if its texts came at all. What follows speaks the member's language. */
+async function loadTexts({ dispatch, getState }: FlowTools, load: Load): Promise<Outcome> {
   const { languagePreference, contentSuccess } = settings.read(getState());
   const isSpanish = dashboard.read(getState()).config?.flags.isEnglish === false;
   const language = isSpanish ? 'es' : languagePreference;
-  if (language === (contentSuccess?.language ?? 'en')) return;
-  dispatch(actions.languagePreferenceSuccess(language));
-  await dispatch(actions.contentManagementRequest({ language }));
+  if (language === contentSuccess?.language) return DONE;
+  const texts = await load(actions.contentManagementRequest({ language }));
+  if (texts.ended === 'succeeded') dispatch(actions.languagePreferenceSuccess(language));
+  // English words are better than none.
+  return contentSuccess ? DONE : texts;
 }
 
 /** Loads what the platform's pages need at once, all together, and chooses the first of them. */
 async function startPlatform(platform: 'digital' | 'legacy', tools: FlowTools, requests: { type: string }[]) {
   const { dispatch, getState, isCurrent } = tools;
-  const load = async (request: { type: string }): Promise<Outcome> => {
+  const load: Load = async request => {
     const outcome = await ask(tools, request);
     // A page that still stands below may have asked for the same meanwhile.
     return outcome.ended === 'void' && isCurrent() ? load(request) : outcome;
   };
   const outcomes = await Promise.all(requests.map(load));
-  const failed = outcomes.find(({ ended }) => ended !== 'succeeded');
-  if (!failed) await changeLanguage(tools);
+  const outcome = outcomes.find(({ ended }) => ended !== 'succeeded') ?? (await loadTexts(tools, load));
   if (!isCurrent()) return VOID;
-  if (failed) {
+  if (outcome.ended !== 'succeeded') {
     dispatch(actions[`${platform}InitSessionFailure`]());
-    return failed;
+    return outcome;
   }
   dispatch(login.actions.loginNavigationRoute(getFirstRoute(getState())));
   dispatch(actions[`${platform}InitSessionSuccess`]());

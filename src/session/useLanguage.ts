@@ -1,8 +1,9 @@
 import { useSelector } from 'react-redux';
 import { settings } from './settings';
 
-/** The language that the member reads the app in. */
-export const useLanguage = () => useSelector((root: object) => settings.read(root).languagePreference);
+/** The language of the texts on the screen. Until the member's own have loaded, that is English. */
+export const useLanguage = () =>
+  useSelector((root: object) => settings.read(root).contentSuccess?.language ?? 'en');
 
 /** Of two tables with the same words, the one that the member can read. */
 export const useTranslated = <Words>(english: Words, spanish: Words): Words =>

@@ -20,6 +20,7 @@ import { isServedByApp, sortHealthContracts, sortPreEffectivePlacement } from '@
 import { usePlanWebsite } from '@/session/planWebsite';
 import { settings } from '@/session/settings';
 import { useTexts } from '@/session/texts';
+import { useLanguage } from '@/session/useLanguage';
 import { CardGrid } from './CardGrid';
 import { describeInvitation, describePlan } from './describePlan';
 import { PlanCard } from './PlanCard';
@@ -45,7 +46,7 @@ export default function Interstitial({ accountSwitching, accepted = [] }: Inters
   const people = useSelector(getDelegations);
   const groupMessage = useSelector(getTorvaMessage);
   const partyInfo = useSelector((root: object) => login.read(root).userInterstitialSuccess?.partyInfo);
-  const language = useSelector((root: object) => settings.read(root).languagePreference);
+  const language = useLanguage();
   const openPlan = useSelector(getCurrentSelectedContract);
   const isOpen = useSelector((root: object) => settings.read(root).initialized);
   const askToLeave = useAskToLeave();
