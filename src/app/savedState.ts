@@ -39,7 +39,8 @@ export const storeConfig: PersistConfig<RootState> = {
 
 /** Brings back what the device saved. Never fails: a damaged or foreign state counts as none. */
 export async function updateReducers(store: Store) {
-  const version = await AsyncStorage.getItem(VERSION_KEY).catch(() => null);
+  // Where the version can't be read, the state may still be good.
+  const version = await AsyncStorage.getItem(VERSION_KEY).catch(() => REDUCER_VERSION);
   if (version !== REDUCER_VERSION) {
     await AsyncStorage.removeItem(STATE_KEY).catch(() => {});
     await AsyncStorage.setItem(VERSION_KEY, REDUCER_VERSION).catch(() => {});

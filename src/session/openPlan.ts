@@ -43,7 +43,7 @@ export function openFirstPage(store: Store<object>, { fromChoice = false }: Opti
     isRepresentative && getMobileSupportedContracts(root).length
       ? { perRepKey: 'personalRep' }
       : PARAMETERS[name]?.(root);
-  // The page that greets new members has no way on of its own: going back leads home.
-  const below = name === 'WelcomeView' ? 'home' : fromChoice && 'interstitial';
+  // The page that greets new members has no way on of its own: going back leads home. A plan on the web has no home.
+  const below = name === 'WelcomeView' ? 'home' : (fromChoice || name === 'webView') && 'interstitial';
   NavigationService.openPages(...(below ? [{ name: below }] : []), { name, params });
 }

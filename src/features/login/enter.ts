@@ -3,6 +3,7 @@ import { jwtDecode } from 'jwt-decode';
 import { ask } from '@/framework/slices/flowMiddleware';
 import { authorise, SignInError } from '@/native/identityProvider';
 import { readCredentials, readUserId, removeCredentials } from '@/native/loginAuthentication';
+import { sendEvent } from '@/services/analytics';
 import { urlConfig } from '@/services/urlConfig';
 import { login } from '@/session/login';
 import { settings } from '@/session/settings';
@@ -24,7 +25,10 @@ export function userIdIn(accessToken: string | null) {
 /** Asks for the member's plans. Without them nobody is signed in. */
 async function enter(store: AppStore, request: { type: string }) {
   const { ended } = await ask(store, request);
-  if (ended === 'succeeded') return true;
+  if (ended === 'succeeded') {
+    sendEvent('login', {});
+    return true;
+  }
   if (ended === 'void') throw new SignInError('closed');
   clearTokens();
   store.dispatch(login.actions.storeAccessToken(null));
