@@ -18,7 +18,10 @@ export function identityRoutes(provider: Provider) {
       const attempt = await provider.interactionDetails(env.incoming, env.outgoing).catch(() => undefined);
       return attempt ? next() : html(endedPage, 410);
     })
-    .get('/sign-in/:attempt', context => context.html(signInPage(people)))
+    .get('/sign-in/:attempt', async ({ env, html }) => {
+      const { params } = await provider.interactionDetails(env.incoming, env.outgoing);
+      return html(signInPage(people, '', String(params.login_hint ?? '')));
+    })
     .post('/sign-in/:attempt', async context => {
       const { userId } = await context.req.parseBody();
       const member = memberOf(String(userId).trim().toLowerCase());
