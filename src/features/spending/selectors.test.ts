@@ -1,0 +1,73 @@
+import type { AccumulatorRow as Row } from '@/services/member/accumulators';
+import { accumulatorRows, amountsFor, type Network, networksIn, peopleIn } from './selectors';
+
+const row = (key: string, deductibleAmount: string, more?: Partial<Row>): Row => ({
+  key: `deductible.${key}`,
+  deductibleAmount,
+  amountSpent: '0.00',
+  deductibleRemaining: deductibleAmount,
+  ...more,
+});
+const rowsOf = (...data: Row[]) => accumulatorRows({ deductibles: [null, { key: 'deductible', data }] });
+
+test.each<[string, Row[], Network[]]>([
+  ['outside the network only', [row('individualDeductibleOON', '900.00')], ['outNetwork']],
+  [
+    'two networks and two tiers',
+    [
+      row('individualDeductibleTeir1', '500.00'),
+      row('individualOOPTier2', '900.00'),
+      row('individualOOPINN', '900.00'),
+      row('familyDeductibleINN', '900.00'),
+      row('familyOOPOON', '900.00'),
+    ],
+    ['inNetwork', 'outNetwork', 'tier1Network', 'tier2Network'],
+  ],
+  [
+    'a tier of which something is not known',
+    [row('individualOOPINN', '900.00'), row('individualOOPTier1', '900.00', { amountSpent: '' })],
+    ['inNetwork'],
+  ],
+  ['tiers alone', [row('individualOOPTier1', '900.00')], []],
+  ['coinsurance alone', [row('coinsuranceINN', '', { coinsuranceAmount: '20' })], []],
+])('networks to choose from: %s', (_plan, rows, networks) =>
+  expect(networksIn(rowsOf(...rows))).toEqual(networks),
+);
+
+const plan = rowsOf(
+  row('individualOOPINN', '6000.00'),
+  row('individualDeductibleINN', '1500.00'),
+  row('individualDeductibleTeir1', '1000.00'),
+  row('individualDeductibleTeir2', '2000.00'),
+  row('individualDeductibleOON', '3000.00'),
+  row('familyDeductibleINN', ''),
+  row('familyOOPINN', '12000.00'),
+  row('coinsuranceINN', '', { coinsuranceAmount: '20' }),
+);
+
+test.each<[boolean, Network[], (number | undefined)[]]>([
+  [false, ['inNetwork'], [1500, 6000, 20]],
+  [false, ['tier1Network', 'inNetwork'], [1000, 6000, 20]],
+  [false, ['outNetwork'], [3000, undefined, undefined]],
+  [true, ['inNetwork'], [undefined, 12000, 20]],
+])('amounts by person and network (family %s, %j)', (isFamily, networks, expected) => {
+  const { deductible, outOfPocket, coinsurance } = amountsFor(plan, { isFamily, networks });
+  expect([deductible?.limit, outOfPocket?.limit, coinsurance?.coinsurance]).toEqual(expected);
+});
+
+const people = ['Ada', 'Ben'].map((firstName, index) => ({
+  firstName,
+  lastName: 'Sample',
+  relationship: index ? 'SPOUSE' : 'SELF',
+  personNo: `0${index + 1}`,
+}));
+
+test.each([
+  [2, { displayFamilyTab: true, displayDEDIndv: true }, ['Family', 'Ada', 'Ben']],
+  [1, { displayFamilyTab: true }, ['Ada']],
+  [2, { displayDEDIndv: true }, ['Ada', 'Ben']],
+  [2, {}, []],
+])('%i people, %j: amounts are told apart for %j', (count, rules, names) => {
+  const list = { relationships: people.slice(0, count), rules };
+  expect(peopleIn(list, 'Family').map(({ value }) => value)).toEqual(names);
+});

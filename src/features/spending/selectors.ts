@@ -1,0 +1,108 @@
+import { parseMoney } from '@/format/money';
+import type { Accumulators } from '@/services/member/accumulators';
+import type { Relationship, RelationshipList } from '@/services/member/benefits';
+
+/** Where the member goes for care. Some plans have two tiers of doctors inside their network. */
+export type Network = 'inNetwork' | 'outNetwork' | 'tier1Network' | 'tier2Network' | 'pnNetwork';
+
+type Kind = 'deductible' | 'outOfPocket' | 'coinsurance';
+
+/** One limit of the plan, and how far it is used. A number that the back end leaves out is not known. */
+export interface AccumulatorRow {
+  /** The group that the back end lists it in, such as "deductible.familyOOPmax". */
+  group: string;
+  key: string;
+  kind: Kind;
+  isFamily: boolean;
+  network?: Network;
+  limit?: number;
+  spent?: number;
+  left?: number;
+  /** The member's share, in percent. */
+  coinsurance?: number;
+  isMet: boolean;
+  /** False when the back end has left a value of the row empty. */
+  isComplete: boolean;
+}
+
+/** How the keys of rows name their network. Both spellings of "tier" occur. */
+const NETWORKS: readonly (readonly [Network, RegExp])[] = [
+  ['tier1Network', /t(ie|ei)r1/i],
+  ['tier2Network', /t(ie|ei)r2/i],
+  ['pnNetwork', /pnNetwork/],
+  ['outNetwork', /OON|outNetwork/],
+  ['inNetwork', /INN|inNetwork/],
+];
+
+function kindOf(key: string): Kind {
+  if (/coinsurance/i.test(key)) return 'coinsurance';
+  return /OOP|OutOfPocket/i.test(key) ? 'outOfPocket' : 'deductible';
+}
+
+/** The back end's amounts as screens draw them. */
+export const accumulatorRows = (answer: Accumulators | null | undefined): AccumulatorRow[] =>
+  (answer?.deductibles ?? []).flatMap(group =>
+    (group?.data ?? []).map(row => ({
+      group: group?.key ?? '',
+      key: row.key,
+      kind: kindOf(`${group?.key} ${row.key}`),
+      isFamily: /family/i.test(row.key),
+      network: NETWORKS.find(([, pattern]) => pattern.test(row.key))?.[0],
+      limit: parseMoney(row.deductibleAmount),
+      spent: parseMoney(row.amountSpent),
+      left: parseMoney(row.deductibleRemaining),
+      coinsurance: parseMoney(row.coinsuranceAmount),
+      isMet: Boolean(row.isDeductibleMet || row.isOOPMet),
+      isComplete: !Object.values(row).includes(''),
+    })),
+  );
+
+const TIERS = ['tier1Network', 'tier2Network'] as const;
+
+/** The networks to choose from, in the back end's order. Tiers are offered beside a network, once all is known of one. */
+export function networksIn(rows: readonly AccumulatorRow[]): Network[] {
+  const networks = rows.flatMap(({ kind, network }) =>
+    kind !== 'coinsurance' && (network === 'inNetwork' || network === 'outNetwork') ? network : [],
+  );
+  const tiers = TIERS.filter(tier => rows.some(({ network, isComplete }) => network === tier && isComplete));
+  return networks.length ? [...new Set<Network>([...networks, ...tiers])] : [];
+}
+
+interface Choice {
+  isFamily: boolean;
+  /** Of several, the first one that has an amount counts. */
+  networks: readonly Network[];
+}
+
+/** What one person, or the family as a whole, pays in a network. */
+export function amountsFor(rows: readonly AccumulatorRow[], { isFamily, networks }: Choice) {
+  const find = (isWanted: (row: AccumulatorRow) => boolean) =>
+    networks.flatMap(network => rows.find(row => row.network === network && isWanted(row)) ?? [])[0];
+  const limitOf = (kind: Kind) =>
+    find(row => row.kind === kind && row.isFamily === isFamily && row.limit !== undefined);
+  return {
+    deductible: limitOf('deductible'),
+    outOfPocket: limitOf('outOfPocket'),
+    coinsurance: find(({ coinsurance }) => coinsurance !== undefined),
+  };
+}
+
+export interface CoveredPerson {
+  /** The name to show. */
+  value: string;
+  /** Left out for the family as a whole. */
+  personNumber?: string;
+}
+
+const personOf = ({ firstName, personNo }: Relationship): CoveredPerson => ({
+  value: firstName,
+  personNumber: personNo,
+});
+
+/** Whose amounts the plan tells apart: first the family's, where it has any. Nobody when it only has sums for all. */
+export function peopleIn(list: RelationshipList | null | undefined, family: string): CoveredPerson[] {
+  const { displayFamilyTab, displayDEDIndv } = list?.rules ?? {};
+  const people = (list?.relationships ?? []).map(personOf);
+  if (displayFamilyTab && people.length > 1) return [{ value: family }, ...people];
+  return displayFamilyTab || displayDEDIndv ? people : [];
+}
