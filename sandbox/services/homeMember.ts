@@ -93,6 +93,10 @@ answer(accountOperations, {
           countyName: 'Linden',
         },
       ],
+      contacts: [
+        { type: 'email', value: `${member.userId}@example.com`, verified: member.emailVerified !== false },
+        { type: 'mobile', value: `555010${member.memberNumber.slice(-1)}`, verified: false },
+      ],
     },
   }),
 });

@@ -70,7 +70,7 @@ export function AppInput({ label, error, hint, type, end, style, secureTextEntry
             setLeft(true);
             input.onBlur?.(event);
           }}
-          style={[text.body, styles.value]}
+          style={[text.body, styles.value, input.multiline && styles.letter]}
         />
         {secureTextEntry ? (
           <Pressable role="button" onPress={() => setShown(!isShown)} style={styles.toggle}>
@@ -104,5 +104,6 @@ const styles = StyleSheet.create({
     outlineStyle: 'solid',
     outlineWidth: 0,
   },
+  letter: { minHeight: 140, paddingVertical: 12, textAlignVertical: 'top' },
   toggle: { minWidth: touchSize, minHeight: touchSize, alignItems: 'flex-end', justifyContent: 'center' },
 });

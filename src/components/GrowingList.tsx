@@ -25,6 +25,8 @@ interface GrowingListProps<Item> {
   footer?: ReactNode;
   /** False inside a page that scrolls as a whole. */
   scrolls?: boolean;
+  /** Two rows stand side by side, where there is room. */
+  inPairs?: boolean;
   style?: StyleProp<ViewStyle>;
 }
 
@@ -42,7 +44,8 @@ export function GrowingList<Item>(props: GrowingListProps<Item>) {
     footer,
   } = props;
   const words = useWords();
-  const { header, scrolls = true, moreTitle = words.viewMore, count = words.shownOf, style } = props;
+  const { header, scrolls = true, inPairs = false, style } = props;
+  const { moreTitle = words.viewMore, count = words.shownOf } = props;
   const [limit, setLimit] = useState(first);
   const shown = Math.min(limit, items.length);
   const line = count(shown, total);
@@ -53,9 +56,15 @@ export function GrowingList<Item>(props: GrowingListProps<Item>) {
   };
   return (
     <FlatList
+      // The number of columns can't change in an open list.
+      key={String(inPairs)}
+      numColumns={inPairs ? 2 : 1}
+      columnWrapperStyle={inPairs && styles.pair}
       data={items.slice(0, limit)}
       keyExtractor={keyOf}
-      renderItem={({ item, index }) => renderRow(item, index)}
+      renderItem={({ item, index }) => (
+        <View style={inPairs ? styles.half : null}>{renderRow(item, index)}</View>
+      )}
       scrollEnabled={scrolls}
       initialNumToRender={scrolls ? undefined : limit}
       style={style}
@@ -75,5 +84,7 @@ export function GrowingList<Item>(props: GrowingListProps<Item>) {
 
 const styles = StyleSheet.create({
   rows: { gap: 12 },
+  pair: { justifyContent: 'space-between' },
+  half: { width: '49.2%' },
   footer: { alignItems: 'center', gap: 5 },
 });

@@ -27,6 +27,7 @@ export const SIGNED_IN = {
   home: () => import('@/features/home/DashboardContainer'),
   interstitial: () => import('@/features/interstitial/InterstitialContainer'),
   claims: () => import('@/features/claims/ClaimsContainer'),
+  claimsDetail: () => import('@/features/claims/ClaimsDetailContainer'),
   appeals: () => import('@/features/claims/AppealsContainer'),
   authorizations: () => import('@/features/claims/AuthorizationsContainer'),
   WebViewPage: webPage,

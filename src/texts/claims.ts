@@ -1,3 +1,5 @@
+import type { ClaimAppealTexts } from './claimAppeal';
+
 interface ListTexts {
   /** With the places and the number of the records in place of "[from]", "[to]" and "[total]". */
   count: string;
@@ -8,7 +10,7 @@ interface ListTexts {
 }
 
 /** Claims: their list, one of them, and the paper form for a new one. */
-export interface ClaimsTexts extends ListTexts {
+export interface ClaimsTexts extends ListTexts, ClaimAppealTexts {
   export: string;
   lastUpdated: string;
   serviceDate: string;
@@ -16,6 +18,9 @@ export interface ClaimsTexts extends ListTexts {
   noneFoundMessage: string;
   showAll: string;
   unnamedProvider: string;
+  /** Above what is wrong with a search. */
+  claimslist: string;
+  claimSearchDesc: string;
   youMayOwe: string;
   /** In place of an amount that nobody knows yet. */
   pending: string;
@@ -48,7 +53,10 @@ export interface ClaimsTexts extends ListTexts {
   coinsurance: string;
   notCovered: string;
   brandDifference: string;
+  overview: string;
   services: string;
+  noServices: string;
+  nothingToPay: string;
   procedure: string;
   date: string;
   remarks: string;
@@ -93,7 +101,7 @@ export interface AppealsTexts extends DecidedTexts {
 
 export type AuthorizationsTexts = DecidedTexts;
 
-/** The names of what lists are filtered by, and the back end's words in small letters: "partially paid". */
+/** The names of what lists are filtered and sorted by, and the back end's words in small letters: "partially paid". */
 export interface FilterTexts extends Readonly<Record<string, string>> {
   appeals: string;
   members: string;

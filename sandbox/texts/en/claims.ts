@@ -1,5 +1,6 @@
 import type { AppealsTexts, AuthorizationsTexts, ClaimsTexts, FilterTexts } from '../../../src/texts/claims';
 import { forms } from '../links';
+import { claimAppeal } from './claimAppeal';
 
 export const claims: ClaimsTexts = {
   count: '[from] to [to] of [total] claims',
@@ -14,6 +15,8 @@ export const claims: ClaimsTexts = {
   noneFoundMessage: 'Nothing here fits what you are looking for.',
   showAll: 'Show all',
   unnamedProvider: 'Provider not named yet',
+  claimslist: 'Search for a little more',
+  claimSearchDesc: 'Type at least three letters or numbers.',
   youMayOwe: 'You may owe',
   pending: 'Pending',
 
@@ -43,7 +46,10 @@ export const claims: ClaimsTexts = {
   coinsurance: 'Coinsurance',
   notCovered: 'Not covered',
   brandDifference: 'Extra cost of the brand',
+  overview: 'Overview',
   services: 'Services',
+  noServices: 'No services are listed yet.',
+  nothingToPay: 'You owe nothing for this claim.',
   procedure: 'Service code',
   date: 'Date',
   remarks: 'Note',
@@ -62,6 +68,7 @@ export const claims: ClaimsTexts = {
     'Download the form and fill it in.\nAdd the bill and the receipt.\nMail everything to the address on the form.',
   downloadForm: 'Download the form',
   ...forms.claims,
+  ...claimAppeal,
 };
 
 export const appeals: AppealsTexts = {
@@ -111,6 +118,12 @@ export const filter: FilterTexts = {
   planYear: 'Plan year',
   providers: 'Provider',
   status: 'Status',
+  service: 'Date of service',
+  serviceDate: 'Date of service',
+  appealDate: 'Date of the appeal',
+  type: 'Type of service',
+  facility: 'Provider',
+  member: 'Member',
   'claims appealed': 'Only appealed claims',
   void: 'Void',
   pending: 'In process',

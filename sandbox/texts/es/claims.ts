@@ -1,5 +1,6 @@
 import type { AppealsTexts, AuthorizationsTexts, ClaimsTexts, FilterTexts } from '../../../src/texts/claims';
 import { forms } from '../links';
+import { claimAppeal } from './claimAppeal';
 
 export const claims: ClaimsTexts = {
   count: '[from] a [to] de [total] reclamaciones',
@@ -14,6 +15,8 @@ export const claims: ClaimsTexts = {
   noneFoundMessage: 'Aquí nada coincide con lo que busca.',
   showAll: 'Ver todo',
   unnamedProvider: 'Proveedor aún sin nombre',
+  claimslist: 'Escriba un poco más',
+  claimSearchDesc: 'Busque con al menos tres letras o números.',
   youMayOwe: 'Podría deber',
   pending: 'Pendiente',
 
@@ -43,7 +46,10 @@ export const claims: ClaimsTexts = {
   coinsurance: 'Coseguro',
   notCovered: 'No cubierto',
   brandDifference: 'Diferencia por la marca',
+  overview: 'Resumen',
   services: 'Servicios',
+  noServices: 'Todavía no hay servicios en la lista.',
+  nothingToPay: 'No debe nada por esta reclamación.',
   procedure: 'Código del servicio',
   date: 'Fecha',
   remarks: 'Nota',
@@ -62,6 +68,7 @@ export const claims: ClaimsTexts = {
     'Descargue el formulario y llénelo.\nAgregue la factura y el recibo.\nEnvíe todo por correo a la dirección del formulario.',
   downloadForm: 'Descargar el formulario',
   ...forms.claims,
+  ...claimAppeal,
 };
 
 export const appeals: AppealsTexts = {
@@ -113,6 +120,12 @@ export const filter: FilterTexts = {
   planYear: 'Año del plan',
   providers: 'Proveedor',
   status: 'Estado',
+  service: 'Fecha del servicio',
+  serviceDate: 'Fecha del servicio',
+  appealDate: 'Fecha de la apelación',
+  type: 'Tipo de servicio',
+  facility: 'Proveedor',
+  member: 'Miembro',
   'claims appealed': 'Solo reclamaciones apeladas',
   void: 'Anulada',
   pending: 'En proceso',

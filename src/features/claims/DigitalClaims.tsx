@@ -4,22 +4,29 @@ import { useStore } from 'react-redux';
 import { FeatureModule, type Layouts } from '@/framework/module/FeatureModule';
 import type { Params } from '@/framework/module/moduleStack';
 import { sendScreenView } from '@/services/analytics';
-import { frog, legacy } from './frog/screens';
 
 /** Claims, appeals and authorizations, by generation. */
-export const layouts: Layouts = {
+const layouts: Layouts = {
   frognew: {
     claimsList: () => import('./frognew/ClaimsList'),
     claimsDetail: () => import('./frognew/ClaimDetails'),
     appeals: () => import('./frognew/AppealsList'),
-    appealDetail: () => import('./details/AppealDetails'),
+    appealDetail: () => import('./frognew/AppealDetails'),
     authorizations: () => import('./frognew/AuthorizationsList'),
-    authorizationsDetail: () => import('./details/AuthorizationDetails'),
+    authorizationsDetail: () => import('./frognew/AuthorizationDetails'),
     submitClaim: () => import('./frognew/SubmitClaim'),
     submitAppeal: () => import('./frognew/SubmitAppeal'),
   },
-  frog,
-  legacy,
+  frog: {
+    claimsList: () => import('./frog/ClaimsList'),
+    claimsDetail: () => import('./frog/ClaimsDetail'),
+    appealAClaimDenial: () => import('./frog/AppealAClaimDenial'),
+    appeals: () => import('./frog/Appeals'),
+    appealDetail: () => import('./frog/AppealDetail'),
+    authorizations: () => import('./frog/Authorizations'),
+    authorizationsDetail: () => import('./frog/AuthorizationsDetailView'),
+  },
+  legacy: { claimsList: () => import('./legacy/ClaimsList') },
 };
 
 /** A link may ask for another generation than the member's own, and only then for any of its screens. */

@@ -14,8 +14,20 @@ export interface MemberAddress {
   countyName?: string;
 }
 
+/** A phone number or an e-mail address. */
+export interface MemberContact {
+  type: string;
+  value?: string;
+  verified?: boolean;
+}
+
+interface MemberAccount {
+  addresses?: MemberAddress[];
+  contacts?: MemberContact[];
+}
+
 export const accountOperations = {
-  getMyAccount: get<{ partyId?: string }, Envelope<{ addresses?: MemberAddress[] }>>(
+  getMyAccount: get<{ partyId?: string }, Envelope<MemberAccount>>(
     '/accountmanagement/member?{tx}[&partyId={partyId}]',
   ),
 } satisfies Record<string, Operation>;

@@ -31,6 +31,8 @@ export interface ClaimRecord {
   status?: string;
   type?: string;
   totalMemberResponsibility?: Amount;
+  /** The same from the older platform. */
+  yourCost?: Amount;
   clmRecommendation?: string;
   memberFname?: string;
   memberLname?: string;

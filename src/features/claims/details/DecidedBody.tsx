@@ -1,9 +1,11 @@
+import { AppText } from '@/components/AppText';
 import { Card } from '@/components/Card';
 import { MessageBanner } from '@/components/MessageBanner';
 import type { DecidedDetails, DecidedServiceRecord } from '@/services/member/appeals';
 import { useTexts } from '@/session/texts';
 import { useNameOf } from '../useNameOf';
 import { daysOf } from './claimLines';
+import { DetailTabs } from './DetailTabs';
 import { type Fact, Facts } from './Facts';
 import { RecordHeading } from './RecordHeading';
 import { type ServiceLine, ServiceLines } from './ServiceLines';
@@ -12,12 +14,13 @@ interface DecidedBodyProps {
   type: 'appeals' | 'authorizations';
   details: DecidedDetails<DecidedServiceRecord, unknown>;
   breakdown: readonly Fact[];
+  inTabs?: boolean;
 }
 
 /** What the plan was asked for, and what it said to each service. */
-export function DecidedBody({ type, details, breakdown }: DecidedBodyProps) {
+export function DecidedBody({ type, details, breakdown, inTabs = false }: DecidedBodyProps) {
   const texts = useTexts(type);
-  const { why, date, procedure, remarks } = useTexts('claims');
+  const { why, date, procedure, remarks, noServices } = useTexts('claims');
   const nameOf = useNameOf();
   const { status, statusReason, facility, user, primaryDiagnosisCode, services = [] } = details;
   const lineOf = (line: DecidedServiceRecord): ServiceLine => ({
@@ -32,6 +35,12 @@ export function DecidedBody({ type, details, breakdown }: DecidedBodyProps) {
       [remarks, line.serviceRemarks],
     ],
   });
+  const overview = (
+    <Card>
+      <Facts facts={[...breakdown, [texts.description, primaryDiagnosisCode?.description]]} />
+    </Card>
+  );
+  const lines = services.length ? <ServiceLines lines={services.map(lineOf)} /> : null;
   return (
     <>
       <RecordHeading
@@ -44,10 +53,14 @@ export function DecidedBody({ type, details, breakdown }: DecidedBodyProps) {
           {statusReason}
         </MessageBanner>
       ) : null}
-      <Card>
-        <Facts facts={[...breakdown, [texts.description, primaryDiagnosisCode?.description]]} />
-      </Card>
-      {services.length ? <ServiceLines lines={services.map(lineOf)} /> : null}
+      {inTabs ? (
+        <DetailTabs overview={overview} services={lines ?? <AppText variant="note">{noServices}</AppText>} />
+      ) : (
+        <>
+          {overview}
+          {lines}
+        </>
+      )}
     </>
   );
 }

@@ -8,15 +8,19 @@ import type { Answered } from '../useAnswer';
 import { DecidedBody } from './DecidedBody';
 import type { Fact } from './Facts';
 
-interface DetailsProps {
+export interface Decided {
   type: 'appeals' | 'authorizations';
   reading: Answered<{ data?: AppealDetails | AuthorizationDetails }>;
   /** Its numbers and days. */
   breakdown: readonly Fact[];
 }
 
+interface DetailsProps extends Decided {
+  inTabs?: boolean;
+}
+
 /** One appeal or authorization. */
-export function Details({ type, reading, breakdown }: DetailsProps) {
+export function Details({ type, reading, inTabs, breakdown }: DetailsProps) {
   const texts = useTexts(type);
   const { noData } = useTexts('general');
   const { state, answer, retry } = reading;
@@ -27,7 +31,9 @@ export function Details({ type, reading, breakdown }: DetailsProps) {
       <AppHeader text={texts.details} hideMenu />
       <Screen>
         <PageState state={isEmpty ? 'empty' : state} message={noData} onRetry={retry}>
-          {details ? <DecidedBody type={type} details={details} breakdown={breakdown} /> : null}
+          {details ? (
+            <DecidedBody type={type} details={details} breakdown={breakdown} inTabs={inTabs} />
+          ) : null}
         </PageState>
       </Screen>
     </>

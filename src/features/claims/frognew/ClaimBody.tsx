@@ -3,43 +3,29 @@ import { useEffect, useEffectEvent } from 'react';
 import { RowCard } from '@/components/Card';
 import { useFeedbackQuestion } from '@/components/feedback/useFeedbackQuestion';
 import { LinkRow } from '@/components/LinkRow';
-import { formatDate } from '@/format/formatDate';
 import type { ClaimDetails } from '@/services/member/claims';
 import { useTexts } from '@/session/texts';
-import { useLanguage } from '@/session/useLanguage';
 import { ClaimCosts } from '../details/ClaimCosts';
+import { ClaimHeading } from '../details/ClaimHeading';
 import { Coupons } from '../details/Coupons';
 import { claimLine } from '../details/claimLines';
 import { Decision } from '../details/Decision';
-import { RecordHeading } from '../details/RecordHeading';
-import { saysStatus } from '../details/rules';
 import { ServiceLines } from '../details/ServiceLines';
 import { useFormDownload } from './forms/useFormDownload';
 
 /** One claim: its state, why, the money, the services, and its form. */
 export function ClaimBody({ claim }: { claim: ClaimDetails }) {
   const texts = useTexts('claims');
-  const language = useLanguage();
   const downloadForm = useFormDownload('claim', 'ClaimForm');
   const askForFeedback = useFeedbackQuestion('claimsDetail');
   const { claimDetails, services = [], claimPaid = {}, pharmacyCoupons = [] } = claim;
-  const { status, providerName, svcFromDt, memberFname, memberLname, claimNb } = claimDetails;
   const askOnceShown = useEffectEvent(() => {
     if (services.length) void askForFeedback();
   });
   useEffect(() => askOnceShown(), []);
   return (
     <>
-      <RecordHeading
-        status={status}
-        intro={saysStatus(claimDetails) ? texts.claimStatusMessage : undefined}
-        facility={providerName}
-        notes={[
-          formatDate(svcFromDt, 'long', { language }),
-          [memberFname, memberLname].filter(Boolean).join(' '),
-          texts.claimNumber.replace('[number]', claimNb),
-        ]}
-      />
+      <ClaimHeading claim={claimDetails} />
       <Decision claim={claimDetails} />
       <ClaimCosts paid={claimPaid} />
       {services.length ? <ServiceLines lines={services.map(claimLine(texts))} startsOpen /> : null}

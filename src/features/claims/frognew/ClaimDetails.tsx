@@ -1,11 +1,9 @@
-import { AppButton } from '@/components/AppButton';
 import { AppHeader } from '@/components/AppHeader';
 import { PageState } from '@/components/PageState';
 import { Screen } from '@/components/Screen';
 import { useModule } from '@/framework/module/useModule';
-import { NavigationService } from '@/navigation/NavigationService';
 import { useTexts } from '@/session/texts';
-import { mayStillAppeal } from '../details/rules';
+import { ClaimActions } from '../details/ClaimActions';
 import { claimCalls } from '../slice/claimCalls';
 import { claims } from '../state';
 import { useAnswer } from '../useAnswer';
@@ -28,14 +26,7 @@ export default function ClaimDetails({ claimId = '', encoded }: ClaimDetailsProp
     init.state === 'loading' ? undefined : question,
   );
   const claim = answer?.data;
-  const offersAppeal =
-    Boolean(init.answer?.rules?.appealClaim) && claim && mayStillAppeal(claim.claimDetails);
-  const ask = () =>
-    NavigationService.open('messageCenter', {
-      screen: 'composeMail',
-      topicKey: 'Claim Status',
-      claimNumber: claim?.claimDetails.claimNb,
-    });
+  const offersAppeal = Boolean(init.answer?.rules?.appealClaim);
 
   return (
     <>
@@ -43,12 +34,10 @@ export default function ClaimDetails({ claimId = '', encoded }: ClaimDetailsProp
       <Screen
         bottom={
           claim ? (
-            <>
-              {offersAppeal ? (
-                <AppButton title={texts.appealClaim} onPress={() => navigate('submitAppeal')} />
-              ) : null}
-              <AppButton kind="outlined" title={texts.askQuestion} onPress={ask} />
-            </>
+            <ClaimActions
+              claim={claim.claimDetails}
+              onAppeal={offersAppeal ? () => navigate('submitAppeal') : undefined}
+            />
           ) : null
         }
       >

@@ -1,8 +1,8 @@
 import type { ClaimRecord } from '@/services/member/claims';
+import { DentalClaims } from '../list/DentalClaims';
 import { claimCalls } from '../slice/claimCalls';
 import { claims } from '../state';
 import { AnnualSavings } from './list/AnnualSavings';
-import { DentalClaims } from './list/DentalClaims';
 import type { ListVariant } from './list/ListVariant';
 import { PaperForms } from './list/PaperForms';
 import { RecordList } from './list/RecordList';

@@ -15,6 +15,8 @@ export interface RecordSummary {
   facility?: string;
   memberFname?: string;
   memberLname?: string;
+  /** For lists that are searched by it. */
+  number?: string;
   status?: string;
   /** For records about money. */
   cost?: { amount?: string | number };
@@ -27,8 +29,9 @@ interface RecordCardProps {
 
 /** What, when and whose on the left; status and amount on the right, or below where the text is large. */
 export function RecordCard({ summary, onPress }: RecordCardProps) {
-  const { date, type, facility, memberFname, memberLname, status, cost } = summary;
+  const { date, type, facility, memberFname, memberLname, number, status, cost } = summary;
   const person = [memberFname, memberLname].filter(Boolean).join(' ');
+  const whose = [person, number].filter(Boolean).join(' · ');
   const texts = useTexts('claims');
   const language = useLanguage();
   const amount = cost && formatMoney(cost.amount);
@@ -44,7 +47,7 @@ export function RecordCard({ summary, onPress }: RecordCardProps) {
             {[formatDate(date, 'medium', { language }), type].filter(Boolean).join(' · ')}
           </AppText>
           <AppText variant="bodyBold">{facility || texts.unnamedProvider}</AppText>
-          {person ? <AppText variant="note">{person}</AppText> : null}
+          {whose ? <AppText variant="note">{whose}</AppText> : null}
         </View>
         <View style={styles.state}>
           {status ? <StatusMark status={status} /> : null}

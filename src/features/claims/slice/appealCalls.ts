@@ -16,7 +16,7 @@ export const appealCalls = {
     request: 'asyncAppealsRequest',
     success: 'actionAppealsSuccess',
     failure: 'actionAppealsFailure',
-    keys: ['asyncAppealsFetching', null, null],
+    keys: ['asyncAppealsFetching', 'appealsSuccess', 'appealsError', 'appealsRequest'],
     types: {} as { payload: AppealFilter; result: Page<AppealRecord>; failure: StandardFailure },
   },
   getAppealDetails: {

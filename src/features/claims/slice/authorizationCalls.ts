@@ -25,7 +25,12 @@ export const authorizationCalls = {
     request: 'asyncAuthorizationsListRequest',
     success: 'actionAuthorizationsListSuccess',
     failure: 'actionAuthorizationsListFailure',
-    keys: ['asyncAuthorizationsFetching', null, null],
+    keys: [
+      'asyncAuthorizationsFetching',
+      'authorizationsListSuccess',
+      'authorizationsListError',
+      'authorizationsListRequest',
+    ],
     types: {} as {
       payload: AuthorizationFilter;
       result: Page<AuthorizationRecord>;

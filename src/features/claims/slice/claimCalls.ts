@@ -15,7 +15,7 @@ export const claimCalls = {
     request: 'asyncNuvClaimsListRequest',
     success: 'claimsListSuccess',
     failure: 'claimsListFailure',
-    keys: ['asyncFetchingValue', null, null],
+    keys: ['asyncFetchingValue', 'payload', 'error', 'requestData'],
     types: {} as { payload: ClaimFilter; result: ClaimsPage; failure: StandardFailure },
   },
   getClaimsInit: {

@@ -1,6 +1,8 @@
+import { useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { AppText } from '@/components/AppText';
 import { Card } from '@/components/Card';
+import { LinkOutTerms } from '@/components/LinkOutTerms';
 import { NavigationService } from '@/navigation/NavigationService';
 import { sendEvent } from '@/services/analytics';
 import { getDashboardConfig } from '@/session/memberInfo';
@@ -14,12 +16,18 @@ const PRESS = {
   subSubCapability: 'VIEW_DENTAL_CLAIMS',
 };
 
+interface DentalClaimsProps {
+  /** The member agrees first that other rules hold there. */
+  asksFirst?: boolean;
+}
+
 /** Where a partner of the plan looks after teeth, its claims stand on a page of their own. */
-export function DentalClaims() {
+export function DentalClaims({ asksFirst = false }: DentalClaimsProps) {
   const texts = useTexts('claims');
   const language = useLanguage();
   const dispatch = useDispatch();
   const responseURL = useSelector((root: object) => getDashboardConfig(root)?.urls?.dentalClaims);
+  const [isAsked, setAsked] = useState(false);
   if (!responseURL) return null;
 
   const open = () => {
@@ -39,11 +47,15 @@ export function DentalClaims() {
     <Card>
       <AppText variant="heading">{texts.dentalClaimsHeader}</AppText>
       <AppText>
-        <AppText onPress={open} accessibilityHint={texts.navigateToDentalClaims}>
+        <AppText
+          onPress={asksFirst ? () => setAsked(true) : open}
+          accessibilityHint={texts.navigateToDentalClaims}
+        >
           {texts.dentalClaimsDesc}
         </AppText>
         {` ${texts.dentalClaimsDesc1}`}
       </AppText>
+      {isAsked ? <LinkOutTerms onAccept={open} onClose={() => setAsked(false)} /> : null}
     </Card>
   );
 }

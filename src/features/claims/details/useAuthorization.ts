@@ -4,21 +4,20 @@ import { useLanguage } from '@/session/useLanguage';
 import { authorizationCalls } from '../slice/authorizationCalls';
 import { claims } from '../state';
 import { useAnswer } from '../useAnswer';
-import { Details } from './Details';
+import type { Decided } from './Details';
 
-export default function AuthorizationDetails({ id }: { id: string }) {
+/** One authorization, for `Details`. */
+export function useAuthorization(claimid: string): Decided {
   const texts = useTexts('authorizations');
   const language = useLanguage();
-  const reading = useAnswer(claims, authorizationCalls.getAuthorizations, { claimid: id });
+  const reading = useAnswer(claims, authorizationCalls.getAuthorizations, { claimid });
   const { certnumber, recievedDate } = reading.answer?.data.breakdown ?? {};
-  return (
-    <Details
-      type="authorizations"
-      reading={reading}
-      breakdown={[
-        [texts.number, certnumber],
-        [texts.received, formatDate(recievedDate, 'long', { language })],
-      ]}
-    />
-  );
+  return {
+    type: 'authorizations',
+    reading,
+    breakdown: [
+      [texts.number, certnumber],
+      [texts.received, formatDate(recievedDate, 'long', { language })],
+    ],
+  };
 }

@@ -1,0 +1,29 @@
+import type { ClaimAppealTexts } from '../../../src/texts/claimAppeal';
+
+export const claimAppeal: ClaimAppealTexts = {
+  appealDate: 'Date of your appeal',
+  claimServiceDate: 'Date of service',
+  conditionsDiagnosis: 'Diagnosis',
+  appealReason: 'Why should we look at it again?',
+  appealReasonHint: 'Tell us what happened, and what you think we have missed.',
+  appealReasonMissing: 'Tell us why you disagree.',
+
+  attachment: 'Photos and documents',
+  attachmentDesc: 'Add up to three that support you: letters, bills, pictures.',
+  addFile: 'Add a photo or document',
+  takePhoto: 'Take a photo',
+  attachPhoto: 'Choose a photo',
+  attachFile: 'Choose a document',
+  removeFile: 'Remove [file]',
+
+  goPaperless: 'Where should our answer go?',
+  paperlessPhone: 'Send me a text message instead of a letter',
+  paperlessEmail: 'Send me an email instead of a letter',
+
+  sendAppeal: 'Send the appeal',
+  appealSubmittedMsg: 'We have your appeal, and will answer within 30 days. Claim ',
+  appealNotSent: 'Your appeal was not sent',
+  appealNotSentMessage: 'Everything you wrote and added is still here. Check your connection and try again.',
+  appealedBefore: 'We have an appeal for this claim already. You will find it among your appeals.',
+  leaveAppeal: 'Leave your appeal?',
+};

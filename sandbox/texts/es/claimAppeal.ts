@@ -1,0 +1,29 @@
+import type { ClaimAppealTexts } from '../../../src/texts/claimAppeal';
+
+export const claimAppeal: ClaimAppealTexts = {
+  appealDate: 'Fecha de su apelación',
+  claimServiceDate: 'Fecha del servicio',
+  conditionsDiagnosis: 'Diagnóstico',
+  appealReason: '¿Por qué debemos revisarla?',
+  appealReasonHint: 'Cuéntenos qué pasó y qué cree que no tuvimos en cuenta.',
+  appealReasonMissing: 'Díganos por qué no está de acuerdo.',
+
+  attachment: 'Fotos y documentos',
+  attachmentDesc: 'Agregue hasta tres que lo respalden: cartas, facturas, fotos.',
+  addFile: 'Agregar una foto o un documento',
+  takePhoto: 'Tomar una foto',
+  attachPhoto: 'Elegir una foto',
+  attachFile: 'Elegir un documento',
+  removeFile: 'Quitar [file]',
+
+  goPaperless: '¿Cómo le enviamos la respuesta?',
+  paperlessPhone: 'Por mensaje de texto, en vez de una carta',
+  paperlessEmail: 'Por correo electrónico, en vez de una carta',
+
+  sendAppeal: 'Enviar la apelación',
+  appealSubmittedMsg: 'Recibimos su apelación y le responderemos en un plazo de 30 días. Reclamación ',
+  appealNotSent: 'Su apelación no se envió',
+  appealNotSentMessage: 'Todo lo que escribió y agregó sigue aquí. Revise su conexión e inténtelo de nuevo.',
+  appealedBefore: 'Ya tenemos una apelación de esta reclamación. La encontrará entre sus apelaciones.',
+  leaveAppeal: '¿Salir de su apelación?',
+};

@@ -1,0 +1,25 @@
+import { formatDate } from '@/format/formatDate';
+import type { ClaimDetails } from '@/services/member/claims';
+import { useTexts } from '@/session/texts';
+import { useLanguage } from '@/session/useLanguage';
+import { RecordHeading } from './RecordHeading';
+import { saysStatus } from './rules';
+
+/** What a claim is about: its state, the provider, when, whose, and its number. */
+export function ClaimHeading({ claim }: { claim: ClaimDetails['claimDetails'] }) {
+  const texts = useTexts('claims');
+  const language = useLanguage();
+  const { status, providerName, svcFromDt, memberFname, memberLname, claimNb } = claim;
+  return (
+    <RecordHeading
+      status={status}
+      intro={saysStatus(claim) ? texts.claimStatusMessage : undefined}
+      facility={providerName}
+      notes={[
+        formatDate(svcFromDt, 'long', { language }),
+        [memberFname, memberLname].filter(Boolean).join(' '),
+        texts.claimNumber.replace('[number]', claimNb),
+      ]}
+    />
+  );
+}

@@ -1,0 +1,27 @@
+import { type ReactNode, useState } from 'react';
+import { Tabs } from '@/components/Tabs';
+import { useTexts } from '@/session/texts';
+
+interface DetailTabsProps {
+  overview: ReactNode;
+  services: ReactNode;
+}
+
+/** The older pages show what is known of a record and its services one at a time. */
+export function DetailTabs(views: DetailTabsProps) {
+  const { overview, services } = useTexts('claims');
+  const [shown, setShown] = useState<keyof DetailTabsProps>('overview');
+  return (
+    <>
+      <Tabs
+        items={[
+          { key: 'overview', title: overview },
+          { key: 'services', title: services },
+        ]}
+        selected={shown}
+        onSelect={setShown}
+      />
+      {views[shown]}
+    </>
+  );
+}

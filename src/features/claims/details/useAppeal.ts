@@ -1,0 +1,25 @@
+import { formatDate } from '@/format/formatDate';
+import { useTexts } from '@/session/texts';
+import { useLanguage } from '@/session/useLanguage';
+import { appealCalls } from '../slice/appealCalls';
+import { claims } from '../state';
+import { useAnswer } from '../useAnswer';
+import type { Decided } from './Details';
+
+/** One appeal, for `Details`. */
+export function useAppeal(claimId: string): Decided {
+  const texts = useTexts('appeals');
+  const language = useLanguage();
+  const reading = useAnswer(claims, appealCalls.getAppealDetails, { claimId });
+  const { appealNumber, claimNumber, receivedDate, decisionDate } = reading.answer?.data.breakdown ?? {};
+  return {
+    type: 'appeals',
+    reading,
+    breakdown: [
+      [texts.number, appealNumber],
+      [texts.claimNumber, claimNumber],
+      [texts.received, formatDate(receivedDate, 'long', { language })],
+      [texts.decided, formatDate(decisionDate, 'long', { language })],
+    ],
+  };
+}

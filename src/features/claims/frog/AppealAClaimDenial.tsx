@@ -1,0 +1,35 @@
+import { useState } from 'react';
+import { AppHeader } from '@/components/AppHeader';
+import { PageState } from '@/components/PageState';
+import { Screen } from '@/components/Screen';
+import { useTexts } from '@/session/texts';
+import { claimCalls } from '../slice/claimCalls';
+import { claims } from '../state';
+import { useAnswer } from '../useAnswer';
+import { AppealForm } from './appeal/AppealForm';
+
+interface AppealAClaimDenialProps {
+  claimId: string;
+  provider?: string | null;
+}
+
+/** An appeal of one claim, and of no other that the slice may hold meanwhile. */
+export default function AppealAClaimDenial({ claimId, provider }: AppealAClaimDenialProps) {
+  const { appealClaim, unnamedProvider } = useTexts('claims');
+  const question = { claimid: claimId };
+  const { state, answer, retry } = useAnswer(claims, claimCalls.getClaimDetails, question, {
+    takesHeld: true,
+  });
+  // What the member writes must outlive other questions about claims.
+  const [claim, setClaim] = useState(answer?.data.claimDetails);
+  if (!claim && answer) setClaim(answer.data.claimDetails);
+  if (claim) return <AppealForm claim={claim} provider={provider || unnamedProvider} />;
+  return (
+    <>
+      <AppHeader text={appealClaim} hideMenu />
+      <Screen>
+        <PageState state={state} onRetry={retry} />
+      </Screen>
+    </>
+  );
+}

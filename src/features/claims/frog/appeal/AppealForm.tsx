@@ -1,0 +1,94 @@
+import { AppButton } from '@/components/AppButton';
+import { AppHeader } from '@/components/AppHeader';
+import { AppInput } from '@/components/AppInput';
+import { AppText } from '@/components/AppText';
+import { Card } from '@/components/Card';
+import { MessageBanner } from '@/components/MessageBanner';
+import { Screen } from '@/components/Screen';
+import { showAlert } from '@/components/showAlert';
+import { useForm } from '@/components/useForm';
+import { formatDate } from '@/format/formatDate';
+import { useModule } from '@/framework/module/useModule';
+import { useHardwareBack } from '@/native/useHardwareBack';
+import type { ClaimDetails } from '@/services/member/claims';
+import { useTexts } from '@/session/texts';
+import { useLanguage } from '@/session/useLanguage';
+import { Facts } from '../../details/Facts';
+import { Attachments } from './Attachments';
+import { Paperless } from './Paperless';
+import { useAttachments } from './useAttachments';
+import { useSendAppeal } from './useSendAppeal';
+
+interface AppealFormProps {
+  claim: ClaimDetails['claimDetails'];
+  provider: string;
+}
+
+/** The member tells why a claim should be paid, and adds what proves it. */
+export function AppealForm({ claim, provider }: AppealFormProps) {
+  const texts = useTexts('claims');
+  const { claimNumber } = useTexts('appeals');
+  const { discardMessage, discard, keepWriting } = useTexts('tabBar');
+  const language = useLanguage();
+  const { pop } = useModule();
+  const { values, field, check } = useForm({ comments: '' });
+  const attachments = useAttachments();
+  const { send, problem } = useSendAppeal(claim);
+
+  const submit = () =>
+    check([
+      { fails: ({ comments }) => !comments, message: texts.appealReasonMissing, fields: ['comments'] },
+    ]) &&
+    send(
+      values.comments,
+      attachments.files.map(({ attachment }) => attachment),
+    );
+
+  const hasBegun = values.comments !== '' || attachments.files.length > 0;
+  const askToLeave = () => {
+    showAlert({
+      title: texts.leaveAppeal,
+      message: discardMessage,
+      buttons: [
+        { title: keepWriting, cancels: true },
+        { title: discard, onPress: () => pop() },
+      ],
+    });
+    return true;
+  };
+  useHardwareBack(askToLeave, hasBegun);
+
+  const written = (day?: string | Date) => formatDate(day, 'long', { language });
+  return (
+    <>
+      <AppHeader text={texts.appealClaim} onBack={hasBegun ? askToLeave : undefined} hideMenu />
+      <Screen
+        bottom={
+          <>
+            {problem ? (
+              <MessageBanner level="error" title={texts.appealNotSent}>
+                {problem}
+              </MessageBanner>
+            ) : null}
+            <AppButton title={texts.sendAppeal} onPress={submit} />
+          </>
+        }
+      >
+        <AppText variant="title">{provider}</AppText>
+        <Card>
+          <Facts
+            facts={[
+              [texts.appealDate, written(new Date())],
+              [texts.claimServiceDate, written(claim.svcFromDt)],
+              [claimNumber, claim.claimNb],
+              [texts.conditionsDiagnosis, claim.diagnosisDescription],
+            ]}
+          />
+        </Card>
+        <AppInput label={texts.appealReason} hint={texts.appealReasonHint} multiline {...field('comments')} />
+        <Attachments {...attachments} />
+        <Paperless />
+      </Screen>
+    </>
+  );
+}

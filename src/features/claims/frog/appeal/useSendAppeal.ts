@@ -1,0 +1,51 @@
+import { useState } from 'react';
+import { useSelector } from 'react-redux';
+import { showAlert } from '@/components/showAlert';
+import { useModule } from '@/framework/module/useModule';
+import type { StandardFailure } from '@/framework/slices/call';
+import { useOutcome } from '@/framework/slices/useOutcome';
+import { NavigationService } from '@/navigation/NavigationService';
+import type { AppealAttachment } from '@/services/member/appeals';
+import type { ClaimDetails } from '@/services/member/claims';
+import { getCurrentSelectedContract } from '@/session/contracts';
+import { useTexts } from '@/session/texts';
+import { claims } from '../../state';
+import { appealCase } from './appealCase';
+
+const CONFLICT = 409;
+
+/** Sends an appeal of this claim, and tells the member how that ended. */
+export function useSendAppeal(claim: ClaimDetails['claimDetails']) {
+  const texts = useTexts('claims');
+  const { ok } = useTexts('general');
+  const { popToTop } = useModule();
+  const contractNumber = useSelector(getCurrentSelectedContract)?.contractNumber;
+  const [problem, setProblem] = useState('');
+
+  const leave = () => {
+    popToTop();
+    // The list may be a page of its own.
+    NavigationService.navigate('claims');
+  };
+  const request = useOutcome(claims.actions.actionSubmitAppealRequest, {
+    succeeded: () =>
+      showAlert({
+        message: (texts.appealSubmittedMsg || 'Appeal Submitted for the Claim:') + claim.claimNb,
+        dismissable: false,
+        buttons: [{ title: ok, onPress: leave }],
+      }),
+    failed: failure => {
+      const { response } = (failure ?? {}) as Partial<StandardFailure>;
+      setProblem(response?.status === CONFLICT ? texts.appealedBefore : texts.appealNotSentMessage);
+    },
+  });
+  return {
+    problem,
+    send: (comments: string, attachments: readonly AppealAttachment[]) => {
+      setProblem('');
+      return request({
+        caseDetails: [{ case: appealCase({ claim, contractNumber, comments, attachments }) }],
+      });
+    },
+  };
+}

@@ -1,0 +1,30 @@
+/** The appeal that a member writes in the app. */
+export interface ClaimAppealTexts {
+  appealDate: string;
+  claimServiceDate: string;
+  conditionsDiagnosis: string;
+  appealReason: string;
+  appealReasonHint: string;
+  appealReasonMissing: string;
+
+  attachment: string;
+  attachmentDesc: string;
+  addFile: string;
+  takePhoto: string;
+  attachPhoto: string;
+  attachFile: string;
+  /** With the file's name in place of "[file]". */
+  removeFile: string;
+
+  goPaperless: string;
+  paperlessPhone: string;
+  paperlessEmail: string;
+
+  sendAppeal: string;
+  /** The claim's number follows at once. */
+  appealSubmittedMsg: string;
+  appealNotSent: string;
+  appealNotSentMessage: string;
+  appealedBefore: string;
+  leaveAppeal: string;
+}
