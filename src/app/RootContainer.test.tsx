@@ -1,21 +1,14 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { AppState, type AppStateStatus, BackHandler, Dimensions } from 'react-native';
-import { SafeAreaProvider } from 'react-native-safe-area-context';
-import { Provider } from 'react-redux';
 import { NavigationService } from '@/navigation/NavigationService';
 import { login } from '@/session/login';
 import { settings } from '@/session/settings';
 import { signOut } from '@/session/signOut';
 import { storeAccessAndRefreshToken } from '@/session/tokenPair';
-import { startBackEnd, tokensOf } from './backEndForTest';
+import { openApp } from './appForTest';
+import { tokensOf } from './backEndForTest';
 import { RootContainer } from './RootContainer';
-import { createStore } from './store';
-
-const screenSize = {
-  frame: { x: 0, y: 0, width: 375, height: 812 },
-  insets: { top: 0, bottom: 0, left: 0, right: 0 },
-};
 
 type Answer = () => boolean | null | undefined;
 let backListeners: Answer[] = [];
@@ -32,15 +25,8 @@ const pressBack = () => act(() => void backListeners.some(listener => listener()
 
 async function setUp() {
   jest.useFakeTimers();
-  const backEnd = startBackEnd();
-  const store = createStore(backEnd.send);
-  render(
-    <SafeAreaProvider initialMetrics={screenSize}>
-      <Provider store={store}>
-        <RootContainer />
-      </Provider>
-    </SafeAreaProvider>,
-  );
+  const app = openApp(<RootContainer />);
+  const { store } = app;
   // A notice that the last test left open.
   if (notice()) fireEvent.press(screen.getByText('OK'));
   const settle = () => act(() => jest.advanceTimersByTimeAsync(100));
@@ -51,7 +37,7 @@ async function setUp() {
     await settle();
   };
   await signIn();
-  return { ...backEnd, store, signIn, settle };
+  return { ...app, signIn, settle };
 }
 
 const notice = () => screen.queryByText('Session Expired');

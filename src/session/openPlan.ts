@@ -34,8 +34,9 @@ export function openFirstPage(store: Store<object>, { fromChoice = false }: Opti
   const root = store.getState();
   const { loginNavigationRoute: name } = login.read(root);
   if (!name) return;
-  // An error opens above the page where the member can try again.
-  if (name.toLowerCase().includes('error')) return NavigationService.open('defaultErrorMessage');
+  // An error opens above the choice of plans. Who had nothing to choose starts again from the error itself.
+  if (name.toLowerCase().includes('error'))
+    return NavigationService.open('defaultErrorMessage', { startsSession: !fromChoice });
   if (getLacksFirstTerms(root)) return fromChoice ? undefined : NavigationService.replaceWith('interstitial');
 
   const isRepresentative = fromChoice && isPersonalRepresentative(root);

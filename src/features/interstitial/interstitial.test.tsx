@@ -1,55 +1,27 @@
-import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
-import { SafeAreaProvider } from 'react-native-safe-area-context';
-import { Provider } from 'react-redux';
-import { startBackEnd, tokensOf } from '@/app/backEndForTest';
-import { createStore } from '@/app/store';
-import { AlertHost } from '@/components/AlertHost';
-import { metrics } from '@/components/drawForTest';
-import { startSession } from '@/features/login/startSession';
-import { AppNavigation } from '@/navigation/AppNavigation';
-import { NavigationService, navigationRef } from '@/navigation/NavigationService';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { enter, openApp, pageIs } from '@/app/appForTest';
+import { navigationRef } from '@/navigation/NavigationService';
 import { getRoute } from '@/services/route';
 import { getCaregiverStatus, getCurrentSelectedContract } from '@/session/contracts';
-import { login } from '@/session/login';
 import { member } from '@/session/member';
 import { settings } from '@/session/settings';
 import { signOut } from '@/session/signOut';
 import { switchAccount } from '@/session/switchAccount';
-import { storeAccessAndRefreshToken } from '@/session/tokenPair';
 import { forgetAll } from '../../../sandbox/memory';
 import { webPageOf } from './usePlanChoice';
 
 beforeEach(forgetAll);
 
-/** The whole app with the sandbox behind it. `enter` brings a member back from the sign-in page. */
-async function signIn(firstMember: string) {
-  const backEnd = startBackEnd();
-  const store = createStore(backEnd.send);
-  render(
-    <SafeAreaProvider initialMetrics={metrics}>
-      <Provider store={store}>
-        <AppNavigation />
-        <AlertHost />
-      </Provider>
-    </SafeAreaProvider>,
-  );
-  const enter = async (member: string) => {
-    await pageIs('login');
-    await act(async () => {
-      await storeAccessAndRefreshToken(tokensOf(member), store.dispatch, store.getState());
-      await store.dispatch(login.actions.requestUserInterstitial());
-      await startSession(store);
-    });
-  };
-  await enter(firstMember);
-  return { ...backEnd, store, enter };
+async function signIn(member: string) {
+  const app = openApp();
+  await enter(app.store, member);
+  return app;
 }
 
 async function press(text: string) {
   const button = await screen.findByText(text);
   await act(async () => fireEvent.press(button));
 }
-const pageIs = (name: string) => waitFor(() => expect(NavigationService.getRouteName()).toBe(name));
 const starts = (asked: string[]) => asked.filter(call => call.includes('/usercontext'));
 
 test.each([
@@ -65,7 +37,7 @@ test.each([
 });
 
 test('dina chooses a plan, agrees to the terms once, and no second tap counts', async () => {
-  const { store, asked, enter } = await signIn('dina');
+  const { store, asked } = await signIn('dina');
   await press('Sample Group PPO');
   await press('Sample Retiree Plan');
   await press('Sample Pharmacy');
@@ -85,7 +57,7 @@ test('dina chooses a plan, agrees to the terms once, and no second tap counts', 
   expect(starts(asked)).toHaveLength(1);
 
   act(() => signOut(store.dispatch));
-  await enter('dina');
+  await enter(store, 'dina');
   await press('Sample Group PPO');
   await pageIs('home');
 });
@@ -120,6 +92,18 @@ test('an invitation is accepted with the right member number', async () => {
   await press('Accept');
   await screen.findByText('Thank you. You can now help Rosa Sample.');
   expect(screen.queryByText('Accept the invitation')).toBeNull();
+});
+
+test('whoever has nothing to choose tries a failed start again without another sign-in', async () => {
+  const app = openApp();
+  const mend = app.refuse('GET /dashboard/config');
+  await enter(app.store, 'ada');
+  await pageIs('defaultErrorMessage');
+  await press('Try again');
+  await pageIs('defaultErrorMessage');
+  mend();
+  await press('Try again');
+  await pageIs('home');
 });
 
 test('a start that fails can be tried again; after a sign-out no answer opens anything', async () => {

@@ -1,15 +1,10 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
-import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { openAuthSessionAsync, type WebBrowserAuthSessionResult } from 'expo-web-browser';
 import { AppState, BackHandler } from 'react-native';
-import { SafeAreaProvider } from 'react-native-safe-area-context';
-import { Provider } from 'react-redux';
+import { openApp, pageIs } from '@/app/appForTest';
 import { startBackEnd, tokensOf } from '@/app/backEndForTest';
-import { createStore } from '@/app/store';
-import { AlertHost } from '@/components/AlertHost';
-import { metrics } from '@/components/drawForTest';
 import type { PromptAnswer, SensorState } from '@/native/sensor';
-import { AppNavigation } from '@/navigation/AppNavigation';
 import { NavigationService, navigationRef } from '@/navigation/NavigationService';
 import { login } from '@/session/login';
 import { signOut } from '@/session/signOut';
@@ -62,22 +57,14 @@ beforeEach(async () => {
   letIn('ada');
 });
 
-function openApp(update?: object) {
+/** A back end that answers the check for updates with this. */
+function withUpdate(update: object) {
   const backEnd = startBackEnd();
   const send: typeof backEnd.send = async (operation, request) =>
-    update && operation.path.startsWith('/mobile/forceUpdate')
+    operation.path.startsWith('/mobile/forceUpdate')
       ? { ok: true, status: 200, problem: null, data: { data: update } as never }
       : backEnd.send(operation, request);
-  const store = createStore(send);
-  render(
-    <SafeAreaProvider initialMetrics={metrics}>
-      <Provider store={store}>
-        <AppNavigation />
-        <AlertHost />
-      </Provider>
-    </SafeAreaProvider>,
-  );
-  return { ...backEnd, store };
+  return { ...backEnd, send };
 }
 
 async function press(text: string) {
@@ -85,7 +72,6 @@ async function press(text: string) {
   // Without waiting for what the press starts.
   await act(async () => void fireEvent.press(button));
 }
-const pageIs = (name: string) => waitFor(() => expect(NavigationService.getRouteName()).toBe(name));
 
 test('whoever agrees enters by face from then on, and no password is kept', async () => {
   const { store } = openApp();
@@ -249,7 +235,7 @@ test.each<[SensorState, RegExp, boolean]>([
 
 test('an update and a downtime are told once, and nobody is asked for their face meanwhile', async () => {
   mockSecrets.set('credentials', 'ada').set('refreshToken', 'refresh-ada');
-  const { asked } = openApp({ forceUpdate: true, downtime: true, appStoreURL: '' });
+  const { asked } = openApp(undefined, withUpdate({ forceUpdate: true, downtime: true, appStoreURL: '' }));
   await screen.findByText('Time for an update');
   for (const [event, listener] of jest.mocked(AppState.addEventListener).mock.calls)
     if (event === 'change') act(() => listener('active'));

@@ -1,22 +1,26 @@
 import { useEffect } from 'react';
-import { useDispatch, useSelector } from 'react-redux';
+import { useSelector, useStore } from 'react-redux';
 import { AppButton } from '@/components/AppButton';
 import { PageState } from '@/components/PageState';
 import { Screen } from '@/components/Screen';
 import { changeServiceError } from '@/framework/slices/actions';
 import { NavigationService } from '@/navigation/NavigationService';
 import { login } from '@/session/login';
+import { openPlan } from '@/session/openPlan';
 import { signOut } from '@/session/signOut';
 import { useTexts } from '@/session/texts';
 
 interface DefaultErrorMessageProps {
   /** What lies below does not work either: start again from the first page. */
   resetNav?: boolean;
+  /** The member is signed in, but their session did not start. */
+  startsSession?: boolean;
 }
 
 /** Says that something did not load, and leads back to where it can be tried again. */
-export default function DefaultErrorMessage({ resetNav = false }: DefaultErrorMessageProps) {
-  const dispatch = useDispatch();
+export default function DefaultErrorMessage({ resetNav, startsSession }: DefaultErrorMessageProps) {
+  const store = useStore<object>();
+  const { dispatch } = store;
   const texts = useTexts('pages');
   const isSignedIn = useSelector((root: object) => Boolean(login.read(root).accessToken));
   // The failure is told. Whoever reads it next would tell it again.
@@ -24,8 +28,10 @@ export default function DefaultErrorMessage({ resetNav = false }: DefaultErrorMe
     dispatch(changeServiceError(null));
   }, [dispatch]);
 
-  const tryAgain = () =>
-    resetNav ? NavigationService.replace(isSignedIn ? 'home' : 'login') : NavigationService.goBack();
+  const tryAgain = () => {
+    if (startsSession) return openPlan(store);
+    return resetNav ? NavigationService.replace(isSignedIn ? 'home' : 'login') : NavigationService.goBack();
+  };
   return (
     <Screen headerless>
       <PageState state="failed" onRetry={tryAgain} />

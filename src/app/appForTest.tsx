@@ -1,0 +1,42 @@
+import { act, render, waitFor } from '@testing-library/react-native';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { Provider } from 'react-redux';
+import { AlertHost } from '@/components/AlertHost';
+import { metrics } from '@/components/drawForTest';
+import { startSession } from '@/features/login/startSession';
+import { AppNavigation } from '@/navigation/AppNavigation';
+import { NavigationService } from '@/navigation/NavigationService';
+import { login } from '@/session/login';
+import { storeAccessAndRefreshToken } from '@/session/tokenPair';
+import { startBackEnd, tokensOf } from './backEndForTest';
+import { createStore } from './store';
+
+const pages = (
+  <>
+    <AppNavigation />
+    <AlertHost />
+  </>
+);
+
+/** The app with the sandbox behind it. */
+export function openApp(app = pages, backEnd = startBackEnd()) {
+  const store = createStore(backEnd.send);
+  render(
+    <SafeAreaProvider initialMetrics={metrics}>
+      <Provider store={store}>{app}</Provider>
+    </SafeAreaProvider>,
+  );
+  return { ...backEnd, store };
+}
+
+export const pageIs = (name: string) => waitFor(() => expect(NavigationService.getRouteName()).toBe(name));
+
+/** Brings a member back from the provider's page. */
+export async function enter(store: ReturnType<typeof createStore>, member: string) {
+  await pageIs('login');
+  await act(async () => {
+    await storeAccessAndRefreshToken(tokensOf(member), store.dispatch, store.getState());
+    await store.dispatch(login.actions.requestUserInterstitial());
+    await startSession(store);
+  });
+}
