@@ -24,7 +24,7 @@ const pageIn = (side: object, { name, params }: Page): Page =>
   name in side ? { name, params } : { name: 'ComingSoonPage', params: { feature: name } };
 
 /** The way to a route through the navigators that hold it. */
-export function targetOf(name: string, given: object | undefined, signedIn: boolean): Target {
+function targetOf(name: string, given: object | undefined, signedIn: boolean): Target {
   const isOnlySide = (side: object, other: object) => name in side && !(name in other);
   const isInside = signedIn ? !isOnlySide(SIGNED_OUT, SIGNED_IN) : isOnlySide(SIGNED_IN, SIGNED_OUT);
   const { name: screen, params } = pageIn(isInside ? SIGNED_IN : SIGNED_OUT, { name, params: given });

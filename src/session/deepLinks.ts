@@ -21,7 +21,7 @@ export function findDeepLink(table: Table, url: string): DeepLink | undefined {
 }
 
 /** The link that the member has come by, until somebody follows it. */
-export const getPendingDeepLink = (root: object) => {
+const getPendingDeepLink = (root: object) => {
   const { deepLinkPage, isDeepLinkPending } = login.read(root);
   return isDeepLinkPending ? deepLinkPage : null;
 };

@@ -1,10 +1,10 @@
 import type { Store } from '@reduxjs/toolkit';
-import { jwtDecode } from 'jwt-decode';
-import { disableTouchID, enableTouchID } from '@/native/biometricAuthentication';
+import { disableSaveUsrID, disableTouchID, enableTouchID } from '@/native/biometricAuthentication';
 import { storeCredentials } from '@/native/loginAuthentication';
+import { login } from './login';
 import { settings } from './settings';
 import { storeAccessAndRefreshToken } from './tokenPair';
-import { getRefreshTokenForAPI, storeAccessTokenForAPI } from './tokens';
+import { getRefreshTokenForAPI, storeAccessTokenForAPI, userIdIn } from './tokens';
 
 const { actions } = settings;
 
@@ -15,7 +15,7 @@ export async function turnOnDeviceSignIn(store: Store<object>) {
   const refreshToken = getRefreshTokenForAPI();
   try {
     await enableTouchID();
-    await storeCredentials(jwtDecode(accessToken).sub ?? '');
+    await storeCredentials(userIdIn(accessToken));
     dispatch(actions.changeTouchEnabled(true));
     dispatch(actions.changeCredentialStored(true));
     // From now on the refresh token lives in the device's secure store.
@@ -26,8 +26,17 @@ export async function turnOnDeviceSignIn(store: Store<object>) {
   }
 }
 
-export async function turnOffDeviceSignIn({ dispatch }: Store<object>) {
+/** Forgets the sign-in that waits for a face or finger. */
+export async function turnOffDeviceSignIn({ dispatch }: Pick<Store, 'dispatch'>) {
+  await disableTouchID();
   dispatch(actions.changeTouchEnabled(false));
   dispatch(actions.changeCredentialStored(false));
-  await disableTouchID();
+}
+
+/** Forgets who signs in here. */
+export async function forgetUserId({ dispatch }: Pick<Store, 'dispatch'>) {
+  await disableSaveUsrID();
+  dispatch(actions.changeSaveUserIdEnabled(false));
+  dispatch(actions.changeSaveUserIdStored(false));
+  dispatch(login.actions.changeUserName(null));
 }

@@ -12,7 +12,7 @@ import { login } from './login';
 import { clearTokens, getIdToken } from './tokens';
 
 /** Where the current session ends: the member's own address first, then the configured one. */
-export const getCurrentLogoutUrl = (root: object) => login.read(root).logoutUrl || urlConfig.logoutURL;
+const getCurrentLogoutUrl = (root: object) => login.read(root).logoutUrl || urlConfig.logoutURL;
 
 /** The one way out, for every place that offers it. The sign-in screen learns why it opens. */
 export function signOut(dispatch: Dispatch, origin: 'logout' | 'loginExpired' = 'logout') {

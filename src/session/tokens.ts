@@ -23,6 +23,15 @@ const secondsLeft = (token: string) => {
   }
 };
 
+/** The provider names the member in every access token. */
+export function userIdIn(token: string | null) {
+  try {
+    return jwtDecode(token ?? '').sub ?? '';
+  } catch {
+    return '';
+  }
+}
+
 /** Keeps the tokens it is given, reports once when the access token is about to expire, and returns that token. */
 export function storeAccessTokenForAPI(tokens?: Partial<SignedIn>): string | undefined {
   if (tokens?.accessToken) {

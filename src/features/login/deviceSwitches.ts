@@ -3,12 +3,11 @@ import {
   type BiometricStatus,
   checkBiometricStatus,
   checkSaveUserIdStatus,
-  disableSaveUsrID,
-  disableTouchID,
   type SaveUserIdStatus,
 } from '@/native/biometricAuthentication';
 import { readUserId } from '@/native/loginAuthentication';
 import { hasFaceId } from '@/native/sensor';
+import { forgetUserId, turnOffDeviceSignIn } from '@/session/deviceSignIn';
 import { login } from '@/session/login';
 import { settings } from '@/session/settings';
 import { type DeviceEvent, sendDeviceEvent } from './deviceEvents';
@@ -21,20 +20,14 @@ const { actions } = settings;
 export const tellOfDevice = ({ getState }: AppStore, event: DeviceEvent, scenario?: string) =>
   sendDeviceEvent(event, settings.read(getState()).faceIdStatus, scenario);
 
-/** Forgets the sign-in that waits for a face or finger. */
-export async function turnOffBiometrics(store: AppStore) {
+export function turnOffBiometrics(store: AppStore) {
   tellOfDevice(store, 'turningOff');
-  await disableTouchID();
-  store.dispatch(actions.changeTouchEnabled(false));
-  store.dispatch(actions.changeCredentialStored(false));
+  return turnOffDeviceSignIn(store);
 }
 
-export async function turnOffSavedUserId(store: AppStore) {
+export function turnOffSavedUserId(store: AppStore) {
   tellOfDevice(store, 'userIdTurningOff');
-  await disableSaveUsrID();
-  store.dispatch(actions.changeSaveUserIdEnabled(false));
-  store.dispatch(actions.changeSaveUserIdStored(false));
-  store.dispatch(login.actions.changeUserName(null));
+  return forgetUserId(store);
 }
 
 /** Whether biometric sign-in is on in the app from now on. A locked sensor will open again: that changes nothing. */

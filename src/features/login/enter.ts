@@ -1,5 +1,4 @@
 import type { Store } from '@reduxjs/toolkit';
-import { jwtDecode } from 'jwt-decode';
 import { ask } from '@/framework/slices/flowMiddleware';
 import { authorise, SignInError } from '@/native/identityProvider';
 import { readCredentials, readUserId, removeCredentials } from '@/native/loginAuthentication';
@@ -8,19 +7,10 @@ import { urlConfig } from '@/services/urlConfig';
 import { login } from '@/session/login';
 import { settings } from '@/session/settings';
 import { storeAccessAndRefreshToken } from '@/session/tokenPair';
-import { clearTokens } from '@/session/tokens';
+import { clearTokens, userIdIn } from '@/session/tokens';
 import { turnOffBiometrics } from './deviceSwitches';
 
 type AppStore = Store<object>;
-
-/** The provider names the member in every access token. */
-export function userIdIn(accessToken: string | null) {
-  try {
-    return jwtDecode(accessToken ?? '').sub ?? '';
-  } catch {
-    return '';
-  }
-}
 
 /** Asks for the member's plans. Without them nobody is signed in. */
 async function enter(store: AppStore, request: { type: string }) {

@@ -6,8 +6,8 @@ import { storeCredentials, storeUserId } from '@/native/loginAuthentication';
 import { login } from '@/session/login';
 import { settings } from '@/session/settings';
 import { useTexts } from '@/session/texts';
+import { userIdIn } from '@/session/tokens';
 import { tellOfDevice, turnOffBiometrics, turnOffSavedUserId } from './deviceSwitches';
-import { userIdIn } from './enter';
 import { startSession } from './startSession';
 import { useDeviceQuestions } from './useDeviceQuestions';
 

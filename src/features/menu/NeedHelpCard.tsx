@@ -2,15 +2,13 @@ import { useSelector } from 'react-redux';
 import { AppText } from '@/components/AppText';
 import { Card } from '@/components/Card';
 import { PhoneText } from '@/components/PhoneText';
-import { getRoute } from '@/services/route';
 import { getOrvStatus } from '@/session/contracts';
 import { useTexts } from '@/session/texts';
 
 /** Whom to call, and when somebody answers. */
 export function NeedHelpCard() {
   const texts = useTexts('hamburgerMenu');
-  const isMedicare = useSelector(getOrvStatus) && getRoute() === 'digital';
-  const numbers = isMedicare
+  const numbers = useSelector(getOrvStatus)
     ? [texts.needHelpMedicareNumber, texts.needHelpMedicare2Number]
     : [texts.needHelpDesc1, texts.needHelpDesc2];
   return (
