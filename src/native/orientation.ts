@@ -1,3 +1,4 @@
+import { DeviceType, deviceType } from 'expo-device';
 import {
   getOrientationAsync,
   lockAsync,
@@ -6,7 +7,8 @@ import {
   unlockAsync,
 } from 'expo-screen-orientation';
 import { AppState, Platform } from 'react-native';
-import { isTablet } from './device';
+
+const isTablet = deviceType === DeviceType.TABLET;
 
 const isUpright = (orientation: Orientation) =>
   orientation === Orientation.PORTRAIT_UP || orientation === Orientation.PORTRAIT_DOWN;
