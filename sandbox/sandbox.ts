@@ -18,6 +18,7 @@ import './services/session';
 import './services/sideMenu';
 import './services/terms';
 import { keepLinksHere, pages } from './web/pages';
+import './services/spending';
 
 /** The member that the request's access token names. `check` tells whose token it is, if it is a good one. */
 const signedInMember =

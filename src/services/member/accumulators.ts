@@ -37,6 +37,7 @@ export interface Accumulators {
   planNumber?: string;
   planName?: string;
   benefitEffectiveDate?: string;
+  lastUpdateDate?: string;
   isEmbeddedDED?: boolean;
   isEmbeddedOOP?: boolean;
   isPlusOne?: boolean;
@@ -66,6 +67,27 @@ export interface SpendingGraph {
   isClaimReversed?: boolean;
 }
 
+/** What some care has cost the member: its parts, or the claim that it comes from. */
+export interface ServiceSpending {
+  serviceName: string;
+  totalCost: number;
+  color?: string;
+  services?: ServiceSpending[];
+  claimNb?: string;
+}
+
+export interface PlanBreakdown {
+  services?: ServiceSpending[];
+  /** Spent this year and this month, and the number of claims this year. */
+  claimsSummary?: { YTD?: number; currentMonth?: number; totalClaims?: number };
+}
+
+/** What the plan's editors say beside the member's figures: text with markup. */
+export interface PlanContent {
+  id?: string;
+  body: string;
+}
+
 export interface PlanContentRequest {
   doctype?: string;
   locale?: string;
@@ -83,7 +105,7 @@ const viewFields = eachGiven<SpendingViewRequest>(
   'benefitType',
 );
 
-const planContent = post<PlanContentRequest, Envelope<unknown>>(
+const planContent = post<PlanContentRequest, Envelope<PlanContent[]>>(
   '/benefits/contentFromPZN?{tx}',
   eachGiven('', 'doctype', 'locale', 'contentPath', 'viewType', 'personNo', 'networkType'),
 );
@@ -96,7 +118,7 @@ export const accumulatorOperations = {
     '/benefits/accumulators?{tx}',
     'request',
   ),
-  getAccumulatorsPlanBreakdown: post<SpendingViewRequest, Envelope<unknown>>(
+  getAccumulatorsPlanBreakdown: post<SpendingViewRequest, Envelope<PlanBreakdown>>(
     '/benefits/planBreakdown?&{tx}',
     viewFields,
   ),

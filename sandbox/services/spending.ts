@@ -1,0 +1,41 @@
+import { accumulatorOperations } from '../../src/services/member/accumulators';
+import { answer } from '../answering';
+import { day } from '../members/days';
+import { languageOf } from '../members/openPlan';
+import { relationshipList } from '../members/relationshipList';
+import { breakdownOf } from '../members/spending/breakdownOf';
+import { planContents } from '../members/spending/planContents';
+import { accumulatorsOf, graphOf } from '../members/spending/spendingOf';
+import { countedCare, spendingPlans } from '../members/spending/spendingPlans';
+import { claimsFor, contractOf } from './claimsFor';
+
+answer(accumulatorOperations, {
+  getAccumulatorsInit: call => ({ data: relationshipList(contractOf(call)) }),
+  getAccumulators: call => {
+    const contract = contractOf(call);
+    const { personNum = '' } = call.request ?? {};
+    const language = languageOf(call);
+    return {
+      data: {
+        benefitEffectiveDate: `${day().slice(0, 4)}-01-01`,
+        lastUpdateDate: day({ days: -2 }),
+        deductibles: accumulatorsOf(contract, personNum),
+        planVisits: spendingPlans[contract]?.visits?.map(([care, used, allowed]) => ({
+          visitName: countedCare[care][language],
+          visitsCnt: String(personNum === '' || personNum === '01' ? used : 0),
+          maxVisits: String(allowed),
+          lastVisitedDt: '',
+        })),
+      },
+    };
+  },
+  getAccumulatorGraphData: call => ({ data: graphOf(contractOf(call), call.request) }),
+  getAccumulatorsPlanBreakdown: call => ({
+    data: breakdownOf(contractOf(call), call.request, {
+      language: languageOf(call),
+      claims: claimsFor(call),
+    }),
+  }),
+  // One address has all texts of the plan's editors.
+  getPlanActivityDonutContent: ({ request }) => ({ data: planContents(request) }),
+});
