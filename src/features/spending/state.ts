@@ -1,6 +1,5 @@
 import { makeSlice } from '@/framework/slices/makeSlice';
-import { accumulatorOperations } from '@/services/member/accumulators';
-import { benefitOperations } from '@/services/member/benefits';
+import { accumulatorCalls } from './calls';
 
 /** What a plan's limits are, and how much of them is used: for one person, or for the whole contract. */
 export const accumulators = makeSlice(
@@ -8,104 +7,7 @@ export const accumulators = makeSlice(
   {
     /** The chosen tab and network of the older screens. */
     state: { selectedFlag: 0, inkey: null as string | null },
-    calls: {
-      getAccumulatorPeopleListInit: {
-        request: 'accumulatorInitRequest',
-        success: 'accumulatorInitSuccess',
-        failure: 'accumulatorInitFailure',
-        keys: ['initFetching', 'initSuccess', 'initFailure', 'initRequest'],
-        service: accumulatorOperations.getAccumulatorsInit,
-        sends: (_question: object) => undefined,
-        gives: 'innerData',
-      },
-      benefitAccumulatorRequest: {
-        request: 'benefitAccumulatorRequest',
-        success: 'benefitAccumulatorSuccess',
-        failure: 'benefitAccumulatorFailure',
-        keys: ['benefitsAccumulatorFetching', 'accumulators', 'accumulatorError', 'accumulatorRequestData'],
-        service: accumulatorOperations.getAccumulators,
-        gives: 'innerData',
-      },
-      accumulatorCoveragePeriod: {
-        request: 'accumulatorCoveragePeriodRequest',
-        success: 'accumulatorCoveragePeriodSuccess',
-        failure: 'accumulatorCoveragePeriodFailure',
-        keys: [
-          'accumulatorCoveragePeriodFetching',
-          'accumulatorCoveragePeriodSuccess',
-          'accumulatorCoveragePeriodError',
-          'accumulatorCoveragePeriodRequest',
-        ],
-        service: benefitOperations.getCoveragePeriod,
-        sends: (_question: object) => undefined,
-        passes: 'ok+body not -1',
-      },
-      accumulatorGraphData: {
-        request: 'accumulatorGraphRequest',
-        success: 'accumulatorGraphSuccess',
-        failure: 'accumulatorGraphFailure',
-        keys: [
-          'accumulatorGraphFetching',
-          'accumulatorGraphSuccess',
-          'accumulatorGraphError',
-          'accumulatorGraphRequestData',
-        ],
-        service: accumulatorOperations.getAccumulatorGraphData,
-        gives: 'innerData',
-      },
-      accumulatorPlanBreakdown: {
-        request: 'accumulatorPlanBreakdownRequest',
-        success: 'accumulatorPlanBreakdownSuccess',
-        failure: 'accumulatorPlanBreakdownFailure',
-        keys: [
-          'accumulatorPlanBreakdownFectching',
-          'accumulatorPlanBreakdownSuccess',
-          'accumulatorPlanBreakdownError',
-          'planBreakDownRequestData',
-        ],
-        service: accumulatorOperations.getAccumulatorsPlanBreakdown,
-        gives: 'innerData',
-      },
-      planActivityDonutContent: {
-        request: 'planActivityDonutContentRequest',
-        success: 'planActivityDonutContentSuccess',
-        failure: 'planActivityDonutContentFailure',
-        keys: [
-          'planActivityDonutContentFetching',
-          'planActivityDonutContentSuccess',
-          'planActivityDonutContentError',
-          'planActivityDonutContentRequest',
-        ],
-        service: accumulatorOperations.getPlanActivityDonutContent,
-        gives: 'innerData',
-      },
-      planActivityFooterContent: {
-        request: 'planActivityFooterContentRequest',
-        success: 'planActivityFooterContentSuccess',
-        failure: 'planActivityFooterContentFailure',
-        keys: [
-          'planActivityFooterContentFetching',
-          'planActivityFooterContentSuccess',
-          'planActivityFooterContentError',
-          'planActivityFooterContentRequest',
-        ],
-        service: accumulatorOperations.getPlanActivityFooterContent,
-        gives: 'innerData',
-      },
-      planBreakdownContent: {
-        request: 'planBreakdownContentRequest',
-        success: 'planBreakdownContentSuccess',
-        failure: 'planBreakdownContentFailure',
-        keys: [
-          'planBreakdownContentFetching',
-          'planBreakdownContentSuccess',
-          'planBreakdownContentError',
-          'planBreakdownContentRequest',
-        ],
-        service: accumulatorOperations.getPlanBreakdownContent,
-        gives: 'innerData',
-      },
-    },
+    calls: accumulatorCalls,
   },
   { changeSelectedFlag: 'selectedFlag', updateKey: 'inkey' },
 );
