@@ -103,7 +103,7 @@ export const builtInTexts: Pick<
       'With your agreement, this device keeps what you have ticked: your user ID, or a key that signs you in once the phone has recognized your face or fingerprint. It never keeps your password, and we never see your face or fingerprint. • Everybody whose face or fingerprint this phone knows can then open your plan and read your health information. Do not agree on a device that you share. • You can turn this off at any time on the sign-in page, with “Forget me on this device”.',
   },
   registration: {
-    enterAllInfo: 'Please enter this, as it stands on the member ID card.',
+    enterAllInfo: 'Please enter this correctly.',
     invitationTitle: 'Accept the invitation',
     invitationLead: 'Enter the member number of [name]. It stands on the member ID card.',
     memberNumber: 'Member number',

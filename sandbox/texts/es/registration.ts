@@ -1,7 +1,7 @@
 import type { RegistrationTexts } from '../../../src/texts/registration';
 
 export const registration: RegistrationTexts = {
-  enterAllInfo: 'Escriba este dato como aparece en la tarjeta de miembro.',
+  enterAllInfo: 'Escriba este dato correctamente.',
   invitationTitle: 'Aceptar la invitación',
   invitationLead: 'Escriba el número de miembro de [name]. Está en la tarjeta de miembro.',
   memberNumber: 'Número de miembro',
