@@ -58,17 +58,18 @@ const lastChangeOf = (record: Listed) => record.appealDate ?? dateOf(record);
 
 const SORTED_BY: Readonly<Record<string, (record: Listed) => string>> = {
   service: dateOf,
+  serviceDate: dateOf,
   type: ({ type = '' }) => type,
   facility: ({ facility = '' }) => facility,
   status: ({ status = '' }) => status,
   member: nameOf,
 };
 
-/** Those of the records that a question is about, in its order: without one, the newest first. */
+/** Those of the records that a question is about, sorted as it says: unless it does, the newest first. */
 export function matching<Record extends Listed>(records: readonly Record[], question: ListQuestion) {
   const { planYear, type, providers, status, members, dateRange, searchKeyword } = question;
   const keyOf = SORTED_BY[question.sortType ?? ''] ?? lastChangeOf;
-  const direction = question.sortOrder === 'asc' ? 1 : -1;
+  const direction = question.sortType && question.sortOrder === 'asc' ? 1 : -1;
   return records
     .filter(
       record =>

@@ -53,7 +53,14 @@ export function AppInput({ label, error, hint, type, end, style, secureTextEntry
       <AppText variant="note" color={message && colors.labelFieldError} aria-hidden style={styles.label}>
         {label}
       </AppText>
-      <View style={[styles.line, { borderBottomColor: lineColor }, (message || isFocused) && styles.strong]}>
+      <View
+        style={[
+          styles.line,
+          input.multiline && styles.sheet,
+          { borderColor: lineColor },
+          (message || isFocused) && styles.strong,
+        ]}
+      >
         <TextInput
           placeholderTextColor={colors.formInputPlaceholderPrimary}
           {...input}
@@ -104,6 +111,13 @@ const styles = StyleSheet.create({
     outlineStyle: 'solid',
     outlineWidth: 0,
   },
-  letter: { minHeight: 140, paddingVertical: 12, textAlignVertical: 'top' },
+  // Longer texts are written on a sheet, not on a line.
+  sheet: {
+    marginTop: 14,
+    paddingHorizontal: 12,
+    borderWidth: 1,
+    backgroundColor: colors.cardBackgroundPrimary,
+  },
+  letter: { minHeight: 130, paddingVertical: 10, textAlignVertical: 'top' },
   toggle: { minWidth: touchSize, minHeight: touchSize, alignItems: 'flex-end', justifyContent: 'center' },
 });

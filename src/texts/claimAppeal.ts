@@ -9,7 +9,6 @@ export interface ClaimAppealTexts {
 
   attachment: string;
   attachmentDesc: string;
-  addFile: string;
   takePhoto: string;
   attachPhoto: string;
   attachFile: string;

@@ -1,7 +1,7 @@
 import type { AuthorizationDetails, AuthorizationRecord } from '../../../src/services/member/authorizations';
 import type { Language } from '../../../src/services/member/session';
 import { day } from '../days';
-import { type Kind, kinds, type ServiceName, services, type Words } from './catalogue';
+import { diagnoses, type Kind, kinds, type ServiceName, services, type Words } from './catalogue';
 import { households } from './households';
 
 interface Wish {
@@ -12,8 +12,7 @@ interface Wish {
   diagnosis: Words;
 }
 
-const knee: Words = { en: 'Pain in the right knee', es: 'Dolor en la rodilla derecha' };
-const back: Words = { en: 'Lower back pain', es: 'Dolor lumbar' };
+const { mri: knee, therapy: back } = diagnoses;
 
 /** What doctors ask the plan before they treat. */
 const WISHES: readonly Wish[] = [

@@ -61,6 +61,15 @@ export const services = {
 
 export type ServiceName = keyof typeof services;
 
+/** What doctors found before they ordered a service. */
+export const diagnoses = {
+  mri: words('Pain in the right knee', 'Dolor en la rodilla derecha'),
+  therapy: words('Lower back pain', 'Dolor lumbar'),
+  tablets: words('High blood pressure', 'Presión arterial alta'),
+  insulin: words('Diabetes', 'Diabetes'),
+  glasses: words('Nearsightedness', 'Miopía'),
+} satisfies Partial<Record<ServiceName, Words>>;
+
 /** Why a claim was decided as it was. */
 export const reasons = {
   noApproval: words(

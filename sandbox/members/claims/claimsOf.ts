@@ -1,7 +1,7 @@
 import type { ClaimDetails, ClaimRecord } from '../../../src/services/member/claims';
 import type { Language } from '../../../src/services/member/session';
 import { day } from '../days';
-import { kinds, reasons, services } from './catalogue';
+import { diagnoses, kinds, reasons, type ServiceName, services, type Words } from './catalogue';
 import { costsOf, sumsOf } from './costs';
 import { type Bill, billsOf, households } from './households';
 
@@ -15,6 +15,9 @@ const DAYS_TO_APPEAL = 180;
 
 const numberOf = (date: string, position: number) =>
   `${date.slice(0, 4)}-${date.slice(5).replace('-', '')}-${String((position % 97) + 1).padStart(2, '0')}`;
+
+const FOUND: Partial<Record<ServiceName, Words>> = diagnoses;
+const diagnosisOf = ({ services: [first] }: Bill) => first && FOUND[first];
 
 function claimOf(bill: Bill, position: number, contract: string, language: Language): DemoClaim {
   const { status, kind, provider, appeal, reason } = bill;
@@ -56,6 +59,7 @@ function claimOf(bill: Bill, position: number, contract: string, language: Langu
         ...shared,
         claimNb: id,
         providerName: provider,
+        diagnosisDescription: diagnosisOf(bill)?.[language],
         statusReason: reason && reasons[reason][language],
         svcFromDt: date,
         svcThroughDt: date,

@@ -10,7 +10,6 @@ export const claimAppeal: ClaimAppealTexts = {
 
   attachment: 'Photos and documents',
   attachmentDesc: 'Add up to three that support you: letters, bills, pictures.',
-  addFile: 'Add a photo or document',
   takePhoto: 'Take a photo',
   attachPhoto: 'Choose a photo',
   attachFile: 'Choose a document',

@@ -10,7 +10,6 @@ export const claimAppeal: ClaimAppealTexts = {
 
   attachment: 'Fotos y documentos',
   attachmentDesc: 'Agregue hasta tres que lo respalden: cartas, facturas, fotos.',
-  addFile: 'Agregar una foto o un documento',
   takePhoto: 'Tomar una foto',
   attachPhoto: 'Elegir una foto',
   attachFile: 'Elegir un documento',

@@ -28,6 +28,7 @@ export function OlderClaimBody({ claim, appealedDate }: OlderClaimBodyProps) {
   const language = useLanguage();
   const { claimDetails, services = [], claimPaid = {}, pharmacyCoupons = [] } = claim;
   const owesNothing = parseMoney(claimPaid.totalMemberResponsibility) === 0;
+  const { diagnosisDescription } = claimDetails;
   const appealed = formatDate(appealedDate, 'medium', { language });
   return (
     <>
@@ -39,11 +40,13 @@ export function OlderClaimBody({ claim, appealedDate }: OlderClaimBodyProps) {
           <>
             <ClaimCosts paid={claimPaid} />
             <View style={styles.facts}>
-              <OverviewCard
-                icon={Stethoscope}
-                title={texts.conditionsDiagnosis}
-                value={claimDetails.diagnosisDescription}
-              />
+              {diagnosisDescription ? (
+                <OverviewCard
+                  icon={Stethoscope}
+                  title={texts.conditionsDiagnosis}
+                  value={diagnosisDescription}
+                />
+              ) : null}
               {appealed ? (
                 <OverviewCard icon={CalendarDays} title={texts.appealDate} value={appealed} />
               ) : null}

@@ -2,19 +2,17 @@ import { StyleSheet, View } from 'react-native';
 import { AppText } from '@/components/AppText';
 import { Card } from '@/components/Card';
 import { Icon } from '@/components/Icon';
-import { useTexts } from '@/session/texts';
 import { colors } from '@/themes/colors';
 import type { Drawing } from '@/themes/drawings';
 
 interface OverviewCardProps {
   icon: Drawing;
   title: string;
-  value?: string | null;
+  value: string;
 }
 
 /** One thing that is known of a claim, at a glance. */
 export function OverviewCard({ icon, title, value }: OverviewCardProps) {
-  const { noData } = useTexts('general');
   return (
     <Card style={styles.card}>
       <View style={styles.badge}>
@@ -24,7 +22,7 @@ export function OverviewCard({ icon, title, value }: OverviewCardProps) {
         {title}
       </AppText>
       <AppText variant="smallBold" centered>
-        {value || noData}
+        {value}
       </AppText>
     </Card>
   );
