@@ -11,6 +11,7 @@ import './services/delegates';
 import './services/featureInit';
 import './services/homeContents';
 import './services/homeMember';
+import './services/idCard';
 import './services/notifications';
 import './services/olderMember';
 import './services/planWebsite';

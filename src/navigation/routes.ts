@@ -30,6 +30,7 @@ export const SIGNED_IN = {
   claimsDetail: () => import('@/features/claims/ClaimsDetailContainer'),
   appeals: () => import('@/features/claims/AppealsContainer'),
   authorizations: () => import('@/features/claims/AuthorizationsContainer'),
+  idCard: () => import('@/features/idCard/IdCardContainer'),
   WebViewPage: webPage,
   webView: webPage,
   webViewEnroll: webPage,

@@ -6,6 +6,7 @@ import type { DashboardTexts } from './dashboard';
 import type { DisclaimerTexts } from './disclaimers';
 import type { GeneralTexts } from './general';
 import type { HamburgerMenuTexts } from './hamburgerMenu';
+import type { IdCardTexts } from './idCard';
 import type { InterstitialTexts } from './interstitial';
 import type { LoginTexts } from './login';
 import type { OnboardingTexts } from './onboarding';
@@ -37,6 +38,7 @@ export interface LanguageContent {
   appeals: AppealsTexts;
   authorizations: AuthorizationsTexts;
   filter: FilterTexts;
+  idCard: IdCardTexts;
   unBoxYourPlan: OnboardingTexts;
   careManagement: CareManagementTexts;
   careTeam: CareTeamTexts;

@@ -6,6 +6,7 @@ import { appeals, authorizations, claims, filter } from './claims';
 import { dashboard } from './dashboard';
 import { ardevo, generic, prime } from './disclaimers';
 import { hamburgerMenu } from './hamburgerMenu';
+import { idCard } from './idCard';
 import { unBoxYourPlan } from './onboarding';
 import { rewards } from './rewards';
 import { serviceMsgs } from './serviceMsgs';
@@ -25,6 +26,7 @@ export const en: LanguageContent = {
   filter,
   generic,
   hamburgerMenu,
+  idCard,
   prime,
   rewards,
   serviceMsgs,

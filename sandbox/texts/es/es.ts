@@ -6,6 +6,7 @@ import { dashboard } from './dashboard';
 import { ardevo, generic, prime } from './disclaimers';
 import { general } from './general';
 import { hamburgerMenu } from './hamburgerMenu';
+import { idCard } from './idCard';
 import { interstitial } from './interstitial';
 import { login } from './login';
 import { unBoxYourPlan } from './onboarding';
@@ -29,6 +30,7 @@ export const es: LanguageContent = {
   general,
   generic,
   hamburgerMenu,
+  idCard,
   interstitial,
   login,
   pages,

@@ -1,6 +1,7 @@
 import { eachGiven } from '../fields';
 import { type Operation, operationsOf } from '../operation';
 import type { Envelope } from '../response';
+import type { AccessRight } from './configuration';
 import type { Contract } from './session';
 
 const { get, post } = operationsOf('member');
@@ -51,6 +52,16 @@ export interface VirtualCard {
   healthOopOon?: string;
 }
 
+/** What the signed-in person may do with the cards. */
+export interface IdCardInit {
+  rules?: { idCardByMail?: AccessRight };
+}
+
+export interface Physician {
+  firstName?: string;
+  lastNameOrBusinessName?: string;
+}
+
 export interface IdCardPdfRequest {
   memberId?: string;
   firstName?: string;
@@ -80,6 +91,7 @@ export interface CardByMailAnswer extends Envelope<unknown> {
 }
 
 export const idCardOperations = {
+  getInit: post<Record<string, never>, IdCardInit>('/documents/idCardInit?{tx}', 'request'),
   getIdCard: post<Record<string, never>, Envelope<IdCardRecord[]>>('/documents/idCards?{tx}', 'request'),
   getVirtualCard: post<Record<string, never>, Envelope<VirtualCard>>(
     '/documents/virtualIdCard?{tx}',
@@ -108,5 +120,5 @@ export const idCardOperations = {
   /** The same for a card that the app describes; the answer is the pass in Base64. */
   createPass: post<WalletPassRequest, string>('/mobile/pass?{tx}', 'request'),
   /** The primary care physician who stands on the card. */
-  getHMO: get<void, unknown>('/mycareteam/pcp?{tx}'),
+  getHMO: get<void, Physician>('/mycareteam/pcp?{tx}'),
 } satisfies Record<string, Operation>;

@@ -1,0 +1,53 @@
+import { readFileSync } from 'node:fs';
+import type { IdCardRecord } from '../../../src/services/member/idCard';
+import type { Language } from '../../../src/services/member/session';
+import { households, type Person } from '../claims/households';
+import type { Plan } from '../plans';
+import { cardPdf } from './drawCard';
+
+const picture = (name: string) =>
+  readFileSync(`sandbox/members/idCards/pictures/${name}.png`).toString('base64');
+
+type Look = (card: IdCardRecord, language: Language) => Partial<IdCardRecord>;
+
+/** The older platform keeps cards as they were printed, the second brand as documents. All others are drawn. */
+const LOOKS: Readonly<Record<string, Look>> = {
+  C1005: ({ memberFirstName = '' }) => ({
+    fileType: 'PNG',
+    frontImage: picture(memberFirstName.toLowerCase()),
+    back: picture('back'),
+  }),
+  C1008: (card, language) => ({
+    fileType: 'PDF',
+    frontImage: cardPdf(card, language).toString('base64'),
+    back: null,
+  }),
+};
+
+/** Large groups choose what their cards say. */
+const GROUP_PLAN = 2126;
+
+/** A card for everybody on the plan, the subscriber's first. */
+export function cardsOf({ contract, flags }: Plan, member: Person, language: Language): IdCardRecord[] {
+  const number = contract.contractNumber ?? '';
+  const people = households[number]?.people ?? [member];
+  return people.map(({ firstName, lastName }, index) => {
+    const card: IdCardRecord = {
+      contractType: contract.planInclude === 'Dental' ? 'DENTAL' : 'HEALTH',
+      memberFirstName: firstName,
+      memberLastName: lastName,
+      memberNumber: contract.hccId,
+      groupNumber: '70420',
+      groupDivisionNumber: '01',
+      // The subscriber's doctor is known elsewhere.
+      primaryCareProvider: flags.isHMO && index > 0 ? 'Samuel Reyes, MD' : '',
+      brandName: contract.app === 'pellar' ? 'Pellar' : 'Calvera Vaska',
+      planName: contract.planName,
+      planNumber: flags.isASOGroup ? GROUP_PLAN : 1104,
+      ...(contract.planInclude === 'Dental' ? null : { rxbin: '990011', rxpcn: 'KXRX', rxGrp: 'KXH' }),
+      ...(flags.isGroup ? { tl: '400', vk: '401' } : null),
+      homeAddress: { addressline1: '12 Harbor Street', city: 'Linden', state: 'KX', zipCode: '90012' },
+    };
+    return { ...card, ...LOOKS[number]?.(card, language) };
+  });
+}

@@ -1,0 +1,39 @@
+interface PdfPage {
+  /** In points, 72 to the inch. */
+  width: number;
+  height: number;
+  /** Drawing operators. The fonts are F1 (serif, bold), F2 (plain) and F3 (bold). */
+  content: string;
+}
+
+const font = (name: string) =>
+  `<< /Type /Font /Subtype /Type1 /BaseFont /${name} /Encoding /WinAnsiEncoding >>`;
+
+const FONTS = ['Times-Bold', 'Helvetica', 'Helvetica-Bold'];
+const FIRST_PAGE = 3 + FONTS.length;
+
+/** A document of drawn pages that every reader opens. */
+export function writePdf(pages: readonly PdfPage[]): Buffer {
+  const kids = pages.map((_page, index) => `${FIRST_PAGE + index * 2} 0 R`);
+  const fonts = FONTS.map((_name, index) => `/F${index + 1} ${index + 3} 0 R`).join(' ');
+  const objects = [
+    '<< /Type /Catalog /Pages 2 0 R >>',
+    `<< /Type /Pages /Kids [${kids.join(' ')}] /Count ${kids.length} >>`,
+    ...FONTS.map(font),
+    ...pages.flatMap(({ width, height, content }, index) => [
+      `<< /Type /Page /Parent 2 0 R /MediaBox [0 0 ${width} ${height}] /Resources << /Font << ${fonts} >> >> /Contents ${FIRST_PAGE + index * 2 + 1} 0 R >>`,
+      `<< /Length ${content.length} >>\nstream\n${content}\nendstream`,
+    ]),
+  ];
+
+  let file = '%PDF-1.4\n';
+  const places = objects.map((object, index) => {
+    const place = file.length;
+    file += `${index + 1} 0 obj\n${object}\nendobj\n`;
+    return `${String(place).padStart(10, '0')} 00000 n `;
+  });
+  const table = file.length;
+  file += `xref\n0 ${objects.length + 1}\n0000000000 65535 f \n${places.join('\n')}\n`;
+  file += `trailer\n<< /Size ${objects.length + 1} /Root 1 0 R >>\nstartxref\n${table}\n%%EOF\n`;
+  return Buffer.from(file, 'latin1');
+}

@@ -1,0 +1,67 @@
+import { createHash } from 'node:crypto';
+import { gzipSync } from 'node:zlib';
+import type { WalletPassRequest } from '../../src/services/member/idCard';
+
+/** Stands before the length at the end of whatever gzip writes. */
+const checksum = (content: Buffer) => gzipSync(content).subarray(-8, -4);
+
+const numbers = (...values: readonly [value: number, bytes: 2 | 4][]) =>
+  Buffer.concat(
+    values.map(([value, bytes]) => {
+      const number = Buffer.alloc(bytes);
+      number.writeUIntLE(value, 0, bytes);
+      return number;
+    }),
+  );
+
+/** An archive of uncompressed files. */
+function zip(files: Readonly<Record<string, Buffer>>): Buffer {
+  const contents: Buffer[] = [];
+  const directory: Buffer[] = [];
+  let place = 0;
+  for (const [name, content] of Object.entries(files)) {
+    const about = Buffer.concat([
+      numbers([20, 2], [0, 2], [0, 2], [0, 4]),
+      checksum(content),
+      numbers([content.length, 4], [content.length, 4], [name.length, 2], [0, 2]),
+    ]);
+    const file = Buffer.concat([Buffer.from('PK\x03\x04'), about, Buffer.from(name), content]);
+    const entry = numbers([0, 2], [0, 2], [0, 2], [0, 4], [place, 4]);
+    directory.push(Buffer.from('PK\x01\x02'), numbers([20, 2]), about, entry, Buffer.from(name));
+    contents.push(file);
+    place += file.length;
+  }
+  const list = Buffer.concat(directory);
+  const count = Object.keys(files).length;
+  const end = numbers([0, 2], [0, 2], [count, 2], [count, 2], [list.length, 4], [place, 4], [0, 2]);
+  return Buffer.concat([...contents, list, Buffer.from('PK\x05\x06'), end]);
+}
+
+const field = (key: string, label: string, value: unknown) => ({ key, label, value });
+
+/** A wallet pass but for the plan's signature: wallets take none without it, so phones only show that it came. */
+export function walletPass(card: WalletPassRequest): string {
+  const name = card.memberName || `${card.memberFirstName ?? ''} ${card.memberLastName ?? ''}`.trim();
+  const pass = Buffer.from(
+    JSON.stringify({
+      formatVersion: 1,
+      passTypeIdentifier: 'com.nuv.idCard',
+      serialNumber: card.id,
+      organizationName: 'Calvera Vaska',
+      description: 'Member ID card',
+      generic: {
+        primaryFields: [field('name', 'Member', name)],
+        secondaryFields: [field('id', 'Member ID', card.memberNumber)],
+        auxiliaryFields: [
+          field('group', 'Group', card.groupNumber),
+          field('rxbin', 'RxBIN', card.rxbin),
+          field('rxpcn', 'RxPCN', card.rxpcn),
+        ],
+      },
+    }),
+  );
+  const manifest = { 'pass.json': createHash('sha1').update(pass).digest('hex') };
+  return zip({ 'pass.json': pass, 'manifest.json': Buffer.from(JSON.stringify(manifest)) }).toString(
+    'base64',
+  );
+}

@@ -1,0 +1,27 @@
+import Share2 from 'lucide-react-native/icons/share-2';
+import { AppHeader } from '@/components/AppHeader';
+import { PdfViewPage } from '@/components/PdfViewPage';
+import { useDownload } from '@/components/useDownload';
+import { useTexts } from '@/session/texts';
+import { useDocument } from './useDocument';
+
+/** The cards of everybody on the plan, to save, to hand on and to print. */
+export default function CardDocument() {
+  const { documentTitle: title, share } = useTexts('idCard');
+  const download = useDownload();
+  const { pdf, state, load } = useDocument({ isWanted: true });
+  const hand = (base64: string) =>
+    download({ base64, title, extension: 'pdf', type: 'application/pdf', share: true });
+  return (
+    <>
+      <AppHeader text={title} hideMenu />
+      <PdfViewPage
+        state={state}
+        document={pdf ? { base64: pdf } : undefined}
+        title={title}
+        onRetry={load}
+        action={{ title: share, icon: Share2, onPress: () => pdf && hand(pdf) }}
+      />
+    </>
+  );
+}

@@ -1,0 +1,54 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { AppText } from '@/components/AppText';
+import { getCurrentSelectedContract } from '@/session/contracts';
+import { useTexts } from '@/session/texts';
+import { colors } from '@/themes/colors';
+import { CardFrame } from './face/CardFrame';
+
+/** After so many milliseconds a member at a counter wants to know more than that something is on its way. */
+const SLOW = 4000;
+
+/** The shape of a card that is on its way, and on a slow connection what the member can say instead. */
+export function CardWaiting() {
+  const { loading } = useTexts('general');
+  const { slow } = useTexts('idCard');
+  const [isSlow, setSlow] = useState(false);
+  useEffect(() => {
+    const timer = setTimeout(() => setSlow(true), SLOW);
+    return () => clearTimeout(timer);
+  }, []);
+  return (
+    <View style={styles.page}>
+      <View role="status" aria-label={loading} aria-busy accessible style={styles.card}>
+        <CardFrame>
+          {[40, 60, 75, 50].map(width => (
+            <View key={width} style={[styles.line, { width: `${width}%` }]} />
+          ))}
+        </CardFrame>
+      </View>
+      <View aria-live="polite">
+        {isSlow ? (
+          <>
+            <AppText>{slow}</AppText>
+            <KnownNumber />
+          </>
+        ) : null}
+      </View>
+    </View>
+  );
+}
+
+/** The member ID that the sign-in has brought: enough for most counters while there is no card to show. */
+export function KnownNumber() {
+  const { knownNumber } = useTexts('idCard');
+  const { hccId } = useSelector(getCurrentSelectedContract) ?? {};
+  return hccId ? <AppText variant="bodyBold">{knownNumber.replace('[number]', hccId)}</AppText> : null;
+}
+
+const styles = StyleSheet.create({
+  page: { gap: 15 },
+  card: { width: '100%', maxWidth: 480, alignSelf: 'center' },
+  line: { height: 18, marginVertical: 8, backgroundColor: colors.neutral200 },
+});

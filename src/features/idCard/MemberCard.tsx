@@ -1,0 +1,49 @@
+import { StyleSheet, View } from 'react-native';
+import type { IdCardRecord } from '@/services/member/idCard';
+import { useTexts } from '@/session/texts';
+import { DrawnCard } from './face/DrawnCard';
+import { Facts, FactText } from './face/Facts';
+import { DocumentCard } from './pictures/DocumentCard';
+import { PictureCard } from './pictures/PictureCard';
+
+export type Look = 'drawn' | 'picture' | 'document';
+
+/** A card that the plan keeps no picture of is drawn, too. */
+export function lookOf({ frontImage, fileType }: IdCardRecord): Look {
+  if (!frontImage) return 'drawn';
+  return fileType === 'PDF' ? 'document' : 'picture';
+}
+
+interface MemberCardProps {
+  card: IdCardRecord;
+  look: Look;
+  isTurned: boolean;
+  onTurn: () => void;
+}
+
+/** The card, and under a printed one its numbers: pictures neither grow with the text size nor can be read out. */
+export function MemberCard({ card, look, isTurned, onTurn }: MemberCardProps) {
+  const texts = useTexts('idCard');
+  if (look === 'drawn') return <DrawnCard card={card} isTurned={isTurned} />;
+  return (
+    <View style={styles.printed}>
+      {look === 'document' ? (
+        <DocumentCard card={card} />
+      ) : (
+        <PictureCard card={card} isTurned={isTurned} onTurn={onTurn} />
+      )}
+      <FactText fact={[texts.memberNumber, card.memberNumber]} variant="amountLarge" />
+      <Facts
+        facts={[
+          [texts.groupNumber, card.groupNumber],
+          [texts.rxBin, card.rxbin],
+          [texts.rxPcn, card.rxpcn],
+        ]}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  printed: { gap: 10 },
+});

@@ -1,0 +1,26 @@
+import { type PropsWithChildren, useLayoutEffect, useRef, useState } from 'react';
+import { Animated } from 'react-native';
+import { useReducedMotion } from '@/components/useReducedMotion';
+
+const DURATION = 200;
+
+/** Holds the side of a card that is up. A new side comes round from its edge. */
+export function Turning({ isTurned, children }: PropsWithChildren<{ isTurned: boolean }>) {
+  const isStill = useReducedMotion();
+  const [angle] = useState(() => new Animated.Value(0));
+  const shown = useRef(isTurned);
+  useLayoutEffect(() => {
+    if (shown.current === isTurned) return;
+    shown.current = isTurned;
+    if (isStill) return;
+    angle.setValue(isTurned ? 90 : -90);
+    const turn = Animated.timing(angle, { toValue: 0, duration: DURATION, useNativeDriver: false });
+    turn.start();
+    return () => turn.stop();
+  }, [isTurned, isStill, angle]);
+
+  const rotateY = angle.interpolate({ inputRange: [-90, 90], outputRange: ['-90deg', '90deg'] });
+  return (
+    <Animated.View style={{ transform: [{ perspective: 1000 }, { rotateY }] }}>{children}</Animated.View>
+  );
+}

@@ -1,0 +1,46 @@
+import { useSelector } from 'react-redux';
+import { AppText } from '@/components/AppText';
+import type { IdCardRecord } from '@/services/member/idCard';
+import { getCurrentSelectedContract } from '@/session/contracts';
+import { useTexts } from '@/session/texts';
+import { getPhysicianOn } from '../selectors';
+import { idCard } from '../state';
+import { Facts, FactText } from './Facts';
+
+/** Cards of these brands say what the member's own doctor does for them. */
+const DOCTOR_ARRANGES_CARE = /VaskaCare|SimplyVaska/;
+
+/** Large groups with these plans agree on prices of their own. */
+const GROUP_PLANS = [2126, 2146];
+
+function hasOwnPrices({ planNumber = 0 }: IdCardRecord, segment = '') {
+  return GROUP_PLANS.includes(planNumber) && segment.toUpperCase().includes('LARGE');
+}
+
+/** What the front has no room for: whom the member sees first, and when the plan pays. */
+export function CardBack({ card }: { card: IdCardRecord }) {
+  const texts = useTexts('idCard');
+  const { segment } = useSelector(getCurrentSelectedContract) ?? {};
+  const costs = useSelector((root: object) => idCard.read(root).virtualCard);
+  const physician = useSelector((root: object) => getPhysicianOn(root, card));
+  const isDental = card.contractType === 'DENTAL';
+  return (
+    <>
+      {physician ? <FactText fact={[texts.familyPractice, physician]} variant="bodyBold" /> : null}
+      {DOCTOR_ARRANGES_CARE.test(card.brandName ?? '') ? (
+        <AppText variant="note">{texts.pcpDisclaimer}</AppText>
+      ) : null}
+      <Facts
+        facts={[
+          [texts.deductible, costs?.healthDedInn],
+          [texts.outOfPocket, costs?.healthOopInn],
+          [texts.deductibleOutside, costs?.healthDedOon],
+          [texts.outOfPocketOutside, costs?.healthOopOon],
+        ]}
+      />
+      {isDental || hasOwnPrices(card, segment) ? null : (
+        <AppText variant="note">{texts.costDisclaimer}</AppText>
+      )}
+    </>
+  );
+}

@@ -1,0 +1,66 @@
+import type { PropsWithChildren } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { AppText } from '@/components/AppText';
+import { Icon } from '@/components/Icon';
+import { brand } from '@/themes/brand';
+import { colors } from '@/themes/colors';
+import { fonts } from '@/themes/fonts';
+
+interface CardFrameProps extends PropsWithChildren {
+  title?: string;
+  /** The other side's, so that turning the card moves nothing below it. */
+  minHeight?: number;
+  onHeight?: (height: number) => void;
+}
+
+/** The plastic of a drawn card: the one round and lifted thing of the app. */
+export function CardFrame({ title, minHeight, onHeight, children }: CardFrameProps) {
+  return (
+    <View
+      style={[styles.card, { minHeight }]}
+      onLayout={({ nativeEvent }) => onHeight?.(nativeEvent.layout.height)}
+    >
+      <View style={styles.band}>
+        <View style={styles.brand}>
+          <Icon of={brand.mark} size={22} color={colors.labelTertiary} />
+          <AppText allowFontScaling={false} style={styles.name}>
+            {brand.name}
+          </AppText>
+        </View>
+        {title ? (
+          <AppText variant="smallBold" color={colors.labelTertiary} style={styles.shrinks}>
+            {title}
+          </AppText>
+        ) : null}
+      </View>
+      <View style={styles.body}>{children}</View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    borderRadius: 14,
+    borderWidth: 1,
+    borderColor: colors.borderPrimary,
+    backgroundColor: colors.cardBackgroundPrimary,
+    boxShadow: '0 6px 18px rgba(0, 40, 82, 0.16)',
+  },
+  band: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    columnGap: 15,
+    paddingHorizontal: 16,
+    paddingVertical: 12,
+    borderTopLeftRadius: 13,
+    borderTopRightRadius: 13,
+    backgroundColor: colors.backgroundSecondary,
+  },
+  brand: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  /** A name in a logo does not grow: the room is for the numbers. */
+  name: { fontFamily: fonts.type.title, fontSize: 16, lineHeight: 22, color: colors.labelTertiary },
+  shrinks: { flexShrink: 1 },
+  body: { padding: 16, gap: 12 },
+});

@@ -1,0 +1,31 @@
+import { useState } from 'react';
+import type { IdCardRecord } from '@/services/member/idCard';
+import { useTexts } from '@/session/texts';
+import { Turning } from '../Turning';
+import { CardBack } from './CardBack';
+import { CardFace } from './CardFace';
+import { CardFrame } from './CardFrame';
+
+interface DrawnCardProps {
+  card: IdCardRecord;
+  isTurned: boolean;
+}
+
+/** A card made of what the plan knows, so that its numbers grow with the member's text size. */
+export function DrawnCard({ card, isTurned }: DrawnCardProps) {
+  const { backTitle } = useTexts('idCard');
+  const [height, setHeight] = useState<number>();
+  return (
+    <Turning isTurned={isTurned}>
+      {isTurned ? (
+        <CardFrame title={backTitle} minHeight={height}>
+          <CardBack card={card} />
+        </CardFrame>
+      ) : (
+        <CardFrame title={card.planName} onHeight={setHeight}>
+          <CardFace card={card} />
+        </CardFrame>
+      )}
+    </Turning>
+  );
+}

@@ -1,0 +1,44 @@
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { AppText } from '@/components/AppText';
+import { fontPoints } from '@/themes/fontUnit';
+import type { TextVariant } from '@/themes/text';
+
+export type Fact = readonly [label: string, value: string | null | undefined];
+
+interface FactProps {
+  fact: Fact;
+  variant?: TextVariant;
+}
+
+/** A label over its value. The value can be copied. */
+export function FactText({ fact: [label, value], variant = 'amount' }: FactProps) {
+  return (
+    <View>
+      <AppText variant="note">{label}</AppText>
+      <AppText variant={variant} selectable>
+        {value}
+      </AppText>
+    </View>
+  );
+}
+
+/** What is known, in two columns, or in one where the text is large. */
+export function Facts({ facts, variant }: { facts: readonly Fact[]; variant?: TextVariant }) {
+  const { fontScale } = useWindowDimensions();
+  const known = facts.filter(([, value]) => value);
+  if (!known.length) return null;
+  return (
+    <View style={styles.facts}>
+      {known.map(fact => (
+        <View key={fact[0]} style={[styles.fact, { minWidth: fontPoints(112) * fontScale }]}>
+          <FactText fact={fact} variant={variant} />
+        </View>
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  facts: { flexDirection: 'row', flexWrap: 'wrap', rowGap: 8 },
+  fact: { width: '50%', paddingRight: 8 },
+});

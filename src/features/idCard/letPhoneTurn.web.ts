@@ -1,0 +1,4 @@
+/** Browsers turn as their window does. */
+export function letPhoneTurn(): () => void {
+  return () => {};
+}

@@ -1,0 +1,29 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { PdfFrame } from '@/components/PdfFrame';
+import type { IdCardRecord } from '@/services/member/idCard';
+import { useTexts } from '@/session/texts';
+import { DrawnCard } from '../face/DrawnCard';
+import { nameOf } from '../selectors';
+import { CARD_SHAPE } from './shape';
+
+/** A card that the plan keeps as a document. One that can't be shown is drawn from its data. */
+export function DocumentCard({ card }: { card: IdCardRecord }) {
+  const { pictureOfFront } = useTexts('idCard');
+  const [isBroken, setBroken] = useState(false);
+  if (isBroken) return <DrawnCard card={card} isTurned={false} />;
+  return (
+    <View style={styles.document}>
+      <PdfFrame
+        content={{ base64: card.frontImage ?? '' }}
+        title={pictureOfFront.replace('[name]', nameOf(card))}
+        onPage={() => {}}
+        onFail={() => setBroken(true)}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  document: { width: '100%', aspectRatio: CARD_SHAPE },
+});

@@ -1,0 +1,71 @@
+import { useState } from 'react';
+import { Image, Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { AppButton } from '@/components/AppButton';
+import { AppText } from '@/components/AppText';
+import { sendEvent } from '@/services/analytics';
+import type { IdCardRecord } from '@/services/member/idCard';
+import { useTexts } from '@/session/texts';
+import { colors } from '@/themes/colors';
+import { isTablet } from '@/themes/metrics';
+import { nameOf } from '../selectors';
+import { Turning } from '../Turning';
+import { LargePicture } from './LargePicture';
+import { CARD_SHAPE } from './shape';
+import { useTaps } from './useTaps';
+
+interface PictureCardProps {
+  card: IdCardRecord;
+  isTurned: boolean;
+  onTurn: () => void;
+}
+
+/** The card as it was printed: a tap turns it over, two enlarge it on a phone that is held upright. */
+export function PictureCard({ card, isTurned, onTurn }: PictureCardProps) {
+  const texts = useTexts('idCard');
+  const { width, height } = useWindowDimensions();
+  const [isLarge, setLarge] = useState(false);
+  const canGrow = !isTablet && height > width;
+  const tap = useTaps({
+    once: () => card.back && onTurn(),
+    twice: () => setLarge(canGrow),
+  });
+
+  const uri = `data:image;base64,${isTurned ? card.back : card.frontImage}`;
+  const label = (isTurned ? texts.pictureOfBack : texts.pictureOfFront).replace('[name]', nameOf(card));
+  return (
+    <View>
+      <Turning isTurned={isTurned}>
+        <Pressable
+          role="button"
+          aria-label={label}
+          onPress={() => {
+            sendEvent('id card scenario', 'id card flipped', 'id card flipped to show more data');
+            tap();
+          }}
+          style={styles.card}
+        >
+          <Image source={{ uri }} resizeMode="contain" style={styles.picture} />
+        </Pressable>
+      </Turning>
+      <View style={styles.below}>
+        <AppText variant="note" style={styles.hint}>
+          {[card.back && texts.howToTurn, canGrow && texts.howToEnlarge].filter(Boolean).join(' ')}
+        </AppText>
+        {canGrow ? <AppButton kind="smallLink" title={texts.enlarge} onPress={() => setLarge(true)} /> : null}
+      </View>
+      {isLarge ? <LargePicture uri={uri} label={label} onClose={() => setLarge(false)} /> : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    borderRadius: 14,
+    overflow: 'hidden',
+    backgroundColor: colors.cardBackgroundPrimary,
+    boxShadow: '0 6px 18px rgba(0, 40, 82, 0.16)',
+  },
+  picture: { width: '100%', aspectRatio: CARD_SHAPE },
+  below: { flexDirection: 'row', alignItems: 'center', gap: 15, marginTop: 10 },
+  hint: { flex: 1 },
+});

@@ -1,0 +1,72 @@
+import { walletPassRequest } from '@/components/wallet/walletPassRequest';
+import { formatDate } from '@/format/formatDate';
+import type { MemberAddress } from '@/services/member/account';
+import type {
+  CardByMailRequest,
+  IdCardPdfRequest,
+  IdCardRecord,
+  VirtualCard,
+  WalletPassRequest,
+} from '@/services/member/idCard';
+import { getCurrentSelectedContract } from '@/session/contracts';
+import { getMemberInfo } from '@/session/memberInfo';
+import type { IdCardTexts } from '@/texts/idCard';
+import { getCards } from './selectors';
+
+/** The document holds the cards of everybody on the plan: it is asked for by who the plan belongs to. */
+export function pdfRequest(root: object): IdCardPdfRequest {
+  const { hccId, planEffectiveDate } = getCurrentSelectedContract(root) ?? {};
+  const { firstName, lastName, dob } = getMemberInfo(root) ?? {};
+  return {
+    memberId: hccId,
+    firstName,
+    lastName,
+    dateOfBirth: formatDate(dob, 'yyyy-MM-dd') ?? '',
+    groupNumber: getCards(root)[0]?.groupNumber,
+    effectiveDate: formatDate(planEffectiveDate, 'yyyy-MM-dd') ?? '',
+    personNb: '01',
+  };
+}
+
+const CARD_FIELDS = [
+  'memberNumber',
+  'groupNumber',
+  'rxbin',
+  'rxpcn',
+  'planName',
+  'primaryCareProvider',
+] as const;
+const COST_FIELDS = [
+  'uccBenefit',
+  'pcpBenefit',
+  'virtualVisitBenefit',
+  'virtualVisitSpecialist',
+  'healthDedInn',
+  'healthDedOon',
+  'healthOopInn',
+  'healthOopOon',
+] as const;
+
+/** The pass of a drawn card shows what visits cost, too. */
+export function virtualPassRequest(
+  card: IdCardRecord,
+  costs: VirtualCard | null,
+  texts: Pick<IdCardTexts, 'tl' | 'vk'>,
+): WalletPassRequest {
+  const { memberFirstName, memberLastName, tl, vk } = card;
+  return {
+    id: walletPassRequest(card).id,
+    memberName: memberFirstName && memberLastName ? `${memberFirstName} ${memberLastName}` : '',
+    ...Object.fromEntries(CARD_FIELDS.map(field => [field, card[field] || ''])),
+    ...Object.fromEntries(COST_FIELDS.map(field => [field, costs?.[field] || ''])),
+    benefitPlan: tl && vk && texts.tl && texts.vk ? `${texts.tl}${tl} ${texts.vk}${vk}` : '',
+  };
+}
+
+export const mailRequest = (address: MemberAddress = {}): CardByMailRequest => ({
+  AddressLine1: address.addressLine1 || '',
+  AddressLine2: address.addressLine2 || '',
+  City: address.city || '',
+  State: address.state || '',
+  ZipCode: address.postalCode || '',
+});

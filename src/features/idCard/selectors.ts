@@ -1,0 +1,47 @@
+import type { IdCardRecord } from '@/services/member/idCard';
+import { getCurrentSelectedContract } from '@/session/contracts';
+import { getMemberContractPlanName } from '@/session/memberFlags';
+import { getMemberInfo, getMemberRole } from '@/session/memberInfo';
+import { idCard } from './state';
+
+const NO_CARDS: readonly IdCardRecord[] = [];
+
+export const getCards = (root: object) => idCard.read(root).idCards ?? NO_CARDS;
+
+/** Plans of the digital platform and those of large groups have drawn cards, all others pictures. */
+export function getIdCardLayout(root: object): 'virtualcard' | 'frog' {
+  const { isDigitalPlatform = false, app } = getCurrentSelectedContract(root) ?? {};
+  const { isASOGroup, isMPPorASOGroup } = getMemberContractPlanName(root);
+  return isDigitalPlatform || app === 'digital' || isASOGroup || isMPPorASOGroup ? 'virtualcard' : 'frog';
+}
+
+export const nameOf = ({ memberFirstName = '', memberLastName = '' }: IdCardRecord) =>
+  `${memberFirstName} ${memberLastName}`.trim();
+
+/** Where the card of the person stands whom this session is about: whoever is in a hurry sees it first. */
+export function getOwnPosition(root: object): number {
+  const { firstName, lastName } = getMemberInfo(root) ?? {};
+  const isOwn = (card: IdCardRecord) =>
+    card.memberFirstName === firstName && card.memberLastName === lastName;
+  return Math.max(0, getCards(root).findIndex(isOwn));
+}
+
+/** Whoever may only look at somebody's plan is not offered to order a card for them. */
+export function getMayOrderCard(root: object): boolean {
+  const { idCardInitFetching, idCardInit } = idCard.read(root);
+  return !idCardInitFetching && idCardInit?.rules?.idCardByMail !== 'view';
+}
+
+/** Some plans print one card for everybody. A dependent's own name comes with the prices then. */
+export function getNameOn(root: object, card: IdCardRecord): string {
+  const role = getMemberRole(root);
+  const isDependent = role !== undefined && role !== 'MEM' && getCards(root).length === 1;
+  return (isDependent && idCard.read(root).virtualCard?.memberName) || nameOf(card);
+}
+
+/** The doctor who stands on the card, else the one whom the plan knows for the member themselves. */
+export function getPhysicianOn(root: object, card: IdCardRecord): string {
+  const { firstName = '', lastNameOrBusinessName = '' } = idCard.read(root).pcp ?? {};
+  const isOwn = getCards(root)[getOwnPosition(root)] === card;
+  return card.primaryCareProvider || (isOwn ? `${firstName} ${lastNameOrBusinessName}`.trim() : '');
+}

@@ -1,0 +1,85 @@
+import { standardFailure } from '@/framework/slices/answers';
+import { makeSlice } from '@/framework/slices/makeSlice';
+import { type CardByMailAnswer, idCardOperations } from '@/services/member/idCard';
+import type { ServiceResponse } from '@/services/response';
+
+const withoutWords = (response: ServiceResponse) => standardFailure(response, '');
+
+/** A card by mail can be refused in an answer that is fine otherwise. */
+const isRefusal = ({ data }: ServiceResponse<CardByMailAnswer>) =>
+  data?.responseCode === -1 || data?.responseCode === -2;
+
+/** The member's ID cards, and what can be done with them. Nothing of it is kept on the device. */
+export const idCard = makeSlice(
+  'idCard',
+  {
+    /** Until the member has turned a card that is a picture. */
+    state: { showTutorial: true },
+    calls: {
+      getInit: {
+        request: 'idCardInitRequest',
+        success: 'idCardInitSuccess',
+        failure: 'idCardInitFailure',
+        keys: ['idCardInitFetching', 'idCardInit', null],
+        service: idCardOperations.getInit,
+        fails: withoutWords,
+        raisesServiceError: true,
+      },
+      getIdCard: {
+        request: 'idCardRequest',
+        success: 'idCardSuccess',
+        failure: 'idCardFailure',
+        keys: ['idCardFetching', 'idCards', 'error'],
+        service: idCardOperations.getIdCard,
+        gives: 'innerData',
+        fails: withoutWords,
+        raisesServiceError: true,
+      },
+      getVirtualCard: {
+        request: 'virtualCardRequest',
+        success: 'virtualCardSuccess',
+        failure: 'virtualCardFailure',
+        keys: ['fetching', 'virtualCard', null],
+        service: idCardOperations.getVirtualCard,
+        gives: 'innerData',
+        fails: withoutWords,
+        raisesServiceError: true,
+      },
+      getPhysician: {
+        request: 'pcpRequestCard',
+        success: 'pcpSuccess',
+        failure: 'pcpFailure',
+        keys: [null, 'pcp', null],
+        service: idCardOperations.getHMO,
+      },
+      getIdCardByMail: {
+        request: 'idCardByMailRequest',
+        success: 'idCardByMailSuccess',
+        failure: 'idCardByMailFailure',
+        keys: ['idCardByMailFetching', 'idCardByMail', 'idCardByMailError'],
+        service: idCardOperations.getIdCardByMail,
+        writes: true,
+        passes: (response: ServiceResponse<CardByMailAnswer>) => response.ok && !isRefusal(response),
+        fails: (response: ServiceResponse<CardByMailAnswer>) =>
+          isRefusal(response) ? response.data : standardFailure(response),
+        raisesServiceError: true,
+      },
+      downloadIDCard: {
+        request: 'downloadIDRequest',
+        success: 'downloadIDSuccess',
+        failure: 'downloadIDFailure',
+        keys: ['downloadIDFetching', 'downloadIDSuccess', 'downloadIDFailure'],
+        service: idCardOperations.downloadIDCards,
+      },
+      createPass: {
+        request: 'idCardPassRequest',
+        success: 'idCardPassSuccess',
+        failure: 'idCardPassFailure',
+        keys: [null, null, null],
+        service: idCardOperations.createPass,
+        writes: true,
+      },
+    },
+  },
+  { changeShowTutorial: 'showTutorial' },
+);

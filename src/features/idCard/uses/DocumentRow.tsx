@@ -1,0 +1,29 @@
+import Share2 from 'lucide-react-native/icons/share-2';
+import { useDispatch } from 'react-redux';
+import { LinkRow } from '@/components/LinkRow';
+import { useModule } from '@/framework/module/useModule';
+import type { IdCardRecord } from '@/services/member/idCard';
+import { settings } from '@/session/settings';
+import { useTexts } from '@/session/texts';
+
+const VIEWED = { capability: 'ID_CARD', subCapability: 'ID_CARD', subSubCapability: 'VIEW_CARD' };
+
+/** Leads to the cards as a document. */
+export function DocumentRow({ card }: { card: IdCardRecord }) {
+  const texts = useTexts('idCard');
+  const dispatch = useDispatch();
+  const { navigate } = useModule();
+  const open = () => {
+    dispatch(settings.actions.logEventRequest(VIEWED));
+    navigate('document');
+  };
+  const isDental = card.contractType === 'DENTAL';
+  return (
+    <LinkRow
+      icon={Share2}
+      title={texts.downloadId}
+      note={isDental ? texts.printIdBody : texts.nonDentalPrintBody}
+      onPress={open}
+    />
+  );
+}

@@ -1,0 +1,79 @@
+import Mail from 'lucide-react-native/icons/mail';
+import { useEffect, useState } from 'react';
+import { useStore } from 'react-redux';
+import { AppModal } from '@/components/AppModal';
+import { LinkRow } from '@/components/LinkRow';
+import { useOutcome } from '@/framework/slices/useOutcome';
+import { sendEvent } from '@/services/analytics';
+import type { MemberAddress } from '@/services/member/account';
+import type { IdCardRecord } from '@/services/member/idCard';
+import { settings } from '@/session/settings';
+import { useTexts } from '@/session/texts';
+import { isPellar } from '@/themes/brand';
+import type { Generation } from '../generation';
+import { mailRequest } from '../requests';
+import { idCard } from '../state';
+import { MailQuestion } from './MailQuestion';
+import { useRefusalWords } from './useRefusalWords';
+
+const SHORT_NOTICE = 3000;
+
+interface MailRowProps {
+  card: IdCardRecord;
+  generation: Generation;
+}
+
+/** Orders a new card by mail. How an order ended is told once, to whoever has sent it. */
+export function MailRow({ card, generation }: MailRowProps) {
+  const texts = useTexts('idCard');
+  const { ok } = useTexts('general');
+  const { dispatch, getState } = useStore<object>();
+  const wordsFor = useRefusalWords();
+  const [isAsking, setAsking] = useState(false);
+  const [news, setNews] = useState<{ title: string; message: string; isShort?: boolean }>();
+  const tell = (next: typeof news) => {
+    setAsking(false);
+    setNews(next);
+  };
+  const order = useOutcome(idCard.actions.idCardByMailRequest, {
+    succeeded: () =>
+      tell({
+        title: texts.confirmation,
+        message: texts.successMailMessage,
+        isShort: generation.closesNotice?.(getState()),
+      }),
+    failed: failure => tell(wordsFor(failure)),
+  });
+  useEffect(() => {
+    if (!news?.isShort) return;
+    const timer = setTimeout(() => setNews(undefined), SHORT_NOTICE);
+    return () => clearTimeout(timer);
+  }, [news]);
+
+  const send = (address: MemberAddress) => {
+    const event = { capability: 'ID_CARD', subCapability: 'ID_CARD', subSubCapability: 'REQUEST_ID_CARD' };
+    if (!isPellar) dispatch(settings.actions.logEventRequest(event));
+    sendEvent('id card scenario', 'id card', 'request id card to be mailed to home address');
+    return order(mailRequest(address));
+  };
+  return (
+    <>
+      <LinkRow icon={Mail} title={texts.mailIdCard} onPress={() => setAsking(true)} />
+      {isAsking ? (
+        <MailQuestion
+          card={card}
+          addressOf={generation.addressOf}
+          onSend={send}
+          onClose={() => setAsking(false)}
+        />
+      ) : null}
+      <AppModal
+        isVisible={news !== undefined}
+        title={news?.title}
+        message={news?.message}
+        buttons={[{ title: ok, onPress: () => setNews(undefined) }]}
+        onDismiss={() => setNews(undefined)}
+      />
+    </>
+  );
+}

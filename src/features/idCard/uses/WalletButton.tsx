@@ -1,0 +1,51 @@
+import Wallet from 'lucide-react-native/icons/wallet';
+import { useState } from 'react';
+import { useStore } from 'react-redux';
+import { AppButton } from '@/components/AppButton';
+import { AppModal } from '@/components/AppModal';
+import { showAlert } from '@/components/showAlert';
+import { TermsOfUse } from '@/components/terms/TermsOfUse';
+import { useAddToWallet } from '@/components/wallet/useAddToWallet';
+import type { IdCardRecord } from '@/services/member/idCard';
+import { useTexts } from '@/session/texts';
+import type { Generation } from '../generation';
+import { idCard } from '../state';
+
+interface WalletButtonProps {
+  card: IdCardRecord;
+  passRequest: Generation['passRequest'];
+}
+
+/** Puts the card into the phone's wallet, once the member knows who can see it there. */
+export function WalletButton({ card, passRequest }: WalletButtonProps) {
+  const texts = useTexts('idCard');
+  const { termsOfUseHeader } = useTexts('tou');
+  const { getState } = useStore<object>();
+  const [hasTermsOpen, setTermsOpen] = useState(false);
+  const addToWallet = useAddToWallet(idCard.actions.idCardPassRequest, {
+    title: texts.documentTitle,
+    onFailed: () => showAlert({ title: texts.walletFailedTitle, message: texts.walletFailed }),
+  });
+  const [isAdding, setAdding] = useState(false);
+  const close = () => setTermsOpen(false);
+  const accept = async () => {
+    close();
+    setAdding(true);
+    await addToWallet(passRequest(getState(), card));
+    setAdding(false);
+  };
+  return (
+    <>
+      <AppButton icon={Wallet} title={texts.addToWallet} busy={isAdding} onPress={() => setTermsOpen(true)} />
+      <AppModal isVisible={hasTermsOpen} label={termsOfUseHeader} onDismiss={close}>
+        <TermsOfUse
+          touType="WALLET_TOU"
+          touText="walletDisclaimer"
+          onAcceptPress={accept}
+          onDeclinePress={close}
+          onDismissPress={close}
+        />
+      </AppModal>
+    </>
+  );
+}

@@ -1,0 +1,16 @@
+import type { CardByMailAnswer } from '@/services/member/idCard';
+import { useTexts } from '@/session/texts';
+
+const daysToWait = (failure: unknown) => (failure as CardByMailAnswer | undefined)?.daysUntilNewRequest;
+
+/** Why no card comes by mail: because one is on its way already, or because the order never arrived. */
+export function useRefusalWords() {
+  const texts = useTexts('idCard');
+  const { serviceError } = useTexts('general');
+  return (failure: unknown) => {
+    const days = daysToWait(failure);
+    return days
+      ? { title: texts.reqUpdate, message: `${texts.requestCardError} ${days} ${texts.days}` }
+      : { title: texts.mailFailed, message: serviceError };
+  };
+}

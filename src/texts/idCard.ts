@@ -1,0 +1,66 @@
+/** The member ID card: what stands on it, and what can be done with it. */
+export interface IdCardTexts {
+  whose: string;
+  showBack: string;
+  showFront: string;
+
+  memberName: string;
+  memberNumber: string;
+  groupNumber: string;
+  effectiveDate: string;
+  benefitPlan: string;
+  rxBin: string;
+  rxPcn: string;
+  /** Before the plan's two codes. */
+  tl: string;
+  vk: string;
+  pCPCostShare: string;
+  virtualCostShare: string;
+  specialistBenefit: string;
+  uCCCostShare: string;
+  familyPractice: string;
+  pcpDisclaimer: string;
+  deductible: string;
+  deductibleOutside: string;
+  outOfPocket: string;
+  outOfPocketOutside: string;
+  costDisclaimer: string;
+  backTitle: string;
+
+  /** Of a card that is a picture. Names stand for "[name]". */
+  pictureOfFront: string;
+  pictureOfBack: string;
+  enlarge: string;
+  howToTurn: string;
+  howToEnlarge: string;
+
+  emptyTitle: string;
+  emptyMessage: string;
+  lookAgain: string;
+  slow: string;
+  /** Helps at a counter while there is no card to show. */
+  knownNumber: string;
+
+  addToWallet: string;
+  walletFailedTitle: string;
+  walletFailed: string;
+
+  downloadId: string;
+  printIdBody: string;
+  nonDentalPrintBody: string;
+  documentTitle: string;
+  share: string;
+
+  mailIdCard: string;
+  mailQuestion: string;
+  mailAddress: string;
+  noAddress: string;
+  digitalMailButton: string;
+  confirmation: string;
+  successMailMessage: string;
+  /** The days to wait stand between these two. */
+  reqUpdate: string;
+  requestCardError: string;
+  days: string;
+  mailFailed: string;
+}
