@@ -3,7 +3,7 @@ import type { DeepLink } from '../../src/services/member/session';
 /** Pages that no member of the sandbox gets by themselves: by generation, each route with the screen that opens. */
 const OTHER_GENERATIONS: Readonly<Record<string, Readonly<Record<string, string>>>> = {
   frog: {
-    home: 'home',
+    home: 'dashboard',
     claims: 'claims',
     benefits: 'benefits',
     deductibles: 'deductibles',
@@ -16,7 +16,7 @@ const OTHER_GENERATIONS: Readonly<Record<string, Readonly<Record<string, string>
     doctorMatch: 'doctorMatch',
     documentsAndForms: 'reqDocumentsByMail',
   },
-  digital: { home: 'home', myAccount: 'myAccount', rewardsCenter: 'carePrograms', Payments: 'payments' },
+  digital: { home: 'Dashboard', myAccount: 'myAccount', rewardsCenter: 'carePrograms', Payments: 'payments' },
   navreimagined: { findCare: 'findCare', SupportScreen: 'support' },
   redesign: { appointmentScheduling: 'scheduling' },
 };
@@ -35,6 +35,10 @@ export const deepLinks: Readonly<Record<string, DeepLink>> = {
   'open/authorizations': {
     destination: 'authorizations',
     params: { reason: 'CLAIMS', screen: 'authorizations' },
+  },
+  'open/spending-by-month': {
+    destination: 'deductibles',
+    params: { reason: 'SPENDING', originalKey: 'planBreakdown', screen: '/planBreakdown' },
   },
   'open/find-care': { destination: 'findCare', params: { reason: 'FINDCARE', screen: 'findCare' } },
   'open/messages': { destination: 'messageCenter', params: { reason: 'MESSAGES', screen: 'messageCenter' } },

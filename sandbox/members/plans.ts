@@ -52,7 +52,13 @@ export const configurationOf = (
     firstName,
     lastName = 'Sample',
     email,
-  }: { firstName: string; lastName?: string; email: MemberConfiguration['email'] },
+    shortcuts,
+  }: {
+    firstName: string;
+    lastName?: string;
+    email: MemberConfiguration['email'];
+    shortcuts: ReadonlyMap<string, boolean>;
+  },
 ): MemberConfiguration => ({
   externalPartyId: `X${contract.cipid}`,
   partyId: contract.partyId,
@@ -60,11 +66,14 @@ export const configurationOf = (
   contractStatus,
   flags,
   email,
-  urls: flags.medicare ? { dentalClaims: 'https://example.com/dental-claims' } : {},
+  urls: {
+    chatSpanishFAQ: 'https://example.com/ayuda',
+    ...(flags.medicare && { dentalClaims: 'https://example.com/dental-claims' }),
+  },
   data: {
     ...menusOf(contract, flags),
     navigationKeys,
-    springboard: shortcutsIn(flags.isEnglish ? 'en' : 'es'),
+    springboard: shortcutsIn(flags.isEnglish ? 'en' : 'es', shortcuts),
     memberView: {
       role: contract.principalRole,
       contract: { contractID: contract.contractNumber, effectiveDate: contract.effectiveDate },

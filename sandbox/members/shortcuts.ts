@@ -1,7 +1,9 @@
 import type { Shortcut } from '../../src/services/member/configuration';
 import type { Language } from '../../src/services/member/session';
+import type { Memory } from '../memory';
 
-type Entry = readonly [key: string, en: string, es: string];
+/** The link of who leads to a site of somebody else's. */
+type Entry = readonly [key: string, en: string, es: string, link?: string];
 
 const ALWAYS: readonly Entry[] = [
   ['idCard', 'Member ID card', 'Tarjeta de miembro'],
@@ -18,13 +20,25 @@ const OFFERED: readonly Entry[] = [
   ['Payments', 'Payments', 'Pagos'],
   ['documentsAndForms', 'Documents and forms', 'Documentos y formularios'],
   ['urgentCare', 'Urgent care', 'Atención de urgencia'],
+  ['discountPrograms', 'Discounts', 'Descuentos', 'https://example.com/vaska365'],
 ];
 
+/** What the member has put on their home (true) or taken off it (false). */
+export const changedShortcuts = (memory: Memory) => memory.get('shortcuts', () => new Map<string, boolean>());
+
 /** What members may put on their home, and what stands there already. */
-export const shortcutsIn = (language: Language): Shortcut[] => {
+export const shortcutsIn = (language: Language, changed: ReadonlyMap<string, boolean>): Shortcut[] => {
   const shortcut =
     (settings: Pick<Shortcut, 'isMandatory' | 'isShortcut'>) =>
-    ([key, en, es]: Entry): Shortcut => ({ key, title: { en, es }[language], type: 'link', ...settings });
+    ([key, en, es, link = '']: Entry): Shortcut => ({
+      key,
+      title: { en, es }[language],
+      link,
+      type: link ? 'externalLink' : 'link',
+      disclaimer: Boolean(link),
+      ...settings,
+      isShortcut: changed.get(key) ?? settings.isShortcut,
+    });
   return [
     ...ALWAYS.map(shortcut({ isMandatory: true, isShortcut: true })),
     ...CHOSEN.map(shortcut({ isShortcut: true })),

@@ -8,7 +8,7 @@ import { openDelegation, openPlan } from '../members/openPlan';
 type Asking = Pick<Call, 'member' | 'memory'>;
 type Link = Pick<CarePlanTask, 'category' | 'subCategory'> & NonNullable<CarePlanTask['data']>;
 
-/** A card whose texts are known by its name. */
+/** A card whose texts are known by its name. Each generation of the home reads its link at another place. */
 const card = (
   taskId: string,
   { category = 'action', subCategory = 'linkIn', ...data }: Link,
@@ -20,7 +20,9 @@ const card = (
   status: 'Available',
   titleKey: `${taskId}Title`,
   descriptionKey: `${taskId}Text`,
-  data: { buttonLabel: `${taskId}Button`, disclaimer: false, ...data },
+  type: 'link',
+  link: data.link,
+  data: { buttonLabel: `${taskId}Button`, disclaimer: false, key: data.link, ...data },
 });
 
 const checkup = card('checkup', { link: 'findCare' });

@@ -7,6 +7,7 @@ import { paymentOperations } from '../../src/services/member/payments';
 import { answer, type Call } from '../answering';
 import { day } from '../members/days';
 import { openDelegation, openPlan } from '../members/openPlan';
+import { changedShortcuts } from '../members/shortcuts';
 
 type Asking = Pick<Call, 'member' | 'memory'>;
 
@@ -54,24 +55,29 @@ answer(messageOperations, {
   getMessageCenterNotification: call => ({ data: { hasUnreadMessages: hasNews(call) } }),
 });
 
-const SHORTCUTS = ['idCard', 'claims', 'benefits', 'deductibles', 'payments', 'careTeam'];
+/** The side menu shows these too. */
+const PREFERRED = ['idCard', 'claims', 'benefits', 'deductibles', 'payments', 'careTeam'];
 
-const shortcutsOf = ({ memory }: Asking) => memory.get('shortcuts', () => new Set(SHORTCUTS));
+function preferredKeys({ memory }: Asking) {
+  const changed = changedShortcuts(memory);
+  const added = [...changed].flatMap(([key, isShortcut]) => (isShortcut ? key : []));
+  return [...new Set([...PREFERRED, ...added])].filter(key => changed.get(key) !== false);
+}
 
 answer(dashboardOperations, {
   dashboardAccessRules: call => {
     const may = openDelegation(call)?.access ?? 'edit';
     return { data: { rules: { carouselActions: may, behavioralHealthBanner: may } } };
   },
-  getBadges: call => ({ messageCenter: hasNews(call) ? 2 : 0 }),
+  getBadges: (call): Record<string, number> => (hasNews(call) ? { messageCenter: 2, claims: 1 } : {}),
   getDashboardPreferences: call => ({
-    data: [...shortcutsOf(call)].map(key => ({ key })),
+    data: preferredKeys(call).map(key => ({ key })),
     personaId: 'member',
   }),
-  postDashboardPreferences: call => {
-    const shortcuts = shortcutsOf(call);
-    for (const { key = '' } of call.request.delete) shortcuts.delete(key);
-    for (const { key = '' } of call.request.add) shortcuts.add(key);
+  postDashboardPreferences: ({ request, memory }) => {
+    const changed = changedShortcuts(memory);
+    for (const { key = '' } of request.delete) changed.set(key, false);
+    for (const { key = '' } of request.add) changed.set(key, true);
     return { responseCode: 0 };
   },
   getProfileImage: () => '',

@@ -6,6 +6,7 @@ import { answer, type Call, refuse } from '../answering';
 import { deepLinks } from '../members/deepLinks';
 import { changeFlags, openDelegation, openPlan, rememberOpenPlan } from '../members/openPlan';
 import { configurationOf, type Plan } from '../members/plans';
+import { changedShortcuts } from '../members/shortcuts';
 import { texts } from '../texts/texts';
 import { linksOf } from './delegates';
 
@@ -16,6 +17,7 @@ const configuration = (call: Pick<Call, 'member' | 'memory'>) => {
   return configurationOf(plan, {
     firstName: openDelegation(call)?.person.firstName ?? member.firstName,
     email: { email: `${member.userId}@example.com`, verified: member.emailVerified !== false },
+    shortcuts: changedShortcuts(call.memory),
   });
 };
 

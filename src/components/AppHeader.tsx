@@ -1,6 +1,6 @@
 import ArrowLeft from 'lucide-react-native/icons/arrow-left';
 import Menu from 'lucide-react-native/icons/menu';
-import { type ReactNode, useContext } from 'react';
+import { type PropsWithChildren, type ReactNode, useContext } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ModuleContext } from '@/framework/module/useModule';
@@ -50,8 +50,11 @@ export function AppHeader({ title, text, onBack, hideBack, hideMenu, action }: T
   );
 }
 
-/** The top of the home: nothing lies behind it, so the brand's mark stands where others have the way back. */
-export function HomeHeader() {
+/**
+ * The top of the home: nothing lies behind it, so the brand's mark stands where others have the way back. Its children
+ * stand before the menu.
+ */
+export function HomeHeader({ children }: PropsWithChildren) {
   return (
     <HeaderBar
       start={
@@ -59,7 +62,12 @@ export function HomeHeader() {
           <Icon of={brand.mark} size={24} label={brand.name} />
         </View>
       }
-      end={<MenuButton />}
+      end={
+        <>
+          {children}
+          <MenuButton />
+        </>
+      }
     />
   );
 }
@@ -109,7 +117,7 @@ const styles = StyleSheet.create({
     borderBottomColor: colors.borderPrimary,
     backgroundColor: colors.headerPrimary,
   },
-  side: { minWidth: touchSize },
+  side: { flexDirection: 'row', alignItems: 'center', minWidth: touchSize },
   middle: { flex: 1, paddingHorizontal: 5, paddingVertical: 8 },
   mark: { width: touchSize, height: touchSize, alignItems: 'center', justifyContent: 'center' },
 });

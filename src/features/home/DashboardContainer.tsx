@@ -18,7 +18,7 @@ export default function DashboardContainer({ layout, screen }: HomeParams) {
   const [shown] = useState(() =>
     layout && Object.hasOwn(layouts, layout) ? { layout, screen } : { layout: getHomeLayout(getState()) },
   );
-  useArrival(shown.layout === 'navredesign');
+  useArrival(shown.layout);
   useEffect(() => {
     dispatch(settings.actions.showBottomTabBarReducer(true));
   }, [dispatch]);

@@ -25,7 +25,7 @@ export function HomePart({ state, missing, request, children }: HomePartProps) {
   if (state !== 'failed') return children;
 
   const retry = () => {
-    const again = homeRequests(getState(), true).find(({ type }) => type === request.type);
+    const again = homeRequests(getState()).find(({ type }) => type === request.type);
     if (again) dispatch(again);
   };
   return (

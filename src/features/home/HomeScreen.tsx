@@ -16,11 +16,15 @@ export interface HomeSection {
 
 interface HomeScreenProps {
   sections: readonly HomeSection[];
+  /** Stands in the header. */
+  header?: ReactNode;
   /** Stays under the header. */
   top?: ReactNode;
+  /** Stays over the lower edge. */
+  floating?: ReactNode;
 }
 
-export function HomeScreen({ sections, top }: HomeScreenProps) {
+export function HomeScreen({ sections, header, top, floating }: HomeScreenProps) {
   const isWide = useIsWide();
   const areShown = useSelector(
     (root: object) => sections.map(({ shownWhen }) => !shownWhen || Boolean(shownWhen(root))),
@@ -28,9 +32,9 @@ export function HomeScreen({ sections, top }: HomeScreenProps) {
   );
   return (
     <>
-      <HomeHeader />
+      <HomeHeader>{header}</HomeHeader>
       {top}
-      <Screen wide>
+      <Screen wide floating={floating}>
         <View style={styles.page}>
           {sections.map(({ section: Section, half }, place) =>
             areShown[place] ? (

@@ -36,7 +36,9 @@ function signIn(
   const wrapper = ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>;
   const openHome = async () => {
     sent.length = 0;
-    const { unmount } = renderHook(() => useArrival(route === 'digital'), { wrapper });
+    const { unmount } = renderHook(() => useArrival(route === 'digital' ? 'navredesign' : 'dashboard'), {
+      wrapper,
+    });
     const asked = sent.map(({ path }) => path).sort();
     await act(async () => {});
     return { asked, unmount };

@@ -15,22 +15,27 @@ import { UNREAD_MESSAGES } from '@/session/unreadMessages';
 const { actions } = dashboard;
 const when = (condition: unknown, ...requests: PayloadAction[]) => (condition ? requests : []);
 
+/** Asks for the cards of the care plan. */
+export function carouselRequest(root: object) {
+  const rules = member.read(root).visibilityRules;
+  return actions.getCarouselRequest({
+    page: 1,
+    wellnessEntity: rules?.wellnessEntity ?? '',
+    carouselRuleKey: rules?.ruleKey ?? '',
+    appVersion,
+    isOrvStatus: getOrvStatus(root),
+  });
+}
+
 /** What every home shows or leads to, beyond the configuration that the start of the session brought. */
 function requestsOfAllHomes(root: object): PayloadAction[] {
   const isMedicare = getOrvStatus(root);
-  const rules = member.read(root).visibilityRules;
   const { eligibilitySuccess } = careManagement.read(root);
   const { networkCodesSuccess } = myCareTeam.read(root);
   const { myAccountSuccess } = myAccount.read(root);
   const isOlder = getRoute() === 'legacy';
   return [
-    actions.getCarouselRequest({
-      page: 1,
-      wellnessEntity: rules?.wellnessEntity ?? '',
-      carouselRuleKey: rules?.ruleKey ?? '',
-      appVersion,
-      isOrvStatus: isMedicare,
-    }),
+    carouselRequest(root),
     actions.accessRulesRequest({}),
     unboxYourPlan.actions.ubypInitRequest(),
     ...when(
@@ -67,10 +72,22 @@ function requestsOfCurrentHome(root: object): PayloadAction[] {
   ];
 }
 
-const requestsOfOlderHome = () => [actions.getDashboardPreferencesRequest({})];
+const requestsOfOlderHomes = () => [actions.getDashboardPreferencesRequest({})];
+
+/** Only the digital platform counts news for shortcuts and has photos of its members. */
+const requestsOfFrogHome = () => [
+  ...requestsOfOlderHomes(),
+  ...when(getRoute() === 'digital', actions.getBadgesRequest(), actions.profileImageRequest()),
+];
+
+/** What the generations of the home need beside that. */
+const REQUESTS: Readonly<Record<string, (root: object) => PayloadAction[]>> = {
+  navredesign: requestsOfCurrentHome,
+  frog: requestsOfFrogHome,
+};
 
 /** Everything that a home asks for when it opens. */
-export const homeRequests = (root: object, isCurrentHome: boolean) => [
+export const homeRequests = (root: object, layout = 'navredesign') => [
   ...requestsOfAllHomes(root),
-  ...(isCurrentHome ? requestsOfCurrentHome(root) : requestsOfOlderHome()),
+  ...(REQUESTS[layout] ?? requestsOfOlderHomes)(root),
 ];

@@ -6,6 +6,11 @@ void import('@/themes/Svgs').catch(() => {});
 
 /** The generations of the home. */
 export const layouts: Layouts = {
+  frog: {
+    dashboard: () => import('./frog/FrogHome'),
+    addEditShortcuts: () => import('./frog/AddEditShortcuts'),
+  },
+  digital: { Dashboard: () => import('./frog/PellarDashboard') },
   dashboard: { Dashboard: () => import('./OlderHome') },
   navredesign: {
     Dashboard: () => import('./CurrentHome'),

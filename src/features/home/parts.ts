@@ -38,6 +38,9 @@ export function getCardsState(root: object): PartState {
   return partState(carouselSuccess && getCards(root).length > 0, carouselFetching, carouselError);
 }
 
+/** Cards that the member is done with make room for others. */
+export const hasDoneCards = (root: object) => dashboard.read(root).limitedDeleteArr.length > 0;
+
 export const getNextCall = (root: object) => careManagement.read(root).scheduledCallsSuccess?.data?.[0];
 
 /** The destinations that the member has put on the home. */

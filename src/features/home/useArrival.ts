@@ -10,13 +10,13 @@ import { homeRequests } from './homeRequests';
  * What every home does when it opens. All data is asked for at once: what is held from an earlier visit stays on show
  * until the newer answer comes, and each part of the home tells by itself when its own is missing.
  */
-export function useArrival(isCurrentHome: boolean) {
+export function useArrival(layout: string) {
   const store = useStore<object>();
   useEffect(() => {
     sendScreenView('Dashboard');
-    for (const request of homeRequests(store.getState(), isCurrentHome))
+    for (const request of homeRequests(store.getState(), layout))
       if (!isRunning(store.getState(), request)) store.dispatch(request);
     store.dispatch(receivePush());
-  }, [store, isCurrentHome]);
+  }, [store, layout]);
   useLinksFromOutside();
 }

@@ -1,12 +1,18 @@
-import { useModule } from '@/framework/module/useModule';
+import { useContext } from 'react';
+import { ModuleContext } from '@/framework/module/useModule';
+import type { LinkOut } from './callToAction/steps';
 import { useGoToPage } from './callToAction/useGoToPage';
 
-/** Follows a link of the plan's editors. Members are told before one leaves the app. */
-export function useFollowLink() {
-  const { navigate } = useModule();
+/**
+ * Follows a link of the plan's editors. Members are told before one leaves the app: on a page of the current home, or
+ * as `askTerms` does it.
+ */
+export function useFollowLink(askTerms?: (link: LinkOut) => void) {
+  const module = useContext(ModuleContext);
   const goToPage = useGoToPage();
   return (link: string, label?: string) => {
-    if (link.includes('http')) navigate('Disclaimer', { link });
-    else goToPage({ on: 'card', link, type: 'external', label });
+    if (!link.includes('http')) goToPage({ on: 'card', link, type: 'external', label });
+    else if (askTerms) askTerms({ link });
+    else module?.navigate('Disclaimer', { link });
   };
 }

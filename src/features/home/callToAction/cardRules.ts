@@ -13,6 +13,8 @@ interface CardRules {
   target: 'link' | 'key';
   /** How the back end learns that the member acted on the card. */
   done: 'complete' | 'Complete';
+  /** Members may also say that they did what the card asks, or don't want to. */
+  takesAnswers?: boolean;
   /** An assessment is done when it was answered, not when it was opened. */
   keepsAssessment?: boolean;
   /** Once the terms of a link out were accepted, the card is done and the answer is on record. */
@@ -39,6 +41,7 @@ const byKey = (assessments: string) =>
 
 /** The older ones name routes. */
 const byRoute = {
+  takesAnswers: true,
   target: 'link',
   done: 'Complete',
   assessment: (_link, task) => [open('assessment', assessmentOf(task))],

@@ -70,12 +70,14 @@ const KEY_RULES = new Map<string, KeyRule>([
   ],
 ]);
 
-const anyKey: KeyRule = ({ navKey }, params, { urgentCareCenters }) => [
-  ...(navKey === 'urgentCare'
+export const openPage = (name: string, params: object, { urgentCareCenters }: Facts): Step[] => [
+  ...(name === 'urgentCare'
     ? [dispatch(changeProviderType({ value: URGENT_CARE, label: urgentCareCenters }))]
     : []),
-  open(navKey, params),
+  open(name, params),
 ];
+
+const anyKey: KeyRule = ({ navKey }, params, facts) => openPage(navKey, params, facts);
 
 /** Opens what the member's navigation has under this key; nothing for a key that it lacks. */
 export function followKey(key: string, params: object, facts: Facts): Step[] {

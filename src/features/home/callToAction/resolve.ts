@@ -3,6 +3,7 @@ import type { CardHome } from './cardRules';
 import { type CareManagementPress, followCareManagement } from './careManagementRules';
 import type { Facts } from './facts';
 import { followLink, type LinkPress } from './linkRules';
+import { followShortcut, type ShortcutPress } from './shortcutRules';
 import { count, countPress, type LinkOut, open, openAddress, type Step, tell, tellUsage } from './steps';
 import { acceptedTerms, type TaskPress, taskAction } from './taskAction';
 import type { UsageLabel } from './usageEvent';
@@ -29,6 +30,7 @@ export type Press =
   | ({ on: 'link' } & LinkPress)
   | ({ on: 'card' } & CardPress)
   | { on: 'alert'; link: string }
+  | ({ on: 'shortcut' } & ShortcutPress)
   | ({ on: 'task' } & TaskPress)
   | ({ on: 'acceptedTerms'; home: CardHome } & LinkOut)
   | ({ on: 'careManagement' } & CareManagementPress)
@@ -95,6 +97,8 @@ export function resolve(press: Press, facts: Facts): Step[] {
       return followCard(press, facts);
     case 'alert':
       return followAlert(press.link, facts);
+    case 'shortcut':
+      return followShortcut(press, facts);
     case 'task':
       return taskAction(press, facts);
     case 'acceptedTerms':

@@ -8,7 +8,24 @@ import { count, dispatch, type LinkOut, open, openAddress, type Step, tellUsage 
 export interface TaskPress {
   task: CarePlanTask;
   home: CardHome;
+  /** What the member says of the card, instead of following it. */
+  answer?: TaskAnswer;
 }
+
+const ANSWERS = {
+  'I did this': { status: 'complete', comment: 'Already Done' },
+  Dismiss: { status: 'dismiss', comment: 'Close' },
+} as const;
+
+export type TaskAnswer = keyof typeof ANSWERS;
+
+const isAnswer = (status: string): status is TaskAnswer => Object.hasOwn(ANSWERS, status);
+
+/** What the signed-in person may do with the cards of a home. */
+export const cardRights = (home: CardHome, { route, mayEditCards }: Facts) => ({
+  mayFollow: mayEditCards || route !== 'digital' || (home !== 'frog' && home !== 'overlay'),
+  mayAnswer: mayEditCards && CARD_RULES[home].takesAnswers === true,
+});
 
 const leadsIntoApp = ({ category, subCategory }: CarePlanTask) =>
   Boolean(category) && subCategory === 'linkIn';
@@ -53,10 +70,13 @@ const countCard = ({ link = '' }: CarePlanTask) =>
 
 /** What the button of a care-plan card does. */
 export function taskAction(press: TaskPress, facts: Facts): Step[] {
-  const { task, home } = press;
-  const isNewer = home === 'current' || home === 'older';
+  const { task, home, answer } = press;
+  const { mayFollow, mayAnswer } = cardRights(home, facts);
+  if (answer) return mayAnswer ? [{ does: 'complete', task, status: answer }] : [];
   if (home === 'frog' && facts.route === 'legacy') return followOlderCard(task);
-  if ((home === 'frog' || home === 'overlay') && facts.route === 'digital' && !facts.mayEditCards) return [];
+  if (!mayFollow) return [];
+
+  const isNewer = home === 'current' || home === 'older';
 
   const usage = home === 'current' ? tellUsage({ label: task.data?.buttonLabel, prefix: 'CTA_CARDS' }) : [];
   const steps = follow(press, facts).filter(({ does }) => does !== 'complete' || facts.mayEditCards);
@@ -79,15 +99,10 @@ export function acceptedTerms(
   ];
 }
 
-const ANSWERS: Readonly<Record<string, Pick<CarePlanTaskUpdate, 'status' | 'comment'>>> = {
-  'I did this': { status: 'complete', comment: 'Already Done' },
-  Dismiss: { status: 'dismiss', comment: 'Close' },
-};
-
 /** What the back end learns of a card that the member is done with. */
 export const taskUpdate = (task: CarePlanTask, status: string): CarePlanTaskUpdate => ({
   taskId: task.taskId ?? null,
   instanceId: task.instanceId ?? null,
   category: task.category ?? null,
-  ...(ANSWERS[status] ?? { status, comment: task.data?.buttonLabel ?? '' }),
+  ...(isAnswer(status) ? ANSWERS[status] : { status, comment: task.data?.buttonLabel ?? '' }),
 });

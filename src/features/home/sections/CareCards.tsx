@@ -1,33 +1,45 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useSelector } from 'react-redux';
+import { shallowEqual, useSelector } from 'react-redux';
 import { HorizontalPager } from '@/components/HorizontalPager';
-import { LinkOutTerms } from '@/components/LinkOutTerms';
 import { SectionHeading } from '@/components/SectionHeading';
 import type { CarePlanTask } from '@/services/member/carePlan';
 import { dashboard } from '@/session/dashboard';
 import { useTexts } from '@/session/texts';
-import type { LinkOut } from '../callToAction/steps';
-import { useGoToPage } from '../callToAction/useGoToPage';
+import type { CardHome } from '../callToAction/cardRules';
+import { getFacts } from '../callToAction/facts';
+import { cardRights } from '../callToAction/taskAction';
+import { useLinkOut } from '../callToAction/useLinkOut';
 import { HomePart } from '../HomePart';
 import { getCardsState } from '../parts';
 import { getCards } from '../selectors';
+import { useFollowLink } from '../useFollowLink';
 import { useIsWide } from '../useIsWide';
 import { CarePlanCard } from './CarePlanCard';
 
 /** What the member can do for their health, a card at a time or all together. */
-export function CareCards({ home = 'current' }: { home?: 'current' | 'older' }) {
+export function CareCards({ home = 'current' }: { home?: CardHome }) {
   const texts = useTexts('dashboard');
   const state = useSelector(getCardsState);
   const tasks = useSelector(getCards);
+  const { mayFollow, mayAnswer } = useSelector(
+    (root: object) => cardRights(home, getFacts(root)),
+    shallowEqual,
+  );
   const isWide = useIsWide();
   const [isOpen, open] = useState(false);
-  const [linkOut, askTerms] = useState<LinkOut>();
-  const goToPage = useGoToPage(askTerms);
+  const { goToPage, askTerms, terms } = useLinkOut(home);
+  const followLink = useFollowLink(home === 'current' ? undefined : askTerms);
 
   const areTogether = isOpen || isWide;
   const card = (task: CarePlanTask) => (
-    <CarePlanCard task={task} home={home} onPress={() => goToPage({ on: 'task', task, home })} />
+    <CarePlanCard
+      task={task}
+      home={home}
+      onPress={mayFollow ? () => goToPage({ on: 'task', task, home }) : undefined}
+      onAnswer={mayAnswer ? answer => goToPage({ on: 'task', task, home, answer }) : undefined}
+      onLink={followLink}
+    />
   );
   const keyOf = ({ taskId }: CarePlanTask, place: number) => taskId || `${place}`;
   const link = { title: isOpen ? texts.seeOne : texts.seeAll, onPress: () => open(!isOpen) };
@@ -45,12 +57,7 @@ export function CareCards({ home = 'current' }: { home?: 'current' | 'older' }) 
       ) : (
         <HorizontalPager key={tasks.length} items={tasks} keyOf={keyOf} renderPage={card} />
       )}
-      {linkOut ? (
-        <LinkOutTerms
-          onAccept={() => goToPage({ on: 'acceptedTerms', home, ...linkOut })}
-          onClose={() => askTerms(undefined)}
-        />
-      ) : null}
+      {terms}
     </HomePart>
   );
 }

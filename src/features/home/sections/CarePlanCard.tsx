@@ -10,7 +10,8 @@ import type { CarePlanTask } from '@/services/member/carePlan';
 import { useTexts } from '@/session/texts';
 import { textByKey } from '@/texts/textByKey';
 import type { Drawing } from '@/themes/drawings';
-import { useFollowLink } from '../useFollowLink';
+import type { CardHome } from '../callToAction/cardRules';
+import type { TaskAnswer } from '../callToAction/taskAction';
 
 const LINK_ICONS: Readonly<Record<string, Drawing | undefined>> = {
   findCare: Stethoscope,
@@ -31,23 +32,26 @@ const inLines = (text: string) => text.replaceAll('• ', '\n• ').trim();
 
 interface CarePlanCardProps {
   task: CarePlanTask;
-  /** The older home's cards have only keys of texts; newer ones may bring the words themselves. */
-  home: 'current' | 'older';
-  onPress: () => void;
+  /** The older home's cards have only keys of texts; others may bring the words themselves. */
+  home: CardHome;
+  /** Left out for who may only look. */
+  onPress?: () => void;
+  /** The member is done with the card, or doesn't want it. */
+  onAnswer?: (answer: TaskAnswer) => void;
+  onLink: (address: string) => void;
 }
 
 /** Something that the member can do for their health or plan. */
-export function CarePlanCard({ task, home, onPress }: CarePlanCardProps) {
+export function CarePlanCard({ task, home, onPress, onAnswer, onLink }: CarePlanCardProps) {
   const texts = useTexts('dashboard');
-  const followLink = useFollowLink();
   const { titleKey, descriptionKey, subDescriptionKey, videoWatched, taskId, subCategory, data = {} } = task;
-  const isCurrent = home === 'current';
-  const wordsOf = (key = '') => textByKey(texts, key) || (isCurrent ? key : '');
+  const isOlder = home === 'older';
+  const wordsOf = (key = '') => textByKey(texts, key) || (isOlder ? '' : key);
 
-  const button = isCurrent && taskId === WITHOUT_BUTTON ? '' : wordsOf(data.buttonLabel);
-  const [description = '', smallPrint] = isCurrent
-    ? splitAt(wordsOf(descriptionKey), texts.disclaimerKey)
-    : [wordsOf(descriptionKey)];
+  const button = taskId === WITHOUT_BUTTON && !isOlder ? '' : wordsOf(data.buttonLabel);
+  const [description = '', smallPrint] = isOlder
+    ? [wordsOf(descriptionKey)]
+    : splitAt(wordsOf(descriptionKey), texts.disclaimerKey);
   const hasMarkup = MARKUP.test(description);
   const icon = subCategory?.toLowerCase() === 'call' ? Phone : LINK_ICONS[data.link ?? ''];
   return (
@@ -56,11 +60,19 @@ export function CarePlanCard({ task, home, onPress }: CarePlanCardProps) {
       icon={icon ?? HeartPulse}
       title={[wordsOf(titleKey), videoWatched].filter(Boolean).join(' ')}
       text={hasMarkup ? '' : inLines(description)}
-      links={button ? [{ title: button, onPress }] : []}
+      links={[
+        ...(button && onPress ? [{ title: button, onPress }] : []),
+        ...(onAnswer
+          ? [
+              { title: texts.taskDone, onPress: () => onAnswer('I did this') },
+              { title: texts.taskDismiss, onPress: () => onAnswer('Dismiss') },
+            ]
+          : []),
+      ]}
     >
       {hasMarkup ? (
         <Suspense>
-          <MarkedUpText value={description} onLink={followLink} />
+          <MarkedUpText value={description} onLink={onLink} />
         </Suspense>
       ) : null}
       {smallPrint ? <AppText variant="tab">{smallPrint}</AppText> : null}

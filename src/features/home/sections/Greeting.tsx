@@ -10,14 +10,14 @@ import { useTexts } from '@/session/texts';
 const getFirstName = (root: object) =>
   login.read(root).userInterstitialSuccess?.partyInfo?.firstName || getMemberInfo(root)?.firstName;
 
-export function Greeting() {
+export function Greeting({ hello }: { hello?: string }) {
   const texts = useTexts('dashboard');
   const firstName = useSelector(getFirstName);
   const { planName, hccId } = useSelector(getCurrentSelectedContract) ?? {};
   const plan = [planName, hccId && texts.memberId.replace('[id]', hccId)].filter(Boolean).join(' · ');
   return (
     <View>
-      <AppText variant="title">{[texts.hello, firstName].filter(Boolean).join(', ')}</AppText>
+      <AppText variant="title">{[hello ?? texts.hello, firstName].filter(Boolean).join(', ')}</AppText>
       {plan ? <AppText variant="note">{plan}</AppText> : null}
     </View>
   );

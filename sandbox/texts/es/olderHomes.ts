@@ -1,0 +1,24 @@
+import type { OlderHomeTexts } from '../../../src/texts/olderHomes';
+
+export const olderHomes: OlderHomeTexts = {
+  morningGreeting: 'Buenos días',
+  afternoonGreeting: 'Buenas tardes',
+  eveningGreeting: 'Buenas noches',
+
+  orvBannerFlag: 'Y',
+  orvBannerText: 'En enero, algunas farmacias dejan nuestra red.',
+  orvBannerSubTextOne: 'Vea cuáles son.',
+  orvBannerLink: 'https://example.com/pharmacy-changes',
+  orvBannerSubTextTwo: '¿La suya está en la lista?',
+  orvBannerSubTextThree: 'Encuentre otra cerca de usted.',
+  orvBannerLinkTwo: 'https://example.com/pharmacies',
+  orvBannerSubTextFour: '',
+
+  manageShortcuts: 'Editar los accesos',
+  pleaseAddRemoveShortcuts: 'Todavía no hay cambios. Primero agregue o quite un acceso.',
+
+  taskDone: 'Ya lo hice',
+  taskDismiss: 'No me interesa',
+  moreTasks: 'Buscar más consejos',
+  help: 'Ayuda',
+};

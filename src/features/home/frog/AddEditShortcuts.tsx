@@ -1,0 +1,108 @@
+import CirclePlus from 'lucide-react-native/icons/circle-plus';
+import CircleX from 'lucide-react-native/icons/circle-x';
+import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSelector, useStore } from 'react-redux';
+import { AppButton } from '@/components/AppButton';
+import { AppHeader } from '@/components/AppHeader';
+import { AppText } from '@/components/AppText';
+import { Icon } from '@/components/Icon';
+import { Screen } from '@/components/Screen';
+import { showAlert } from '@/components/showAlert';
+import { Tile } from '@/components/Tile';
+import { TileGrid } from '@/components/TileGrid';
+import { useModule } from '@/framework/module/useModule';
+import { useOutcome } from '@/framework/slices/useOutcome';
+import { sendEvent } from '@/services/analytics';
+import type { Shortcut } from '@/services/member/configuration';
+import type { ShortcutChanges } from '@/services/member/dashboard';
+import { dashboard } from '@/session/dashboard';
+import { MainShortCuts } from '@/session/shortcuts';
+import { useTexts } from '@/session/texts';
+import { colors } from '@/themes/colors';
+import { isTablet } from '@/themes/metrics';
+import { shortcutFace } from '../shortcutFace';
+import { getEditedShortcuts, getSavedShortcuts, getShortcutOwner } from './selectors';
+import { changesBetween, countOnHome, toggle } from './shortcutEditing';
+import { useFrogWords } from './useFrogWords';
+
+const { actions } = dashboard;
+const countEvent = (action: string, label: string) => sendEvent('dashboard scenario', action, label);
+
+/** Lets the member choose what stands on the home. */
+export default function AddEditShortcuts() {
+  const { dispatch, getState } = useStore<object>();
+  const texts = useTexts('dashboard');
+  const general = useTexts('general');
+  const words = useFrogWords();
+  const { pop } = useModule();
+  const shortcuts = useSelector(getEditedShortcuts);
+  // Whoever leaves without saving finds everything as it was.
+  useEffect(() => () => void dispatch(actions.clearShortcutData()), [dispatch]);
+
+  const tellFailure = () => showAlert({ title: general.serviceErrorTitle, message: general.serviceError });
+  const send = useOutcome<ShortcutChanges, { responseCode?: string | number }>(
+    actions.updateShortCutsRequest,
+    {
+      failed: tellFailure,
+      succeeded: ({ responseCode }) => {
+        if (`${responseCode}` !== '0') return tellFailure();
+        dispatch(actions.getConfigRequest());
+        pop();
+      },
+    },
+  );
+  const save = () => {
+    countEvent('apply shortcut', 'successfully created shortcut');
+    const changes = changesBetween(getSavedShortcuts(getState()), shortcuts);
+    if (changes.add.length || changes.delete.length)
+      return send({ ...changes, ...getShortcutOwner(getState()) });
+    showAlert({
+      title: texts.manageShortcuts,
+      message: texts.pleaseAddRemoveShortcuts,
+      dismissable: false,
+    });
+  };
+  const change = (shortcut: Shortcut) => {
+    countEvent('add/delete shortcut', `create shortcut ${shortcut.key}`);
+    dispatch(actions.changeDashboardItems(toggle(shortcuts, shortcut)));
+  };
+  return (
+    <>
+      <AppHeader text={texts.manageShortcuts} />
+      <Screen bottom={<AppButton title={words.save} onPress={save} />}>
+        <View>
+          <AppText variant="heading" aria-live="polite">
+            {words.chosen(countOnHome(shortcuts), shortcuts.length)}
+          </AppText>
+          <AppText variant="note">{words.editHint}</AppText>
+        </View>
+        <TileGrid perLine={3}>
+          {shortcuts.map(shortcut => (
+            <Tile
+              key={shortcut.key}
+              face="sign"
+              role="checkbox"
+              aria-checked={countOnHome([shortcut]) > 0}
+              disabled={shortcut.isMandatory}
+              {...shortcutFace(MainShortCuts(shortcut), texts)}
+              onPress={() => change(shortcut)}
+            >
+              {shortcut.isMandatory ? null : (
+                <View style={styles.mark}>
+                  <Icon
+                    of={shortcut.isShortcut ? CircleX : CirclePlus}
+                    size={isTablet ? 40 : 30}
+                    color={colors.iconPrimary}
+                  />
+                </View>
+              )}
+            </Tile>
+          ))}
+        </TileGrid>
+      </Screen>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({ mark: { position: 'absolute', top: 0, left: 0 } });

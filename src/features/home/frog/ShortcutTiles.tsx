@@ -1,0 +1,68 @@
+import { View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { HorizontalPager } from '@/components/HorizontalPager';
+import { SectionHeading } from '@/components/SectionHeading';
+import { Tile } from '@/components/Tile';
+import { TileGrid } from '@/components/TileGrid';
+import { useModule } from '@/framework/module/useModule';
+import { dashboard } from '@/session/dashboard';
+import type { MainShortcut } from '@/session/shortcuts';
+import { useTexts } from '@/session/texts';
+import { useLinkOut } from '../callToAction/useLinkOut';
+import { getShortcuts } from '../parts';
+import { shortcutFace } from '../shortcutFace';
+import { CountMark } from './CountMark';
+import { ringOf } from './rings';
+import { pagesOf } from './shortcutPages';
+import { useFrogWords } from './useFrogWords';
+import { usePerLine } from './usePerLine';
+
+/** The two older homes with shortcuts have one way to show them, and rules of their own. */
+const RULES = {
+  frog: { face: 'sign', onPhone: 3, narrowest: 95, isPaged: true, isDecorated: true, isEditable: true },
+  pellar: { face: 'plain', onPhone: 4, narrowest: 80, isPaged: false, isDecorated: false, isEditable: false },
+} as const;
+
+export function ShortcutTiles({ home }: { home: keyof typeof RULES }) {
+  const { face, onPhone, narrowest, isPaged, isDecorated, isEditable } = RULES[home];
+  const texts = useTexts('dashboard');
+  const words = useFrogWords();
+  const shortcuts = useSelector(getShortcuts);
+  const news = useSelector((root: object) => dashboard.read(root).badgesSuccess);
+  const perLine = usePerLine(onPhone);
+  const { navigate } = useModule();
+  const { goToPage, terms } = useLinkOut(home);
+
+  const tiles = (page: readonly MainShortcut[]) => (
+    <TileGrid perLine={perLine} narrowest={narrowest}>
+      {page.map(shortcut => (
+        <Tile
+          key={shortcut.key}
+          face={face}
+          ring={isDecorated ? ringOf(shortcut.key) : undefined}
+          {...shortcutFace(shortcut, texts)}
+          onPress={() => goToPage({ on: 'shortcut', shortcut, home })}
+        >
+          {isDecorated ? <CountMark count={news?.[shortcut.key ?? '']} /> : null}
+        </Tile>
+      ))}
+    </TileGrid>
+  );
+  const edit = { title: texts.manageShortcuts, onPress: () => navigate('addEditShortcuts') };
+  return (
+    <View>
+      <SectionHeading title={words.yourShortcuts} link={isEditable ? edit : undefined} />
+      {isPaged ? (
+        <HorizontalPager
+          key={`${perLine} ${shortcuts.length}`}
+          items={pagesOf(shortcuts, perLine)}
+          keyOf={([first]) => first?.key ?? ''}
+          renderPage={tiles}
+        />
+      ) : (
+        tiles(shortcuts)
+      )}
+      {terms}
+    </View>
+  );
+}

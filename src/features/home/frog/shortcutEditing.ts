@@ -1,0 +1,27 @@
+import type { Shortcut } from '@/services/member/configuration';
+import type { ShortcutChanges } from '@/services/member/dashboard';
+
+type Shortcuts = readonly Shortcut[];
+
+const isOnHome = ({ isMandatory, isShortcut }: Shortcut) => Boolean(isMandatory || isShortcut);
+
+/** First what always stays, then what the member has chosen, then everything else. */
+export const arrange = (shortcuts: Shortcuts): Shortcuts => [
+  ...shortcuts.filter(({ isMandatory }) => isMandatory),
+  ...shortcuts.filter(({ isMandatory, isShortcut }) => isShortcut && !isMandatory),
+  ...shortcuts.filter(shortcut => !isOnHome(shortcut)),
+];
+
+export const countOnHome = (shortcuts: Shortcuts) => shortcuts.filter(isOnHome).length;
+
+/** The list once a shortcut was added or removed. */
+export const toggle = (shortcuts: Shortcuts, changed: Shortcut) =>
+  arrange(shortcuts.map(one => (one.key === changed.key ? { ...one, isShortcut: !one.isShortcut } : one)));
+
+/** What the back end has to put on the home, and what of its own records to take off. */
+export function changesBetween(saved: Shortcuts, edited: Shortcuts): Pick<ShortcutChanges, 'add' | 'delete'> {
+  const held = saved.filter(isOnHome);
+  const chosen = edited.filter(isOnHome);
+  const without = (those: Shortcuts) => (one: Shortcut) => !those.some(({ key }) => key === one.key);
+  return { add: chosen.filter(without(held)), delete: held.filter(without(chosen)) };
+}

@@ -1,0 +1,22 @@
+import { useDispatch, useStore } from 'react-redux';
+import { AppButton } from '@/components/AppButton';
+import { useOutcome } from '@/framework/slices/useOutcome';
+import { sendEvent } from '@/services/analytics';
+import { dashboard } from '@/session/dashboard';
+import { useTexts } from '@/session/texts';
+import { carouselRequest } from '../homeRequests';
+
+const { getCarouselRequest, changeLimitedDeleteArr } = dashboard.actions;
+
+/** Asks for the care plan anew, once the member is done with some of its cards. */
+export function MoreCards() {
+  const dispatch = useDispatch();
+  const { getState } = useStore<object>();
+  const { moreTasks } = useTexts('dashboard');
+  const ask = useOutcome(getCarouselRequest, { succeeded: () => dispatch(changeLimitedDeleteArr([])) });
+  const load = () => {
+    sendEvent('Dashboard page', 'carousel scenario', 'user clicked on load more carousel button ');
+    return ask(carouselRequest(getState()).payload);
+  };
+  return <AppButton kind="link" title={moreTasks} onPress={load} />;
+}
