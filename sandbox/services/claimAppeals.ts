@@ -40,11 +40,12 @@ function appealDetailsOf(claim: DemoClaim, asking: Asking): AppealDetails {
       lastName: record.memberLname,
       memberId: asking.member.memberNumber,
     },
+    primaryDiagnosisCode: { description: details.claimDetails.diagnosisDescription },
     breakdown: {
       appealNumber,
       claimNumber,
       receivedDate: appealDate,
-      decisionDate: isOpen ? undefined : day({ days: 30 - (bill.appeal?.days ?? 0) }),
+      decisionDate: isOpen ? undefined : day({ days: -Math.round((bill.appeal?.days ?? 0) / 2) }),
     },
     services: details.services.map((line, position) => ({
       serviceDateStart: line.claimServiceDateStart,
