@@ -4,6 +4,7 @@ import { saveFile } from './files';
 
 /** What the app asks of the phone's file system, in order. */
 const mockAsked: unknown[][] = [];
+let mockStatus = 200;
 jest.mock('react-native-blob-util', () => {
   const note =
     (name: string) =>
@@ -15,6 +16,12 @@ jest.mock('react-native-blob-util', () => {
       writeFile: note('write'),
       cp: note('copy'),
     },
+    config: () => ({
+      fetch: async (...details: unknown[]) => {
+        mockAsked.push(['fetch', ...details]);
+        return { info: () => ({ status: mockStatus }), flush: note('forget') };
+      },
+    }),
     ios: { previewDocument: note('show') },
     android: { addCompleteDownload: note('tell'), actionViewIntent: note('open') },
     MediaCollection: { copyToMediaStore: note('store') },
@@ -38,6 +45,20 @@ test('an iPhone keeps the decoded file among the app’s documents and shows it'
     ['write', '/documents/My Claims.csv', 'w6k=', 'base64'],
     ['show', '/documents/My Claims.csv'],
   ]);
+});
+
+test('a form that is missing on the web is not kept as a document', async () => {
+  runOn('ios');
+  const form = {
+    address: 'https://example.com/form',
+    title: 'Form',
+    extension: 'pdf',
+    type: 'application/pdf',
+  };
+  await saveFile(form, notice);
+  mockStatus = 404;
+  await expect(saveFile(form, notice)).rejects.toThrow();
+  expect(mockAsked.map(([step]) => step)).toEqual(['fetch', 'show', 'fetch', 'forget']);
 });
 
 test('Android adds it to the downloads without asking, and opens it', async () => {

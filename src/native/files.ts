@@ -32,8 +32,18 @@ const TIME_OUT = 15_000;
 /** From this Android on, apps may add to the common downloads without asking. */
 const ANDROID_10 = 29;
 
-async function write({ fs, config }: Files, path: string, content: FileContent) {
-  if ('address' in content) await config({ path, timeout: TIME_OUT }).fetch('GET', content.address);
+/** A page that says why there is no document is not the document. */
+async function fetchTo(path: string, address: string, { config }: Files) {
+  const answer = await config({ path, timeout: TIME_OUT }).fetch('GET', address);
+  const { status } = answer.info();
+  if (status >= 200 && status < 300) return;
+  answer.flush();
+  throw new Error(`The document was refused with status ${status}`);
+}
+
+async function write(files: Files, path: string, content: FileContent) {
+  const { fs } = files;
+  if ('address' in content) await fetchTo(path, content.address, files);
   else if ('base64' in content) await fs.writeFile(path, content.base64, 'base64');
   else await fs.writeFile(path, content.text, 'utf8');
 }

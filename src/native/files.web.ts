@@ -8,7 +8,10 @@ const bytesOf = (base64: string) => Uint8Array.from(atob(base64), letter => lett
 async function read(content: FileContent, type: string): Promise<Blob> {
   if ('base64' in content) return new Blob([bytesOf(content.base64)], { type });
   if ('text' in content) return new Blob([content.text], { type });
-  return (await fetch(content.address, { signal: AbortSignal.timeout(TIME_OUT) })).blob();
+  const answer = await fetch(content.address, { signal: AbortSignal.timeout(TIME_OUT) });
+  // A page that says why there is no document is not the document.
+  if (!answer.ok) throw new Error(`The document was refused with status ${answer.status}`);
+  return answer.blob();
 }
 
 /** Browsers keep files among their downloads; some can hand them to another app as well. */
