@@ -13,8 +13,10 @@ export function eventLanguage(root: object) {
 export function useHomeEvents() {
   const { dispatch, getState } = useStore<object>();
   return {
-    /** Lets the back end know what the member did. */
-    tell: (event: EventRecord) => dispatch(settings.actions.logEventRequest(event)),
+    /** Lets the back end know what the member did, if it counts that. */
+    tell: (event?: EventRecord) => {
+      if (event) dispatch(settings.actions.logEventRequest(event));
+    },
     /** Counts the press of a link. */
     countLink: (
       { capability = '', subCapability = '', subSubCapability = '' }: EventRecord,

@@ -3,6 +3,7 @@ import { type PropsWithChildren, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SafeAreaInsetsContext, useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useSelector } from 'react-redux';
+import { sendEvent } from '@/services/analytics';
 import { settings } from '@/session/settings';
 import { Inert } from '../Inert';
 import { NavigationService } from '../NavigationService';
@@ -48,6 +49,7 @@ export function WithTabBar({ pages, children }: PropsWithChildren<{ pages: reado
   const open = isShown && choice?.over === top?.key ? tabs.find(({ key }) => key === choice?.tab) : undefined;
 
   const press = (tab: Tab) => {
+    sendEvent('bottom tab bar', 'open tab', tab.key);
     setChoice(undefined);
     if (!tab.destinations?.length) openTab(tab, top?.name);
     else if (tab.key !== open?.key) setChoice({ tab: tab.key, over: top?.key });

@@ -50,7 +50,7 @@ export default function DashboardList({ listData }: { listData: NavigationItem }
         tell.partner(exit.link, exit.partner);
         return navigate('ThirdPartyDisclaimer', { link: exit.link });
       case 'disclaimer':
-        return navigate('Disclaimer', { link: exit.link, partner: exit.partner });
+        return navigate('Disclaimer', { link: exit.link, partner: exit.partner, navKey: entry.key });
     }
   };
   return (

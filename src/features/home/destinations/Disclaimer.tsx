@@ -1,8 +1,10 @@
 import { AppHeader } from '@/components/AppHeader';
 import { ThirdPartyDisclaimer } from '@/components/ThirdPartyDisclaimer';
 import { useModule } from '@/framework/module/useModule';
+import { fetchEvent } from '@/session/medcNavEvents';
 import { useTexts } from '@/session/texts';
 import { useGoToPage } from '../callToAction/useGoToPage';
+import { useHomeEvents } from '../useHomeEvents';
 
 /** Whose site a link leads to, with the drawing that stands for them. */
 const PARTNERS = { prime: 'prescriptionIcon', ardevo: 'Ardevo', generic: undefined };
@@ -12,20 +14,27 @@ export type Partner = keyof typeof PARTNERS;
 interface DisclaimerProps {
   link: string;
   partner?: Partner;
+  /** The key of what was pressed, for the statistics. */
+  navKey?: string;
 }
 
 /** Stands before links that leave the app. */
-export default function Disclaimer({ link, partner = 'generic' }: DisclaimerProps) {
+export default function Disclaimer({ link, partner = 'generic', navKey = '' }: DisclaimerProps) {
   const { pop } = useModule();
   const goToPage = useGoToPage();
+  const { tell } = useHomeEvents();
   const content = useTexts(partner);
+  const accept = () => {
+    tell(fetchEvent(navKey));
+    goToPage({ on: 'link', key: link, type: 'externalLink' });
+  };
   return (
     <>
       <AppHeader text="" />
       <ThirdPartyDisclaimer
         content={content}
         logo={PARTNERS[partner]}
-        onAccept={() => goToPage({ on: 'link', key: link, type: 'externalLink' })}
+        onAccept={accept}
         onDecline={() => pop()}
       />
     </>

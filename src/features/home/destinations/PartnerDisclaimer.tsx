@@ -1,32 +1,25 @@
 import { useEffect } from 'react';
-import { useDispatch } from 'react-redux';
 import { AppHeader } from '@/components/AppHeader';
 import { ThirdPartyDisclaimer } from '@/components/ThirdPartyDisclaimer';
 import { useModule } from '@/framework/module/useModule';
 import { sendEvent, sendScreenView } from '@/services/analytics';
-import { settings } from '@/session/settings';
 import { useTexts } from '@/session/texts';
 import { useGoToPage } from '../callToAction/useGoToPage';
+import { useHomeEvents } from '../useHomeEvents';
 
 const YES = 'NATIONS_YES_OPEN_A_NEW_BROWSER_TAB';
 const NO = 'NATIONS_NO_GO_BACK';
 
 /** Stands before links to the partners of the rewards programme. */
 export default function PartnerDisclaimer({ link }: { link?: string }) {
-  const dispatch = useDispatch();
   const { pop } = useModule();
   const goToPage = useGoToPage();
+  const { tell } = useHomeEvents();
   const texts = useTexts('rewards');
   useEffect(() => sendScreenView('Rewards Redemption'), []);
 
-  const tell = (answer: string) => {
-    dispatch(
-      settings.actions.logEventRequest({
-        capability: 'Rewards',
-        subCapability: '3RD_PARTY_DISCLAIMER',
-        subSubCapability: answer,
-      }),
-    );
+  const record = (answer: string) => {
+    tell({ capability: 'Rewards', subCapability: '3RD_PARTY_DISCLAIMER', subSubCapability: answer });
     sendEvent('link_click', {
       medc_platform: 'medicare',
       medc_feature: 'REWARDS',
@@ -35,11 +28,11 @@ export default function PartnerDisclaimer({ link }: { link?: string }) {
     });
   };
   const accept = () => {
-    tell(YES);
+    record(YES);
     goToPage({ on: 'link', key: link || texts.nationLink, type: 'externalLink' });
   };
   const decline = () => {
-    tell(NO);
+    record(NO);
     pop();
   };
   return (

@@ -7,7 +7,9 @@ import { exitOf } from './exitOf';
 const tap = async (text: string) => press(await screen.findByText(text));
 
 test('a quick link leads to its groups, and a partner’s page opens only after a question', async () => {
-  await signIn('ada');
+  const { asked } = await signIn('ada');
+  const countTold = () => asked.filter(call => call.includes('medcTracking')).length;
+  const toldBefore = countTold();
   await tap('My Care');
   await tap('Your health');
   await tap('Discounts for members');
@@ -17,6 +19,8 @@ test('a quick link leads to its groups, and a partner’s page opens only after 
 
   await tap('Discounts for members');
   await tap('Yes, open the page');
+  // The quick link, and twice the discounts with the answer.
+  expect(countTold() - toldBefore).toBe(5);
   const { name, params } = navigationRef.getCurrentRoute() ?? {};
   expect([name, params]).toEqual(['WebViewPage', { responseURL: expect.stringMatching(/vaska365$/) }]);
   act(() => navigationRef.goBack());

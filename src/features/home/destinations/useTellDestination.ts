@@ -1,11 +1,13 @@
-import { useDispatch, useSelector } from 'react-redux';
+import { useSelector } from 'react-redux';
 import { sendAdobeEvent, sendEvent } from '@/services/analytics';
 import type { NavigationItem } from '@/services/member/configuration';
 import type { EventRecord } from '@/services/member/session';
 import { getOrvStatus } from '@/session/contracts';
+import { fetchEvent } from '@/session/medcNavEvents';
 import { settings } from '@/session/settings';
 import { useTexts } from '@/session/texts';
 import type { RewardsTexts } from '@/texts/rewards';
+import { useHomeEvents } from '../useHomeEvents';
 
 const record = (capability: string, subCapability: string, subSubCapability: string): EventRecord => ({
   capability,
@@ -21,13 +23,17 @@ const REWARDS_CTA = new Map<string, keyof RewardsTexts>([
   ['discountPrograms', 'vaska365DiscountProgramsCTA'],
 ]);
 
+const PRIOR_AUTHORIZATIONS = 'UNDERSTANDING_PRIOR_AUTHS';
+
 const RECORDS = new Map<string, EventRecord>([
-  ['preApproval', record('AUTHORIZATIONS', 'HEADER_NAVIGATION', 'UNDERSTANDING_PRIOR_AUTHS')],
+  ['preApproval', record('AUTHORIZATIONS', 'HEADER_NAVIGATION', PRIOR_AUTHORIZATIONS)],
   ['pharmacyBenefits', record('GET_CARE', 'Navigation', 'PHARMACY_RESOURCES')],
   ['dentalEducation', record('GET_CARE', 'Navigation', 'DENTAL_RESOURCES')],
   ['HealthyVaskaRewards', record('REWARDS', 'HEALTHY_VASKA_REWARDS', 'NAVIGATION')],
   ['vaskaDollarsCard', record('COVERAGE', 'NAVIGATION', 'VASKA_DOLLARS_CARD_OTC_CATALOG')],
 ]);
+
+const AUTHORIZATIONS = 'PREAPPROVED_AUTHORIZATIONS';
 
 const GROUP_RECORDS = new Map<string, EventRecord>([
   ['Coverage', record('MY_PLAN', 'COST_AND_FINANCIALS', 'COVERAGE')],
@@ -38,21 +44,28 @@ const GROUP_RECORDS = new Map<string, EventRecord>([
 
 /** Counts where members go from the home's quick links. */
 export function useTellDestination() {
-  const dispatch = useDispatch();
   const rewards = useTexts('rewards');
   const isMedicare = useSelector(getOrvStatus);
   const language = useSelector((root: object) => settings.read(root).languagePreference);
 
-  const tell = (event?: EventRecord) => {
-    if (event) dispatch(settings.actions.logEventRequest(event));
-  };
-  const countMedicareLink = (key: string, title: string) => {
-    if (key.toLowerCase() === 'preapproval' && isMedicare)
+  const { tell } = useHomeEvents();
+
+  const tellNavigation = (key: string) => {
+    const event = fetchEvent(key);
+    if (isMedicare && key.toLowerCase() === 'preapproval') {
+      tell(event && { ...event, subCapability: 'HEADER_NAVIGATION', subSubCapability: PRIOR_AUTHORIZATIONS });
       sendEvent('link_text', {
         link_type: 'navigation',
         link_text: 'Understanding Prior Authorizations',
         screen_language: language,
       });
+      return;
+    }
+    tell(event);
+    if (!isMedicare && event?.subCapability === AUTHORIZATIONS)
+      sendEvent('My Claims', event.capability, AUTHORIZATIONS);
+  };
+  const countLink = (key: string, title: string) => {
     if (key === 'HealthyVaskaRewards')
       sendEvent('link_click', {
         medc_platform: 'medicare',
@@ -78,8 +91,9 @@ export function useTellDestination() {
       const cta = REWARDS_CTA.get(key);
       const cta_type = cta ? rewards[cta] : '';
       sendEvent('cta_click', { cta_name: cta ? `${rewards.totalUniqueclicks} ${cta_type}` : '', cta_type });
+      tellNavigation(key);
       tell(RECORDS.get(key));
-      countMedicareLink(key, title);
+      countLink(key, title);
     },
     partner: (url: string, name: string) => {
       if (name === rewards.vaska365)

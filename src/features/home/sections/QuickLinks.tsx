@@ -5,6 +5,7 @@ import { useModule } from '@/framework/module/useModule';
 import { NavigationService } from '@/navigation/NavigationService';
 import type { NavigationItem } from '@/services/member/configuration';
 import { isPersonalRepresentative } from '@/session/contracts';
+import { fetchEvent } from '@/session/medcNavEvents';
 import { useTexts } from '@/session/texts';
 import { getQuickLinks } from '../parts';
 import { useHomeEvents } from '../useHomeEvents';
@@ -32,6 +33,7 @@ export function QuickLinks() {
   const open = (listData: NavigationItem) => {
     if (listData.key === ZEROZUZ)
       tell({ capability: 'Dashboard', subCapability: 'Zerozuz_Account', subSubCapability: '' });
+    tell(fetchEvent(listData.key));
     if (representsSomebody) NavigationService.open('myAccount', { perRepKey: 'personalRep' });
     else navigate('DashboardList', { listData });
   };

@@ -1,0 +1,24 @@
+import type { EventRecord } from '@/services/member/session';
+
+/** Where members can press, as the back end calls it, and the keys of what they press there. */
+const PLACES: readonly (readonly [capability: string, subCapability: string, ...keys: string[]])[] = [
+  ['DASHBOARD', 'QUICK_LINKS', 'myPlan', 'myCare', 'myZerozuz', 'ThirdParty'],
+  ['COVERAGE', 'NAVIGATION', 'idCard', 'benefits', 'deductibles', 'accumwiseDeductibles', 'planBreakdown'],
+  ['CLAIMS', 'NAVIGATION', 'claims', 'appeals'],
+  ['CLAIMS', 'PREAPPROVED_AUTHORIZATIONS', 'authorizations', 'preApproval'],
+  ['PAYMENTS', 'NAVIGATION', 'Payments'],
+  ['DOCUMENTS', 'NAVIGATION', 'documentsAndForms', 'taxStatements', 'healthStatements'],
+  ['GET_CARE', 'NAVIGATION', 'findCare', 'urgentCare', 'careTeam', 'careManagement', 'virtualZerozuz'],
+  ['REWARDS', 'NAVIGATION', 'rewardsCenter', 'discountPrograms', 'commercialRewards', 'rewardsHistory'],
+  ['REWARDS', 'NAVIGATION', 'rewardsRedemption', 'myHealthyActivities'],
+  ['MY_ACCOUNT', 'MENU', 'privacySecurity', 'caregivers', 'planOverview', 'otherInsurance', 'legalSettings'],
+];
+
+/** "idCard" is "ID_CARD". */
+const eventWord = (key: string) => key.replace(/([a-z])([A-Z])/g, '$1_$2').toUpperCase();
+
+/** What the back end learns of a press on the item with this key; nothing for a key that it does not count. */
+export function fetchEvent(eventKey: string): EventRecord | undefined {
+  const [capability, subCapability] = PLACES.find(([, , ...keys]) => keys.includes(eventKey)) ?? [];
+  return capability ? { capability, subCapability, subSubCapability: eventWord(eventKey) } : undefined;
+}
