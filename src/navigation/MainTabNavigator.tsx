@@ -5,11 +5,12 @@ import {
 } from '@react-navigation/drawer';
 import { DrawerActions } from '@react-navigation/native';
 import { useState } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Loaded } from '@/framework/module/Loaded';
 import { useTexts } from '@/session/texts';
 import { colors } from '@/themes/colors';
 import { Inert } from './Inert';
+import { menuFrame } from './menuFrame';
 import { NavigationService } from './NavigationService';
 import { RouteStack } from './RouteStack';
 import { SIGNED_IN } from './routes';
@@ -25,20 +26,22 @@ export default function MainTabNavigator() {
   const { close } = useTexts('general');
   return (
     <SideMenuContext value={openMenu}>
-      <Drawer.Navigator
-        drawerContent={props => <SideMenu {...props} />}
-        screenOptions={{
-          headerShown: false,
-          drawerPosition: 'right',
-          drawerType: 'front',
-          drawerStyle: styles.menu,
-          overlayAccessibilityLabel: close,
-          // The phone's edge belongs to the system's own gesture; a swipe closes the menu.
-          swipeEdgeWidth: 0,
-        }}
-      >
-        <Drawer.Screen name="dashboard" component={SignedInPages} />
-      </Drawer.Navigator>
+      <View style={menuFrame}>
+        <Drawer.Navigator
+          drawerContent={props => <SideMenu {...props} />}
+          screenOptions={{
+            headerShown: false,
+            drawerPosition: 'right',
+            drawerType: 'front',
+            drawerStyle: styles.menu,
+            overlayAccessibilityLabel: close,
+            // The phone's edge belongs to the system's own gesture; a swipe closes the menu.
+            swipeEdgeWidth: 0,
+          }}
+        >
+          <Drawer.Screen name="dashboard" component={SignedInPages} />
+        </Drawer.Navigator>
+      </View>
     </SideMenuContext>
   );
 }
