@@ -1,38 +1,7 @@
-import { type MixedStyleRecord, RenderHTML } from '@native-html/render';
-import { useState } from 'react';
-import { Linking, View } from 'react-native';
-import { colors } from '@/themes/colors';
-import { fonts } from '@/themes/fonts';
-import { fontPoints } from '@/themes/fontUnit';
-
-const { base, bolder, italic, title } = fonts.type;
-
-/** Nothing that runs, asks for input or brings a page of its own. */
-const ignoredTags =
-  'script style link meta iframe object embed form input button select textarea video audio';
-
-const baseStyle = {
-  fontFamily: base,
-  fontSize: fontPoints(16),
-  lineHeight: fontPoints(24),
-  color: colors.labelPrimary,
-};
-const bold = { fontFamily: bolder, fontWeight: 'normal' } as const;
-const heading = { fontFamily: title, fontWeight: 'normal', marginTop: 10, marginBottom: 5 } as const;
-const tagStyles: MixedStyleRecord = {
-  p: { marginTop: 0, marginBottom: 8 },
-  ul: { marginTop: 0, marginBottom: 8 },
-  ol: { marginTop: 0, marginBottom: 8 },
-  a: { color: colors.hyperlinkPrimary, textDecorationColor: colors.hyperlinkPrimary },
-  b: bold,
-  strong: bold,
-  th: bold,
-  i: { fontFamily: italic, fontStyle: 'normal' },
-  em: { fontFamily: italic, fontStyle: 'normal' },
-  h1: { ...heading, fontSize: fontPoints(24) },
-  h2: { ...heading, fontSize: fontPoints(18) },
-  h3: { ...heading, fontSize: fontPoints(16) },
-};
+import type { MixedStyleRecord } from '@native-html/render';
+import { lazy, Suspense } from 'react';
+import { Linking } from 'react-native';
+import { AppText } from './AppText';
 
 const onlyTags = {
   all: /(?!)/,
@@ -57,25 +26,28 @@ interface HtmlViewerProps {
   onLink?: (address: string) => void;
 }
 
+/** The words alone: until the markup can be drawn, and where its code did not come. */
+const PlainText = ({ html }: { html: string }) => (
+  <AppText>
+    {html
+      .replace(/<(script|style)\b.*?<\/\1>/gis, '')
+      .replace(/(<[^>]*>|&nbsp;|\s)+/g, ' ')
+      .trim()}
+  </AppText>
+);
+
+// Few pages need it, and it is larger than any of them.
+const HtmlText = lazy(() => import('./HtmlText').catch(() => ({ default: PlainText })));
+
 /** Text with markup, as the back end's content has it. Scripts, forms and odd links in it are dead. */
 export function HtmlViewer(props: HtmlViewerProps) {
   const { value, stylesheet, markup = 'all', places = {}, onLink = openLink } = props;
-  const [width, setWidth] = useState(0);
-  const filled = (value || 'Missing HTML content')
+  const html = (value || 'Missing HTML content')
     .replace(onlyTags[markup], '')
     .replace(/\[(\w+)\]/g, (place, name: string) => escaped(places[name] ?? place));
-
   return (
-    <View onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}>
-      <RenderHTML
-        source={{ html: filled }}
-        contentWidth={width}
-        baseStyle={baseStyle}
-        tagsStyles={{ ...tagStyles, ...stylesheet }}
-        systemFonts={[base, bolder, italic, title]}
-        ignoredDomTags={ignoredTags.split(' ')}
-        renderersProps={{ a: { onPress: (_event, address) => onLink(address) } }}
-      />
-    </View>
+    <Suspense fallback={<PlainText html={html} />}>
+      <HtmlText html={html} stylesheet={stylesheet} onLink={onLink} />
+    </Suspense>
   );
 }

@@ -115,12 +115,13 @@ test('no more boxes can be ticked than allowed', () => {
   expect(box('Dental')).toBeChecked();
 });
 
-test('marked-up text runs nothing and opens only plain links', () => {
+test('marked-up text runs nothing and opens only plain links', async () => {
   const open = jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
   const html = `<p>Hello <b>[firstName]</b>, <a href="javascript:steal()">one</a>
     <a href="https://example.com/two">two</a></p><script>steal()</script><style>p{}</style>`;
   draw(<HtmlViewer value={html} places={{ firstName: '<i>Ada' }} />);
-  expect(screen.getByText('<i>Ada')).toBeOnTheScreen();
+  expect(screen.queryByText(/steal|p\{/)).toBeNull();
+  expect(await screen.findByText('<i>Ada')).toBeOnTheScreen();
   expect(screen.queryByText(/steal|p\{/)).toBeNull();
   fireEvent.press(screen.getByText('one'));
   expect(open).not.toHaveBeenCalled();

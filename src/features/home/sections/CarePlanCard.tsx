@@ -3,7 +3,6 @@ import HeartPulse from 'lucide-react-native/icons/heart-pulse';
 import Phone from 'lucide-react-native/icons/phone';
 import Stethoscope from 'lucide-react-native/icons/stethoscope';
 import Wallet from 'lucide-react-native/icons/wallet';
-import { lazy, Suspense } from 'react';
 import { ActionCard } from '@/components/ActionCard';
 import { AppText } from '@/components/AppText';
 import type { CarePlanTask } from '@/services/member/carePlan';
@@ -12,6 +11,7 @@ import { textByKey } from '@/texts/textByKey';
 import type { Drawing } from '@/themes/drawings';
 import type { CardHome } from '../callToAction/cardRules';
 import type { TaskAnswer } from '../callToAction/taskAction';
+import { MarkedUpText } from './MarkedUpText';
 
 const LINK_ICONS: Readonly<Record<string, Drawing | undefined>> = {
   findCare: Stethoscope,
@@ -22,7 +22,6 @@ const LINK_ICONS: Readonly<Record<string, Drawing | undefined>> = {
 
 /** Few cards hold more markup than bold words. */
 const MARKUP = /<(?!\/?b>)\/?\w/i;
-const MarkedUpText = lazy(() => import('./MarkedUpText'));
 
 /** A task that is done without a press. */
 const WITHOUT_BUTTON = '00214';
@@ -70,11 +69,7 @@ export function CarePlanCard({ task, home, onPress, onAnswer, onLink }: CarePlan
           : []),
       ]}
     >
-      {hasMarkup ? (
-        <Suspense>
-          <MarkedUpText value={description} onLink={onLink} />
-        </Suspense>
-      ) : null}
+      {hasMarkup ? <MarkedUpText value={description} onLink={onLink} /> : null}
       {smallPrint ? <AppText variant="tab">{smallPrint}</AppText> : null}
       {subDescriptionKey ? <AppText variant="note">{inLines(wordsOf(subDescriptionKey))}</AppText> : null}
     </ActionCard>

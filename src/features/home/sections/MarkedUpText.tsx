@@ -15,6 +15,6 @@ interface MarkedUpTextProps {
 }
 
 /** A card's text with links and paragraphs of its own. */
-export default function MarkedUpText({ value, onLink }: MarkedUpTextProps) {
+export function MarkedUpText({ value, onLink }: MarkedUpTextProps) {
   return <HtmlViewer value={`<p>${value}</p>`} stylesheet={{ p: note }} onLink={onLink} />;
 }

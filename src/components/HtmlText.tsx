@@ -1,0 +1,59 @@
+import { type MixedStyleRecord, RenderHTML } from '@native-html/render';
+import { useState } from 'react';
+import { View } from 'react-native';
+import { colors } from '@/themes/colors';
+import { fonts } from '@/themes/fonts';
+import { fontPoints } from '@/themes/fontUnit';
+
+const { base, bolder, italic, title } = fonts.type;
+
+/** Nothing that runs, asks for input or brings a page of its own. */
+const ignoredTags =
+  'script style link meta iframe object embed form input button select textarea video audio';
+
+const baseStyle = {
+  fontFamily: base,
+  fontSize: fontPoints(16),
+  lineHeight: fontPoints(24),
+  color: colors.labelPrimary,
+};
+const bold = { fontFamily: bolder, fontWeight: 'normal' } as const;
+const heading = { fontFamily: title, fontWeight: 'normal', marginTop: 10, marginBottom: 5 } as const;
+const tagStyles: MixedStyleRecord = {
+  p: { marginTop: 0, marginBottom: 8 },
+  ul: { marginTop: 0, marginBottom: 8 },
+  ol: { marginTop: 0, marginBottom: 8 },
+  a: { color: colors.hyperlinkPrimary, textDecorationColor: colors.hyperlinkPrimary },
+  b: bold,
+  strong: bold,
+  th: bold,
+  i: { fontFamily: italic, fontStyle: 'normal' },
+  em: { fontFamily: italic, fontStyle: 'normal' },
+  h1: { ...heading, fontSize: fontPoints(24) },
+  h2: { ...heading, fontSize: fontPoints(18) },
+  h3: { ...heading, fontSize: fontPoints(16) },
+};
+
+interface HtmlTextProps {
+  html: string;
+  stylesheet?: MixedStyleRecord;
+  onLink: (address: string) => void;
+}
+
+/** Draws what an `HtmlViewer` was given. */
+export default function HtmlText({ html, stylesheet, onLink }: HtmlTextProps) {
+  const [width, setWidth] = useState(0);
+  return (
+    <View onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}>
+      <RenderHTML
+        source={{ html }}
+        contentWidth={width}
+        baseStyle={baseStyle}
+        tagsStyles={{ ...tagStyles, ...stylesheet }}
+        systemFonts={[base, bolder, italic, title]}
+        ignoredDomTags={ignoredTags.split(' ')}
+        renderersProps={{ a: { onPress: (_event, address) => onLink(address) } }}
+      />
+    </View>
+  );
+}
