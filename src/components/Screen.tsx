@@ -1,6 +1,7 @@
 import { type PropsWithChildren, type ReactNode, useRef, useState } from 'react';
 import { KeyboardAvoidingView, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useKeptScroll } from '@/framework/module/useKeptScroll';
 import { colors } from '@/themes/colors';
 import { textColumn } from '@/themes/metrics';
 import './focusRing';
@@ -28,6 +29,7 @@ export function Screen(props: ScreenProps) {
   const { height } = useWindowDimensions();
   const frame = useRef<View>(null);
   const [top, setTop] = useState(0);
+  const scroll = useKeptScroll();
   const column = [styles.column, !wide && styles.narrow];
   const area = bottom ? <View style={[column, styles.bottom]}>{bottom}</View> : null;
   const bottomStays = scrolls && height >= lowWindow;
@@ -47,7 +49,7 @@ export function Screen(props: ScreenProps) {
     >
       <KeyboardAvoidingView behavior="padding" keyboardVerticalOffset={top} style={[styles.page, page]}>
         {scrolls ? (
-          <ScrollView contentContainerStyle={styles.scrolled} keyboardShouldPersistTaps="handled">
+          <ScrollView {...scroll} contentContainerStyle={styles.scrolled} keyboardShouldPersistTaps="handled">
             <View style={[column, styles.content, floating ? styles.aboveFloating : null]}>{children}</View>
             {bottomStays ? null : area}
           </ScrollView>

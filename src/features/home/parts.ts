@@ -6,12 +6,13 @@ import { getCaregiverStatus } from '@/session/contracts';
 import { dashboard } from '@/session/dashboard';
 import { getMemberContractPlanName } from '@/session/memberFlags';
 import {
+  getDashboardConfig,
   getPermissions,
   getPrebillContent,
   getStickyContent,
   getSundaySkyDashboardContent,
 } from '@/session/memberInfo';
-import { getNavigationItems, getTabItems, isNews } from '@/session/navigationItems';
+import { getNavigationItems, isNews } from '@/session/navigationItems';
 import { getMainDashboardShortcuts } from '@/session/shortcuts';
 import { getCards } from './selectors';
 
@@ -51,13 +52,13 @@ export const getShortcuts = createSelector([getMainDashboardShortcuts], shortcut
 export const getClaimsShortcut = (root: object) =>
   getMainDashboardShortcuts(root).find(({ key }) => key?.toLowerCase() === 'claims');
 
+const hasTabs = (root: object) => Boolean(getDashboardConfig(root)?.data?.tabItems?.length);
+
 /** On the older platform the same list makes the tab bar. */
 export const getQuickLinks = createSelector(
-  [getNavigationItems, getTabItems, getCaregiverStatus],
-  (items, tabs, isCaregiver) =>
-    items.filter(
-      ({ key }) => tabs.length > 0 && key !== 'View ID Card' && !(isCaregiver && key === 'myZerozuz'),
-    ),
+  [getNavigationItems, hasTabs, getCaregiverStatus],
+  (items, isNewer, isCaregiver) =>
+    items.filter(({ key }) => isNewer && key !== 'View ID Card' && !(isCaregiver && key === 'myZerozuz')),
 );
 
 /** Few members have a call: it gets no place before it is known. */
