@@ -72,18 +72,17 @@ const phoneHours = (language: Language): Alert[] => [
   },
 ];
 
-const welcomeFilm = (language: Language): ContentItem => ({
+const film = (name: string, header: string): ContentItem => ({
   visible: true,
-  name: 'onboardingVideo',
-  body: {
-    child: [
-      {
-        attr: { class: 'header' },
-        child: [{ text: language === 'es' ? 'Su plan en dos minutos' : 'Your plan in two minutes' }],
-      },
-    ],
-  },
+  name,
+  body: { child: [{ attr: { class: 'header' }, child: [{ text: header }] }] },
 });
+
+const welcomeFilm = (language: Language) =>
+  film('onboardingVideo', language === 'es' ? 'Su plan en dos minutos' : 'Your plan in two minutes');
+
+const claimsFilm = (language: Language) =>
+  film('claims', language === 'es' ? 'Qué pasa con una reclamación' : 'What happens to a claim');
 
 const OTC_CARDS: Readonly<Record<Language, readonly OtcCard[]>> = {
   en: [
@@ -187,7 +186,7 @@ answer(contentOperations, {
         : [],
     };
   },
-  getClaimsSskyContent: () => [],
+  getClaimsSskyContent: call => [claimsFilm(languageOf(call))],
 });
 
 const wasAnswered = ({ memory }: Asking) => memory.get('behavioralHealth', () => ({ answered: false }));

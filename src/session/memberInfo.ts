@@ -54,6 +54,12 @@ export const dataMapper = (items: readonly ContentItem[] = []): ContentCard[] =>
     return header ? { ...card, header: header.child?.[0]?.text, video: 'onBoardingThumbnail' } : card;
   });
 
+const getClaimsFilms = createSelector(
+  [(root: object) => dashboard.read(root).claimsSskyContentSuccess ?? undefined],
+  dataMapper,
+);
+export const getClaimsFilm = (root: object) => getClaimsFilms(root).find(({ visible }) => visible);
+
 export const getSundaySkyDashboardContent = createSelector(
   [(root: object) => homeContents(root)?.sundaySky],
   dataMapper,

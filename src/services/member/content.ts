@@ -27,7 +27,7 @@ export interface ContentItem {
 /** Texts and pictures that the plan's editors choose for each member. */
 export const contentOperations = {
   fetchPZNPageContent: get<void, unknown>('/dashboard/pageContents?{tx}', { pageId: 'dashboard' }),
-  getClaimsSskyContent: post<ContentRequest, unknown>('/dashboard/contents?{tx}', 'request'),
+  getClaimsSskyContent: post<ContentRequest, ContentItem[]>('/dashboard/contents?{tx}', 'request'),
   getAgeInContent: post<ContentRequest, Envelope<ContentItem[]>>('/dashboard/contentItems?{tx}', 'request'),
   getSupportAgeInContent: post<ContentRequest, Envelope<unknown>>(
     '/dashboard/supportContents?{tx}',

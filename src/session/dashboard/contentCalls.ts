@@ -1,5 +1,5 @@
 import type { Call } from '@/framework/slices/call';
-import { contentOperations } from '@/services/member/content';
+import { type ContentItem, contentOperations } from '@/services/member/content';
 import { dashboardOperations } from '@/services/member/dashboard';
 import { eventOperations } from '@/services/member/events';
 import { wordlessFailure } from './answers';
@@ -31,7 +31,7 @@ export const contentCalls = {
     failure: 'getClaimsSskyContentFailure',
     keys: [null, 'claimsSskyContentSuccess', 'claimsSskyContentError', 'claimsSskyContentRequest'],
     service: contentOperations.getClaimsSskyContent,
-    gives: ({ data }): unknown => data ?? [],
+    gives: ({ data }): readonly ContentItem[] => data ?? [],
   },
   getPlanRenewals: {
     request: 'planRenewalRequest',

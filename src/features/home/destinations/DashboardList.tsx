@@ -12,6 +12,7 @@ import { useTexts } from '@/session/texts';
 import { textByKey } from '@/texts/textByKey';
 import { isPellar } from '@/themes/brand';
 import { useGoToPage } from '../callToAction/useGoToPage';
+import { ClaimsFilm } from './ClaimsFilm';
 import { exitOf } from './exitOf';
 import { useTellDestination } from './useTellDestination';
 
@@ -81,6 +82,7 @@ export default function DashboardList({ listData }: { listData: NavigationItem }
             );
           })}
         </RowCard>
+        {group?.subNav?.some(({ key }) => key === 'claims') ? <ClaimsFilm /> : null}
       </Screen>
     </>
   );

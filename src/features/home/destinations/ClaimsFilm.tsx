@@ -1,0 +1,40 @@
+import CirclePlay from 'lucide-react-native/icons/circle-play';
+import { useEffect } from 'react';
+import { useSelector, useStore } from 'react-redux';
+import { ActionCard } from '@/components/ActionCard';
+import { NavigationService } from '@/navigation/NavigationService';
+import { dashboard } from '@/session/dashboard';
+import { getClaimsFilm } from '@/session/memberInfo';
+import { useTexts } from '@/session/texts';
+import { useTrackPress } from '@/session/useTrackPress';
+
+const { getClaimsSskyContentRequest } = dashboard.actions;
+
+const PRESS = {
+  capability: 'SUNDAYSKY',
+  subCapability: 'CLAIMS_VIDEO',
+  subSubCapability: 'CLAIMS_VIDEO_THUMBNAIL_CLICK',
+};
+
+/** A short film about the member's claims, for those who have one. */
+export function ClaimsFilm() {
+  const { dispatch, getState } = useStore<object>();
+  const { watchVideo } = useTexts('dashboard');
+  const film = useSelector(getClaimsFilm);
+  const trackPress = useTrackPress();
+  useEffect(() => {
+    if (!dashboard.read(getState()).claimsSskyContentSuccess)
+      dispatch(getClaimsSskyContentRequest({ doctype: 'sundaySky', contentType: 'claims' }));
+  }, [dispatch, getState]);
+  if (!film?.header) return null;
+
+  const play = () => {
+    trackPress(PRESS, watchVideo, { link_type: 'medc button' });
+    NavigationService.open('dedicatedVideoPage', {
+      screen: 'claims',
+      cta_location: 'Claims',
+      showWebView: true,
+    });
+  };
+  return <ActionCard icon={CirclePlay} title={film.header} links={[{ title: watchVideo, onPress: play }]} />;
+}
