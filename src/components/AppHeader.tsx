@@ -58,8 +58,8 @@ export function HomeHeader({ children }: PropsWithChildren) {
   return (
     <HeaderBar
       start={
-        <View style={styles.mark}>
-          <Icon of={brand.mark} size={24} label={brand.name} />
+        <View accessible role="img" aria-label={brand.name} style={styles.mark}>
+          <Icon of={brand.mark} size={24} />
         </View>
       }
       end={
