@@ -10,15 +10,17 @@ interface HomeParams {
   /** Another generation than the member's own, such as a link may ask for. */
   layout?: string;
   screen?: string;
+  /** It was put beneath another page, and has what it had before. */
+  routeReset?: boolean;
 }
 
-export default function DashboardContainer({ layout, screen }: HomeParams) {
+export default function DashboardContainer({ layout, screen, routeReset = false }: HomeParams) {
   const { dispatch, getState } = useStore<object>();
   // A home keeps its generation for as long as it is open.
   const [shown] = useState(() =>
     layout && Object.hasOwn(layouts, layout) ? { layout, screen } : { layout: getHomeLayout(getState()) },
   );
-  useArrival(shown.layout);
+  useArrival(shown.layout, routeReset);
   useEffect(() => {
     dispatch(settings.actions.showBottomTabBarReducer(true));
   }, [dispatch]);

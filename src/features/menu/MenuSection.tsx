@@ -9,6 +9,9 @@ import { textByKey } from '@/texts/textByKey';
 import { colors } from '@/themes/colors';
 import { MenuEntry, type MenuEntryProps } from './MenuEntry';
 
+/** Sections that are pages, whether or not the back end says so. */
+const PAGES = new Map([['notifications', 'pushNotifications']]);
+
 interface MenuSectionProps extends Omit<MenuEntryProps, 'entry'> {
   section: SideMenuSection;
   panel: { isOpen: boolean; onToggle: () => void };
@@ -21,9 +24,12 @@ interface MenuSectionProps extends Omit<MenuEntryProps, 'entry'> {
 export function MenuSection({ section, panel, above, below, ...entryProps }: MenuSectionProps) {
   const { id, name = '', screen, subMenus = [] } = section;
   const title = textByKey(useTexts('hamburgerMenu'), id) || name;
+  const page = screen || PAGES.get(id);
+  if (!subMenus.length && !page) return null;
+
   const open = () => {
     entryProps.close();
-    if (screen) NavigationService.openPages({ name: 'home', params: { routeReset: true } }, { name: screen });
+    if (page) NavigationService.openPages({ name: 'home', params: { routeReset: true } }, { name: page });
   };
   return (
     <View style={styles.section}>

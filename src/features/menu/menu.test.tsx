@@ -44,6 +44,12 @@ test('the menu asks for its entries once, leads to a page and closes', async () 
   act(() => NavigationService.open('home'));
   await openMenu();
   expect(asked.filter(call => call.startsWith(SIDE_MENU))).toHaveLength(1);
+
+  asked.length = 0;
+  await press('Notifications');
+  expect(Object(page()?.params).feature).toBe('pushNotifications');
+  // The home that now lies below it has its data.
+  expect(asked).toEqual([]);
 });
 
 test('without its entries the menu still lets the member try again, and out', async () => {
