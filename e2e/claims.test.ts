@@ -3,6 +3,12 @@ import { checkAccessibility } from './accessibility';
 import { settled, signedIn } from './app';
 import { journey } from './journey';
 
+/** One white pixel. */
+const PHOTO = Buffer.from(
+  'iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mP8/5+hHgAHggJ/PchI7wAAAABJRU5ErkJggg==',
+  'base64',
+);
+
 journey('Ada finds the claim that was denied, learns why, and comes back to where she was', async () => {
   const page = await signedIn('ada');
   const press = (name: string | RegExp) => page.getByRole('button', { name }).click();
@@ -34,4 +40,27 @@ journey('Ada finds the claim that was denied, learns why, and comes back to wher
   await page.getByText('11 to 17 of 17 claims').waitFor();
   await settled(page);
   assert.deepEqual(await claim.boundingBox(), before);
+});
+
+journey('Emil appeals a denied claim with a photo, and finds the appeal on the claim', async () => {
+  const page = await signedIn('emil');
+  const press = (name: string | RegExp) => page.getByRole('button', { name }).click();
+  const claim = page.getByRole('link', { name: /Calvera Imaging Center.*Denied/ });
+  await page.getByRole('link', { name: 'Claims' }).first().click();
+  await claim.click();
+  await press('Appeal this claim');
+  await page.getByLabel('Why should we look at it again?').fill('My doctor called you before the scan.');
+
+  const choosing = page.waitForEvent('filechooser');
+  await page.getByRole('link', { name: 'Choose a photo' }).click();
+  await (await choosing).setFiles({ name: 'letter.png', mimeType: 'image/png', buffer: PHOTO });
+  await page.getByText('letter.png').waitFor();
+  await settled(page);
+  await checkAccessibility(page);
+
+  await press('Send the appeal');
+  await page.getByText(/^We have your appeal/).waitFor();
+  await press('OK');
+  await claim.click();
+  await page.getByText('You have appealed this decision.').waitFor();
 });

@@ -6,7 +6,7 @@ import type { SectionName } from '../../list/sections';
 import type { Read } from '../../useAnswer';
 
 /** What is counted: what the member did, and to what. */
-type Event = readonly [action: string, label: string];
+type Counted = readonly [action: string, label: string];
 
 /** Something that a list can be filtered by. */
 export interface TickedSection {
@@ -15,7 +15,7 @@ export interface TickedSection {
   key: string;
   change: Creator;
   /** A label that ends in a colon takes the choice with it. Names of people and doctors are nobody's business. */
-  event?: Event;
+  event?: Counted;
 }
 
 /** What tells the older lists apart. */
@@ -31,5 +31,5 @@ export interface GrowingVariant<Item extends { id: string }> extends RecordVaria
   open: (item: Item, module: OpenModule) => void;
   /** They are counted under this name. */
   scenario: string;
-  events: Record<'more' | 'clear', Event>;
+  events: Record<'more' | 'clear', Counted>;
 }

@@ -1,6 +1,6 @@
 import { useDispatch, useSelector } from 'react-redux';
 import { sendEvent } from '@/services/analytics';
-import { type Chosen, valueIn } from '../../list/sections';
+import { type Chosen, type SectionName, valueIn } from '../../list/sections';
 import type { FilterDisplayData } from '../../slice/filterDisplayData';
 import { claims } from '../../state';
 import type { GrowingVariant, TickedSection } from './GrowingVariant';
@@ -9,7 +9,7 @@ import type { Sort } from './growingView';
 type Choice = { selected: boolean };
 
 /** Where the back end tells how many records there are of each choice. */
-const COUNTS: Readonly<Record<string, 'membersWithCount' | 'typesWithCount'>> = {
+const COUNTS: Partial<Record<SectionName, 'membersWithCount' | 'typesWithCount'>> = {
   members: 'membersWithCount',
   planType: 'typesWithCount',
 };
@@ -34,8 +34,10 @@ export function useTicks<Item extends { id: string }>(
   };
   return {
     choicesIn,
-    countOf: ({ name }: TickedSection, value: string) =>
-      offered?.[COUNTS[name] ?? 'membersWithCount']?.find(counted => counted.name === value)?.count,
+    countOf({ name }: TickedSection, value: string) {
+      const counts = COUNTS[name];
+      return counts && offered?.[counts]?.find(counted => counted.name === value)?.count;
+    },
     chosen: Object.fromEntries(sections.map(section => [section.name, tickedIn(section)])),
     sort,
     sortBy,

@@ -1,0 +1,110 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { press, signIn } from '@/app/signedInForTest';
+import { type ChosenFile, type FileSource, pickFile } from '@/native/pickFile';
+import { NavigationService } from '@/navigation/NavigationService';
+import type { AppealCase } from '@/services/member/appeals';
+import { members } from '../../../../../sandbox/members/members';
+import { memoryOf } from '../../../../../sandbox/memory';
+import { behaveWell, orderMisbehaviour } from '../../../../../sandbox/misbehaviour';
+
+jest.mock('@/native/pickFile', () => ({ pickFile: jest.fn() }));
+
+const REASON = 'Why should we look at it again?';
+
+beforeEach(behaveWell);
+
+const shown = (text: string | RegExp) => screen.findByText(text);
+const pressText = async (text: string | RegExp) => press(await shown(text));
+
+/** What the plan has received from Emil. */
+const received = () => {
+  const emil = members.find(({ userId }) => userId === 'emil');
+  return emil ? memoryOf(emil).get('appeals', (): AppealCase[] => []) : [];
+};
+
+async function openAppeal() {
+  const app = await signIn('emil');
+  act(() => NavigationService.open('claims'));
+  await pressText('Calvera Imaging Center');
+  await pressText('Appeal this claim');
+  await screen.findByLabelText(REASON);
+  return app;
+}
+
+const write = (text: string) => fireEvent.changeText(screen.getByLabelText(REASON), text);
+
+const fileOf = (name: string, type: string, text: string, size = text.length): ChosenFile => ({
+  name,
+  type,
+  size,
+  address: `file:///${name}`,
+  read: async () => btoa(text),
+});
+
+async function add(source: FileSource, file: ChosenFile) {
+  jest.mocked(pickFile).mockImplementation(async asked => (asked === source ? file : undefined));
+  await pressText(source === 'files' ? 'Choose a document' : 'Choose a photo');
+}
+
+test('an appeal that fails keeps all that was written and added, and then arrives once', async () => {
+  const { hold } = await openAppeal();
+  await pressText('Send the appeal');
+  await shown('Tell us why you disagree.');
+
+  write('My doctor called you before.');
+  await add('gallery', fileOf('holiday.jpg', 'image/jpeg', 'holiday'));
+  await add('gallery', fileOf('knee.jpg', 'image/jpeg', 'knee'));
+  await press(screen.getByLabelText('Remove holiday.jpg'));
+  await add('files', fileOf('Letter.PDF', '', 'letter'));
+
+  orderMisbehaviour({ operation: 'getSubmitAppeal', status: 500, once: true });
+  await pressText('Send the appeal');
+  await shown('Your appeal was not sent');
+  expect(received()).toEqual([]);
+
+  const answer = hold('POST /authappeals/submitAppeal');
+  const send = screen.getByText('Send the appeal');
+  act(() => void fireEvent.press(send));
+  act(() => void fireEvent.press(send));
+  await act(async () => answer());
+  await shown(/^We have your appeal.*2026/);
+  expect(received()).toMatchObject([
+    {
+      memberDetails: {
+        firstName: 'Emil',
+        lastName: 'Sample',
+        productName: 'DORIZ544',
+        contractNumber: 'C1005',
+      },
+      type: 'Appeal',
+      generalComments: 'My doctor called you before.',
+      attachmentDetails: [
+        { docName: 'Attached-file 1', docType: 'png', encodedContent: btoa('knee') },
+        { docName: 'File1', docType: 'pdf', docUrl: '', encodedContent: btoa('letter') },
+      ],
+    },
+  ]);
+
+  await pressText('OK');
+  await pressText('Calvera Imaging Center');
+  await shown('You have appealed this decision.');
+  expect(screen.queryByText('Appeal this claim')).toBeNull();
+});
+
+test('a member learns why a photo is not taken, and that the plan has their appeal already', async () => {
+  await openAppeal();
+  await add('gallery', fileOf('knee.jpg', 'image/jpeg', 'knee', 999_501));
+  await shown('We can’t take this file');
+  await pressText('OK');
+  await add('gallery', fileOf('knee.jpg', 'image/jpeg', 'knee', 999_500));
+  await shown('knee.jpg');
+
+  write('Again');
+  orderMisbehaviour({ operation: 'getSubmitAppeal', status: 409 });
+  await pressText('Send the appeal');
+  await shown(/^We have an appeal for this claim already/);
+
+  await press(screen.getByLabelText('Back'));
+  await pressText('Keep writing');
+  expect(screen.getByLabelText(REASON).props.value).toBe('Again');
+});
