@@ -74,8 +74,14 @@ const quickLinks = [
 /** The older platform's tabs, the home first. */
 const olderTabs = [
   page('home', 'Home', 'Inicio'),
-  group('coverage', 'Coverage', 'Cobertura', idCard, benefits, deductibles),
-  claims,
+  group('coverage', 'Coverage', 'Cobertura', idCard, benefits, deductibles, claims),
+  group(
+    'myHealth',
+    'My health',
+    'Mi salud',
+    page('careTeam', 'Care team', 'Mi equipo médico'),
+    page('rewardsCenter', 'Rewards', 'Recompensas'),
+  ),
   findCare,
   page('chatView', 'Chat', 'Chat'),
 ];

@@ -17,8 +17,8 @@ const FACES = {
 } satisfies Record<string, { iconSize: number; text: TextVariant }>;
 
 interface TileProps extends Pick<PressableProps, 'role' | 'aria-checked' | 'disabled'> {
-  /** The name of a drawing. */
-  icon: string;
+  /** The key of what it leads to, which names its drawing too. */
+  destination?: string | null;
   title: string;
   onPress: Press;
   face?: keyof typeof FACES;
@@ -28,8 +28,23 @@ interface TileProps extends Pick<PressableProps, 'role' | 'aria-checked' | 'disa
   children?: ReactNode;
 }
 
+/** Drawings are named like the keys, with a capital and without hyphens. */
+const drawingOf = (key: string) =>
+  key
+    .trim()
+    .replaceAll('-', '')
+    .replace(/^./, first => first.toUpperCase());
+
 /** A destination with its sign. Stands in a `TileGrid`. */
-export function Tile({ icon, title, onPress, face = 'name', ring, children, ...pressable }: TileProps) {
+export function Tile({
+  destination,
+  title,
+  onPress,
+  face = 'name',
+  ring,
+  children,
+  ...pressable
+}: TileProps) {
   const { pressOnce } = usePress(onPress);
   const { iconSize, text } = FACES[face];
   const isCentered = face !== 'name';
@@ -48,7 +63,7 @@ export function Tile({ icon, title, onPress, face = 'name', ring, children, ...p
       ]}
     >
       <View style={ring ? [styles.ring, around] : null}>
-        <NamedIcon name={icon} size={iconSize} color={colors.iconPrimary} />
+        <NamedIcon name={drawingOf(destination ?? '')} size={iconSize} color={colors.iconPrimary} />
       </View>
       <AppText variant={text} color={colors.labelPrimary} centered={isCentered}>
         {title}

@@ -81,7 +81,7 @@ test('caregivers have no messages', async () => {
 
 test('a tab of the older platform may offer several pages', async () => {
   await signIn('emil');
-  expect(tabs()).toEqual(['Coverage', 'Claims', 'Home', 'Find care', 'Support']);
+  expect(tabs()).toEqual(['Coverage', 'My health', 'Home', 'Find care', 'Support']);
   await press(tab('Coverage'));
   expect(tab('Coverage')).toBeSelected();
   await press(tab('Coverage'));

@@ -18,7 +18,7 @@ export const olderHomes: OlderHomeTexts = {
   pleaseAddRemoveShortcuts: 'Todavía no hay cambios. Primero agregue o quite un acceso.',
 
   taskDone: 'Ya lo hice',
-  taskDismiss: 'No me interesa',
+  taskDismiss: 'Quitar',
   moreTasks: 'Buscar más consejos',
   help: 'Ayuda',
 };

@@ -1,3 +1,4 @@
+import type { MainShortcut } from '@/session/shortcuts';
 import type { HomeTexts } from '@/texts/home';
 
 const KEYS = {
@@ -18,6 +19,11 @@ const KEYS = {
 } as const satisfies Partial<Record<keyof HomeTexts, readonly string[]>>;
 
 /** Shortcuts that every plan calls the same, whatever the back end's key for them. */
-export const springboardNavMapping = new Map<string | null, keyof typeof KEYS>(
+const springboardNavMapping = new Map<string | null, keyof typeof KEYS>(
   Object.entries(KEYS).flatMap(([text, keys]) => keys.map(key => [key, text as keyof typeof KEYS])),
 );
+
+export function shortcutTitle({ key, title }: MainShortcut, texts: HomeTexts) {
+  const text = springboardNavMapping.get(key);
+  return (text && texts[text]) || title;
+}

@@ -1,21 +1,29 @@
+import { lazy, Suspense, useEffect, useEffectEvent } from 'react';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { useStore } from 'react-redux';
 import { AppText } from '@/components/AppText';
-import { LinkRow } from '@/components/LinkRow';
+import { Tile } from '@/components/Tile';
+import { TileGrid } from '@/components/TileGrid';
 import { useHardwareBack } from '@/native/useHardwareBack';
 import { useTexts } from '@/session/texts';
 import { colors } from '@/themes/colors';
-import { textColumn } from '@/themes/metrics';
+import { isTablet, textColumn } from '@/themes/metrics';
 import { Inert } from '../Inert';
+import { navigationRef } from '../NavigationService';
 import { openKey } from '../openKey';
 import type { Tab } from './useTabs';
+
+/** Without a connection the destinations stand alone. */
+const PreviewPane = lazy(() =>
+  import('@/features/home/overlay/PreviewPane').catch(() => ({ default: () => null })),
+);
 
 interface NavigationOverlayProps {
   tab: Tab;
   onClose: () => void;
 }
 
-/** Rises above the older tab bar: the pages behind one of its tabs. */
+/** Rises above the older tab bar: the pages behind one of its tabs, and what matters most in them. */
 export function NavigationOverlay({ tab, onClose }: NavigationOverlayProps) {
   const store = useStore<object>();
   const { close } = useTexts('general');
@@ -23,22 +31,29 @@ export function NavigationOverlay({ tab, onClose }: NavigationOverlayProps) {
     onClose();
     return true;
   });
+  const leave = useEffectEvent(onClose);
+  useEffect(() => navigationRef.addListener('state', () => leave()), []);
 
-  const open = (key: string) => {
-    onClose();
-    openKey(store.getState(), key);
-  };
   return (
     <View style={[StyleSheet.absoluteFill, styles.overlay]}>
       <Pressable role="button" aria-label={close} onPress={onClose} style={styles.dimmed} />
       <Inert isInert={false} takesFocus role="dialog" aria-label={tab.title} style={styles.panel}>
         <ScrollView contentContainerStyle={styles.column}>
           <AppText variant="heading">{tab.title}</AppText>
-          {tab.destinations?.map(({ key, title = '' }) => (
-            <View key={key} style={styles.row}>
-              <LinkRow title={title} onPress={() => open(key)} />
-            </View>
-          ))}
+          <Suspense>
+            <PreviewPane tab={tab.key} />
+          </Suspense>
+          <TileGrid perLine={isTablet ? 5 : 3}>
+            {tab.destinations?.map(({ key, title = '' }) => (
+              <Tile
+                key={key}
+                face="sign"
+                destination={key}
+                title={title}
+                onPress={() => openKey(store.getState(), key)}
+              />
+            ))}
+          </TileGrid>
         </ScrollView>
       </Inert>
     </View>
@@ -49,6 +64,5 @@ const styles = StyleSheet.create({
   overlay: { justifyContent: 'flex-end' },
   dimmed: { flex: 1, minHeight: 60, backgroundColor: 'rgba(34, 33, 33, 0.6)' },
   panel: { flexShrink: 1, backgroundColor: colors.modalBackgroundPrimary },
-  column: { width: '100%', maxWidth: textColumn, alignSelf: 'center', padding: 20, paddingBottom: 10 },
-  row: { borderTopWidth: 1, borderTopColor: colors.listSeparatorPrimary },
+  column: { width: '100%', maxWidth: textColumn, alignSelf: 'center', padding: 20, gap: 15 },
 });

@@ -21,7 +21,7 @@ import { MainShortCuts } from '@/session/shortcuts';
 import { useTexts } from '@/session/texts';
 import { colors } from '@/themes/colors';
 import { isTablet } from '@/themes/metrics';
-import { shortcutFace } from '../shortcutFace';
+import { shortcutTitle } from '../springboardNavMapping';
 import { getEditedShortcuts, getSavedShortcuts, getShortcutOwner } from './selectors';
 import { changesBetween, countOnHome, toggle } from './shortcutEditing';
 import { useFrogWords } from './useFrogWords';
@@ -85,7 +85,8 @@ export default function AddEditShortcuts() {
               role="checkbox"
               aria-checked={countOnHome([shortcut]) > 0}
               disabled={shortcut.isMandatory}
-              {...shortcutFace(MainShortCuts(shortcut), texts)}
+              destination={shortcut.key}
+              title={shortcutTitle(MainShortCuts(shortcut), texts)}
               onPress={() => change(shortcut)}
             >
               {shortcut.isMandatory ? null : (
@@ -105,4 +106,12 @@ export default function AddEditShortcuts() {
   );
 }
 
-const styles = StyleSheet.create({ mark: { position: 'absolute', top: 0, left: 0 } });
+const styles = StyleSheet.create({
+  mark: {
+    position: 'absolute',
+    top: -8,
+    left: -8,
+    borderRadius: 20,
+    backgroundColor: colors.cardBackgroundPrimary,
+  },
+});

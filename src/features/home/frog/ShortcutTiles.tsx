@@ -10,7 +10,7 @@ import type { MainShortcut } from '@/session/shortcuts';
 import { useTexts } from '@/session/texts';
 import { useLinkOut } from '../callToAction/useLinkOut';
 import { getShortcuts } from '../parts';
-import { shortcutFace } from '../shortcutFace';
+import { shortcutTitle } from '../springboardNavMapping';
 import { CountMark } from './CountMark';
 import { ringOf } from './rings';
 import { pagesOf } from './shortcutPages';
@@ -40,7 +40,8 @@ export function ShortcutTiles({ home }: { home: keyof typeof RULES }) {
           key={shortcut.key}
           face={face}
           ring={isDecorated ? ringOf(shortcut.key) : undefined}
-          {...shortcutFace(shortcut, texts)}
+          destination={shortcut.key}
+          title={shortcutTitle(shortcut, texts)}
           onPress={() => goToPage({ on: 'shortcut', shortcut, home })}
         >
           {isDecorated ? <CountMark count={news?.[shortcut.key ?? '']} /> : null}

@@ -5,7 +5,7 @@ import type { MainShortcut } from '@/session/shortcuts';
 import { useTexts } from '@/session/texts';
 import { useGoToPage } from '../callToAction/useGoToPage';
 import { getShortcuts } from '../parts';
-import { shortcutFace } from '../shortcutFace';
+import { shortcutTitle } from '../springboardNavMapping';
 import { useFollowLink } from '../useFollowLink';
 import { useIsWide } from '../useIsWide';
 
@@ -24,8 +24,15 @@ export function Shortcuts() {
   return (
     <TileGrid perLine={isWide ? 4 : 2}>
       {shortcuts.map(shortcut => {
-        const face = shortcutFace(shortcut, texts);
-        return <Tile key={shortcut.key} {...face} onPress={() => open(shortcut, face.title)} />;
+        const title = shortcutTitle(shortcut, texts);
+        return (
+          <Tile
+            key={shortcut.key}
+            destination={shortcut.key}
+            title={title}
+            onPress={() => open(shortcut, title)}
+          />
+        );
       })}
     </TileGrid>
   );

@@ -1,0 +1,60 @@
+import Stethoscope from 'lucide-react-native/icons/stethoscope';
+import { useSelector } from 'react-redux';
+import { ActionCard } from '@/components/ActionCard';
+import { handleCall } from '@/components/handleCall';
+import { handleMaps } from '@/components/handleMaps';
+import { formatDate } from '@/format/formatDate';
+import { NavigationService } from '@/navigation/NavigationService';
+import { sendEvent } from '@/services/analytics';
+import { useTexts } from '@/session/texts';
+import { useLanguage } from '@/session/useLanguage';
+import { changeOf, type Doctor, getDoctor } from './doctor';
+import { useOverlayWords } from './useOverlayWords';
+
+const count = (label: string) => sendEvent('find care scenario', 'provider search', label);
+
+/** The doctor whom the member sees first. */
+export function DoctorPane() {
+  const doctor = useSelector(getDoctor);
+  return doctor ? <DoctorCard {...doctor} /> : null;
+}
+
+function DoctorCard(doctor: Doctor) {
+  const words = useOverlayWords();
+  const { callFromPhone, cancel } = useTexts('login');
+  const language = useLanguage();
+  const { id, providerAddressKey, displayName = words.yourDoctor, primarySpecialty } = doctor;
+  const place = doctor.address?.[0] ?? doctor;
+  const number = doctor.telephoneNumber || place.telephoneNumber;
+  const { from, until } = changeOf(doctor) ?? {};
+  const dateOf = (date: Date) => formatDate(date, 'long', { language }) ?? '';
+
+  const showDetails = () =>
+    NavigationService.open('providerDetails', { providerKey: id, providerId: id, providerAddressKey });
+  const call = (dialled: string) => {
+    count('making call');
+    handleCall(dialled, { message: callFromPhone, close: cancel });
+  };
+  const showWay = () => {
+    count('open maps');
+    handleMaps(place);
+  };
+  return (
+    <ActionCard
+      icon={Stethoscope}
+      title={displayName}
+      text={[
+        primarySpecialty,
+        from && `<b>${words.from(dateOf(from))}</b>`,
+        until && `<b>${words.until(dateOf(until))}</b>`,
+      ]
+        .filter(Boolean)
+        .join('\n')}
+      links={[
+        { title: words.details, onPress: showDetails },
+        ...(number ? [{ title: words.call, onPress: () => call(number) }] : []),
+        ...(place.addressLine1 ? [{ title: words.directions, onPress: showWay }] : []),
+      ]}
+    />
+  );
+}

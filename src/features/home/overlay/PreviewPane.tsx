@@ -1,0 +1,28 @@
+import type { ComponentType } from 'react';
+import { View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { getRoute } from '@/services/route';
+import { DoctorPane } from './DoctorPane';
+import { HealthPane } from './HealthPane';
+import { SearchPane } from './SearchPane';
+import { SpendingPane } from './SpendingPane';
+
+/** By the key of the tab. The older platform has no data for some of them. */
+const PANES = new Map<string, { Pane: ComponentType; isDigital?: boolean }>([
+  ['myHealth', { Pane: HealthPane }],
+  ['careTeam', { Pane: DoctorPane }],
+  ['coverage', { Pane: SpendingPane, isDigital: true }],
+  ['findCare', { Pane: SearchPane, isDigital: true }],
+]);
+
+/** What matters most behind a tab of the older tab bar, shown before the member opens anything. */
+export default function PreviewPane({ tab }: { tab: string }) {
+  const route = useSelector(getRoute);
+  const { Pane, isDigital } = PANES.get(tab) ?? {};
+  if (!Pane || (isDigital && route !== 'digital')) return null;
+  return (
+    <View>
+      <Pane />
+    </View>
+  );
+}

@@ -1,0 +1,26 @@
+import Search from 'lucide-react-native/icons/search';
+import { useDispatch } from 'react-redux';
+import { ActionCard } from '@/components/ActionCard';
+import { creatorOf } from '@/framework/slices/actions';
+import { NavigationService } from '@/navigation/NavigationService';
+import { useOverlayWords } from './useOverlayWords';
+
+const clearAdvanceSearchFilters = creatorOf<undefined>('CLEAR_ADVANCE_SEARCH_FILTERS');
+
+/** Leads to a search that nothing from an earlier one narrows. */
+export function SearchPane() {
+  const dispatch = useDispatch();
+  const words = useOverlayWords();
+  const search = () => {
+    dispatch(clearAdvanceSearchFilters());
+    NavigationService.open('findCare');
+  };
+  return (
+    <ActionCard
+      icon={Search}
+      title={words.searchTitle}
+      text={words.searchText}
+      links={[{ title: words.search, onPress: search }]}
+    />
+  );
+}

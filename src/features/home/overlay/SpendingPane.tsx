@@ -1,0 +1,39 @@
+import { createSelector } from '@reduxjs/toolkit';
+import { StyleSheet } from 'react-native';
+import { useSelector } from 'react-redux';
+import { AppText } from '@/components/AppText';
+import { Card } from '@/components/Card';
+import { SegmentBar } from '@/components/charts/SegmentBar';
+import { HorizontalPager } from '@/components/HorizontalPager';
+import { type AccumulatorRow, accumulatorRows } from '@/features/spending/selectors';
+import { accumulators } from '@/features/spending/state';
+import { formatMoney } from '@/format/money';
+import { useOverlayWords } from './useOverlayWords';
+
+const getLimits = createSelector([(root: object) => accumulators.read(root).accumulators], answer =>
+  accumulatorRows(answer).filter(({ kind, limit }) => kind !== 'coinsurance' && limit),
+);
+
+/** The plan's limits one by one, as far as they are known. */
+export function SpendingPane() {
+  const limits = useSelector(getLimits);
+  return limits.length ? (
+    <HorizontalPager items={limits} keyOf={({ key }) => key} renderPage={limit => <LimitCard {...limit} />} />
+  ) : null;
+}
+
+function LimitCard({ kind, isFamily, network, spent = 0, limit = 0 }: AccumulatorRow) {
+  const words = useOverlayWords();
+  const own = kind === 'deductible' ? words.deductible : words.outOfPocket;
+  const family = kind === 'deductible' ? words.familyDeductible : words.familyOutOfPocket;
+  return (
+    <Card style={styles.card}>
+      <AppText variant="bodyBold">{isFamily ? family : own}</AppText>
+      {network === 'outNetwork' ? <AppText variant="note">{words.outOfNetwork}</AppText> : null}
+      <SegmentBar values={[spent]} limit={limit} />
+      <AppText variant="note">{words.spentOf(formatMoney(spent), formatMoney(limit))}</AppText>
+    </Card>
+  );
+}
+
+const styles = StyleSheet.create({ card: { gap: 8 } });
