@@ -2,6 +2,7 @@ import { createSelector } from '@reduxjs/toolkit';
 import { careManagement } from '@/features/careManagement/state';
 import { getOnboardingTasks } from '@/features/onboarding/selectors';
 import { unboxYourPlan } from '@/features/onboarding/state';
+import { canEdit } from '@/session/canEdit';
 import { getCaregiverStatus } from '@/session/contracts';
 import { dashboard } from '@/session/dashboard';
 import { getMemberContractPlanName } from '@/session/memberFlags';
@@ -87,7 +88,7 @@ export const getRenewal = createSelector(
 );
 
 export const getBehavioralHealth = (root: object) =>
-  getPermissions(root).behavioralHealthBanner === 'edit'
+  canEdit(getPermissions(root), 'behavioralHealthBanner')
     ? dashboard.read(root).behavioralHealthSuccess?.personalizedContent?.[0]
     : undefined;
 

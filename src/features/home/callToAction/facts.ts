@@ -2,6 +2,7 @@ import { careManagement } from '@/features/careManagement/state';
 import type { NavigationKeys } from '@/services/member/configuration';
 import type { Language } from '@/services/member/session';
 import { getRoute, type Route } from '@/services/route';
+import { canEdit } from '@/session/canEdit';
 import { getCurrentSelectedContract } from '@/session/contracts';
 import { member } from '@/session/member';
 import { getDashboardConfig, getPermissions } from '@/session/memberInfo';
@@ -33,7 +34,7 @@ export function getFacts(root: object): Facts {
     isDigitalPlatform: getCurrentSelectedContract(root)?.isDigitalPlatform ?? false,
     isCareEligible: careManagement.read(root).eligibilitySuccess?.data?.isEligible === true,
     isPlanRenewed: member.read(root).visibilityRules?.isPreBillPlanRenewed,
-    mayEditCards: getPermissions(root).carouselActions === 'edit',
+    mayEditCards: canEdit(getPermissions(root), 'carouselActions'),
     email: getDashboardConfig(root)?.email?.email,
     language: settings.read(root).languagePreference,
     ineligibleLinkout: texts.careManagement.ineligibleLinkout,
