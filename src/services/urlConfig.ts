@@ -37,6 +37,11 @@ export const urlConfig = {
   anotherLanguageURL: page('another-language'),
   legacyTaxStatement: page('tax-statements'),
   guestPay: page('guest-pay'),
+  /** The member's own videos, and the picture that stands for one. */
+  sundaySkyUrl: `${serverAddress}/videos`,
+  sundaySkyPosterUrl: `${serverAddress}/videos/poster.png`,
+  /** "stage" where the app is tried out. */
+  environment: process.env.EXPO_PUBLIC_ENVIRONMENT ?? '',
 };
 
 export type UrlConfig = typeof urlConfig;

@@ -33,11 +33,30 @@ export interface PlanInfo {
   healthOOPINN?: string;
 }
 
+/** A paper of the plan. Its link ends where the year belongs. */
+export interface BenefitDocument {
+  /** Names the paper: a key of the benefits texts. */
+  subHeader: string;
+  link: string;
+  subSubCapability: string;
+}
+
 export interface Benefits {
   memberBenefit: MemberBenefit[];
   planInfo?: PlanInfo;
-  integratedVisionBenefitDocuments?: unknown;
-  integratedDentalBenefitDocuments?: unknown;
+  integratedVisionBenefitDocuments?: BenefitDocument[];
+  integratedDentalBenefitDocuments?: BenefitDocument[];
+}
+
+/** Where members of this plan often go from their benefits: a page on the web, or a key of the menus. */
+export interface PopularLink {
+  key: string;
+  link?: string;
+  type?: string;
+}
+
+export interface BenefitsInit {
+  popularSection?: PopularLink[];
 }
 
 /** A person whom the contract covers. */
@@ -77,7 +96,7 @@ export const benefitOperations = {
   getBenefits: get<string | undefined, Envelope<Benefits>>(
     '/benefits/memberBenefits?{tx}[&contractId={contractId}]',
   ),
-  getBenefitsInit: get<void, Envelope<Record<string, unknown>>>('/benefits/init?{tx}'),
+  getBenefitsInit: get<void, Envelope<BenefitsInit>>('/benefits/init?{tx}'),
   getBenefitsInitForRelationshipList: get<void, Envelope<RelationshipList>>('/benefits/relationships?{tx}'),
   getCoveragePeriod: get<void, OrNone<Envelope<CoveragePeriod>>>('/benefits/coveragePeriod?{tx}'),
   getKeywordSearch: get<string, OrNone<Envelope<{ suggestions: BenefitSuggestion[] }>>>(

@@ -40,6 +40,9 @@ export type MemberFlag =
   | 'isMyVaska'
   | 'isMyVaskaConnectedCare'
   | 'isGuardian'
+  | 'isSubscriber'
+  /** Teeth are part of the Medicare plan. */
+  | 'isIHD'
   | 'hraCompleted';
 
 export type MemberFlags = Readonly<Partial<Record<MemberFlag, boolean>>>;

@@ -28,6 +28,11 @@ export interface VideoInfo {
   otherEligibleVideos?: { videoId: string; header: string }[];
 }
 
+/** The member's own video about their benefits. */
+export interface BenefitsVideo {
+  uuid?: string;
+}
+
 /** Personalised videos. */
 export const videoOperations = {
   getSundaySkyInfo: get<VideoRequest, Envelope<VideoInfo>>(
@@ -36,5 +41,5 @@ export const videoOperations = {
   getSundaySkyGraphqlInfo: get<VideoRequest & { placement?: string }, Envelope<VideoInfo>>(
     '/dashboard/graphql/sundaySkyInfo?language={lang}&uuidonly=false&{tx}&videoId={videoId}[&placement={placement}]',
   ),
-  getSundaySkyVideoData: get<void, Envelope<Record<string, unknown>>>('/dashboard/sundaySkyVideoData?{tx}'),
+  getSundaySkyVideoData: get<void, Envelope<BenefitsVideo>>('/dashboard/sundaySkyVideoData?{tx}'),
 } satisfies Record<string, Operation>;

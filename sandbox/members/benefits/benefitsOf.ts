@@ -1,0 +1,64 @@
+import type { Benefits, MemberBenefit, PlanInfo } from '../../../src/services/member/benefits';
+import type { Language } from '../../../src/services/member/session';
+import type { Words } from '../claims/catalogue';
+import type { Plan } from '../plans';
+import { type Category, dentalCategories, healthCategories, medicareCategories } from './categories';
+
+import { valuesFor } from './prices';
+
+const VIDEO_VISIT = 'benefitstext.vvtelemedviateladoc';
+
+const keyOf = (category: string, { en }: Words) =>
+  en === 'Visit by video' ? VIDEO_VISIT : `${category}.${en.toLowerCase().replace(/[^a-z\d]+/g, '-')}`;
+
+function categoriesOf({ flags }: Plan) {
+  if (flags.isDentalOnly) return dentalCategories;
+  return flags.medicare ? medicareCategories : healthCategories;
+}
+
+function benefitsIn({ key, groups, tip }: Category, plan: Plan, language: Language): MemberBenefit[] {
+  const toolTip = tip && [{ text: tip[language] }];
+  return groups.flatMap(({ benefits, costs }) =>
+    benefits.map(name => {
+      const benefit = { label: [{ key: keyOf(key, name), text: name[language] }], toolTip };
+      if (typeof costs === 'string') return { ...benefit, value: valuesFor(plan, costs, language) };
+      const childBenefit = costs.map(([place, care]) => ({
+        label: [{ key: keyOf(key, place), text: place[language] }],
+        value: valuesFor(plan, care, language),
+      }));
+      return { ...benefit, childBenefit };
+    }),
+  );
+}
+
+const paper = (subHeader: string, name: string) => ({
+  subHeader,
+  link: `https://example.com/${name}.pdf?year=`,
+  subSubCapability: name.replace('-', '_').toUpperCase(),
+});
+
+const childrensCare: PlanInfo = {
+  integratedPediatricVisionIndicator: 'Yes',
+  integratedPediatricDentalIndicator: 'Yes',
+};
+
+/** All that a plan covers, some thousand entries, in the member's words. */
+export function benefitsOf(plan: Plan, language: Language): Benefits {
+  const { medicare, isDentalOnly, isGroup } = plan.flags;
+  return {
+    memberBenefit: categoriesOf(plan).map(category => ({
+      label: [{ key: category.key, text: category.name[language] }],
+      webMessage: category.message && [{ text: category.message[language] }],
+      childBenefit: benefitsIn(category, plan, language),
+    })),
+    planInfo:
+      medicare || isDentalOnly
+        ? {}
+        : { ...childrensCare, integratedAdultDentalIndicator: isGroup ? 'Yes' : 'No' },
+    integratedVisionBenefitDocuments: [paper('pediatricVision', 'pediatric-vision')],
+    integratedDentalBenefitDocuments: [
+      paper('pediatricDental', 'pediatric-dental'),
+      ...(isGroup ? [paper('adultDental', 'adult-dental')] : []),
+    ],
+  };
+}

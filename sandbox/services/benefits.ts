@@ -1,0 +1,73 @@
+import { benefitOperations, type MemberBenefit } from '../../src/services/member/benefits';
+import { videoOperations } from '../../src/services/member/videos';
+import { answer, type Call, refuse } from '../answering';
+import { benefitsOf } from '../members/benefits/benefitsOf';
+import { day } from '../members/days';
+import { languageOf, openPlan } from '../members/openPlan';
+import { relationshipList } from '../members/relationshipList';
+
+type Asking = Pick<Call, 'member' | 'memory'>;
+
+function planOf(asking: Asking) {
+  const plan = openPlan(asking);
+  if (!plan) throw refuse(404, 'No plan');
+  return plan;
+}
+
+const benefitsFor = (asking: Asking) => benefitsOf(planOf(asking), languageOf(asking));
+
+/** Members leave out accents and capitals. */
+const plain = (text: string) => text.normalize('NFD').replace(/\p{M}/gu, '').toLowerCase();
+
+const MOST_SUGGESTIONS = 20;
+
+const nameOf = ({ label = [] }: MemberBenefit) => ({ key: label[0]?.key ?? '', text: label[0]?.text ?? '' });
+
+function suggestionsFor(asking: Asking, keyword = '') {
+  const wanted = plain(keyword).split(/\s+/);
+  return benefitsFor(asking)
+    .memberBenefit.flatMap(category =>
+      (category.childBenefit ?? []).map(nameOf).map(({ key, text }) => ({
+        headerKey: nameOf(category).key,
+        categoryKey: key,
+        categoryValue: text,
+      })),
+    )
+    .filter(({ categoryValue }) => wanted.every(word => plain(categoryValue).includes(word)))
+    .slice(0, MOST_SUGGESTIONS);
+}
+
+/** Plans run with the calendar's year; new ones begin later. */
+function periodOf(asking: Asking) {
+  const { planEffectiveDate = '' } = planOf(asking).contract;
+  const newYear = `${day().slice(0, 4)}-01-01`;
+  const effectiveDate = planEffectiveDate > newYear ? planEffectiveDate : newYear;
+  return { effectiveDate, expirationDate: `${effectiveDate.slice(0, 4)}-12-31` };
+}
+
+answer(benefitOperations, {
+  getBenefitsInit: call => ({
+    data: {
+      popularSection: [
+        { key: 'documentsAndForms', type: 'link' },
+        ...(planOf(call).flags.medicare ? [] : [{ key: 'careProgram', type: 'link' }]),
+      ],
+    },
+  }),
+  getBenefitsInitForRelationshipList: call => ({
+    data: relationshipList(planOf(call).contract.contractNumber ?? ''),
+  }),
+  getBenefits: call => ({ data: benefitsFor(call) }),
+  getCoveragePeriod: call => ({ data: periodOf(call) }),
+  getKeywordSearch: call => ({ data: { suggestions: suggestionsFor(call, call.request.keyword) } }),
+  getDentalInit: call => ({ data: relationshipList(planOf(call).contract.contractNumber ?? '') }),
+  getDentalCoverage: () => ({
+    data: [
+      { linkUrl: 'https://example.com/dental-benefits.pdf' },
+      { linkUrl: 'https://example.com/dental-questions' },
+      { linkUrl: 'https://example.com/find-a-dentist' },
+    ],
+  }),
+});
+
+answer(videoOperations, { getSundaySkyVideoData: () => ({ data: { uuid: 'benefits' } }) });

@@ -1,0 +1,56 @@
+import type { BenefitsTexts } from '../../../src/texts/benefits';
+import { benefitPapers } from '../links';
+
+export const benefits: BenefitsTexts = {
+  searchPlaceholder: 'Search, such as X-ray',
+  noResults: 'Nothing found',
+  noResultsMessage: 'Try another word, or look through the categories. Your plan may still cover it: ask us.',
+
+  coverageBannerTitle: 'Your plan year',
+  coveragePeriod: '[from] to [to]',
+  family: 'Family',
+  deductiblesLabel: 'You pay first (deductible)',
+  outOfNetworkLabel: 'The most you pay in a year',
+  coinsuranceLabel: 'Your share after the deductible',
+
+  selectTitle: 'Category',
+  nothingListed: 'No benefits to show',
+  nothingListedMessage: 'Once your plan’s benefits are here, you will see what is covered and what it costs.',
+  vision: 'Vision',
+  dental: 'Dental',
+  pediatricVision: 'Eye care for children',
+  pediatricDental: 'Dental care for children',
+  adultDental: 'Dental care for adults',
+  viewCareBenefits: 'See what is covered (PDF)',
+  currentEffectiveYr: '',
+
+  weydHeader: 'Eye care beyond Medicare',
+  weydVisionDesc: 'Your plan helps to pay for eye exams and glasses.',
+  weydHearingHeader: 'Hearing aids',
+  weydHearingDesc: 'Your plan gives you an allowance for hearing aids.',
+  weydDentalHeader: 'Dental care beyond Medicare',
+  weydDentalDesc: 'Your plan pays for cleanings and helps with fillings and crowns.',
+  weydDwnldButnText: 'Read the summary (PDF)',
+  ...benefitPapers,
+
+  dentalIntroduction: 'What your plan pays for your teeth, and who can look after them.',
+  dentalPaper: 'What is covered (PDF)',
+  findADentist: 'Find a dentist',
+  dentalQuestions: 'Common questions',
+  dentalIdCard: 'Your ID card',
+
+  videoTitle: 'Your plan in two minutes',
+  videoDetail: 'What is covered, what it costs and where to start.',
+  goToBenefits: 'See all benefits',
+
+  popularSectionTitle: 'More about your plan',
+  popularSectionDocumentAndFormsTitle: 'Documents and forms',
+  documentAndFormsDescription: 'All the fine print of your plan',
+  careProgramTitle: 'Care programs',
+  careProgramDescription: 'Help with a condition, from a nurse you know',
+  downloadOverview: 'Download an overview (PDF)',
+  medSuppBenefitsPlan: 'Your supplement plan (PDF)',
+  cancelPlan: 'Need to cancel your plan?',
+  cancelPlanSteps:
+    'If you bought your plan from the marketplace, cancel it there. We can’t do it for you.\nIf you bought it from us, call the number on your ID card.\nMake sure that your next plan has started. After you cancel, you may have to wait until the next enrollment period.',
+};

@@ -1,0 +1,70 @@
+import type { DentalEducationTexts, PharmacyEducationTexts } from '../../../src/texts/education';
+import { educationLinks } from '../links';
+
+export const dentalEducation: DentalEducationTexts = {
+  ...educationLinks.dental,
+  title: 'Your teeth and your plan',
+  introduction: 'What is covered, what it costs, and where to go.',
+  CDTDisclaimerCTA2025: 'What dental plans don’t cover',
+
+  DntlCardBenTitle: 'What your plan pays',
+  DntlCardBenDesc: 'See the price of a filling or a crown before you go.',
+  DntlCardBenCtaTitleOne: 'Evidence of coverage',
+  DntlCardBenCtaTitleTwo: 'Look up a price',
+  claimsTitle: 'Dental claims',
+  claimsText: 'A partner looks after your dental claims.',
+  claimsLink: 'See your dental claims',
+
+  DentistCardDesc: 'You pay less with a dentist in your network.',
+  DentistCardCtaTitle: 'Find a dentist',
+
+  CustServInfoTitle: 'Questions? Talk to us',
+  CustServOfficeHours: 'Open',
+  CustServTime: 'Monday to Friday, 8 a.m. to 8 p.m.',
+  CustServPhone: 'Phone',
+  CustServPhoneNum: '202-555-0142',
+  CustServTTY: 'TTY',
+  CustServTTYNum: '711',
+
+  questionsTitle: 'Good to know',
+  questions: `How often can I have my teeth cleaned? | Twice a year. It costs you nothing with a dentist in your network.
+Do I need a referral? | No. You can go to any dentist, also to a specialist.
+What is a deductible? | What you pay yourself each year before the plan helps. Check-ups and cleanings don’t count toward it.
+What is the yearly maximum? | The most that your plan pays for your teeth in one year. After that you pay the rest yourself.
+Are braces covered? | For children until they turn 19, when they are needed for their health.
+Do I have to wait before I can use my benefits? | Not for check-ups and cleanings. Crowns and dentures are covered after six months.
+What if I go to a dentist outside my network? | You may have to pay more. Ask for the price before the appointment.
+How can I know the price of a treatment? | Ask your dentist to send us the plan for your treatment. We tell you both what you will pay.
+What do I do in an emergency? | Go to the nearest dentist. Call us afterwards, and keep the bill.`,
+};
+
+export const pharmacyEducation: PharmacyEducationTexts = {
+  ...educationLinks.pharmacy,
+  title: 'Your medicines and your plan',
+  introduction: 'How to find out what a medicine costs, and how to pay less.',
+  drugList: 'See the list of covered medicines',
+  prescriptions: 'See your prescriptions',
+  questions: 'Common questions about medicines',
+
+  stagesTitle: 'What you pay',
+  stages: `Generic medicines | They work the same as the brand and cost the least.
+Brand-name medicines | Ask your doctor whether there is a generic one.
+Specialty medicines | For rare or serious conditions. Your doctor asks us for approval first.`,
+  stagesMedicare: `First your deductible | You pay the full price until the deductible is met. Many generic medicines are free of it.
+Then your copay | You pay a part, and your plan pays the rest.
+From the yearly limit on | You pay nothing for covered medicines until the end of the year.`,
+
+  deliveryTitle: 'How to get them',
+  deliveries: `From a pharmacy | Take your prescription and your ID card to a pharmacy in your network.
+By mail | Get 90 days at once for medicines that you always take. Delivery is free.
+From a specialty pharmacy | A pharmacist calls you and explains how to use the medicine.`,
+
+  helpTitle: 'Hard to remember your medicines?',
+  helpDescription: 'A pharmacist goes through them with you on the phone. It costs you nothing.',
+  helpButton: 'Get help with my medicines',
+
+  footerTitle: 'More help',
+  footerDescription: 'These pages belong to our pharmacy partner.',
+  priceCheck: 'Compare prices',
+  refills: 'Order a refill',
+};

@@ -1,0 +1,56 @@
+import type { BenefitsTexts } from '../../../src/texts/benefits';
+import { benefitPapers } from '../links';
+
+export const benefits: BenefitsTexts = {
+  searchPlaceholder: 'Busque, por ejemplo, radiografía',
+  noResults: 'No encontramos nada',
+  noResultsMessage: 'Pruebe con otra palabra o mire las categorías. Su plan quizás lo cubra: pregúntenos.',
+
+  coverageBannerTitle: 'Su año de cobertura',
+  coveragePeriod: 'Del [from] al [to]',
+  family: 'Familia',
+  deductiblesLabel: 'Usted paga primero (deducible)',
+  outOfNetworkLabel: 'Lo máximo que paga al año',
+  coinsuranceLabel: 'Su parte después del deducible',
+
+  selectTitle: 'Categoría',
+  nothingListed: 'No hay beneficios que mostrar',
+  nothingListedMessage: 'Aquí verá qué cubre su plan y cuánto cuesta, en cuanto tengamos la información.',
+  vision: 'Vista',
+  dental: 'Dental',
+  pediatricVision: 'Atención de la vista para niños',
+  pediatricDental: 'Atención dental para niños',
+  adultDental: 'Atención dental para adultos',
+  viewCareBenefits: 'Vea qué está cubierto (PDF)',
+  currentEffectiveYr: '',
+
+  weydHeader: 'Atención de la vista más allá de Medicare',
+  weydVisionDesc: 'Su plan le ayuda a pagar los exámenes de la vista y los lentes.',
+  weydHearingHeader: 'Audífonos',
+  weydHearingDesc: 'Su plan le da una cantidad para comprar audífonos.',
+  weydDentalHeader: 'Atención dental más allá de Medicare',
+  weydDentalDesc: 'Su plan paga las limpiezas y ayuda con los empastes y las coronas.',
+  weydDwnldButnText: 'Leer el resumen (PDF)',
+  ...benefitPapers,
+
+  dentalIntroduction: 'Lo que su plan paga por sus dientes y quién puede atenderle.',
+  dentalPaper: 'Qué está cubierto (PDF)',
+  findADentist: 'Buscar un dentista',
+  dentalQuestions: 'Preguntas frecuentes',
+  dentalIdCard: 'Su tarjeta de miembro',
+
+  videoTitle: 'Su plan en dos minutos',
+  videoDetail: 'Qué está cubierto, cuánto cuesta y por dónde empezar.',
+  goToBenefits: 'Ver todos los beneficios',
+
+  popularSectionTitle: 'Más sobre su plan',
+  popularSectionDocumentAndFormsTitle: 'Documentos y formularios',
+  documentAndFormsDescription: 'Todos los detalles de su plan',
+  careProgramTitle: 'Programas de atención',
+  careProgramDescription: 'Ayuda con una enfermedad, de alguien que usted conoce',
+  downloadOverview: 'Descargar un resumen (PDF)',
+  medSuppBenefitsPlan: 'Su plan suplementario (PDF)',
+  cancelPlan: '¿Necesita cancelar su plan?',
+  cancelPlanSteps:
+    'Si compró su plan en el mercado de seguros, cancélelo allí. Nosotros no podemos hacerlo por usted.\nSi nos lo compró a nosotros, llame al número de su tarjeta de miembro.\nAsegúrese de que su próximo plan haya empezado. Después de cancelar, quizás tenga que esperar hasta la próxima inscripción.',
+};

@@ -1,0 +1,70 @@
+import type { DentalEducationTexts, PharmacyEducationTexts } from '../../../src/texts/education';
+import { educationLinks } from '../links';
+
+export const dentalEducation: DentalEducationTexts = {
+  ...educationLinks.dental,
+  title: 'Sus dientes y su plan',
+  introduction: 'Qué está cubierto, cuánto cuesta y adónde ir.',
+  CDTDisclaimerCTA2025: 'Lo que los planes dentales no cubren',
+
+  DntlCardBenTitle: 'Lo que paga su plan',
+  DntlCardBenDesc: 'Vea cuánto cuesta un empaste o una corona antes de ir.',
+  DntlCardBenCtaTitleOne: 'Evidencia de cobertura',
+  DntlCardBenCtaTitleTwo: 'Buscar un precio',
+  claimsTitle: 'Reclamaciones dentales',
+  claimsText: 'Un socio del plan se ocupa de sus reclamaciones dentales.',
+  claimsLink: 'Ver sus reclamaciones dentales',
+
+  DentistCardDesc: 'Con un dentista de su red paga menos.',
+  DentistCardCtaTitle: 'Buscar un dentista',
+
+  CustServInfoTitle: '¿Preguntas? Hable con nosotros',
+  CustServOfficeHours: 'Horario',
+  CustServTime: 'de lunes a viernes, de 8 a. m. a 8 p. m.',
+  CustServPhone: 'Teléfono',
+  CustServPhoneNum: '202-555-0142',
+  CustServTTY: 'TTY',
+  CustServTTYNum: '711',
+
+  questionsTitle: 'Es bueno saberlo',
+  questions: `¿Cada cuánto puedo hacerme una limpieza? | Dos veces al año. No le cuesta nada con un dentista de su red.
+¿Necesito una remisión? | No. Puede ir a cualquier dentista, también a un especialista.
+¿Qué es un deducible? | Lo que usted paga cada año antes de que el plan ayude. Las revisiones y las limpiezas no cuentan.
+¿Qué es el máximo anual? | Lo máximo que su plan paga por sus dientes en un año. Después, usted paga el resto.
+¿Está cubierta la ortodoncia? | Para niños hasta que cumplan 19 años, cuando la necesitan por su salud.
+¿Tengo que esperar para usar mis beneficios? | No para las revisiones y las limpiezas. Las coronas y las dentaduras están cubiertas después de seis meses.
+¿Qué pasa si voy a un dentista fuera de mi red? | Es posible que pague más. Pregunte el precio antes de la cita.
+¿Cómo puedo saber el precio de un tratamiento? | Pida a su dentista que nos envíe el plan de su tratamiento. Les diremos a los dos cuánto pagará usted.
+¿Qué hago en una emergencia? | Vaya al dentista más cercano. Llámenos después y guarde la factura.`,
+};
+
+export const pharmacyEducation: PharmacyEducationTexts = {
+  ...educationLinks.pharmacy,
+  title: 'Sus medicinas y su plan',
+  introduction: 'Cómo saber cuánto cuesta una medicina y cómo pagar menos.',
+  drugList: 'Ver la lista de medicinas cubiertas',
+  prescriptions: 'Ver sus recetas',
+  questions: 'Preguntas frecuentes sobre medicinas',
+
+  stagesTitle: 'Lo que usted paga',
+  stages: `Medicinas genéricas | Tienen el mismo efecto que las de marca y cuestan menos.
+Medicinas de marca | Pregunte a su médico si hay una genérica.
+Medicinas especializadas | Para enfermedades raras o graves. Su médico nos pide antes la aprobación.`,
+  stagesMedicare: `Primero, su deducible | Usted paga el precio completo hasta llegar al deducible. Para muchas medicinas genéricas no lo hay.
+Después, su copago | Usted paga una parte y su plan paga el resto.
+Desde el límite anual | No paga nada por las medicinas cubiertas hasta el final del año.`,
+
+  deliveryTitle: 'Cómo conseguirlas',
+  deliveries: `En una farmacia | Lleve su receta y su tarjeta de miembro a una farmacia de su red.
+Por correo | Reciba 90 días de una vez de las medicinas que toma siempre. El envío es gratis.
+En una farmacia especializada | Un farmacéutico le llama y le explica cómo usar la medicina.`,
+
+  helpTitle: '¿Le cuesta recordar sus medicinas?',
+  helpDescription: 'Un farmacéutico las repasa con usted por teléfono. No le cuesta nada.',
+  helpButton: 'Recibir ayuda con mis medicinas',
+
+  footerTitle: 'Más ayuda',
+  footerDescription: 'Estas páginas son de la farmacia asociada.',
+  priceCheck: 'Comparar precios',
+  refills: 'Pedir otra vez una medicina',
+};

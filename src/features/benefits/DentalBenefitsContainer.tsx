@@ -1,0 +1,7 @@
+import { FeatureModule } from '@/framework/module/FeatureModule';
+import { layouts } from './layouts';
+
+/** Dental benefits have screens of one generation only. */
+export default function DentalBenefitsContainer() {
+  return <FeatureModule name="Benefits" layouts={layouts} layout="frog" screen="dentalBenefits" />;
+}

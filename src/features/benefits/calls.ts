@@ -1,0 +1,140 @@
+import { getReasonMessage, standardFailure } from '@/framework/slices/answers';
+import type { Call } from '@/framework/slices/call';
+import { accumulatorOperations } from '@/services/member/accumulators';
+import { type BenefitSuggestion, benefitOperations, type CoveragePeriod } from '@/services/member/benefits';
+import { contentOperations } from '@/services/member/content';
+import type { Language } from '@/services/member/session';
+import { videoOperations } from '@/services/member/videos';
+import type { Envelope, ServiceResponse } from '@/services/response';
+import { dataMapper } from '@/session/memberInfo';
+
+/** The back end words its answers in the language that it knows of: after a change the same is asked anew. */
+export interface Question {
+  language: Language;
+}
+
+const REASONS = { '000': 'Success', '-1': 'Data not found.' };
+
+const withReason = (response: ServiceResponse<{ data?: { responseCode?: string } }>) =>
+  standardFailure(response, getReasonMessage(REASONS, response.data?.data?.responseCode));
+
+/** Some answers are -1 when there is nothing to tell; those count as failures. */
+const dataOf = <Data>({ data }: ServiceResponse<Envelope<Data>>) => data?.data;
+
+const read = {
+  sends: (_question: Question) => undefined,
+  gives: 'innerData',
+  fails: withReason,
+  raisesServiceError: true,
+} as const satisfies Partial<Call>;
+
+export const benefitCalls = {
+  getBenefitsInit: {
+    ...read,
+    request: 'benefitsInitRequest',
+    success: 'benefitsInitSuccess',
+    failure: 'benefitsInitFailure',
+    keys: ['initFetching', 'initSuccess', 'initError', 'initRequest'],
+    service: benefitOperations.getBenefitsInit,
+  },
+  getBenefitsInitForRelationshipList: {
+    ...read,
+    request: 'benefitsInitRequestForRelationshipList',
+    success: 'benefitsInitSuccessForRelationshipList',
+    failure: 'benefitsInitFailureForRelationshipList',
+    keys: [
+      'initFetchingForRelationshipList',
+      'initSuccessForRelationshipList',
+      'initErrorForRelationshipList',
+      'initRequestForRelationshipList',
+    ],
+    service: benefitOperations.getBenefitsInitForRelationshipList,
+  },
+  benefitsRequest: {
+    ...read,
+    request: 'benefitsRequest',
+    success: 'benefitsSuccess',
+    failure: 'benefitsFailure',
+    keys: ['fetching', 'benefits', 'error', 'benefitsRequest'],
+    service: benefitOperations.getBenefits,
+    /** The older platform names the contract. */
+    sends: ({ contractId }: Question & { contractId?: string }) => contractId,
+  },
+  getCoveragePeriod: {
+    request: 'benefitCoveragePeriodRequest',
+    success: 'benefitCoveragePeriodSuccess',
+    failure: 'benefitCoveragePeriodFailure',
+    keys: ['coveragePeroidFetching', 'coveragePeroid', 'coveragePeroidError', 'coveragePeroidRequest'],
+    service: benefitOperations.getCoveragePeriod,
+    sends: (_question: object) => undefined,
+    passes: 'ok+body not -1',
+    gives: dataOf<CoveragePeriod>,
+  },
+  benefitKeywordSearch: {
+    request: 'benefitKeywordRequest',
+    success: 'benefitKeywordSuccess',
+    failure: 'benefitKeywordFailure',
+    keys: ['keywordFetching', 'keywordSuccess', 'keywordError', 'keywordRequest'],
+    service: benefitOperations.getKeywordSearch,
+    passes: 'ok+body not -1',
+    gives: dataOf<{ suggestions: BenefitSuggestion[] }>,
+  },
+  getBenefitAccumulatorRequest: {
+    request: 'benefitsAccumulatorRequest',
+    success: 'benefitsAccumulatorSuccess',
+    failure: 'benefitsAccumulatorFailure',
+    keys: [
+      'benefitsAccumulatorFetching',
+      'benefitsAccumulatorSuccess',
+      'benefitsAccumulatorError',
+      'accumulatorRequestData',
+    ],
+    service: accumulatorOperations.getAccumulators,
+    gives: 'innerData',
+    fails: withReason,
+  },
+  getDentalBenefitsInit: {
+    ...read,
+    request: 'dentalBenefitsInitRequest',
+    success: 'dentalBenefitsInitSuccess',
+    failure: 'dentalBenefitsInitFailure',
+    keys: ['dentalInitFetching', 'dentalInitSuccess', 'dentalInitError', 'dentalInitRequest'],
+    service: benefitOperations.getDentalInit,
+  },
+  getDentalBenefits: {
+    ...read,
+    request: 'dentalBenefitsRequest',
+    success: 'dentalBenefitsSuccess',
+    failure: 'dentalBenefitsFailure',
+    keys: ['dentalFetching', 'listSucess', 'listFailure', 'dentalRequest'],
+    service: benefitOperations.getDentalCoverage,
+  },
+  getSundaySkyBenefitsContent: {
+    request: 'sundaySkyContentBenefitsRequest',
+    success: 'sundaySkyContentBenefitsSuccess',
+    failure: 'sundaySkyContentBenefitsFailure',
+    keys: [
+      'SundaySkyContentBenefitsFetching',
+      'SundaySkyContentBenefitsSuccess',
+      'SundaySkyContentBenefitsError',
+      'SundaySkyContentBenefitstRequest',
+    ],
+    service: contentOperations.getAgeInContent,
+    gives: ({ data }) => dataMapper(data?.data),
+  },
+  getUserSundaySkyVideoUUID: {
+    request: 'benefitsSundaySkyVideoDataRequest',
+    success: 'benefitsSundaySkyVideoDataSuccess',
+    failure: 'benefitsSundaySkyVideoDataFailure',
+    keys: [
+      'sundaySkyVideoDataFetching',
+      'sundaySkyVideoDataSuccess',
+      'sundaySkyVideoDataFailure',
+      'sundaySkyVideoDataRequest',
+    ],
+    service: videoOperations.getSundaySkyVideoData,
+    sends: (_question: object) => undefined,
+    passes: 'ok+innerData',
+    gives: 'innerData',
+  },
+} as const satisfies Record<string, Call>;

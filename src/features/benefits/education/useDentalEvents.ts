@@ -1,0 +1,31 @@
+import { useStore } from 'react-redux';
+import { sendEvent } from '@/services/analytics';
+import { getOrvStatus } from '@/session/contracts';
+import { settings } from '@/session/settings';
+import { useTrackPress } from '@/session/useTrackPress';
+
+const PAGE = { capability: 'COVERAGE', subCapability: 'DENTAL_RESOURCES' };
+const DISCLAIMER = { ...PAGE, subSubCapability: 'DISCLAIMER_DENTAL_PLANS' };
+
+/** Counts what members look at on the page about their teeth. */
+export function useDentalEvents() {
+  const { dispatch, getState } = useStore<object>();
+  const trackPress = useTrackPress();
+  const tell = (subSubCapability: string) =>
+    void dispatch(settings.actions.logEventRequest({ ...PAGE, subSubCapability }));
+  const count = (cta_name: string, cta_location: string) =>
+    sendEvent('cta_click', { cta_type: 'Dental Education', cta_name, cta_location });
+
+  return {
+    tell,
+    tellLink: (event: string, name: string, location: string) => {
+      tell(event);
+      count(name, location);
+    },
+    tellDisclaimer: (text: string) => {
+      if (getOrvStatus(getState())) return trackPress(DISCLAIMER, text, { link_type: 'medc button' });
+      tell(DISCLAIMER.subSubCapability);
+      return count(`${text}Disclaimer`, 'Benefits');
+    },
+  };
+}

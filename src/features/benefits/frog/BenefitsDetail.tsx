@@ -1,0 +1,69 @@
+import { FlashList } from '@shopify/flash-list';
+import { StyleSheet, View } from 'react-native';
+import { AppHeader } from '@/components/AppHeader';
+import { AppText } from '@/components/AppText';
+import { CollapsiblePanel } from '@/components/CollapsiblePanel';
+import { PageState } from '@/components/PageState';
+import { Screen } from '@/components/Screen';
+import { usePanels } from '@/components/usePanels';
+import { useTexts } from '@/session/texts';
+import { colors } from '@/themes/colors';
+import { BenefitValues } from '../BenefitValues';
+import { Breakdown } from '../Breakdown';
+import type { Benefit } from '../records';
+
+/** The benefits of a category, each to open. A double tap turns all of them over. */
+export default function BenefitsDetail({ category }: { category: Benefit }) {
+  const texts = useTexts('benefits');
+  const { label, webMessage, childBenefit } = category;
+  const panel = usePanels([...childBenefit.keys()], { doubleTapForAll: true });
+  const head = (
+    <View style={styles.head}>
+      <AppText variant="title">{label}</AppText>
+      {webMessage.map(message => (
+        <AppText key={message} variant="lead">
+          {message}
+        </AppText>
+      ))}
+    </View>
+  );
+  return (
+    <>
+      <AppHeader title="benefits" />
+      <Screen scrolls={false}>
+        <FlashList
+          data={childBenefit}
+          keyExtractor={({ key }) => key}
+          ListHeaderComponent={head}
+          ListEmptyComponent={
+            <PageState state="empty" title={texts.nothingListed} message={texts.nothingListedMessage} />
+          }
+          renderItem={({ item, index }) => (
+            <CollapsiblePanel title={item.label} {...panel(index)} style={styles.panel}>
+              {item.toolTip.map(tip => (
+                <AppText key={tip} variant="small">
+                  {tip}
+                </AppText>
+              ))}
+              <BenefitValues {...item} />
+              {item.childBenefit.map(child => (
+                <Breakdown key={child.key} benefit={child} />
+              ))}
+            </CollapsiblePanel>
+          )}
+        />
+      </Screen>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  head: { paddingVertical: 20, gap: 5 },
+  panel: {
+    paddingHorizontal: 15,
+    borderWidth: 1,
+    marginBottom: -1,
+    borderColor: colors.borderPrimary,
+    backgroundColor: colors.cardBackgroundPrimary,
+  },
+});

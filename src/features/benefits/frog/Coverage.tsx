@@ -1,0 +1,5 @@
+import { CategoryList } from './CategoryList';
+
+export default function Coverage() {
+  return <CategoryList />;
+}

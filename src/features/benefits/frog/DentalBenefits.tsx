@@ -1,0 +1,91 @@
+import CircleQuestionMark from 'lucide-react-native/icons/circle-question-mark';
+import FileText from 'lucide-react-native/icons/file-text';
+import IdCard from 'lucide-react-native/icons/id-card';
+import Search from 'lucide-react-native/icons/search';
+import { useState } from 'react';
+import { useDispatch } from 'react-redux';
+import { AppHeader } from '@/components/AppHeader';
+import { AppText } from '@/components/AppText';
+import { RowCard } from '@/components/Card';
+import { LinkOutTerms } from '@/components/LinkOutTerms';
+import { LinkRow } from '@/components/LinkRow';
+import { PageState } from '@/components/PageState';
+import { Screen } from '@/components/Screen';
+import { useAnswer } from '@/framework/module/useAnswer';
+import { useModule } from '@/framework/module/useModule';
+import { NavigationService } from '@/navigation/NavigationService';
+import { linkOutActivity, omniChannel } from '@/session/omniChannel';
+import { useTexts } from '@/session/texts';
+import { useLanguage } from '@/session/useLanguage';
+import { benefitCalls } from '../calls';
+import { benefits } from '../state';
+
+/** Sites of the dental partner: the member agrees first that other rules hold there. */
+interface LinkOut {
+  key: 'dentalQuestions' | 'findADentist';
+  address: string;
+}
+
+const openPage = (responseURL: string) => NavigationService.navigate('WebViewPage', { responseURL });
+
+export default function DentalBenefits() {
+  const texts = useTexts('benefits');
+  const question = { language: useLanguage() };
+  const { navigate } = useModule();
+  const dispatch = useDispatch();
+  const [linkOut, ask] = useState<LinkOut>();
+  const init = useAnswer(benefits, benefitCalls.getDentalBenefitsInit, question);
+  const { state, answer, retry } = useAnswer(
+    benefits,
+    benefitCalls.getDentalBenefits,
+    init.state === 'loading' ? undefined : question,
+  );
+  const [paper, questions, dentists] = (answer ?? []).map(({ linkUrl }) => linkUrl);
+
+  const openPaper = (address: string) =>
+    address.includes('.pdf') ? navigate('dentalPdf', { address }) : openPage(address);
+  const accept = ({ key, address }: LinkOut) => {
+    dispatch(omniChannel.actions.actionUpdateActivityRequest(linkOutActivity(key)));
+    openPage(address);
+  };
+  return (
+    <>
+      <AppHeader title="dentalBenefits" />
+      <Screen>
+        <PageState
+          state={state === 'shown' && !answer?.length ? 'empty' : state}
+          onRetry={retry}
+          title={texts.nothingListed}
+          message={texts.nothingListedMessage}
+        >
+          <AppText variant="lead">{texts.dentalIntroduction}</AppText>
+          <RowCard>
+            {paper ? (
+              <LinkRow icon={FileText} title={texts.dentalPaper} onPress={() => openPaper(paper)} />
+            ) : null}
+            {dentists ? (
+              <LinkRow
+                icon={Search}
+                title={texts.findADentist}
+                onPress={() => ask({ key: 'findADentist', address: dentists })}
+              />
+            ) : null}
+            {questions ? (
+              <LinkRow
+                icon={CircleQuestionMark}
+                title={texts.dentalQuestions}
+                onPress={() => ask({ key: 'dentalQuestions', address: questions })}
+              />
+            ) : null}
+            <LinkRow
+              icon={IdCard}
+              title={texts.dentalIdCard}
+              onPress={() => NavigationService.open('idCard')}
+            />
+          </RowCard>
+        </PageState>
+        {linkOut ? <LinkOutTerms onAccept={() => accept(linkOut)} onClose={() => ask(undefined)} /> : null}
+      </Screen>
+    </>
+  );
+}

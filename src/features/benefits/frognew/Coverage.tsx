@@ -1,0 +1,22 @@
+import { AppHeader } from '@/components/AppHeader';
+import { PageState } from '@/components/PageState';
+import { Screen } from '@/components/Screen';
+import { useBenefits } from '../useBenefits';
+import { BenefitSearch } from './coverage/BenefitSearch';
+import { CategoryPage } from './coverage/CategoryPage';
+
+export default function Coverage() {
+  const { state, retry } = useBenefits();
+  return (
+    <>
+      <AppHeader title="benefits" hideMenu />
+      <Screen scrolls={false}>
+        <PageState state={state} onRetry={retry}>
+          <BenefitSearch>
+            <CategoryPage />
+          </BenefitSearch>
+        </PageState>
+      </Screen>
+    </>
+  );
+}

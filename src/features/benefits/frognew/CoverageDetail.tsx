@@ -1,0 +1,49 @@
+import { StyleSheet, View } from 'react-native';
+import { AppHeader } from '@/components/AppHeader';
+import { Card } from '@/components/Card';
+import { PageState } from '@/components/PageState';
+import { Screen } from '@/components/Screen';
+import { useTexts } from '@/session/texts';
+import { isTablet } from '@/themes/metrics';
+import { BenefitValues } from '../BenefitValues';
+import { BenefitTitle, Breakdown } from '../Breakdown';
+import { type Benefit, checkIt } from '../records';
+import { PharmacyVideos } from './coverage/PharmacyVideos';
+
+/** One benefit: what it costs, wherever the member may go for it. */
+export default function CoverageDetail({ benefit }: { benefit: Benefit }) {
+  const { nothingListed, nothingListedMessage } = useTexts('benefits');
+  return (
+    <>
+      <AppHeader title="benefits" hideMenu />
+      <Screen wide>
+        <BenefitTitle benefit={benefit} variant="title" />
+        <PharmacyVideos label={benefit.label} />
+        <PageState
+          state={checkIt(benefit) ? 'shown' : 'empty'}
+          title={nothingListed}
+          message={nothingListedMessage}
+        >
+          {benefit.value.length || benefit.webMessage.length ? (
+            <Card>
+              <BenefitValues {...benefit} />
+            </Card>
+          ) : null}
+          <View style={styles.cards}>
+            {benefit.childBenefit.filter(checkIt).map(child => (
+              <Card key={child.key} style={isTablet ? styles.half : styles.whole}>
+                <Breakdown benefit={child} />
+              </Card>
+            ))}
+          </View>
+        </PageState>
+      </Screen>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  cards: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', rowGap: 12 },
+  whole: { width: '100%' },
+  half: { width: '49.2%' },
+});

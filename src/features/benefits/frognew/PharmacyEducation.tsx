@@ -1,0 +1,102 @@
+import CircleQuestionMark from 'lucide-react-native/icons/circle-question-mark';
+import ClipboardList from 'lucide-react-native/icons/clipboard-list';
+import HeartHandshake from 'lucide-react-native/icons/heart-handshake';
+import Mail from 'lucide-react-native/icons/mail';
+import Pill from 'lucide-react-native/icons/pill';
+import Store from 'lucide-react-native/icons/store';
+import Syringe from 'lucide-react-native/icons/syringe';
+import { View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { ActionCard } from '@/components/ActionCard';
+import { AppHeader } from '@/components/AppHeader';
+import { AppText } from '@/components/AppText';
+import { RowCard } from '@/components/Card';
+import { LinkRow } from '@/components/LinkRow';
+import { Screen } from '@/components/Screen';
+import { SectionHeading } from '@/components/SectionHeading';
+import { useModule } from '@/framework/module/useModule';
+import { NavigationService } from '@/navigation/NavigationService';
+import { getOrvStatus } from '@/session/contracts';
+import { useTexts } from '@/session/texts';
+import { useTrackPress } from '@/session/useTrackPress';
+import { Columns } from '../education/Columns';
+import { explained } from '../education/explained';
+
+const DELIVERY_ICONS = [Store, Mail, Syringe];
+
+const openPage = (responseURL: string) => NavigationService.navigate('WebViewPage', { responseURL });
+
+/** How medicines are covered, how to get them, and how to pay less. */
+export default function PharmacyEducation() {
+  const texts = useTexts('pharmacyEducation');
+  const { navigate } = useModule();
+  const trackPress = useTrackPress();
+  const isMedicareMember = useSelector(getOrvStatus);
+
+  const following = (subSubCapability: string, title: string, open: () => void) => ({
+    title,
+    onPress: () => {
+      const press = { capability: 'GET_CARE', subCapability: 'PHARMACY_RESOURCES', subSubCapability };
+      trackPress(press, title, { link_type: 'medc button' });
+      open();
+    },
+  });
+  /** Pages of the pharmacy partner. */
+  const leaving = (event: string, title: string, link: string) =>
+    following(event, title, () => navigate('Disclaimer', { link }));
+
+  const first = isMedicareMember
+    ? following('SEE_MY_DRUG_LIST', texts.drugList, () => NavigationService.open('documentsAndForms'))
+    : leaving('PRESCRIPTION_INFORMATION', texts.prescriptions, texts.prescriptionsLink);
+  const second = isMedicareMember
+    ? following('SEE_FAQS', texts.questions, () => openPage(texts.questionsLink))
+    : following('DRUG_FORMULARY', texts.drugList, () => openPage(texts.drugListLink));
+  return (
+    <>
+      <AppHeader title="benefits" />
+      <Screen wide>
+        <AppText variant="title">{texts.title}</AppText>
+        <AppText variant="lead">{texts.introduction}</AppText>
+        <RowCard>
+          <LinkRow icon={isMedicareMember ? ClipboardList : Pill} {...first} />
+          <LinkRow icon={isMedicareMember ? CircleQuestionMark : ClipboardList} {...second} />
+        </RowCard>
+
+        <SectionHeading title={texts.stagesTitle} />
+        {explained(isMedicareMember ? texts.stagesMedicare : texts.stages).map(({ title, text }) => (
+          <View key={title}>
+            <AppText variant="bodyBold">{title}</AppText>
+            <AppText>{text}</AppText>
+          </View>
+        ))}
+
+        <SectionHeading title={texts.deliveryTitle} />
+        <Columns>
+          {explained(texts.deliveries).map(({ title, text }, position) => (
+            <ActionCard
+              key={title}
+              fillsRow
+              icon={DELIVERY_ICONS[position] ?? Pill}
+              title={title}
+              text={text}
+            />
+          ))}
+          <ActionCard
+            fillsRow
+            icon={HeartHandshake}
+            title={texts.helpTitle}
+            text={texts.helpDescription}
+            links={[following('GET_EDUCATED_MED_AHERENCE', texts.helpButton, () => openPage(texts.helpLink))]}
+          />
+        </Columns>
+
+        <SectionHeading title={texts.footerTitle} />
+        <AppText variant="note">{texts.footerDescription}</AppText>
+        <RowCard>
+          <LinkRow {...leaving('COMPARE_PRICES', texts.priceCheck, texts.priceCheckLink)} />
+          <LinkRow {...leaving('ORDER_REFILL', texts.refills, texts.refillsLink)} />
+        </RowCard>
+      </Screen>
+    </>
+  );
+}

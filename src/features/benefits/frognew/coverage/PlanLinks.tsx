@@ -1,0 +1,81 @@
+import Download from 'lucide-react-native/icons/download';
+import FileText from 'lucide-react-native/icons/file-text';
+import { StyleSheet, View } from 'react-native';
+import { useSelector, useStore } from 'react-redux';
+import { RowCard } from '@/components/Card';
+import { LinkRow } from '@/components/LinkRow';
+import { SectionHeading } from '@/components/SectionHeading';
+import { useDownload } from '@/components/useDownload';
+import { NavigationService } from '@/navigation/NavigationService';
+import { openKey } from '@/navigation/openKey';
+import type { PopularLink } from '@/services/member/benefits';
+import { getMemberContractPlanName } from '@/session/memberFlags';
+import { settings } from '@/session/settings';
+import { useTexts } from '@/session/texts';
+import type { Benefit } from '../../records';
+import { benefits } from '../../state';
+import { CancelPlan } from './CancelPlan';
+
+const SUPPLEMENT_PRESS = {
+  capability: 'Coverage',
+  subCapability: 'Coverage_Breakdown',
+  subSubCapability: 'Download_Benefits_Plan',
+};
+
+/** Where members often go from their benefits, and the papers about them. */
+export function PlanLinks({ category }: { category: Benefit }) {
+  const texts = useTexts('benefits');
+  const { dispatch, getState } = useStore<object>();
+  const popular = useSelector((root: object) => benefits.read(root).initSuccess?.popularSection);
+  const { isMedSupp } = useSelector(getMemberContractPlanName);
+  const download = useDownload();
+
+  const follow = ({ key, link = '', type }: PopularLink) =>
+    type === 'externalLink'
+      ? NavigationService.navigate('WebViewPage', { responseURL: link })
+      : openKey(getState(), key);
+  const openSupplementPlan = () => {
+    dispatch(settings.actions.logEventRequest(SUPPLEMENT_PRESS));
+    NavigationService.navigate('WebViewPage', { responseURL: texts.medSuppBenefitsPlanLink });
+  };
+  const saveOverview = () =>
+    download({
+      address: texts.downloadOverviewPrintLink,
+      title: category.label,
+      extension: 'pdf',
+      type: 'application/pdf',
+    });
+  return (
+    <View style={styles.links}>
+      <SectionHeading title={texts.popularSectionTitle} />
+      <RowCard>
+        {popular?.map(entry =>
+          entry.key === 'careProgram' ? (
+            <LinkRow
+              key={entry.key}
+              title={texts.careProgramTitle}
+              note={texts.careProgramDescription}
+              onPress={() => follow(entry)}
+            />
+          ) : (
+            <LinkRow
+              key={entry.key}
+              title={texts.popularSectionDocumentAndFormsTitle}
+              note={texts.documentAndFormsDescription}
+              onPress={() => follow(entry)}
+            />
+          ),
+        )}
+        {texts.downloadOverviewPrintLink ? (
+          <LinkRow icon={Download} title={texts.downloadOverview} onPress={saveOverview} />
+        ) : null}
+        {isMedSupp ? (
+          <LinkRow icon={FileText} title={texts.medSuppBenefitsPlan} onPress={openSupplementPlan} />
+        ) : null}
+      </RowCard>
+      <CancelPlan />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ links: { gap: 15, paddingVertical: 20 } });

@@ -1,0 +1,61 @@
+import { createSelector } from '@reduxjs/toolkit';
+import { login } from '@/session/login';
+import { type Benefit, mapBenefit } from './records';
+import { benefits } from './state';
+
+const answer = (root: object) => benefits.read(root).benefits;
+
+const GROUPS_WITHOUT_VIDEO_VISITS = ['99996', '99997'];
+
+/** Some plans have video visits of their own, so that the usual ones are not for their members. */
+export function hideTeledoc(root: object): boolean {
+  const plan = login.read(root).setInterstitialContextSuccess?.context.selectedPlan;
+  if (plan?.segment === 'Individual Under 65') return Boolean(plan.planName?.includes('myVaska'));
+  return GROUPS_WITHOUT_VIDEO_VISITS.includes(plan?.groupNumber ?? '');
+}
+
+const OVERVIEW = 'benefits.headers.os.value';
+const VIDEO_VISIT = 'benefitstext.vvtelemedviateladoc';
+const EXTRA_COVERAGE = 'benefits.extracoverage';
+
+const inPapers = (key: string, label: string): Benefit => ({
+  ...mapBenefit({ label: [{ key, text: label }] }),
+  pdfPage: true,
+});
+
+/** All categories as the back end has them. */
+export const getBenefits = createSelector([answer], given => (given?.memberBenefit ?? []).map(mapBenefit));
+
+/** The categories to choose from. Eyes and teeth that the plan looks after in papers of their own come last. */
+export const getBenefitList = createSelector(
+  [getBenefits, (root: object) => answer(root)?.planInfo, hideTeledoc],
+  (categories, planInfo, hidesVideoVisit): Benefit[] => {
+    if (!categories.length) return [];
+    const hasVision = planInfo?.integratedPediatricVisionIndicator === 'Yes';
+    const hasDental = [
+      planInfo?.integratedPediatricDentalIndicator,
+      planInfo?.integratedAdultDentalIndicator,
+    ].includes('Yes');
+    const shown = categories.filter(({ key }) => key && key !== EXTRA_COVERAGE);
+    return [
+      ...shown.map(category =>
+        hidesVideoVisit && category.key === OVERVIEW
+          ? { ...category, childBenefit: category.childBenefit.filter(({ key }) => key !== VIDEO_VISIT) }
+          : category,
+      ),
+      ...(hasVision ? [inPapers('vision', 'Vision')] : []),
+      ...(hasDental ? [inPapers('dental', 'Dental')] : []),
+    ];
+  },
+);
+
+/** What the search has found, as far as the member can open it. */
+export const getBenefitSuggestions = createSelector(
+  [(root: object) => benefits.read(root).keywordSuccess?.suggestions, getBenefitList],
+  (suggestions = [], categories) =>
+    suggestions.flatMap(({ headerKey, categoryKey }) => {
+      const category = categories.find(({ key }) => key === headerKey);
+      const found = category?.childBenefit.find(({ key }) => key.trim() === categoryKey.trim());
+      return category && found ? { category, found } : [];
+    }),
+);

@@ -1,0 +1,9 @@
+import { makeSlice } from '@/framework/slices/makeSlice';
+import { benefitCalls } from './calls';
+
+/** What the plan covers and at what cost. */
+export const benefits = makeSlice(
+  'benefits',
+  { state: {}, calls: benefitCalls },
+  { benefitKeywordClear: () => ({ keywordSuccess: null, keywordRequest: null }) },
+);

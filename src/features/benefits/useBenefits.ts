@@ -1,0 +1,20 @@
+import { useAnswer } from '@/framework/module/useAnswer';
+import { useLanguage } from '@/session/useLanguage';
+import { benefitCalls } from './calls';
+import { benefits } from './state';
+
+const ONCE = { takesHeld: true };
+
+/** Everything that the plan covers, asked for once in a session. The selectors have it then. */
+export function useBenefits() {
+  const question = { language: useLanguage() };
+  const init = useAnswer(benefits, benefitCalls.getBenefitsInit, question, ONCE);
+  const isReady = init.state === 'shown';
+  const { state, retry } = useAnswer(
+    benefits,
+    benefitCalls.benefitsRequest,
+    isReady ? question : undefined,
+    ONCE,
+  );
+  return isReady ? { state, retry } : { state: init.state, retry: init.retry };
+}

@@ -1,0 +1,63 @@
+/** What the plan covers, and what it costs. */
+export interface BenefitsTexts extends Readonly<Partial<Record<`visionPdfLink${number}`, string>>> {
+  searchPlaceholder: string;
+  noResults: string;
+  noResultsMessage: string;
+
+  coverageBannerTitle: string;
+  /** With its first and last day in place of "[from]" and "[to]". */
+  coveragePeriod: string;
+  family: string;
+  deductiblesLabel: string;
+  outOfNetworkLabel: string;
+  coinsuranceLabel: string;
+
+  selectTitle: string;
+  nothingListed: string;
+  nothingListedMessage: string;
+  /** Categories that are told in papers, by their keys. */
+  vision: string;
+  dental: string;
+  /** Papers, by the names that the back end gives them. */
+  pediatricVision: string;
+  pediatricDental: string;
+  adultDental: string;
+  viewCareBenefits: string;
+  /** Only where the app is tried out: the year of the papers. */
+  currentEffectiveYr: string;
+
+  /** What Medicare plans do for eyes, ears and teeth, each with the address of its paper. */
+  weydHeader: string;
+  weydVisionDesc: string;
+  visionPdfLink: string;
+  weydHearingHeader: string;
+  weydHearingDesc: string;
+  hearingPdfLink: string;
+  weydDentalHeader: string;
+  weydDentalDesc: string;
+  dentalPdfLink: string;
+  weydDwnldButnText: string;
+
+  dentalIntroduction: string;
+  dentalPaper: string;
+  findADentist: string;
+  dentalQuestions: string;
+  dentalIdCard: string;
+
+  videoTitle: string;
+  videoDetail: string;
+  goToBenefits: string;
+
+  popularSectionTitle: string;
+  popularSectionDocumentAndFormsTitle: string;
+  documentAndFormsDescription: string;
+  careProgramTitle: string;
+  careProgramDescription: string;
+  downloadOverview: string;
+  downloadOverviewPrintLink: string;
+  medSuppBenefitsPlan: string;
+  medSuppBenefitsPlanLink: string;
+  cancelPlan: string;
+  /** A paragraph a line. */
+  cancelPlanSteps: string;
+}

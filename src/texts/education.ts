@@ -1,0 +1,66 @@
+/** What dental coverage means, and where to find a dentist. */
+export interface DentalEducationTexts {
+  title: string;
+  introduction: string;
+  CDTDisclaimerCTA2025: string;
+  CDTDisclaimerCTA2025Link: string;
+  dentalPlansMedicare: string;
+
+  DntlCardBenTitle: string;
+  DntlCardBenDesc: string;
+  DntlCardBenCtaTitleOne: string;
+  DntlCardBenCtaTitleTwo: string;
+  claimsTitle: string;
+  claimsText: string;
+  claimsLink: string;
+
+  DentistCardDesc: string;
+  DentistCardCtaTitle: string;
+  dentistLink: string;
+
+  CustServInfoTitle: string;
+  CustServOfficeHours: string;
+  CustServTime: string;
+  CustServPhone: string;
+  CustServPhoneNum: string;
+  CustServTTY: string;
+  CustServTTYNum: string;
+
+  questionsTitle: string;
+  /** A line for each: the question, "|" and the answer. */
+  questions: string;
+}
+
+/** How medicines are covered, and how to pay less for them. */
+export interface PharmacyEducationTexts {
+  title: string;
+  introduction: string;
+  /** What the plan pays for. Members of a Medicare plan find it among their papers. */
+  drugList: string;
+  drugListLink: string;
+  prescriptions: string;
+  prescriptionsLink: string;
+  questions: string;
+  questionsLink: string;
+
+  stagesTitle: string;
+  /** A line for each: its name, "|" and what it means. */
+  stages: string;
+  stagesMedicare: string;
+
+  deliveryTitle: string;
+  /** A line for each way to get a medicine: its name, "|" and how it works. */
+  deliveries: string;
+
+  helpTitle: string;
+  helpDescription: string;
+  helpButton: string;
+  helpLink: string;
+
+  footerTitle: string;
+  footerDescription: string;
+  priceCheck: string;
+  priceCheckLink: string;
+  refills: string;
+  refillsLink: string;
+}
