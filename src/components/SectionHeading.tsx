@@ -20,6 +20,13 @@ export function SectionHeading({ title, link }: SectionHeadingProps) {
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: 15, minHeight: 44, marginBottom: -5 },
-  title: { flex: 1 },
+  row: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    columnGap: 15,
+    minHeight: 44,
+    marginBottom: -5,
+  },
+  title: { flexGrow: 1, flexShrink: 1 },
 });

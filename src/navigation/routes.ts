@@ -35,6 +35,7 @@ export const SIGNED_IN = {
   webView: webPage,
   webViewEnroll: webPage,
   MyView: webPage,
+  MyEnrollView: webPage,
   WelcomeView: webPage,
   preBillWeb: webPage,
   defaultErrorMessage: errorPage,

@@ -1,7 +1,10 @@
 import type { CarePlanTask } from '@/services/member/carePlan';
+import type { Route } from '@/services/route';
+import { MainShortCuts, type MainShortcut } from '@/session/shortcuts';
 import type { CardHome } from './cardRules';
 import type { Facts } from './facts';
 import { type Press, resolve } from './resolve';
+import type { ShortcutPress } from './shortcutRules';
 import type { Step } from './steps';
 import { taskUpdate } from './taskAction';
 import { usageEvent } from './usageEvent';
@@ -193,6 +196,22 @@ test.each<[CardHome, string, CarePlanTask, unknown[], Partial<Facts>?]>([
   ],
 ])('on the %s home, %s', (home, _what, card, expected, changed = {}) => {
   expect(wayOf(resolve({ on: 'task', task: card, home }, { ...facts, ...changed }))).toEqual(expected);
+});
+
+const link = 'https://a.test';
+
+test.each<[ShortcutPress['home'], Route, Partial<MainShortcut>, unknown[]]>([
+  ['frog', 'digital', { key: 'urgentCare', type: 'link' }, [['urgentCare', {}]]],
+  ['frog', 'digital', { key: 'rewards', type: 'externalLink', link }, [['askTerms', undefined]]],
+  ['frog', 'legacy', { key: 'claims', type: 'link' }, [['claims', { renewal: false }]]],
+  ['frog', 'legacy', { key: 'rewards', type: 'externalLink', link }, [web(link)]],
+  ['frog', 'legacy', { key: 'enrollmentChanges', link }, [['MyEnrollView', { responseURL: link }]]],
+  ['frog', 'legacy', { key: 'rewards' }, []],
+  ['pellar', 'legacy', { key: 'claims', type: 'link' }, [['claims', {}]]],
+  ['pellar', 'legacy', { key: 'rewards', type: 'externalLink', link }, [['askTerms', undefined]]],
+])('on the %s home of a %s member, the shortcut %j', (home, route, given, expected) => {
+  const shortcut = { ...MainShortCuts({}), ...given };
+  expect(wayOf(resolve({ on: 'shortcut', shortcut, home }, { ...facts, route }))).toEqual(expected);
 });
 
 test.each<[CardHome, string[]]>([

@@ -30,6 +30,7 @@ export function ShortcutTiles({ home }: { home: keyof typeof RULES }) {
   const shortcuts = useSelector(getShortcuts);
   const news = useSelector((root: object) => dashboard.read(root).badgesSuccess);
   const perLine = usePerLine(onPhone);
+  const pages = isPaged ? pagesOf(shortcuts, perLine) : [shortcuts];
   const { navigate } = useModule();
   const { goToPage, terms } = useLinkOut(home);
 
@@ -53,15 +54,15 @@ export function ShortcutTiles({ home }: { home: keyof typeof RULES }) {
   return (
     <View>
       <SectionHeading title={words.yourShortcuts} link={isEditable ? edit : undefined} />
-      {isPaged ? (
+      {pages.length > 1 ? (
         <HorizontalPager
           key={`${perLine} ${shortcuts.length}`}
-          items={pagesOf(shortcuts, perLine)}
+          items={pages}
           keyOf={([first]) => first?.key ?? ''}
           renderPage={tiles}
         />
       ) : (
-        tiles(shortcuts)
+        tiles(pages.flat())
       )}
       {terms}
     </View>
