@@ -16,10 +16,11 @@ import './services/notifications';
 import './services/olderMember';
 import './services/planWebsite';
 import './services/session';
+import './services/savings';
 import './services/sideMenu';
 import './services/terms';
-import { keepLinksHere, pages } from './web/pages';
 import './services/spending';
+import { keepLinksHere, pages } from './web/pages';
 
 /** The member that the request's access token names. `check` tells whose token it is, if it is a good one. */
 const signedInMember =

@@ -7,6 +7,7 @@ const OTHER_GENERATIONS: Readonly<Record<string, Readonly<Record<string, string>
     claims: 'claims',
     benefits: 'benefits',
     deductibles: 'deductibles',
+    hsa: 'hsa',
     idCard: 'idCard',
     careTeam: 'careTeam',
     findCare: 'findCare',

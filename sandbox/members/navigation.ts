@@ -21,16 +21,18 @@ const group =
 const idCard = page('idCard', 'Member ID card', 'Tarjeta de miembro');
 const benefits = page('benefits', 'Benefits', 'Beneficios');
 const deductibles = page('deductibles', 'Plan spending', 'Gastos del plan');
+/** The same by person, with what the plan's editors say about it. */
+const planActivity = page('accumwiseDeductibles', 'Plan spending', 'Gastos del plan');
 const claims = page('claims', 'Claims', 'Reclamaciones');
 const findCare = page('findCare', 'Find care', 'Buscar atención');
 
 /** The home's quick links: a section, its groups, and what they lead to. */
-const quickLinks = [
+const quickLinks = (isGroup: boolean) => [
   group(
     'myPlan',
     'My Plan',
     'Mi plan',
-    group('coverage', 'Coverage', 'Cobertura', idCard, benefits, deductibles),
+    group('coverage', 'Coverage', 'Cobertura', idCard, benefits, isGroup ? planActivity : deductibles),
     group(
       'bills',
       'Claims and bills',
@@ -39,6 +41,7 @@ const quickLinks = [
       page('appeals', 'Appeals', 'Apelaciones'),
       page('authorizations', 'Prior authorizations', 'Autorizaciones previas'),
       page('Payments', 'Payments', 'Pagos'),
+      page('hsa', 'Health savings', 'Ahorros para la salud'),
     ),
     group(
       'papers',
@@ -58,6 +61,8 @@ const quickLinks = [
       'Médicos y medicinas',
       findCare,
       page('careTeam', 'Care team', 'Mi equipo médico'),
+      page('pharmacyResources', 'Your medicines and your plan', 'Sus medicinas y su plan'),
+      page('dentalEducation', 'Your teeth and your plan', 'Sus dientes y su plan'),
       site('myPrescriptions', 'https://example.com/pharmacy', 'My medicines', 'Mis medicinas'),
     ),
     group(
@@ -86,16 +91,27 @@ const olderTabs = [
   page('chatView', 'Chat', 'Chat'),
 ];
 
-export const navigationOf = (hasTabItems: boolean, language: Language) =>
-  (hasTabItems ? quickLinks : olderTabs).map(item => item(language));
+export const navigationOf = (hasTabItems: boolean, language: Language, isGroup = false) =>
+  (hasTabItems ? quickLinks(isGroup) : olderTabs).map(item => item(language));
 
 const key = (mainKey: string, ...relativeKeys: string[]) => ({ mainKey, relativeKeys, componentRoutes: [] });
 
 export const navigationKeys: NavigationKeys = {
   keys: [
     key('idCard', 'memberIdCard'),
-    key('benefits'),
-    key('deductibles', 'planSpending'),
+    {
+      ...key('benefits', 'dentalEducation', 'pharmacyResources'),
+      componentRoutes: [
+        { componentKey: 'dentalEducation', route: 'dentalEducation' },
+        { componentKey: 'pharmacyResources', route: '/pharmacyResources' },
+      ],
+    },
+    {
+      mainKey: 'deductibles',
+      relativeKeys: ['planSpending', 'accumwiseDeductibles', 'planBreakdown'],
+      componentRoutes: [{ componentKey: 'planBreakdown', route: '/planBreakdown' }],
+    },
+    key('hsa', 'healthSavings'),
     key('claims'),
     key('appeals'),
     key('authorizations'),
@@ -105,7 +121,7 @@ export const navigationKeys: NavigationKeys = {
     key('findCare'),
     key('careTeam'),
     key('rewardsCenter', 'rewards'),
-    key('careManagement'),
+    key('careManagement', 'careProgram'),
     key('assessments', 'assessment'),
     key('ageInHub'),
     key('messageCenter', 'messages'),

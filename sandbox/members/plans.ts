@@ -38,11 +38,11 @@ export const plan = (
 });
 
 /** The digital platform has tabs. On the older one the navigation takes their place. */
-function menusOf({ app }: Contract, { medicare = false, isEnglish }: MemberFlags) {
+function menusOf({ app }: Contract, { medicare = false, isEnglish, isGroup }: MemberFlags) {
   const hasTabs = app === 'digital' || medicare;
   return {
     tabItems: hasTabs ? tabItems : undefined,
-    navigation: navigationOf(hasTabs, isEnglish ? 'en' : 'es'),
+    navigation: navigationOf(hasTabs, isEnglish ? 'en' : 'es', isGroup),
   };
 }
 

@@ -30,6 +30,8 @@ export const SIGNED_IN = {
   claimsDetail: () => import('@/features/claims/ClaimsDetailContainer'),
   appeals: () => import('@/features/claims/AppealsContainer'),
   authorizations: () => import('@/features/claims/AuthorizationsContainer'),
+  hsa: () => import('@/features/savings/HsaContainer'),
+  deductibles: () => import('@/features/spending/AccumulatorsContainer'),
   idCard: () => import('@/features/idCard/IdCardContainer'),
   WebViewPage: webPage,
   webView: webPage,

@@ -4,7 +4,9 @@ import type { CareTeamTexts } from './careTeam';
 import type { AppealsTexts, AuthorizationsTexts, ClaimsTexts, FilterTexts } from './claims';
 import type { DashboardTexts } from './dashboard';
 import type { DisclaimerTexts } from './disclaimers';
+import type { DeductiblesTexts } from './deductibles';
 import type { GeneralTexts } from './general';
+import type { FinancialSummaryTexts } from './financialSummary';
 import type { HamburgerMenuTexts } from './hamburgerMenu';
 import type { IdCardTexts } from './idCard';
 import type { InterstitialTexts } from './interstitial';
@@ -37,6 +39,8 @@ export interface LanguageContent {
   claims: ClaimsTexts;
   appeals: AppealsTexts;
   authorizations: AuthorizationsTexts;
+  deductibles: DeductiblesTexts;
+  financialSummary: FinancialSummaryTexts;
   filter: FilterTexts;
   idCard: IdCardTexts;
   unBoxYourPlan: OnboardingTexts;

@@ -11,6 +11,11 @@ export interface AppNavigationTexts {
   deductibles: string;
   idCard: string;
   careTeam: string;
+  planUsage: string;
+  planActivity: string;
+  mySpending: string;
+  deductibleDetails: string;
+  hsa: string;
   documentsAndForms: string;
   healthStatements: string;
   taxStatements: string;

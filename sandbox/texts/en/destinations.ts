@@ -7,6 +7,8 @@ export const destinations: DestinationTexts = {
   idCardDesc: 'Show it, save it or order a new one',
   benefitsDesc: 'What your plan pays for',
   deductiblesDesc: 'How much you have paid, and how much is left',
+  accumwiseDeductiblesDesc: 'How much you have paid, and how much is left',
+  hsaDesc: 'Accounts for health costs, and money back',
   claimsDesc: 'What was billed, and what you may owe',
   paymentsDesc: 'Pay your premium, see past payments',
   documentsAndFormsDesc: 'Plan papers and forms to fill in',

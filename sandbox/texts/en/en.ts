@@ -5,7 +5,9 @@ import { careManagement, careTeam } from './care';
 import { appeals, authorizations, claims, filter } from './claims';
 import { dashboard } from './dashboard';
 import { ardevo, generic, prime } from './disclaimers';
+import { deductibles } from './deductibles';
 import { hamburgerMenu } from './hamburgerMenu';
+import { financialSummary } from './financialSummary';
 import { idCard } from './idCard';
 import { unBoxYourPlan } from './onboarding';
 import { rewards } from './rewards';
@@ -26,8 +28,10 @@ export const en: LanguageContent = {
   filter,
   generic,
   hamburgerMenu,
+  deductibles,
   idCard,
   prime,
+  financialSummary,
   rewards,
   serviceMsgs,
   tabBar,

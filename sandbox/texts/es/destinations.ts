@@ -7,6 +7,8 @@ export const destinations: DestinationTexts = {
   idCardDesc: 'Muéstrela, guárdela o pida una nueva',
   benefitsDesc: 'Lo que paga su plan',
   deductiblesDesc: 'Cuánto ha pagado y cuánto falta',
+  accumwiseDeductiblesDesc: 'Cuánto ha pagado y cuánto falta',
+  hsaDesc: 'Cuentas para gastos de salud y dinero de vuelta',
   claimsDesc: 'Qué se cobró y cuánto podría deber',
   paymentsDesc: 'Pague su prima y vea pagos anteriores',
   documentsAndFormsDesc: 'Papeles del plan y formularios',

@@ -4,7 +4,9 @@ import { careManagement, careTeam } from './care';
 import { appeals, authorizations, claims, filter } from './claims';
 import { dashboard } from './dashboard';
 import { ardevo, generic, prime } from './disclaimers';
+import { deductibles } from './deductibles';
 import { general } from './general';
+import { financialSummary } from './financialSummary';
 import { hamburgerMenu } from './hamburgerMenu';
 import { idCard } from './idCard';
 import { interstitial } from './interstitial';
@@ -29,8 +31,10 @@ export const es: LanguageContent = {
   filter,
   general,
   generic,
+  deductibles,
   hamburgerMenu,
   idCard,
+  financialSummary,
   interstitial,
   login,
   pages,

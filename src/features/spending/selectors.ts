@@ -106,3 +106,10 @@ export function peopleIn(list: RelationshipList | null | undefined, family: stri
   if (displayFamilyTab && people.length > 1) return [{ value: family }, ...people];
   return displayFamilyTab || displayDEDIndv ? people : [];
 }
+
+/** Whom the app belongs to: the first adult on the plan's list. */
+export function memberIn(list: RelationshipList | null | undefined): CoveredPerson | undefined {
+  if (!list) return undefined;
+  const member = list.relationships.find(({ relationship }) => ['SELF', 'SPOUSE'].includes(relationship));
+  return { value: member?.firstName ?? '', personNumber: member?.personNo || '01' };
+}

@@ -2,12 +2,4 @@ import { makeSlice } from '@/framework/slices/makeSlice';
 import { accumulatorCalls } from './calls';
 
 /** What a plan's limits are, and how much of them is used: for one person, or for the whole contract. */
-export const accumulators = makeSlice(
-  'accumulators',
-  {
-    /** The chosen tab and network of the older screens. */
-    state: { selectedFlag: 0, inkey: null as string | null },
-    calls: accumulatorCalls,
-  },
-  { changeSelectedFlag: 'selectedFlag', updateKey: 'inkey' },
-);
+export const accumulators = makeSlice('accumulators', { state: {}, calls: accumulatorCalls }, {});

@@ -1,0 +1,127 @@
+import type { DeductiblesTexts } from '../../../src/texts/deductibles';
+
+export const deductibles: DeductiblesTexts = {
+  deductible: {
+    title: 'Deductible',
+    meaning:
+      'What you pay for care each year before your plan starts to pay. Check-ups are free from the start.',
+    meaningMedicare:
+      'What you pay for care each year before your Medicare plan starts to pay. Preventive care is free.',
+    left: '<b>[amount] left</b> before your plan starts to pay',
+    met: '<b>All paid.</b> Your plan now pays its part.',
+    none: 'You have none: your plan pays its part from the first visit.',
+  },
+  outOfPocket: {
+    title: 'Out-of-pocket maximum',
+    meaning:
+      'The most you pay for covered care in a year: deductible, copays and coinsurance. Premiums don’t count.',
+    meaningMedicare:
+      'The most you pay for care that Medicare covers in a year. Premiums and most medicines don’t count.',
+    left: '<b>[amount] left</b> until your plan pays 100%',
+    met: '<b>Reached.</b> Your plan pays 100% of covered care for the rest of the year.',
+    none: 'There is none here: you keep paying your part all year.',
+  },
+  yourShare: 'You pay [share] of the price.',
+  family: 'Whole family',
+  spendingOf: '[name]’s spending',
+  spendingOfFamily: 'Your family’s spending',
+  network: 'Network',
+  inNetwork: 'In-network',
+  outOfNetwork: 'Out-of-network',
+  tierOne: 'Tier 1, in-network',
+  tierTwo: 'Tier 2, in-network',
+  preferredNetwork: 'Preferred network',
+  updated: 'Updated [date]',
+  planYear: 'Care from [from] to [to] counts.',
+  spentOf: 'spent of [amount]',
+  notKnown: 'We don’t know yet how much of it you have used.',
+  empty: 'Nothing to show yet',
+  emptyMessage: 'Once your plan has started, you will see here what you have spent and what is left.',
+
+  visits: 'Visits your plan pays for',
+  visitsOf: '[used] of [allowed] visits',
+  visitsWithoutLimit: '[used] visits',
+  noVisitsLeft: 'None left this year. You would pay the next visit yourself.',
+
+  byMonth: 'See your spending month by month',
+  byMonthNote: 'And what the money was for',
+  viewClaims: 'Your claims',
+  viewBenefits: 'What your plan covers',
+  planDocuments: 'Download your plan documents',
+  plansInfoNote: 'What counts',
+  plansInfoNoteDesc:
+    'Amounts change once a claim is decided. That can take some weeks, so a recent visit may be missing.',
+
+  spentThisYear: 'spent this year',
+  spentThisMonth: 'spent this month',
+  claimsThisYear: 'claims this year',
+  costs: 'Costs',
+  deductibleCosts: 'deductible costs',
+  outOfPocketCosts: 'out-of-pocket costs',
+  careInNetwork: 'in-network',
+  careOutOfNetwork: 'out-of-network',
+  oneMonth: '30 Day',
+  threeMonths: '90 Day',
+  year: 'Yearly',
+  graph: 'Graph',
+  table: 'Table',
+  course: 'Your spending grew from [from] to [to] by [date].',
+  nothingSpent: 'Nothing was spent in this time.',
+  deductibleNoData: 'Looks like no information is available yet',
+  tableTitle: 'View Date, Spent Amount, Yearly Cumulative Spending',
+  reversedClaimBanner: 'A claim was taken back, so some amounts are lower than before.',
+  date: 'Date',
+  amountSpent: 'Amount Spent',
+  yearlyCumulative: 'Yearly cumulative',
+  deductibleMet: 'Deductible Met',
+  oopMet: 'OOP Met',
+  byService: 'What it was for',
+  openClaim: 'See the claim',
+
+  deductiblesLegacyHeader: 'Plan spending',
+  yourDeductible: 'Deductible',
+  yourOutOfPocket: 'Out-of-pocket maximum',
+  familyDeductible: 'Family deductible',
+  familyOutOfPocket: 'Family out-of-pocket maximum',
+  limit: 'Limit',
+  paid: 'Paid',
+  remaining: 'Remaining',
+
+  pharmacySpending: 'Pharmacy spending',
+  pharmacyPages: [
+    {
+      label: 'What counts',
+      sections: [
+        {
+          title: 'Do medicines count toward my deductible?',
+          text: 'Yes, when your plan covers the medicine and you buy it at a pharmacy in your network.',
+        },
+        {
+          title: 'And toward my out-of-pocket maximum?',
+          text: 'Every copay for a covered medicine does. Once you reach the maximum, your plan pays for them in full.',
+        },
+        {
+          title: 'What about coupons?',
+          text: 'Only what you pay yourself counts, not what a coupon takes off the price.',
+        },
+      ],
+    },
+    {
+      label: 'Pay less',
+      sections: [
+        {
+          title: 'Ask for the generic',
+          text: 'It works like the brand and often costs a fraction. Your doctor or pharmacist can change it.',
+        },
+        {
+          title: 'Order 90 days at once',
+          text: 'Three months by mail usually cost less than three refills at the counter.',
+        },
+        {
+          title: 'Compare pharmacies',
+          text: 'The price of the same medicine differs from one pharmacy to the next.',
+        },
+      ],
+    },
+  ],
+};

@@ -1,0 +1,127 @@
+import type { DeductiblesTexts } from '../../../src/texts/deductibles';
+
+export const deductibles: DeductiblesTexts = {
+  deductible: {
+    title: 'Deducible',
+    meaning:
+      'Lo que usted paga cada año antes de que el plan empiece a pagar. Los chequeos son gratis desde el principio.',
+    meaningMedicare:
+      'Lo que usted paga cada año antes de que su plan de Medicare empiece a pagar. La atención preventiva es gratis.',
+    left: '<b>Le faltan [amount]</b> para que el plan empiece a pagar',
+    met: '<b>Ya lo pagó todo.</b> Ahora el plan paga su parte.',
+    none: 'No tiene: el plan paga su parte desde la primera consulta.',
+  },
+  outOfPocket: {
+    title: 'Gasto máximo de bolsillo',
+    meaning:
+      'Lo máximo que paga en un año por atención cubierta: deducible, copagos y coseguro. Las primas no cuentan.',
+    meaningMedicare:
+      'Lo máximo que paga en un año por la atención que cubre Medicare. No cuentan las primas ni casi todas las medicinas.',
+    left: '<b>Le faltan [amount]</b> para que el plan pague el 100%',
+    met: '<b>Ya llegó.</b> El plan paga el 100% de la atención cubierta hasta fin de año.',
+    none: 'Aquí no hay un máximo: usted sigue pagando su parte todo el año.',
+  },
+  yourShare: 'Usted paga el [share] del precio.',
+  family: 'Toda la familia',
+  spendingOf: 'Gastos de [name]',
+  spendingOfFamily: 'Gastos de su familia',
+  network: 'Red',
+  inNetwork: 'Dentro de la red',
+  outOfNetwork: 'Fuera de la red',
+  tierOne: 'Nivel 1, dentro de la red',
+  tierTwo: 'Nivel 2, dentro de la red',
+  preferredNetwork: 'Red preferida',
+  updated: 'Actualizado el [date]',
+  planYear: 'Cuenta la atención del [from] al [to].',
+  spentOf: 'gastados de [amount]',
+  notKnown: 'Aún no sabemos cuánto ha usado.',
+  empty: 'Todavía no hay nada que mostrar',
+  emptyMessage: 'Cuando empiece su plan, aquí verá lo que ha gastado y lo que le falta.',
+
+  visits: 'Consultas que paga su plan',
+  visitsOf: '[used] de [allowed] consultas',
+  visitsWithoutLimit: '[used] consultas',
+  noVisitsLeft: 'No le queda ninguna este año. La próxima la pagaría usted.',
+
+  byMonth: 'Ver sus gastos mes por mes',
+  byMonthNote: 'Y en qué se fue el dinero',
+  viewClaims: 'Sus reclamaciones',
+  viewBenefits: 'Lo que cubre su plan',
+  planDocuments: 'Descargar los documentos del plan',
+  plansInfoNote: 'Qué cuenta',
+  plansInfoNoteDesc:
+    'Las cifras cambian cuando se decide una reclamación. Puede tardar semanas: quizá falte una consulta reciente.',
+
+  spentThisYear: 'gastados este año',
+  spentThisMonth: 'gastados este mes',
+  claimsThisYear: 'reclamaciones este año',
+  costs: 'Costos',
+  deductibleCosts: 'costos hacia el deducible',
+  outOfPocketCosts: 'costos hacia el gasto máximo',
+  careInNetwork: 'dentro de la red',
+  careOutOfNetwork: 'fuera de la red',
+  oneMonth: '1 Mes',
+  threeMonths: '3 Meses',
+  year: 'Anual',
+  graph: 'Gráfica',
+  table: 'Tabla',
+  course: 'Sus gastos subieron de [from] a [to] hasta el [date].',
+  nothingSpent: 'No gastó nada en este tiempo.',
+  deductibleNoData: 'Parece que todavía no hay información',
+  tableTitle: 'Fecha, cantidad y total acumulado del año',
+  reversedClaimBanner: 'Se anuló una reclamación; por eso algunas cantidades bajaron.',
+  date: 'Fecha',
+  amountSpent: 'Cantidad',
+  yearlyCumulative: 'Acumulado del año',
+  deductibleMet: 'Deducible completo',
+  oopMet: 'Gasto máximo alcanzado',
+  byService: 'En qué se gastó',
+  openClaim: 'Ver la reclamación',
+
+  deductiblesLegacyHeader: 'Gastos del plan',
+  yourDeductible: 'Deducible',
+  yourOutOfPocket: 'Gasto máximo de bolsillo',
+  familyDeductible: 'Deducible familiar',
+  familyOutOfPocket: 'Gasto máximo familiar',
+  limit: 'Límite',
+  paid: 'Pagado',
+  remaining: 'Falta',
+
+  pharmacySpending: 'Gastos de farmacia',
+  pharmacyPages: [
+    {
+      label: 'Qué cuenta',
+      sections: [
+        {
+          title: '¿Las medicinas cuentan para mi deducible?',
+          text: 'Sí, si el plan cubre la medicina y la compra en una farmacia de su red.',
+        },
+        {
+          title: '¿Y para mi gasto máximo de bolsillo?',
+          text: 'Cuenta cada copago de una medicina cubierta. Al llegar al máximo, el plan las paga por completo.',
+        },
+        {
+          title: '¿Y los cupones?',
+          text: 'Solo cuenta lo que usted paga, no lo que descuenta el cupón.',
+        },
+      ],
+    },
+    {
+      label: 'Pagar menos',
+      sections: [
+        {
+          title: 'Pida el genérico',
+          text: 'Funciona igual que la marca y suele costar mucho menos. Su médico o farmacéutico puede cambiarlo.',
+        },
+        {
+          title: 'Pida 90 días de una vez',
+          text: 'Tres meses por correo suelen costar menos que tres compras en la farmacia.',
+        },
+        {
+          title: 'Compare farmacias',
+          text: 'El precio de la misma medicina cambia de una farmacia a otra.',
+        },
+      ],
+    },
+  ],
+};

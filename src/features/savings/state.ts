@@ -1,0 +1,53 @@
+import type { Call } from '@/framework/slices/call';
+import { makeSlice } from '@/framework/slices/makeSlice';
+import { savingsOperations } from '@/services/member/savings';
+
+/** Some questions have nothing to say. */
+const nothing = (_question: object) => undefined;
+
+export const savingsCalls = {
+  hsa: {
+    request: 'hsaRequest',
+    success: 'hsaSuccess',
+    failure: 'hsaFailure',
+    keys: ['fetching', 'data', 'error', 'financialProduct'],
+    service: savingsOperations.getHsa,
+    passes: 'body status 200',
+    gives: 'innerData',
+  },
+  memberBalance: {
+    request: 'memberBalanceRequest',
+    success: 'memberBalanceSuccess',
+    failure: 'memberBalanceFailure',
+    keys: ['memberBalanceFetching', 'memberBalanceData', 'memberBalanceFailure', 'memberBalanceRequest'],
+    service: savingsOperations.getMemberBalance,
+    sends: nothing,
+    passes: 'ok+body',
+  },
+  fsaInit: {
+    request: 'fsaInitRequest',
+    success: 'fsaInitSuccess',
+    failure: 'fsaInitFailure',
+    keys: ['fsaInitFetching', 'fsaInitData', 'fsaInitFailure', 'fsaInitRequest'],
+    service: savingsOperations.geFsaInit,
+    sends: nothing,
+    passes: 'ok+body',
+  },
+  medicalLossRatiosRequest: {
+    request: 'medicalLossRatiosRequest',
+    success: 'medicalLossRatiosSuccess',
+    failure: 'medicalLossRatiosFailure',
+    keys: [
+      'medicalLossRatiosFetching',
+      'medicalLossRatiosData',
+      'medicalLossRatiosError',
+      'medicalLossRatiosRequest',
+    ],
+    service: savingsOperations.getMedicalLossRatios,
+    sends: nothing,
+    passes: 'ok+body',
+  },
+} as const satisfies Record<string, Call>;
+
+/** What members have put aside for their health, and what their plan pays back of the premium. */
+export const hsa = makeSlice('hsa', { state: {}, calls: savingsCalls }, {});

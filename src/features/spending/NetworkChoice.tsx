@@ -1,0 +1,33 @@
+import { AppText } from '@/components/AppText';
+import { DropDownButton } from '@/components/DropDownButton';
+import { useTexts } from '@/session/texts';
+import type { Network } from './selectors';
+
+interface NetworkChoiceProps {
+  networks: readonly Network[];
+  selected: Network;
+  onSelect: (network: Network) => void;
+}
+
+/** Where the member went for care. A plan with one network only names it. */
+export function NetworkChoice({ networks, selected, onSelect }: NetworkChoiceProps) {
+  const texts = useTexts('deductibles');
+  const names: Record<Network, string> = {
+    inNetwork: texts.inNetwork,
+    outNetwork: texts.outOfNetwork,
+    tier1Network: texts.tierOne,
+    tier2Network: texts.tierTwo,
+    pnNetwork: texts.preferredNetwork,
+  };
+  if (networks.length < 2)
+    return <AppText variant="small">{networks.map(network => names[network])}</AppText>;
+  return (
+    <DropDownButton
+      face="box"
+      title={texts.network}
+      entries={networks.map(value => ({ label: names[value], value }))}
+      selected={selected}
+      onSelect={({ value }) => onSelect(value)}
+    />
+  );
+}

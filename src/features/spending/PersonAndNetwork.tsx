@@ -1,0 +1,39 @@
+import { StyleSheet, View } from 'react-native';
+import { AppText } from '@/components/AppText';
+import { UserList } from '@/components/UserList';
+import { formatDate } from '@/format/formatDate';
+import { useTexts } from '@/session/texts';
+import { useLanguage } from '@/session/useLanguage';
+import { NetworkChoice } from './NetworkChoice';
+import type { Amounts } from './useAmounts';
+
+/** Whose amounts the page shows, for care where, and how new they are. */
+export function PersonAndNetwork({ shown }: { shown: Amounts }) {
+  const { whose, networks, network, chooseNetwork, answer } = shown;
+  const texts = useTexts('deductibles');
+  const language = useLanguage();
+  const updated = formatDate(answer?.lastUpdateDate, 'medium', { language });
+  return (
+    <>
+      <UserList
+        people={whose.people}
+        selected={whose.position}
+        onSelect={(_person, position) => whose.choose(position)}
+      />
+      <View style={styles.line}>
+        <NetworkChoice networks={networks} selected={network} onSelect={chooseNetwork} />
+        {updated ? <AppText variant="note">{texts.updated.replace('[date]', updated)}</AppText> : null}
+      </View>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  line: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    justifyContent: 'space-between',
+    alignItems: 'center',
+    gap: 10,
+  },
+});

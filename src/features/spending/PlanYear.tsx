@@ -1,0 +1,24 @@
+import { AppText } from '@/components/AppText';
+import { formatDate } from '@/format/formatDate';
+import { useAnswer } from '@/framework/module/useAnswer';
+import { useTexts } from '@/session/texts';
+import { useLanguage } from '@/session/useLanguage';
+import { accumulatorCalls } from './calls';
+import { planYearOf } from './planYearOf';
+import { accumulators } from './state';
+
+/** From when until when the amounts above count. */
+export function PlanYear({ benefitEffectiveDate }: { benefitEffectiveDate?: string }) {
+  const texts = useTexts('deductibles');
+  const language = useLanguage();
+  const { state, answer } = useAnswer(accumulators, accumulatorCalls.accumulatorCoveragePeriod, {});
+  const period = answer && answer !== -1 ? answer.data : undefined;
+  const year = state === 'loading' ? undefined : planYearOf({ period, benefitEffectiveDate });
+  if (!year) return null;
+  const write = (day: Date) => formatDate(day, 'medium', { language }) ?? '';
+  return (
+    <AppText variant="note">
+      {texts.planYear.replace('[from]', write(year.from)).replace('[to]', write(year.to))}
+    </AppText>
+  );
+}

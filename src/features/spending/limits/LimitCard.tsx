@@ -1,0 +1,81 @@
+import { StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { AppText } from '@/components/AppText';
+import { Card } from '@/components/Card';
+import { Donut } from '@/components/charts/Donut';
+import { SegmentBar } from '@/components/charts/SegmentBar';
+import { InfoTip } from '@/components/InfoTip';
+import { formatMoney } from '@/format/money';
+import { getOrvStatus } from '@/session/contracts';
+import { useTexts } from '@/session/texts';
+import type { AccumulatorRow } from '../selectors';
+import { LimitSentence } from './LimitSentence';
+import { usageOf } from './usageOf';
+
+export interface LimitCardProps {
+  kind: 'deductible' | 'outOfPocket';
+  row: AccumulatorRow | undefined;
+  /** What the member pays once the deductible is met, in percent. */
+  share?: number;
+  chart?: 'bar' | 'donut';
+}
+
+/** One limit of the plan: how much of it is spent, and what happens when it is reached. */
+export function LimitCard({ kind, row, share, chart = 'bar' }: LimitCardProps) {
+  const texts = useTexts('deductibles');
+  const isMedicare = useSelector(getOrvStatus);
+  const { title, meaning, meaningMedicare, none } = texts[kind];
+  const usage = usageOf(row);
+  return (
+    <Card style={styles.card}>
+      <View style={styles.title}>
+        <AppText variant="bodyBold">{title}</AppText>
+        <InfoTip title={title}>{isMedicare ? meaningMedicare : meaning}</InfoTip>
+      </View>
+      {typeof usage === 'string' ? (
+        <AppText>{usage === 'none' ? none : texts.notKnown}</AppText>
+      ) : (
+        <>
+          <Spent {...usage} chart={chart} />
+          <LimitSentence kind={kind} left={usage.left} share={share} />
+        </>
+      )}
+    </Card>
+  );
+}
+
+interface SpentProps extends Pick<LimitCardProps, 'chart'> {
+  spent: number;
+  limit: number;
+}
+
+function Spent({ spent, limit, chart }: SpentProps) {
+  const texts = useTexts('deductibles');
+  const money = (amount: number) => formatMoney(amount, { cents: 'ifAny' });
+  const spentOf = texts.spentOf.replace('[amount]', money(limit));
+  const figures = (
+    <View style={chart === 'bar' ? styles.line : styles.middle}>
+      <AppText variant="amountLarge">{money(spent)}</AppText>
+      <AppText variant="note">{spentOf}</AppText>
+    </View>
+  );
+  if (chart === 'donut')
+    return (
+      <Donut values={[spent]} limit={limit} size={180} label={`${money(spent)} ${spentOf}`}>
+        {figures}
+      </Donut>
+    );
+  return (
+    <>
+      {figures}
+      <SegmentBar values={[spent]} limit={limit} />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { flexGrow: 1, flexBasis: 280, gap: 8 },
+  title: { flexDirection: 'row', alignItems: 'center', marginVertical: -8 },
+  line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline', columnGap: 8 },
+  middle: { alignItems: 'center' },
+});

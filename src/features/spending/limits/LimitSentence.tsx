@@ -1,0 +1,20 @@
+import { BoldText } from '@/components/BoldText';
+import { formatMoney } from '@/format/money';
+import { useTexts } from '@/session/texts';
+import type { AccumulatorRow } from '../selectors';
+
+interface LimitSentenceProps {
+  kind: 'deductible' | 'outOfPocket';
+  left: number;
+  /** What the member pays once the deductible is met, in percent. */
+  share?: AccumulatorRow['coinsurance'];
+}
+
+/** How far it is to the limit and what happens then; what happens now, when it is reached. */
+export function LimitSentence({ kind, left, share }: LimitSentenceProps) {
+  const texts = useTexts('deductibles');
+  const { left: toGo, met } = texts[kind];
+  if (left > 0) return <BoldText>{toGo.replace('[amount]', formatMoney(left, { cents: 'ifAny' }))}</BoldText>;
+  const yourShare = share === undefined ? '' : texts.yourShare.replace('[share]', `${share}%`);
+  return <BoldText>{`${met} ${yourShare}`}</BoldText>;
+}

@@ -1,0 +1,81 @@
+import { StyleSheet, View } from 'react-native';
+import { AppButton } from '@/components/AppButton';
+import { AppText } from '@/components/AppText';
+import { RowCard } from '@/components/Card';
+import { SegmentBar } from '@/components/charts/SegmentBar';
+import { SectionHeading } from '@/components/SectionHeading';
+import { useWords } from '@/components/useWords';
+import { useKeptState } from '@/framework/module/useModule';
+import type { PlanVisit } from '@/services/member/accumulators';
+import { useTexts } from '@/session/texts';
+
+interface PlanVisitsProps {
+  visits: readonly PlanVisit[];
+  /** So many more at a time; all at once without it. */
+  step?: number;
+  onMore?: () => void;
+}
+
+/** Care that the plan pays for only so many times a year. */
+export function PlanVisits({ visits, step = visits.length, onMore }: PlanVisitsProps) {
+  const texts = useTexts('deductibles');
+  const { viewMore } = useWords();
+  const [shown, show] = useKeptState('visits', step);
+  if (!visits.length) return null;
+  return (
+    <>
+      <SectionHeading title={texts.visits} />
+      <RowCard>
+        {visits.slice(0, shown).map(visit => (
+          <Visit key={`${visit.visitName} ${visit.networkText}`} visit={visit} />
+        ))}
+      </RowCard>
+      {shown < visits.length ? (
+        <AppButton
+          kind="link"
+          title={viewMore}
+          onPress={() => {
+            show(shown + step);
+            onMore?.();
+          }}
+        />
+      ) : null}
+    </>
+  );
+}
+
+function Visit({ visit }: { visit: PlanVisit }) {
+  const texts = useTexts('deductibles');
+  const { visitName, visitsCnt, maxVisits, networkText, visitText, lastVisitedDt } = visit;
+  const used = Number(visitsCnt || 0);
+  const allowed = Number(maxVisits || 0);
+  const count = (allowed ? texts.visitsOf : texts.visitsWithoutLimit)
+    .replace('[used]', `${used}`)
+    .replace('[allowed]', `${allowed}`);
+  const notes = [allowed > 0 && used >= allowed && texts.noVisitsLeft, networkText, visitText, lastVisitedDt];
+  return (
+    <View style={styles.visit}>
+      <View style={styles.line}>
+        <AppText variant="bodyBold">{visitName}</AppText>
+        <AppText variant="note">{count}</AppText>
+      </View>
+      {allowed ? <SegmentBar values={[used]} limit={allowed} inPieces /> : null}
+      {notes.filter(Boolean).map(note => (
+        <AppText key={`${note}`} variant="note">
+          {note}
+        </AppText>
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  visit: { gap: 8, paddingVertical: 15 },
+  line: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    justifyContent: 'space-between',
+    alignItems: 'baseline',
+    columnGap: 15,
+  },
+});

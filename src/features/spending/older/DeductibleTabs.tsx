@@ -1,0 +1,97 @@
+import { StyleSheet, View } from 'react-native';
+import { AppText } from '@/components/AppText';
+import { Card } from '@/components/Card';
+import { Donut } from '@/components/charts/Donut';
+import { Label } from '@/components/Label';
+import { PageState } from '@/components/PageState';
+import { Tabs } from '@/components/Tabs';
+import { formatMoney } from '@/format/money';
+import type { Answered } from '@/framework/module/useAnswer';
+import { useKeptState } from '@/framework/module/useModule';
+import { sendEvent } from '@/services/analytics';
+import type { Accumulators } from '@/services/member/accumulators';
+import { useTexts } from '@/session/texts';
+import { colors } from '@/themes/colors';
+import { LimitSentence } from '../limits/LimitSentence';
+import { paidShare, usageOf } from '../limits/usageOf';
+import { NetworkChoice } from '../NetworkChoice';
+import { type AccumulatorRow, accumulatorRows, type Network, networksIn } from '../selectors';
+
+interface DeductibleTabsProps {
+  reading: Answered<Accumulators>;
+  /** Leaves out the family's limits, or those of one person. */
+  isFamily?: boolean;
+}
+
+/** Each limit of the plan on a tab of its own. */
+export function DeductibleTabs({ reading, isFamily }: DeductibleTabsProps) {
+  const texts = useTexts('deductibles');
+  const [tab, setTab] = useKeptState('tab', '');
+  const [chosen, choose] = useKeptState<Network>('network', 'inNetwork');
+  const { state, answer, retry } = reading;
+  const all = accumulatorRows(answer).filter(({ limit }) => limit !== undefined);
+  const networks = networksIn(all);
+  const network = networks.includes(chosen) ? chosen : (networks[0] ?? chosen);
+  const rows = all.filter(
+    row => row.network === network && (isFamily === undefined || row.isFamily === isFamily),
+  );
+  const row = rows.find(({ group }) => group === tab) ?? rows[0];
+  const nameOf = (limit: AccumulatorRow) => {
+    if (limit.kind === 'deductible') return limit.isFamily ? texts.familyDeductible : texts.yourDeductible;
+    return limit.isFamily ? texts.familyOutOfPocket : texts.yourOutOfPocket;
+  };
+  const select = (group: string) => {
+    sendEvent('benefits scenario', 'deductibles', 'accumulator list');
+    setTab(group);
+  };
+  const isEmpty = state === 'shown' && !row;
+  return (
+    <PageState
+      state={isEmpty ? 'empty' : state}
+      onRetry={retry}
+      title={texts.empty}
+      message={texts.emptyMessage}
+    >
+      <Tabs
+        items={rows.map(entry => ({ key: entry.group, title: nameOf(entry) }))}
+        selected={row?.group ?? ''}
+        onSelect={select}
+      />
+      <NetworkChoice networks={networks} selected={network} onSelect={choose} />
+      {row ? <PaidCard row={row} /> : null}
+    </PageState>
+  );
+}
+
+function PaidCard({ row }: { row: AccumulatorRow }) {
+  const texts = useTexts('deductibles');
+  const kind = row.kind === 'deductible' ? 'deductible' : 'outOfPocket';
+  const usage = usageOf(row);
+  if (typeof usage === 'string')
+    return <AppText>{usage === 'none' ? texts[kind].none : texts.notKnown}</AppText>;
+  const { limit, spent, left } = usage;
+  return (
+    <Card style={styles.card}>
+      <Donut values={[spent]} limit={limit} label={`${paidShare(usage)} ${texts.paid}`}>
+        <AppText variant="amount">{paidShare(usage)}</AppText>
+        <AppText variant="note">{texts.paid}</AppText>
+      </Donut>
+      <View style={styles.amounts}>
+        <Label inLine title={texts.limit} value={formatMoney(limit)} />
+        <Label
+          inLine
+          title={texts.paid}
+          value={
+            <AppText variant="bodyBold" color={colors.systemPositiveDark}>
+              {formatMoney(spent)}
+            </AppText>
+          }
+        />
+        <Label inLine title={texts.remaining} value={formatMoney(left)} />
+      </View>
+      <LimitSentence kind={kind} left={left} />
+    </Card>
+  );
+}
+
+const styles = StyleSheet.create({ card: { gap: 20 }, amounts: { gap: 8 } });

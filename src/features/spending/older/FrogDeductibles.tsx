@@ -1,0 +1,37 @@
+import { AppHeader } from '@/components/AppHeader';
+import { RowCard } from '@/components/Card';
+import { LinkRow } from '@/components/LinkRow';
+import { Screen } from '@/components/Screen';
+import { UserList } from '@/components/UserList';
+import { NavigationService } from '@/navigation/NavigationService';
+import { useTexts } from '@/session/texts';
+import { useAccumulators } from '../useAccumulators';
+import { useWhose } from '../useWhose';
+import { DeductibleTabs } from './DeductibleTabs';
+
+/** The plan's limits on tabs, for one person after another. */
+export default function FrogDeductibles() {
+  const texts = useTexts('deductibles');
+  const whose = useWhose();
+  const reading = useAccumulators(whose);
+  return (
+    <>
+      <AppHeader title="deductibleDetails" />
+      <Screen>
+        {whose.people.length > 1 ? (
+          <UserList
+            face="dropDown"
+            people={whose.people}
+            selected={whose.position}
+            onSelect={(_person, position) => whose.choose(position)}
+          />
+        ) : null}
+        <DeductibleTabs reading={reading} isFamily={whose.isFamily} />
+        <RowCard>
+          <LinkRow title={texts.viewClaims} onPress={() => NavigationService.navigate('claims')} />
+          <LinkRow title={texts.viewBenefits} onPress={() => NavigationService.open('benefits')} />
+        </RowCard>
+      </Screen>
+    </>
+  );
+}

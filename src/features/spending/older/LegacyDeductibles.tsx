@@ -1,0 +1,21 @@
+import { AppHeader } from '@/components/AppHeader';
+import { Screen } from '@/components/Screen';
+import { useAnswer } from '@/framework/module/useAnswer';
+import { useTexts } from '@/session/texts';
+import { accumulatorCalls } from '../calls';
+import { accumulators } from '../state';
+import { DeductibleTabs } from './DeductibleTabs';
+
+/** What members of the older platform have paid of their plan's limits. */
+export default function LegacyDeductibles() {
+  const { deductiblesLegacyHeader } = useTexts('deductibles');
+  const reading = useAnswer(accumulators, accumulatorCalls.benefitAccumulatorRequest, {});
+  return (
+    <>
+      <AppHeader text={deductiblesLegacyHeader} />
+      <Screen>
+        <DeductibleTabs reading={reading} />
+      </Screen>
+    </>
+  );
+}

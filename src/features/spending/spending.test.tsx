@@ -1,0 +1,114 @@
+import { act, screen } from '@testing-library/react-native';
+import { press, signIn } from '@/app/signedInForTest';
+import { NavigationService } from '@/navigation/NavigationService';
+import { behaveWell, orderMisbehaviour } from '../../../sandbox/misbehaviour';
+
+beforeEach(behaveWell);
+
+const shown = (text: string | RegExp) => screen.findByText(text);
+const pressText = async (text: string | RegExp) => press(await shown(text));
+const tab = (name: string) => screen.getByRole('tab', { name });
+
+async function choose(title: string, option: string) {
+  await press(screen.getByRole('combobox', { name: new RegExp(`^${title}`) }));
+  await press(screen.getByRole('radio', { name: option }));
+}
+
+async function open(member: string, params?: object) {
+  const backEnd = await signIn(member);
+  act(() => NavigationService.open('deductibles', params));
+  return backEnd;
+}
+
+test('each person sees how much is left, inside the network and outside', async () => {
+  await open('ada');
+  await shown('spent of $3,000');
+  await press(tab('Ada'));
+  await shown('spent of $1,500');
+  await shown(/^\$375 left/);
+  await shown('7 of 30 visits');
+
+  await press(tab('Ben'));
+  await shown(/^All paid\..* You pay 20% of the price\.$/);
+  await choose('Network', 'Out-of-network');
+  await shown('spent of $4,500');
+  await shown(/^There is none here/);
+});
+
+test('amounts that arrive late never stand under another name', async () => {
+  const { hold } = await open('ada');
+  await shown('spent of $3,000');
+  const answerForBen = hold('POST /benefits/accumulators');
+  await press(tab('Ben'));
+  expect(screen.queryByText(/^spent of/)).toBeNull();
+  await press(tab('Cleo Marguerite'));
+  await shown(/^\$1,500 left/);
+  await act(async () => answerForBen());
+  await act(() => new Promise(resolve => setTimeout(resolve, 50)));
+  expect(screen.getByText(/^\$1,500 left/)).toBeOnTheScreen();
+});
+
+test.each([
+  ['carl', [/^You have none: your plan pays/, /^\$2,400 left/]],
+  ['fay', [/^You have none: your plan pays/, /^Reached\. Your plan pays 100%/]],
+])('the edges of a plan: %s', async (member, texts) => {
+  await open(member);
+  for (const text of texts) await shown(text);
+});
+
+test('who may not see the amounts is told so, and a failure can be tried again', async () => {
+  orderMisbehaviour({ operation: 'getAccumulatorsInit', status: 500, once: true });
+  orderMisbehaviour({ operation: 'getAccumulators', status: 451 });
+  await open('ada');
+  await pressText('Try again');
+  await shown('You can’t see this');
+});
+
+test('the course of the year keeps to the chosen person, and leads to a claim', async () => {
+  await open('ada');
+  await pressText('See your spending month by month');
+  await shown(/from \$0\.00 to \$2,625\.00/);
+  await press(tab('Ada'));
+  await choose('Costs', 'out-of-pocket costs');
+  await shown(/from \$0\.00 to \$1,860\.00/);
+  await choose('Network', 'out-of-network');
+  await shown(/from \$0\.00 to \$240\.00/);
+  await choose('Network', 'in-network');
+  await shown(/from \$0\.00 to \$1,860\.00/);
+
+  await press(tab('Table'));
+  await press(screen.getByLabelText('Page 7 of 7'));
+  expect(screen.getAllByText('Yearly cumulative')).toHaveLength(1);
+  // Ben has fewer payments: his last page takes the place of the seventh.
+  await press(tab('Ben'));
+  await screen.findByLabelText('Page 2 of 2');
+  expect(screen.queryByLabelText('Next page')).toBeNull();
+
+  await press(tab('Ada'));
+  await pressText('Doctor visits');
+  await pressText(/See the claim$/);
+  await shown('Harbor Family Practice');
+});
+
+test('the newest generation adds the editors’ tips, and keeps the person while another page is open', async () => {
+  await open('ada', { originalKey: 'accumwiseDeductibles' });
+  await shown('Your family’s spending');
+  expect(screen.queryByText('Nurse at home')).toBeNull();
+  await pressText('View more');
+  await shown('Nurse at home');
+
+  await press(tab('Ben'));
+  await pressText('Pharmacy spending');
+  await press(tab('Pay less'));
+  await shown('Compare pharmacies');
+  await press(screen.getByLabelText('Back'));
+  await shown('Ben’s spending');
+  await shown('Nurse at home');
+});
+
+test('members of the older platform see each limit on a tab', async () => {
+  await open('emil', { originalKey: 'planBreakdown' });
+  await screen.findByLabelText('56.25% Paid');
+  await press(tab('Family out-of-pocket maximum'));
+  for (const amount of ['$15,000.00', '$5,210.00', '$9,790.00']) await shown(amount);
+});

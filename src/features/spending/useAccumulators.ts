@@ -1,0 +1,18 @@
+import { type Answered, useAnswer } from '@/framework/module/useAnswer';
+import type { Accumulators } from '@/services/member/accumulators';
+import { accumulatorCalls } from './calls';
+import { accumulators } from './state';
+import type { useWhose } from './useWhose';
+
+/** The limits of a person, or of the family, and how far they are used. */
+export function useAccumulators({
+  state,
+  retry,
+  person,
+  isFamily,
+}: ReturnType<typeof useWhose>): Answered<Accumulators> {
+  const question = person && (isFamily ? {} : { personNum: person.personNumber });
+  const reading = useAnswer(accumulators, accumulatorCalls.benefitAccumulatorRequest, question);
+  // Nobody's amounts can be asked for before the people are known.
+  return state === 'shown' ? reading : { state, retry, answer: null };
+}

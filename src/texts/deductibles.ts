@@ -1,0 +1,103 @@
+/** A limit of the plan: what it means, and how far the member is from it. */
+interface LimitTexts {
+  title: string;
+  meaning: string;
+  /** For members with Medicare. */
+  meaningMedicare: string;
+  /** With the amount in place of "[amount]". */
+  left: string;
+  met: string;
+  /** The plan has no such limit. */
+  none: string;
+}
+
+/** How the spending has grown over the year, and what it was for. */
+interface BreakdownTexts {
+  spentThisYear: string;
+  spentThisMonth: string;
+  claimsThisYear: string;
+  costs: string;
+  deductibleCosts: string;
+  outOfPocketCosts: string;
+  careInNetwork: string;
+  careOutOfNetwork: string;
+  oneMonth: string;
+  threeMonths: string;
+  year: string;
+  graph: string;
+  table: string;
+  /** Above the graph, with "[from]", "[to]" and "[date]" filled in. */
+  course: string;
+  nothingSpent: string;
+  deductibleNoData: string;
+  tableTitle: string;
+  reversedClaimBanner: string;
+  date: string;
+  amountSpent: string;
+  yearlyCumulative: string;
+  deductibleMet: string;
+  oopMet: string;
+  byService: string;
+  openClaim: string;
+}
+
+/** The older pages. */
+interface PaidTexts {
+  deductiblesLegacyHeader: string;
+  yourDeductible: string;
+  yourOutOfPocket: string;
+  familyDeductible: string;
+  familyOutOfPocket: string;
+  limit: string;
+  paid: string;
+  remaining: string;
+}
+
+/** One of the pages about medicines. */
+interface PharmacyPage {
+  label: string;
+  sections: readonly { title: string; text: string }[];
+}
+
+/** What the member has spent of the plan's limits, and what is left. */
+export interface DeductiblesTexts extends BreakdownTexts, PaidTexts {
+  deductible: LimitTexts;
+  outOfPocket: LimitTexts;
+  /** After the deductible is met: the member's part in place of "[share]". */
+  yourShare: string;
+  family: string;
+  /** Above the amounts, with the name in place of "[name]". */
+  spendingOf: string;
+  spendingOfFamily: string;
+  network: string;
+  inNetwork: string;
+  outOfNetwork: string;
+  tierOne: string;
+  tierTwo: string;
+  preferredNetwork: string;
+  /** With the day in place of "[date]". */
+  updated: string;
+  /** The first and the last day, in place of "[from]" and "[to]". */
+  planYear: string;
+  /** After the amount spent: the limit in place of "[amount]". */
+  spentOf: string;
+  notKnown: string;
+  empty: string;
+  emptyMessage: string;
+
+  visits: string;
+  /** With both numbers: "[used]" and "[allowed]". */
+  visitsOf: string;
+  visitsWithoutLimit: string;
+  noVisitsLeft: string;
+
+  byMonth: string;
+  byMonthNote: string;
+  viewClaims: string;
+  viewBenefits: string;
+  planDocuments: string;
+  plansInfoNote: string;
+  plansInfoNoteDesc: string;
+  pharmacySpending: string;
+  pharmacyPages: readonly PharmacyPage[];
+}

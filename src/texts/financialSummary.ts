@@ -1,0 +1,22 @@
+/** Health savings accounts and rebates of the premium. */
+export interface FinancialSummaryTexts {
+  /** Before today's date. */
+  hsaHeader: string;
+  /** Where the back end does not name the amounts. */
+  balance: string;
+  contributions: string;
+  distributions: string;
+  accountNumber: string;
+  status: string;
+  accountPage: string;
+  mlrTitle: string;
+  /** Before a year. */
+  year: string;
+  eligible: string;
+  checkBenefit: string;
+  /** With the years in place of "[years]". */
+  rebateFor: string;
+  rebatePage: string;
+  empty: string;
+  emptyMessage: string;
+}
