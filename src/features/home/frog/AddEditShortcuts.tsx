@@ -40,15 +40,17 @@ export default function AddEditShortcuts() {
   // Whoever leaves without saving finds everything as it was.
   useEffect(() => () => void dispatch(actions.clearShortcutData()), [dispatch]);
 
+  // The home has the new shortcuts when the member comes back to it.
+  const leave = () => pop();
+  const showOnHome = useOutcome(actions.getConfigRequest, { succeeded: leave, failed: leave });
   const tellFailure = () => showAlert({ title: general.serviceErrorTitle, message: general.serviceError });
   const send = useOutcome<ShortcutChanges, { responseCode?: string | number }>(
     actions.updateShortCutsRequest,
     {
       failed: tellFailure,
       succeeded: ({ responseCode }) => {
-        if (`${responseCode}` !== '0') return tellFailure();
-        dispatch(actions.getConfigRequest());
-        pop();
+        if (`${responseCode}` === '0') void showOnHome();
+        else tellFailure();
       },
     },
   );
