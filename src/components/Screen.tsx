@@ -49,7 +49,11 @@ export function Screen(props: ScreenProps) {
     >
       <KeyboardAvoidingView behavior="padding" keyboardVerticalOffset={top} style={[styles.page, page]}>
         {scrolls ? (
-          <ScrollView {...scroll} contentContainerStyle={styles.scrolled} keyboardShouldPersistTaps="handled">
+          <ScrollView
+            {...scroll.props}
+            contentContainerStyle={styles.scrolled}
+            keyboardShouldPersistTaps="handled"
+          >
             <View style={[column, styles.content, floating ? styles.aboveFloating : null]}>{children}</View>
             {bottomStays ? null : area}
           </ScrollView>

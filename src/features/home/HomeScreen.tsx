@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { shallowEqual, useSelector } from 'react-redux';
 import { HomeHeader } from '@/components/AppHeader';
 import { Screen } from '@/components/Screen';
-import { useIsWide } from './useIsWide';
+import { useIsWide } from '@/components/useIsWide';
 
 /** One part of a home. It reads its own data, so that news for one part leaves the others alone. */
 export interface HomeSection {

@@ -4,22 +4,27 @@ import { ModuleContext } from './useModule';
 
 const PLACE = 'scroll';
 
-/** For a feature's page that scrolls: when the member comes back to it, it is where they left it. */
+/** Brings members back to where they were on a page of a feature: `<ScrollView {...scroll.props}>`. */
 export function useKeptScroll() {
   const kept = useContext(ModuleContext)?.kept;
   const page = useRef<ScrollView>(null);
-  const isThere = useRef(false);
+  const awaited = useRef(Number(kept?.get(PLACE) ?? 0));
+  const scrollTo = (y: number) => page.current?.scrollTo({ y, animated: false });
+
   return {
-    ref: page,
-    scrollEventThrottle: 100,
-    onScroll: ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
-      kept?.set(PLACE, nativeEvent.contentOffset.y);
-    },
-    onContentSizeChange: () => {
-      const place = kept?.get(PLACE);
-      if (!isThere.current && typeof place === 'number')
-        page.current?.scrollTo({ y: place, animated: false });
-      isThere.current = true;
+    toTop: () => scrollTo(0),
+    props: {
+      ref: page,
+      scrollEventThrottle: 100,
+      onScroll: ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+        kept?.set(PLACE, nativeEvent.contentOffset.y);
+      },
+      // The page may be too short until its contents are there.
+      onContentSizeChange: (_width: number, height: number) => {
+        if (height <= awaited.current) return;
+        if (awaited.current) scrollTo(awaited.current);
+        awaited.current = 0;
+      },
     },
   };
 }

@@ -1,10 +1,10 @@
 import { AppHeader } from '@/components/AppHeader';
 import { PageState } from '@/components/PageState';
 import { Screen } from '@/components/Screen';
+import type { Answered } from '@/framework/module/useAnswer';
 import type { AppealDetails } from '@/services/member/appeals';
 import type { AuthorizationDetails } from '@/services/member/authorizations';
 import { useTexts } from '@/session/texts';
-import type { Answered } from '../useAnswer';
 import { DecidedBody } from './DecidedBody';
 import type { Fact } from './Facts';
 

@@ -1,9 +1,9 @@
 import { formatDate } from '@/format/formatDate';
+import { useAnswer } from '@/framework/module/useAnswer';
 import { useTexts } from '@/session/texts';
 import { useLanguage } from '@/session/useLanguage';
 import { appealCalls } from '../slice/appealCalls';
 import { claims } from '../state';
-import { useAnswer } from '../useAnswer';
 import type { Decided } from './Details';
 
 /** One appeal, for `Details`. */

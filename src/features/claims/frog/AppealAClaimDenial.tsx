@@ -2,10 +2,10 @@ import { useState } from 'react';
 import { AppHeader } from '@/components/AppHeader';
 import { PageState } from '@/components/PageState';
 import { Screen } from '@/components/Screen';
+import { useAnswer } from '@/framework/module/useAnswer';
 import { useTexts } from '@/session/texts';
 import { claimCalls } from '../slice/claimCalls';
 import { claims } from '../state';
-import { useAnswer } from '../useAnswer';
 import { AppealForm } from './appeal/AppealForm';
 
 interface AppealAClaimDenialProps {

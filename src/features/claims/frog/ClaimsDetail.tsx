@@ -1,12 +1,12 @@
 import { AppHeader } from '@/components/AppHeader';
 import { PageState } from '@/components/PageState';
 import { Screen } from '@/components/Screen';
+import { useAnswer } from '@/framework/module/useAnswer';
 import { useModule } from '@/framework/module/useModule';
 import { useTexts } from '@/session/texts';
 import { ClaimActions } from '../details/ClaimActions';
 import { claimCalls } from '../slice/claimCalls';
 import { claims } from '../state';
-import { useAnswer } from '../useAnswer';
 import { OlderClaimBody } from './claim/OlderClaimBody';
 
 interface ClaimsDetailProps {

@@ -3,15 +3,15 @@ import { ScrollView, StyleSheet } from 'react-native';
 import { AppHeader } from '@/components/AppHeader';
 import { PageState } from '@/components/PageState';
 import { Screen } from '@/components/Screen';
+import type { Answered } from '@/framework/module/useAnswer';
+import type { useKeptScroll } from '@/framework/module/useKeptScroll';
 import { useTexts } from '@/session/texts';
-import type { Answered } from '../useAnswer';
 import type { RecordVariant } from './RecordVariant';
-import type { useKeptPlace } from './useKeptPlace';
 
 interface ListPageProps {
   name: RecordVariant<never>['name'];
   hideMenu?: boolean;
-  place: ReturnType<typeof useKeptPlace>;
+  scroll: ReturnType<typeof useKeptScroll>;
   /** Search and filter, which stay while the records change. */
   tools: ReactNode;
   state: Answered<unknown>['state'] | 'empty';
@@ -26,7 +26,7 @@ interface ListPageProps {
 
 /** The page of a list of claims, appeals or authorizations. */
 export function ListPage(props: ListPageProps) {
-  const { name, hideMenu, place, tools, state, onRetry, onShowAll, children, footer } = props;
+  const { name, hideMenu, scroll, tools, state, onRetry, onShowAll, children, footer } = props;
   const texts = useTexts(name);
   const { noneFoundMessage, showAll } = useTexts('claims');
   const whenEmpty = onShowAll
@@ -40,7 +40,7 @@ export function ListPage(props: ListPageProps) {
     <>
       <AppHeader title={name} hideMenu={hideMenu} />
       <Screen scrolls={false} wide>
-        <ScrollView {...place.props} contentContainerStyle={styles.page} keyboardShouldPersistTaps="handled">
+        <ScrollView {...scroll.props} contentContainerStyle={styles.page} keyboardShouldPersistTaps="handled">
           {tools}
           <PageState state={state} onRetry={onRetry} {...whenEmpty}>
             {children}

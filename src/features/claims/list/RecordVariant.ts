@@ -1,6 +1,6 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
+import type { Read } from '@/framework/module/useAnswer';
 import type { Creator } from '@/framework/slices/actions';
-import type { Read } from '../useAnswer';
 import type { RecordSummary } from './RecordCard';
 
 /** What tells the lists of claims, appeals and authorizations apart, in every generation. */

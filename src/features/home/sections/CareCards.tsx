@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { shallowEqual, useSelector } from 'react-redux';
 import { HorizontalPager } from '@/components/HorizontalPager';
 import { SectionHeading } from '@/components/SectionHeading';
+import { useIsWide } from '@/components/useIsWide';
 import type { CarePlanTask } from '@/services/member/carePlan';
 import { dashboard } from '@/session/dashboard';
 import { useTexts } from '@/session/texts';
@@ -14,7 +15,6 @@ import { HomePart } from '../HomePart';
 import { getCardsState } from '../parts';
 import { getCards } from '../selectors';
 import { useFollowLink } from '../useFollowLink';
-import { useIsWide } from '../useIsWide';
 import { CarePlanCard } from './CarePlanCard';
 
 /** What the member can do for their health, a card at a time or all together. */

@@ -1,13 +1,13 @@
 import { useSelector } from 'react-redux';
 import { Tile } from '@/components/Tile';
 import { TileGrid } from '@/components/TileGrid';
+import { useIsWide } from '@/components/useIsWide';
 import type { MainShortcut } from '@/session/shortcuts';
 import { useTexts } from '@/session/texts';
 import { useGoToPage } from '../callToAction/useGoToPage';
 import { getShortcuts } from '../parts';
 import { shortcutTitle } from '../springboardNavMapping';
 import { useFollowLink } from '../useFollowLink';
-import { useIsWide } from '../useIsWide';
 
 /** What members open most, one press away. */
 export function Shortcuts() {

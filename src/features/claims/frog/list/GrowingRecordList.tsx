@@ -1,14 +1,14 @@
 import type { ReactNode } from 'react';
 import { ErrorMessage } from '@/components/ErrorMessage';
 import { GrowingList } from '@/components/GrowingList';
+import { useIsWide } from '@/components/useIsWide';
+import { useKeptScroll } from '@/framework/module/useKeptScroll';
 import { useModule } from '@/framework/module/useModule';
 import { sendEvent } from '@/services/analytics';
 import { useTexts } from '@/session/texts';
 import { CountLine } from '../../list/CountLine';
 import { ListPage } from '../../list/ListPage';
 import { RecordCard } from '../../list/RecordCard';
-import { useIsWide } from '../../list/useIsWide';
-import { useKeptPlace } from '../../list/useKeptPlace';
 import { GrowingTools } from './GrowingTools';
 import type { GrowingVariant } from './GrowingVariant';
 import { isNarrowed } from './growingView';
@@ -26,8 +26,8 @@ export function GrowingRecordList<Item extends { id: string }>(props: GrowingRec
   const { serviceError } = useTexts('general');
   const module = useModule();
   const isWide = useIsWide();
-  const place = useKeptPlace();
-  const list = useGrowingList(variant, place.toTop);
+  const scroll = useKeptScroll();
+  const list = useGrowingList(variant, scroll.toTop);
   const { view, page, asked } = list;
   const total = page?.totalNoOfRecords ?? page?.data.length ?? 0;
   const grow = (shown: number) => {
@@ -37,7 +37,7 @@ export function GrowingRecordList<Item extends { id: string }>(props: GrowingRec
   return (
     <ListPage
       name={variant.name}
-      place={place}
+      scroll={scroll}
       tools={<GrowingTools key={view.search} variant={variant} list={list} />}
       state={list.state}
       onRetry={list.retry}

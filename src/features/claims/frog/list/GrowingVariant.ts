@@ -1,9 +1,9 @@
+import type { Read } from '@/framework/module/useAnswer';
 import type { OpenModule } from '@/framework/module/useModule';
 import type { Creator } from '@/framework/slices/actions';
 import type { Slice } from '@/framework/slices/makeSlice';
 import type { RecordVariant } from '../../list/RecordVariant';
 import type { SectionName } from '../../list/sections';
-import type { Read } from '../../useAnswer';
 
 /** What is counted: what the member did, and to what. */
 type Counted = readonly [action: string, label: string];

@@ -1,7 +1,7 @@
 import { useSelector } from 'react-redux';
+import { useAnswer } from '@/framework/module/useAnswer';
 import { useKeptState } from '@/framework/module/useModule';
 import type { Page } from '@/services/member/page';
-import { useAnswer } from '../../useAnswer';
 import type { GrowingVariant } from './GrowingVariant';
 import { changed, type GrowingView, grown, questionOf, wholeList } from './growingView';
 

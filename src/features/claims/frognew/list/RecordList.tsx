@@ -1,12 +1,12 @@
 import type { ReactNode } from 'react';
 import { useSelector } from 'react-redux';
+import { useAnswer } from '@/framework/module/useAnswer';
+import { useKeptScroll } from '@/framework/module/useKeptScroll';
 import type { Page } from '@/services/member/page';
 import { dashboard } from '@/session/dashboard';
 import { ListPage } from '../../list/ListPage';
-import { useKeptPlace } from '../../list/useKeptPlace';
 import { claimCalls } from '../../slice/claimCalls';
 import { claims } from '../../state';
-import { useAnswer } from '../../useAnswer';
 import { ListFilter } from './ListFilter';
 import { ListSearch } from './ListSearch';
 import type { ListVariant } from './ListVariant';
@@ -22,8 +22,8 @@ interface RecordListProps<Item extends { id: string }> {
 /** Claims, appeals or authorizations, a page at a time: to filter, sort, search and export. */
 export function RecordList<Item extends { id: string }>({ variant, children }: RecordListProps<Item>) {
   const partyId = useSelector((root: object) => dashboard.read(root).partyId);
-  const place = useKeptPlace();
-  const view = useListView(variant, place.toTop);
+  const scroll = useKeptScroll();
+  const view = useListView(variant, scroll.toTop);
 
   const init = useAnswer(claims, claimCalls.getClaimsInit, variant.needsInit ? {} : undefined);
   const isReady = !variant.needsInit || init.state !== 'loading';
@@ -39,7 +39,7 @@ export function RecordList<Item extends { id: string }>({ variant, children }: R
     <ListPage
       name={variant.name}
       hideMenu
-      place={place}
+      scroll={scroll}
       tools={
         <>
           {variant.searchField ? (

@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 import { Pager } from '@/components/Pager';
+import { useIsWide } from '@/components/useIsWide';
 import { useModule } from '@/framework/module/useModule';
 import { sendEvent } from '@/services/analytics';
 import type { Page } from '@/services/member/page';
 import { CountLine } from '../../list/CountLine';
 import { RecordCard } from '../../list/RecordCard';
-import { useIsWide } from '../../list/useIsWide';
 import type { ListVariant } from './ListVariant';
 import { pageCountOf, pageOf } from './question';
 import type { useListView } from './useListView';
