@@ -70,10 +70,7 @@ const listAppeals = (call: Asking & { request: ListQuestion }) =>
 answer(appealOperations, {
   getAppeals: listAppeals,
   getOlderAppeals: listAppeals,
-  getAppealDownload: call => {
-    const [first, last] = call.request.range ?? [0, 19];
-    return csvOf(appealsFor(call, call.request).slice(first, last + 1), call);
-  },
+  getAppealDownload: call => csvOf(listAppeals(call).data, call),
   getAppealDetails: call => {
     const found = appealedClaims(call).find(({ record }) => numberOf(record.id) === call.request.claimId);
     if (!found) throw refuse(404);
@@ -92,21 +89,14 @@ answer(appealOperations, {
 
 const authorizationsFor = (asking: Asking) => authorizationsOf(contractOf(asking), languageOf(asking));
 
-const foundAuthorizations = (call: Asking & { request: ListQuestion }) =>
-  matching(
-    authorizationsFor(call).map(({ record }) => record),
-    call.request,
-  );
-
-const listAuthorizations = (call: Asking & { request: ListQuestion }) =>
-  partOf(foundAuthorizations(call), call.request.range);
+const listAuthorizations = (call: Asking & { request: ListQuestion }) => {
+  const records = authorizationsFor(call).map(({ record }) => record);
+  return partOf(matching(records, call.request), call.request.range);
+};
 
 answer(authorizationOperations, {
   getAuthorizationsList: listAuthorizations,
-  getAuthorizationsDownload: call => {
-    const [first, last] = call.request.range ?? [0, 19];
-    return csvOf(foundAuthorizations(call).slice(first, last + 1), call);
-  },
+  getAuthorizationsDownload: call => csvOf(listAuthorizations(call).data, call),
   getAuthorizations: call => {
     const found = authorizationsFor(call).find(({ record }) => record.id === call.request.claimid);
     if (!found) throw refuse(404);

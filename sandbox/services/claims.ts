@@ -1,25 +1,32 @@
 import { claimOperations } from '../../src/services/member/claims';
 import { answer, refuse } from '../answering';
-import { type Asking, choicesIn, counted, csvOf, matching, nameOf, partOf } from './claimLists';
+import {
+  type Asking,
+  choicesIn,
+  counted,
+  csvOf,
+  type ListQuestion,
+  matching,
+  nameOf,
+  partOf,
+} from './claimLists';
 import { claimsFor } from './claimsFor';
 
 const APPEALED = 'Claims Appealed';
 
 const recordsFor = (asking: Asking) => claimsFor(asking).map(({ record }) => record);
 
+const foundFor = (call: Asking & { request: ListQuestion & { claimAppealed?: unknown } }) =>
+  matching(recordsFor(call), call.request).filter(
+    ({ claimAppealed }) => !call.request.claimAppealed || claimAppealed === call.request.claimAppealed,
+  );
+
 answer(claimOperations, {
-  getClaimsList: call => {
-    const { request } = call;
-    const isWanted = ({ claimAppealed }: { claimAppealed?: string }) =>
-      !request.claimAppealed || claimAppealed === request.claimAppealed;
-    const found = matching(recordsFor(call).filter(isWanted), request);
-    return { ...partOf(found, request.range), annualSummary: { annualSavings: 1284.5 } };
-  },
-  getClaimDownload: call => {
-    const found = matching(recordsFor(call), call.request);
-    const [first, last] = call.request.range ?? [0, 19];
-    return csvOf(found.slice(first, last + 1), call);
-  },
+  getClaimsList: call => ({
+    ...partOf(foundFor(call), call.request.range),
+    annualSummary: { annualSavings: 1284.5 },
+  }),
+  getClaimDownload: call => csvOf(partOf(foundFor(call), call.request.range).data, call),
   getClaimDetails: call => {
     const found = claimsFor(call).find(({ record }) => record.id === call.request.claimid);
     if (!found) throw refuse(404);

@@ -1,4 +1,4 @@
-import { given, present, sent } from './operation';
+import { given, type Made, present, sent } from './operation';
 
 type Name<Request> = keyof NonNullable<Request> & string;
 
@@ -11,6 +11,13 @@ export const eachSent = <Request>(...names: Name<Request>[]) =>
 
 export const eachGiven = <Request>(otherwise: unknown, ...names: Name<Request>[]) =>
   each<Request, ReturnType<typeof given<Request>>>(names, name => given<Request>(name, otherwise));
+
+/** Lists that are left out unless something is chosen in them. */
+export const eachChosen = <Request>(...names: Name<Request>[]) =>
+  each<Request, Made<Request>>(names, name => request => {
+    const list: unknown = Reflect.get(Object(request), name);
+    return Array.isArray(list) && list.some(Boolean) ? list : undefined;
+  });
 
 export const eachPresent = <Request>(otherwise: unknown, ...names: Name<Request>[]) =>
   each<Request, ReturnType<typeof present<Request>>>(names, name => present<Request>(name, otherwise));

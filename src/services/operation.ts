@@ -7,7 +7,7 @@ export interface ServiceContext {
   newTransactionId: () => string;
 }
 
-type Made<Request> = (request: Request, context: ServiceContext) => unknown;
+export type Made<Request> = (request: Request, context: ServiceContext) => unknown;
 type Fields<Request> = Readonly<
   Record<string, Made<Request> | string | number | boolean | null | readonly []>
 >;

@@ -12,6 +12,9 @@ interface ListTexts {
 /** Claims: their list, one of them, and the paper form for a new one. */
 export interface ClaimsTexts extends ListTexts, ClaimAppealTexts {
   export: string;
+  /** Where the file holds only what is on show. */
+  exportPage: string;
+  oldestFirst: string;
   lastUpdated: string;
   serviceDate: string;
   typeOfService: string;

@@ -6,6 +6,8 @@ export const claims: ClaimsTexts = {
   count: '[from] to [to] of [total] claims',
   countOfOne: '1 claim',
   export: 'Export',
+  exportPage: 'Export this page',
+  oldestFirst: 'Oldest first',
   lastUpdated: 'Last Updated',
   serviceDate: 'Service Date',
   typeOfService: 'Type of Service',

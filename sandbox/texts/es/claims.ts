@@ -6,6 +6,8 @@ export const claims: ClaimsTexts = {
   count: '[from] a [to] de [total] reclamaciones',
   countOfOne: '1 reclamación',
   export: 'Exportar',
+  exportPage: 'Exportar esta página',
+  oldestFirst: 'Las más antiguas primero',
   lastUpdated: 'Última actualización',
   serviceDate: 'Fecha del servicio',
   typeOfService: 'Tipo de servicio',

@@ -80,7 +80,7 @@ test('a list that fails can be asked for again, and one that may not be seen say
   await shown('You can’t see this');
 });
 
-test('an export is saved once, as the member sees the list: all of it, or the page they turned to', async () => {
+test('an export is saved once and holds what the member sees: the whole list, a page, or what they looked for', async () => {
   await open('ada', 'claims');
   await pressText('Export');
   await waitFor(() => expect(savedFiles()).toHaveLength(1));
@@ -91,9 +91,24 @@ test('an export is saved once, as the member sees the list: all of it, or the pa
   expect(rowsOf(whole).join()).toContain('"Clínica Ñandú, Fisioterapia"');
 
   await press(screen.getByLabelText('Page 4 of 4'));
-  await pressText('Export');
+  await pressText('Export this page');
   await waitFor(() => expect(savedFiles()).toHaveLength(2));
   expect(rowsOf(savedFiles()[1])).toHaveLength(7);
+
+  await search('nandu');
+  await shown('1 to 5 of 5 claims');
+  await pressText('Export');
+  await waitFor(() => expect(savedFiles()).toHaveLength(3));
+  expect(rowsOf(savedFiles()[2])).toHaveLength(5);
+
+  await pressText('Filter and sort');
+  await press(screen.getByRole('checkbox', { name: /^Cleo/ }));
+  await pressText('Apply');
+  await shown('Oldest first');
+  await pressText('Export');
+  await waitFor(() => expect(savedFiles()).toHaveLength(4));
+  expect(rowsOf(savedFiles()[3])).toHaveLength(9);
+  for (const row of rowsOf(savedFiles()[3])) expect(row).toContain('Cleo');
 });
 
 test('a denied claim says why, what it costs and until when it can be appealed', async () => {

@@ -1,4 +1,4 @@
-import { eachGiven, eachSent } from '../fields';
+import { eachChosen, eachGiven, eachSent } from '../fields';
 import { given, type Operation, operationsOf } from '../operation';
 import type { Envelope } from '../response';
 import type { Amount, FilterChoices, FilterRequest } from './claims';
@@ -121,7 +121,7 @@ export const appealOperations = {
   getOlderAppeals: post<AppealFilter, Page<AppealRecord>>('/authappeals/appeals?{tx}', olderListFields),
   getAppealDownload: post<AppealFilter & { format: 'csv' }, FileExport>(
     '/authappeals/appealsExport?format={format}&{tx}',
-    exportFields,
+    { ...exportFields, ...eachChosen<AppealFilter>('dateRange') },
   ),
   getAppealDetails: post<{ claimId: string }, Envelope<AppealDetails>>(
     '/authappeals/appealDetails?{tx}',

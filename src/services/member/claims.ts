@@ -1,4 +1,4 @@
-import { eachGiven, eachSent } from '../fields';
+import { eachChosen, eachGiven, eachSent } from '../fields';
 import { given, type Operation, operationsOf } from '../operation';
 import type { Envelope } from '../response';
 import { FIRST_PAGE, type FileExport, type Page, type Range } from './page';
@@ -146,7 +146,7 @@ export const claimOperations = {
   }),
   getClaimDownload: post<ClaimFilter & { format: 'csv' }, FileExport>(
     '/claims/claimsExport?format={format}&{tx}',
-    exportFields,
+    { ...exportFields, ...eachChosen<ClaimFilter>('dateRange', 'members') },
   ),
   getClaimDetails: post<{ claimid: string | null; encoded?: string | null }, Envelope<ClaimDetails>>(
     '/claims/claimDetails?{tx}',

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { AppText } from '@/components/AppText';
+import type { Range } from '@/services/member/page';
 import { useTexts } from '@/session/texts';
 import { ExportLink } from './ExportLink';
 import type { RecordVariant } from './RecordVariant';
@@ -10,24 +11,30 @@ interface CountLineProps {
   from: number;
   to: number;
   total: number;
+  isOldestFirst?: boolean;
   /** What an export is about. */
-  exported: object;
+  exported: { range: Range };
 }
 
 /** Above the records: which of how many they are, and the way to save them. */
-export function CountLine({ variant, from, to, total, exported }: CountLineProps) {
+export function CountLine({ variant, from, to, total, isOldestFirst, exported }: CountLineProps) {
   const texts = useTexts(variant.name);
+  const { oldestFirst } = useTexts('claims');
   const figure = (number: number) => number.toLocaleString('en-US');
   const count = texts.count
     .replace('[from]', figure(from))
     .replace('[to]', figure(to))
     .replace('[total]', figure(total));
+  const [first, last] = exported.range;
   return (
     <View style={styles.line}>
-      <AppText variant="note" role="status" aria-live="polite">
-        {total === 1 ? texts.countOfOne : count}
-      </AppText>
-      <ExportLink file={variant.file} question={exported} />
+      <View>
+        <AppText variant="note" role="status" aria-live="polite">
+          {total === 1 ? texts.countOfOne : count}
+        </AppText>
+        {isOldestFirst && total > 1 ? <AppText variant="note">{oldestFirst}</AppText> : null}
+      </View>
+      <ExportLink file={variant.file} question={exported} isPart={last - first + 1 < total} />
     </View>
   );
 }

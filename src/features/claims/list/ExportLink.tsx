@@ -6,16 +6,18 @@ import type { RecordVariant } from './RecordVariant';
 interface ExportLinkProps {
   file: RecordVariant<never>['file'];
   question: object;
+  /** The file will not hold all that was found. */
+  isPart: boolean;
 }
 
 /** Saves what the question is about as a spreadsheet. */
-export function ExportLink({ file: { request, ...file }, question }: ExportLinkProps) {
+export function ExportLink({ file: { request, ...file }, question, isPart }: ExportLinkProps) {
   const texts = useTexts('claims');
   const exportCsv = useExportCsv(request, file);
   return (
     <AppButton
       kind="smallLink"
-      title={texts.export}
+      title={isPart ? texts.exportPage : texts.export}
       onPress={() => exportCsv({ ...question, format: 'csv' })}
     />
   );

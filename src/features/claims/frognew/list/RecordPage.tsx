@@ -7,7 +7,7 @@ import type { Page } from '@/services/member/page';
 import { CountLine } from '../../list/CountLine';
 import { RecordCard } from '../../list/RecordCard';
 import type { ListVariant } from './ListVariant';
-import { pageCountOf, pageOf } from './question';
+import { isOldestFirst, pageCountOf, pageOf } from './question';
 import type { useListView } from './useListView';
 
 interface RecordPageProps<Item extends { id: string }> {
@@ -33,6 +33,7 @@ export function RecordPage<Item extends { id: string }>({ page, variant, view }:
         from={first + 1}
         to={first + page.data.length}
         total={total}
+        isOldestFirst={isOldestFirst(view.question)}
         exported={view.exported(total)}
       />
       <View style={styles.cards}>

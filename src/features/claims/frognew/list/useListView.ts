@@ -50,10 +50,7 @@ export function useListView({ sections, sorts, usualSort, searchField }: ListRul
     search: (searched: string) =>
       searchField && show({ ...everything(), [searchField]: searched }, { searched }),
     /** What an export is about: the whole list, until the member has narrowed it or turned a page. */
-    exported: (total: number): ListQuestion => {
-      const { search: _search, ...question } = view.question;
-      return view.isUntouched ? { range: [0, total] } : question;
-    },
+    exported: (total: number): ListQuestion => (view.isUntouched ? { range: [0, total] } : view.question),
     turnTo: (page: number) => show(atPage(view.question, page, usualSort), view),
   };
 }
