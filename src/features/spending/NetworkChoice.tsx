@@ -1,5 +1,6 @@
 import { AppText } from '@/components/AppText';
 import { DropDownButton } from '@/components/DropDownButton';
+import { sendEvent } from '@/services/analytics';
 import { useTexts } from '@/session/texts';
 import type { Network } from './selectors';
 
@@ -27,7 +28,10 @@ export function NetworkChoice({ networks, selected, onSelect }: NetworkChoicePro
       title={texts.network}
       entries={networks.map(value => ({ label: names[value], value }))}
       selected={selected}
-      onSelect={({ value }) => onSelect(value)}
+      onSelect={({ value }) => {
+        sendEvent('Benefits scenario', 'deductibles', 'accumulator list');
+        onSelect(value);
+      }}
     />
   );
 }

@@ -1,5 +1,5 @@
 import type { AccumulatorRow as Row } from '@/services/member/accumulators';
-import { accumulatorRows, amountsFor, type Network, networksIn, peopleIn } from './selectors';
+import { accumulatorRows, amountsFor, memberIn, type Network, networksIn, peopleIn } from './selectors';
 
 const row = (key: string, deductibleAmount: string, more?: Partial<Row>): Row => ({
   key: `deductible.${key}`,
@@ -70,4 +70,18 @@ test.each([
 ])('%i people, %j: amounts are told apart for %j', (count, rules, names) => {
   const list = { relationships: people.slice(0, count), rules };
   expect(peopleIn(list, 'Family').map(({ value }) => value)).toEqual(names);
+});
+
+test.each([
+  [['CHILD', 'SELF'], '02'],
+  [['CHILD', 'SPOUSE'], '02'],
+  [['CHILD'], '01'],
+])('of %j the member is %s', (relationships, number) => {
+  const list = relationships.map((relationship, index) => ({
+    firstName: relationship,
+    lastName: 'Sample',
+    relationship,
+    personNo: `0${index + 1}`,
+  }));
+  expect(memberIn({ relationships: list, rules: {} })?.personNumber).toBe(number);
 });

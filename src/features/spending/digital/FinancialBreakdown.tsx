@@ -1,5 +1,6 @@
 import { AppHeader } from '@/components/AppHeader';
 import { HtmlViewer } from '@/components/HtmlViewer';
+import { PageShape } from '@/components/PageShape';
 import { PageState } from '@/components/PageState';
 import { Screen } from '@/components/Screen';
 import { SectionHeading } from '@/components/SectionHeading';
@@ -49,7 +50,7 @@ export default function FinancialBreakdown() {
         <PageState state={whose.state} onRetry={whose.retry}>
           <Course question={question} choices={choices} />
           {below ? <HtmlViewer value={below.body} onLink={follow} /> : null}
-          <PageState state={state} onRetry={retry}>
+          <PageState state={state} onRetry={retry} shape={<PageShape cards={2} />}>
             <SpendCard summary={answer?.claimsSummary} />
             {services.length ? (
               <>

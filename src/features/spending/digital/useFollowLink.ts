@@ -1,15 +1,11 @@
-import { useSelector } from 'react-redux';
+import { useStore } from 'react-redux';
 import { useModule } from '@/framework/module/useModule';
-import { NavigationService } from '@/navigation/NavigationService';
-import { getNavigationData, getNavigationKey } from '@/session/navigationKeys';
+import { openKey } from '@/navigation/openKey';
 
-/** Follows a link in the editors' texts: an address, or a key of the member's navigation. */
+/** Follows a link in the editors' texts: an address, or a key of the member's menus. */
 export function useFollowLink() {
+  const { getState } = useStore<object>();
   const { navigate } = useModule();
-  const pages = useSelector(getNavigationData);
-  return (link: string) => {
-    if (link.includes('http')) return navigate('Disclaimer', { link });
-    const target = getNavigationKey(pages, link);
-    if (target) NavigationService.open(target.navKey, target.route ? { screen: target.route } : {});
-  };
+  return (link: string) =>
+    link.includes('http') ? navigate('Disclaimer', { link }) : openKey(getState(), link);
 }

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { MessageBanner } from '@/components/MessageBanner';
+import { PageShape } from '@/components/PageShape';
 import { PageState } from '@/components/PageState';
 import { Tabs } from '@/components/Tabs';
 import { ToggleButton } from '@/components/ToggleButton';
@@ -51,7 +52,7 @@ export function Course({ question, choices }: CourseProps) {
           onSelect={(key, position) => choose({ period: key }, periods[position]?.event ?? '')}
         />
       ) : null}
-      <PageState state={state} onRetry={retry}>
+      <PageState state={state} onRetry={retry} shape={<PageShape cards={1} />}>
         {face === 'graph' ? (
           <SpendGraph graph={answer} period={period} />
         ) : (

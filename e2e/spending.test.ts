@@ -1,0 +1,42 @@
+import { checkAccessibility } from './accessibility';
+import { settled, signedIn } from './app';
+import { journey } from './journey';
+
+journey(
+  'Ada sees what is left for each of her family, what it was spent on, and what she has saved',
+  async () => {
+    const page = await signedIn('ada');
+    const press = (role: 'button' | 'link' | 'tab' | 'radio' | 'combobox', name: string | RegExp) =>
+      page.getByRole(role, { name }).click();
+    const check = async () => {
+      await settled(page);
+      await checkAccessibility(page);
+    };
+
+    await press('link', 'Plan spending');
+    await press('tab', 'Ada');
+    await page.getByText('$375 left').waitFor();
+    await check();
+    await press('combobox', 'Network, In-network');
+    await press('radio', 'Out-of-network');
+    await page.getByText(/^There is none here/).waitFor();
+
+    await press('link', /^See your spending month by month/);
+    await page.getByText(/to \$2,625\.00 by/).waitFor();
+    await check();
+    await press('tab', 'Ben');
+    await press('tab', 'Table');
+    await page.getByText('Deductible Met').waitFor();
+    await check();
+    await press('button', 'Back');
+    // She comes back to the same person and network.
+    await page.getByText(/^There is none here/).waitFor();
+    await press('button', 'Back');
+
+    await press('link', 'My Plan');
+    await press('tab', 'Claims and bills');
+    await press('link', /^Health savings/);
+    await page.getByText('$ 2,480.50').waitFor();
+    await check();
+  },
+);
