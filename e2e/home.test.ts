@@ -18,11 +18,18 @@ for (const size of ['phone', 'tablet'] as const) {
     await settled(page);
     await checkAccessibility(page);
 
-    await press('link', 'My Plan');
+    const link = page.getByRole('link', { name: 'My Plan', exact: true });
+    const placeOfLink = async () => (await link.boundingBox())?.y;
+    await page.mouse.move(200, 400);
+    await page.mouse.wheel(0, 150);
+    await settled(page);
+    const place = await placeOfLink();
+    await link.click();
     await press('tab', 'Documents');
     await page.getByRole('link', { name: /Tax statements/ }).waitFor();
     await checkAccessibility(page);
     await press('button', 'Back');
+    assert.equal(await placeOfLink(), place);
 
     if (size === 'phone') await press('button', 'Next page');
     await press('button', CARDS[size].button);
