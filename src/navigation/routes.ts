@@ -26,6 +26,7 @@ export const SIGNED_OUT = {
 export const SIGNED_IN = {
   home: () => import('@/features/home/DashboardContainer'),
   interstitial: () => import('@/features/interstitial/InterstitialContainer'),
+  pendingEmailVerification: () => import('@/features/account/PendingEmailVerification'),
   claims: () => import('@/features/claims/ClaimsContainer'),
   claimsDetail: () => import('@/features/claims/ClaimsDetailContainer'),
   appeals: () => import('@/features/claims/AppealsContainer'),
@@ -33,6 +34,9 @@ export const SIGNED_IN = {
   hsa: () => import('@/features/savings/HsaContainer'),
   deductibles: () => import('@/features/spending/AccumulatorsContainer'),
   idCard: () => import('@/features/idCard/IdCardContainer'),
+  benefits: () => import('@/features/benefits/BenefitsContainer'),
+  dentalBenefits: () => import('@/features/benefits/DentalBenefitsContainer'),
+  benefitsVideo: () => import('@/features/benefits/BenefitsVideoContainer'),
   WebViewPage: webPage,
   webView: webPage,
   webViewEnroll: webPage,

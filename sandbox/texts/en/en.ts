@@ -1,15 +1,18 @@
 import { builtInTexts } from '../../../src/texts/builtIn';
 import type { LanguageContent } from '../../../src/texts/LanguageContent';
 import { appNavigation } from './appNavigation';
+import { benefits } from './benefits';
 import { careManagement, careTeam } from './care';
 import { appeals, authorizations, claims, filter } from './claims';
 import { dashboard } from './dashboard';
-import { ardevo, generic, prime } from './disclaimers';
 import { deductibles } from './deductibles';
-import { hamburgerMenu } from './hamburgerMenu';
+import { ardevo, generic, prime } from './disclaimers';
+import { dentalEducation, pharmacyEducation } from './education';
 import { financialSummary } from './financialSummary';
+import { hamburgerMenu } from './hamburgerMenu';
 import { idCard } from './idCard';
 import { unBoxYourPlan } from './onboarding';
+import { pendingEmailVerification } from './pendingEmailVerification';
 import { rewards } from './rewards';
 import { serviceMsgs } from './serviceMsgs';
 import { tabBar } from './tabBar';
@@ -21,17 +24,21 @@ export const en: LanguageContent = {
   appNavigation,
   ardevo,
   authorizations,
+  benefits,
   careManagement,
   careTeam,
   claims,
   dashboard,
+  dentalEducation,
+  deductibles,
   filter,
+  financialSummary,
   generic,
   hamburgerMenu,
-  deductibles,
   idCard,
+  pharmacyEducation,
   prime,
-  financialSummary,
+  pendingEmailVerification,
   rewards,
   serviceMsgs,
   tabBar,

@@ -1,18 +1,21 @@
 import type { LanguageContent } from '../../../src/texts/LanguageContent';
 import { appNavigation } from './appNavigation';
+import { benefits } from './benefits';
 import { careManagement, careTeam } from './care';
 import { appeals, authorizations, claims, filter } from './claims';
 import { dashboard } from './dashboard';
-import { ardevo, generic, prime } from './disclaimers';
 import { deductibles } from './deductibles';
-import { general } from './general';
+import { ardevo, generic, prime } from './disclaimers';
+import { dentalEducation, pharmacyEducation } from './education';
 import { financialSummary } from './financialSummary';
+import { general } from './general';
 import { hamburgerMenu } from './hamburgerMenu';
 import { idCard } from './idCard';
 import { interstitial } from './interstitial';
 import { login } from './login';
 import { unBoxYourPlan } from './onboarding';
 import { pages } from './pages';
+import { pendingEmailVerification } from './pendingEmailVerification';
 import { registration } from './registration';
 import { rewards } from './rewards';
 import { serviceMsgs } from './serviceMsgs';
@@ -24,22 +27,26 @@ export const es: LanguageContent = {
   appNavigation,
   ardevo,
   authorizations,
+  benefits,
   careManagement,
   careTeam,
   claims,
   dashboard,
+  dentalEducation,
+  deductibles,
   filter,
+  financialSummary,
   general,
   generic,
-  deductibles,
   hamburgerMenu,
   idCard,
-  financialSummary,
   interstitial,
   login,
   pages,
   registration,
+  pharmacyEducation,
   prime,
+  pendingEmailVerification,
   rewards,
   serviceMsgs,
   tabBar,

@@ -1,0 +1,9 @@
+/** Asks for a check of the member's email address. */
+export interface PendingEmailTexts {
+  title: string;
+  /** With the address in place of "[email]". */
+  message: string;
+  verifyNow: string;
+  later: string;
+  legal: string;
+}
