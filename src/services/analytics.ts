@@ -17,6 +17,9 @@ const toExperience = sinkAt(process.env.EXPO_PUBLIC_EXPERIENCE_URL, process.env.
 /** The service takes names without blanks, of limited length. */
 export const eventName = (name: string) => name.replaceAll(' ', '_').slice(0, NAME_LENGTH);
 
+/** An event for `sendEvent(...event)`. */
+export type CountedEvent = readonly [name: string, action: string, label: string];
+
 /** Counts an event: with parameters of its own, or with an action and what it was done to. */
 export function sendEvent(name: string, action?: string | Parameters, label = '') {
   if (!action) return;

@@ -36,6 +36,8 @@ export interface ClaimsTexts extends ListTexts, ClaimAppealTexts {
   dentalClaimsDesc: string;
   dentalClaimsDesc1: string;
   navigateToDentalClaims: string;
+  healthStatements: string;
+  healthStatementsNote: string;
 
   details: string;
   claimNumber: string;

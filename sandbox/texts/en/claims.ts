@@ -30,6 +30,8 @@ export const claims: ClaimsTexts = {
   dentalClaimsDesc: 'See your dental claims',
   dentalClaimsDesc1: 'on our partner’s website.',
   navigateToDentalClaims: 'Opens the website with your dental claims',
+  healthStatements: 'See your health statements',
+  healthStatementsNote: 'They tell what your plan has paid, and what is yours to pay.',
 
   details: 'Claim details',
   claimNumber: 'Claim [number]',

@@ -30,6 +30,8 @@ export const claims: ClaimsTexts = {
   dentalClaimsDesc: 'Vea sus reclamaciones dentales',
   dentalClaimsDesc1: 'en el sitio de nuestro socio.',
   navigateToDentalClaims: 'Abre el sitio con sus reclamaciones dentales',
+  healthStatements: 'Ver sus resúmenes de salud',
+  healthStatementsNote: 'Dicen qué pagó su plan y qué le toca pagar a usted.',
 
   details: 'Detalles de la reclamación',
   claimNumber: 'Reclamación [number]',

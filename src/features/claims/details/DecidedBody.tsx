@@ -1,6 +1,7 @@
 import { AppText } from '@/components/AppText';
 import { Card } from '@/components/Card';
 import { MessageBanner } from '@/components/MessageBanner';
+import type { CountedEvent } from '@/services/analytics';
 import type { DecidedDetails, DecidedServiceRecord } from '@/services/member/appeals';
 import { useTexts } from '@/session/texts';
 import { useNameOf } from '../useNameOf';
@@ -15,10 +16,11 @@ interface DecidedBodyProps {
   details: DecidedDetails<DecidedServiceRecord, unknown>;
   breakdown: readonly Fact[];
   inTabs?: boolean;
+  serviceEvent?: CountedEvent;
 }
 
 /** What the plan was asked for, and what it said to each service. */
-export function DecidedBody({ type, details, breakdown, inTabs = false }: DecidedBodyProps) {
+export function DecidedBody({ type, details, breakdown, inTabs, serviceEvent }: DecidedBodyProps) {
   const texts = useTexts(type);
   const { why, date, procedure, remarks, noServices } = useTexts('claims');
   const nameOf = useNameOf();
@@ -40,7 +42,7 @@ export function DecidedBody({ type, details, breakdown, inTabs = false }: Decide
       <Facts facts={[...breakdown, [texts.description, primaryDiagnosisCode?.description]]} />
     </Card>
   );
-  const lines = services.length ? <ServiceLines lines={services.map(lineOf)} /> : null;
+  const lines = services.length ? <ServiceLines lines={services.map(lineOf)} event={serviceEvent} /> : null;
   return (
     <>
       <RecordHeading

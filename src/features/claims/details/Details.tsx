@@ -2,9 +2,11 @@ import { AppHeader } from '@/components/AppHeader';
 import { PageState } from '@/components/PageState';
 import { Screen } from '@/components/Screen';
 import type { Answered } from '@/framework/module/useAnswer';
+import type { CountedEvent } from '@/services/analytics';
 import type { AppealDetails } from '@/services/member/appeals';
 import type { AuthorizationDetails } from '@/services/member/authorizations';
 import { useTexts } from '@/session/texts';
+import { AskButton } from './AskButton';
 import { DecidedBody } from './DecidedBody';
 import type { Fact } from './Facts';
 
@@ -17,10 +19,12 @@ export interface Decided {
 
 interface DetailsProps extends Decided {
   inTabs?: boolean;
+  /** Counted when the member opens or closes one of its services. */
+  serviceEvent?: CountedEvent;
 }
 
 /** One appeal or authorization. */
-export function Details({ type, reading, inTabs, breakdown }: DetailsProps) {
+export function Details({ type, reading, ...shown }: DetailsProps) {
   const texts = useTexts(type);
   const { noData } = useTexts('general');
   const { state, answer, retry } = reading;
@@ -29,11 +33,9 @@ export function Details({ type, reading, inTabs, breakdown }: DetailsProps) {
   return (
     <>
       <AppHeader text={texts.details} hideMenu />
-      <Screen>
+      <Screen bottom={details ? <AskButton /> : null}>
         <PageState state={isEmpty ? 'empty' : state} message={noData} onRetry={retry}>
-          {details ? (
-            <DecidedBody type={type} details={details} breakdown={breakdown} inTabs={inTabs} />
-          ) : null}
+          {details ? <DecidedBody type={type} details={details} {...shown} /> : null}
         </PageState>
       </Screen>
     </>

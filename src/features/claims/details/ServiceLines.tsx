@@ -1,6 +1,7 @@
 import { RowCard } from '@/components/Card';
 import { CollapsiblePanel } from '@/components/CollapsiblePanel';
 import { usePanels } from '@/components/usePanels';
+import { type CountedEvent, sendEvent } from '@/services/analytics';
 import { type Fact, Facts } from './Facts';
 
 export interface ServiceLine {
@@ -11,19 +12,33 @@ export interface ServiceLine {
 interface ServiceLinesProps {
   lines: readonly ServiceLine[];
   startsOpen?: boolean;
+  /** Counted when the member opens or closes one. */
+  event?: CountedEvent;
 }
 
 /** The services that the plan has decided on. A double tap opens or closes them all. */
-export function ServiceLines({ lines, startsOpen = false }: ServiceLinesProps) {
+export function ServiceLines({ lines, startsOpen = false, event }: ServiceLinesProps) {
   const panel = usePanels([...lines.keys()], { open: startsOpen ? [0] : [], doubleTapForAll: true });
   return (
     <RowCard>
-      {lines.map(({ title, facts }, position) => (
-        // biome-ignore lint/suspicious/noArrayIndexKey: services have no other name than their place
-        <CollapsiblePanel key={position} title={`${position + 1}. ${title}`} {...panel(position)}>
-          <Facts facts={facts} />
-        </CollapsiblePanel>
-      ))}
+      {lines.map(({ title, facts }, position) => {
+        const { isOpen, onToggle } = panel(position);
+        const toggle = () => {
+          if (event) sendEvent(...event);
+          onToggle();
+        };
+        return (
+          <CollapsiblePanel
+            // biome-ignore lint/suspicious/noArrayIndexKey: services have no other name than their place
+            key={position}
+            title={`${position + 1}. ${title}`}
+            isOpen={isOpen}
+            onToggle={toggle}
+          >
+            <Facts facts={facts} />
+          </CollapsiblePanel>
+        );
+      })}
     </RowCard>
   );
 }

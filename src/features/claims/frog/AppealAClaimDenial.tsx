@@ -23,7 +23,8 @@ export default function AppealAClaimDenial({ claimId, provider }: AppealAClaimDe
   // What the member writes must outlive other questions about claims.
   const [claim, setClaim] = useState(answer?.data.claimDetails);
   if (!claim && answer) setClaim(answer.data.claimDetails);
-  if (claim) return <AppealForm claim={claim} provider={provider || unnamedProvider} />;
+  // The page below then tells of the appeal.
+  if (claim) return <AppealForm claim={claim} provider={provider || unnamedProvider} onSent={retry} />;
   return (
     <>
       <AppHeader text={appealClaim} hideMenu />

@@ -1,4 +1,5 @@
 import type { AppealRecord } from '@/services/member/appeals';
+import { StatementsLink } from '../list/StatementsLink';
 import { appealCalls } from '../slice/appealCalls';
 import { claims } from '../state';
 import { GrowingRecordList } from './list/GrowingRecordList';
@@ -17,31 +18,31 @@ const appealsVariant: GrowingVariant<AppealRecord> = {
       name: 'planYear',
       key: 'selectedAppealYearData',
       change: actions.changeAppealSelectedYearData,
-      event: ['appeals list', 'showing appeals by year selected: '],
+      event: ['appeals scenario', 'appeals list', 'showing appeals by year selected: '],
     },
     {
       name: 'members',
       key: 'selectedAppealMembersData',
       change: actions.changeAppealSelectedMembersData,
-      event: ['appeals status', 'showing appeals by members'],
+      event: ['appeals scenario', 'appeals status', 'showing appeals by members'],
     },
     {
       name: 'planType',
       key: 'selectedAppealPlanTypeData',
       change: actions.changeAppealSelectedPlanTypeData,
-      event: ['plan type', 'showing appeals by plan type: '],
+      event: ['appeals scenario', 'plan type', 'showing appeals by plan type: '],
     },
     {
       name: 'providers',
       key: 'selectedAppealProvidersData',
       change: actions.changeAppealSelectedProvidersData,
-      event: ['providers name', 'showing appeals by providers name'],
+      event: ['appeals scenario', 'providers name', 'showing appeals by providers name'],
     },
     {
       name: 'status',
       key: 'selectedAppealStatusData',
       change: actions.changeAppealSelectedStatusData,
-      event: ['appeals status', 'showing appeals by status: '],
+      event: ['appeals scenario', 'appeals status', 'showing appeals by status: '],
     },
   ],
   sorts: ['appealDate', 'serviceDate', 'type', 'facility', 'member', 'status'],
@@ -49,16 +50,22 @@ const appealsVariant: GrowingVariant<AppealRecord> = {
     title: 'Appeals',
     request: actions.actionAppealDownloadRequest,
     forget: () => actions.actionAppealDownloadClear(),
+    event: ['appeals scenario', 'appeals download', 'downloading appeals data'],
   },
   summaryOf: ({ appealDate, ...appeal }) => ({ ...appeal, date: appealDate }),
   open: ({ id }, { navigate }) => navigate('appealDetail', { claimId: id }),
-  scenario: 'appeals scenario',
   events: {
-    more: ['loading more appeals', 'load 10 more appeals'],
-    clear: ['appeals filter clear', 'clearing appeal filter'],
+    more: ['appeals scenario', 'loading more appeals', 'load 10 more appeals'],
+    asc: ['appeals scenario', 'appeals sort', 'sorting appeals ascending'],
+    desc: ['appeals scenario', 'appeals status', 'sorting appeals descending'],
+    clear: ['appeals scenario', 'appeals filter clear', 'clearing appeal filter'],
   },
 };
 
 export default function Appeals() {
-  return <GrowingRecordList variant={appealsVariant} />;
+  return (
+    <GrowingRecordList variant={appealsVariant}>
+      <StatementsLink />
+    </GrowingRecordList>
+  );
 }

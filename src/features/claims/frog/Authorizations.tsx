@@ -1,4 +1,5 @@
 import type { AuthorizationRecord } from '@/services/member/authorizations';
+import { StatementsLink } from '../list/StatementsLink';
 import { authorizationCalls } from '../slice/authorizationCalls';
 import { claims } from '../state';
 import { GrowingRecordList } from './list/GrowingRecordList';
@@ -17,7 +18,7 @@ const authorizationsVariant: GrowingVariant<AuthorizationRecord> = {
       name: 'planYear',
       key: 'selectedAuthorizationsYearData',
       change: actions.changeAuthorizationsSelectedYearData,
-      event: ['plan year', 'showing authorizations by year selected: '],
+      event: ['authorizations scenario', 'plan year', 'showing authorizations by year selected: '],
     },
     {
       name: 'members',
@@ -28,19 +29,19 @@ const authorizationsVariant: GrowingVariant<AuthorizationRecord> = {
       name: 'planType',
       key: 'selectedAuthorizationsPlanTypeData',
       change: actions.changeAuthorizationsSelectedPlanTypeData,
-      event: ['plan type', 'showing authorizations by plan type: '],
+      event: ['authorizations scenario', 'plan type', 'showing authorizations by plan type: '],
     },
     {
       name: 'providers',
       key: 'selectedAuthorizationsProvidersData',
       change: actions.changeAuthorizationsSelectedProvidersData,
-      event: ['providers name', 'showing authorizations by providers name'],
+      event: ['authorizations scenario', 'providers name', 'showing authorizations by providers name'],
     },
     {
       name: 'status',
       key: 'selectedAuthorizationsStatusData',
       change: actions.changeAuthorizationsSelectedStatusData,
-      event: ['status', 'showing authorizations by status: '],
+      event: ['authorizations scenario', 'status', 'showing authorizations by status: '],
     },
   ],
   sorts: ['serviceDate', 'type', 'facility', 'status'],
@@ -51,13 +52,19 @@ const authorizationsVariant: GrowingVariant<AuthorizationRecord> = {
   },
   summaryOf: ({ serviceDate, ...authorization }) => ({ ...authorization, date: serviceDate }),
   open: ({ id }, { navigate }) => navigate('authorizationsDetail', { claimId: id }),
-  scenario: 'authorizations scenario',
   events: {
-    more: ['loading more authorizations', 'load 10 more authorizations'],
-    clear: ['filter and sort', 'Clearing filter and sort options'],
+    more: ['authorizations scenario', 'loading more authorizations', 'load 10 more authorizations'],
+    asc: ['authorizations scenario', 'authorizations sort', 'sorting authorizations ascending'],
+    desc: ['authorizations scenario', 'authorizations sort', 'sorting authorizations descending'],
+    takeOff: ['authorizations scenario', 'authorizations filter clear', 'clearing authorizations filter'],
+    clear: ['authorizations scenario', 'filter and sort', 'Clearing filter and sort options'],
   },
 };
 
 export default function Authorizations() {
-  return <GrowingRecordList variant={authorizationsVariant} />;
+  return (
+    <GrowingRecordList variant={authorizationsVariant}>
+      <StatementsLink />
+    </GrowingRecordList>
+  );
 }

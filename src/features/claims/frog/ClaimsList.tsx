@@ -1,3 +1,4 @@
+import { readDate } from '@/format/readDate';
 import type { ClaimRecord } from '@/services/member/claims';
 import { DentalClaims } from '../list/DentalClaims';
 import { claimCalls } from '../slice/claimCalls';
@@ -7,13 +8,16 @@ import type { GrowingVariant } from './list/GrowingVariant';
 
 const { actions } = claims;
 
-/** What the details screen is told of a claim. */
-export const claimParams = ({ id, type, claimAppealed, appeal }: ClaimRecord) => ({
-  claimId: id,
-  type,
-  appealed: claimAppealed,
-  appealedDate: appeal?.receivedDateTm ?? null,
-});
+/** What the details screen is told of a claim. Some appeals carry a day that nobody can read. */
+export function claimParams({ id, type, claimAppealed, appeal }: ClaimRecord) {
+  const received = appeal?.receivedDateTm ?? '';
+  return {
+    claimId: id,
+    type,
+    appealed: claimAppealed,
+    appealedDate: readDate(received) ? received : null,
+  };
+}
 
 export const claimsVariant: GrowingVariant<ClaimRecord> = {
   name: 'claims',
@@ -26,27 +30,27 @@ export const claimsVariant: GrowingVariant<ClaimRecord> = {
       name: 'planYear',
       key: 'selectedYearData',
       change: actions.changeSelectedYearData,
-      event: ['claims list', 'showing cliams by year selected'],
+      event: ['claims detail scenario', 'claims list', 'showing cliams by year selected'],
     },
     { name: 'members', key: 'selectedMembersData', change: actions.changeSelectedMemberData },
     {
       name: 'planType',
       key: 'selectedPlanTypeData',
       change: actions.changeSelectedPlanTypeData,
-      event: ['plan type', 'showing cliams by plan type'],
+      event: ['claims detail scenario', 'plan type', 'showing cliams by plan type'],
     },
     {
       name: 'providers',
       key: 'selectedProvidersData',
       change: actions.changeSelectedProvidersData,
-      event: ['providers name', 'showing cliams by providers name '],
+      event: ['claims detail scenario', 'providers name', 'showing cliams by providers name '],
     },
     { name: 'status', key: 'selectedClaimsStatusData', change: actions.changeSelectedClaimsStatusData },
     {
       name: 'appeals',
       key: 'selectedAppealsData',
       change: actions.changeSelectedAppealsData,
-      event: ['selelcted appeal', 'showing cliams by Claim Appealed '],
+      event: ['claims detail scenario', 'selelcted appeal', 'showing cliams by Claim Appealed '],
     },
   ],
   sorts: ['service', 'type', 'facility', 'member', 'status'],
@@ -55,6 +59,7 @@ export const claimsVariant: GrowingVariant<ClaimRecord> = {
     title: 'Claims',
     request: actions.actionClaimDownloadRequest,
     forget: () => actions.clearDownloadData(),
+    event: ['claims scenario', 'claims list', 'download claims summary'],
   },
   summaryOf: ({ id, service, yourCost, totalMemberResponsibility, ...claim }) => ({
     ...claim,
@@ -63,10 +68,9 @@ export const claimsVariant: GrowingVariant<ClaimRecord> = {
     cost: { amount: yourCost ?? totalMemberResponsibility },
   }),
   open: (claim, { navigate }) => navigate('claimsDetail', claimParams(claim)),
-  scenario: 'claims detail scenario',
   events: {
-    more: ['loading more claims', 'load 10 more cliams'],
-    clear: ['claims list', 'clear filter'],
+    more: ['claims detail scenario', 'loading more claims', 'load 10 more cliams'],
+    takeOff: ['claims scenario', 'claims list', 'clear filter'],
   },
 };
 

@@ -1,4 +1,5 @@
 import type { AppealRecord } from '@/services/member/appeals';
+import { StatementsLink } from '../list/StatementsLink';
 import { appealCalls } from '../slice/appealCalls';
 import { claims } from '../state';
 import type { ListVariant } from './list/ListVariant';
@@ -22,5 +23,9 @@ const appealsVariant: ListVariant<AppealRecord> = {
 };
 
 export default function AppealsList() {
-  return <RecordList variant={appealsVariant} />;
+  return (
+    <RecordList variant={appealsVariant}>
+      <StatementsLink />
+    </RecordList>
+  );
 }

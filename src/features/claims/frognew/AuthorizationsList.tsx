@@ -1,4 +1,5 @@
 import type { AuthorizationRecord } from '@/services/member/authorizations';
+import { StatementsLink } from '../list/StatementsLink';
 import { authorizationCalls } from '../slice/authorizationCalls';
 import { claims } from '../state';
 import type { ListVariant } from './list/ListVariant';
@@ -22,5 +23,9 @@ const authorizationsVariant: ListVariant<AuthorizationRecord> = {
 };
 
 export default function AuthorizationsList() {
-  return <RecordList variant={authorizationsVariant} />;
+  return (
+    <RecordList variant={authorizationsVariant}>
+      <StatementsLink />
+    </RecordList>
+  );
 }

@@ -1,5 +1,6 @@
 import { AppButton } from '@/components/AppButton';
 import { useExportCsv } from '@/components/useExportCsv';
+import { sendEvent } from '@/services/analytics';
 import { useTexts } from '@/session/texts';
 import type { RecordVariant } from './RecordVariant';
 
@@ -11,14 +12,12 @@ interface ExportLinkProps {
 }
 
 /** Saves what the question is about as a spreadsheet. */
-export function ExportLink({ file: { request, ...file }, question, isPart }: ExportLinkProps) {
+export function ExportLink({ file: { request, event, ...file }, question, isPart }: ExportLinkProps) {
   const texts = useTexts('claims');
   const exportCsv = useExportCsv(request, file);
-  return (
-    <AppButton
-      kind="smallLink"
-      title={isPart ? texts.exportPage : texts.export}
-      onPress={() => exportCsv({ ...question, format: 'csv' })}
-    />
-  );
+  const save = () => {
+    if (event) sendEvent(...event);
+    return exportCsv({ ...question, format: 'csv' });
+  };
+  return <AppButton kind="smallLink" title={isPart ? texts.exportPage : texts.export} onPress={save} />;
 }

@@ -1,6 +1,7 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
 import type { Read } from '@/framework/module/useAnswer';
 import type { Creator } from '@/framework/slices/actions';
+import type { CountedEvent } from '@/services/analytics';
 import type { RecordSummary } from './RecordCard';
 
 /** What tells the lists of claims, appeals and authorizations apart, in every generation. */
@@ -11,6 +12,6 @@ export interface RecordVariant<Item extends { id: string }> {
   /** What the list can be filtered by. */
   filterData: Read;
   /** The exported file. */
-  file: { title: string; request: Creator; forget: () => UnknownAction };
+  file: { title: string; request: Creator; forget: () => UnknownAction; event?: CountedEvent };
   summaryOf: (item: Item) => RecordSummary;
 }

@@ -22,10 +22,11 @@ import { useSendAppeal } from './useSendAppeal';
 interface AppealFormProps {
   claim: ClaimDetails['claimDetails'];
   provider: string;
+  onSent: () => void;
 }
 
 /** The member tells why a claim should be paid, and adds what proves it. */
-export function AppealForm({ claim, provider }: AppealFormProps) {
+export function AppealForm({ claim, provider, onSent }: AppealFormProps) {
   const texts = useTexts('claims');
   const { claimNumber } = useTexts('appeals');
   const { discardMessage, discard, keepWriting } = useTexts('tabBar');
@@ -33,7 +34,7 @@ export function AppealForm({ claim, provider }: AppealFormProps) {
   const { pop } = useModule();
   const { values, field, check } = useForm({ comments: '' });
   const attachments = useAttachments();
-  const { send, problem } = useSendAppeal(claim);
+  const { send, problem } = useSendAppeal(claim, onSent);
 
   const submit = () =>
     check([

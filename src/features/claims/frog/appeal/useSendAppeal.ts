@@ -15,7 +15,7 @@ import { appealCase } from './appealCase';
 const CONFLICT = 409;
 
 /** Sends an appeal of this claim, and tells the member how that ended. */
-export function useSendAppeal(claim: ClaimDetails['claimDetails']) {
+export function useSendAppeal(claim: ClaimDetails['claimDetails'], onSent: () => void) {
   const texts = useTexts('claims');
   const { ok } = useTexts('general');
   const { popToTop } = useModule();
@@ -28,12 +28,14 @@ export function useSendAppeal(claim: ClaimDetails['claimDetails']) {
     NavigationService.navigate('claims');
   };
   const request = useOutcome(claims.actions.actionSubmitAppealRequest, {
-    succeeded: () =>
+    succeeded: () => {
+      onSent();
       showAlert({
         message: (texts.appealSubmittedMsg || 'Appeal Submitted for the Claim:') + claim.claimNb,
         dismissable: false,
         buttons: [{ title: ok, onPress: leave }],
-      }),
+      });
+    },
     failed: failure => {
       const { response } = (failure ?? {}) as Partial<StandardFailure>;
       setProblem(response?.status === CONFLICT ? texts.appealedBefore : texts.appealNotSentMessage);

@@ -17,6 +17,8 @@ import { ServiceLines } from '../../details/ServiceLines';
 import { GreetingsCard } from './GreetingsCard';
 import { OverviewCard } from './OverviewCard';
 
+const SERVICE_EVENT = ['claims scenario', 'claims detail navigation', 'services information'] as const;
+
 interface OlderClaimBodyProps {
   claim: ClaimDetails;
   appealedDate?: string | null;
@@ -56,7 +58,7 @@ export function OlderClaimBody({ claim, appealedDate }: OlderClaimBodyProps) {
         }
         services={
           services.length ? (
-            <ServiceLines lines={services.map(claimLine(texts))} />
+            <ServiceLines lines={services.map(claimLine(texts))} event={SERVICE_EVENT} />
           ) : (
             <AppText variant="note">{texts.noServices}</AppText>
           )

@@ -31,7 +31,10 @@ export function GrowingRecordList<Item extends { id: string }>(props: GrowingRec
   const { view, page, asked } = list;
   const total = page?.totalNoOfRecords ?? page?.data.length ?? 0;
   const grow = (shown: number) => {
-    sendEvent(variant.scenario, ...variant.events.more);
+    const { more, ...events } = variant.events;
+    if (more) sendEvent(...more);
+    const order = view.sortType && view.sortOrder && events[view.sortOrder];
+    if (order) sendEvent(...order);
     list.grow(shown);
   };
   return (

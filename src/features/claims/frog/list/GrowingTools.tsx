@@ -13,7 +13,7 @@ import { useAnswer } from '@/framework/module/useAnswer';
 import { sendEvent } from '@/services/analytics';
 import { dashboard } from '@/session/dashboard';
 import { useTexts } from '@/session/texts';
-import { filterSources } from '../../list/sections';
+import { type Chosen, filterSources } from '../../list/sections';
 import type { GrowingVariant } from './GrowingVariant';
 import { isNarrowed } from './growingView';
 import { TickPanel } from './TickPanel';
@@ -31,6 +31,7 @@ interface GrowingToolsProps<Item extends { id: string }> {
 /** Search, filter and sort of an older list. */
 export function GrowingTools<Item extends { id: string }>({ variant, list }: GrowingToolsProps<Item>) {
   const { view, show, showAll } = list;
+  const { events } = variant;
   const texts = useTexts('claims');
   const words = useFilterWords();
   const [typed, setTyped] = useState(view.search);
@@ -54,10 +55,14 @@ export function GrowingTools<Item extends { id: string }>({ variant, list }: Gro
     show({ chosen: ticks.chosen, ...ticks.sort, search });
   };
   const clear = () => {
-    sendEvent(variant.scenario, ...variant.events.clear);
+    if (events.clear) sendEvent(...events.clear);
     setOpen(false);
     offered.retry();
     showAll();
+  };
+  const takeOff = (chosen: Chosen) => {
+    if (events.takeOff) sendEvent(...events.takeOff);
+    show({ chosen });
   };
   return (
     <>
@@ -71,7 +76,7 @@ export function GrowingTools<Item extends { id: string }>({ variant, list }: Gro
         />
       ) : null}
       <View style={styles.choices}>
-        <Chips items={chips} onClose={({ rest }) => show({ chosen: rest.chosen })}>
+        <Chips items={chips} onClose={({ rest }) => takeOff(rest.chosen)}>
           <FilterButton onPress={open} />
         </Chips>
         {isNarrowed(view) || view.sortType ? (

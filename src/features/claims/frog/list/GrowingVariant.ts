@@ -2,11 +2,9 @@ import type { Read } from '@/framework/module/useAnswer';
 import type { OpenModule } from '@/framework/module/useModule';
 import type { Creator } from '@/framework/slices/actions';
 import type { Slice } from '@/framework/slices/makeSlice';
+import type { CountedEvent } from '@/services/analytics';
 import type { RecordVariant } from '../../list/RecordVariant';
 import type { SectionName } from '../../list/sections';
-
-/** What is counted: what the member did, and to what. */
-type Counted = readonly [action: string, label: string];
 
 /** Something that a list can be filtered by. */
 export interface TickedSection {
@@ -14,8 +12,11 @@ export interface TickedSection {
   /** Where the slice keeps its choices once the member ticks them, and what changes them. */
   key: string;
   change: Creator;
-  /** A label that ends in a colon takes the choice with it. Names of people and doctors are nobody's business. */
-  event?: Counted;
+  /**
+   * Counted when the member ticks one. A label that ends in a colon takes the choice with it: names of people and
+   * doctors are nobody's business.
+   */
+  event?: CountedEvent;
 }
 
 /** What tells the older lists apart. */
@@ -29,7 +30,6 @@ export interface GrowingVariant<Item extends { id: string }> extends RecordVaria
   isSearched?: boolean;
   /** Opens one of the records. */
   open: (item: Item, module: OpenModule) => void;
-  /** They are counted under this name. */
-  scenario: string;
-  events: Record<'more' | 'clear', Counted>;
+  /** Counted when the member lets the list grow (in its order, if it has one), takes off a choice or clears them all. */
+  events: Partial<Record<'more' | 'asc' | 'desc' | 'takeOff' | 'clear', CountedEvent>>;
 }

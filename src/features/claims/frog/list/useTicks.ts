@@ -16,7 +16,7 @@ const COUNTS: Partial<Record<SectionName, 'membersWithCount' | 'typesWithCount'>
 
 /** What is ticked in the panel, and how it sorts. The slice keeps it; it counts once the member applies it. */
 export function useTicks<Item extends { id: string }>(
-  { slice, sections, scenario }: GrowingVariant<Item>,
+  { slice, sections }: GrowingVariant<Item>,
   offered: FilterDisplayData | null,
 ) {
   const dispatch = useDispatch();
@@ -54,9 +54,10 @@ export function useTicks<Item extends { id: string }>(
       const turned = (choice: Choice, at: number) =>
         at === position ? { ...choice, selected: !choice.selected } : choice;
       dispatch(section.change(choices.map(turned)));
-      const [action, label = ''] = section.event ?? [];
+      if (!section.event) return;
+      const [name, action, label] = section.event;
       const value = valueIn(section.name, choices[position] ?? {});
-      if (action) sendEvent(scenario, action, label.endsWith(': ') ? label + value : label);
+      sendEvent(name, action, label.endsWith(': ') ? label + value : label);
     },
   };
 }

@@ -1,4 +1,5 @@
 import type { Params } from '@/framework/module/moduleStack';
+import type { CountedEvent } from '@/services/analytics';
 import type { RecordVariant } from '../../list/RecordVariant';
 import type { ListRules } from './useListView';
 
@@ -11,5 +12,5 @@ export interface ListVariant<Item extends { id: string }> extends RecordVariant<
   /** The screen that tells more about one of them, and what it wants to know. */
   detailsOf: (id: string) => readonly [screen: string, params: Params];
   /** Counted when the member turns a page. */
-  pageEvent?: readonly [name: string, action: string, label: string];
+  pageEvent?: CountedEvent;
 }
