@@ -1,8 +1,8 @@
 import { makeSlice } from '@/framework/slices/makeSlice';
 import { type OlderClaims, type OlderClaimsSummary, olderClaimOperations } from '@/services/older/claims';
 import type { Envelope, ServiceResponse } from '@/services/response';
+import { claimChoices, claimListSetters, sorting } from './slice/choices';
 import { claimCalls } from './slice/claimCalls';
-import { claimChoices, claimListSetters, sorting } from './slice/olderLists';
 
 const ALL = { memberId: '', memberName: 'All' };
 
@@ -31,13 +31,7 @@ const breakdownOf = ({ data }: ServiceResponse<Envelope<OlderClaimsSummary>>) =>
 export const o65claims = makeSlice(
   'o65claims',
   {
-    state: {
-      ...claimChoices,
-      ...sorting,
-      end: 19,
-      ClaimSearchId: null as string | null,
-      overlayVisible: false,
-    },
+    state: { ...claimChoices, ...sorting },
     calls: {
       ...claimCalls,
       claimslist: {
@@ -69,7 +63,6 @@ export const o65claims = makeSlice(
         fails: 'problem',
       },
     },
-    private: ['changeEnd'],
   },
   claimListSetters,
 );

@@ -4,14 +4,14 @@ import { makeSlice } from '@/framework/slices/makeSlice';
 import type { ClaimsPage } from '@/services/member/claims';
 import { appealCalls } from './slice/appealCalls';
 import { authorizationCalls } from './slice/authorizationCalls';
-import { claimCalls } from './slice/claimCalls';
 import {
   appealChoices,
   authorizationChoices,
   claimChoices,
   claimListSetters,
   sorting,
-} from './slice/olderLists';
+} from './slice/choices';
+import { claimCalls } from './slice/claimCalls';
 
 /** The member's claims, appeals and authorizations, for both generations of their screens. */
 export const claims = makeSlice(
@@ -23,46 +23,28 @@ export const claims = makeSlice(
       ...authorizationChoices,
       ...sorting,
       annualSummary: null as ClaimsPage['annualSummary'] | null,
-      /** The last record that the older lists have asked for: of claims, and of appeals and authorizations. */
-      end: 19,
-      endValue: 19,
-      ClaimSearchId: null as string | null,
-      overlayVisible: false,
     },
     calls: { ...claimCalls, ...appealCalls, ...authorizationCalls },
-    private: ['changeEnd'],
   },
   {
     ...claimListSetters,
     claimsListSuccess: ({ annualSummary }: ClaimsPage, held) => ({
       annualSummary: annualSummary ?? held.annualSummary,
     }),
-    changeEndValue: 'endValue',
 
     changeAppealSelectedYearData: 'selectedAppealYearData',
     changeAppealSelectedPlanTypeData: 'selectedAppealPlanTypeData',
     changeAppealSelectedProvidersData: 'selectedAppealProvidersData',
     changeAppealSelectedStatusData: 'selectedAppealStatusData',
     changeAppealSelectedMembersData: 'selectedAppealMembersData',
-    changeAppealFilterDisplayData: 'filterAppealDisplayDataSuccess',
-    changeAppealSortBy: 'appealSortBy',
     actionAppealDownloadClear: () => ({ appealDownloadSuccess: null }),
-    clearAppealData: () => ({ ...appealChoices, filterAppealDisplayDataSuccess: null, appealsSuccess: null }),
-    clearAppealClaimData: () => ({ submitAppealSuccess: null, submitAppealFailure: null }),
 
     changeAuthorizationsSelectedYearData: 'selectedAuthorizationsYearData',
     changeAuthorizationsSelectedPlanTypeData: 'selectedAuthorizationsPlanTypeData',
     changeAuthorizationsSelectedProvidersData: 'selectedAuthorizationsProvidersData',
     changeAuthorizationsSelectedStatusData: 'selectedAuthorizationsStatusData',
     changeAuthorizationsSelectedMembersData: 'selectedAuthorizationsMembersData',
-    changeAuthorizationsFilterDisplayData: 'filterAuthorizationsDisplayDataSuccess',
-    changeAuthorizationsSortBy: 'authorizationsSortBy',
     actionAuthorizationsDownloadClear: () => ({ authorizationsDownloadSuccess: null }),
-    clearAuthorizationData: () => ({
-      ...authorizationChoices,
-      filterAuthorizationsDisplayDataSuccess: null,
-      authorizationsListSuccess: null,
-    }),
   },
 );
 

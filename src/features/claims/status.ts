@@ -1,5 +1,4 @@
 import { colors } from '@/themes/colors';
-import { capitalizeWord } from './records';
 
 const KEYS: Readonly<Record<string, string>> = {
   void: 'voided',
@@ -18,7 +17,10 @@ const KEYS: Readonly<Record<string, string>> = {
 export const checkStatusType = (status: string) => KEYS[status.toLowerCase().replace(' ', '')] ?? status;
 
 /** The name of the drawing that stands for a status, such as "statusPartial". */
-export const statusCapitalize = (status: string) => `status${capitalizeWord(checkStatusType(status))}`;
+export function statusCapitalize(status: string) {
+  const key = checkStatusType(status);
+  return `status${key.charAt(0).toUpperCase()}${key.slice(1)}`;
+}
 
 const COLORS: Readonly<Record<string, string>> = colors.statusType;
 

@@ -5,12 +5,12 @@ import { InfoTip } from '@/components/InfoTip';
 import { formatMoney } from '@/format/money';
 import { useTexts } from '@/session/texts';
 import { brand } from '@/themes/brand';
-import { getClaimSummary } from '../../selectors';
+import { claims } from '../../state';
 
 /** What the plan's prices saved the member this year, when the back end tells it. */
 export function AnnualSavings() {
   const texts = useTexts('claims');
-  const summary = useSelector(getClaimSummary);
+  const summary = useSelector((root: object) => claims.read(root).annualSummary);
   if (!summary) return null;
   const amount = formatMoney(summary.annualSavings, { missing: '$0.00' });
   const reason = brand.appId === 'CalveraVaska' ? texts.youHaveSaved2 : texts.youHaveSaved3;
