@@ -8,6 +8,8 @@ interface FilterProps {
   title?: string;
   sections: readonly FilterSource[];
   sortChoices?: readonly SortChoice[];
+  /** The member also chooses the direction of the sort. */
+  directed?: boolean;
   /** Which days the list reaches; without them it is not filtered by date. */
   dates?: DayBounds;
   /** What is in force. */
@@ -17,13 +19,16 @@ interface FilterProps {
   onClear?: () => void;
   /** For screens that keep each choice as it is made, and then give it back in `choices`. */
   onChange?: (choices: FilterChoices) => void;
+  /** Told of each option that the member turns on or off. */
+  onPress?: (section: string, value: string) => void;
   onDismiss: () => void;
   children?: ReactNode;
 }
 
 /** Stands on the page while it is open: `{isOpen ? <Filter … /> : null}`. Its result comes when the member applies. */
 export function Filter(props: FilterProps) {
-  const { title, sections, sortChoices, dates, onApply, onClear, onChange, onDismiss, children } = props;
+  const { title, sections, sortChoices, directed, dates, children } = props;
+  const { onApply, onClear, onChange, onPress, onDismiss } = props;
   const [draft, setDraft] = useState(props.choices);
   const [clearings, setClearings] = useState(0);
   const choices = onChange ? props.choices : draft;
@@ -50,7 +55,9 @@ export function Filter(props: FilterProps) {
         })),
         onPress: position => {
           const option = section.options[position];
-          if (option) change(pressed(choices, section, option.value));
+          if (!option) return;
+          change(pressed(choices, section, option.value));
+          onPress?.(section.key, option.value);
         },
       }))}
       sort={
@@ -58,6 +65,8 @@ export function Filter(props: FilterProps) {
           choices: sortChoices,
           selected: choices.sort,
           onSelect: sort => change({ ...choices, sort }),
+          direction: directed ? (choices.direction ?? 'asc') : undefined,
+          onDirection: direction => change({ ...choices, direction }),
         }
       }
       onApply={() => onApply(choices)}

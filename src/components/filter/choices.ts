@@ -4,6 +4,7 @@ import type { DayRange } from '../calendar/days';
 export interface FilterChoices {
   chosen: Readonly<Record<string, readonly string[]>>;
   sort?: string;
+  direction?: 'asc' | 'desc';
   dates: DayRange;
 }
 

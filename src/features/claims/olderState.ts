@@ -1,7 +1,6 @@
 import { makeSlice } from '@/framework/slices/makeSlice';
 import { type OlderClaims, type OlderClaimsSummary, olderClaimOperations } from '@/services/older/claims';
 import type { Envelope, ServiceResponse } from '@/services/response';
-import { claimChoices, claimListSetters, sorting } from './slice/choices';
 import { claimCalls } from './slice/claimCalls';
 
 const ALL = { memberId: '', memberName: 'All' };
@@ -31,7 +30,7 @@ const breakdownOf = ({ data }: ServiceResponse<Envelope<OlderClaimsSummary>>) =>
 export const o65claims = makeSlice(
   'o65claims',
   {
-    state: { ...claimChoices, ...sorting },
+    state: {},
     calls: {
       ...claimCalls,
       claimslist: {
@@ -64,7 +63,7 @@ export const o65claims = makeSlice(
       },
     },
   },
-  claimListSetters,
+  { clearDownloadData: () => ({ claimDownloadSuccess: null }) },
 );
 
 /** Appeals and authorizations in one list, as the older platform gives them. */

@@ -4,46 +4,21 @@ import { makeSlice } from '@/framework/slices/makeSlice';
 import type { ClaimsPage } from '@/services/member/claims';
 import { appealCalls } from './slice/appealCalls';
 import { authorizationCalls } from './slice/authorizationCalls';
-import {
-  appealChoices,
-  authorizationChoices,
-  claimChoices,
-  claimListSetters,
-  sorting,
-} from './slice/choices';
 import { claimCalls } from './slice/claimCalls';
 
 /** The member's claims, appeals and authorizations, for both generations of their screens. */
 export const claims = makeSlice(
   'claims',
   {
-    state: {
-      ...claimChoices,
-      ...appealChoices,
-      ...authorizationChoices,
-      ...sorting,
-      annualSummary: null as ClaimsPage['annualSummary'] | null,
-    },
+    state: { annualSummary: null as ClaimsPage['annualSummary'] | null },
     calls: { ...claimCalls, ...appealCalls, ...authorizationCalls },
   },
   {
-    ...claimListSetters,
     claimsListSuccess: ({ annualSummary }: ClaimsPage, held) => ({
       annualSummary: annualSummary ?? held.annualSummary,
     }),
-
-    changeAppealSelectedYearData: 'selectedAppealYearData',
-    changeAppealSelectedPlanTypeData: 'selectedAppealPlanTypeData',
-    changeAppealSelectedProvidersData: 'selectedAppealProvidersData',
-    changeAppealSelectedStatusData: 'selectedAppealStatusData',
-    changeAppealSelectedMembersData: 'selectedAppealMembersData',
+    clearDownloadData: () => ({ claimDownloadSuccess: null }),
     actionAppealDownloadClear: () => ({ appealDownloadSuccess: null }),
-
-    changeAuthorizationsSelectedYearData: 'selectedAuthorizationsYearData',
-    changeAuthorizationsSelectedPlanTypeData: 'selectedAuthorizationsPlanTypeData',
-    changeAuthorizationsSelectedProvidersData: 'selectedAuthorizationsProvidersData',
-    changeAuthorizationsSelectedStatusData: 'selectedAuthorizationsStatusData',
-    changeAuthorizationsSelectedMembersData: 'selectedAuthorizationsMembersData',
     actionAuthorizationsDownloadClear: () => ({ authorizationsDownloadSuccess: null }),
   },
 );

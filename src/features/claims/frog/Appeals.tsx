@@ -13,38 +13,7 @@ const appealsVariant: GrowingVariant<AppealRecord> = {
   list: appealCalls.getAppeals,
   more: appealCalls.getMoreAppeals,
   filterData: appealCalls.getAppealFilterDisplayData,
-  sections: [
-    {
-      name: 'planYear',
-      key: 'selectedAppealYearData',
-      change: actions.changeAppealSelectedYearData,
-      event: ['appeals scenario', 'appeals list', 'showing appeals by year selected: '],
-    },
-    {
-      name: 'members',
-      key: 'selectedAppealMembersData',
-      change: actions.changeAppealSelectedMembersData,
-      event: ['appeals scenario', 'appeals status', 'showing appeals by members'],
-    },
-    {
-      name: 'planType',
-      key: 'selectedAppealPlanTypeData',
-      change: actions.changeAppealSelectedPlanTypeData,
-      event: ['appeals scenario', 'plan type', 'showing appeals by plan type: '],
-    },
-    {
-      name: 'providers',
-      key: 'selectedAppealProvidersData',
-      change: actions.changeAppealSelectedProvidersData,
-      event: ['appeals scenario', 'providers name', 'showing appeals by providers name'],
-    },
-    {
-      name: 'status',
-      key: 'selectedAppealStatusData',
-      change: actions.changeAppealSelectedStatusData,
-      event: ['appeals scenario', 'appeals status', 'showing appeals by status: '],
-    },
-  ],
+  sections: ['planYear', 'members', 'planType', 'providers', 'status'],
   sorts: ['appealDate', 'serviceDate', 'type', 'facility', 'member', 'status'],
   file: {
     title: 'Appeals',
@@ -59,6 +28,13 @@ const appealsVariant: GrowingVariant<AppealRecord> = {
     asc: ['appeals scenario', 'appeals sort', 'sorting appeals ascending'],
     desc: ['appeals scenario', 'appeals status', 'sorting appeals descending'],
     clear: ['appeals scenario', 'appeals filter clear', 'clearing appeal filter'],
+  },
+  choiceEvents: {
+    planYear: ['appeals scenario', 'appeals list', 'showing appeals by year selected: '],
+    members: ['appeals scenario', 'appeals status', 'showing appeals by members'],
+    planType: ['appeals scenario', 'plan type', 'showing appeals by plan type: '],
+    providers: ['appeals scenario', 'providers name', 'showing appeals by providers name'],
+    status: ['appeals scenario', 'appeals status', 'showing appeals by status: '],
   },
 };
 

@@ -13,37 +13,7 @@ const authorizationsVariant: GrowingVariant<AuthorizationRecord> = {
   list: authorizationCalls.getAuthorizationsList,
   more: authorizationCalls.getMoreAuthorizations,
   filterData: authorizationCalls.getAuthorizationsFilterDisplayData,
-  sections: [
-    {
-      name: 'planYear',
-      key: 'selectedAuthorizationsYearData',
-      change: actions.changeAuthorizationsSelectedYearData,
-      event: ['authorizations scenario', 'plan year', 'showing authorizations by year selected: '],
-    },
-    {
-      name: 'members',
-      key: 'selectedAuthorizationsMembersData',
-      change: actions.changeAuthorizationsSelectedMembersData,
-    },
-    {
-      name: 'planType',
-      key: 'selectedAuthorizationsPlanTypeData',
-      change: actions.changeAuthorizationsSelectedPlanTypeData,
-      event: ['authorizations scenario', 'plan type', 'showing authorizations by plan type: '],
-    },
-    {
-      name: 'providers',
-      key: 'selectedAuthorizationsProvidersData',
-      change: actions.changeAuthorizationsSelectedProvidersData,
-      event: ['authorizations scenario', 'providers name', 'showing authorizations by providers name'],
-    },
-    {
-      name: 'status',
-      key: 'selectedAuthorizationsStatusData',
-      change: actions.changeAuthorizationsSelectedStatusData,
-      event: ['authorizations scenario', 'status', 'showing authorizations by status: '],
-    },
-  ],
+  sections: ['planYear', 'members', 'planType', 'providers', 'status'],
   sorts: ['serviceDate', 'type', 'facility', 'status'],
   file: {
     title: 'Authorizations',
@@ -58,6 +28,12 @@ const authorizationsVariant: GrowingVariant<AuthorizationRecord> = {
     desc: ['authorizations scenario', 'authorizations sort', 'sorting authorizations descending'],
     takeOff: ['authorizations scenario', 'authorizations filter clear', 'clearing authorizations filter'],
     clear: ['authorizations scenario', 'filter and sort', 'Clearing filter and sort options'],
+  },
+  choiceEvents: {
+    planYear: ['authorizations scenario', 'plan year', 'showing authorizations by year selected: '],
+    planType: ['authorizations scenario', 'plan type', 'showing authorizations by plan type: '],
+    providers: ['authorizations scenario', 'providers name', 'showing authorizations by providers name'],
+    status: ['authorizations scenario', 'status', 'showing authorizations by status: '],
   },
 };
 

@@ -25,34 +25,7 @@ export const claimsVariant: GrowingVariant<ClaimRecord> = {
   list: claimCalls.getClaimsList,
   more: claimCalls.getMoreClaims,
   filterData: claimCalls.getFilterDisplayData,
-  sections: [
-    {
-      name: 'planYear',
-      key: 'selectedYearData',
-      change: actions.changeSelectedYearData,
-      event: ['claims detail scenario', 'claims list', 'showing cliams by year selected'],
-    },
-    { name: 'members', key: 'selectedMembersData', change: actions.changeSelectedMemberData },
-    {
-      name: 'planType',
-      key: 'selectedPlanTypeData',
-      change: actions.changeSelectedPlanTypeData,
-      event: ['claims detail scenario', 'plan type', 'showing cliams by plan type'],
-    },
-    {
-      name: 'providers',
-      key: 'selectedProvidersData',
-      change: actions.changeSelectedProvidersData,
-      event: ['claims detail scenario', 'providers name', 'showing cliams by providers name '],
-    },
-    { name: 'status', key: 'selectedClaimsStatusData', change: actions.changeSelectedClaimsStatusData },
-    {
-      name: 'appeals',
-      key: 'selectedAppealsData',
-      change: actions.changeSelectedAppealsData,
-      event: ['claims detail scenario', 'selelcted appeal', 'showing cliams by Claim Appealed '],
-    },
-  ],
+  sections: ['planYear', 'members', 'planType', 'providers', 'status', 'appeals'],
   sorts: ['service', 'type', 'facility', 'member', 'status'],
   isSearched: true,
   file: {
@@ -71,6 +44,12 @@ export const claimsVariant: GrowingVariant<ClaimRecord> = {
   events: {
     more: ['claims detail scenario', 'loading more claims', 'load 10 more cliams'],
     takeOff: ['claims scenario', 'claims list', 'clear filter'],
+  },
+  choiceEvents: {
+    planYear: ['claims detail scenario', 'claims list', 'showing cliams by year selected'],
+    planType: ['claims detail scenario', 'plan type', 'showing cliams by plan type'],
+    providers: ['claims detail scenario', 'providers name', 'showing cliams by providers name '],
+    appeals: ['claims detail scenario', 'selelcted appeal', 'showing cliams by Claim Appealed '],
   },
 };
 

@@ -2,15 +2,25 @@ import type { FilterSource } from '@/components/filter/choices';
 import type { FilterTexts } from '@/texts/claims';
 import type { FilterDisplayData } from '../slice/filterDisplayData';
 
-/** What lists are filtered by: the field that holds the value of a choice, and the one that asks for it. */
+interface Section {
+  /** The field that holds the value of a choice. */
+  value: string;
+  /** The one that asks for it. */
+  field: string;
+  /** Where the back end tells how many records there are of each choice. */
+  counts?: 'membersWithCount' | 'typesWithCount';
+  face?: FilterSource['face'];
+}
+
+/** What lists are filtered by. */
 const SECTIONS = {
-  planYear: { value: 'year', field: 'planYear' },
+  planYear: { value: 'year', field: 'planYear', face: 'chips' },
   appeals: { value: 'appeals', field: 'claimAppealed' },
-  members: { value: 'members', field: 'members' },
-  planType: { value: 'planType', field: 'type' },
+  members: { value: 'members', field: 'members', counts: 'membersWithCount' },
+  planType: { value: 'planType', field: 'type', counts: 'typesWithCount' },
   providers: { value: 'providerName', field: 'providers' },
   status: { value: 'status', field: 'status' },
-} as const;
+} satisfies Record<string, Section>;
 
 export type SectionName = keyof typeof SECTIONS;
 
@@ -21,19 +31,21 @@ export type Chosen = Readonly<Record<string, readonly string[]>>;
 export const fieldsOf = (chosen: Chosen, sections: readonly SectionName[]) =>
   Object.fromEntries(sections.map(name => [SECTIONS[name].field, chosen[name] ?? []]));
 
-export const valueIn = (section: SectionName, choice: object) =>
-  String(Reflect.get(choice, SECTIONS[section].value));
-
 /** The sections that have something to choose. */
 export function filterSources(
   data: FilterDisplayData | null,
   sections: readonly SectionName[],
   words: FilterTexts,
+  { counted = false } = {},
 ): FilterSource[] {
   return sections.flatMap(key => {
+    const { value: field, counts, face }: Section = SECTIONS[key];
     const choices: readonly object[] = data?.[key] ?? [];
-    const values = choices.map(choice => valueIn(key, choice));
-    const options = values.map(value => ({ value, label: words[value.toLowerCase()] || value }));
-    return options.length ? [{ key, title: words[key], options }] : [];
+    const options = choices.map(choice => {
+      const value = String(Reflect.get(choice, field));
+      const count = counted && counts ? data?.[counts]?.find(({ name }) => name === value)?.count : undefined;
+      return { value, label: words[value.toLowerCase()] || value, count };
+    });
+    return options.length ? [{ key, title: words[key], options, face }] : [];
   });
 }

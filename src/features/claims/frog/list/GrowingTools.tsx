@@ -3,7 +3,8 @@ import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { AppButton } from '@/components/AppButton';
 import { Chips } from '@/components/filter/Chips';
-import { noChoices } from '@/components/filter/choices';
+import { type FilterChoices, noChoices } from '@/components/filter/choices';
+import { Filter } from '@/components/filter/Filter';
 import { FilterButton } from '@/components/filter/FilterButton';
 import { SearchBarComponent } from '@/components/filter/SearchBarComponent';
 import { useFilterChips } from '@/components/filter/useFilterChips';
@@ -13,12 +14,10 @@ import { useAnswer } from '@/framework/module/useAnswer';
 import { sendEvent } from '@/services/analytics';
 import { dashboard } from '@/session/dashboard';
 import { useTexts } from '@/session/texts';
-import { type Chosen, filterSources } from '../../list/sections';
+import { filterSources } from '../../list/sections';
 import type { GrowingVariant } from './GrowingVariant';
 import { isNarrowed } from './growingView';
-import { TickPanel } from './TickPanel';
 import type { useGrowingList } from './useGrowingList';
-import { useTicks } from './useTicks';
 
 /** Shorter texts would find nearly everything. */
 const SHORTEST = 3;
@@ -30,29 +29,34 @@ interface GrowingToolsProps<Item extends { id: string }> {
 
 /** Search, filter and sort of an older list. */
 export function GrowingTools<Item extends { id: string }>({ variant, list }: GrowingToolsProps<Item>) {
+  const { events, choiceEvents } = variant;
   const { view, show, showAll } = list;
-  const { events } = variant;
   const texts = useTexts('claims');
-  const words = useFilterWords();
+  const names = useTexts('filter');
+  const { clearAll } = useFilterWords();
   const [typed, setTyped] = useState(view.search);
   const [isOpen, setOpen] = useState(false);
   const partyId = useSelector((root: object) => dashboard.read(root).partyId);
   const offered = useAnswer(variant.slice, variant.filterData, { partyId, transactionId: null });
-  const ticks = useTicks(variant, offered.answer);
-  const sections = variant.sections.map(({ name }) => name);
-  const sources = filterSources(offered.answer, sections, useTexts('filter'));
-  const chips = useFilterChips({ ...noChoices, chosen: view.chosen }, sources);
+  const sources = filterSources(offered.answer, variant.sections, names, { counted: true });
+  const choices: FilterChoices = {
+    ...noChoices,
+    chosen: view.chosen,
+    sort: view.sortType ?? undefined,
+    direction: view.sortOrder ?? undefined,
+  };
+  const chips = useFilterChips(choices, sources);
 
   const asksForMore = () => showAlert({ title: texts.claimslist, message: texts.claimSearchDesc });
-  const open = () => {
-    ticks.start(view);
-    setOpen(true);
-  };
-  const apply = () => {
+  const apply = ({ chosen, sort, direction = 'asc' }: FilterChoices) => {
     const search = typed.trim();
     if (search && search.length < SHORTEST) return asksForMore();
     setOpen(false);
-    show({ chosen: ticks.chosen, ...ticks.sort, search });
+    show({ chosen, sortType: sort ?? null, sortOrder: direction, search });
+  };
+  const takeOff = (rest: FilterChoices) => {
+    if (events.takeOff) sendEvent(...events.takeOff);
+    show({ chosen: rest.chosen });
   };
   const clear = () => {
     if (events.clear) sendEvent(...events.clear);
@@ -60,9 +64,10 @@ export function GrowingTools<Item extends { id: string }>({ variant, list }: Gro
     offered.retry();
     showAll();
   };
-  const takeOff = (chosen: Chosen) => {
-    if (events.takeOff) sendEvent(...events.takeOff);
-    show({ chosen });
+  const countChoice = (section: string, value: string) => {
+    if (!choiceEvents[section]) return;
+    const [name, action, label] = choiceEvents[section];
+    sendEvent(name, action, label.endsWith(': ') ? label + value : label);
   };
   return (
     <>
@@ -76,19 +81,22 @@ export function GrowingTools<Item extends { id: string }>({ variant, list }: Gro
         />
       ) : null}
       <View style={styles.choices}>
-        <Chips items={chips} onClose={({ rest }) => takeOff(rest.chosen)}>
-          <FilterButton onPress={open} />
+        <Chips items={chips} onClose={({ rest }) => takeOff(rest)}>
+          <FilterButton onPress={() => setOpen(true)} />
         </Chips>
         {isNarrowed(view) || view.sortType ? (
-          <AppButton kind="smallLink" title={words.clearAll} onPress={clear} />
+          <AppButton kind="smallLink" title={clearAll} onPress={clear} />
         ) : null}
       </View>
       {isOpen ? (
-        <TickPanel
-          variant={variant}
-          ticks={ticks}
+        <Filter
+          sections={sources}
+          sortChoices={variant.sorts.map(value => ({ value, label: names[value] ?? value }))}
+          directed
+          choices={choices}
           onApply={apply}
           onClear={clear}
+          onPress={countChoice}
           onDismiss={() => setOpen(false)}
         />
       ) : null}

@@ -12,10 +12,7 @@ export function useGrowingList<Item extends { id: string }>(
 ) {
   const { slice, list, more, sections } = variant;
   const [view, setView] = useKeptState<GrowingView>('view', wholeList);
-  const question = questionOf(
-    view,
-    sections.map(({ name }) => name),
-  );
+  const question = questionOf(view, sections);
   const { state, answer, retry } = useAnswer(slice, view.isGrown ? more : list, question);
   const held = useSelector((root: object) => slice.read(root)[list.keys[1]]);
   const page: Page<Item> | null = answer ?? (view.isGrown ? held : null);
