@@ -28,7 +28,7 @@ export function CountLine({ variant, from, to, total, isOldestFirst, exported }:
   const [first, last] = exported.range;
   return (
     <View style={styles.line}>
-      <View>
+      <View style={styles.count}>
         <AppText variant="note" role="status" aria-live="polite">
           {total === 1 ? texts.countOfOne : count}
         </AppText>
@@ -46,6 +46,8 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
     alignItems: 'center',
     columnGap: 15,
+    // The link reaches further than its text.
     marginVertical: -8,
   },
+  count: { paddingVertical: 8 },
 });
