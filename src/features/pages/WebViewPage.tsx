@@ -1,10 +1,12 @@
 import ExternalLink from 'lucide-react-native/icons/external-link';
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { Linking } from 'react-native';
 import { AppHeader } from '@/components/AppHeader';
 import { PageState } from '@/components/PageState';
 import { PdfViewPage } from '@/components/PdfViewPage';
 import { Screen } from '@/components/Screen';
+import { NavigationService } from '@/navigation/NavigationService';
+import { sendScreenView } from '@/services/analytics';
 import { usePlanWebsite } from '@/session/planWebsite';
 import { useTexts } from '@/session/texts';
 import { WebPage } from './WebPage';
@@ -23,6 +25,7 @@ export default function WebViewPage({ responseURL, errorUrl }: WebViewPageProps)
   const hasFailed = errorUrl !== undefined && failedLink === responseURL;
   const address = webAddress(hasFailed ? errorUrl : responseURL);
   usePlanWebsite();
+  useEffect(() => sendScreenView(NavigationService.getRouteName() ?? 'WebViewPage'), []);
 
   if (!address)
     return (
