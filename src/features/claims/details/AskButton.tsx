@@ -1,12 +1,16 @@
+import { useDispatch } from 'react-redux';
 import { AppButton } from '@/components/AppButton';
+import { messages } from '@/features/messages/state';
 import { NavigationService } from '@/navigation/NavigationService';
 import { useTexts } from '@/session/texts';
 
 /** Starts a message to the plan: about a claim, or about no claim in particular. */
-export function AskButton({ claimNumber }: { claimNumber?: string }) {
+export function AskButton({ claimNumber = null }: { claimNumber?: string | null }) {
   const { askQuestion } = useTexts('claims');
-  const about = claimNumber ? { claimNumber } : {};
-  const ask = () =>
-    NavigationService.open('messageCenter', { screen: 'composeMail', topicKey: 'Claim Status', ...about });
+  const dispatch = useDispatch();
+  const ask = () => {
+    dispatch(messages.actions.actionSelectedClaimNumber(claimNumber));
+    NavigationService.open('messageCenter', { screen: 'composeMail', topicKey: 'Claim Status' });
+  };
   return <AppButton kind="outlined" title={askQuestion} onPress={ask} />;
 }

@@ -1,0 +1,42 @@
+import { createSelector } from '@reduxjs/toolkit';
+import { deviceRecord } from '@/native/device';
+import { dashboard } from '@/session/dashboard';
+import { messages } from './state';
+
+/** Records as a picker takes them. */
+const named = <Item extends object>(items: readonly Item[] = [], nameOf: (item: Item) => string) =>
+  items.map(item => ({ ...item, title: nameOf(item), value: nameOf(item), label: nameOf(item) }));
+
+const plans = (root: object) => messages.read(root).planInfoSuccess?.data;
+const topics = (root: object) => messages.read(root).messageTopicsSuccess;
+
+export const getPlanInfor = createSelector([plans], found =>
+  named(found?.activeContracts, ({ planName }) => planName),
+);
+
+export const getInactivePlanInfor = createSelector([plans], found =>
+  named(found?.inactiveContracts, ({ planName }) => planName),
+);
+
+export const getTopics = createSelector([topics], found =>
+  named(found?.data, ({ gnInkeTskTypeName }) => gnInkeTskTypeName),
+);
+
+/** The people on the member's first plan. */
+export const getMemberName = createSelector([plans], found =>
+  named(found?.activeContracts?.[0]?.relationships, ({ firstName }) => firstName).map(person => ({
+    ...person,
+    label: `${person.firstName} ${person.lastName ?? ''}`,
+  })),
+);
+
+/** What a message asking for the tax form is about. */
+export const getTaxStatementsTopic = (root: object) =>
+  topics(root)?.topics?.find(({ gnInkeTskTypeName }) => gnInkeTskTypeName === 'Request My 1095-B Tax Form');
+
+/** The plan's news, without what concerns other phones. */
+export const getAlertContent = createSelector(
+  [(root: object) => dashboard.read(root).dashboardContentSuccess?.data?.alerts],
+  alerts =>
+    deviceRecord.os === 'ios' ? alerts?.filter(({ id }) => !id.startsWith('android-specific-')) : alerts,
+);
