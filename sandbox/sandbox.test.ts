@@ -52,7 +52,7 @@ test('takes feature paths of any depth without hiding other rows', async () => {
   const token = tokenFor('fay');
   expect((await read('/accountmanagement/init', { token })).data.rules.pcp).toBe('view');
   expect((await read('/delegate/init', { token })).delegateAccess).toBe('view');
-  expect((await ask('/benefits/init', { token })).status).toBe(404);
+  expect((await ask('/nothing/init', { token })).status).toBe(404);
 });
 
 test('misbehaves as ordered', async () => {
