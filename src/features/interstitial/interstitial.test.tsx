@@ -4,6 +4,7 @@ import { navigationRef } from '@/navigation/NavigationService';
 import { getRoute } from '@/services/route';
 import { getCaregiverStatus, getCurrentSelectedContract } from '@/session/contracts';
 import { member } from '@/session/member';
+import { savedFor } from '@/session/savedFor';
 import { settings } from '@/session/settings';
 import { signOut } from '@/session/signOut';
 import { switchAccount } from '@/session/switchAccount';
@@ -26,7 +27,7 @@ const starts = (asked: string[]) => asked.filter(call => call.includes('/usercon
 
 test.each([
   ['ada', 'home', 'digital'],
-  ['bea', 'ComingSoonPage', 'digital'],
+  ['bea', 'pendingEmailVerification', 'digital'],
   ['carl', 'home', 'digital'],
   ['emil', 'home', 'legacy'],
   ['fay', 'home', 'digital'],
@@ -77,6 +78,16 @@ test('hope opens her one plan, and the app turns Spanish', async () => {
   expect(getRoute()).toBe('U65');
   expect(settings.read(store.getState())).toMatchObject({ languagePreference: 'es' });
   expect(member.read(store.getState()).visibilityRules?.segment).toBe('U65');
+});
+
+test('dina chooses in the language that the device remembers', async () => {
+  const { store } = openApp();
+  await screen.findByText('Sign in');
+  store.dispatch(savedFor.actions.changeSavedFor('P1004'));
+  store.dispatch(settings.actions.changeStoredLanguage('ES'));
+  await enter(store, 'dina');
+  await screen.findByText('¿Qué plan quiere abrir?');
+  await screen.findAllByText(/^Desde el \d+ de /);
 });
 
 test('an invitation is accepted with the right member number', async () => {

@@ -1,12 +1,18 @@
 import type { Store } from '@reduxjs/toolkit';
+import { ask } from '@/framework/slices/flowMiddleware';
 import { NavigationService } from '@/navigation/NavigationService';
 import { getCurrentSelectedContract, getNavigationRoute } from '@/session/contracts';
 import { openPlan } from '@/session/openPlan';
+import { settings } from '@/session/settings';
 
 /** After sign-in: opens the member's plan, or lets them choose when there is a choice or nothing to open. */
 export async function startSession(store: Store<object>) {
   const root = store.getState();
   const goesOn = ['digital', 'legacy'].includes(getNavigationRoute(root));
-  if (goesOn && getCurrentSelectedContract(root)) await openPlan(store);
-  else NavigationService.replaceWith('interstitial');
+  if (goesOn && getCurrentSelectedContract(root)) return openPlan(store);
+  // The sign-in speaks English. Who read Spanish on this device last time chooses in Spanish.
+  const { languagePreference: language, contentSuccess } = settings.read(root);
+  if (language !== (contentSuccess?.language ?? 'en'))
+    await ask(store, settings.actions.contentManagementRequest({ language }));
+  NavigationService.replaceWith('interstitial');
 }
