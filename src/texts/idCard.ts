@@ -24,6 +24,7 @@ export interface IdCardTexts {
   deductibleOutside: string;
   outOfPocket: string;
   outOfPocketOutside: string;
+  virtualSpecialist: string;
   costDisclaimer: string;
   backTitle: string;
 

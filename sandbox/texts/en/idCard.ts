@@ -24,6 +24,7 @@ export const idCard: IdCardTexts = {
   deductibleOutside: 'Deductible, out of network',
   outOfPocket: 'Out-of-pocket maximum',
   outOfPocketOutside: 'Out-of-pocket maximum, out of network',
+  virtualSpecialist: 'Virtual specialist visit',
   costDisclaimer: 'Prices are for care in your network. Some services cost more: see your benefits.',
   backTitle: 'What your plan covers',
 

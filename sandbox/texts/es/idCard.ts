@@ -24,6 +24,7 @@ export const idCard: IdCardTexts = {
   deductibleOutside: 'Deducible, fuera de la red',
   outOfPocket: 'Gasto máximo de su bolsillo',
   outOfPocketOutside: 'Gasto máximo, fuera de la red',
+  virtualSpecialist: 'Consulta virtual con especialista',
   costDisclaimer:
     'Los precios valen dentro de su red. Algunos servicios cuestan más: consulte sus beneficios.',
   backTitle: 'Lo que cubre su plan',

@@ -1,8 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import type { IdCardRecord } from '@/services/member/idCard';
-import { useTexts } from '@/session/texts';
+import { CardNumbers } from './face/CardNumbers';
 import { DrawnCard } from './face/DrawnCard';
-import { Facts, FactText } from './face/Facts';
 import { DocumentCard } from './pictures/DocumentCard';
 import { PictureCard } from './pictures/PictureCard';
 
@@ -23,7 +22,6 @@ interface MemberCardProps {
 
 /** The card, and under a printed one its numbers: pictures neither grow with the text size nor can be read out. */
 export function MemberCard({ card, look, isTurned, onTurn }: MemberCardProps) {
-  const texts = useTexts('idCard');
   if (look === 'drawn') return <DrawnCard card={card} isTurned={isTurned} />;
   return (
     <View style={styles.printed}>
@@ -32,14 +30,7 @@ export function MemberCard({ card, look, isTurned, onTurn }: MemberCardProps) {
       ) : (
         <PictureCard card={card} isTurned={isTurned} onTurn={onTurn} />
       )}
-      <FactText fact={[texts.memberNumber, card.memberNumber]} variant="amountLarge" />
-      <Facts
-        facts={[
-          [texts.groupNumber, card.groupNumber],
-          [texts.rxBin, card.rxbin],
-          [texts.rxPcn, card.rxpcn],
-        ]}
-      />
+      <CardNumbers card={card} />
     </View>
   );
 }

@@ -1,7 +1,7 @@
 import { standardFailure } from '@/framework/slices/answers';
 import { makeSlice } from '@/framework/slices/makeSlice';
-import { type CardByMailAnswer, idCardOperations } from '@/services/member/idCard';
-import type { ServiceResponse } from '@/services/response';
+import { type CardByMailAnswer, type IdCardRecord, idCardOperations } from '@/services/member/idCard';
+import type { Envelope, ServiceResponse } from '@/services/response';
 
 const withoutWords = (response: ServiceResponse) => standardFailure(response, '');
 
@@ -31,7 +31,7 @@ export const idCard = makeSlice(
         failure: 'idCardFailure',
         keys: ['idCardFetching', 'idCards', 'error'],
         service: idCardOperations.getIdCard,
-        gives: 'innerData',
+        gives: ({ data }: ServiceResponse<Envelope<IdCardRecord[]>>) => data?.data ?? [],
         fails: withoutWords,
         raisesServiceError: true,
       },

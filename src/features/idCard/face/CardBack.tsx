@@ -1,3 +1,4 @@
+import { StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
 import { AppText } from '@/components/AppText';
 import type { IdCardRecord } from '@/services/member/idCard';
@@ -36,11 +37,16 @@ export function CardBack({ card }: { card: IdCardRecord }) {
           [texts.outOfPocket, costs?.healthOopInn],
           [texts.deductibleOutside, costs?.healthDedOon],
           [texts.outOfPocketOutside, costs?.healthOopOon],
+          [texts.virtualSpecialist, costs?.virtualVisitSpecialist],
         ]}
       />
       {isDental || hasOwnPrices(card, segment) ? null : (
-        <AppText variant="note">{texts.costDisclaimer}</AppText>
+        <AppText variant="note" style={styles.finePrint}>
+          {texts.costDisclaimer}
+        </AppText>
       )}
     </>
   );
 }
+
+const styles = StyleSheet.create({ finePrint: { marginTop: 'auto' } });

@@ -62,5 +62,5 @@ const styles = StyleSheet.create({
   /** A name in a logo does not grow: the room is for the numbers. */
   name: { fontFamily: fonts.type.title, fontSize: 16, lineHeight: 22, color: colors.labelTertiary },
   shrinks: { flexShrink: 1 },
-  body: { padding: 16, gap: 12 },
+  body: { flexGrow: 1, padding: 16, gap: 12 },
 });

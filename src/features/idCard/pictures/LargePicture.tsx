@@ -2,6 +2,7 @@ import { Image, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { AppButton } from '@/components/AppButton';
 import { Overlay } from '@/components/Overlay';
 import { useTexts } from '@/session/texts';
+import { colors } from '@/themes/colors';
 import { CARD_SHAPE } from './shape';
 
 const MARGIN = 20;
@@ -24,7 +25,7 @@ export function LargePicture({ uri, label, onClose }: LargePictureProps) {
   const along = Math.min(room.along, room.across * CARD_SHAPE);
   const across = along / CARD_SHAPE;
   return (
-    <Overlay label={label} onDismiss={onClose}>
+    <Overlay label={label} onDismiss={onClose} style={styles.ground}>
       <View style={isUpright ? { width: across, height: along } : { width: along, height: across }}>
         <Image
           source={{ uri }}
@@ -48,5 +49,6 @@ const turnedAt = (along: number, across: number) => ({
 });
 
 const styles = StyleSheet.create({
+  ground: { backgroundColor: colors.core3Dark },
   close: { minWidth: 160, marginTop: 15 },
 });

@@ -1,0 +1,27 @@
+import { useSelector } from 'react-redux';
+import { formatDate } from '@/format/formatDate';
+import type { IdCardRecord } from '@/services/member/idCard';
+import { getCurrentSelectedContract } from '@/session/contracts';
+import { useTexts } from '@/session/texts';
+import { Facts, FactText } from './Facts';
+
+/** The numbers of a card, the member's own largest. */
+export function CardNumbers({ card }: { card: IdCardRecord }) {
+  const texts = useTexts('idCard');
+  const { planEffectiveDate } = useSelector(getCurrentSelectedContract) ?? {};
+  const { alphaPrefix = '', memberNumber = '', tl, vk } = card;
+  return (
+    <>
+      <FactText fact={[texts.memberNumber, `${alphaPrefix}${memberNumber}`]} variant="amountLarge" />
+      <Facts
+        facts={[
+          [texts.groupNumber, card.groupNumber],
+          [texts.effectiveDate, formatDate(planEffectiveDate, 'MM/dd/yyyy') ?? planEffectiveDate],
+          [texts.rxBin, card.rxbin],
+          [texts.rxPcn, card.rxpcn],
+          [texts.benefitPlan, tl && vk && `TL${tl} VK${vk}`],
+        ]}
+      />
+    </>
+  );
+}

@@ -1,0 +1,154 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { enter, openApp, pageIs } from '@/app/appForTest';
+import { press, signIn } from '@/app/signedInForTest';
+import { saveFile } from '@/native/files';
+import { NavigationService } from '@/navigation/NavigationService';
+import { signOut } from '@/session/signOut';
+import { switchAccount } from '@/session/switchAccount';
+import { behaveWell, orderMisbehaviour } from '../../../sandbox/misbehaviour';
+import { idCard } from './state';
+
+jest.mock('react-native-pdf', () => 'Pdf');
+jest.mock('@/native/files', () => ({ saveFile: jest.fn(async () => {}) }));
+const savedFiles = () => jest.mocked(saveFile).mock.calls.map(([file]) => file);
+const textOf = (file: object = {}) => Buffer.from(Reflect.get(file, 'base64'), 'base64').toString('latin1');
+
+beforeEach(() => {
+  behaveWell();
+  jest.mocked(saveFile).mockClear();
+});
+
+const shown = (text: string | RegExp) => screen.findByText(text);
+const pressText = async (text: string | RegExp) => press(await shown(text));
+const openCard = () => act(() => NavigationService.open('idCard'));
+const goHome = async () => {
+  await press(screen.getByLabelText('Back'));
+  await pageIs('home');
+};
+const cardRequests = (asked: readonly string[]) =>
+  asked.filter(call => /idCard|virtualIdCard|pcp/i.test(call)).map(call => call.replace(/ for .*/, ''));
+
+async function open(member: string) {
+  const app = await signIn(member);
+  openCard();
+  return app;
+}
+
+test('a member shows their card, its back and the cards of their family, and asks for them once', async () => {
+  const { asked } = await open('ada');
+  await shown('KX1001');
+  for (const text of ['70420', '990011', '$20']) await shown(text);
+  await pressText('Show back');
+  await shown('Lena Ortiz');
+  await shown('$6,000');
+
+  await press(screen.getByLabelText('Whose card, Ada Sample'));
+  await press(screen.getByRole('radio', { name: 'Ben Sample' }));
+  await pressText('Show back');
+  await shown('Samuel Reyes, MD');
+
+  await goHome();
+  asked.length = 0;
+  openCard();
+  expect(screen.getByText('KX1001')).toBeOnTheScreen();
+  expect(cardRequests(asked)).toEqual([]);
+});
+
+test('nobody finds the card of somebody else, or of another plan', async () => {
+  const { store } = openApp();
+  await enter(store, 'dina');
+  await pressText('Sample Retiree Plan');
+  await pageIs('home');
+  openCard();
+  await shown('KX1014');
+  act(switchAccount);
+  await pressText('Sample Dental');
+  await pageIs('home');
+  openCard();
+  expect(screen.queryByText('KX1014')).toBeNull();
+  await shown('KX1024');
+
+  act(() => signOut(store.dispatch));
+  await pageIs('login');
+  expect(idCard.read(store.getState())).toEqual(idCard.initialState);
+});
+
+test('a card by mail is confirmed once, and a second one is refused with the days to wait', async () => {
+  const { store } = await open('ada');
+  await pressText('Send me a new card by mail');
+  await shown('12 Harbor Street Linden, KX 90012');
+  await pressText('Send the card');
+  await shown('Your new card is on its way');
+  await pressText('OK');
+
+  await goHome();
+  openCard();
+  await shown('KX1001');
+  expect(idCard.read(store.getState()).idCardByMail).not.toBeNull();
+  expect(screen.queryByText('Your new card is on its way')).toBeNull();
+
+  await pressText('Send me a new card by mail');
+  await pressText('Send the card');
+  await shown('You can ask for another one in 14 days.');
+});
+
+test('the cards of a family are one document, loaded once, to save and to hand on', async () => {
+  const { asked } = await open('ada');
+  await pressText('Share or print as PDF');
+  await pressText('Save');
+  await pressText('Share or print');
+  expect(savedFiles()).toMatchObject([
+    { title: 'ID cards', extension: 'pdf' },
+    { title: 'ID cards', share: true },
+  ]);
+  const text = textOf(savedFiles()[0]);
+  expect(text).toMatch(/^%PDF-/);
+  for (const name of ['Ada Sample', 'Ben Sample', 'KX1001']) expect(text).toContain(name);
+
+  await press(screen.getByLabelText('Back'));
+  await pressText('Share or print as PDF');
+  await shown('Save');
+  expect(cardRequests(asked).filter(call => call.includes('idCardBytes'))).toHaveLength(1);
+});
+
+test('a card goes into the wallet once the member has agreed to the terms', async () => {
+  await open('ada');
+  await pressText('Add to wallet');
+  const [layoutMeasurement, contentOffset, contentSize] = [{ height: 200 }, { y: 0 }, { height: 100 }];
+  const readToTheEnd = { nativeEvent: { layoutMeasurement, contentOffset, contentSize } };
+  fireEvent.scroll(await shown(/^Whoever can open the wallet/), readToTheEnd);
+  expect(savedFiles()).toEqual([]);
+  await pressText('Agree');
+  await waitFor(() => expect(savedFiles()).toMatchObject([{ extension: 'pkpass' }]));
+  expect(textOf(savedFiles()[0])).toContain('"value":"Ada Sample"');
+
+  orderMisbehaviour({ operation: 'createPass', status: 500 });
+  await pressText('Add to wallet');
+  await pressText('Disagree');
+  expect(savedFiles()).toHaveLength(1);
+});
+
+test('who may only look at a plan sees its card, but orders none', async () => {
+  await open('fay');
+  await shown('Bea Sample');
+  await shown('Share or print as PDF');
+  await waitFor(() => expect(screen.queryByText('Send me a new card by mail')).toBeNull());
+});
+
+test.each([
+  ['nothing', { status: 204 }, 'Your card is not ready yet'],
+  ['a refusal', { status: 451 }, 'You can’t see this'],
+  ['an error', { status: 500 }, 'Are you at a counter? Your member ID is KX1001.'],
+  ['a slow answer', { slow: 6000 }, 'The connection is slow. Your card is on its way.'],
+])('%s in place of the cards has words of its own', async (_name, misbehaviour, words) => {
+  orderMisbehaviour({ operation: 'getIdCard', ...misbehaviour });
+  await open('ada');
+  await shown(words);
+});
+
+test('a card that has come is shown, whatever fails beside it', async () => {
+  for (const operation of ['getInit', 'getVirtualCard', 'getHMO'])
+    orderMisbehaviour({ operation, status: 500 });
+  await open('ada');
+  await shown('KX1001');
+});

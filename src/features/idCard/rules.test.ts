@@ -1,0 +1,38 @@
+import type { IdCardRecord, VirtualCard } from '@/services/member/idCard';
+import { virtualPassRequest } from './requests';
+import { getIdCardLayout, getNameOn } from './selectors';
+
+const signedIn = (contract: object, flags: object = {}, more: object = {}) => ({
+  login: { userInterstitialSuccess: { mobileContracts: [contract] }, isDigitalPlatform: false },
+  dashboard: { config: { flags, data: { memberView: more } } },
+});
+
+test.each([
+  [{ app: 'digital' }, {}, 'virtualcard'],
+  [{ app: 'legacy' }, { isASOGroup: true }, 'virtualcard'],
+  [{ app: 'legacy' }, {}, 'frog'],
+  [{ app: 'pellar' }, {}, 'frog'],
+])('a plan %j with %j has cards of the generation %4$s', (contract, flags, layout) => {
+  expect(getIdCardLayout(signedIn(contract, flags))).toBe(layout);
+});
+
+test.each<[string, IdCardRecord, VirtualCard | null, object]>([
+  ['both names', { memberFirstName: 'Ada', memberLastName: 'Sample' }, null, { memberName: 'Ada Sample' }],
+  ['one name', { memberFirstName: 'Ada' }, null, { memberName: '' }],
+  ['both plan codes', { tl: '400', vk: '401' }, null, { benefitPlan: 'TL400 VK401' }],
+  ['one plan code', { tl: '400' }, null, { benefitPlan: '' }],
+  ['prices', {}, { pcpBenefit: '$20' }, { pcpBenefit: '$20', uccBenefit: '' }],
+])('the pass of a card with %s', (_name, card, costs, fields) => {
+  expect(virtualPassRequest(card, costs, { tl: 'TL', vk: 'VK' })).toMatchObject(fields);
+});
+
+test('a dependent reads their own name on the one card of a plan', () => {
+  const subscribers: IdCardRecord = { memberFirstName: 'Tom', memberLastName: 'Sample' };
+  const root = (role: string, ...others: IdCardRecord[]) => ({
+    ...signedIn({ app: 'digital' }, {}, { role }),
+    idCard: { idCards: [subscribers, ...others], virtualCard: { memberName: 'Dina Sample' } },
+  });
+  expect(getNameOn(root('SPOUSE'), subscribers)).toBe('Dina Sample');
+  expect(getNameOn(root('MEM'), subscribers)).toBe('Tom Sample');
+  expect(getNameOn(root('SPOUSE', { memberFirstName: 'Dina' }), subscribers)).toBe('Tom Sample');
+});
