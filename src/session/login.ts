@@ -68,7 +68,7 @@ const CONTEXT = {
 };
 
 /** What is still on its way when the session ends will not arrive. */
-const NOTHING_RUNS = { interstitialFetching: false, userContractFetching: false, refreshFetching: false };
+const NOTHING_RUNS = { interstitialFetching: false, userContractFetching: false };
 
 /** A change of contract keeps the choice that it follows, another member has to choose anew. */
 const LEFT_BY = {
@@ -155,7 +155,7 @@ export const login = makeSlice(
         request: 'checkRefreshToken',
         success: 'checkRefreshTokenSuccess',
         failure: 'checkRefreshTokenFailure',
-        keys: ['refreshFetching', null, 'refreshTknFailure'],
+        keys: [null, null, 'refreshTknFailure'],
         types: {} as { payload: RefreshReason; result: undefined; failure: RefreshReason },
       },
       logout: {
@@ -169,7 +169,7 @@ export const login = makeSlice(
         request: 'postUpdateRequest',
         success: 'postUpdateSuccess',
         failure: 'postUpdateFailure',
-        keys: ['postUpdateFetching', 'postUpdate', 'postUpdateError'],
+        keys: [null, 'postUpdate', null],
         service: sessionOperations.postForceUpdate,
         gives: 'innerData',
         fails: ({ status }) =>
