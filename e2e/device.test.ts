@@ -24,6 +24,6 @@ journey('Ada lets her device keep her sign-in, and takes it back', async () => {
   await press('Forget me on this device');
   await page.getByRole('checkbox', { name: 'Use Face ID next time', checked: false }).waitFor();
   await page.reload();
-  await signIn(page, 'bea');
+  await signIn(page, 'carl');
   await press('Menu');
 });
