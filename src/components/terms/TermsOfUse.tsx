@@ -30,6 +30,8 @@ interface TermsOfUseProps {
   onDeclinePress?: (touType?: TermsKind) => void;
   /** The terms could not be shown, and the member has read so. */
   onDismissPress?: () => void;
+  /** What the way out of that is called; "OK" where it only closes. */
+  dismissTitle?: string;
   /** The answer could not be saved. Without this the member reads it here and can try again. */
   onFailure?: () => void;
 }
@@ -104,7 +106,7 @@ export function TermsOfUse(props: TermsOfUseProps) {
         {mayAgree ? null : <AppText variant="note">{texts.readToTheEnd}</AppText>}
       </PageState>
       {terms.state === 'failed' || terms.state === 'refused' ? (
-        <AppButton kind="link" title={ok} onPress={onDismissPress} />
+        <AppButton kind="link" title={props.dismissTitle ?? ok} onPress={onDismissPress} />
       ) : null}
     </View>
   );

@@ -39,6 +39,7 @@ export default function FirstTerms() {
         onAcceptPress={enter}
         onDeclinePress={touType => touType && askAgain()}
         onDismissPress={askToLeave}
+        dismissTitle={texts.leaveApp}
       />
     </Screen>
   );
