@@ -1,4 +1,3 @@
-import type { Dispatch } from '@reduxjs/toolkit';
 import { ask, DONE, type FlowTools, flow, type Outcome, VOID } from '@/framework/slices/flowMiddleware';
 import { readRefreshToken } from '@/native/loginAuthentication';
 import { sessionOperations } from '@/services/member/session';
@@ -25,7 +24,7 @@ async function refresh(reason: RefreshReason, tools: FlowTools): Promise<Outcome
   }
   // A provider that sends no new refresh token leaves the old one valid.
   const tokens = { accessToken: data.access_token, refreshToken: data.refresh_token ?? old };
-  await storeAccessAndRefreshToken(tokens, dispatch as Dispatch, getState());
+  await storeAccessAndRefreshToken(tokens, dispatch, getState());
   if (isOver()) return VOID;
 
   const { saveInterstitialContextRequest: context } = login.read(getState());

@@ -1,4 +1,4 @@
-import type { Dispatch } from '@reduxjs/toolkit';
+import type { FlowTools } from '@/framework/slices/flowMiddleware';
 import type { SignedIn } from '@/native/identityProvider';
 import { storeRefreshToken } from '@/native/loginAuthentication';
 import { login } from './login';
@@ -9,7 +9,11 @@ import { storeAccessTokenForAPI } from './tokens';
  * Keeps the tokens of a sign-in or a refresh. While biometric sign-in is on, the refresh token lives in the device's
  * secure store and not in the app's state.
  */
-export async function storeAccessAndRefreshToken(tokens: SignedIn, dispatch: Dispatch, state: object) {
+export async function storeAccessAndRefreshToken(
+  tokens: SignedIn,
+  dispatch: FlowTools['dispatch'],
+  state: object,
+) {
   const { touchEnabled } = settings.read(state);
   const { refreshToken = '' } = tokens;
   // All at once: should the member sign out while the device stores, nothing is written after that.
