@@ -31,7 +31,7 @@ export function CardScreen({ generation }: { generation: Generation }) {
         >
           <Cards generation={generation} />
         </PageState>
-        {state === 'failed' ? <KnownNumber /> : null}
+        {state === 'failed' || state === 'empty' ? <KnownNumber /> : null}
       </Screen>
     </>
   );

@@ -31,7 +31,7 @@ export function CardWaiting() {
       <View aria-live="polite">
         {isSlow ? (
           <>
-            <AppText>{slow}</AppText>
+            <AppText centered>{slow}</AppText>
             <KnownNumber />
           </>
         ) : null}
@@ -44,7 +44,11 @@ export function CardWaiting() {
 export function KnownNumber() {
   const { knownNumber } = useTexts('idCard');
   const { hccId } = useSelector(getCurrentSelectedContract) ?? {};
-  return hccId ? <AppText variant="bodyBold">{knownNumber.replace('[number]', hccId)}</AppText> : null;
+  return hccId ? (
+    <AppText variant="bodyBold" centered>
+      {knownNumber.replace('[number]', hccId)}
+    </AppText>
+  ) : null;
 }
 
 const styles = StyleSheet.create({

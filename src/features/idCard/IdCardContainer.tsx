@@ -4,14 +4,14 @@ import { FeatureModule, type Layouts } from '@/framework/module/FeatureModule';
 import { getIdCardLayout } from './selectors';
 import { useRoomToTurn } from './useRoomToTurn';
 
-const document = () => import('./CardDocument');
+const loadDocument = () => import('./CardDocument');
 
 const layouts: Layouts = {
-  virtualcard: { idCard: () => import('./virtualcard/IdCard'), document },
+  virtualcard: { idCard: () => import('./virtualcard/IdCard'), document: loadDocument },
   frog: {
     digitalIdCard: () => import('./frog/DigitalIdCard'),
     idCard: () => import('./frog/IdCard'),
-    document,
+    document: loadDocument,
   },
 };
 

@@ -41,6 +41,7 @@ test('a member shows their card, its back and the cards of their family, and ask
   await pressText('Show back');
   await shown('Lena Ortiz');
   await shown('$6,000');
+  await shown(/^Prices are for care in your network/);
 
   await press(screen.getByLabelText('Whose card, Ada Sample'));
   await press(screen.getByRole('radio', { name: 'Ben Sample' }));
@@ -61,6 +62,10 @@ test('nobody finds the card of somebody else, or of another plan', async () => {
   await pageIs('home');
   openCard();
   await shown('KX1014');
+  await pressText('Show back');
+  await shown('Show front');
+  // Large groups agree on prices of their own.
+  expect(screen.queryByText(/^Prices are for care/)).toBeNull();
   act(switchAccount);
   await pressText('Sample Dental');
   await pageIs('home');
@@ -146,9 +151,11 @@ test.each([
   await shown(words);
 });
 
-test('a card that has come is shown, whatever fails beside it', async () => {
+test('a card comes when it is asked for again, whatever fails beside it', async () => {
+  orderMisbehaviour({ operation: 'getIdCard', status: 500, once: true });
   for (const operation of ['getInit', 'getVirtualCard', 'getHMO'])
     orderMisbehaviour({ operation, status: 500 });
   await open('ada');
+  await pressText('Try again');
   await shown('KX1001');
 });

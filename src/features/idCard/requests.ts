@@ -63,7 +63,8 @@ export function virtualPassRequest(
   };
 }
 
-export const mailRequest = (address: MemberAddress = {}): CardByMailRequest => ({
+export const mailRequest = (address: MemberAddress): CardByMailRequest => ({
+  addressType: address.type,
   AddressLine1: address.addressLine1 || '',
   AddressLine2: address.addressLine2 || '',
   City: address.city || '',

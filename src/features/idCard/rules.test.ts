@@ -1,5 +1,5 @@
 import type { IdCardRecord, VirtualCard } from '@/services/member/idCard';
-import { virtualPassRequest } from './requests';
+import { mailRequest, virtualPassRequest } from './requests';
 import { getIdCardLayout, getNameOn } from './selectors';
 
 const signedIn = (contract: object, flags: object = {}, more: object = {}) => ({
@@ -12,7 +12,7 @@ test.each([
   [{ app: 'legacy' }, { isASOGroup: true }, 'virtualcard'],
   [{ app: 'legacy' }, {}, 'frog'],
   [{ app: 'pellar' }, {}, 'frog'],
-])('a plan %j with %j has cards of the generation %4$s', (contract, flags, layout) => {
+])('a plan %j with %j has cards of the generation "%s"', (contract, flags, layout) => {
   expect(getIdCardLayout(signedIn(contract, flags))).toBe(layout);
 });
 
@@ -24,6 +24,18 @@ test.each<[string, IdCardRecord, VirtualCard | null, object]>([
   ['prices', {}, { pcpBenefit: '$20' }, { pcpBenefit: '$20', uccBenefit: '' }],
 ])('the pass of a card with %s', (_name, card, costs, fields) => {
   expect(virtualPassRequest(card, costs, { tl: 'TL', vk: 'VK' })).toMatchObject(fields);
+});
+
+test('a card by mail goes to the whole address', () => {
+  const address = { type: 'mailingAddress', addressLine1: '12 Harbor Street', city: 'Linden', state: 'KX' };
+  expect(mailRequest({ ...address, postalCode: '90012' })).toEqual({
+    addressType: 'mailingAddress',
+    AddressLine1: '12 Harbor Street',
+    AddressLine2: '',
+    City: 'Linden',
+    State: 'KX',
+    ZipCode: '90012',
+  });
 });
 
 test('a dependent reads their own name on the one card of a plan', () => {

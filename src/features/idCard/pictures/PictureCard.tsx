@@ -66,6 +66,6 @@ const styles = StyleSheet.create({
     boxShadow: '0 6px 18px rgba(0, 40, 82, 0.16)',
   },
   picture: { width: '100%', aspectRatio: CARD_SHAPE },
-  below: { flexDirection: 'row', alignItems: 'center', gap: 15, marginTop: 10 },
-  hint: { flex: 1 },
+  below: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 15, marginTop: 10 },
+  hint: { flexGrow: 1, flexShrink: 1, flexBasis: 200 },
 });
