@@ -4,5 +4,7 @@ const { configure } = require('@testing-library/react-native');
 configure({ asyncUtilTimeout: 20_000 });
 
 // What the app would still do minutes later does not keep a finished test waiting.
-const startTimer = globalThis.setTimeout;
-globalThis.setTimeout = (...timer) => startTimer(...timer).unref();
+for (const name of ['setTimeout', 'setInterval']) {
+  const start = globalThis[name];
+  globalThis[name] = (...timer) => start(...timer).unref();
+}
