@@ -11,3 +11,13 @@ jest.mock('expo-constants', () => ({
 }));
 // The test's device has no push messages.
 jest.mock('@/native/push', () => ({ startPush: async () => {} }));
+// Tests lay nothing out. Long lists believe in a screen of this size, and in rows of this height.
+jest.mock('@shopify/flash-list/dist/recyclerview/utils/measureLayout', () => {
+  const box = height => () => ({ x: 0, y: 0, width: 400, height });
+  return {
+    ...jest.requireActual('@shopify/flash-list/dist/recyclerview/utils/measureLayout'),
+    measureParentSize: box(900),
+    measureFirstChildLayout: box(900),
+    measureItemLayout: box(60),
+  };
+});

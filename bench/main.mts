@@ -56,8 +56,8 @@ async function measureApp() {
   return figures;
 }
 
-/** How long the page is busy with one frame while it scrolls to its end. */
-async function longestFrame(page: Page) {
+/** How long the page is busy with one frame while something happens on it. */
+async function longestFrame(page: Page, act: () => Promise<void>) {
   const frames = page.evaluate(async () => {
     let [longest, last] = [0, performance.now()];
     for (let left = 60; left > 0; left--) {
@@ -67,10 +67,14 @@ async function longestFrame(page: Page) {
     }
     return longest;
   });
+  await act();
+  return frames;
+}
+
+async function scroll(page: Page) {
   const { width, height } = page.viewportSize() ?? { width: 0, height: 0 };
   await page.mouse.move(width / 2, height / 2);
   for (let turn = 0; turn < 10; turn++) await page.mouse.wheel(0, 150);
-  return frames;
 }
 
 /** Carl has a thousand claims. */
@@ -81,7 +85,7 @@ async function measureClaims() {
   await page.getByRole('link', { name: 'Claims' }).first().click();
   await page.getByText('1 to 10 of 1,000 claims').waitFor();
   const filledAt = performance.now();
-  const frame = await longestFrame(page);
+  const frame = await longestFrame(page, () => scroll(page));
   const turnedAt = performance.now();
   await page.getByRole('button', { name: 'Next page' }).click();
   await page.getByText('11 to 20 of 1,000 claims').waitFor();
@@ -90,6 +94,34 @@ async function measureClaims() {
     'Longest frame of a scrolling list (ms)': frame,
     'Next of a hundred pages (ms)': performance.now() - turnedAt,
   };
+  await page.context().close();
+  return figures;
+}
+
+/** A plan covers some thousand things. */
+async function measureBenefits() {
+  const page = await signedIn('ada', { slowdown: SLOWDOWN });
+  await settled(page);
+  const pressedAt = performance.now();
+  await page.getByRole('link', { name: 'Benefits' }).first().click();
+  await page.getByText('Primary care visit').waitFor();
+  const openedAt = performance.now();
+  await settled(page);
+  await page.getByRole('combobox', { name: 'Category, Overview' }).click();
+  const category = page.getByRole('radio', { name: 'Imaging' });
+  await category.waitFor();
+  const chosenAt = performance.now();
+  await category.click();
+  await page.getByText('X-ray of the knee').waitFor();
+  const figures: Figures = {
+    'Home to all benefits (ms)': openedAt - pressedAt,
+    'Another category of benefits (ms)': performance.now() - chosenAt,
+  };
+  await settled(page);
+  const field = page.getByLabel('Search, such as X-ray');
+  await field.click();
+  const typing = () => field.pressSequentially('x-ray knee', { delay: 50 });
+  figures['Longest frame while a search is typed (ms)'] = await longestFrame(page, typing);
   await page.context().close();
   return figures;
 }
@@ -115,7 +147,7 @@ console.log(`Measuring ${RUNS} times, with the processor slowed ${SLOWDOWN} time
 const app: Figures[] = [];
 const empty: Figures[] = [];
 for (let run = 0; run < RUNS; run++) {
-  app.push({ ...(await measureApp()), ...(await measureClaims()) });
+  app.push({ ...(await measureApp()), ...(await measureClaims()), ...(await measureBenefits()) });
   empty.push(await measureEmptyApp(`http://localhost:${port}`));
 }
 

@@ -1,4 +1,5 @@
 import { type HttpBindings, serve } from '@hono/node-server';
+import { serveStatic } from '@hono/node-server/serve-static';
 import { Hono } from 'hono';
 import { makeProvider } from './identity/provider';
 import { identityRoutes } from './identity/routes';
@@ -11,7 +12,8 @@ const address = `http://localhost:${port}`;
 
 const sandbox = createSandbox(checkToken)
   .route('/', builtApp(process.env.DIST ?? 'dist'))
-  .use('/fonts/*', fonts);
+  .use('/fonts/*', fonts)
+  .use('/videos/*', serveStatic({ root: 'sandbox/web' }));
 
 // The provider writes its own answers, headers included: the sandbox's middleware must not stand before it.
 const app = new Hono<{ Bindings: HttpBindings }>()

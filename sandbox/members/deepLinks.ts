@@ -4,7 +4,7 @@ import type { DeepLink } from '../../src/services/member/session';
 const OTHER_GENERATIONS: Readonly<Record<string, Readonly<Record<string, string>>>> = {
   frog: {
     home: 'dashboard',
-    claims: 'claims',
+    claims: 'claimsList',
     benefits: 'benefits',
     deductibles: 'deductibles',
     hsa: 'hsa',
@@ -40,6 +40,15 @@ export const deepLinks: Readonly<Record<string, DeepLink>> = {
   'open/spending-by-month': {
     destination: 'deductibles',
     params: { reason: 'SPENDING', originalKey: 'planBreakdown', screen: '/planBreakdown' },
+  },
+  'open/benefits': { destination: 'benefits', params: { reason: 'BENEFITS', screen: 'benefits' } },
+  'open/dental-benefits': {
+    destination: 'dentalBenefits',
+    params: { reason: 'BENEFITS', screen: 'dentalBenefits' },
+  },
+  'open/benefits-video': {
+    destination: 'benefitsVideo',
+    params: { reason: 'BENEFITS', screen: 'benefitsVideo' },
   },
   'open/find-care': { destination: 'findCare', params: { reason: 'FINDCARE', screen: 'findCare' } },
   'open/messages': { destination: 'messageCenter', params: { reason: 'MESSAGES', screen: 'messageCenter' } },

@@ -27,7 +27,7 @@ const adasPlan = plan(
 const beasPlan = plan(
   '1002',
   { app: 'digital', segment: 'Medicare Over 65', planName: 'Sample Special Care HMO' },
-  { medicare: true, isHMO: true, isDsnp: true },
+  { medicare: true, isHMO: true, isDsnp: true, isIHD: true },
 );
 const dinasPlan = plan(
   '1004',

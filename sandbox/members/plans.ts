@@ -33,7 +33,13 @@ export const plan = (
     expirationDate: '2099-12-31',
     ...contract,
   },
-  flags: { isActive: true, touAccepted: true, isEnglish: true, ...flags },
+  flags: {
+    isActive: true,
+    touAccepted: true,
+    isEnglish: true,
+    isSubscriber: contract.principalRole !== 'SPOUSE',
+    ...flags,
+  },
   contractStatus,
 });
 

@@ -164,8 +164,24 @@ const PLANNING: Readonly<Record<Language, readonly [header: string, text: string
   ],
 };
 
+/** A film about medicines stands among the benefits. */
+const benefitsFilm = (language: Language): ContentItem => ({
+  visible: true,
+  name: 'coverage3',
+  body: {
+    child: [
+      {
+        attr: { class: 'header' },
+        child: [{ text: language === 'es' ? 'Ahorre en sus medicinas' : 'Save on your medicines' }],
+      },
+    ],
+  },
+});
+
 answer(contentOperations, {
   getAgeInContent: call => {
+    if (call.request.contentPath?.endsWith('coverage-breakdown/sundaysky'))
+      return { data: [benefitsFilm(languageOf(call))] };
     const [header, text, link] = PLANNING[languageOf(call)];
     const piece = (role: string, words: string) => ({ attr: { class: role }, child: [{ text: words }] });
     return {

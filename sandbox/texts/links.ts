@@ -21,3 +21,28 @@ export const forms = {
     nonHMOfileAnAppealUrl: 'https://example.com/appeal-form.pdf',
   },
 };
+
+/** Papers about what the plan covers. */
+export const benefitPapers = {
+  downloadOverviewPrintLink: 'https://example.com/benefits-overview.pdf',
+  medSuppBenefitsPlanLink: 'https://example.com/supplement-plan.pdf',
+  visionPdfLink: 'https://example.com/vision-care.pdf',
+  hearingPdfLink: 'https://example.com/hearing-aids.pdf',
+  dentalPdfLink: 'https://example.com/dental-care.pdf',
+};
+
+export const educationLinks = {
+  dental: {
+    CDTDisclaimerCTA2025Link: 'https://example.com/dental-exclusions.pdf',
+    dentalPlansMedicare: 'https://example.com/medicare-dental-exclusions.pdf',
+    dentistLink: 'https://example.com/find-a-dentist',
+  },
+  pharmacy: {
+    drugListLink: 'https://example.com/covered-medicines.pdf',
+    prescriptionsLink: 'https://example.com/my-prescriptions',
+    questionsLink: 'https://example.com/medicine-questions',
+    helpLink: 'https://example.com/help-with-medicines',
+    priceCheckLink: 'https://example.com/medicine-prices',
+    refillsLink: 'https://example.com/refills',
+  },
+};

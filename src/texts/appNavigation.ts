@@ -8,14 +8,16 @@ export interface AppNavigationTexts {
   appeals: string;
   authorizations: string;
   benefits: string;
+  benefitsVideo: string;
+  dentalBenefits: string;
   deductibles: string;
-  idCard: string;
-  careTeam: string;
   planUsage: string;
   planActivity: string;
   mySpending: string;
   deductibleDetails: string;
   hsa: string;
+  idCard: string;
+  careTeam: string;
   documentsAndForms: string;
   healthStatements: string;
   taxStatements: string;

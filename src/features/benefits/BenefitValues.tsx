@@ -4,7 +4,7 @@ import type { Benefit } from './records';
 import { ValueRow } from './ValueRow';
 
 /** What a benefit costs in each network or tier, and what is to know about it. */
-export function BenefitValues({ value, webMessage }: Pick<Benefit, 'value' | 'webMessage'>) {
+export function BenefitValues({ benefit: { value, webMessage } }: { benefit: Benefit }) {
   return (
     <View>
       {value.map(({ network, amount }) => (

@@ -23,7 +23,7 @@ export function Breakdown({ benefit }: { benefit: Benefit }) {
   return (
     <View style={styles.breakdown}>
       <BenefitTitle benefit={benefit} variant="bodyBold" />
-      <BenefitValues {...benefit} />
+      <BenefitValues benefit={benefit} />
       {benefit.childBenefit.map(child => (
         <Breakdown key={child.key} benefit={child} />
       ))}

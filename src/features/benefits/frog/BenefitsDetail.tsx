@@ -45,7 +45,7 @@ export default function BenefitsDetail({ category }: { category: Benefit }) {
                   {tip}
                 </AppText>
               ))}
-              <BenefitValues {...item} />
+              <BenefitValues benefit={item} />
               {item.childBenefit.map(child => (
                 <Breakdown key={child.key} benefit={child} />
               ))}

@@ -26,7 +26,7 @@ export default function CoverageDetail({ benefit }: { benefit: Benefit }) {
         >
           {benefit.value.length || benefit.webMessage.length ? (
             <Card>
-              <BenefitValues {...benefit} />
+              <BenefitValues benefit={benefit} />
             </Card>
           ) : null}
           <View style={styles.cards}>

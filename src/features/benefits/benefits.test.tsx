@@ -1,0 +1,89 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { press, signIn } from '@/app/signedInForTest';
+import { NavigationService } from '@/navigation/NavigationService';
+import { behaveWell, orderMisbehaviour } from '../../../sandbox/misbehaviour';
+
+beforeEach(behaveWell);
+
+const shown = (text: string | RegExp) => screen.findByText(text);
+const pressText = async (text: string | RegExp) => press(await shown(text));
+const type = (text: string) => act(async () => fireEvent.changeText(screen.getByLabelText(/^Search/), text));
+
+async function open(member: string, params?: object) {
+  const backEnd = await signIn(member);
+  act(() => NavigationService.open('benefits', params));
+  return backEnd;
+}
+
+async function choose(category: string) {
+  await press(screen.getByRole('combobox', { name: /^Category/ }));
+  await press(screen.getByRole('radio', { name: category }));
+}
+
+test('a member looks through a category, opens a benefit and comes back to the same category', async () => {
+  const { asked } = await open('ada');
+  await shown('Primary care visit');
+  expect(screen.getByText('In network: $35 copay')).toBeOnTheScreen();
+
+  await choose('Imaging');
+  await pressText('X-ray of the knee');
+  await shown('At an outpatient center');
+  expect(screen.getAllByText('Not covered')).toHaveLength(4);
+  asked.length = 0;
+  await press(screen.getByLabelText('Back'));
+  await shown('X-ray of the knee');
+  expect(asked).toEqual([]);
+});
+
+test('a search starts with the third letter, and only the answer to the last words counts', async () => {
+  const { asked, hold } = await open('ada');
+  await shown('Primary care visit');
+  await type('kn');
+  const answerKnee = hold('GET /benefits/keywordSearch');
+  await type('knee');
+  await type('flu shot');
+  await shown('Flu shot');
+  await act(async () => answerKnee());
+  expect(screen.queryByText(/of the knee/)).toBeNull();
+  expect(asked.filter(call => call.includes('keywordSearch'))).toHaveLength(2);
+
+  await pressText('Flu shot');
+  await shown('$0');
+  await press(screen.getByLabelText('Back'));
+  await type('unicorn');
+  await shown('Nothing found');
+  await type('');
+  await shown('Primary care visit');
+});
+
+test('amounts belong to the chosen person, whatever order the answers come in', async () => {
+  const { hold } = await open('ada');
+  await shown('$3,000');
+  const answerBen = hold('POST /benefits/accumulators');
+  await press(screen.getByRole('tab', { name: 'Ben' }));
+  expect(screen.queryByText('$3,000')).toBeNull();
+  await press(screen.getByRole('tab', { name: 'Family' }));
+  await shown('$3,000');
+  await act(async () => answerBen());
+  await act(() => new Promise(resolve => setTimeout(resolve, 50)));
+  expect(screen.getByText('$3,000')).toBeOnTheScreen();
+  expect(screen.queryByText('$1,500')).toBeNull();
+});
+
+test.each(['getBenefitsInit', 'getBenefits'])(
+  'benefits can be asked for again after %s has failed',
+  async operation => {
+    orderMisbehaviour({ operation, status: 500, once: true });
+    await open('ada');
+    await pressText('Try again');
+    await shown('Primary care visit');
+  },
+);
+
+test('a member of the older platform opens a category, and a benefit in it', async () => {
+  await open('emil');
+  await pressText('Specialists');
+  await pressText('Heart doctor');
+  await shown('By video');
+  expect(screen.getAllByText('$60 copay')).toHaveLength(1);
+});
