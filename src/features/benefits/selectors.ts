@@ -1,5 +1,6 @@
 import { createSelector } from '@reduxjs/toolkit';
 import { login } from '@/session/login';
+import { getLanguageContent } from '@/session/texts';
 import { type Benefit, mapBenefit } from './records';
 import { benefits } from './state';
 
@@ -28,8 +29,13 @@ export const getBenefits = createSelector([answer], given => (given?.memberBenef
 
 /** The categories to choose from. Eyes and teeth that the plan looks after in papers of their own come last. */
 export const getBenefitList = createSelector(
-  [getBenefits, (root: object) => answer(root)?.planInfo, hideTeledoc],
-  (categories, planInfo, hidesVideoVisit): Benefit[] => {
+  [
+    getBenefits,
+    (root: object) => answer(root)?.planInfo,
+    hideTeledoc,
+    (root: object) => getLanguageContent(root).benefits,
+  ],
+  (categories, planInfo, hidesVideoVisit, texts): Benefit[] => {
     if (!categories.length) return [];
     const hasVision = planInfo?.integratedPediatricVisionIndicator === 'Yes';
     const hasDental = [
@@ -43,8 +49,8 @@ export const getBenefitList = createSelector(
           ? { ...category, childBenefit: category.childBenefit.filter(({ key }) => key !== VIDEO_VISIT) }
           : category,
       ),
-      ...(hasVision ? [inPapers('vision', 'Vision')] : []),
-      ...(hasDental ? [inPapers('dental', 'Dental')] : []),
+      ...(hasVision ? [inPapers('vision', texts.vision)] : []),
+      ...(hasDental ? [inPapers('dental', texts.dental)] : []),
     ];
   },
 );
