@@ -14,7 +14,9 @@ export function tokensOf(member: string, minutes = 60) {
   return { accessToken, refreshToken: `refresh-${member}` };
 }
 
-function refresh(body: string) {
+async function refresh(request: Request) {
+  if (request.headers.has('Authorization')) return new Response(null, { status: 400 });
+  const body = await request.text();
   const { accessToken, refreshToken } = tokensOf(/refresh-(\w+)/.exec(body)?.[1] ?? '');
   return Response.json({ access_token: accessToken, refresh_token: refreshToken });
 }
@@ -35,7 +37,7 @@ export function startBackEnd() {
     held.delete(call);
     await pause;
     if (refused.has(call)) return new Response(null, { status: 500 });
-    return call === REFRESH ? refresh(await request.text()) : sandbox.fetch(request);
+    return call === REFRESH ? refresh(request) : sandbox.fetch(request);
   };
 
   return {

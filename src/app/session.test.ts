@@ -109,7 +109,7 @@ test('tokens are renewed once at a time, and the back end learns again which pla
   await signIn('ada', 2);
   await open();
   await settle();
-  const renewals = () => asked.filter(call => call === 'POST /auth/oauth2/access_token for ada');
+  const renewals = () => asked.filter(call => call === 'POST /auth/oauth2/access_token');
   expect(renewals()).toHaveLength(1);
   expect(login.read(store.getState()).accessToken).toBe(tokensOf('ada').accessToken);
 

@@ -56,7 +56,7 @@ export function makeSend({ addressOf, headersOf, context, fetch }: ClientSetting
       headers: {
         ...(verb !== 'get' && { 'Content-Type': operation.form ? FORM_BODY : JSON_BODY }),
         ...operation.headers,
-        ...headersOf(operation.backEnd),
+        ...(!operation.withoutToken && headersOf(operation.backEnd)),
       },
       auth: operation.credentials?.(request as Request),
       ...(verb === 'get' ? { params: fields } : { data: operation.form ? formOf(fields) : fields }),

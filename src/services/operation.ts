@@ -32,6 +32,8 @@ export interface Operation<Request = any, Answer = any> {
   readonly fields?: Fields<Request> | 'request';
   readonly form?: boolean;
   readonly headers?: Readonly<Record<string, string>>;
+  /** Sent without the member's access token, which the identity provider would refuse. */
+  readonly withoutToken?: boolean;
   /** Makes the request sign in by HTTP basic authentication. */
   readonly credentials?: (request: Request) => Credentials | undefined;
   /** Never set: carries the types. */
@@ -48,7 +50,7 @@ export function operationsOf(backEnd: BackEnd) {
     <Request = void, Answer = unknown>(
       path: string,
       fields?: Fields<NonNullable<Request>> | 'request',
-      options?: Pick<Operation<Request>, 'form' | 'headers' | 'credentials'>,
+      options?: Pick<Operation<Request>, 'form' | 'headers' | 'withoutToken' | 'credentials'>,
     ): Operation<Request, Answer> => ({
       backEnd,
       verb,

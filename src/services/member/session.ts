@@ -142,7 +142,7 @@ export const sessionOperations = {
   requestRefreshToken: post<{ refreshToken: string; clientId: string }, Tokens>(
     '/auth/oauth2/access_token',
     { refresh_token: sent('refreshToken'), grant_type: 'refresh_token', client_id: sent('clientId') },
-    { form: true },
+    { form: true, withoutToken: true },
   ),
   requestUserInterstitial: post<void, Interstitial>('/interstitial/v1/usercontract', {
     sourceSystem: 'mobile',
