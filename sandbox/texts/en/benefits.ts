@@ -39,7 +39,7 @@ export const benefits: BenefitsTexts = {
   dentalQuestions: 'Common questions',
   dentalIdCard: 'Your ID card',
 
-  videoTitle: 'Your plan in two minutes',
+  videoTitle: 'Your plan at a glance',
   videoDetail: 'What is covered, what it costs and where to start.',
   goToBenefits: 'See all benefits',
 

@@ -39,7 +39,7 @@ export const benefits: BenefitsTexts = {
   dentalQuestions: 'Preguntas frecuentes',
   dentalIdCard: 'Su tarjeta de miembro',
 
-  videoTitle: 'Su plan en dos minutos',
+  videoTitle: 'Su plan de un vistazo',
   videoDetail: 'Qué está cubierto, cuánto cuesta y por dónde empezar.',
   goToBenefits: 'Ver todos los beneficios',
 

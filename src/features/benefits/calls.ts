@@ -9,7 +9,7 @@ import type { Envelope, ServiceResponse } from '@/services/response';
 import { dataMapper } from '@/session/memberInfo';
 
 /** The back end words its answers in the language that it knows of: after a change the same is asked anew. */
-export interface Question {
+interface Question {
   language: Language;
 }
 

@@ -1,7 +1,7 @@
 import type { MemberFlags } from '@/services/member/configuration';
 
 /** What Medicare plans do for eyes, ears and teeth: by category, its texts and how the back end calls its paper. */
-export const MEDICARE_SERVICES = {
+const MEDICARE_SERVICES = {
   'benefits.vision': {
     header: 'weydHeader',
     description: 'weydVisionDesc',
@@ -22,7 +22,7 @@ export const MEDICARE_SERVICES = {
   },
 } as const;
 
-export type MedicareService = (typeof MEDICARE_SERVICES)[keyof typeof MEDICARE_SERVICES];
+type MedicareService = (typeof MEDICARE_SERVICES)[keyof typeof MEDICARE_SERVICES];
 
 /** Retirees of an employer and members with medicines alone have other papers. Teeth are only in some plans. */
 export function medicareServiceIn(category: string, flags: MemberFlags): MedicareService | undefined {

@@ -1,7 +1,7 @@
 import type { MemberBenefit } from '@/services/member/benefits';
 
 /** What care costs in one network or tier. */
-export interface BenefitValue {
+interface BenefitValue {
   network: string;
   amount: string;
 }

@@ -2,8 +2,4 @@ import { makeSlice } from '@/framework/slices/makeSlice';
 import { benefitCalls } from './calls';
 
 /** What the plan covers and at what cost. */
-export const benefits = makeSlice(
-  'benefits',
-  { state: {}, calls: benefitCalls },
-  { benefitKeywordClear: () => ({ keywordSuccess: null, keywordRequest: null }) },
-);
+export const benefits = makeSlice('benefits', { state: {}, calls: benefitCalls }, {});

@@ -30,6 +30,10 @@ export function PlanLinks({ category }: { category: Benefit }) {
   const { isMedSupp } = useSelector(getMemberContractPlanName);
   const download = useDownload();
 
+  const wordsFor = ({ key }: PopularLink) =>
+    key === 'careProgram'
+      ? { title: texts.careProgramTitle, note: texts.careProgramDescription }
+      : { title: texts.popularSectionDocumentAndFormsTitle, note: texts.documentAndFormsDescription };
   const follow = ({ key, link = '', type }: PopularLink) =>
     type === 'externalLink'
       ? NavigationService.navigate('WebViewPage', { responseURL: link })
@@ -49,23 +53,9 @@ export function PlanLinks({ category }: { category: Benefit }) {
     <View style={styles.links}>
       <SectionHeading title={texts.popularSectionTitle} />
       <RowCard>
-        {popular?.map(entry =>
-          entry.key === 'careProgram' ? (
-            <LinkRow
-              key={entry.key}
-              title={texts.careProgramTitle}
-              note={texts.careProgramDescription}
-              onPress={() => follow(entry)}
-            />
-          ) : (
-            <LinkRow
-              key={entry.key}
-              title={texts.popularSectionDocumentAndFormsTitle}
-              note={texts.documentAndFormsDescription}
-              onPress={() => follow(entry)}
-            />
-          ),
-        )}
+        {popular?.map(entry => (
+          <LinkRow key={entry.key} {...wordsFor(entry)} onPress={() => follow(entry)} />
+        ))}
         {texts.downloadOverviewPrintLink ? (
           <LinkRow icon={Download} title={texts.downloadOverview} onPress={saveOverview} />
         ) : null}
