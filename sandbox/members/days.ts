@@ -6,3 +6,6 @@ import { format } from 'date-fns/format';
 /** Demo data counts from today, so that nothing goes stale. */
 export const day = ({ years = 0, months = 0, days = 0 } = {}) =>
   format(addDays(addMonths(addYears(new Date(), years), months), days), 'yyyy-MM-dd');
+
+/** Plans run with the calendar's year. */
+export const newYear = (years = 0) => `${day({ years }).slice(0, 4)}-01-01`;

@@ -1,5 +1,5 @@
 import type { Delegation } from '../../src/services/member/session';
-import { day } from './days';
+import { day, newYear } from './days';
 import { type Plan, plan } from './plans';
 
 export interface DemoMember {
@@ -98,7 +98,6 @@ export const members: readonly DemoMember[] = [
           planInclude: 'Dental',
           planName: 'Sample Dental',
           effectiveDate: day({ months: 1 }),
-          planEffectiveDate: day({ months: 1 }),
         },
         { isDentalOnly: true, isFuture: true },
         'PRE',
@@ -111,7 +110,8 @@ export const members: readonly DemoMember[] = [
           contractNumber: 'C1034',
           planId: 'PL1034',
           planName: 'Sample Group PPO, last year',
-          effectiveDate: day({ years: -2 }),
+          effectiveDate: newYear(-2),
+          planEffectiveDate: newYear(-2),
           expirationDate: day({ years: -1, days: -1 }),
         },
         { ...dinasPlan.flags, isInactive: true, isActive: false },

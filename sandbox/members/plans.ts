@@ -1,6 +1,6 @@
 import type { MemberConfiguration, MemberFlags } from '../../src/services/member/configuration';
 import type { Contract } from '../../src/services/member/session';
-import { day } from './days';
+import { newYear } from './days';
 import { navigationKeys, navigationOf, tabItems } from './navigation';
 import { shortcutsIn } from './shortcuts';
 
@@ -28,8 +28,8 @@ export const plan = (
     principalPartyId: `P${number}`,
     principalRole: 'MEM',
     cipid: number,
-    effectiveDate: day({ years: -1 }),
-    planEffectiveDate: day({ years: -1 }),
+    effectiveDate: newYear(-1),
+    planEffectiveDate: contract.effectiveDate ?? newYear(-1),
     expirationDate: '2099-12-31',
     ...contract,
   },

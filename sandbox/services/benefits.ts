@@ -2,7 +2,7 @@ import { benefitOperations, type MemberBenefit } from '../../src/services/member
 import { videoOperations } from '../../src/services/member/videos';
 import { answer, type Call, refuse } from '../answering';
 import { benefitsOf } from '../members/benefits/benefitsOf';
-import { day } from '../members/days';
+import { newYear } from '../members/days';
 import { languageOf, openPlan } from '../members/openPlan';
 import { relationshipList } from '../members/relationshipList';
 
@@ -37,11 +37,10 @@ function suggestionsFor(asking: Asking, keyword = '') {
     .slice(0, MOST_SUGGESTIONS);
 }
 
-/** Plans run with the calendar's year; new ones begin later. */
+/** The plan's year; new plans begin later. */
 function periodOf(asking: Asking) {
   const { planEffectiveDate = '' } = planOf(asking).contract;
-  const newYear = `${day().slice(0, 4)}-01-01`;
-  const effectiveDate = planEffectiveDate > newYear ? planEffectiveDate : newYear;
+  const [effectiveDate = ''] = [newYear(), planEffectiveDate].toSorted().toReversed();
   return { effectiveDate, expirationDate: `${effectiveDate.slice(0, 4)}-12-31` };
 }
 

@@ -1,4 +1,4 @@
-import { accountOperations } from '../../src/services/member/account';
+import { accountOperations, type MemberAddress } from '../../src/services/member/account';
 import { dashboardOperations } from '../../src/services/member/dashboard';
 import { featureInitOperations } from '../../src/services/member/featureInit';
 import { messageOperations } from '../../src/services/member/messages';
@@ -6,6 +6,8 @@ import { networkOperations } from '../../src/services/member/networks';
 import { paymentOperations } from '../../src/services/member/payments';
 import { answer, type Call } from '../answering';
 import { day } from '../members/days';
+import { homeOf } from '../members/homes';
+import type { DemoMember } from '../members/members';
 import { openDelegation, openPlan } from '../members/openPlan';
 import { changedShortcuts } from '../members/shortcuts';
 
@@ -83,22 +85,15 @@ answer(dashboardOperations, {
   getProfileImage: () => '',
 });
 
+function accountAddressOf(member: DemoMember): MemberAddress {
+  const { addressline1: addressLine1, zipCode, ...home } = homeOf(member);
+  return { ...home, type: 'permanentAddress', addressLine1, postalCode: `${zipCode}0000` };
+}
+
 answer(accountOperations, {
   getMyAccount: ({ member }) => ({
     data: {
-      addresses: [
-        {
-          type: 'permanentAddress',
-          addressLine1: '12 Harbor Street',
-          city: 'Linden',
-          // The plan's network ends at the state line: Dina lives beyond it.
-          ...(member.userId === 'dina'
-            ? { state: 'NX', postalCode: '80410' }
-            : { state: 'KX', postalCode: '900120000' }),
-          countyCode: '001',
-          countyName: 'Linden',
-        },
-      ],
+      addresses: [accountAddressOf(member)],
       contacts: [
         { type: 'email', value: `${member.userId}@example.com`, verified: member.emailVerified !== false },
         { type: 'mobile', value: `555010${member.memberNumber.slice(-1)}`, verified: false },

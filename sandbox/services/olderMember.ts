@@ -1,5 +1,6 @@
 import { type OlderMember, olderMemberOperations } from '../../src/services/older/member';
 import { answer, refuse } from '../answering';
+import { homeOf } from '../members/homes';
 import { openPlan } from '../members/openPlan';
 
 /** The older platform's record of the member whose plan is open. */
@@ -29,14 +30,7 @@ answer(olderMemberOperations, {
         planId: contract.planId,
         isASOGroup: flags?.isASOGroup,
         isEmployeeGroup: contract.segment?.includes('Group'),
-        homeAddress: {
-          addressline1: '12 Harbor Street',
-          city: 'Linden',
-          state: 'KX',
-          zipCode: '90012',
-          countyCode: '001',
-          countyName: 'Linden',
-        },
+        homeAddress: homeOf(member),
       },
       logoutUrl: '/logout',
       memberSearchRequest: {},

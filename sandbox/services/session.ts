@@ -6,6 +6,7 @@ import { answer, type Call, refuse } from '../answering';
 import { deepLinks } from '../members/deepLinks';
 import { changeFlags, openDelegation, openPlan, rememberOpenPlan } from '../members/openPlan';
 import { configurationOf, type Plan } from '../members/plans';
+import { GROUP_NUMBER } from '../members/planTerms';
 import { changedShortcuts } from '../members/shortcuts';
 import { texts } from '../texts/texts';
 import { linksOf } from './delegates';
@@ -33,7 +34,7 @@ const setContext = ({ request, member, memory }: Call<Record<string, unknown>>) 
       loggedInUserDetails: { partyId: `P${member.memberNumber.slice(2)}` },
       selectedPlan: {
         segment: plan?.contract.segment,
-        groupNumber: '70420',
+        groupNumber: GROUP_NUMBER,
         planName: plan?.contract.planName,
       },
     },

@@ -1,6 +1,6 @@
 import { accumulatorOperations } from '../../src/services/member/accumulators';
 import { answer } from '../answering';
-import { day } from '../members/days';
+import { day, newYear } from '../members/days';
 import { languageOf } from '../members/openPlan';
 import { relationshipList } from '../members/relationshipList';
 import { breakdownOf } from '../members/spending/breakdownOf';
@@ -17,7 +17,7 @@ answer(accumulatorOperations, {
     const language = languageOf(call);
     return {
       data: {
-        benefitEffectiveDate: `${day().slice(0, 4)}-01-01`,
+        benefitEffectiveDate: newYear(),
         lastUpdateDate: day({ days: -2 }),
         deductibles: accumulatorsOf(contract, personNum),
         planVisits: spendingPlans[contract]?.visits?.map(([care, used, allowed]) => ({

@@ -1,24 +1,30 @@
-const escaped = (line: string) => line.replace(/[\\()]/g, '\\$&');
+interface PdfPage {
+  /** In points, 72 to the inch. */
+  width: number;
+  height: number;
+  /** Drawing operators. The fonts are F1 (serif, bold), F2 (plain) and F3 (bold). */
+  content: string;
+}
 
-/** A PDF document with a heading and a few lines on each page: enough to be shown, saved and printed. */
-export function makePdf(title: string, ...pages: readonly (readonly string[])[]): Buffer {
-  const contents = (pages.length ? pages : [[]]).map(lines =>
-    [
-      'BT /F1 22 Tf 60 760 Td 24 TL',
-      `(${escaped(title)}) Tj T* /F2 13 Tf`,
-      ...lines.map(line => `T* (${escaped(line)}) Tj`),
-      'ET',
-    ].join('\n'),
-  );
-  const firstPage = 5;
-  const kids = contents.map((_content, index) => `${firstPage + index * 2} 0 R`);
+const font = (name: string) =>
+  `<< /Type /Font /Subtype /Type1 /BaseFont /${name} /Encoding /WinAnsiEncoding >>`;
+
+const FONTS = ['Times-Bold', 'Helvetica', 'Helvetica-Bold'];
+const FIRST_PAGE = 3 + FONTS.length;
+
+/** A line as it stands in drawing operators. */
+export const literal = (text: string) => `(${text.replace(/[\\()]/g, '\\$&')})`;
+
+/** A document of drawn pages that every reader opens. */
+export function writePdf(pages: readonly PdfPage[]): Buffer {
+  const kids = pages.map((_page, index) => `${FIRST_PAGE + index * 2} 0 R`);
+  const fonts = FONTS.map((_name, index) => `/F${index + 1} ${index + 3} 0 R`).join(' ');
   const objects = [
     '<< /Type /Catalog /Pages 2 0 R >>',
     `<< /Type /Pages /Kids [${kids.join(' ')}] /Count ${kids.length} >>`,
-    '<< /Type /Font /Subtype /Type1 /BaseFont /Times-Bold /Encoding /WinAnsiEncoding >>',
-    '<< /Type /Font /Subtype /Type1 /BaseFont /Helvetica /Encoding /WinAnsiEncoding >>',
-    ...contents.flatMap((content, index) => [
-      `<< /Type /Page /Parent 2 0 R /MediaBox [0 0 612 792] /Resources << /Font << /F1 3 0 R /F2 4 0 R >> >> /Contents ${firstPage + index * 2 + 1} 0 R >>`,
+    ...FONTS.map(font),
+    ...pages.flatMap(({ width, height, content }, index) => [
+      `<< /Type /Page /Parent 2 0 R /MediaBox [0 0 ${width} ${height}] /Resources << /Font << ${fonts} >> >> /Contents ${FIRST_PAGE + index * 2 + 1} 0 R >>`,
       `<< /Length ${content.length} >>\nstream\n${content}\nendstream`,
     ]),
   ];
@@ -34,3 +40,18 @@ export function makePdf(title: string, ...pages: readonly (readonly string[])[])
   file += `trailer\n<< /Size ${objects.length + 1} /Root 1 0 R >>\nstartxref\n${table}\n%%EOF\n`;
   return Buffer.from(file, 'latin1');
 }
+
+const LETTER = { width: 612, height: 792 };
+
+/** A PDF document with a heading and a few lines on each page: enough to be shown, saved and printed. */
+export const makePdf = (title: string, ...pages: readonly (readonly string[])[]): Buffer =>
+  writePdf(
+    (pages.length ? pages : [[]]).map(lines => ({
+      ...LETTER,
+      content: [
+        `BT /F1 22 Tf 60 760 Td 24 TL ${literal(title)} Tj T* /F2 13 Tf`,
+        ...lines.map(line => `T* ${literal(line)} Tj`),
+        'ET',
+      ].join('\n'),
+    })),
+  );

@@ -1,7 +1,7 @@
 import type { Words } from '../claims/catalogue';
+import type { Care } from '../priceLists';
 import * as names from './names';
 import { words } from './names';
-import type { Care } from './prices';
 
 /** One price, or one for each place that the member can go to. */
 type Costs = Care | readonly (readonly [Words, Care])[];
@@ -30,9 +30,9 @@ const category = (
 const all = (benefits: readonly Words[], costs: Costs): Group => ({ benefits, costs });
 const one = (en: string, es: string, costs: Costs): Group => all([words(en, es)], costs);
 
-const PLACES: Costs = [
-  [words('At a doctor’s office', 'En el consultorio'), 'specialist'],
-  [words('At an outpatient center', 'En un centro ambulatorio'), 'test'],
+const places = (care: Care): Costs => [
+  [words('At a doctor’s office', 'En el consultorio'), care],
+  [words('At an outpatient center', 'En un centro ambulatorio'), care],
   [words('At a hospital, for the day', 'En un hospital, durante el día'), 'hospital'],
   [words('During a hospital stay', 'Durante una hospitalización'), 'hospital'],
 ];
@@ -71,6 +71,8 @@ const overview = category(
   { message: words('What members ask about most.', 'Lo que más se pregunta.') },
 );
 
+const [xRays = [], ...scans] = names.pictures.map(kind => names.each([kind], names.bodyParts));
+
 const [generic = [], brand = [], specialty = []] = names.medicines.map(kind =>
   names.each([kind], names.conditions),
 );
@@ -99,18 +101,20 @@ export const healthCategories: readonly Category[] = [
   category(
     'benefits.imaging',
     words('Imaging', 'Radiografías e imágenes'),
-    [all(names.each(names.pictures, names.bodyParts), PLACES)],
+    [all(xRays, places('test')), all(scans.flat(), places('scan'))],
     approval,
   ),
-  category('benefits.lab', words('Lab tests', 'Análisis de laboratorio'), [all(names.labTests, PLACES)]),
+  category('benefits.lab', words('Lab tests', 'Análisis de laboratorio'), [
+    all(names.labTests, places('test')),
+  ]),
   category(
     'benefits.surgery',
     words('Surgery', 'Cirugías'),
-    [all(names.each(names.operations, names.bodyParts), PLACES)],
+    [all(names.each(names.operations, names.bodyParts), places('hospital'))],
     approval,
   ),
   category('benefits.therapy', words('Therapy', 'Terapias'), [
-    all(names.each(names.therapies, names.bodyParts.slice(0, 14)), PLACES),
+    all(names.each(names.therapies, names.bodyParts.slice(0, 14)), places('therapy')),
   ]),
   category(
     'benefits.hospital',
@@ -120,7 +124,7 @@ export const healthCategories: readonly Category[] = [
   ),
   category('benefits.mentalHealth', words('Mental health', 'Salud mental'), [all(names.mind, MEETINGS)]),
   category('benefits.maternity', words('Pregnancy and family', 'Embarazo y familia'), [
-    all(names.family, PLACES),
+    all(names.family, places('specialist')),
   ]),
   category(
     'benefits.pharmacy',

@@ -1,4 +1,5 @@
 import type { Language } from '../../../src/services/member/session';
+import type { Care } from '../priceLists';
 
 export type Words = Readonly<Record<Language, string>>;
 
@@ -18,45 +19,43 @@ interface Service {
   code: string;
   name: Words;
   price: number;
-  /** What the member pays of a covered one: a fixed sum, a part of the price, or all until the deductible is met. */
-  pays: { copay: number } | { part: number } | 'deductible';
+  /** What the plan's price for it goes by. */
+  care: Care;
 }
 
-const service = (code: string, price: number, pays: Service['pays'], en: string, es: string): Service => ({
+const service = (code: string, price: number, care: Care, en: string, es: string): Service => ({
   code,
   name: words(en, es),
   price,
-  pays,
+  care,
 });
 
-const FREE = { copay: 0 };
-
 export const services = {
-  visit: service('10200', 180, { copay: 35 }, 'Office visit', 'Consulta médica'),
-  checkup: service('10210', 240, FREE, 'Yearly check-up', 'Chequeo anual'),
-  skin: service('10330', 310, { copay: 45 }, 'Skin examination', 'Examen de la piel'),
-  blood: service('20110', 48, FREE, 'Blood count', 'Hemograma'),
-  cholesterol: service('20140', 62.5, FREE, 'Cholesterol test', 'Prueba de colesterol'),
-  xray: service('30120', 145, { part: 0.2 }, 'Chest X-ray', 'Radiografía de tórax'),
-  mri: service('30410', 980, 'deductible', 'MRI of the knee', 'Resonancia magnética de la rodilla'),
-  contrast: service('30450', 260.18, 'deductible', 'Contrast agent', 'Medio de contraste'),
-  therapy: service('40100', 120, { copay: 25 }, 'Physical therapy', 'Fisioterapia'),
-  emergency: service('50100', 1450, 'deductible', 'Emergency room visit', 'Atención de emergencia'),
-  stitches: service('50140', 395, { part: 0.2 }, 'Stitches, small wound', 'Puntos, herida pequeña'),
-  surgery: service('50900', 12_840, { part: 0.2 }, 'Knee surgery', 'Cirugía de rodilla'),
-  ambulance: service('50020', 890, { part: 0.2 }, 'Ambulance', 'Ambulancia'),
-  flu: service('60010', 42, FREE, 'Flu shot', 'Vacuna contra la gripe'),
+  visit: service('10200', 180, 'visit', 'Office visit', 'Consulta médica'),
+  checkup: service('10210', 240, 'free', 'Yearly check-up', 'Chequeo anual'),
+  skin: service('10330', 310, 'specialist', 'Skin examination', 'Examen de la piel'),
+  blood: service('20110', 48, 'test', 'Blood count', 'Hemograma'),
+  cholesterol: service('20140', 62.5, 'free', 'Cholesterol test', 'Prueba de colesterol'),
+  xray: service('30120', 145, 'test', 'Chest X-ray', 'Radiografía de tórax'),
+  mri: service('30410', 980, 'scan', 'MRI of the knee', 'Resonancia magnética de la rodilla'),
+  contrast: service('30450', 260.18, 'scan', 'Contrast agent', 'Medio de contraste'),
+  therapy: service('40100', 120, 'therapy', 'Physical therapy', 'Fisioterapia'),
+  emergency: service('50100', 1450, 'emergency', 'Emergency room visit', 'Atención de emergencia'),
+  stitches: service('50140', 395, 'hospital', 'Stitches, small wound', 'Puntos, herida pequeña'),
+  surgery: service('50900', 12_840, 'hospital', 'Knee surgery', 'Cirugía de rodilla'),
+  ambulance: service('50020', 890, 'hospital', 'Ambulance', 'Ambulancia'),
+  flu: service('60010', 42, 'free', 'Flu shot', 'Vacuna contra la gripe'),
   tablets: service(
     '70100',
     18.9,
-    { copay: 10 },
+    'generic',
     'Blood pressure medicine, 30 days',
     'Medicina para la presión, 30 días',
   ),
-  insulin: service('70200', 315.4, { copay: 35 }, 'Insulin, 30 days', 'Insulina, 30 días'),
-  cleaning: service('80100', 130, FREE, 'Teeth cleaning', 'Limpieza dental'),
-  filling: service('80200', 215, { part: 0.2 }, 'Filling', 'Empaste'),
-  glasses: service('90100', 280, 'deductible', 'Glasses', 'Lentes'),
+  insulin: service('70200', 315.4, 'brand', 'Insulin, 30 days', 'Insulina, 30 días'),
+  cleaning: service('80100', 130, 'free', 'Teeth cleaning', 'Limpieza dental'),
+  filling: service('80200', 215, 'hospital', 'Filling', 'Empaste'),
+  glasses: service('90100', 280, 'hospital', 'Glasses', 'Lentes'),
 } satisfies Record<string, Service>;
 
 export type ServiceName = keyof typeof services;
@@ -76,17 +75,14 @@ export const reasons = {
     'The plan needs a prior authorization for this scan.',
     'El plan exige una autorización previa para este estudio.',
   ),
-  notCovered: words(
-    'Your plan does not cover glasses outside its network.',
-    'Su plan no cubre lentes fuera de su red.',
-  ),
+  notCovered: words('Your plan does not cover glasses.', 'Su plan no cubre lentes.'),
   tooSoon: words(
     'The plan pays for this medicine once every 30 days. It was filled again after 19 days.',
     'El plan paga esta medicina una vez cada 30 días. Se surtió de nuevo a los 19 días.',
   ),
-  outside: words(
-    'This provider is not in your plan’s network.',
-    'Este proveedor no está en la red de su plan.',
+  noRecords: words(
+    'The provider did not send the records that we asked for.',
+    'El proveedor no envió los documentos que le pedimos.',
   ),
   partly: words(
     'The plan covers the visit, but not the second service of the same day.',

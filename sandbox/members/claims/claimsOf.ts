@@ -31,7 +31,7 @@ function claimOf(bill: Bill, position: number, contract: string, language: Langu
     procedureCd: services[name].code,
     procedureCdDesc: services[name].name[language],
     remarks: place > 0 && status === 'Partially Paid' ? reasons.partly[language] : undefined,
-    ...costsOf(name, status, place),
+    ...costsOf({ name, position: place, status, contract }),
   }));
   const sums = sumsOf(lines);
   const shared = {

@@ -1,4 +1,6 @@
 import type { ClaimPaid, ClaimServiceRecord } from '../../../src/services/member/claims';
+import { priceOf } from '../planTerms';
+import type { Care, Price } from '../priceLists';
 import { type ServiceName, services } from './catalogue';
 
 type Costs = Pick<
@@ -20,15 +22,23 @@ const cents = (amount: number) => Math.round(amount * 100) / 100;
 
 const NOTHING_DUE: Costs = { serviceCalveraVaskaPaid: 0, totalMemberResponsibility: 0 };
 
-function covered(name: ServiceName): Costs {
-  const { price, pays } = services[name];
+/** Such care is so expensive that it uses up the deductible before the plan begins to pay. */
+const BEFORE_PLAN_PAYS: readonly Care[] = ['emergency', 'scan'];
+
+/** What the member pays of the price that the plan has agreed on. */
+function shareOf(care: Care, price: Price, allowed: number) {
+  const none = { totalDeductAmt: 0, totalCopayAmt: 0, totalCoinsAmt: 0 };
+  if (price.startsWith('$')) return { ...none, totalCopayAmt: Math.min(Number(price.slice(1)), allowed) };
+  if (BEFORE_PLAN_PAYS.includes(care)) return { ...none, totalDeductAmt: allowed };
+  const coinsurancePercentage = Number.parseInt(price, 10);
+  return { ...none, totalCoinsAmt: cents((allowed * coinsurancePercentage) / 100), coinsurancePercentage };
+}
+
+function covered(name: ServiceName, contract: string): Costs {
+  const { price, care } = services[name];
   const discount = cents(price * NETWORK_DISCOUNT);
   const allowed = cents(price - discount);
-  const share = {
-    totalDeductAmt: pays === 'deductible' ? allowed : 0,
-    totalCopayAmt: typeof pays === 'object' && 'copay' in pays ? Math.min(pays.copay, allowed) : 0,
-    totalCoinsAmt: typeof pays === 'object' && 'part' in pays ? cents(allowed * pays.part) : 0,
-  };
+  const share = shareOf(care, priceOf(contract, care), allowed);
   const total = cents(share.totalDeductAmt + share.totalCopayAmt + share.totalCoinsAmt);
   return {
     ...share,
@@ -37,7 +47,6 @@ function covered(name: ServiceName): Costs {
     serviceCalveraVaskaPaid: cents(allowed - total),
     totalNotCoveredAmt: 0,
     totalMemberResponsibility: total,
-    coinsurancePercentage: typeof pays === 'object' && 'part' in pays ? pays.part * 100 : undefined,
   };
 }
 
@@ -49,14 +58,22 @@ const notCovered = (name: ServiceName): Costs => ({
   totalMemberResponsibility: services[name].price,
 });
 
+interface Line {
+  name: ServiceName;
+  /** The plan pays for the first service of a partly paid claim. */
+  position: number;
+  status: string;
+  contract: string;
+}
+
 /** Who pays how much for one service. Nobody knows before the claim is decided. */
-export function costsOf(name: ServiceName, status: string, position: number): Costs {
+export function costsOf({ name, position, status, contract }: Line): Costs {
   const { price: providerBilled } = services[name];
   switch (status) {
     case 'Processed':
-      return covered(name);
+      return covered(name, contract);
     case 'Partially Paid':
-      return position === 0 ? covered(name) : notCovered(name);
+      return position === 0 ? covered(name, contract) : notCovered(name);
     case 'Denied':
       return notCovered(name);
     case 'Void':

@@ -139,11 +139,11 @@ type Visit = Pick<Bill, 'provider' | 'kind' | 'services'>;
 
 const VISITS: readonly Visit[] = [
   { provider: 'Linden Pharmacy', kind: 'pharmacy', services: ['tablets'] },
-  { provider: 'Harbor Family Practice', kind: 'medical', services: ['visit'] },
+  { provider: 'Harbor Family Practice', kind: 'medical', services: ['visit', 'blood'] },
   { provider: 'Dr. Amara Lindqvist, Dentist', kind: 'dental', services: ['cleaning'] },
   { provider: 'Clínica Ñandú, Fisioterapia', kind: 'medical', services: ['therapy'] },
   { provider: 'Linden Pharmacy', kind: 'pharmacy', services: ['insulin'] },
-  { provider: 'Harbor Family Practice', kind: 'medical', services: ['checkup', 'blood', 'cholesterol'] },
+  { provider: 'Harbor Family Practice', kind: 'medical', services: ['checkup', 'cholesterol'] },
   { provider: 'Calvera Imaging Center', kind: 'medical', services: ['xray'] },
 ];
 
@@ -161,7 +161,7 @@ export function billsOf({ people, told, routine }: Household): Bill[] {
       days,
       person,
       status: isDenied ? 'Denied' : 'Processed',
-      reason: isDenied ? 'outside' : undefined,
+      reason: isDenied ? 'noRecords' : undefined,
       appeal: isDenied ? { days: days - 10, status: 'Closed' } : undefined,
     };
   });

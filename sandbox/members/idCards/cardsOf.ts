@@ -1,8 +1,11 @@
 import { readFileSync } from 'node:fs';
 import type { IdCardRecord } from '../../../src/services/member/idCard';
 import type { Language } from '../../../src/services/member/session';
-import { households, type Person } from '../claims/households';
+import { households } from '../claims/households';
+import { homeOf } from '../homes';
+import type { DemoMember } from '../members';
 import type { Plan } from '../plans';
+import { GROUP_NUMBER } from '../planTerms';
 import { cardPdf } from './drawCard';
 
 const picture = (name: string) =>
@@ -28,16 +31,16 @@ const LOOKS: Readonly<Record<string, Look>> = {
 const GROUP_PLAN = 2126;
 
 /** A card for everybody on the plan, the subscriber's first. */
-export function cardsOf({ contract, flags }: Plan, member: Person, language: Language): IdCardRecord[] {
+export function cardsOf({ contract, flags }: Plan, member: DemoMember, language: Language): IdCardRecord[] {
   const number = contract.contractNumber ?? '';
-  const people = households[number]?.people ?? [member];
+  const people = households[number]?.people ?? [{ firstName: member.firstName, lastName: 'Sample' }];
   return people.map(({ firstName, lastName }, index) => {
     const card: IdCardRecord = {
       contractType: contract.planInclude === 'Dental' ? 'DENTAL' : 'HEALTH',
       memberFirstName: firstName,
       memberLastName: lastName,
       memberNumber: contract.hccId,
-      groupNumber: '70420',
+      groupNumber: GROUP_NUMBER,
       groupDivisionNumber: '01',
       // The subscriber's doctor is known elsewhere.
       primaryCareProvider: flags.isHMO && index > 0 ? 'Samuel Reyes, MD' : '',
@@ -46,7 +49,7 @@ export function cardsOf({ contract, flags }: Plan, member: Person, language: Lan
       planNumber: flags.isASOGroup ? GROUP_PLAN : 1104,
       ...(contract.planInclude === 'Dental' ? null : { rxbin: '990011', rxpcn: 'KXRX', rxGrp: 'KXH' }),
       ...(flags.isGroup ? { tl: '400', vk: '401' } : null),
-      homeAddress: { addressline1: '12 Harbor Street', city: 'Linden', state: 'KX', zipCode: '90012' },
+      homeAddress: homeOf(member),
     };
     return { ...card, ...LOOKS[number]?.(card, language) };
   });

@@ -1,6 +1,6 @@
 import type { IdCardRecord } from '../../../src/services/member/idCard';
 import type { Language } from '../../../src/services/member/session';
-import { writePdf } from './writePdf';
+import { literal, writePdf } from '../../web/pdf';
 
 /** A bank card's size, so that a printed one fits the purse. */
 const CARD = { width: 243, height: 153 };
@@ -45,7 +45,7 @@ const GREEN = '0.04 0.37 0.35';
 type Font = 'F1' | 'F2' | 'F3';
 
 const write = (value: string, x: number, y: number, font: Font, size: number, color = INK) =>
-  `BT ${color} rg /${font} ${size} Tf ${x} ${y} Td (${value.replace(/[\\()]/g, '\\$&')}) Tj ET`;
+  `BT ${color} rg /${font} ${size} Tf ${x} ${y} Td ${literal(value)} Tj ET`;
 
 /** The largest size up to the wanted one at which the text stays on the card. */
 const fitting = (value: string, wanted: number) =>

@@ -10,7 +10,8 @@ import type {
   SpendingViewRequest,
 } from '../../../src/services/member/accumulators';
 import { households } from '../claims/households';
-import { type NetworkCode, type Payment, spendingPlans } from './spendingPlans';
+import { type NetworkCode, priceOf, termsOf } from '../planTerms';
+import { type Payment, spendingPlans } from './spendingPlans';
 
 type Limit = 'deductible' | 'outOfPocket';
 
@@ -22,7 +23,7 @@ interface Whose {
 
 const FAMILY = 2;
 
-const planOf = (contract: string) => spendingPlans[contract] ?? { limits: {}, payments: [] };
+const planOf = (contract: string) => spendingPlans[contract] ?? { payments: [] };
 
 const countsToward = (limit: Limit, { beforePlanPays }: Payment) => limit === 'outOfPocket' || beforePlanPays;
 
@@ -42,7 +43,7 @@ const paymentsOf = (contract: string, limit: Limit, { person, network }: Whose) 
 
 /** Families have twice the limits of one person. */
 function limitOf(contract: string, limit: Limit, { person, network }: Whose) {
-  const amount = planOf(contract).limits[network]?.[limit];
+  const amount = termsOf(contract).limits[network]?.[limit];
   return amount === undefined ? undefined : amount * (person === undefined ? FAMILY : 1);
 }
 
@@ -73,7 +74,8 @@ const GROUPS: readonly [group: string, row: string, limit: Limit, isFamily: bool
 
 /** Limits and what is used of them: those of one person beside those of the family. */
 export function accumulatorsOf(contract: string, personNumber: string): AccumulatorGroup[] {
-  const { limits, coinsurance } = planOf(contract);
+  const { limits } = termsOf(contract);
+  const hospital = priceOf(contract, 'hospital');
   const person = positionOf(personNumber) ?? 0;
   const hasFamily = (households[contract]?.people.length ?? 0) > 1;
   const networks = Object.keys(limits) as NetworkCode[];
@@ -85,8 +87,8 @@ export function accumulatorsOf(contract: string, personNumber: string): Accumula
       ),
     }),
   );
-  const share = { key: 'deductible.coinsuranceINN', coinsuranceAmount: String(coinsurance) };
-  return [...groups, { key: 'deductible.coinsurance', data: coinsurance ? [share] : [] }];
+  const share = { key: 'deductible.coinsuranceINN', coinsuranceAmount: hospital.replace('%', '') };
+  return [...groups, { key: 'deductible.coinsurance', data: hospital.endsWith('%') ? [share] : [] }];
 }
 
 /** The plan year began with the calendar's. */

@@ -1,4 +1,5 @@
 import type { Words } from '../claims/catalogue';
+import type { NetworkCode } from '../planTerms';
 
 /** Care that members pay for. The colour marks it in lists. */
 export const services = {
@@ -19,8 +20,6 @@ export const countedCare = {
   eyes: { en: 'Eye exam', es: 'Examen de la vista' },
 } satisfies Record<string, Words>;
 
-export type NetworkCode = 'INN' | 'OON' | 'Tier1' | 'Tier2';
-
 /** What somebody on the plan has paid. */
 export interface Payment {
   /** When in the plan year: from 0, its first day, to 1, today. */
@@ -34,15 +33,7 @@ export interface Payment {
   network?: NetworkCode;
 }
 
-/** What is to be paid at most: before the plan begins to pay, and in a year. Nothing given: there is no such limit. */
-interface Limits {
-  deductible?: number;
-  outOfPocket?: number;
-}
-
 interface SpendingPlan {
-  limits: Partial<Record<NetworkCode, Limits>>;
-  coinsurance?: number;
   payments: readonly Payment[];
   visits?: readonly (readonly [care: keyof typeof countedCare, used: number, allowed: number])[];
   /** A claim was taken back, so that some sums went down. */
@@ -71,8 +62,6 @@ const ben: readonly Payment[] = [
 /** By contract number. Of a plan that isn't here nothing is known yet. */
 export const spendingPlans: Readonly<Record<string, SpendingPlan>> = {
   C1001: {
-    limits: { INN: { deductible: 1500, outOfPocket: 6000 }, OON: { deductible: 4500 } },
-    coinsurance: 20,
     payments: [...ada, ...ben],
     visits: [
       ['therapy', 7, 30],
@@ -85,7 +74,6 @@ export const spendingPlans: Readonly<Record<string, SpendingPlan>> = {
   },
   // The year's maximum is reached.
   C1002: {
-    limits: { INN: { outOfPocket: 3400 } },
     payments: [
       { at: 0.4, person: 0, service: 'surgery', amount: 2950 },
       ...evenly(18, { person: 0, service: 'medicine', amount: 25 }),
@@ -93,32 +81,22 @@ export const spendingPlans: Readonly<Record<string, SpendingPlan>> = {
     visits: [['therapy', 18, 30]],
   },
   // A supplement: no deductible, and hardly anything to pay.
-  C1003: { limits: { INN: { outOfPocket: 2400 } }, payments: [] },
+  C1003: { payments: [] },
   C1004: {
-    limits: {
-      Tier1: { deductible: 500, outOfPocket: 3000 },
-      Tier2: { deductible: 1500, outOfPocket: 5000 },
-      INN: { deductible: 1500, outOfPocket: 5000 },
-      OON: { deductible: 4000, outOfPocket: 12_000 },
-    },
-    coinsurance: 10,
     payments: [...ada.map(payment => ({ ...payment, network: payment.network ?? 'Tier1' })), ...ben],
     visits: [['therapy', 7, 30]],
   },
   C1014: {
-    limits: { INN: { deductible: 250, outOfPocket: 1500 }, OON: { deductible: 750, outOfPocket: 4500 } },
-    coinsurance: 20,
-    payments: evenly(5, { person: 0, service: 'visit', amount: 30, beforePlanPays: true }),
+    payments: [
+      { at: 0.3, person: 0, service: 'scans', amount: 150, beforePlanPays: true },
+      ...evenly(4, { person: 0, service: 'visit', amount: 35 }),
+    ],
   },
   C1005: {
-    limits: { INN: { deductible: 2000, outOfPocket: 7500 }, OON: { deductible: 6000, outOfPocket: 15_000 } },
-    coinsurance: 30,
     payments: [...ada, ...ben],
     visits: [['therapy', 7, 30]],
   },
   C1008: {
-    limits: { INN: { deductible: 1000, outOfPocket: 4000 } },
-    coinsurance: 20,
     payments: ada.filter(({ network }) => !network),
     visits: [['therapy', 7, 30]],
   },

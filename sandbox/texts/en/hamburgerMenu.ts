@@ -37,10 +37,10 @@ export const hamburgerMenu: HamburgerMenuTexts = {
   turnOffTouchId: 'Are you sure you want to turn off fingerprint authentication?',
 
   needHelp: 'We’re here for you',
-  needHelpMedicareNumber: 'Medicare plans: 1-800-555-0110',
+  needHelpMedicareNumber: 'Medicare plans: 1-800-555-0130',
   needHelpMedicare2Number: 'Hearing or speech (TTY): 711-555-0111',
   needHelpDesc1: 'Your plan: 1-800-555-0100',
-  needHelpDesc2: 'Nurse line, day and night: 1-800-555-0120',
+  needHelpDesc2: 'Nurse line, day and night: 1-800-555-0140',
   needHelpDesc3: 'Every day from 8 a.m. to 8 p.m.',
   languageNotChanged: 'We could not change the language. Please try again in a moment.',
 };

@@ -23,12 +23,12 @@ async function choose(category: string) {
 test('a member looks through a category, opens a benefit and comes back to the same category', async () => {
   const { asked } = await open('ada');
   await shown('Primary care visit');
-  expect(screen.getByText('In network: $35 copay')).toBeOnTheScreen();
+  expect(screen.getByText('In network: $20 copay')).toBeOnTheScreen();
 
   await choose('Imaging');
   await pressText('X-ray of the knee');
   await shown('At an outpatient center');
-  expect(screen.getAllByText('Not covered')).toHaveLength(4);
+  expect(screen.getAllByText('50% after deductible')).toHaveLength(4);
   asked.length = 0;
   await press(screen.getByLabelText('Back'));
   await shown('X-ray of the knee');
@@ -85,5 +85,5 @@ test('a member of the older platform opens a category, and a benefit in it', asy
   await pressText('Specialists');
   await pressText('Heart doctor');
   await shown('By video');
-  expect(screen.getAllByText('$60 copay')).toHaveLength(1);
+  expect(screen.getAllByText('$45 copay')).toHaveLength(1);
 });

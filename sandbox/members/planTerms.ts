@@ -1,0 +1,58 @@
+import { type Care, group, individual, medicare, type Price, type PriceList, supplement } from './priceLists';
+
+export type NetworkCode = 'INN' | 'OON' | 'Tier1' | 'Tier2';
+
+/** What is to be paid at most: before the plan begins to pay, and in a year. Nothing given: there is no such limit. */
+interface Limits {
+  deductible?: number;
+  outOfPocket?: number;
+}
+
+interface PlanTerms {
+  priceList: PriceList;
+  limits: Partial<Record<NetworkCode, Limits>>;
+}
+
+/** The plan's own number at the pharmacy and the doctor's, the same for everybody. */
+export const GROUP_NUMBER = '70420';
+
+/**
+ * What plans cost their members, by contract number. Every page that shows one of these figures takes it from here, so
+ * that the ID card, the benefits, the claims and the spending say the same.
+ */
+const terms: Readonly<Record<string, PlanTerms>> = {
+  C1001: {
+    priceList: individual,
+    limits: { INN: { deductible: 1500, outOfPocket: 6000 }, OON: { deductible: 4500 } },
+  },
+  C1002: { priceList: medicare, limits: { INN: { outOfPocket: 3400 } } },
+  C1003: { priceList: supplement, limits: { INN: { outOfPocket: 2400 } } },
+  C1004: {
+    priceList: group,
+    limits: {
+      Tier1: { deductible: 500, outOfPocket: 3000 },
+      Tier2: { deductible: 1500, outOfPocket: 5000 },
+      INN: { deductible: 1500, outOfPocket: 5000 },
+      OON: { deductible: 4000, outOfPocket: 12_000 },
+    },
+  },
+  C1014: {
+    priceList: individual,
+    limits: { INN: { deductible: 250, outOfPocket: 1500 }, OON: { deductible: 750, outOfPocket: 4500 } },
+  },
+  C1034: { priceList: group, limits: {} },
+  C1005: {
+    priceList: individual,
+    limits: { INN: { deductible: 2000, outOfPocket: 7500 }, OON: { deductible: 6000, outOfPocket: 15_000 } },
+  },
+  C1008: {
+    priceList: individual,
+    limits: { INN: { deductible: 1000, outOfPocket: 4000 }, OON: { deductible: 3000 } },
+  },
+};
+
+export const termsOf = (contract = ''): PlanTerms => terms[contract] ?? { priceList: individual, limits: {} };
+
+/** With a doctor, a hospital or a pharmacy of the plan's own network. */
+export const priceOf = (contract: string | undefined, care: Care): Price =>
+  termsOf(contract).priceList.prices[care][0] ?? 'no';
