@@ -33,7 +33,7 @@ journey('Ada shows her card at a counter, turns her phone, saves the cards of he
   const saving = page.waitForEvent('download');
   await press('Save');
   const file = await saving;
-  assert.equal(file.suggestedFilename(), 'ID cards.pdf');
+  assert.equal(file.suggestedFilename(), 'IdCard.pdf');
   assert.match(await readFile(await file.path(), 'latin1'), /^%PDF-.*Cleo Marguerite/s);
 });
 

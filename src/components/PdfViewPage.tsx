@@ -18,25 +18,26 @@ interface PdfViewPageProps {
   state: 'loading' | 'failed' | 'refused' | 'empty' | 'shown';
   /** The document, or a page to make one of. */
   document?: FileContent | { html: string };
-  /** Names the document, and the file that the member saves. */
+  /** Names the document, and the file that the member saves if `file` doesn't. */
   title: string;
+  file?: string;
   onRetry?: Press;
   /** What else can be done with the document, such as deleting it. */
   action?: AppButtonProps;
 }
 
 /** A document to read and to save. Stands under the header of its screen. */
-export function PdfViewPage({ state, document, title, onRetry, action }: PdfViewPageProps) {
+export function PdfViewPage({ state, document, title, file = title, onRetry, action }: PdfViewPageProps) {
   const texts = useTexts('pages');
   const download = useDownload();
   const content = useContent(document);
   const [position, setPosition] = useState({ page: 0, pages: 0 });
   const [isBroken, setBroken] = useState(false);
 
-  const save = (file: FileContent) =>
-    'text' in file
-      ? download({ ...file, title, extension: 'html', type: 'text/html' })
-      : download({ ...file, title, extension: 'pdf', type: 'application/pdf' });
+  const save = (saved: FileContent) =>
+    'text' in saved
+      ? download({ ...saved, title: file, extension: 'html', type: 'text/html' })
+      : download({ ...saved, title: file, extension: 'pdf', type: 'application/pdf' });
   const isReady = state === 'shown' && content !== undefined;
   const shown = isBroken ? 'failed' : isReady ? 'shown' : state === 'shown' ? 'loading' : state;
   return (

@@ -33,3 +33,10 @@ export function startOrientationRules(): () => void {
   );
   return () => listener.remove();
 }
+
+/** Lets a phone turn until the returned function is called. */
+export function letPhoneTurn(): () => void {
+  if (isTablet) return () => {};
+  attempt(unlockAsync);
+  return () => attempt(() => lockAsync(OrientationLock.PORTRAIT_UP));
+}

@@ -1,4 +1,5 @@
+const nothing = () => () => {};
+
 /** Browsers turn as their window does. */
-export function startOrientationRules(): () => void {
-  return () => {};
-}
+export const startOrientationRules = nothing;
+export const letPhoneTurn = nothing;

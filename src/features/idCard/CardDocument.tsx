@@ -5,13 +5,16 @@ import { useDownload } from '@/components/useDownload';
 import { useTexts } from '@/session/texts';
 import { useDocument } from './useDocument';
 
+/** Saving again replaces the file that an earlier visit left. */
+const FILE = 'IdCard';
+
 /** The cards of everybody on the plan, to save, to hand on and to print. */
 export default function CardDocument() {
   const { documentTitle: title, share } = useTexts('idCard');
   const download = useDownload();
   const { pdf, state, load } = useDocument({ isWanted: true });
   const hand = (base64: string) =>
-    download({ base64, title, extension: 'pdf', type: 'application/pdf', share: true });
+    download({ base64, title: FILE, extension: 'pdf', type: 'application/pdf', share: true });
   return (
     <>
       <AppHeader text={title} hideMenu />
@@ -19,6 +22,7 @@ export default function CardDocument() {
         state={state}
         document={pdf ? { base64: pdf } : undefined}
         title={title}
+        file={FILE}
         onRetry={load}
         action={{ title: share, icon: Share2, onPress: () => pdf && hand(pdf) }}
       />

@@ -7,7 +7,7 @@ import { DropDownButton } from '@/components/DropDownButton';
 import { useTexts } from '@/session/texts';
 import type { Generation } from './generation';
 import { lookOf, MemberCard } from './MemberCard';
-import { getCards, getMayOrderCard, getOwnPosition, nameOf } from './selectors';
+import { getCards, getHasDrawnBack, getMayOrderCard, getOwnPosition, nameOf } from './selectors';
 import { DocumentRow } from './uses/DocumentRow';
 import { MailRow } from './uses/MailRow';
 import { WalletButton } from './uses/WalletButton';
@@ -25,12 +25,13 @@ export function Cards({ generation }: { generation: Generation }) {
   const [position, setPosition] = useState(own);
   const [isTurned, setTurned] = useState(false);
   const card = cards[position];
+  const hasDrawnBack = useSelector((root: object) => getHasDrawnBack(root, card));
   if (!card) return null;
 
   const isUpright = height > width;
   const isWide = width >= wide || !isUpright;
   const look = generation.isDrawn ? 'drawn' : lookOf(card);
-  const hasBack = look === 'drawn' || (look === 'picture' && Boolean(card.back));
+  const hasBack = { drawn: hasDrawnBack, picture: Boolean(card.back), document: false }[look];
   const turn = () => setTurned(!isTurned);
   const choose = (next: number) => {
     setPosition(next);

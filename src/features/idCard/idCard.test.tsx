@@ -72,6 +72,7 @@ test('nobody finds the card of somebody else, or of another plan', async () => {
   openCard();
   expect(screen.queryByText('KX1014')).toBeNull();
   await shown('KX1024');
+  expect(screen.queryByText('Show back')).toBeNull();
 
   act(() => signOut(store.dispatch));
   await pageIs('login');
@@ -103,8 +104,8 @@ test('the cards of a family are one document, loaded once, to save and to hand o
   await pressText('Save');
   await pressText('Share or print');
   expect(savedFiles()).toMatchObject([
-    { title: 'ID cards', extension: 'pdf' },
-    { title: 'ID cards', share: true },
+    { title: 'IdCard', extension: 'pdf' },
+    { title: 'IdCard', share: true },
   ]);
   const text = textOf(savedFiles()[0]);
   expect(text).toMatch(/^%PDF-/);

@@ -15,7 +15,9 @@ export function getIdCardLayout(root: object): 'virtualcard' | 'frog' {
   return isDigitalPlatform || app === 'digital' || isASOGroup || isMPPorASOGroup ? 'virtualcard' : 'frog';
 }
 
-export const nameOf = ({ memberFirstName = '', memberLastName = '' }: IdCardRecord) =>
+type Named = Pick<IdCardRecord, 'memberFirstName' | 'memberLastName'>;
+
+export const nameOf = ({ memberFirstName = '', memberLastName = '' }: Named) =>
   `${memberFirstName} ${memberLastName}`.trim();
 
 /** Where the card of the person stands whom this session is about: whoever is in a hurry sees it first. */
@@ -36,7 +38,8 @@ export function getMayOrderCard(root: object): boolean {
 export function getNameOn(root: object, card: IdCardRecord): string {
   const role = getMemberRole(root);
   const isDependent = role !== undefined && role !== 'MEM' && getCards(root).length === 1;
-  return (isDependent && idCard.read(root).virtualCard?.memberName) || nameOf(card);
+  const own = isDependent && idCard.read(root).virtualCard;
+  return (own && (own.memberName || nameOf(own))) || nameOf(card);
 }
 
 /** The doctor who stands on the card, else the one whom the plan knows for the member themselves. */
@@ -44,4 +47,18 @@ export function getPhysicianOn(root: object, card: IdCardRecord): string {
   const { firstName = '', lastNameOrBusinessName = '' } = idCard.read(root).pcp ?? {};
   const isOwn = getCards(root)[getOwnPosition(root)] === card;
   return card.primaryCareProvider || (isOwn ? `${firstName} ${lastNameOrBusinessName}`.trim() : '');
+}
+
+const BACK_FIELDS = [
+  'healthDedInn',
+  'healthOopInn',
+  'healthDedOon',
+  'healthOopOon',
+  'virtualVisitSpecialist',
+] as const;
+
+/** Dental plans have nothing to say on the back of a drawn card, nor has any while its costs are missing. */
+export function getHasDrawnBack(root: object, card?: IdCardRecord): boolean {
+  const costs = idCard.read(root).virtualCard;
+  return BACK_FIELDS.some(field => costs?.[field]) || Boolean(card && getPhysicianOn(root, card));
 }

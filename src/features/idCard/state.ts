@@ -13,8 +13,7 @@ const isRefusal = ({ data }: ServiceResponse<CardByMailAnswer>) =>
 export const idCard = makeSlice(
   'idCard',
   {
-    /** Until the member has turned a card that is a picture. */
-    state: { showTutorial: true },
+    state: {},
     calls: {
       getInit: {
         request: 'idCardInitRequest',
@@ -81,5 +80,5 @@ export const idCard = makeSlice(
       },
     },
   },
-  { changeShowTutorial: 'showTutorial' },
+  {},
 );

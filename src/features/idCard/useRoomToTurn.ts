@@ -2,9 +2,9 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { useWindowDimensions } from 'react-native';
 import { useDispatch } from 'react-redux';
+import { letPhoneTurn } from '@/native/orientation';
 import { settings } from '@/session/settings';
 import { isTablet } from '@/themes/metrics';
-import { letPhoneTurn } from './letPhoneTurn';
 
 /** A phone can be turned while the card is open. Lying down, it has no room for the tab bar. */
 export function useRoomToTurn() {

@@ -41,6 +41,8 @@ export interface IdCardRecord {
 /** Cost shares as they stand on the virtual card. */
 export interface VirtualCard {
   memberName?: string;
+  memberFirstName?: string;
+  memberLastName?: string;
   uccBenefit?: string;
   pcpBenefit?: string;
   virtualVisitBenefit?: string;

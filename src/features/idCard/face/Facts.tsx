@@ -40,5 +40,5 @@ export function Facts({ facts, variant }: { facts: readonly Fact[]; variant?: Te
 
 const styles = StyleSheet.create({
   facts: { flexDirection: 'row', flexWrap: 'wrap', rowGap: 8 },
-  fact: { width: '50%', paddingRight: 8 },
+  fact: { flexGrow: 1, flexBasis: '50%', paddingRight: 8 },
 });

@@ -1,4 +1,0 @@
-/** Browsers turn as their window does. */
-export function letPhoneTurn(): () => void {
-  return () => {};
-}
