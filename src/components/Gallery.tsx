@@ -1,5 +1,7 @@
 import Phone from 'lucide-react-native/icons/phone';
 import { useState } from 'react';
+import { useAppFonts } from '@/themes/useAppFonts';
+import { AlertHost } from './AlertHost';
 import { AnimateLoader } from './AnimateLoader';
 import { AppButton } from './AppButton';
 import { AppText } from './AppText';
@@ -61,13 +63,17 @@ type Page = keyof typeof pages;
 const tabs = (Object.keys(pages) as Page[]).map(key => ({ key, title: key }));
 
 /** Every widget, to look at while working on them. No part of the app that members get. */
-export function Gallery() {
+export default function Gallery() {
+  useAppFonts();
   const [page, setPage] = useState<Page>('basics');
   const Widgets = pages[page];
   return (
-    <Screen floating={<FloatingButton title="Help" icon={Phone} toggle={() => {}} />}>
-      <Tabs items={tabs} selected={page} onSelect={setPage} />
-      <Widgets />
-    </Screen>
+    <>
+      <Screen floating={<FloatingButton title="Help" icon={Phone} toggle={() => {}} />}>
+        <Tabs items={tabs} selected={page} onSelect={setPage} />
+        <Widgets />
+      </Screen>
+      <AlertHost />
+    </>
   );
 }
