@@ -21,7 +21,7 @@ export function useHomeEvents() {
     countLink: (
       { capability = '', subCapability = '', subSubCapability = '' }: EventRecord,
       link_text: string,
-      spelling?: Readonly<Record<string, string>>,
+      spelling?: Readonly<Record<string, string | undefined>>,
     ) =>
       sendEvent('link_click', {
         medc_platform: getOrvStatus(getState()) ? 'medicare' : 'digital',

@@ -4,6 +4,7 @@ import { useSelector, useStore } from 'react-redux';
 import { AppModal } from '@/components/AppModal';
 import { getDashboardPromptItems } from '@/features/onboarding/selectors';
 import { sendEvent } from '@/services/analytics';
+import type { EventRecord } from '@/services/member/session';
 import { getOrvStatus } from '@/session/contracts';
 import { dashboard } from '@/session/dashboard';
 import { useTexts } from '@/session/texts';
@@ -20,16 +21,18 @@ export function OnboardingPrompt() {
   const isWanted = useSelector((root: object) => dashboard.read(root).showUbypPromptFlag) && isAtHome;
   const { tell, countLink } = useHomeEvents();
 
+  // The statistics know the prompt's links without their second name for the language.
+  const count = (event: EventRecord, text: string) => countLink(event, text, { language: undefined });
   const close = () => dispatch(dashboard.actions.showUbypPrompt(false));
   const notNow = () => {
-    countLink(record('DASHBOARD_PROMPT_CLOSE_CTA'), texts.notRightNow);
+    count(record('DASHBOARD_PROMPT_CLOSE_CTA'), texts.notRightNow);
     close();
   };
   const neverAgain = () => {
-    countLink(record('DASHBOARD_PROMPT_COMPLETED'), texts.dontAskAgain);
+    count(record('DASHBOARD_PROMPT_COMPLETED'), texts.dontAskAgain);
     const refusal = record('DASHBOARD_PROMPT_DONT_ASK_AGAIN');
     tell(refusal);
-    countLink(refusal, texts.dontAskAgain);
+    count(refusal, texts.dontAskAgain);
     close();
   };
   const swipeAway = () => {
