@@ -1,4 +1,5 @@
-import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { Dimensions } from 'react-native';
+import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import { Loaded } from '@/framework/module/Loaded';
 import { RootContainer } from './RootContainer';
@@ -6,13 +7,19 @@ import { createStore } from './store';
 
 const store = createStore();
 
+/** Browsers measure their safe areas after the first drawing, which must not wait for it. */
+const metrics = initialWindowMetrics ?? {
+  insets: { top: 0, right: 0, bottom: 0, left: 0 },
+  frame: { x: 0, y: 0, ...Dimensions.get('window') },
+};
+
 /** For whoever builds the app: every widget on one page, at the address /gallery. */
 const loadGallery =
   __DEV__ && globalThis.location?.pathname === '/gallery' ? () => import('@/components/Gallery') : undefined;
 
 export function App() {
   return (
-    <SafeAreaProvider>
+    <SafeAreaProvider initialMetrics={metrics}>
       <Provider store={store}>
         {loadGallery ? <Loaded load={loadGallery} props={{}} /> : <RootContainer />}
       </Provider>

@@ -1,12 +1,14 @@
 import { useEffect } from 'react';
 import { useDispatch } from 'react-redux';
 import { FeatureModule, type Layouts } from '@/framework/module/FeatureModule';
+import { atHand } from '@/framework/module/Loaded';
 import { settings } from '@/session/settings';
+import LoginScreen from './LoginScreen';
 import type { Visit } from './useVisit';
 
 const layouts: Layouts = {
   frog: {
-    login: () => import('./LoginScreen'),
+    login: atHand(LoginScreen),
     touchTOU: () => import('./TouchTOU'),
     forgotUserIDPassword: () => import('./ForgotFlow'),
   },

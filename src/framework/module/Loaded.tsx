@@ -2,12 +2,20 @@ import { type ComponentType, useEffect, useState } from 'react';
 import { PageState } from '@/components/PageState';
 
 /** Fetches the code of a screen. */
+export type Load = () => Promise<{ default: AnyScreen }>;
+
 // biome-ignore lint/suspicious/noExplicitAny: each screen has parameters of its own
-export type Load = () => Promise<{ default: ComponentType<any> }>;
+type AnyScreen = ComponentType<any>;
 
 type LoadedScreen = ComponentType<object> | 'loading' | 'failed';
 
 const screens = new Map<Load, ComponentType<object>>();
+
+/** For a screen whose code has come with what leads to it: it opens at once. */
+export function atHand(screen: AnyScreen, load: Load = async () => ({ default: screen })) {
+  screens.set(load, screen);
+  return load;
+}
 
 /** A screen whose code comes when it first opens. Without a connection it says so and tries again when asked. */
 export function Loaded({ load, props }: { load: Load; props: object }) {
