@@ -26,6 +26,7 @@ export function builtApp(folder: string) {
   return new Hono()
     .use('/_expo/*', files)
     .use('/assets/*', files)
+    .use('/favicon.ico', serveStatic({ root: folder }))
     .get('/', open)
     .get('/signed-in', open)
     .get('/open/:page', open);
