@@ -2,7 +2,7 @@ import { scaleLinear } from 'd3-scale';
 import { area, line } from 'd3-shape';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import Svg, { Circle, Path } from 'react-native-svg';
+import Svg, { Circle, Line, Path } from 'react-native-svg';
 import { colors } from '@/themes/colors';
 import { AppText } from '../AppText';
 import { asPicture, firstBar, unused } from './chart';
@@ -30,6 +30,7 @@ export function LineGraph(props: LineGraphProps) {
   const [width, setWidth] = useState(0);
   const highest = Math.max(0, ...points.map(({ value }) => value));
   const up = scaleLinear([0, highest || 1], [height - margin, top]).nice(3);
+  const ticks = up.ticks(3);
   const along = scaleLinear([0, 1], [margin, width - margin]);
   const places = points.map(({ at, value }): [number, number] => [along(at), up(value)]);
   const last = places.at(-1);
@@ -37,18 +38,23 @@ export function LineGraph(props: LineGraphProps) {
   return (
     <View {...asPicture(label)}>
       <View style={{ height }} onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}>
-        {up.ticks(3).map(tick => (
-          <View key={tick} style={[styles.line, { bottom: height - up(tick) }]}>
-            {highest > 0 && tick > 0 ? <AppText variant="tab">{write(tick)}</AppText> : null}
-          </View>
-        ))}
         {width > 0 ? (
           <Svg width={width} height={height} style={StyleSheet.absoluteFill}>
+            {ticks.map(tick => (
+              <Line key={tick} x2={width} y1={up(tick)} y2={up(tick)} stroke={colors.neutral300} />
+            ))}
             <Path d={area().y0(up(0))(places) ?? undefined} fill={unused} opacity={0.6} />
             <Path d={line()(places) ?? undefined} stroke={color} strokeWidth={2.5} fill="none" />
             {last ? <Circle cx={last[0]} cy={last[1]} r={5} fill={color} /> : null}
           </Svg>
         ) : null}
+        {ticks
+          .filter(tick => highest > 0 && tick > 0)
+          .map(tick => (
+            <AppText key={tick} variant="tab" style={[styles.figure, { bottom: height - up(tick) }]}>
+              {write(tick)}
+            </AppText>
+          ))}
       </View>
       <View style={styles.axis}>
         {/* Keeps a line's height for the labels, however large the member's text is. */}
@@ -68,13 +74,7 @@ export function LineGraph(props: LineGraphProps) {
 }
 
 const styles = StyleSheet.create({
-  line: {
-    position: 'absolute',
-    left: 0,
-    right: 0,
-    borderBottomWidth: 1,
-    borderBottomColor: colors.neutral300,
-  },
+  figure: { position: 'absolute', left: 0 },
   axis: { paddingTop: 6 },
   label: { position: 'absolute', top: 6 },
 });
