@@ -24,6 +24,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     flexWrap: 'wrap',
     alignItems: 'center',
+    alignContent: 'center',
     columnGap: 15,
     minHeight: 44,
     marginBottom: -5,
