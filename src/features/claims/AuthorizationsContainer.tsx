@@ -1,4 +1,5 @@
-import { DigitalClaims, type LinkedLayout } from './DigitalClaims';
+import type { LinkedLayout } from '@/framework/module/FeatureHost';
+import { DigitalClaims } from './DigitalClaims';
 import { getAppealsLayout } from './layoutRules';
 
 export default function AuthorizationsContainer(link: LinkedLayout) {

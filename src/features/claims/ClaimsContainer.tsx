@@ -1,4 +1,5 @@
-import { DigitalClaims, type LinkedLayout } from './DigitalClaims';
+import type { LinkedLayout } from '@/framework/module/FeatureHost';
+import { DigitalClaims } from './DigitalClaims';
 import { getClaimsLayout } from './layoutRules';
 
 /** What else than the list the route can open. */

@@ -1,9 +1,5 @@
-import { useRoute } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
-import { useStore } from 'react-redux';
-import { FeatureModule, type Layouts } from '@/framework/module/FeatureModule';
-import type { Params } from '@/framework/module/moduleStack';
-import { sendScreenView } from '@/services/analytics';
+import { FeatureHost, type FeatureHostProps } from '@/framework/module/FeatureHost';
+import type { Layouts } from '@/framework/module/FeatureModule';
 
 /** Claims, appeals and authorizations, by generation. */
 const layouts: Layouts = {
@@ -29,26 +25,7 @@ const layouts: Layouts = {
   legacy: { claimsList: () => import('./legacy/ClaimsList') },
 };
 
-/** A link may ask for another generation than the member's own, and only then for any of its screens. */
-export interface LinkedLayout {
-  layout?: string;
-  screen?: string;
-}
-
-interface DigitalClaimsProps {
-  link: LinkedLayout;
-  layoutOf: (root: object) => string;
-  screen?: string;
-  params?: Params;
-}
-
-/** The module keeps the generation and the screen that it opened with. */
-export function DigitalClaims({ link, layoutOf, screen, params }: DigitalClaimsProps) {
-  const { getState } = useStore<object>();
-  const { name } = useRoute();
-  useEffect(() => sendScreenView(name), [name]);
-  const [opened] = useState(() =>
-    link.layout && link.layout in layouts ? link : { layout: layoutOf(getState()), screen },
-  );
-  return <FeatureModule name="Claims" layouts={layouts} layout="" {...opened} params={params} />;
+/** Claims, appeals and authorizations, whichever of them the route is for. */
+export function DigitalClaims(props: Omit<FeatureHostProps, 'name' | 'layouts'>) {
+  return <FeatureHost name="Claims" layouts={layouts} {...props} />;
 }

@@ -11,7 +11,7 @@ export interface LinkedLayout {
   screen?: string;
 }
 
-interface FeatureHostProps {
+export interface FeatureHostProps {
   name: string;
   layouts: Layouts;
   /** The parameters of the route. */
