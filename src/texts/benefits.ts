@@ -7,7 +7,6 @@ export interface BenefitsTexts extends Readonly<Partial<Record<`visionPdfLink${n
   coverageBannerTitle: string;
   /** With its first and last day in place of "[from]" and "[to]". */
   coveragePeriod: string;
-  family: string;
   deductiblesLabel: string;
   outOfNetworkLabel: string;
   coinsuranceLabel: string;

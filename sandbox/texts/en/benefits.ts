@@ -8,7 +8,6 @@ export const benefits: BenefitsTexts = {
 
   coverageBannerTitle: 'Your plan year',
   coveragePeriod: '[from] to [to]',
-  family: 'Family',
   deductiblesLabel: 'You pay first (deductible)',
   outOfNetworkLabel: 'The most you pay in a year',
   coinsuranceLabel: 'Your share after the deductible',

@@ -8,7 +8,6 @@ export const benefits: BenefitsTexts = {
 
   coverageBannerTitle: 'Su año de cobertura',
   coveragePeriod: 'Del [from] al [to]',
-  family: 'Familia',
   deductiblesLabel: 'Usted paga primero (deducible)',
   outOfNetworkLabel: 'Lo máximo que paga al año',
   coinsuranceLabel: 'Su parte después del deducible',

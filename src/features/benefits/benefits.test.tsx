@@ -62,7 +62,7 @@ test('amounts belong to the chosen person, whatever order the answers come in', 
   const answerBen = hold('POST /benefits/accumulators');
   await press(screen.getByRole('tab', { name: 'Ben' }));
   expect(screen.queryByText('$3,000')).toBeNull();
-  await press(screen.getByRole('tab', { name: 'Family' }));
+  await press(screen.getByRole('tab', { name: 'Whole family' }));
   await shown('$3,000');
   await act(async () => answerBen());
   await act(() => new Promise(resolve => setTimeout(resolve, 50)));

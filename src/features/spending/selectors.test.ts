@@ -45,14 +45,21 @@ const plan = rowsOf(
   row('coinsuranceINN', '', { coinsuranceAmount: '20' }),
 );
 
-test.each<[boolean, Network[], (number | undefined)[]]>([
+test.each<[boolean | undefined, Network[], (number | undefined)[]]>([
   [false, ['inNetwork'], [1500, 6000, 20]],
   [false, ['tier1Network', 'inNetwork'], [1000, 6000, 20]],
   [false, ['outNetwork'], [3000, undefined, undefined]],
   [true, ['inNetwork'], [undefined, 12000, 20]],
+  [undefined, ['inNetwork'], [1500, 6000, 20]],
 ])('amounts by person and network (family %s, %j)', (isFamily, networks, expected) => {
   const { deductible, outOfPocket, coinsurance } = amountsFor(plan, { isFamily, networks });
   expect([deductible?.limit, outOfPocket?.limit, coinsurance?.coinsurance]).toEqual(expected);
+});
+
+test('a plan that tells nobody apart may only have limits for all together', () => {
+  const rows = rowsOf(row('familyDeductibleINN', '3000.00'));
+  const { deductible } = amountsFor(rows, { isFamily: undefined, networks: ['inNetwork'] });
+  expect(deductible?.limit).toBe(3000);
 });
 
 const people = ['Ada', 'Ben'].map((firstName, index) => ({

@@ -69,17 +69,19 @@ export function networksIn(rows: readonly AccumulatorRow[]): Network[] {
 }
 
 interface Choice {
-  isFamily: boolean;
+  /** Left out when the plan tells nobody apart: then whichever limits it has count. */
+  isFamily: boolean | undefined;
   /** Of several, the first one that has an amount counts. */
   networks: readonly Network[];
 }
 
 /** What one person, or the family as a whole, pays in a network. */
 export function amountsFor(rows: readonly AccumulatorRow[], { isFamily, networks }: Choice) {
+  const isForAll = isFamily ?? !rows.some(row => !row.isFamily && row.limit !== undefined);
   const find = (isWanted: (row: AccumulatorRow) => boolean) =>
     networks.flatMap(network => rows.find(row => row.network === network && isWanted(row)) ?? [])[0];
   const limitOf = (kind: Kind) =>
-    find(row => row.kind === kind && row.isFamily === isFamily && row.limit !== undefined);
+    find(row => row.kind === kind && row.isFamily === isForAll && row.limit !== undefined);
   return {
     deductible: limitOf('deductible'),
     outOfPocket: limitOf('outOfPocket'),

@@ -17,9 +17,6 @@ export function useAmounts(offered: readonly Network[]) {
   const [chosen, chooseNetwork] = useKeptState<Network | undefined>('network', undefined);
   const network = networks.find(name => name === chosen) ?? networks[0] ?? 'inNetwork';
   const rows = accumulatorRows(answer);
-  // Some plans have limits only for all together, and so nobody to choose.
-  const isForAll =
-    !whose.people.length && !rows.some(({ isFamily, limit }) => !isFamily && limit !== undefined);
   return {
     whose,
     networks,
@@ -28,7 +25,7 @@ export function useAmounts(offered: readonly Network[]) {
     state: state === 'shown' && !rows.length ? ('empty' as const) : state,
     retry,
     answer,
-    amounts: amountsFor(rows, { isFamily: whose.isFamily || isForAll, networks: [network] }),
+    amounts: amountsFor(rows, { isFamily: whose.isFamily, networks: [network] }),
   };
 }
 

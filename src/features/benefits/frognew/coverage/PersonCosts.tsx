@@ -1,7 +1,8 @@
 import { View } from 'react-native';
 import { Bubbles } from '@/components/Bubbles';
 import { PageState } from '@/components/PageState';
-import { accumulatorRows, amountsFor, type CoveredPerson } from '@/features/spending/selectors';
+import { accumulatorRows, amountsFor } from '@/features/spending/selectors';
+import type { usePerson } from '@/features/spending/usePerson';
 import { formatMoney } from '@/format/money';
 import { useAnswer } from '@/framework/module/useAnswer';
 import { useTexts } from '@/session/texts';
@@ -13,12 +14,11 @@ import { ValueRow } from '../../ValueRow';
 const NETWORKS = ['tier1Network', 'inNetwork'] as const;
 
 /** The limits of one person, of the family, or of the whole contract when nobody is told apart. */
-export function PersonCosts({ person }: { person?: CoveredPerson }) {
+export function PersonCosts({ whose }: { whose: ReturnType<typeof usePerson> }) {
+  const { person, isFamily } = whose;
   const texts = useTexts('benefits');
-  const question = person?.personNumber ? { personNum: person.personNumber } : {};
+  const question = isFamily === false ? { personNum: person?.personNumber } : {};
   const { state, answer, retry } = useAnswer(benefits, benefitCalls.getBenefitAccumulatorRequest, question);
-
-  const isFamily = person !== undefined && person.personNumber === undefined;
   const { deductible, outOfPocket, coinsurance } = amountsFor(accumulatorRows(answer), {
     isFamily,
     networks: NETWORKS,

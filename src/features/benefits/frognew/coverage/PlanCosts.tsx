@@ -1,13 +1,10 @@
 import { StyleSheet, View } from 'react-native';
-import { useSelector } from 'react-redux';
 import { AppText } from '@/components/AppText';
 import { Card } from '@/components/Card';
 import { UserList } from '@/components/UserList';
-import { peopleIn } from '@/features/spending/selectors';
+import { usePerson } from '@/features/spending/usePerson';
 import { formatDate } from '@/format/formatDate';
 import { useAnswer } from '@/framework/module/useAnswer';
-import { useKeptState } from '@/framework/module/useModule';
-import { getMemberContractPlanName } from '@/session/memberFlags';
 import { useTexts } from '@/session/texts';
 import { useLanguage } from '@/session/useLanguage';
 import { benefitCalls } from '../../calls';
@@ -18,28 +15,25 @@ import { PersonCosts } from './PersonCosts';
 export function PlanCosts() {
   const texts = useTexts('benefits');
   const language = useLanguage();
-  const { isSubscriber } = useSelector(getMemberContractPlanName);
-  const [position, choose] = useKeptState('person', 0);
   const list = useAnswer(
     benefits,
     benefitCalls.getBenefitsInitForRelationshipList,
     { language },
     { takesHeld: true },
   );
+  const whose = usePerson(list.answer);
   const period = usePeriod();
 
-  const people = peopleIn(list.answer, texts.family);
-  const offered = isSubscriber ? people : people.slice(0, 1);
-  const person = offered[position] ?? offered[0];
-  const whose = offered.length > 1 ? '' : person?.value;
+  const { people, position, choose } = whose;
+  const nameOfOnlyOne = people.length === 1 ? people[0]?.value : '';
   return (
     <Card style={styles.card}>
       <View>
         <AppText variant="heading">{texts.coverageBannerTitle}</AppText>
-        <AppText variant="note">{[whose, period].filter(Boolean).join(' · ')}</AppText>
+        <AppText variant="note">{[nameOfOnlyOne, period].filter(Boolean).join(' · ')}</AppText>
       </View>
-      <UserList people={offered} selected={position} onSelect={(_person, index) => choose(index)} />
-      {list.state === 'loading' ? null : <PersonCosts person={person} />}
+      <UserList people={people} selected={position} onSelect={(_person, index) => choose(index)} />
+      {list.state === 'loading' ? null : <PersonCosts whose={whose} />}
     </Card>
   );
 }
