@@ -7,11 +7,12 @@ import { NamedIcon } from '@/components/NamedIcon';
 import { formatMoney } from '@/format/money';
 import type { HsaSummary, SavingsAccount } from '@/services/member/savings';
 import { useTexts } from '@/session/texts';
+import { useLanguage } from '@/session/useLanguage';
 import { maskText, statusIcon } from '../records';
 
 interface AccountCardProps {
   account: SavingsAccount;
-  /** Names the amounts: in English, as on the account's own statements. */
+  /** Names the amounts. */
   summary: HsaSummary | null;
 }
 
@@ -20,22 +21,23 @@ const money = (amount: string | number) => formatMoney(amount, { sign: '$ ', cen
 /** One savings account. */
 export function AccountCard({ account, summary }: AccountCardProps) {
   const texts = useTexts('financialSummary');
+  const language = useLanguage();
   const { AccountId, AvailableBalance, Contributions, Distributions, Status = '' } = account;
   return (
     <Card style={styles.card}>
       <AppText variant="bodyBold">{`${texts.hsaHeader} ${format(new Date(), 'MM/d/yyyy')}`}</AppText>
       <View accessible>
         <AppText variant="amountLarge">{money(AvailableBalance)}</AppText>
-        <AppText variant="note">{summary?.currentBalance.text.en || texts.balance}</AppText>
+        <AppText variant="note">{summary?.currentBalance.text[language] || texts.balance}</AppText>
       </View>
       <Label
         inLine
-        title={summary?.contribution.text.en || texts.contributions}
+        title={summary?.contribution.text[language] || texts.contributions}
         value={money(Contributions)}
       />
       <Label
         inLine
-        title={summary?.distribution.text.en || texts.distributions}
+        title={summary?.distribution.text[language] || texts.distributions}
         value={money(Distributions)}
       />
       <Label inLine title={texts.accountNumber} value={maskText(AccountId)} />
