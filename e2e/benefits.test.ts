@@ -31,6 +31,8 @@ journey(
     const before = await scan.boundingBox();
     await scan.click();
     await page.getByText('At an outpatient center').waitFor();
+    await page.getByRole('dialog', { name: 'App Feedback' }).waitFor();
+    await page.getByRole('button', { name: 'No' }).click();
     await page.getByRole('button', { name: 'More about Ultrasound of the elbow' }).click();
     await page.getByText(/asks us for approval/).waitFor();
     await settled(page);

@@ -1,3 +1,4 @@
+import { useEffect, useEffectEvent } from 'react';
 import { useDispatch } from 'react-redux';
 import { sendEvent } from '@/services/analytics';
 import { settings } from '@/session/settings';
@@ -42,4 +43,13 @@ export function useFeedbackQuestion(category: string) {
       });
     }, PAUSE);
   };
+}
+
+/** Asks on a page that members come to for an answer, once it has one for them. */
+export function useFeedbackOnceShown(category: string, hasAnswer: boolean) {
+  const askForFeedback = useFeedbackQuestion(category);
+  const askOnceShown = useEffectEvent(() => {
+    if (hasAnswer) void askForFeedback();
+  });
+  useEffect(() => askOnceShown(), []);
 }

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { AppHeader } from '@/components/AppHeader';
 import { Card } from '@/components/Card';
+import { useFeedbackOnceShown } from '@/components/feedback/useFeedbackQuestion';
 import { PageState } from '@/components/PageState';
 import { Screen } from '@/components/Screen';
 import { useTexts } from '@/session/texts';
@@ -13,6 +14,8 @@ import { PharmacyVideos } from './coverage/PharmacyVideos';
 /** One benefit: what it costs, wherever the member may go for it. */
 export default function CoverageDetail({ benefit }: { benefit: Benefit }) {
   const { nothingListed, nothingListedMessage } = useTexts('benefits');
+  const saysSomething = checkIt(benefit);
+  useFeedbackOnceShown('coverageDetail', saysSomething);
   return (
     <>
       <AppHeader title="benefits" hideMenu />
@@ -20,7 +23,7 @@ export default function CoverageDetail({ benefit }: { benefit: Benefit }) {
         <BenefitTitle benefit={benefit} variant="title" />
         <PharmacyVideos label={benefit.label} />
         <PageState
-          state={checkIt(benefit) ? 'shown' : 'empty'}
+          state={saysSomething ? 'shown' : 'empty'}
           title={nothingListed}
           message={nothingListedMessage}
         >

@@ -1,7 +1,6 @@
 import FileDown from 'lucide-react-native/icons/file-down';
-import { useEffect, useEffectEvent } from 'react';
 import { RowCard } from '@/components/Card';
-import { useFeedbackQuestion } from '@/components/feedback/useFeedbackQuestion';
+import { useFeedbackOnceShown } from '@/components/feedback/useFeedbackQuestion';
 import { LinkRow } from '@/components/LinkRow';
 import type { ClaimDetails } from '@/services/member/claims';
 import { useTexts } from '@/session/texts';
@@ -17,12 +16,8 @@ import { useFormDownload } from './forms/useFormDownload';
 export function ClaimBody({ claim }: { claim: ClaimDetails }) {
   const texts = useTexts('claims');
   const downloadForm = useFormDownload('claim', 'ClaimForm');
-  const askForFeedback = useFeedbackQuestion('claimsDetail');
   const { claimDetails, services = [], claimPaid = {}, pharmacyCoupons = [] } = claim;
-  const askOnceShown = useEffectEvent(() => {
-    if (services.length) void askForFeedback();
-  });
-  useEffect(() => askOnceShown(), []);
+  useFeedbackOnceShown('claimsDetail', services.length > 0);
   return (
     <>
       <ClaimHeading claim={claimDetails} />
