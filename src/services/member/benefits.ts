@@ -100,7 +100,9 @@ export const benefitOperations = {
   getBenefitsInitForRelationshipList: get<void, Envelope<RelationshipList>>('/benefits/relationships?{tx}'),
   getCoveragePeriod: get<void, OrNone<Envelope<CoveragePeriod>>>('/benefits/coveragePeriod?{tx}'),
   getKeywordSearch: get<string, OrNone<Envelope<{ suggestions: BenefitSuggestion[] }>>>(
-    '/benefits/keywordSearch?{tx}&keyword={keyword}',
+    '/benefits/keywordSearch?{tx}',
+    // As a form sends it: with "+" between the words.
+    { keyword: words => words },
   ),
   getDentalInit: get<void, Envelope<unknown>>('/benefits/dentalInit?{tx}'),
   getDentalCoverage: get<void, Envelope<{ linkUrl: string }[]>>('/benefits/dentalCoverage?{tx}'),
