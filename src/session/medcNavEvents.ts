@@ -4,6 +4,8 @@ import type { EventRecord } from '@/services/member/session';
 const PLACES: readonly (readonly [capability: string, subCapability: string, ...keys: string[]])[] = [
   ['DASHBOARD', 'QUICK_LINKS', 'myPlan', 'myCare', 'myZerozuz', 'ThirdParty'],
   ['COVERAGE', 'NAVIGATION', 'idCard', 'benefits', 'deductibles', 'accumwiseDeductibles', 'planBreakdown'],
+  ['COVERAGE', 'COVERAGE_BREAKDOWN', 'benefits.dental', 'benefits.vision', 'benefits.hearing'],
+  ['COVERAGE', 'COVERAGE_BREAKDOWN', 'benefits.pharmacy', 'dental', 'vision'],
   ['CLAIMS', 'NAVIGATION', 'claims', 'appeals'],
   ['CLAIMS', 'PREAPPROVED_AUTHORIZATIONS', 'authorizations', 'preApproval'],
   ['PAYMENTS', 'NAVIGATION', 'Payments'],
@@ -14,8 +16,12 @@ const PLACES: readonly (readonly [capability: string, subCapability: string, ...
   ['MY_ACCOUNT', 'MENU', 'privacySecurity', 'caregivers', 'planOverview', 'otherInsurance', 'legalSettings'],
 ];
 
-/** "idCard" is "ID_CARD". */
-const eventWord = (key: string) => key.replace(/([a-z])([A-Z])/g, '$1_$2').toUpperCase();
+/** "idCard" is "ID_CARD", and "benefits.dental" is "DENTAL". */
+const eventWord = (key: string) =>
+  key
+    .replace('benefits.', '')
+    .replace(/([a-z])([A-Z])/g, '$1_$2')
+    .toUpperCase();
 
 /** What the back end learns of a press on the item with this key; nothing for a key that it does not count. */
 export function fetchEvent(eventKey: string): EventRecord | undefined {

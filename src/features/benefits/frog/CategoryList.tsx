@@ -14,6 +14,7 @@ import { benefitCalls } from '../calls';
 import type { Benefit } from '../records';
 import { getBenefits } from '../selectors';
 import { benefits } from '../state';
+import { useTellCategory } from '../useTellCategory';
 import { iconOf } from './categoryIcons';
 
 const count = (label: string) => sendEvent('Benefits scenario', 'coverage', label);
@@ -26,10 +27,12 @@ export function CategoryList({ contractId }: { contractId?: string }) {
   const question = { language, contractId };
   const { state, retry } = useAnswer(benefits, benefitCalls.benefitsRequest, question, { takesHeld: true });
   const categories = useSelector(getBenefits);
+  const tellCategory = useTellCategory();
   useEffect(() => count('benefit list'), []);
 
   const open = (category: Benefit) => {
     count('clicked benefit list value and navigated to benefit details page');
+    tellCategory(category.key);
     navigate('benefitsDetail', { category });
   };
   return (

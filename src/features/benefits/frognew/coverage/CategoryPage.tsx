@@ -9,6 +9,7 @@ import { useTrackPress } from '@/session/useTrackPress';
 import { colors } from '@/themes/colors';
 import type { Benefit } from '../../records';
 import { getBenefitList } from '../../selectors';
+import { useTellCategory } from '../../useTellCategory';
 import { BenefitRow } from './BenefitRow';
 import { CategoryHead } from './CategoryHead';
 import { PlanCosts } from './PlanCosts';
@@ -26,6 +27,7 @@ export function CategoryPage() {
   const texts = useTexts('benefits');
   const categories = useSelector(getBenefitList);
   const trackPress = useTrackPress();
+  const tellCategory = useTellCategory();
   const place = useKeptOffset<Benefit>();
   const [chosen, choose] = useKeptState('category', '');
   const category = categories.find(({ key }) => key === chosen) ?? categories[0];
@@ -40,7 +42,8 @@ export function CategoryPage() {
         entries={categories.map(({ key, label }) => ({ label, value: key }))}
         selected={category.key}
         onSelect={({ value }) => {
-          trackPress(PICKER, '');
+          trackPress(PICKER, '', { medc_platform: 'medicare' });
+          tellCategory(value);
           choose(value);
         }}
       />
