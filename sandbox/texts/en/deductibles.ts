@@ -57,7 +57,7 @@ export const deductibles: DeductiblesTexts = {
   claimsThisYear: 'claims this year',
   costs: 'Costs',
   deductibleCosts: 'deductible costs',
-  outOfPocketCosts: 'out-of-pocket costs',
+  outOfPocketCosts: 'out-of-pocket-costs',
   careInNetwork: 'in-network',
   careOutOfNetwork: 'out-of-network',
   oneMonth: '30 Day',

@@ -69,7 +69,7 @@ test('the course of the year keeps to the chosen person, and leads to a claim', 
   await pressText('See your spending month by month');
   await shown(/from \$0\.00 to \$2,625\.00/);
   await press(tab('Ada'));
-  await choose('Costs', 'out-of-pocket costs');
+  await choose('Costs', 'out-of-pocket-costs');
   await shown(/from \$0\.00 to \$1,860\.00/);
   await choose('Network', 'out-of-network');
   await shown(/from \$0\.00 to \$240\.00/);
