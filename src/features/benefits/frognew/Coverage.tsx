@@ -10,7 +10,7 @@ export default function Coverage() {
   return (
     <>
       <AppHeader title="benefits" hideMenu />
-      <Screen scrolls={false}>
+      <Screen scrolls={state !== 'shown'}>
         <PageState state={state} onRetry={retry}>
           <BenefitSearch>
             <CategoryPage />

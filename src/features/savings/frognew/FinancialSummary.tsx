@@ -34,7 +34,6 @@ export default function FinancialSummary() {
     { title: texts.rebatePage, link: pages.rebates },
   ].filter(({ link }) => link);
 
-  const isLoading = [summary, balance, rebates, init].some(({ state }) => state === 'loading');
   const missing = [balance, rebates, init].filter(({ state }) => state !== 'shown');
   const isEmpty = !missing.length && !accounts.length && !years.length && !links.length;
   return (
@@ -42,7 +41,7 @@ export default function FinancialSummary() {
       <AppHeader title="hsa" />
       <Screen>
         <PageState
-          state={isLoading ? 'loading' : isEmpty ? 'empty' : 'shown'}
+          state={balance.state === 'loading' ? 'loading' : isEmpty ? 'empty' : 'shown'}
           title={texts.empty}
           message={texts.emptyMessage}
         >
