@@ -8,7 +8,7 @@ export function BenefitValues({ benefit: { value, webMessage } }: { benefit: Ben
   return (
     <View>
       {value.map(({ network, amount }) => (
-        <ValueRow key={network} name={network} value={amount} />
+        <ValueRow key={`${network} ${amount}`} name={network} value={amount} />
       ))}
       {webMessage.map(message => (
         <AppText key={message} variant="note">

@@ -89,7 +89,7 @@ export function amountsFor(rows: readonly AccumulatorRow[], { isFamily, networks
   };
 }
 
-export interface CoveredPerson {
+interface CoveredPerson {
   /** The name to show. */
   value: string;
   /** Left out for the family as a whole. */

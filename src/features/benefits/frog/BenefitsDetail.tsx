@@ -33,7 +33,7 @@ export default function BenefitsDetail({ category }: { category: Benefit }) {
       <Screen scrolls={false}>
         <FlashList
           data={childBenefit}
-          keyExtractor={({ key }) => key}
+          keyExtractor={({ key }, place) => `${key} ${place}`}
           ListHeaderComponent={head}
           ListEmptyComponent={
             <PageState state="empty" title={texts.nothingListed} message={texts.nothingListedMessage} />

@@ -18,6 +18,7 @@ import { linkOutActivity, omniChannel } from '@/session/omniChannel';
 import { useTexts } from '@/session/texts';
 import { useLanguage } from '@/session/useLanguage';
 import { benefitCalls } from '../calls';
+import { openPage } from '../openPage';
 import { benefits } from '../state';
 
 /** Sites of the dental partner: the member agrees first that other rules hold there. */
@@ -25,8 +26,6 @@ interface LinkOut {
   key: 'dentalQuestions' | 'findADentist';
   address: string;
 }
-
-const openPage = (responseURL: string) => NavigationService.navigate('WebViewPage', { responseURL });
 
 export default function DentalBenefits() {
   const texts = useTexts('benefits');

@@ -1,13 +1,12 @@
-import { StyleSheet, View } from 'react-native';
 import { AppHeader } from '@/components/AppHeader';
 import { Card } from '@/components/Card';
 import { useFeedbackOnceShown } from '@/components/feedback/useFeedbackQuestion';
 import { PageState } from '@/components/PageState';
 import { Screen } from '@/components/Screen';
 import { useTexts } from '@/session/texts';
-import { isTablet } from '@/themes/metrics';
 import { BenefitValues } from '../BenefitValues';
 import { BenefitTitle, Breakdown } from '../Breakdown';
+import { Columns } from '../Columns';
 import { type Benefit, checkIt } from '../records';
 import { PharmacyVideos } from './coverage/PharmacyVideos';
 
@@ -32,21 +31,15 @@ export default function CoverageDetail({ benefit }: { benefit: Benefit }) {
               <BenefitValues benefit={benefit} />
             </Card>
           ) : null}
-          <View style={styles.cards}>
+          <Columns>
             {benefit.childBenefit.filter(checkIt).map(child => (
-              <Card key={child.key} style={isTablet ? styles.half : styles.whole}>
+              <Card key={child.key} style={{ flexGrow: 1 }}>
                 <Breakdown benefit={child} />
               </Card>
             ))}
-          </View>
+          </Columns>
         </PageState>
       </Screen>
     </>
   );
 }
-
-const styles = StyleSheet.create({
-  cards: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', rowGap: 12 },
-  whole: { width: '100%' },
-  half: { width: '49.2%' },
-});

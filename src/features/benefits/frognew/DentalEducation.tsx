@@ -14,11 +14,10 @@ import { getOrvStatus } from '@/session/contracts';
 import { getMemberContractPlanName } from '@/session/memberFlags';
 import { getDashboardConfig } from '@/session/memberInfo';
 import { useTexts } from '@/session/texts';
-import { Columns } from '../education/Columns';
+import { Columns } from '../Columns';
 import { Questions } from '../education/Questions';
 import { useDentalEvents } from '../education/useDentalEvents';
-
-const openPage = (responseURL: string) => NavigationService.navigate('WebViewPage', { responseURL });
+import { openPage } from '../openPage';
 
 /** What dental coverage means, what it costs, and where to go. */
 export default function DentalEducation() {

@@ -19,12 +19,11 @@ import { NavigationService } from '@/navigation/NavigationService';
 import { getOrvStatus } from '@/session/contracts';
 import { useTexts } from '@/session/texts';
 import { useTrackPress } from '@/session/useTrackPress';
-import { Columns } from '../education/Columns';
+import { Columns } from '../Columns';
 import { explained } from '../education/explained';
+import { openPage } from '../openPage';
 
 const DELIVERY_ICONS = [Store, Mail, Syringe];
-
-const openPage = (responseURL: string) => NavigationService.navigate('WebViewPage', { responseURL });
 
 /** How medicines are covered, how to get them, and how to pay less. */
 export default function PharmacyEducation() {

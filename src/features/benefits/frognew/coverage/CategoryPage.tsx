@@ -54,7 +54,7 @@ export function CategoryPage() {
     <FlashList
       {...place}
       data={category.childBenefit}
-      keyExtractor={({ key }) => key}
+      keyExtractor={({ key }, place) => `${key} ${place}`}
       renderItem={({ item }) => (
         <View style={styles.row}>
           <BenefitRow benefit={item} />

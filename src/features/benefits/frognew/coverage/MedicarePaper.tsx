@@ -1,12 +1,12 @@
 import Download from 'lucide-react-native/icons/download';
 import { useSelector } from 'react-redux';
 import { ActionCard } from '@/components/ActionCard';
-import { NavigationService } from '@/navigation/NavigationService';
 import { getCurrentSelectedContract, getOrvStatus } from '@/session/contracts';
 import { getMemberContractPlanName } from '@/session/memberFlags';
 import { useTexts } from '@/session/texts';
 import { useTrackPress } from '@/session/useTrackPress';
 import { hasYearlyVisionPaper, medicareServiceIn } from '../../medicareServices';
+import { openPage } from '../../openPage';
 import { planYear } from '../../planYear';
 
 /** The paper in which a Medicare plan tells what it does for eyes, ears or teeth. */
@@ -26,7 +26,7 @@ export function MedicarePaper({ category }: { category: string }) {
       service.link === 'visionPdfLink' &&
       hasYearlyVisionPaper({ isMedicareMember, flags, planEffectiveDate });
     const yearly = isYearly && texts[`visionPdfLink${Number(planYear(texts.currentEffectiveYr))}`];
-    NavigationService.navigate('WebViewPage', { responseURL: yearly || texts[service.link] });
+    openPage(yearly || texts[service.link]);
   };
   return (
     <ActionCard

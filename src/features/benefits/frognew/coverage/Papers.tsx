@@ -2,11 +2,11 @@ import FileText from 'lucide-react-native/icons/file-text';
 import { useDispatch, useSelector } from 'react-redux';
 import { RowCard } from '@/components/Card';
 import { LinkRow } from '@/components/LinkRow';
-import { NavigationService } from '@/navigation/NavigationService';
 import type { BenefitDocument } from '@/services/member/benefits';
 import { settings } from '@/session/settings';
 import { useTexts } from '@/session/texts';
 import { textByKey } from '@/texts/textByKey';
+import { openPage } from '../../openPage';
 import { planYear } from '../../planYear';
 import { benefits } from '../../state';
 
@@ -25,9 +25,7 @@ export function Papers({ category }: { category: string }) {
   const open = ({ link, subSubCapability }: BenefitDocument) => {
     const press = { capability: 'COVERAGE', subCapability: 'COVERAGE_BREAKDOWN', subSubCapability };
     dispatch(settings.actions.logEventRequest(press));
-    NavigationService.navigate('WebViewPage', {
-      responseURL: `${link}${planYear(texts.currentEffectiveYr)}`,
-    });
+    openPage(`${link}${planYear(texts.currentEffectiveYr)}`);
   };
   return (
     <RowCard>

@@ -6,12 +6,12 @@ import { RowCard } from '@/components/Card';
 import { LinkRow } from '@/components/LinkRow';
 import { SectionHeading } from '@/components/SectionHeading';
 import { useDownload } from '@/components/useDownload';
-import { NavigationService } from '@/navigation/NavigationService';
 import { openKey } from '@/navigation/openKey';
 import type { PopularLink } from '@/services/member/benefits';
 import { getMemberContractPlanName } from '@/session/memberFlags';
 import { settings } from '@/session/settings';
 import { useTexts } from '@/session/texts';
+import { openPage } from '../../openPage';
 import type { Benefit } from '../../records';
 import { benefits } from '../../state';
 import { CancelPlan } from './CancelPlan';
@@ -35,12 +35,10 @@ export function PlanLinks({ category }: { category: Benefit }) {
       ? { title: texts.careProgramTitle, note: texts.careProgramDescription }
       : { title: texts.popularSectionDocumentAndFormsTitle, note: texts.documentAndFormsDescription };
   const follow = ({ key, link = '', type }: PopularLink) =>
-    type === 'externalLink'
-      ? NavigationService.navigate('WebViewPage', { responseURL: link })
-      : openKey(getState(), key);
+    type === 'externalLink' ? openPage(link) : openKey(getState(), key);
   const openSupplementPlan = () => {
     dispatch(settings.actions.logEventRequest(SUPPLEMENT_PRESS));
-    NavigationService.navigate('WebViewPage', { responseURL: texts.medSuppBenefitsPlanLink });
+    openPage(texts.medSuppBenefitsPlanLink);
   };
   const saveOverview = () =>
     download({
