@@ -74,11 +74,11 @@ function callFlow(call: Call, typeOf: (creator: string) => string): Flow {
     };
     const operation = typeof call.service === 'function' ? call.service(payload) : call.service;
     const request = call.sends ? call.sends(payload, getState()) : payload;
-    const ask = () => (operation ? send(operation, request) : Promise.resolve(NOT_SENT));
+    const sendOnce = () => (operation ? send(operation, request) : Promise.resolve(NOT_SENT));
 
-    let response = await ask();
+    let response = await sendOnce();
     for (let left = call.retries?.times ?? 0; left > 0 && call.retries?.when(response); left--)
-      response = await ask();
+      response = await sendOnce();
     if (!isCurrent()) return VOID;
 
     if (call.delegates && response.status === 451) {
