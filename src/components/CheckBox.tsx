@@ -70,6 +70,6 @@ export function CheckBoxes<Value extends string | number>(props: CheckBoxesProps
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row' },
-  box: { width: touchSize - 10, minHeight: touchSize, paddingTop: 10 },
+  box: { minWidth: touchSize - 10, minHeight: touchSize, paddingTop: 10, paddingRight: 10 },
   text: { flex: 1, justifyContent: 'center', paddingVertical: 10 },
 });

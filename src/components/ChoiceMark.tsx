@@ -1,6 +1,7 @@
 import Check from 'lucide-react-native/icons/check';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { colors } from '@/themes/colors';
+import { fontPoints } from '@/themes/fontUnit';
 import { Icon } from './Icon';
 
 interface ChoiceMarkProps {
@@ -10,11 +11,16 @@ interface ChoiceMarkProps {
   hasError?: boolean;
 }
 
-/** The drawn part of a radio button or check box. */
+const smallest = 24;
+
+/** The drawn part of a radio button or check box, which grows with the text beside it. */
 export function ChoiceMark({ shape, isChosen, hasError }: ChoiceMarkProps) {
+  const { fontScale } = useWindowDimensions();
+  const size = Math.max(smallest, fontPoints(20) * fontScale);
+  const outline = { width: size, height: size, borderRadius: shape === 'round' ? size / 2 : 0 };
   return (
-    <View style={[styles.mark, styles[shape], isChosen && styles.chosen, hasError && styles.wrong]}>
-      {isChosen && shape === 'square' ? <Icon of={Check} size={18} color={colors.white} /> : null}
+    <View style={[styles.mark, outline, isChosen && styles.chosen, hasError && styles.wrong]}>
+      {isChosen && shape === 'square' ? <Icon of={Check} size={size * 0.75} color={colors.white} /> : null}
       {isChosen && shape === 'round' ? <View style={styles.dot} /> : null}
     </View>
   );
@@ -22,17 +28,13 @@ export function ChoiceMark({ shape, isChosen, hasError }: ChoiceMarkProps) {
 
 const styles = StyleSheet.create({
   mark: {
-    width: 24,
-    height: 24,
     alignItems: 'center',
     justifyContent: 'center',
     borderWidth: 1.5,
     borderColor: colors.neutral600,
     backgroundColor: colors.white,
   },
-  square: {},
-  round: { borderRadius: 12 },
   chosen: { borderColor: colors.radioButtonColorPrimary, backgroundColor: colors.radioButtonColorPrimary },
   wrong: { borderColor: colors.formInputErrorBorderPrimary },
-  dot: { width: 8, height: 8, borderRadius: 4, backgroundColor: colors.white },
+  dot: { width: '38%', aspectRatio: 1, borderRadius: 99, backgroundColor: colors.white },
 });
