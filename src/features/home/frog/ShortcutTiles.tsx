@@ -1,4 +1,4 @@
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { HorizontalPager } from '@/components/HorizontalPager';
 import { SectionHeading } from '@/components/SectionHeading';
@@ -52,7 +52,7 @@ export function ShortcutTiles({ home }: { home: keyof typeof RULES }) {
   );
   const edit = { title: texts.manageShortcuts, onPress: () => navigate('addEditShortcuts') };
   return (
-    <View>
+    <View style={styles.section}>
       <SectionHeading title={words.yourShortcuts} link={isEditable ? edit : undefined} />
       {pages.length > 1 ? (
         <HorizontalPager
@@ -68,3 +68,5 @@ export function ShortcutTiles({ home }: { home: keyof typeof RULES }) {
     </View>
   );
 }
+
+const styles = StyleSheet.create({ section: { gap: 10 } });

@@ -45,24 +45,27 @@ export function CareCards({ home = 'current' }: { home?: CardHome }) {
   const link = { title: isOpen ? texts.seeOne : texts.seeAll, onPress: () => open(!isOpen) };
   return (
     <HomePart state={state} missing={texts.missingCards} request={dashboard.actions.getCarouselRequest}>
-      <SectionHeading title={texts.forYourHealth} link={tasks.length > 1 && !isWide ? link : undefined} />
-      {areTogether ? (
-        <View style={styles.grid}>
-          {tasks.map((task, place) => (
-            <View key={keyOf(task, place)} style={isWide ? styles.half : styles.whole}>
-              {card(task)}
-            </View>
-          ))}
-        </View>
-      ) : (
-        <HorizontalPager key={tasks.length} items={tasks} keyOf={keyOf} renderPage={card} />
-      )}
+      <View style={styles.section}>
+        <SectionHeading title={texts.forYourHealth} link={tasks.length > 1 && !isWide ? link : undefined} />
+        {areTogether ? (
+          <View style={styles.grid}>
+            {tasks.map((task, place) => (
+              <View key={keyOf(task, place)} style={isWide ? styles.half : styles.whole}>
+                {card(task)}
+              </View>
+            ))}
+          </View>
+        ) : (
+          <HorizontalPager key={tasks.length} items={tasks} keyOf={keyOf} renderPage={card} />
+        )}
+      </View>
       {terms}
     </HomePart>
   );
 }
 
 const styles = StyleSheet.create({
+  section: { gap: 10 },
   grid: { flexDirection: 'row', flexWrap: 'wrap', gap: 15 },
   whole: { width: '100%' },
   half: { flexGrow: 1, flexBasis: '45%' },
