@@ -70,7 +70,7 @@ export function RecordCard({ summary, onPress }: RecordCardProps) {
 const styles = StyleSheet.create({
   whole: { flexGrow: 1 },
   card: { flexGrow: 1, flexDirection: 'row', flexWrap: 'wrap', columnGap: 15, rowGap: 5 },
-  record: { flexGrow: 1, flexShrink: 1, flexBasis: 165, gap: 2 },
+  record: { flexGrow: 1, flexShrink: 1, flexBasis: 130, gap: 2 },
   state: { alignItems: 'flex-end', marginLeft: 'auto' },
   pressed: { opacity: 0.5 },
 });
