@@ -18,7 +18,7 @@ const group =
   (key: string, en: string, es: string, ...items: Item[]): Item =>
   language => ({ key, title: { en, es }[language], link: '', subNav: items.map(item => item(language)) });
 
-const idCard = page('idCard', 'Member ID card', 'Tarjeta de miembro');
+const idCard = page('idCard', 'ID card', 'Tarjeta de miembro');
 const benefits = page('benefits', 'Benefits', 'Beneficios');
 const deductibles = page('deductibles', 'Plan spending', 'Gastos del plan');
 /** The same by person, with what the plan's editors say about it. */
@@ -87,7 +87,7 @@ const olderTabs = [
     page('careTeam', 'Care team', 'Mi equipo médico'),
     page('rewardsCenter', 'Rewards', 'Recompensas'),
   ),
-  findCare,
+  page('findCare', 'Find care', 'Buscar'),
   page('chatView', 'Chat', 'Chat'),
 ];
 

@@ -6,7 +6,7 @@ import type { Memory } from '../memory';
 type Entry = readonly [key: string, en: string, es: string, link?: string];
 
 const ALWAYS: readonly Entry[] = [
-  ['idCard', 'Member ID card', 'Tarjeta de miembro'],
+  ['idCard', 'ID card', 'Tarjeta de miembro'],
   ['claims', 'Claims', 'Reclamaciones'],
 ];
 
