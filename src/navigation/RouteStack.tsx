@@ -1,7 +1,7 @@
 import type { ParamListBase, StackNavigationState } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import type { ReactElement, ReactNode } from 'react';
-import { type Load, Loaded } from '@/framework/module/Loaded';
+import { type Load, Loaded, WayBackContext } from '@/framework/module/Loaded';
 
 const Stack = createNativeStackNavigator();
 
@@ -18,9 +18,13 @@ interface RouteStackProps {
 export function RouteStack({ routes, frame }: RouteStackProps) {
   return (
     <Stack.Navigator layout={frame} screenOptions={{ headerShown: false, gestureEnabled: false }}>
-      {Object.entries(routes).map(([name, load]) => (
+      {Object.entries(routes).map(([name, load], position) => (
         <Stack.Screen key={name} name={name} getId={name === 'ComingSoonPage' ? featureOf : undefined}>
-          {({ route }) => <Loaded load={load} props={route.params ?? {}} />}
+          {({ route }) => (
+            <WayBackContext value={position > 0}>
+              <Loaded load={load} props={route.params ?? {}} />
+            </WayBackContext>
+          )}
         </Stack.Screen>
       ))}
     </Stack.Navigator>

@@ -32,7 +32,8 @@ test('tabs lead to their pages and mark where the member is', async () => {
   // What was opened from a tab belongs to it.
   act(() => NavigationService.open('claims'));
   expect(tab('Support')).toBeSelected();
-  await press(await screen.findByLabelText('Back'));
+  await screen.findByText('Claims');
+  await press(screen.getByLabelText('Back'));
   await press(screen.getByLabelText('Back'));
   expect(tab('Messages')).toBeSelected();
 

@@ -1,9 +1,9 @@
-import { useEffect, useState } from 'react';
+import { useContext, useEffect, useState } from 'react';
 import { useDispatch } from 'react-redux';
 import { useHardwareBack } from '@/native/useHardwareBack';
 import { NavigationService } from '@/navigation/NavigationService';
 import { changeServiceError } from '../slices/actions';
-import { type Load, Loaded } from './Loaded';
+import { type Load, Loaded, WayBackContext } from './Loaded';
 import { moveStack, newEntry, type Params, type StackEntry, type StackMove } from './moduleStack';
 import { ModuleContext, type OpenModule } from './useModule';
 
@@ -32,6 +32,7 @@ export function FeatureModule({ name, layouts, layout: givenLayout, screen = '',
   const first = screen in screens ? screen : (Object.keys(screens)[0] ?? '');
   const [stack, setStack] = useState<readonly StackEntry[]>([newEntry(first)]);
   const dispatch = useDispatch();
+  const hasWayBack = useContext(WayBackContext);
   useEffect(() => {
     // An error that another feature left behind is not this one's.
     dispatch(changeServiceError(null));
@@ -58,7 +59,9 @@ export function FeatureModule({ name, layouts, layout: givenLayout, screen = '',
   };
   return (
     <ModuleContext.Provider value={module}>
-      <Loaded key={`${shown.id}.${shown.showing}`} load={load} props={{ ...params, ...shown.params }} />
+      <WayBackContext value={hasWayBack || isInside}>
+        <Loaded key={`${shown.id}.${shown.showing}`} load={load} props={{ ...params, ...shown.params }} />
+      </WayBackContext>
     </ModuleContext.Provider>
   );
 }

@@ -1,5 +1,7 @@
-import { type ComponentType, useEffect, useState } from 'react';
+import { type ComponentType, createContext, useContext, useEffect, useState } from 'react';
+import { AppHeader } from '@/components/AppHeader';
 import { PageState } from '@/components/PageState';
+import { Screen as PageFrame } from '@/components/Screen';
 
 /** Fetches the code of a screen. */
 export type Load = () => Promise<{ default: AnyScreen }>;
@@ -17,9 +19,16 @@ export function atHand(screen: AnyScreen, load: Load = async () => ({ default: s
   return load;
 }
 
-/** A screen whose code comes when it first opens. Without a connection it says so and tries again when asked. */
+/** Whether another page lies behind this one. */
+export const WayBackContext = createContext(false);
+
+/**
+ * A screen whose code comes when it first opens. Without a connection it says so, and lets the member try again or go
+ * back.
+ */
 export function Loaded({ load, props }: { load: Load; props: object }) {
   const [Screen, setScreen] = useState<LoadedScreen>(() => screens.get(load) ?? 'loading');
+  const hasWayBack = useContext(WayBackContext);
 
   useEffect(() => {
     if (Screen !== 'loading') return;
@@ -37,6 +46,13 @@ export function Loaded({ load, props }: { load: Load; props: object }) {
     };
   }, [load, Screen]);
 
-  if (typeof Screen === 'string') return <PageState state={Screen} onRetry={() => setScreen('loading')} />;
-  return <Screen {...props} />;
+  if (typeof Screen !== 'string') return <Screen {...props} />;
+  return (
+    <>
+      <AppHeader text="" hideBack={!hasWayBack} hideMenu />
+      <PageFrame>
+        <PageState state={Screen} onRetry={() => setScreen('loading')} />
+      </PageFrame>
+    </>
+  );
 }
