@@ -18,7 +18,7 @@ export default function CoverageDetail({ benefit }: { benefit: Benefit }) {
   return (
     <>
       <AppHeader title="benefits" hideMenu />
-      <Screen wide>
+      <Screen wide={benefit.childBenefit.some(checkIt)}>
         <BenefitTitle benefit={benefit} variant="title" />
         <PharmacyVideos label={benefit.label} />
         <PageState
