@@ -59,7 +59,7 @@ export function AppealForm({ claim, provider, onSent }: AppealFormProps) {
   };
   useHardwareBack(askToLeave, hasBegun);
 
-  const written = (day?: string | Date) => formatDate(day, 'long', { language });
+  const written = (day?: string | Date) => formatDate(day, 'medium', { language });
   return (
     <>
       <AppHeader text={texts.appealClaim} onBack={hasBegun ? askToLeave : undefined} hideMenu />
