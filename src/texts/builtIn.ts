@@ -44,7 +44,7 @@ export const builtInTexts: Pick<
     no: 'No',
     yes: 'Yes',
     comingSoonTitle: 'Coming soon',
-    comingSoonMessage: 'We are still building this page. Until then, call the number on your member ID card.',
+    comingSoonMessage: 'We are still building this page. Until then, we are glad to help you on the phone.',
   },
   login,
   interstitial: {

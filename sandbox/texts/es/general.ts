@@ -39,5 +39,5 @@ export const general: GeneralTexts = {
   yes: 'Sí',
   comingSoonTitle: 'Muy pronto',
   comingSoonMessage:
-    'Todavía estamos preparando esta página. Mientras tanto, llame al número que está en su tarjeta de miembro.',
+    'Todavía estamos preparando esta página. Mientras tanto, con gusto le ayudamos por teléfono.',
 };

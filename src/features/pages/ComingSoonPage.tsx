@@ -1,14 +1,15 @@
 import Hammer from 'lucide-react-native/icons/hammer';
 import { AppHeader } from '@/components/AppHeader';
 import { PageState } from '@/components/PageState';
+import { PhoneText } from '@/components/PhoneText';
 import { Screen } from '@/components/Screen';
-import { NavigationService } from '@/navigation/NavigationService';
 import { useTexts } from '@/session/texts';
 import { textByKey } from '@/texts/textByKey';
 
 /** Stands in for a feature that is not there yet. */
 export default function ComingSoonPage({ feature = '' }: { feature?: string }) {
   const texts = useTexts('general');
+  const { callMessage } = useTexts('login');
   const title = textByKey(useTexts('appNavigation'), feature);
   return (
     <>
@@ -19,8 +20,8 @@ export default function ComingSoonPage({ feature = '' }: { feature?: string }) {
           picture={Hammer}
           title={texts.comingSoonTitle}
           message={texts.comingSoonMessage}
-          action={{ title: texts.back, onPress: () => NavigationService.goBack() }}
         />
+        <PhoneText centered>{callMessage}</PhoneText>
       </Screen>
     </>
   );
