@@ -1,4 +1,4 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { AppText } from '@/components/AppText';
 import { Card } from '@/components/Card';
 import { formatDate } from '@/format/formatDate';
@@ -6,6 +6,7 @@ import { formatMoney } from '@/format/money';
 import { useTexts } from '@/session/texts';
 import { useLanguage } from '@/session/useLanguage';
 import { colors } from '@/themes/colors';
+import { fontPoints } from '@/themes/fontUnit';
 import { StatusMark } from '../StatusMark';
 
 /** What claims, appeals and authorizations show of themselves in a list. Any of it may be missing. */
@@ -34,6 +35,7 @@ export function RecordCard({ summary, onPress }: RecordCardProps) {
   const whose = [person, number].filter(Boolean).join(' · ');
   const texts = useTexts('claims');
   const language = useLanguage();
+  const { fontScale } = useWindowDimensions();
   const amount = cost && formatMoney(cost.amount);
   return (
     <Pressable
@@ -42,7 +44,7 @@ export function RecordCard({ summary, onPress }: RecordCardProps) {
       style={({ pressed }) => [styles.whole, pressed && styles.pressed]}
     >
       <Card style={styles.card}>
-        <View style={styles.record}>
+        <View style={[styles.record, { flexBasis: fontPoints(130) * fontScale }]}>
           <AppText variant="note">
             {[formatDate(date, 'medium', { language }), type].filter(Boolean).join(' · ')}
           </AppText>
@@ -70,7 +72,7 @@ export function RecordCard({ summary, onPress }: RecordCardProps) {
 const styles = StyleSheet.create({
   whole: { flexGrow: 1 },
   card: { flexGrow: 1, flexDirection: 'row', flexWrap: 'wrap', columnGap: 15, rowGap: 5 },
-  record: { flexGrow: 1, flexShrink: 1, flexBasis: 130, gap: 2 },
+  record: { flexGrow: 1, flexShrink: 1, gap: 2 },
   state: { alignItems: 'flex-end', marginLeft: 'auto' },
   pressed: { opacity: 0.5 },
 });
