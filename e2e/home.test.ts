@@ -38,3 +38,14 @@ for (const size of ['phone', 'tablet'] as const) {
     assert.equal(await page.getByText(CARDS[size].title).count(), 0);
   });
 }
+
+journey('Fay finds the way back from a page that a bad connection keeps from her', async () => {
+  const page = await signedIn('fay');
+  await settled(page);
+  await page.context().setOffline(true);
+  await page.getByRole('link', { name: 'Claims', exact: true }).click();
+  await page.getByText("We can't load this right now").waitFor();
+  await checkAccessibility(page);
+  await page.getByRole('button', { name: 'Back' }).click();
+  await page.getByRole('heading', { name: 'Hello, Fay' }).waitFor();
+});
