@@ -42,7 +42,7 @@ export function DropDownButton<Entry extends DropDownEntry>(props: DropDownButto
   const isField = face === 'field';
 
   return (
-    <View style={props.style}>
+    <View style={[styles.whole, props.style]}>
       {isField ? (
         <AppText variant="note" color={error && colors.labelFieldError} aria-hidden style={styles.title}>
           {title}
@@ -62,7 +62,7 @@ export function DropDownButton<Entry extends DropDownEntry>(props: DropDownButto
           props.disabled && styles.faded,
         ]}
       >
-        <AppText variant={isField ? 'body' : 'small'} style={isField && styles.value}>
+        <AppText variant={isField ? 'body' : 'small'} style={isField ? styles.value : styles.shrinking}>
           {shown}
         </AppText>
         {props.busy ? <Bubbles size={16} /> : <Icon of={ChevronDown} size={16} />}
@@ -98,6 +98,7 @@ export function DropDownButton<Entry extends DropDownEntry>(props: DropDownButto
 const row: ViewStyle = { flexDirection: 'row', alignItems: 'center', gap: 8 };
 
 const styles = StyleSheet.create({
+  whole: { maxWidth: '100%' },
   title: { marginBottom: -10 },
   field: {
     ...row,
@@ -116,7 +117,15 @@ const styles = StyleSheet.create({
     backgroundColor: colors.cardBackgroundPrimary,
   },
   value: { flex: 1 },
+  shrinking: { flexShrink: 1 },
   wrong: { borderBottomWidth: 2, borderBottomColor: colors.formInputErrorBorderPrimary, marginBottom: 5 },
   faded: { opacity: 0.5 },
-  entry: { ...row, gap: 12, minHeight: 52, borderTopWidth: 1, borderTopColor: colors.listSeparatorPrimary },
+  entry: {
+    ...row,
+    gap: 12,
+    minHeight: 52,
+    paddingVertical: 10,
+    borderTopWidth: 1,
+    borderTopColor: colors.listSeparatorPrimary,
+  },
 });
