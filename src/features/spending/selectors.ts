@@ -1,6 +1,8 @@
 import { parseMoney } from '@/format/money';
+import { useKeptState } from '@/framework/module/useModule';
 import type { Accumulators } from '@/services/member/accumulators';
 import type { Relationship, RelationshipList } from '@/services/member/benefits';
+import { useTexts } from '@/session/texts';
 
 /** Where the member goes for care. Some plans have two tiers of doctors inside their network. */
 export type Network = 'inNetwork' | 'outNetwork' | 'tier1Network' | 'tier2Network' | 'pnNetwork';
@@ -114,4 +116,24 @@ export function memberIn(list: RelationshipList | null | undefined): CoveredPers
   if (!list) return undefined;
   const member = list.relationships.find(({ relationship }) => ['SELF', 'SPOUSE'].includes(relationship));
   return { value: member?.firstName ?? '', personNumber: member?.personNo || '01' };
+}
+
+/** Whose amounts the page shows, of all whom the plan lists. The member comes back to the same person. */
+export function usePerson(list: RelationshipList | null) {
+  const { family } = useTexts('deductibles');
+  const people = peopleIn(list, family);
+  const member = memberIn(list);
+  const [chosen, choose] = useKeptState<number | undefined>('person', undefined);
+  const own = people.findIndex(({ personNumber }) => !personNumber || personNumber === member?.personNumber);
+  const position = chosen ?? Math.max(own, 0);
+  const person = people[position];
+  return {
+    people,
+    position,
+    choose,
+    /** Nobody while the people on the plan are not known. */
+    person: person ?? member,
+    /** Left out when the plan tells nobody apart. */
+    isFamily: person && !person.personNumber,
+  };
 }

@@ -1,7 +1,7 @@
 import { useAnswer } from '@/framework/module/useAnswer';
 import { accumulatorCalls } from './calls';
+import { usePerson } from './selectors';
 import { accumulators } from './state';
-import { usePerson } from './usePerson';
 
 /** Whose amounts the page shows, once the plan has told who is on it. */
 export function useWhose() {

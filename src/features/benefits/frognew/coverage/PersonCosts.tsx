@@ -1,8 +1,8 @@
 import { View } from 'react-native';
 import { Bubbles } from '@/components/Bubbles';
 import { PageState } from '@/components/PageState';
+import type { usePerson } from '@/features/spending/selectors';
 import { accumulatorRows, amountsFor } from '@/features/spending/selectors';
-import type { usePerson } from '@/features/spending/usePerson';
 import { formatMoney } from '@/format/money';
 import { useAnswer } from '@/framework/module/useAnswer';
 import { useTexts } from '@/session/texts';

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { AppText } from '@/components/AppText';
 import { Card } from '@/components/Card';
 import { UserList } from '@/components/UserList';
-import { usePerson } from '@/features/spending/usePerson';
+import { usePerson } from '@/features/spending/selectors';
 import { formatDate } from '@/format/formatDate';
 import { useAnswer } from '@/framework/module/useAnswer';
 import { useTexts } from '@/session/texts';
