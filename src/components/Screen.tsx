@@ -3,10 +3,11 @@ import { KeyboardAvoidingView, ScrollView, StyleSheet, useWindowDimensions, View
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useKeptScroll } from '@/framework/module/useKeptScroll';
 import { colors } from '@/themes/colors';
+import { fontPoints } from '@/themes/fontUnit';
 import { textColumn } from '@/themes/metrics';
 import './focusRing';
 
-/** Lower windows have no room for buttons that stay: there they end the page. */
+/** Lower windows have no room for buttons that stay: there they end the page. Large text needs more. */
 const lowWindow = 500;
 
 interface ScreenProps extends PropsWithChildren {
@@ -26,13 +27,13 @@ interface ScreenProps extends PropsWithChildren {
 export function Screen(props: ScreenProps) {
   const { children, bottom, floating, headerless = false, scrolls = true, wide = false } = props;
   const insets = useSafeAreaInsets();
-  const { height } = useWindowDimensions();
+  const { height, fontScale } = useWindowDimensions();
   const frame = useRef<View>(null);
   const [top, setTop] = useState(0);
   const scroll = useKeptScroll();
   const column = [styles.column, !wide && styles.narrow];
   const area = bottom ? <View style={[column, styles.bottom]}>{bottom}</View> : null;
-  const bottomStays = scrolls && height >= lowWindow;
+  const bottomStays = scrolls && height >= fontPoints(lowWindow) * fontScale;
 
   const page = {
     paddingTop: headerless ? insets.top : 0,
