@@ -18,7 +18,7 @@ for (const size of ['phone', 'tablet'] as const) {
     await settled(page);
     await checkAccessibility(page);
 
-    const link = page.getByRole('link', { name: 'My Plan', exact: true });
+    const link = page.getByRole('link', { name: 'My plan', exact: true });
     const placeOfLink = async () => (await link.boundingBox())?.y;
     await page.mouse.move(200, 400);
     await page.mouse.wheel(0, 150);

@@ -33,7 +33,7 @@ journey(
     await page.getByText(/^There is none here/).waitFor();
     await press('button', 'Back');
 
-    await press('link', 'My Plan');
+    await press('link', 'My plan');
     await press('tab', 'Claims and bills');
     await press('link', /^Health savings/);
     await page.getByText('$ 2,480.50').waitFor();

@@ -30,7 +30,7 @@ const findCare = page('findCare', 'Find care', 'Buscar atención');
 const quickLinks = (isGroup: boolean) => [
   group(
     'myPlan',
-    'My Plan',
+    'My plan',
     'Mi plan',
     group('coverage', 'Coverage', 'Cobertura', idCard, benefits, isGroup ? planActivity : deductibles),
     group(
@@ -53,7 +53,7 @@ const quickLinks = (isGroup: boolean) => [
   ),
   group(
     'myCare',
-    'My Care',
+    'My care',
     'Mi atención',
     group(
       'doctors',

@@ -23,7 +23,7 @@ test('tabs lead to their pages and mark where the member is', async () => {
   await signIn('ada');
   // Ada has unread messages.
   await waitFor(() =>
-    expect(tabs()).toEqual(['Home', 'Find Care', 'Messages, new messages', 'Support', 'Account']),
+    expect(tabs()).toEqual(['Home', 'Find care', 'Messages, new messages', 'Support', 'Account']),
   );
   await press(tab('Messages'));
   await press(tab('Support'));
@@ -37,7 +37,7 @@ test('tabs lead to their pages and mark where the member is', async () => {
   await press(screen.getByLabelText('Back'));
   expect(tab('Messages')).toBeSelected();
 
-  await press(tab('Find Care'));
+  await press(tab('Find care'));
   expect(pages()).toEqual(['findCare']);
   // Nothing lies behind this page, so back leads home.
   await press(screen.getByLabelText('Back'));
@@ -77,7 +77,7 @@ test('there is no tab bar where a screen hides it or something has to be settled
 
 test('caregivers have no messages', async () => {
   await signIn('fay');
-  expect(tabs()).toEqual(['Home', 'Find Care', 'Support', 'Account']);
+  expect(tabs()).toEqual(['Home', 'Find care', 'Support', 'Account']);
 });
 
 test('a tab of the older platform may offer several pages', async () => {

@@ -2,7 +2,7 @@ import type { TabBarTexts } from '../../../src/texts/tabBar';
 
 export const tabBar: TabBarTexts = {
   home: 'Home',
-  findCare: 'Find Care',
+  findCare: 'Find care',
   messages: 'Messages',
   support: 'Support',
   account: 'Account',

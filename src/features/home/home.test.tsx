@@ -74,7 +74,7 @@ async function signIn(member: string, { plan = -1, person = -1 } = {}) {
   return { ...backEnd, store, openHome };
 }
 
-const ALL = ['Claims', 'My Plan', 'For your health', 'Not sure where to go for care?'];
+const ALL = ['Claims', 'My plan', 'For your health', 'Not sure where to go for care?'];
 
 test.each<[string, object, (string | RegExp)[], string[]]>([
   [
@@ -91,17 +91,17 @@ test.each<[string, object, (string | RegExp)[], string[]]>([
     ['Make a payment', 'Not right now', 'Turning 65 soon?', 'Hard days happen', 'My Zerozuz', ...ALL],
     ['Pay now'],
   ],
-  ['dina', { plan: 1 }, ['Claims', 'Keep your plan for next year'], ['My Plan', 'Make a payment']],
+  ['dina', { plan: 1 }, ['Claims', 'Keep your plan for next year'], ['My plan', 'Make a payment']],
   [
     'emil',
     {},
     [/^Your premium was due on/, '$164.90', 'Claims', 'Keep your plan for next year', 'Tax statements'],
-    ['Benefits', 'My Plan'],
+    ['Benefits', 'My plan'],
   ],
   [
     'fay',
     {},
-    ['Hello, Fay', 'Acting on behalf of:', 'Bea Sample', 'Make a payment', 'Claims', 'My Plan'],
+    ['Hello, Fay', 'Acting on behalf of:', 'Bea Sample', 'Make a payment', 'Claims', 'My plan'],
     ['Pay now', 'For your health', 'My Zerozuz'],
   ],
   ['gus', { person: 0 }, ['Hello, Gus', 'Ada Sample', 'Third-Party Data Sharing'], ['Pay now', ...ALL]],
@@ -207,11 +207,11 @@ test.each([
 test('a quick link opens its destinations, and a link may open another generation', async () => {
   const { openHome } = await signIn('ada');
   await openHome();
-  await press('My Plan');
+  await press('My plan');
   await settle();
   expect(screen.getByText('Claims and bills')).toBeOnTheScreen();
   await openHome({ layout: 'dashboard' });
   expect(screen.getByText('Tax statements')).toBeOnTheScreen();
   await openHome({ layout: 'unknown' });
-  expect(screen.getByText('My Plan')).toBeOnTheScreen();
+  expect(screen.getByText('My plan')).toBeOnTheScreen();
 });

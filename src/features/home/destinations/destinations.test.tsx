@@ -10,7 +10,7 @@ test('a quick link leads to its groups, and a partner’s page opens only after 
   const { asked } = await signIn('ada');
   const countTold = () => asked.filter(call => call.includes('medcTracking')).length;
   const toldBefore = countTold();
-  await tap('My Care');
+  await tap('My care');
   await tap('Your health');
   await tap('Discounts for members');
   await tap('No, go back');
