@@ -10,6 +10,8 @@ type Texts = { readonly [Section in keyof LanguageContent]: LanguageContent[Sect
 const withoutGaps = (section: object): object =>
   new Proxy(section, { get: (texts, key) => Reflect.get(texts, key) ?? '' });
 
+const NO_TEXTS = withoutGaps({});
+
 /** The texts in the member's language. */
 export const getLanguageContent = createSelector(
   [(root: object) => settings.read(root).contentSuccess?.texts],
@@ -18,7 +20,7 @@ export const getLanguageContent = createSelector(
     const names = Object.keys({ ...builtIn, ...texts });
     const complete = names.map(name => [name, withoutGaps({ ...builtIn[name], ...texts[name] })]);
     return new Proxy(Object.fromEntries(complete), {
-      get: (tree, name) => Reflect.get(tree, name) ?? withoutGaps({}),
+      get: (tree, name) => Reflect.get(tree, name) ?? NO_TEXTS,
     });
   },
 );

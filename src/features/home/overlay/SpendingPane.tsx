@@ -18,11 +18,15 @@ const getLimits = createSelector([(root: object) => accumulators.read(root).accu
 export function SpendingPane() {
   const limits = useSelector(getLimits);
   return limits.length ? (
-    <HorizontalPager items={limits} keyOf={({ key }) => key} renderPage={limit => <LimitCard {...limit} />} />
+    <HorizontalPager
+      items={limits}
+      keyOf={({ key }) => key}
+      renderPage={({ key, ...limit }) => <LimitCard {...limit} />}
+    />
   ) : null;
 }
 
-function LimitCard({ kind, isFamily, network, spent = 0, limit = 0 }: AccumulatorRow) {
+function LimitCard({ kind, isFamily, network, spent = 0, limit = 0 }: Omit<AccumulatorRow, 'key'>) {
   const words = useOverlayWords();
   const own = kind === 'deductible' ? words.deductible : words.outOfPocket;
   const family = kind === 'deductible' ? words.familyDeductible : words.familyOutOfPocket;
