@@ -11,7 +11,15 @@ module.exports = {
   testPathIgnorePatterns: ['/node_modules/', '/dist/', '/e2e/', '/ios/', '/android/'],
   transform: {
     ...assets,
-    '\\.m?[jt]sx?$': [babelJest, { ...options, plugins: ['@babel/plugin-transform-dynamic-import'] }],
+    '\\.m?[jt]sx?$': [
+      babelJest,
+      {
+        ...options,
+        plugins: ['@babel/plugin-transform-dynamic-import'],
+        // As in the app, so that tests redraw what the app would.
+        caller: { ...options.caller, supportsReactCompiler: true },
+      },
+    ],
   },
   transformIgnorePatterns: [
     '/node_modules/(@babel|lodash|react-native-reanimated/plugin|@react-native/babel-preset)/',

@@ -137,7 +137,7 @@ test('news for one part redraws nothing else', async () => {
   act(() => {
     store.dispatch(dashboard.actions.accountBalanceSuccess({ totalBalanceAmtDue: 50 }));
   });
-  expect(mockDrawn).toEqual(['$50.00', 'Pay now']);
+  expect(mockDrawn).toEqual(['$50.00']);
 });
 
 const NO_PREMIUM = 'We can’t show your premium right now.';
