@@ -22,7 +22,7 @@ export function Shortcuts() {
     else goToPage({ on: 'link', key: (type === 'link' ? key : link) ?? '', type, event: { label } });
   };
   return (
-    <TileGrid perLine={isWide ? 4 : 2}>
+    <TileGrid perLine={isWide ? 4 : 2} narrowest={130}>
       {shortcuts.map(shortcut => {
         const title = shortcutTitle(shortcut, texts);
         return (
