@@ -15,7 +15,7 @@ function run(command, failure) {
 export function installPackages() {
   // npm writes this file last, so a half-finished installation counts as none.
   if (changedAt('node_modules/.package-lock.json') >= changedAt('package-lock.json')) return;
-  console.log('Installing packages: about half a minute, now and whenever they change.');
+  console.log('Installing packages: about a minute, now and whenever they change.');
   run('npm ci --no-audit --no-fund --loglevel=error', 'The packages could not be installed.');
 }
 

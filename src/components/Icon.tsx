@@ -1,3 +1,4 @@
+import { StyleSheet } from 'react-native';
 import { colors } from '@/themes/colors';
 import type { Drawing } from '@/themes/drawings';
 
@@ -19,6 +20,12 @@ export function Icon({ of: Picture, size = 22, color = colors.labelPrimary }: Ic
       color={color}
       strokeWidth={(lineWidth * drawnSize) / size}
       aria-hidden
+      style={styles.icon}
     />
   );
 }
+
+const styles = StyleSheet.create({
+  // A browser would shrink it to make room for long words.
+  icon: { flexShrink: 0 },
+});

@@ -7,6 +7,8 @@ export interface PdfFrameProps {
   content: FileContent;
   /** What a screen reader calls the document. */
   title: string;
+  /** Looked at, not read: a browser leaves its reader's tools out. */
+  isPicture?: boolean;
   /** Told when the document has loaded, and whenever its pages turn. Browsers count the pages themselves. */
   onPage: (page: number, pages: number) => void;
   onFail: () => void;

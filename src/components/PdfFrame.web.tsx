@@ -1,9 +1,18 @@
 import type { PdfFrameProps } from './PdfFrame';
 
 const style = { flex: 1, border: 0 } as const;
+/** Asks the browser's reader for the page alone, as wide as its frame. */
+const pageAlone = '#toolbar=0&navpanes=0&view=FitH';
 
-export function PdfFrame({ content, title }: PdfFrameProps) {
+export function PdfFrame({ content, title, isPicture }: PdfFrameProps) {
   if ('text' in content) return <iframe srcDoc={content.text} title={title} sandbox="" style={style} />;
   const source = 'base64' in content ? `data:application/pdf;base64,${content.base64}` : content.address;
-  return <iframe src={source} title={title} referrerPolicy="no-referrer" style={style} />;
+  return (
+    <iframe
+      src={isPicture ? source + pageAlone : source}
+      title={title}
+      referrerPolicy="no-referrer"
+      style={style}
+    />
+  );
 }

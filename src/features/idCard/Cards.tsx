@@ -87,7 +87,7 @@ const styles = StyleSheet.create({
   part,
   wideCard: { ...part, flex: 5, maxWidth: 460 },
   wideUses: { ...part, flex: 4, maxWidth: 420 },
-  controls: { flexDirection: 'row', alignItems: 'center', gap: 15 },
+  controls: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 15 },
   person: { flexShrink: 1 },
   turn: { marginLeft: 'auto' },
 });

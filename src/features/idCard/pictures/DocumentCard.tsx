@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { Platform, StyleSheet, View } from 'react-native';
 import { PdfFrame } from '@/components/PdfFrame';
 import type { IdCardRecord } from '@/services/member/idCard';
 import { useTexts } from '@/session/texts';
@@ -13,17 +13,22 @@ export function DocumentCard({ card }: { card: IdCardRecord }) {
   const [isBroken, setBroken] = useState(false);
   if (isBroken) return <DrawnCard card={card} isTurned={false} />;
   return (
-    <View style={styles.document}>
-      <PdfFrame
-        content={{ base64: card.frontImage ?? '' }}
-        title={pictureOfFront.replace('[name]', nameOf(card))}
-        onPage={() => {}}
-        onFail={() => setBroken(true)}
-      />
+    <View style={styles.card}>
+      <View style={styles.document}>
+        <PdfFrame
+          isPicture
+          content={{ base64: card.frontImage ?? '' }}
+          title={pictureOfFront.replace('[name]', nameOf(card))}
+          onPage={() => {}}
+          onFail={() => setBroken(true)}
+        />
+      </View>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  document: { width: '100%', aspectRatio: CARD_SHAPE },
+  card: { width: '100%', aspectRatio: CARD_SHAPE, overflow: 'hidden', borderRadius: 14 },
+  // Browsers show a document on a dark ground. Its edge stays outside.
+  document: { flex: 1, ...Platform.select({ web: { margin: -7, marginTop: -4 } }) },
 });
