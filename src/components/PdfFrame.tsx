@@ -7,7 +7,7 @@ export interface PdfFrameProps {
   content: FileContent;
   /** What a screen reader calls the document. */
   title: string;
-  /** Looked at, not read: a browser leaves its reader's tools out. */
+  /** Looked at, not read: browsers show the page alone, without their reader around it. */
   isPicture?: boolean;
   /** Told when the document has loaded, and whenever its pages turn. Browsers count the pages themselves. */
   onPage: (page: number, pages: number) => void;

@@ -5,6 +5,7 @@ import { Icon } from '@/components/Icon';
 import { brand } from '@/themes/brand';
 import { colors } from '@/themes/colors';
 import { fonts } from '@/themes/fonts';
+import { cardSurface } from '../cardSurface';
 
 interface CardFrameProps extends PropsWithChildren {
   title?: string;
@@ -40,11 +41,9 @@ export function CardFrame({ title, minHeight, onHeight, children }: CardFramePro
 
 const styles = StyleSheet.create({
   card: {
-    borderRadius: 14,
+    ...cardSurface,
     borderWidth: 1,
     borderColor: colors.borderPrimary,
-    backgroundColor: colors.cardBackgroundPrimary,
-    boxShadow: '0 6px 18px rgba(0, 40, 82, 0.16)',
   },
   band: {
     flexDirection: 'row',

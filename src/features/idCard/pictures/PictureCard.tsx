@@ -5,8 +5,8 @@ import { AppText } from '@/components/AppText';
 import { sendEvent } from '@/services/analytics';
 import type { IdCardRecord } from '@/services/member/idCard';
 import { useTexts } from '@/session/texts';
-import { colors } from '@/themes/colors';
 import { isTablet } from '@/themes/metrics';
+import { cardSurface } from '../cardSurface';
 import { nameOf } from '../selectors';
 import { Turning } from '../Turning';
 import { LargePicture } from './LargePicture';
@@ -59,12 +59,7 @@ export function PictureCard({ card, isTurned, onTurn }: PictureCardProps) {
 }
 
 const styles = StyleSheet.create({
-  card: {
-    borderRadius: 14,
-    overflow: 'hidden',
-    backgroundColor: colors.cardBackgroundPrimary,
-    boxShadow: '0 6px 18px rgba(0, 40, 82, 0.16)',
-  },
+  card: { ...cardSurface, overflow: 'hidden' },
   picture: { width: '100%', aspectRatio: CARD_SHAPE },
   below: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 15, marginTop: 10 },
   hint: { flexGrow: 1, flexShrink: 1, flexBasis: 200 },
