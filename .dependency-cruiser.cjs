@@ -1,12 +1,38 @@
-/** Which way imports may point. A test may import what it likes. */
-const foundations = '^src/(components|format|framework|native|services|session|texts|themes)/';
+/** The rooms of the house, from the ground up. Imports point down: no two rooms import each other. */
+const ROOMS = [
+  'native',
+  'themes',
+  'texts',
+  'services',
+  'format',
+  'slices',
+  'navigation',
+  'session',
+  'member',
+  'components',
+  'module',
+  'links',
+  'features',
+  'app',
+];
 const tests = '(\\.test|ForTest)\\.tsx?$';
+/** Pages open each other by name: here, and only here, the types of the tables at the top are known below. */
+const typesOfTables = '^src/navigation/(routeTable|screenTables)\\.ts$';
+/** What the app puts together of all features: routes, and modules of several features' screens. */
+const tables = '^src/features/[^/]+/(routes|screens)\\.ts$';
+
+const upwards = Object.fromEntries(
+  ROOMS.slice(0, -1).map((room, floor) => [
+    `src/${room} knows nothing of the rooms above it`,
+    {
+      from: { path: `^src/${room}/`, pathNot: [tests, typesOfTables] },
+      to: { path: `^src/(${ROOMS.slice(floor + 1).join('|')})/` },
+    },
+  ]),
+);
 
 const rules = {
-  'Foundations know neither features nor the app': {
-    from: { path: foundations, pathNot: tests },
-    to: { path: '^src/(app|features)/' },
-  },
+  ...upwards,
   'A feature uses another only through its state and its selectors': {
     from: { path: '^src/features/([^/]+)/', pathNot: tests },
     to: {
@@ -14,13 +40,9 @@ const rules = {
       pathNot: ['^src/features/$1/', '^src/features/[^/]+/(state|selectors)\\.ts$'],
     },
   },
-  'Features do not know the app': {
-    from: { path: '^src/features/', pathNot: tests },
-    to: { path: '^src/app/' },
-  },
-  'The app loads a feature when it first opens': {
-    from: { path: '^src/(app|navigation)/', pathNot: tests },
-    to: { path: '^src/features/', dynamic: false },
+  'The app loads a page when it first opens': {
+    from: { path: '^src/app/', pathNot: tests },
+    to: { path: '^src/features/', pathNot: tables, dynamic: false },
   },
   'Only tests use what is made for them': {
     from: { path: '^(src|sandbox)/', pathNot: tests },

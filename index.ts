@@ -2,9 +2,9 @@ import { registerRootComponent } from 'expo';
 import { maybeCompleteAuthSession } from 'expo-web-browser';
 import { HeadlessCheck } from '@/app/HeadlessCheck';
 import LoginContainer from '@/features/login/LoginContainer';
-import { atHand } from '@/framework/module/Loaded';
+import { atHand } from '@/module/Loaded';
 import '@/native/sharedCode';
-import { SIGNED_OUT } from '@/navigation/routes';
+import { SIGNED_OUT } from '@/app/routes';
 
 // The first page comes with the app itself, all others when they open.
 atHand(LoginContainer, SIGNED_OUT.login);

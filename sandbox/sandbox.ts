@@ -4,23 +4,7 @@ import { addAnswers, refuse } from './answering';
 import { type DemoMember, memberOf } from './members/members';
 import { memoryOf } from './memory';
 import { orders } from './orders';
-import './services/benefits';
-import './services/care';
-import './services/claimAppeals';
-import './services/claims';
-import './services/delegates';
-import './services/featureInit';
-import './services/homeContents';
-import './services/homeMember';
-import './services/idCard';
-import './services/notifications';
-import './services/olderMember';
-import './services/planWebsite';
-import './services/savings';
-import './services/session';
-import './services/sideMenu';
-import './services/spending';
-import './services/terms';
+import './services';
 import { keepLinksHere, pages } from './web/pages';
 
 /** The member that the request's access token names. `check` tells whose token it is, if it is a good one. */

@@ -2,9 +2,9 @@ import { ageInOperations } from '../../src/services/member/ageIn';
 import {
   type OnboardingInit,
   type OnboardingModule,
-  type OnboardingTask,
   onboardingOperations,
 } from '../../src/services/member/onboarding';
+import type { OnboardingTask } from '../../src/texts/onboarding';
 import { answer, type Call } from '../answering';
 import { openPlan } from '../members/openPlan';
 

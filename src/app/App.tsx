@@ -1,7 +1,7 @@
 import { Dimensions } from 'react-native';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
-import { Loaded } from '@/framework/module/Loaded';
+import { Loaded } from '@/module/Loaded';
 import { RootContainer } from './RootContainer';
 import { createStore } from './store';
 
@@ -15,7 +15,9 @@ const metrics = initialWindowMetrics ?? {
 
 /** For whoever builds the app: every widget on one page, at the address /gallery. */
 const loadGallery =
-  __DEV__ && globalThis.location?.pathname === '/gallery' ? () => import('@/components/Gallery') : undefined;
+  __DEV__ && globalThis.location?.pathname === '/gallery'
+    ? () => import('@/components/gallery/Gallery')
+    : undefined;
 
 export function App() {
   return (

@@ -1,10 +1,10 @@
 import { act, render, waitFor } from '@testing-library/react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
-import { AlertHost } from '@/components/AlertHost';
+import { AppNavigation } from '@/app/frame/AppNavigation';
 import { metrics } from '@/components/drawForTest';
+import { AlertHost } from '@/components/feedback/AlertHost';
 import { startSession } from '@/features/login/startSession';
-import { AppNavigation } from '@/navigation/AppNavigation';
 import { NavigationService } from '@/navigation/NavigationService';
 import { login } from '@/session/login';
 import { storeAccessAndRefreshToken } from '@/session/tokenPair';

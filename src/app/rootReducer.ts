@@ -1,6 +1,6 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
-import { creatorOf, resetMember } from '@/framework/slices/actions';
-import { registeredSlices } from '@/framework/slices/registry';
+import { creatorOf, resetMember } from '@/slices/actions';
+import { registeredSlices } from '@/slices/registry';
 
 export type RootState = Readonly<Record<string, object>>;
 

@@ -1,8 +1,8 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import type { Store } from '@reduxjs/toolkit';
 import { createTransform, type PersistConfig, persistStore } from 'redux-persist';
-import { creatorOf } from '@/framework/slices/actions';
-import { registeredSlices } from '@/framework/slices/registry';
+import { creatorOf } from '@/slices/actions';
+import { registeredSlices } from '@/slices/registry';
 import type { RootState } from './rootReducer';
 
 /** Raised when the layout of the saved slices changes: older saved state is then dropped. */

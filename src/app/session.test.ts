@@ -1,12 +1,12 @@
 import { waitFor } from '@testing-library/react-native';
-import { ask } from '@/framework/slices/flowMiddleware';
+import { getMobileSupportedContracts } from '@/member/contracts';
+import { dashboard } from '@/member/dashboard';
 import { getRoute } from '@/services/route';
-import { getMobileSupportedContracts } from '@/session/contracts';
-import { dashboard } from '@/session/dashboard';
 import { login } from '@/session/login';
 import { settings } from '@/session/settings';
 import { signOut } from '@/session/signOut';
 import { storeAccessAndRefreshToken } from '@/session/tokenPair';
+import { ask } from '@/slices/flowMiddleware';
 import { forgetAll } from '../../sandbox/memory';
 import { startBackEnd, tokensOf } from './backEndForTest';
 import { createStore } from './store';

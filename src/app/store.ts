@@ -1,9 +1,9 @@
 import { configureStore } from '@reduxjs/toolkit';
 import { persistReducer } from 'redux-persist';
-import { flowMiddleware } from '@/framework/slices/flowMiddleware';
-import { onSlice } from '@/framework/slices/registry';
 import { makeMemberSend } from '@/session/send';
-import '@/session/appStart';
+import { flowMiddleware } from '@/slices/flowMiddleware';
+import { onSlice } from '@/slices/registry';
+import '@/member/appStart';
 import { login } from '@/session/login';
 import '@/session/refresh';
 import '@/session/signOut';

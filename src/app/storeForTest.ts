@@ -1,8 +1,8 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
-import { ask, type Send } from '@/framework/slices/flowMiddleware';
 import type { Operation } from '@/services/operation';
 import type { ServiceResponse } from '@/services/response';
 import type { makeMemberSend } from '@/session/send';
+import { ask, type Send } from '@/slices/flowMiddleware';
 import { createStore } from './store';
 
 type Answer = ServiceResponse | Promise<ServiceResponse>;

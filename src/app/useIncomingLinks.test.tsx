@@ -1,8 +1,8 @@
 import { act, render } from '@testing-library/react-native';
 import { Linking } from 'react-native';
 import { Provider } from 'react-redux';
+import { useDeepLink } from '@/member/deepLinks';
 import type { DeepLink } from '@/services/member/session';
-import { useDeepLink } from '@/session/deepLinks';
 import { settings } from '@/session/settings';
 import { createStore } from './store';
 import { useIncomingLinks } from './useIncomingLinks';

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { Linking } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
-import { findDeepLink } from '@/session/deepLinks';
+import { findDeepLink } from '@/member/deepLinks';
 import { login } from '@/session/login';
 import { settings } from '@/session/settings';
 

@@ -1,11 +1,11 @@
 import TimerOff from 'lucide-react-native/icons/timer-off';
 import { useEffect, useEffectEvent } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
-import { showAlert } from '@/components/showAlert';
+import { showAlert } from '@/components/feedback/showAlert';
+import { useTexts } from '@/member/texts';
 import { login } from '@/session/login';
 import { settings } from '@/session/settings';
 import { signOut } from '@/session/signOut';
-import { useTexts } from '@/session/texts';
 import { useIdleTimer } from '@/session/useIdleTimer';
 
 interface WithRegistration {

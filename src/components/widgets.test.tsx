@@ -1,14 +1,14 @@
 import { act, fireEvent, screen, within } from '@testing-library/react-native';
 import { useState } from 'react';
 import { Modal } from 'react-native';
-import { AlertHost } from './AlertHost';
-import { AppButton } from './AppButton';
-import { AppInput } from './AppInput';
-import { AppModal } from './AppModal';
-import type { FormCheck } from './checkForm';
+import { AppButton } from './buttons/AppButton';
 import { draw } from './drawForTest';
-import { showAlert } from './showAlert';
-import { useForm } from './useForm';
+import { AlertHost } from './feedback/AlertHost';
+import { AppModal } from './feedback/AppModal';
+import { showAlert } from './feedback/showAlert';
+import { AppInput } from './form/AppInput';
+import type { FormCheck } from './form/checkForm';
+import { useForm } from './form/useForm';
 
 function EmailField() {
   const [email, setEmail] = useState('');

@@ -1,5 +1,5 @@
 import { CommonActions, createNavigationContainerRef, type NavigationAction } from '@react-navigation/native';
-import { type RouteName, type RouteParams, SIGNED_IN, SIGNED_OUT } from './routes';
+import { getRoutes, type RouteName, type RouteParams } from './routeTable';
 
 type RootRoutes = { LoginStack: object | undefined; PrimaryStack: object | undefined };
 
@@ -25,6 +25,7 @@ const pageIn = (side: object, { name, params }: Page): Page =>
 
 /** The way to a route through the navigators that hold it. */
 function targetOf(name: string, given: object | undefined, signedIn: boolean): Target {
+  const { signedIn: SIGNED_IN, signedOut: SIGNED_OUT } = getRoutes();
   const isOnlySide = (side: object, other: object) => name in side && !(name in other);
   const isInside = signedIn ? !isOnlySide(SIGNED_OUT, SIGNED_IN) : isOnlySide(SIGNED_IN, SIGNED_OUT);
   const { name: screen, params } = pageIn(isInside ? SIGNED_IN : SIGNED_OUT, { name, params: given });
@@ -56,12 +57,12 @@ export const NavigationService = {
   },
   replaceWith(name: string, params?: object) {
     if (!navigationRef.isReady()) return;
-    const target = targetOf(name, params, isSignedIn() || !(name in SIGNED_OUT));
+    const target = targetOf(name, params, isSignedIn() || !(name in getRoutes().signedOut));
     navigationRef.reset({ routes: [{ name: target.stack, params: target.params }] });
   },
   /** Leaves only these signed-in pages open, the last one on top. */
   openPages(...pages: Page[]) {
-    const opened = { index: pages.length - 1, routes: pages.map(page => pageIn(SIGNED_IN, page)) };
+    const opened = { index: pages.length - 1, routes: pages.map(page => pageIn(getRoutes().signedIn, page)) };
     const openStack = signedInStackKey();
     // What stands around the pages stays as it is.
     if (openStack) NavigationService.dispatch({ ...CommonActions.reset(opened), target: openStack });

@@ -1,5 +1,5 @@
-import type { Call } from '@/framework/slices/call';
-import { makeSlice } from '@/framework/slices/makeSlice';
+import type { Call } from '@/slices/call';
+import { makeSlice } from '@/slices/makeSlice';
 
 type Calls = Readonly<Record<string, Call>>;
 

@@ -1,6 +1,3 @@
-import { creatorOf, resetMember } from '@/framework/slices/actions';
-import { getReasonMessage, STANDARD_FAILURE_TEXT } from '@/framework/slices/answers';
-import { makeSlice } from '@/framework/slices/makeSlice';
 import { loginOperations } from '@/services/login/signIn';
 import {
   type DeepLink,
@@ -11,6 +8,9 @@ import {
 } from '@/services/member/session';
 import { olderSessionOperations } from '@/services/older/session';
 import { byRoute, getRoute } from '@/services/route';
+import { creatorOf, resetMember } from '@/slices/actions';
+import { getReasonMessage, STANDARD_FAILURE_TEXT } from '@/slices/answers';
+import { makeSlice } from '@/slices/makeSlice';
 import { callsOfMember } from './callsOfMember';
 import { INTERSTITIAL_REASONS } from './interstitialReasons';
 import { savedFor } from './savedFor';

@@ -1,8 +1,8 @@
 import { useEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
-import { creatorOf } from '@/framework/slices/actions';
-import { type FlowTools, flow } from '@/framework/slices/flowMiddleware';
 import { sessionOperations } from '@/services/member/session';
+import { creatorOf } from '@/slices/actions';
+import { type FlowTools, flow } from '@/slices/flowMiddleware';
 import { login } from './login';
 import { getSession } from './tokens';
 

@@ -1,7 +1,7 @@
-import { ask, DONE, type FlowTools, flow, type Outcome, VOID } from '@/framework/slices/flowMiddleware';
 import { readRefreshToken } from '@/native/loginAuthentication';
 import { sessionOperations } from '@/services/member/session';
 import { urlConfig } from '@/services/urlConfig';
+import { ask, DONE, type FlowTools, flow, type Outcome, VOID } from '@/slices/flowMiddleware';
 import { login } from './login';
 import { storeAccessAndRefreshToken } from './tokenPair';
 import { getRefreshTokenForAPI, getSession, type RefreshReason } from './tokens';

@@ -1,4 +1,4 @@
-import { makeSlice } from '@/framework/slices/makeSlice';
+import { makeSlice } from '@/slices/makeSlice';
 
 /** Whose data the device has saved. Another member's is dropped when somebody else signs in. */
 export const savedFor = makeSlice(

@@ -1,8 +1,8 @@
-import type { resetMember } from '@/framework/slices/actions';
-import { standardFailure } from '@/framework/slices/answers';
-import { makeSlice } from '@/framework/slices/makeSlice';
 import { getSideMenu } from '@/services/byRoute/sideMenu';
 import { type EventRecord, type Language, sessionOperations } from '@/services/member/session';
+import type { resetMember } from '@/slices/actions';
+import { standardFailure } from '@/slices/answers';
+import { makeSlice } from '@/slices/makeSlice';
 import { callsOfMember } from './callsOfMember';
 import { serviceErrorText } from './serviceErrorText';
 

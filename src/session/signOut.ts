@@ -1,6 +1,4 @@
 import type { Dispatch } from '@reduxjs/toolkit';
-import { resetMember } from '@/framework/slices/actions';
-import { type FlowTools, flow } from '@/framework/slices/flowMiddleware';
 import { endProviderSession } from '@/native/identityProvider';
 import { clearWebCookies } from '@/native/webCookies';
 import { NavigationService } from '@/navigation/NavigationService';
@@ -8,6 +6,8 @@ import { loginOperations } from '@/services/login/signIn';
 import { sessionOperations } from '@/services/member/session';
 import { setRoute } from '@/services/route';
 import { urlConfig } from '@/services/urlConfig';
+import { resetMember } from '@/slices/actions';
+import { type FlowTools, flow } from '@/slices/flowMiddleware';
 import { login } from './login';
 import { clearTokens, getIdToken } from './tokens';
 

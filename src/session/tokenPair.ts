@@ -1,6 +1,6 @@
-import type { FlowTools } from '@/framework/slices/flowMiddleware';
 import type { SignedIn } from '@/native/identityProvider';
 import { storeRefreshToken } from '@/native/loginAuthentication';
+import type { FlowTools } from '@/slices/flowMiddleware';
 import { login } from './login';
 import { settings } from './settings';
 import { storeAccessTokenForAPI } from './tokens';

@@ -1,4 +1,6 @@
-import type { OnboardingTask } from '../services/member/onboarding';
+/** The first steps of a new member, as the back end names them. */
+export type OnboardingTask =
+  'ACCOUNT_SET_UP' | 'EXPLORE_MY_PLAN' | 'HEALTH_SURVEY' | 'SELECT_MY_PCP' | 'MEDICARE_AGEIN_TASK';
 
 /** What a new member can do to get started. */
 export interface OnboardingTexts extends Record<`${OnboardingTask}_${'title' | 'text' | 'button'}`, string> {

@@ -1,10 +1,10 @@
 import { type PropsWithChildren, useEffect, useRef } from 'react';
 import { Pressable, StyleSheet, type View } from 'react-native';
 import { formatDate } from '@/format/formatDate';
-import { useLanguage } from '@/session/useLanguage';
+import { useLanguage } from '@/member/useLanguage';
 import { colors } from '@/themes/colors';
 import { touchSize } from '@/themes/metrics';
-import { AppText } from '../AppText';
+import { AppText } from '../text/AppText';
 import { dayKeys } from './dayKeys';
 
 interface DayCellProps extends PropsWithChildren {

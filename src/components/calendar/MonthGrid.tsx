@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useLanguage } from '@/session/useLanguage';
-import { AppText } from '../AppText';
+import { useLanguage } from '@/member/useLanguage';
+import { AppText } from '../text/AppText';
 import { DayCell } from './DayCell';
 import { type DayRange, dayOf, weeksOf } from './days';
 

@@ -4,7 +4,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Svg, { Circle, Line, Path } from 'react-native-svg';
 import { colors } from '@/themes/colors';
-import { AppText } from '../AppText';
+import { AppText } from '../text/AppText';
 import { asPicture, firstBar, unused } from './chart';
 
 interface LineGraphProps {

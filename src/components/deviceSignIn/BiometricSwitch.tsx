@@ -1,11 +1,11 @@
 import { useSelector, useStore } from 'react-redux';
+import { useTexts } from '@/member/texts';
 import { type BiometricStatus, checkBiometricStatus } from '@/native/biometricAuthentication';
 import { authenticateUser } from '@/native/sensor';
 import { turnOffDeviceSignIn, turnOnDeviceSignIn } from '@/session/deviceSignIn';
 import { settings } from '@/session/settings';
-import { useTexts } from '@/session/texts';
-import { SwitchRow } from '../SwitchRow';
-import { showAlert } from '../showAlert';
+import { showAlert } from '../feedback/showAlert';
+import { SwitchRow } from '../form/SwitchRow';
 import { countDeviceEvent } from './events';
 
 const READY: readonly BiometricStatus[] = ['AUTHENTICATED', 'ENABLED', 'DISABLED'];

@@ -1,9 +1,9 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { requestReview } from '@/native/storeReview';
 import { readItem } from '@/native/userDefaults';
-import { AlertHost } from '../AlertHost';
-import { AppButton } from '../AppButton';
+import { AppButton } from '../buttons/AppButton';
 import { draw } from '../drawForTest';
+import { AlertHost } from './AlertHost';
 import { useFeedbackQuestion } from './useFeedbackQuestion';
 
 jest.mock('@/native/storeReview', () => ({ requestReview: jest.fn(async () => true) }));

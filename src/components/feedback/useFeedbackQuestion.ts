@@ -1,10 +1,10 @@
 import { useEffect, useEffectEvent } from 'react';
 import { useDispatch } from 'react-redux';
+import { useTexts } from '@/member/texts';
 import { sendEvent } from '@/services/analytics';
 import { settings } from '@/session/settings';
-import { useTexts } from '@/session/texts';
-import { showAlert } from '../showAlert';
 import { showFeedback, showReview } from './inAppReview';
+import { showAlert } from './showAlert';
 
 /** Long enough to see first that the task is done. */
 const PAUSE = 3000;

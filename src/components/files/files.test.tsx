@@ -2,10 +2,10 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { useState } from 'react';
 import { readableSize } from '@/format/readableSize';
 import { type FileSource, pickFile } from '@/native/pickFile';
-import { AlertHost } from '../AlertHost';
-import { AppButton } from '../AppButton';
-import { AppText } from '../AppText';
+import { AppButton } from '../buttons/AppButton';
 import { draw } from '../drawForTest';
+import { AlertHost } from '../feedback/AlertHost';
+import { AppText } from '../text/AppText';
 import { refusalOf, SEVEN_MEGABYTES } from './fileRules';
 import { type PickedFile, useFilePicker } from './useFilePicker';
 

@@ -1,9 +1,9 @@
 import { readableSize } from '@/format/readableSize';
+import { useTexts } from '@/member/texts';
 import { hasDeviceSettings, openDeviceSettings } from '@/native/deviceSettings';
 import { type FileSource, pickFile } from '@/native/pickFile';
 import { readItem, storeItem } from '@/native/userDefaults';
-import { useTexts } from '@/session/texts';
-import { showAlert } from '../showAlert';
+import { showAlert } from '../feedback/showAlert';
 import { type FileRules, type Refusal, refusalOf, SEVEN_MEGABYTES } from './fileRules';
 import { useFileWords } from './useFileWords';
 

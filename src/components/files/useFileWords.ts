@@ -1,4 +1,4 @@
-import { useTranslated } from '@/session/useLanguage';
+import { useTranslated } from '@/member/useLanguage';
 
 const english = {
   fileRefused: 'We can’t take this file',

@@ -1,9 +1,9 @@
 import { formatMoney } from '@/format/money';
-import { AppText } from '../AppText';
-import { Card } from '../Card';
+import { Card } from '../cards/Card';
 import { Donut } from '../charts/Donut';
 import { LineGraph } from '../charts/LineGraph';
 import { SegmentBar } from '../charts/SegmentBar';
+import { AppText } from '../text/AppText';
 
 const spent = [0, 35, 35, 260, 410, 980, 1125].map((value, month) => ({ at: month / 11, value }));
 const months = [

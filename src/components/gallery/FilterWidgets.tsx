@@ -1,14 +1,14 @@
 import { useState } from 'react';
-import { AppText } from '../AppText';
 import { CalendarFullView } from '../calendar/CalendarFullView';
 import { DateField } from '../calendar/DateField';
-import { Chips } from '../filter/Chips';
-import { type FilterSource, noChoices } from '../filter/choices';
-import { Filter } from '../filter/Filter';
-import { FilterButton } from '../filter/FilterButton';
-import { FilterPanel } from '../filter/FilterPanel';
-import { SearchBarComponent } from '../filter/SearchBarComponent';
-import { useFilterChips } from '../filter/useFilterChips';
+import { Chips } from '../lists/filter/Chips';
+import { type FilterSource, noChoices } from '../lists/filter/choices';
+import { Filter } from '../lists/filter/Filter';
+import { FilterButton } from '../lists/filter/FilterButton';
+import { FilterPanel } from '../lists/filter/FilterPanel';
+import { SearchBarComponent } from '../lists/filter/SearchBarComponent';
+import { useFilterChips } from '../lists/filter/useFilterChips';
+import { AppText } from '../text/AppText';
 
 const optionsOf = (...labels: string[]) => labels.map(label => ({ value: label, label }));
 const sections: FilterSource[] = [

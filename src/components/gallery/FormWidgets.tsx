@@ -1,15 +1,15 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { AppButton } from '../AppButton';
-import { AppInput } from '../AppInput';
-import { AppText } from '../AppText';
-import { CheckBox, CheckBoxes } from '../CheckBox';
-import { DropDownButton } from '../DropDownButton';
+import { AppButton } from '../buttons/AppButton';
+import { showAlert } from '../feedback/showAlert';
 import { type PickedFile, useFilePicker } from '../files/useFilePicker';
-import { RadioButtons } from '../RadioButtons';
-import { SwitchRow } from '../SwitchRow';
-import { showAlert } from '../showAlert';
-import { useForm } from '../useForm';
+import { AppInput } from '../form/AppInput';
+import { CheckBox, CheckBoxes } from '../form/CheckBox';
+import { DropDownButton } from '../form/DropDownButton';
+import { RadioButtons } from '../form/RadioButtons';
+import { SwitchRow } from '../form/SwitchRow';
+import { useForm } from '../form/useForm';
+import { AppText } from '../text/AppText';
 
 const amounts = [
   { value: 'full', label: 'All of it', note: '$412.50' },

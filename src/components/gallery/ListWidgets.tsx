@@ -1,20 +1,20 @@
 import House from 'lucide-react-native/icons/house';
 import Phone from 'lucide-react-native/icons/phone';
 import { useState } from 'react';
-import { AppText } from '../AppText';
-import { Card, RowCard } from '../Card';
-import { CollapsiblePanel } from '../CollapsiblePanel';
-import { DropDownButton } from '../DropDownButton';
-import { GrowingList } from '../GrowingList';
-import { HorizontalPager } from '../HorizontalPager';
-import { Label } from '../Label';
-import { LinkRow } from '../LinkRow';
-import { Pager } from '../Pager';
-import { Tabs } from '../Tabs';
-import { ToggleButton } from '../ToggleButton';
-import { UserList } from '../UserList';
-import { usePages } from '../usePages';
-import { usePanels } from '../usePanels';
+import { LinkRow } from '../buttons/LinkRow';
+import { Card, RowCard } from '../cards/Card';
+import { CollapsiblePanel } from '../cards/CollapsiblePanel';
+import { HorizontalPager } from '../cards/HorizontalPager';
+import { Tabs } from '../cards/Tabs';
+import { ToggleButton } from '../cards/ToggleButton';
+import { usePanels } from '../cards/usePanels';
+import { DropDownButton } from '../form/DropDownButton';
+import { UserList } from '../form/UserList';
+import { GrowingList } from '../lists/GrowingList';
+import { Pager } from '../lists/Pager';
+import { usePages } from '../lists/usePages';
+import { AppText } from '../text/AppText';
+import { Label } from '../text/Label';
 
 const people = [
   { key: 'ada', title: 'Ada' },

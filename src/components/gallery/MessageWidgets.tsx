@@ -1,13 +1,13 @@
 import Phone from 'lucide-react-native/icons/phone';
 import { useState } from 'react';
-import { AppModal } from '../AppModal';
-import { AppText } from '../AppText';
-import { DualButtons } from '../DualButtons';
-import { HtmlViewer } from '../HtmlViewer';
-import { InfoTip } from '../InfoTip';
-import { MessageBanner } from '../MessageBanner';
-import { PageState } from '../PageState';
-import { showAlert } from '../showAlert';
+import { DualButtons } from '../buttons/DualButtons';
+import { AppModal } from '../feedback/AppModal';
+import { InfoTip } from '../feedback/InfoTip';
+import { MessageBanner } from '../feedback/MessageBanner';
+import { showAlert } from '../feedback/showAlert';
+import { PageState } from '../page/PageState';
+import { AppText } from '../text/AppText';
+import { HtmlViewer } from '../text/HtmlViewer';
 
 const html = `<h2>What it covers</h2><p>Ask <b>[firstName]</b> about <i>physical therapy</i>, or
   <a href="https://example.com">read more</a>.</p><ul><li>30 visits</li><li>No copay</li></ul>`;

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { AppText } from '../AppText';
+import { AppText } from '../text/AppText';
 import { SundaySkyCommonLink } from '../video/SundaySkyCommonLink';
 import { VideoFrame } from '../video/VideoFrame';
 

@@ -7,7 +7,7 @@ import SkipForward from 'lucide-react-native/icons/skip-forward';
 import { StyleSheet, View } from 'react-native';
 import { colors } from '@/themes/colors';
 import { isTablet } from '@/themes/metrics';
-import { IconButton } from '../IconButton';
+import { IconButton } from '../buttons/IconButton';
 import { useVideoWords } from './useVideoWords';
 
 interface PlayerControlsProps {

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { colors } from '@/themes/colors';
-import { AppText } from '../AppText';
-import { Slider } from '../Slider';
+import { Slider } from '../form/Slider';
+import { AppText } from '../text/AppText';
 import { playingTime } from './playingTime';
 import { useVideoWords } from './useVideoWords';
 

@@ -2,9 +2,9 @@ import Play from 'lucide-react-native/icons/play';
 import { Image, type ImageSourcePropType, Pressable, StyleSheet, View } from 'react-native';
 import { colors } from '@/themes/colors';
 import { isTablet } from '@/themes/metrics';
-import { AppText } from '../AppText';
-import { Icon } from '../Icon';
-import { type Press, usePress } from '../usePress';
+import { type Press, usePress } from '../buttons/usePress';
+import { AppText } from '../text/AppText';
+import { Icon } from '../text/Icon';
 import { useVideoWords } from './useVideoWords';
 
 interface SundaySkyCommonLinkProps {

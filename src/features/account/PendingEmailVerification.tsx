@@ -1,14 +1,14 @@
 import MailCheck from 'lucide-react-native/icons/mail-check';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
-import { AppButton } from '@/components/AppButton';
-import { AppText } from '@/components/AppText';
-import { Icon } from '@/components/Icon';
-import { Screen } from '@/components/Screen';
+import { AppButton } from '@/components/buttons/AppButton';
+import { Screen } from '@/components/page/Screen';
+import { AppText } from '@/components/text/AppText';
+import { Icon } from '@/components/text/Icon';
+import { getOrvStatus } from '@/member/contracts';
+import { dashboard } from '@/member/dashboard';
+import { useTexts } from '@/member/texts';
 import { NavigationService } from '@/navigation/NavigationService';
-import { getOrvStatus } from '@/session/contracts';
-import { dashboard } from '@/session/dashboard';
-import { useTexts } from '@/session/texts';
 import { colors } from '@/themes/colors';
 
 const HOME = { name: 'home' };

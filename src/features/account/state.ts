@@ -1,6 +1,6 @@
-import { makeSlice } from '@/framework/slices/makeSlice';
 import { accountOperations } from '@/services/member/account';
 import { featureInitOperations } from '@/services/member/featureInit';
+import { makeSlice } from '@/slices/makeSlice';
 
 /** What the plan knows of the member in person, and what of it they may change. */
 export const myAccount = makeSlice(

@@ -1,6 +1,6 @@
-import { STANDARD_FAILURE_TEXT } from '@/framework/slices/answers';
-import { makeSlice } from '@/framework/slices/makeSlice';
 import { ageInOperations } from '@/services/member/ageIn';
+import { STANDARD_FAILURE_TEXT } from '@/slices/answers';
+import { makeSlice } from '@/slices/makeSlice';
 
 /** The planning center, for members who will soon have Medicare. */
 export const ageInModule = makeSlice(

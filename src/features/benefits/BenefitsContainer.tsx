@@ -1,4 +1,4 @@
-import { FeatureHost, type LinkedLayout } from '@/framework/module/FeatureHost';
+import { FeatureHost, type LinkedLayout } from '@/module/FeatureHost';
 import { getBenefitsLayout } from './layoutRules';
 import { layouts } from './layouts';
 

@@ -1,4 +1,4 @@
-import { FeatureModule } from '@/framework/module/FeatureModule';
+import { FeatureModule } from '@/module/FeatureModule';
 import { layouts } from './layouts';
 
 export default function BenefitsVideoContainer() {

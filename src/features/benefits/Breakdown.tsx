@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { AppText } from '@/components/AppText';
-import { InfoTip } from '@/components/InfoTip';
+import { InfoTip } from '@/components/feedback/InfoTip';
+import { AppText } from '@/components/text/AppText';
 import { BenefitValues } from './BenefitValues';
 import { type Benefit, checkIt } from './records';
 

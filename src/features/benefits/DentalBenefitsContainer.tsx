@@ -1,4 +1,4 @@
-import { FeatureModule } from '@/framework/module/FeatureModule';
+import { FeatureModule } from '@/module/FeatureModule';
 import { layouts } from './layouts';
 
 /** Dental benefits have screens of one generation only. */

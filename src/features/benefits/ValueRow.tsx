@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { AppText } from '@/components/AppText';
+import { AppText } from '@/components/text/AppText';
 
 /** A price or a limit after its name. Both may take several lines; a screen reader says them together. */
 export function ValueRow({ name, value }: { name: string; value: string }) {

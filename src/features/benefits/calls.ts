@@ -1,12 +1,12 @@
-import { getReasonMessage, standardFailure } from '@/framework/slices/answers';
-import type { Call } from '@/framework/slices/call';
+import { dataMapper } from '@/member/memberInfo';
 import { accumulatorOperations } from '@/services/member/accumulators';
 import { type BenefitSuggestion, benefitOperations, type CoveragePeriod } from '@/services/member/benefits';
 import { contentOperations } from '@/services/member/content';
 import type { Language } from '@/services/member/session';
 import { videoOperations } from '@/services/member/videos';
 import type { Envelope, ServiceResponse } from '@/services/response';
-import { dataMapper } from '@/session/memberInfo';
+import { getReasonMessage, standardFailure } from '@/slices/answers';
+import type { Call } from '@/slices/call';
 
 /** The back end words its answers in the language that it knows of: after a change the same is asked anew. */
 interface Question {

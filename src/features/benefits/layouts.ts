@@ -1,23 +1,23 @@
-import type { Layouts } from '@/framework/module/FeatureModule';
+import type { Layouts } from '@/module/FeatureModule';
 
 /** What the plan covers, by generation. */
 export const layouts: Layouts = {
   frognew: {
-    coverage: () => import('./frognew/Coverage'),
-    coverageDetail: () => import('./frognew/CoverageDetail'),
-    benefitsVideo: () => import('./frognew/BenefitsVideo'),
-    dentalEducation: () => import('./frognew/DentalEducation'),
-    pharmacyResources: () => import('./frognew/PharmacyEducation'),
-    Disclaimer: () => import('@/components/LeavingPage'),
+    coverage: () => import('./current/Coverage'),
+    coverageDetail: () => import('./current/CoverageDetail'),
+    benefitsVideo: () => import('./current/BenefitsVideo'),
+    dentalEducation: () => import('./current/DentalEducation'),
+    pharmacyResources: () => import('./current/PharmacyEducation'),
+    Disclaimer: () => import('@/components/outside/LeavingPage'),
   },
   frog: {
-    coverage: () => import('./frog/Coverage'),
-    benefitsDetail: () => import('./frog/BenefitsDetail'),
-    dentalBenefits: () => import('./frog/DentalBenefits'),
-    dentalPdf: () => import('./frog/DentalBenefitsDetails'),
+    coverage: () => import('./older/Coverage'),
+    benefitsDetail: () => import('./older/BenefitsDetail'),
+    dentalBenefits: () => import('./older/DentalBenefits'),
+    dentalPdf: () => import('./older/DentalBenefitsDetails'),
   },
   legacy: {
-    coverage: () => import('./legacy/Coverage'),
-    benefitsDetail: () => import('./frog/BenefitsDetail'),
+    coverage: () => import('./older/OlderPlatformCoverage'),
+    benefitsDetail: () => import('./older/BenefitsDetail'),
   },
 };

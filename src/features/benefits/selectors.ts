@@ -1,6 +1,6 @@
 import { createSelector } from '@reduxjs/toolkit';
+import { getLanguageContent } from '@/member/texts';
 import { login } from '@/session/login';
-import { getLanguageContent } from '@/session/texts';
 import { type Benefit, mapBenefit } from './records';
 import { benefits } from './state';
 

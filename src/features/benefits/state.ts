@@ -1,4 +1,4 @@
-import { makeSlice } from '@/framework/slices/makeSlice';
+import { makeSlice } from '@/slices/makeSlice';
 import { benefitCalls } from './calls';
 
 /** What the plan covers and at what cost. */

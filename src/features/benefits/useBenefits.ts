@@ -1,5 +1,5 @@
-import { useAnswer } from '@/framework/module/useAnswer';
-import { useLanguage } from '@/session/useLanguage';
+import { useLanguage } from '@/member/useLanguage';
+import { useAnswer } from '@/module/useAnswer';
 import { benefitCalls } from './calls';
 import { benefits } from './state';
 

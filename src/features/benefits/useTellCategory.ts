@@ -1,5 +1,5 @@
 import { useDispatch } from 'react-redux';
-import { fetchEvent } from '@/session/medcNavEvents';
+import { fetchEvent } from '@/member/medcNavEvents';
 import { settings } from '@/session/settings';
 
 /** Lets the back end know which category the member looks through, if it counts that one. */

@@ -1,6 +1,6 @@
 import { storeForTest } from '@/app/storeForTest';
+import { dashboard } from '@/member/dashboard';
 import { setRoute } from '@/services/route';
-import { dashboard } from '@/session/dashboard';
 import { settings } from '@/session/settings';
 import { carePlan } from './state';
 

@@ -1,12 +1,12 @@
-import type { Creator } from '@/framework/slices/actions';
-import { getReasonMessage } from '@/framework/slices/answers';
-import { type FlowTools, flow } from '@/framework/slices/flowMiddleware';
-import { makeSlice } from '@/framework/slices/makeSlice';
+import { careCalls } from '@/member/dashboard/careCalls';
+import { getLanguageContent } from '@/member/texts';
 import { type CarePlanTask, carePlanOperations } from '@/services/member/carePlan';
 import { featureInitOperations } from '@/services/member/featureInit';
 import type { ServiceResponse } from '@/services/response';
-import { careCalls } from '@/session/dashboard/careCalls';
-import { getLanguageContent } from '@/session/texts';
+import type { Creator } from '@/slices/actions';
+import { getReasonMessage } from '@/slices/answers';
+import { type FlowTools, flow } from '@/slices/flowMiddleware';
+import { makeSlice } from '@/slices/makeSlice';
 import { LIMITED_LIST } from './limitedList';
 
 function reasonText(response: ServiceResponse<{ data?: { responseCode?: unknown } }>, root: object): string {

@@ -1,4 +1,4 @@
-import type { LinkedLayout } from '@/framework/module/FeatureHost';
+import type { LinkedLayout } from '@/module/FeatureHost';
 import { DigitalClaims } from './DigitalClaims';
 import { getAppealsLayout } from './layoutRules';
 

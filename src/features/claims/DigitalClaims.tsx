@@ -1,28 +1,28 @@
-import { FeatureHost, type FeatureHostProps } from '@/framework/module/FeatureHost';
-import type { Layouts } from '@/framework/module/FeatureModule';
+import { FeatureHost, type FeatureHostProps } from '@/module/FeatureHost';
+import type { Layouts } from '@/module/FeatureModule';
 
 /** Claims, appeals and authorizations, by generation. */
 const layouts: Layouts = {
   frognew: {
-    claimsList: () => import('./frognew/ClaimsList'),
-    claimsDetail: () => import('./frognew/ClaimDetails'),
-    appeals: () => import('./frognew/AppealsList'),
-    appealDetail: () => import('./frognew/AppealDetails'),
-    authorizations: () => import('./frognew/AuthorizationsList'),
-    authorizationsDetail: () => import('./frognew/AuthorizationDetails'),
-    submitClaim: () => import('./frognew/SubmitClaim'),
-    submitAppeal: () => import('./frognew/SubmitAppeal'),
+    claimsList: () => import('./current/ClaimsList'),
+    claimsDetail: () => import('./current/ClaimDetails'),
+    appeals: () => import('./current/AppealsList'),
+    appealDetail: () => import('./current/AppealDetails'),
+    authorizations: () => import('./current/AuthorizationsList'),
+    authorizationsDetail: () => import('./current/AuthorizationDetails'),
+    submitClaim: () => import('./current/SubmitClaim'),
+    submitAppeal: () => import('./current/SubmitAppeal'),
   },
   frog: {
-    claimsList: () => import('./frog/ClaimsList'),
-    claimsDetail: () => import('./frog/ClaimsDetail'),
-    appealAClaimDenial: () => import('./frog/AppealAClaimDenial'),
-    appeals: () => import('./frog/Appeals'),
-    appealDetail: () => import('./frog/AppealDetail'),
-    authorizations: () => import('./frog/Authorizations'),
-    authorizationsDetail: () => import('./frog/AuthorizationsDetailView'),
+    claimsList: () => import('./older/ClaimsList'),
+    claimsDetail: () => import('./older/ClaimsDetail'),
+    appealAClaimDenial: () => import('./older/AppealAClaimDenial'),
+    appeals: () => import('./older/Appeals'),
+    appealDetail: () => import('./older/AppealDetail'),
+    authorizations: () => import('./older/Authorizations'),
+    authorizationsDetail: () => import('./older/AuthorizationsDetailView'),
   },
-  legacy: { claimsList: () => import('./legacy/ClaimsList') },
+  legacy: { claimsList: () => import('./older/OlderPlatformClaims') },
 };
 
 /** Claims, appeals and authorizations, whichever of them the route is for. */

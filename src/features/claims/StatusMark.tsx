@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { AppText } from '@/components/AppText';
-import { NamedIcon } from '@/components/NamedIcon';
+import { AppText } from '@/components/text/AppText';
+import { NamedIcon } from '@/components/text/NamedIcon';
 import { statusCapitalize, statusColor } from './status';
 import { useNameOf } from './useNameOf';
 

@@ -1,5 +1,5 @@
-import { getCurrentSelectedContract, getOrvStatus } from '@/session/contracts';
-import { getEgwpStatus } from '@/session/memberFlags';
+import { getCurrentSelectedContract, getOrvStatus } from '@/member/contracts';
+import { getEgwpStatus } from '@/member/memberFlags';
 
 const isDigital = (root: object) => getCurrentSelectedContract(root)?.isDigitalPlatform === true;
 

@@ -1,6 +1,6 @@
-import { makeSlice } from '@/framework/slices/makeSlice';
 import { type OlderClaims, type OlderClaimsSummary, olderClaimOperations } from '@/services/older/claims';
 import type { Envelope, ServiceResponse } from '@/services/response';
+import { makeSlice } from '@/slices/makeSlice';
 import { claimCalls } from './slice/claimCalls';
 
 const ALL = { memberId: '', memberName: 'All' };

@@ -1,9 +1,9 @@
+import { dashboard } from '@/member/dashboard';
 import type { MemberFlags } from '@/services/member/configuration';
 import type { Contract } from '@/services/member/session';
-import { dashboard } from '@/session/dashboard';
 import { login } from '@/session/login';
-import { addressOf } from './frognew/forms/addressOf';
-import { atPage, everything, filtered } from './frognew/list/question';
+import { addressOf } from './current/forms/addressOf';
+import { atPage, everything, filtered } from './current/list/question';
 import { getAppealsLayout, getClaimsLayout } from './layoutRules';
 import { checkStatusType, statusCapitalize } from './status';
 

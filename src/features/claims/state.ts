@@ -1,7 +1,7 @@
-import type { Creator } from '@/framework/slices/actions';
-import { flow, type Outcome } from '@/framework/slices/flowMiddleware';
-import { makeSlice } from '@/framework/slices/makeSlice';
 import type { ClaimsPage } from '@/services/member/claims';
+import type { Creator } from '@/slices/actions';
+import { flow, type Outcome } from '@/slices/flowMiddleware';
+import { makeSlice } from '@/slices/makeSlice';
 import { appealCalls } from './slice/appealCalls';
 import { authorizationCalls } from './slice/authorizationCalls';
 import { claimCalls } from './slice/claimCalls';

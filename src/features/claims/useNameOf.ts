@@ -1,4 +1,4 @@
-import { useTexts } from '@/session/texts';
+import { useTexts } from '@/member/texts';
 
 /** The member's word for one of the back end's, such as "Partially Paid". Unknown ones stay as they are. */
 export function useNameOf() {

@@ -1,6 +1,6 @@
-import { makeSlice } from '@/framework/slices/makeSlice';
+import { getPrimaryUser } from '@/member/contracts';
 import { networkOperations } from '@/services/member/networks';
-import { getPrimaryUser } from '@/session/contracts';
+import { makeSlice } from '@/slices/makeSlice';
 
 /** The search for doctors and other places of care. */
 export const myCareTeam = makeSlice(

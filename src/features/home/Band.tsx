@@ -1,6 +1,6 @@
 import type { PropsWithChildren } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { AppButton, type AppButtonProps } from '@/components/AppButton';
+import { AppButton, type AppButtonProps } from '@/components/buttons/AppButton';
 import { colors } from '@/themes/colors';
 
 type Action = Pick<AppButtonProps, 'title' | 'onPress'>;

@@ -1,5 +1,5 @@
 import { useSelector } from 'react-redux';
-import { getCaregiverStatus, isPersonalRepresentative } from '@/session/contracts';
+import { getCaregiverStatus, isPersonalRepresentative } from '@/member/contracts';
 import { HomeScreen, type HomeSection } from './HomeScreen';
 import { Onboarding } from './onboarding/Onboarding';
 import {

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { useStore } from 'react-redux';
-import { FeatureModule } from '@/framework/module/FeatureModule';
+import { FeatureModule } from '@/module/FeatureModule';
 import { settings } from '@/session/settings';
 import { layouts } from './layouts';
 import { getHomeLayout } from './selectors';

@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useStore } from 'react-redux';
-import { AppButton } from '@/components/AppButton';
-import { AppText } from '@/components/AppText';
-import { PageShape } from '@/components/PageShape';
-import { useTexts } from '@/session/texts';
+import { AppButton } from '@/components/buttons/AppButton';
+import { PageShape } from '@/components/page/PageShape';
+import { AppText } from '@/components/text/AppText';
+import { useTexts } from '@/member/texts';
 import { homeRequests } from './homeRequests';
 import type { PartState } from './parts';
 

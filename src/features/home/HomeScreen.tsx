@@ -1,9 +1,9 @@
 import type { ComponentType, ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { shallowEqual, useSelector } from 'react-redux';
-import { HomeHeader } from '@/components/AppHeader';
-import { Screen } from '@/components/Screen';
-import { useIsWide } from '@/components/useIsWide';
+import { HomeHeader } from '@/components/page/AppHeader';
+import { Screen } from '@/components/page/Screen';
+import { useIsWide } from '@/components/page/useIsWide';
 
 /** One part of a home. It reads its own data, so that news for one part leaves the others alone. */
 export interface HomeSection {

@@ -1,5 +1,5 @@
-import { ColorStrip } from '@/components/ColorStrip';
-import { showCareManagementDash, showTaxStatementsFlag } from '@/session/navigationKeys';
+import { ColorStrip } from '@/components/page/ColorStrip';
+import { showCareManagementDash, showTaxStatementsFlag } from '@/member/navigationKeys';
 import { HomeScreen, type HomeSection } from './HomeScreen';
 import { getCallState, getCardsState, getClaimsShortcut, has } from './parts';
 import { concernsPremium } from './premium';

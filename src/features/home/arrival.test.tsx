@@ -2,12 +2,12 @@ import { act, renderHook } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
 import { Provider } from 'react-redux';
 import { storeForTest } from '@/app/storeForTest';
-import { resetMember } from '@/framework/slices/actions';
+import { dashboard } from '@/member/dashboard';
 import type { Contract } from '@/services/member/session';
 import type { ServiceResponse } from '@/services/response';
 import { type Route, setRoute } from '@/services/route';
-import { dashboard } from '@/session/dashboard';
 import { login } from '@/session/login';
+import { resetMember } from '@/slices/actions';
 import { useArrival } from './useArrival';
 
 const ada: Contract = {

@@ -6,8 +6,8 @@ import { Provider } from 'react-redux';
 import { startBackEnd, tokensOf } from '@/app/backEndForTest';
 import { createStore } from '@/app/store';
 import { metrics } from '@/components/drawForTest';
+import { dashboard } from '@/member/dashboard';
 import { NavigationService } from '@/navigation/NavigationService';
-import { dashboard } from '@/session/dashboard';
 import { login } from '@/session/login';
 import { settings } from '@/session/settings';
 import { storeAccessAndRefreshToken } from '@/session/tokenPair';
@@ -16,8 +16,8 @@ import { behaveWell, orderMisbehaviour } from '../../../sandbox/misbehaviour';
 import DashboardContainer from './DashboardContainer';
 
 const mockDrawn: unknown[] = [];
-jest.mock('@/components/AppText', () => {
-  const { AppText } = jest.requireActual('@/components/AppText');
+jest.mock('@/components/text/AppText', () => {
+  const { AppText } = jest.requireActual('@/components/text/AppText');
   return {
     AppText: (props: { children: unknown }) => {
       mockDrawn.push(props.children);

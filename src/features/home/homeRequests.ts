@@ -1,16 +1,16 @@
 import { myAccount } from '@/features/account/state';
-import { careManagement } from '@/features/careManagement/state';
 import { myCareTeam } from '@/features/findCare/state';
 import { unboxYourPlan } from '@/features/onboarding/state';
-import type { PayloadAction } from '@/framework/slices/actions';
+import { careManagement } from '@/member/careManagement';
+import { getCaregiverStatus, getOrvStatus } from '@/member/contracts';
+import { dashboard } from '@/member/dashboard';
+import { member } from '@/member/member';
+import { showPaymentsFlag } from '@/member/navigationKeys';
+import { UNREAD_MESSAGES } from '@/member/unreadMessages';
 import { appVersion } from '@/native/device';
 import { getRoute } from '@/services/route';
-import { getCaregiverStatus, getOrvStatus } from '@/session/contracts';
-import { dashboard } from '@/session/dashboard';
-import { member } from '@/session/member';
-import { showPaymentsFlag } from '@/session/navigationKeys';
 import { settings } from '@/session/settings';
-import { UNREAD_MESSAGES } from '@/session/unreadMessages';
+import type { PayloadAction } from '@/slices/actions';
 
 const { actions } = dashboard;
 const when = (condition: unknown, ...requests: PayloadAction[]) => (condition ? requests : []);

@@ -1,4 +1,4 @@
-import type { Layouts } from '@/framework/module/FeatureModule';
+import type { Layouts } from '@/module/FeatureModule';
 import { destinationScreens } from './destinations/screens';
 
 // The drawings of its links are on their way before its data.
@@ -7,10 +7,10 @@ void import('@/themes/Svgs').catch(() => {});
 /** The generations of the home. */
 export const layouts: Layouts = {
   frog: {
-    dashboard: () => import('./frog/FrogHome'),
-    addEditShortcuts: () => import('./frog/AddEditShortcuts'),
+    dashboard: () => import('./older/ShortcutsHome'),
+    addEditShortcuts: () => import('./older/AddEditShortcuts'),
   },
-  digital: { Dashboard: () => import('./frog/PellarDashboard') },
+  digital: { Dashboard: () => import('./older/PellarDashboard') },
   dashboard: { Dashboard: () => import('./OlderHome') },
   navredesign: {
     Dashboard: () => import('./CurrentHome'),

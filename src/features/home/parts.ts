@@ -1,20 +1,20 @@
 import { createSelector } from '@reduxjs/toolkit';
-import { careManagement } from '@/features/careManagement/state';
 import { getOnboardingTasks } from '@/features/onboarding/selectors';
 import { unboxYourPlan } from '@/features/onboarding/state';
-import { canEdit } from '@/session/canEdit';
-import { getCaregiverStatus } from '@/session/contracts';
-import { dashboard } from '@/session/dashboard';
-import { getMemberContractPlanName } from '@/session/memberFlags';
+import { canEdit } from '@/member/canEdit';
+import { careManagement } from '@/member/careManagement';
+import { getCaregiverStatus } from '@/member/contracts';
+import { dashboard } from '@/member/dashboard';
+import { getMemberContractPlanName } from '@/member/memberFlags';
 import {
   getDashboardConfig,
   getPermissions,
   getPrebillContent,
   getStickyContent,
   getSundaySkyDashboardContent,
-} from '@/session/memberInfo';
-import { getNavigationItems, isNews } from '@/session/navigationItems';
-import { getMainDashboardShortcuts } from '@/session/shortcuts';
+} from '@/member/memberInfo';
+import { getNavigationItems, isNews } from '@/member/navigationItems';
+import { getMainDashboardShortcuts } from '@/member/shortcuts';
 import { getCards } from './selectors';
 
 /** Whether there is something to show: an empty list is nothing. */

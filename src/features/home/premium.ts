@@ -3,10 +3,10 @@ import { isBefore } from 'date-fns/isBefore';
 import { min } from 'date-fns/min';
 import { startOfToday } from 'date-fns/startOfToday';
 import { readDate } from '@/format/readDate';
-import { getCaregiverStatus } from '@/session/contracts';
-import { dashboard } from '@/session/dashboard';
-import { getMemberRole } from '@/session/memberInfo';
-import { showPaymentsFlag } from '@/session/navigationKeys';
+import { getCaregiverStatus } from '@/member/contracts';
+import { dashboard } from '@/member/dashboard';
+import { getMemberRole } from '@/member/memberInfo';
+import { showPaymentsFlag } from '@/member/navigationKeys';
 import { type PartState, partState } from './parts';
 
 /** What is owed for all plans of the account, and until when. */

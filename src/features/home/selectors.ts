@@ -1,8 +1,8 @@
 import { createSelector } from '@reduxjs/toolkit';
+import { getOrvStatus } from '@/member/contracts';
+import { dashboard } from '@/member/dashboard';
+import { getEgwpStatus } from '@/member/memberFlags';
 import { getRoute } from '@/services/route';
-import { getOrvStatus } from '@/session/contracts';
-import { dashboard } from '@/session/dashboard';
-import { getEgwpStatus } from '@/session/memberFlags';
 
 /** The home of the digital platform also serves everybody on Medicare. */
 export const getHomeLayout = (root: object) =>

@@ -1,9 +1,9 @@
 import { useEffect } from 'react';
 import { useStore } from 'react-redux';
 import { receivePush } from '@/features/notifications/state';
-import { isRunning } from '@/framework/slices/isRunning';
+import { useLinksFromOutside } from '@/member/useLinksFromOutside';
 import { sendScreenView } from '@/services/analytics';
-import { useLinksFromOutside } from '@/session/useLinksFromOutside';
+import { isRunning } from '@/slices/isRunning';
 import { homeRequests } from './homeRequests';
 
 /**

@@ -1,7 +1,7 @@
 import { useContext } from 'react';
-import { ModuleContext } from '@/framework/module/useModule';
-import type { LinkOut } from './callToAction/steps';
-import { useGoToPage } from './callToAction/useGoToPage';
+import type { LinkOut } from '@/links/steps';
+import { useGoToPage } from '@/links/useGoToPage';
+import { ModuleContext } from '@/navigation/useModule';
 
 /**
  * Follows a link of the plan's editors. Members are told before one leaves the app: on a page of the current home, or

@@ -1,7 +1,7 @@
 import { useStore } from 'react-redux';
+import { getOrvStatus } from '@/member/contracts';
 import { sendEvent } from '@/services/analytics';
 import type { EventRecord } from '@/services/member/session';
-import { getOrvStatus } from '@/session/contracts';
 import { settings } from '@/session/settings';
 
 /** The language of a press, as the statistics write it. */

@@ -1,8 +1,8 @@
 import Share2 from 'lucide-react-native/icons/share-2';
-import { AppHeader } from '@/components/AppHeader';
-import { PdfViewPage } from '@/components/PdfViewPage';
-import { useDownload } from '@/components/useDownload';
-import { useTexts } from '@/session/texts';
+import { PdfViewPage } from '@/components/files/PdfViewPage';
+import { useDownload } from '@/components/files/useDownload';
+import { AppHeader } from '@/components/page/AppHeader';
+import { useTexts } from '@/member/texts';
 import { useDocument } from './useDocument';
 
 /** Saving again replaces the file that an earlier visit left. */

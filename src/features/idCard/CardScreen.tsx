@@ -1,9 +1,9 @@
 import { useSelector } from 'react-redux';
-import { AppHeader } from '@/components/AppHeader';
-import { PageState } from '@/components/PageState';
-import { Screen } from '@/components/Screen';
-import { getCurrentSelectedContract } from '@/session/contracts';
-import { useTexts } from '@/session/texts';
+import { AppHeader } from '@/components/page/AppHeader';
+import { PageState } from '@/components/page/PageState';
+import { Screen } from '@/components/page/Screen';
+import { getCurrentSelectedContract } from '@/member/contracts';
+import { useTexts } from '@/member/texts';
 import { Cards } from './Cards';
 import { CardWaiting, KnownNumber } from './CardWaiting';
 import type { Generation } from './generation';

@@ -1,9 +1,9 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
-import { AppText } from '@/components/AppText';
-import { getCurrentSelectedContract } from '@/session/contracts';
-import { useTexts } from '@/session/texts';
+import { AppText } from '@/components/text/AppText';
+import { getCurrentSelectedContract } from '@/member/contracts';
+import { useTexts } from '@/member/texts';
 import { colors } from '@/themes/colors';
 import { CardFrame } from './face/CardFrame';
 

@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSelector } from 'react-redux';
-import { AppButton } from '@/components/AppButton';
-import { RowCard } from '@/components/Card';
-import { DropDownButton } from '@/components/DropDownButton';
-import { useTexts } from '@/session/texts';
+import { AppButton } from '@/components/buttons/AppButton';
+import { RowCard } from '@/components/cards/Card';
+import { DropDownButton } from '@/components/form/DropDownButton';
+import { useTexts } from '@/member/texts';
 import type { Generation } from './generation';
 import { lookOf, MemberCard } from './MemberCard';
 import { getCards, getHasDrawnBack, getMayOrderCard, getOwnPosition, nameOf } from './selectors';

@@ -1,16 +1,16 @@
 import { useState } from 'react';
 import { useStore } from 'react-redux';
-import { FeatureModule, type Layouts } from '@/framework/module/FeatureModule';
+import { FeatureModule, type Layouts } from '@/module/FeatureModule';
 import { getIdCardLayout } from './selectors';
 import { useRoomToTurn } from './useRoomToTurn';
 
 const loadDocument = () => import('./CardDocument');
 
 const layouts: Layouts = {
-  virtualcard: { idCard: () => import('./virtualcard/IdCard'), document: loadDocument },
+  virtualcard: { idCard: () => import('./current/IdCard'), document: loadDocument },
   frog: {
-    digitalIdCard: () => import('./frog/DigitalIdCard'),
-    idCard: () => import('./frog/IdCard'),
+    digitalIdCard: () => import('./older/DigitalIdCard'),
+    idCard: () => import('./older/IdCard'),
     document: loadDocument,
   },
 };

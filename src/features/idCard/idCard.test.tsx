@@ -1,10 +1,10 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { enter, openApp, pageIs } from '@/app/appForTest';
 import { press, signIn } from '@/app/signedInForTest';
+import { switchAccount } from '@/member/switchAccount';
 import { saveFile } from '@/native/files';
 import { NavigationService } from '@/navigation/NavigationService';
 import { signOut } from '@/session/signOut';
-import { switchAccount } from '@/session/switchAccount';
 import { behaveWell, orderMisbehaviour } from '../../../sandbox/misbehaviour';
 import { idCard } from './state';
 

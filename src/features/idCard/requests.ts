@@ -1,5 +1,7 @@
-import { walletPassRequest } from '@/components/wallet/walletPassRequest';
+import { walletPassRequest } from '@/components/outside/wallet/walletPassRequest';
 import { formatDate } from '@/format/formatDate';
+import { getCurrentSelectedContract } from '@/member/contracts';
+import { getMemberInfo } from '@/member/memberInfo';
 import type { MemberAddress } from '@/services/member/account';
 import type {
   CardByMailRequest,
@@ -8,8 +10,6 @@ import type {
   VirtualCard,
   WalletPassRequest,
 } from '@/services/member/idCard';
-import { getCurrentSelectedContract } from '@/session/contracts';
-import { getMemberInfo } from '@/session/memberInfo';
 import type { IdCardTexts } from '@/texts/idCard';
 import { getCards } from './selectors';
 

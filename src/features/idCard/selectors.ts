@@ -1,7 +1,7 @@
+import { getCurrentSelectedContract } from '@/member/contracts';
+import { getMemberContractPlanName } from '@/member/memberFlags';
+import { getMemberInfo, getMemberRole } from '@/member/memberInfo';
 import type { IdCardRecord } from '@/services/member/idCard';
-import { getCurrentSelectedContract } from '@/session/contracts';
-import { getMemberContractPlanName } from '@/session/memberFlags';
-import { getMemberInfo, getMemberRole } from '@/session/memberInfo';
 import { idCard } from './state';
 
 const NO_CARDS: readonly IdCardRecord[] = [];

@@ -1,7 +1,7 @@
-import { standardFailure } from '@/framework/slices/answers';
-import { makeSlice } from '@/framework/slices/makeSlice';
 import { type CardByMailAnswer, type IdCardRecord, idCardOperations } from '@/services/member/idCard';
 import type { Envelope, ServiceResponse } from '@/services/response';
+import { standardFailure } from '@/slices/answers';
+import { makeSlice } from '@/slices/makeSlice';
 
 const withoutWords = (response: ServiceResponse) => standardFailure(response, '');
 

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 import { shallowEqual, useSelector, useStore } from 'react-redux';
-import { isRunning } from '@/framework/slices/isRunning';
+import { isRunning } from '@/slices/isRunning';
 import { idCard } from './state';
 
 const { idCardInitRequest, idCardRequest, virtualCardRequest, pcpRequestCard } = idCard.actions;

@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
-import { AppButton } from '@/components/AppButton';
-import { AppText } from '@/components/AppText';
-import { CheckBox } from '@/components/CheckBox';
+import { AppButton } from '@/components/buttons/AppButton';
+import { CheckBox } from '@/components/form/CheckBox';
+import { AppText } from '@/components/text/AppText';
+import { useTexts } from '@/member/texts';
 import { login } from '@/session/login';
 import { settings } from '@/session/settings';
-import { useTexts } from '@/session/texts';
 import { useDeviceOptions } from './useDeviceOptions';
 
 /** Who signs in here, and what the device may keep for the next time. Without a sensor it keeps nothing. */

@@ -1,14 +1,14 @@
 import KeyRound from 'lucide-react-native/icons/key-round';
 import UserRound from 'lucide-react-native/icons/user-round';
-import { AppHeader } from '@/components/AppHeader';
-import { AppText } from '@/components/AppText';
-import { Card, RowCard } from '@/components/Card';
-import { LinkRow } from '@/components/LinkRow';
-import { PhoneText } from '@/components/PhoneText';
-import { Screen } from '@/components/Screen';
+import { LinkRow } from '@/components/buttons/LinkRow';
+import { Card, RowCard } from '@/components/cards/Card';
+import { AppHeader } from '@/components/page/AppHeader';
+import { Screen } from '@/components/page/Screen';
+import { AppText } from '@/components/text/AppText';
+import { PhoneText } from '@/components/text/PhoneText';
+import { useTexts } from '@/member/texts';
 import { NavigationService } from '@/navigation/NavigationService';
 import { sendEvent } from '@/services/analytics';
-import { useTexts } from '@/session/texts';
 
 /** For members who can't sign in: which of the two is missing, and whom to call. */
 export default function ForgotFlow() {

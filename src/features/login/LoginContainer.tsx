@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { useDispatch } from 'react-redux';
-import { FeatureModule, type Layouts } from '@/framework/module/FeatureModule';
-import { atHand } from '@/framework/module/Loaded';
+import { FeatureModule, type Layouts } from '@/module/FeatureModule';
+import { atHand } from '@/module/Loaded';
 import { settings } from '@/session/settings';
 import LoginScreen from './LoginScreen';
 import type { Visit } from './useVisit';

@@ -2,10 +2,10 @@ import CircleAlert from 'lucide-react-native/icons/circle-alert';
 import Clock from 'lucide-react-native/icons/clock';
 import KeyRound from 'lucide-react-native/icons/key-round';
 import WifiOff from 'lucide-react-native/icons/wifi-off';
-import { AppModal } from '@/components/AppModal';
-import { PhoneText } from '@/components/PhoneText';
+import { AppModal } from '@/components/feedback/AppModal';
+import { PhoneText } from '@/components/text/PhoneText';
+import { useTexts } from '@/member/texts';
 import type { SignInFailure } from '@/native/identityProvider';
-import { useTexts } from '@/session/texts';
 import type { LoginTexts } from '@/texts/login';
 import type { Drawing } from '@/themes/drawings';
 

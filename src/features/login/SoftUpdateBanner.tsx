@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { useSelector } from 'react-redux';
-import { MessageBanner } from '@/components/MessageBanner';
+import { MessageBanner } from '@/components/feedback/MessageBanner';
+import { useTexts } from '@/member/texts';
 import { login } from '@/session/login';
-import { useTexts } from '@/session/texts';
 import { isPellar } from '@/themes/brand';
 
 /** Tells of a newer version that members may get when they like. */

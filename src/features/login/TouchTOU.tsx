@@ -1,10 +1,10 @@
-import { AnimateLoader } from '@/components/AnimateLoader';
-import { AppText } from '@/components/AppText';
-import { BrandMark } from '@/components/BrandMark';
-import { DualButtons } from '@/components/DualButtons';
-import { PageState } from '@/components/PageState';
-import { Screen } from '@/components/Screen';
-import { useTexts } from '@/session/texts';
+import { DualButtons } from '@/components/buttons/DualButtons';
+import { AnimateLoader } from '@/components/feedback/AnimateLoader';
+import { BrandMark } from '@/components/page/BrandMark';
+import { PageState } from '@/components/page/PageState';
+import { Screen } from '@/components/page/Screen';
+import { AppText } from '@/components/text/AppText';
+import { useTexts } from '@/member/texts';
 import { useDeviceTerms } from './useDeviceTerms';
 
 /** The terms for signing in with face or finger and for a saved user id, before the device keeps anything. */

@@ -1,5 +1,4 @@
 import type { Store } from '@reduxjs/toolkit';
-import { ask } from '@/framework/slices/flowMiddleware';
 import { authorise, SignInError } from '@/native/identityProvider';
 import { readCredentials, readUserId, removeCredentials } from '@/native/loginAuthentication';
 import { sendEvent } from '@/services/analytics';
@@ -8,6 +7,7 @@ import { login } from '@/session/login';
 import { settings } from '@/session/settings';
 import { storeAccessAndRefreshToken } from '@/session/tokenPair';
 import { clearTokens, userIdIn } from '@/session/tokens';
+import { ask } from '@/slices/flowMiddleware';
 import { turnOffBiometrics } from './deviceSwitches';
 
 type AppStore = Store<object>;

@@ -1,9 +1,9 @@
 import type { Store } from '@reduxjs/toolkit';
-import { ask } from '@/framework/slices/flowMiddleware';
+import { getCurrentSelectedContract, getNavigationRoute } from '@/member/contracts';
+import { openPlan } from '@/member/openPlan';
 import { NavigationService } from '@/navigation/NavigationService';
-import { getCurrentSelectedContract, getNavigationRoute } from '@/session/contracts';
-import { openPlan } from '@/session/openPlan';
 import { settings } from '@/session/settings';
+import { ask } from '@/slices/flowMiddleware';
 
 /** After sign-in: opens the member's plan, or lets them choose when there is a choice or nothing to open. */
 export async function startSession(store: Store<object>) {

@@ -1,14 +1,14 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { AppState, Linking, Platform } from 'react-native';
 import { useStore } from 'react-redux';
-import { showAlert } from '@/components/showAlert';
-import { ask } from '@/framework/slices/flowMiddleware';
+import { showAlert } from '@/components/feedback/showAlert';
+import { useTexts } from '@/member/texts';
 import { appVersion } from '@/native/device';
 import { SignInError } from '@/native/identityProvider';
 import { NavigationService } from '@/navigation/NavigationService';
 import type { UpdateAnswer } from '@/services/member/session';
 import { login } from '@/session/login';
-import { useTexts } from '@/session/texts';
+import { ask } from '@/slices/flowMiddleware';
 import { isPellar } from '@/themes/brand';
 
 const updateCheck = {

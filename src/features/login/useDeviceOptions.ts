@@ -1,8 +1,8 @@
 import { useStore } from 'react-redux';
+import { useTexts } from '@/member/texts';
 import { type BiometricStatus, checkBiometricStatus, enableTouchID } from '@/native/biometricAuthentication';
 import { login } from '@/session/login';
 import { settings } from '@/session/settings';
-import { useTexts } from '@/session/texts';
 import type { DeviceEvent } from './deviceEvents';
 import { tellOfDevice, turnOffBiometrics, turnOffSavedUserId } from './deviceSwitches';
 import { useDeviceQuestions } from './useDeviceQuestions';

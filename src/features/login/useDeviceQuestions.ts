@@ -1,8 +1,8 @@
 import { useStore } from 'react-redux';
-import { showAlert } from '@/components/showAlert';
+import { showAlert } from '@/components/feedback/showAlert';
+import { useTexts } from '@/member/texts';
 import { authenticateUser, type PromptAnswer } from '@/native/sensor';
 import { settings } from '@/session/settings';
-import { useTexts } from '@/session/texts';
 import type { DeviceEvent } from './deviceEvents';
 import { tellOfDevice, turnOffBiometrics, turnOffSavedUserId } from './deviceSwitches';
 import type { Loss } from './losses';

@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { useStore } from 'react-redux';
-import { showAlert } from '@/components/showAlert';
+import { showAlert } from '@/components/feedback/showAlert';
+import { useTexts } from '@/member/texts';
 import { checkSaveUserIdStatus, enableSaveUsrID } from '@/native/biometricAuthentication';
 import { storeCredentials, storeUserId } from '@/native/loginAuthentication';
 import { login } from '@/session/login';
 import { settings } from '@/session/settings';
-import { useTexts } from '@/session/texts';
 import { userIdIn } from '@/session/tokens';
 import { tellOfDevice, turnOffBiometrics, turnOffSavedUserId } from './deviceSwitches';
 import { startSession } from './startSession';

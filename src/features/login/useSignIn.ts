@@ -1,9 +1,9 @@
 import { useEffect, useRef, useState } from 'react';
 import { useStore } from 'react-redux';
-import { useModule } from '@/framework/module/useModule';
 import { prepareSignIn, SignInError } from '@/native/identityProvider';
 import { readCredentials, readUserId } from '@/native/loginAuthentication';
 import { clearWebCookies } from '@/native/webCookies';
+import { useModule } from '@/navigation/useModule';
 import { sendEvent } from '@/services/analytics';
 import { urlConfig } from '@/services/urlConfig';
 import { login } from '@/session/login';

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 import { useStore } from 'react-redux';
-import { useKeptState } from '@/framework/module/useModule';
+import { useKeptState } from '@/navigation/useModule';
 import { sendScreenView } from '@/services/analytics';
 import { login } from '@/session/login';
 import { readDevice } from './deviceSwitches';

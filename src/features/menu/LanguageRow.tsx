@@ -1,15 +1,15 @@
 import Check from 'lucide-react-native/icons/check';
 import { Pressable, StyleSheet } from 'react-native';
 import { useSelector, useStore } from 'react-redux';
-import { AppText } from '@/components/AppText';
-import { Bubbles } from '@/components/Bubbles';
-import { Icon } from '@/components/Icon';
-import { showAlert } from '@/components/showAlert';
-import { usePress } from '@/components/usePress';
+import { usePress } from '@/components/buttons/usePress';
+import { Bubbles } from '@/components/feedback/Bubbles';
+import { showAlert } from '@/components/feedback/showAlert';
+import { AppText } from '@/components/text/AppText';
+import { Icon } from '@/components/text/Icon';
+import { changeLanguage } from '@/member/changeLanguage';
+import { useTexts } from '@/member/texts';
 import type { Language } from '@/services/member/session';
-import { changeLanguage } from '@/session/changeLanguage';
 import { settings } from '@/session/settings';
-import { useTexts } from '@/session/texts';
 import { colors } from '@/themes/colors';
 
 interface LanguageRowProps {

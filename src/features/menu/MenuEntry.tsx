@@ -1,12 +1,12 @@
 import { View } from 'react-native';
 import { useStore } from 'react-redux';
-import { CollapsiblePanel } from '@/components/CollapsiblePanel';
-import { LinkRow } from '@/components/LinkRow';
+import { LinkRow } from '@/components/buttons/LinkRow';
+import { CollapsiblePanel } from '@/components/cards/CollapsiblePanel';
+import { openKey } from '@/member/openKey';
+import { useTexts } from '@/member/texts';
 import { hasDeviceSettings, openDeviceSettings } from '@/native/deviceSettings';
 import { NavigationService } from '@/navigation/NavigationService';
-import { openKey } from '@/navigation/openKey';
 import type { SideMenuEntry } from '@/services/member/sideMenu';
-import { useTexts } from '@/session/texts';
 import { textByKey } from '@/texts/textByKey';
 import { kindOf } from './entryKinds';
 import { LanguageRow } from './LanguageRow';

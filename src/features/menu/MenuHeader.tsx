@@ -1,13 +1,13 @@
 import X from 'lucide-react-native/icons/x';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
-import { AppButton } from '@/components/AppButton';
-import { AppText } from '@/components/AppText';
-import { IconButton } from '@/components/IconButton';
-import { getCurrentSelectedContract, getDelegations, getMemberContracts } from '@/session/contracts';
-import { getMemberInfo } from '@/session/memberInfo';
-import { switchAccount } from '@/session/switchAccount';
-import { useTexts } from '@/session/texts';
+import { AppButton } from '@/components/buttons/AppButton';
+import { IconButton } from '@/components/buttons/IconButton';
+import { AppText } from '@/components/text/AppText';
+import { getCurrentSelectedContract, getDelegations, getMemberContracts } from '@/member/contracts';
+import { getMemberInfo } from '@/member/memberInfo';
+import { switchAccount } from '@/member/switchAccount';
+import { useTexts } from '@/member/texts';
 import { colors } from '@/themes/colors';
 
 /** Whose plan is open, and the way to another one. */

@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { CollapsiblePanel } from '@/components/CollapsiblePanel';
-import { LinkRow } from '@/components/LinkRow';
+import { LinkRow } from '@/components/buttons/LinkRow';
+import { CollapsiblePanel } from '@/components/cards/CollapsiblePanel';
+import { useTexts } from '@/member/texts';
 import { NavigationService } from '@/navigation/NavigationService';
 import type { SideMenuSection } from '@/services/member/sideMenu';
-import { useTexts } from '@/session/texts';
 import { textByKey } from '@/texts/textByKey';
 import { colors } from '@/themes/colors';
 import { MenuEntry, type MenuEntryProps } from './MenuEntry';

@@ -1,9 +1,9 @@
 import { useSelector } from 'react-redux';
-import { AppText } from '@/components/AppText';
-import { Card } from '@/components/Card';
-import { PhoneText } from '@/components/PhoneText';
-import { getOrvStatus } from '@/session/contracts';
-import { useTexts } from '@/session/texts';
+import { Card } from '@/components/cards/Card';
+import { AppText } from '@/components/text/AppText';
+import { PhoneText } from '@/components/text/PhoneText';
+import { getOrvStatus } from '@/member/contracts';
+import { useTexts } from '@/member/texts';
 
 /** Whom to call, and when somebody answers. */
 export function NeedHelpCard() {

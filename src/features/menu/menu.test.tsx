@@ -1,8 +1,8 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { press as pressElement, signIn } from '@/app/signedInForTest';
+import { dashboard } from '@/member/dashboard';
 import { readRefreshToken } from '@/native/loginAuthentication';
 import { NavigationService, navigationRef } from '@/navigation/NavigationService';
-import { dashboard } from '@/session/dashboard';
 import { login } from '@/session/login';
 import { settings } from '@/session/settings';
 

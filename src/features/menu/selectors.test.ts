@@ -1,7 +1,7 @@
 import { storeForTest } from '@/app/storeForTest';
+import { dashboard } from '@/member/dashboard';
 import type { SideMenuSection } from '@/services/member/sideMenu';
 import { type Route, setRoute } from '@/services/route';
-import { dashboard } from '@/session/dashboard';
 import { login } from '@/session/login';
 import { settings } from '@/session/settings';
 import { getMenuItems } from './selectors';

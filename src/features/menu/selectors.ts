@@ -1,8 +1,8 @@
 import { createSelector } from '@reduxjs/toolkit';
+import { getCurrentSelectedContract } from '@/member/contracts';
+import { dashboard } from '@/member/dashboard';
 import type { SideMenuEntry, SideMenuSection } from '@/services/member/sideMenu';
 import { getRoute } from '@/services/route';
-import { getCurrentSelectedContract } from '@/session/contracts';
-import { dashboard } from '@/session/dashboard';
 import { settings } from '@/session/settings';
 
 type Entries = readonly SideMenuEntry[];

@@ -1,4 +1,4 @@
-import { dashboard } from '@/session/dashboard';
+import { dashboard } from '@/member/dashboard';
 import {
   getAlertContent,
   getInactivePlanInfor,

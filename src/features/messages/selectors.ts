@@ -1,6 +1,6 @@
 import { createSelector } from '@reduxjs/toolkit';
+import { dashboard } from '@/member/dashboard';
 import { deviceRecord } from '@/native/device';
-import { dashboard } from '@/session/dashboard';
 import { messages } from './state';
 
 /** Records as a picker takes them. */

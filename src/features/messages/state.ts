@@ -1,5 +1,5 @@
-import { makeSlice } from '@/framework/slices/makeSlice';
 import { composeOperations, type MessageTopic } from '@/services/member/compose';
+import { makeSlice } from '@/slices/makeSlice';
 
 /** What a new message can be about, and what another page has chosen for it already. */
 export const messages = makeSlice(

@@ -1,7 +1,7 @@
-import type { FlowTools } from '@/framework/slices/flowMiddleware';
 import { startPush } from '@/native/push';
 import { NavigationService } from '@/navigation/NavigationService';
 import { settings } from '@/session/settings';
+import type { FlowTools } from '@/slices/flowMiddleware';
 import { registerDevice } from './registerDevice';
 import { notifications, pushDevice } from './state';
 

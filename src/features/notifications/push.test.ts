@@ -1,11 +1,11 @@
 import { storeForTest } from '@/app/storeForTest';
-import { resetMember } from '@/framework/slices/actions';
 import type { PushReceiver } from '@/native/push';
 import { NavigationService } from '@/navigation/NavigationService';
 import type { ServiceResponse } from '@/services/response';
 import { type Route, setRoute } from '@/services/route';
 import { login } from '@/session/login';
 import { settings } from '@/session/settings';
+import { resetMember } from '@/slices/actions';
 import { receivePush } from './state';
 
 let device: PushReceiver | undefined;

@@ -1,10 +1,10 @@
-import type { FlowTools } from '@/framework/slices/flowMiddleware';
+import { getCurrentSelectedContract } from '@/member/contracts';
+import { member } from '@/member/member';
 import { describeDevice } from '@/native/describeDevice';
 import { appVersion } from '@/native/device';
 import type { DeviceRegistration } from '@/services/member/notifications';
 import { getRoute } from '@/services/route';
-import { getCurrentSelectedContract } from '@/session/contracts';
-import { member } from '@/session/member';
+import type { FlowTools } from '@/slices/flowMiddleware';
 import { notifications, pushDevice } from './state';
 
 /** In whose name the device is registered. Nothing while that is not known, or where push messages don't exist. */

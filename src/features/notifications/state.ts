@@ -1,9 +1,9 @@
-import { creatorOf } from '@/framework/slices/actions';
-import { flow } from '@/framework/slices/flowMiddleware';
-import { makeSlice } from '@/framework/slices/makeSlice';
 import * as services from '@/services/byRoute/notifications';
 import type { NotificationList, NotificationRecord } from '@/services/member/notifications';
 import type { Envelope, ServiceResponse } from '@/services/response';
+import { creatorOf } from '@/slices/actions';
+import { flow } from '@/slices/flowMiddleware';
+import { makeSlice } from '@/slices/makeSlice';
 
 interface ShownList {
   messages: readonly NotificationRecord[] | null;

@@ -1,6 +1,6 @@
 import { createSelector } from '@reduxjs/toolkit';
-import type { OnboardingTask } from '@/services/member/onboarding';
 import type { EventRecord } from '@/services/member/session';
+import type { OnboardingTask } from '@/texts/onboarding';
 import { unboxYourPlan } from './state';
 
 const FLAGS = {

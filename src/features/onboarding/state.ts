@@ -1,7 +1,7 @@
-import { STANDARD_FAILURE_TEXT } from '@/framework/slices/answers';
-import { makeSlice } from '@/framework/slices/makeSlice';
 import { featureInitOperations } from '@/services/member/featureInit';
 import { type OnboardingInit, onboardingOperations } from '@/services/member/onboarding';
+import { STANDARD_FAILURE_TEXT } from '@/slices/answers';
+import { makeSlice } from '@/slices/makeSlice';
 
 /** What a new member still has to do to get the most out of the plan. */
 export const unboxYourPlan = makeSlice(

@@ -1,9 +1,9 @@
 import Hammer from 'lucide-react-native/icons/hammer';
-import { AppHeader } from '@/components/AppHeader';
-import { PageState } from '@/components/PageState';
-import { PhoneText } from '@/components/PhoneText';
-import { Screen } from '@/components/Screen';
-import { useTexts } from '@/session/texts';
+import { AppHeader } from '@/components/page/AppHeader';
+import { PageState } from '@/components/page/PageState';
+import { Screen } from '@/components/page/Screen';
+import { PhoneText } from '@/components/text/PhoneText';
+import { useTexts } from '@/member/texts';
 import { textByKey } from '@/texts/textByKey';
 
 /** Stands in for a feature that is not there yet. */

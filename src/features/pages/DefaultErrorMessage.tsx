@@ -1,14 +1,14 @@
 import { useEffect } from 'react';
 import { useSelector, useStore } from 'react-redux';
-import { AppButton } from '@/components/AppButton';
-import { PageState } from '@/components/PageState';
-import { Screen } from '@/components/Screen';
-import { changeServiceError } from '@/framework/slices/actions';
+import { AppButton } from '@/components/buttons/AppButton';
+import { PageState } from '@/components/page/PageState';
+import { Screen } from '@/components/page/Screen';
+import { openPlan } from '@/member/openPlan';
+import { useTexts } from '@/member/texts';
 import { NavigationService } from '@/navigation/NavigationService';
 import { login } from '@/session/login';
-import { openPlan } from '@/session/openPlan';
 import { signOut } from '@/session/signOut';
-import { useTexts } from '@/session/texts';
+import { changeServiceError } from '@/slices/actions';
 
 interface DefaultErrorMessageProps {
   /** What lies below does not work either: start again from the first page. */

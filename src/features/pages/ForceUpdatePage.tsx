@@ -1,11 +1,11 @@
 import Download from 'lucide-react-native/icons/download';
 import { Linking } from 'react-native';
 import { useSelector } from 'react-redux';
-import { AppButton } from '@/components/AppButton';
-import { PageState } from '@/components/PageState';
-import { Screen } from '@/components/Screen';
+import { AppButton } from '@/components/buttons/AppButton';
+import { PageState } from '@/components/page/PageState';
+import { Screen } from '@/components/page/Screen';
+import { useTexts } from '@/member/texts';
 import { login } from '@/session/login';
-import { useTexts } from '@/session/texts';
 
 /** This version no longer works with the back ends: only the app store leads on. */
 export default function ForceUpdatePage() {

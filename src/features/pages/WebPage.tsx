@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { AnimateLoader } from '@/components/AnimateLoader';
-import { PageState } from '@/components/PageState';
-import { Screen } from '@/components/Screen';
-import { WebFrame } from '@/components/WebFrame';
+import { AnimateLoader } from '@/components/feedback/AnimateLoader';
+import { WebFrame } from '@/components/outside/WebFrame';
+import { PageState } from '@/components/page/PageState';
+import { Screen } from '@/components/page/Screen';
 import { colors } from '@/themes/colors';
 
 interface WebPageProps {

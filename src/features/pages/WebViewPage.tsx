@@ -1,14 +1,14 @@
 import ExternalLink from 'lucide-react-native/icons/external-link';
 import { useEffect, useState } from 'react';
 import { Linking } from 'react-native';
-import { AppHeader } from '@/components/AppHeader';
-import { PageState } from '@/components/PageState';
-import { PdfViewPage } from '@/components/PdfViewPage';
-import { Screen } from '@/components/Screen';
+import { PdfViewPage } from '@/components/files/PdfViewPage';
+import { AppHeader } from '@/components/page/AppHeader';
+import { PageState } from '@/components/page/PageState';
+import { Screen } from '@/components/page/Screen';
+import { useTexts } from '@/member/texts';
 import { NavigationService } from '@/navigation/NavigationService';
 import { sendScreenView } from '@/services/analytics';
 import { usePlanWebsite } from '@/session/planWebsite';
-import { useTexts } from '@/session/texts';
 import { WebPage } from './WebPage';
 import { webAddress } from './webAddress';
 

@@ -1,6 +1,6 @@
-import { makeSlice } from '@/framework/slices/makeSlice';
 import { delegateOperations, type LinkAnswer } from '@/services/member/delegates';
 import type { ServiceResponse } from '@/services/response';
+import { makeSlice } from '@/slices/makeSlice';
 
 const REQUEST_FAILED = {
   identificationStatus: '1234',

@@ -1,14 +1,14 @@
-import { FeatureHost, type LinkedLayout } from '@/framework/module/FeatureHost';
-import type { Layouts } from '@/framework/module/FeatureModule';
+import { FeatureHost, type LinkedLayout } from '@/module/FeatureHost';
+import type { Layouts } from '@/module/FeatureModule';
 import { isServedDigitally } from './selectors';
 
 /** Health savings, by generation. */
 const layouts: Layouts = {
   frognew: {
-    FinancialSummary: () => import('./frognew/FinancialSummary'),
-    Disclaimer: () => import('@/components/LeavingPage'),
+    FinancialSummary: () => import('./current/FinancialSummary'),
+    Disclaimer: () => import('@/components/outside/LeavingPage'),
   },
-  frog: { hsa: () => import('./frog/Hsa') },
+  frog: { hsa: () => import('./older/Hsa') },
 };
 
 const layoutOf = (root: object) => (isServedDigitally(root) ? 'frognew' : 'frog');

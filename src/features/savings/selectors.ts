@@ -1,5 +1,5 @@
-import { getCurrentSelectedContract } from '@/session/contracts';
-import { getDashboardConfig } from '@/session/memberInfo';
+import { getCurrentSelectedContract } from '@/member/contracts';
+import { getDashboardConfig } from '@/member/memberInfo';
 
 export const isServedDigitally = (root: object) =>
   getCurrentSelectedContract(root)?.isDigitalPlatform === true;

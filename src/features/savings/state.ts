@@ -1,6 +1,6 @@
-import type { Call } from '@/framework/slices/call';
-import { makeSlice } from '@/framework/slices/makeSlice';
 import { savingsOperations } from '@/services/member/savings';
+import type { Call } from '@/slices/call';
+import { makeSlice } from '@/slices/makeSlice';
 
 /** Some questions have nothing to say. */
 const nothing = (_question: object) => undefined;

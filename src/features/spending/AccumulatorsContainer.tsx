@@ -1,16 +1,16 @@
-import { FeatureHost } from '@/framework/module/FeatureHost';
-import type { Layouts } from '@/framework/module/FeatureModule';
+import { FeatureHost } from '@/module/FeatureHost';
+import type { Layouts } from '@/module/FeatureModule';
 import { getRoute } from '@/services/route';
 import { type SpendingLink, spendingLayout } from './layoutRules';
 
 /** Plan spending, by generation. */
 const layouts: Layouts = {
-  frognew: { accumulators: () => import('./frognew/PlanUsage') },
+  frognew: { accumulators: () => import('./current/PlanUsage') },
   digital: {
-    accumulators: () => import('./digital/PlanActivity'),
-    pharmacySpending: () => import('./digital/PharmacySpending'),
-    planBreakdown: () => import('./digital/FinancialBreakdown'),
-    Disclaimer: () => import('@/components/LeavingPage'),
+    accumulators: () => import('./breakdowns/PlanActivity'),
+    pharmacySpending: () => import('./breakdowns/PharmacySpending'),
+    planBreakdown: () => import('./breakdowns/FinancialBreakdown'),
+    Disclaimer: () => import('@/components/outside/LeavingPage'),
   },
   frog: { accumulators: () => import('./older/FrogDeductibles') },
   legacy: { accumulators: () => import('./older/LegacyDeductibles') },

@@ -1,7 +1,7 @@
-import { AppText } from '@/components/AppText';
-import { DropDownButton } from '@/components/DropDownButton';
+import { DropDownButton } from '@/components/form/DropDownButton';
+import { AppText } from '@/components/text/AppText';
+import { useTexts } from '@/member/texts';
 import { sendEvent } from '@/services/analytics';
-import { useTexts } from '@/session/texts';
 import type { Network } from './selectors';
 
 interface NetworkChoiceProps {

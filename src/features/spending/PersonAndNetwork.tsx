@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
-import { AppText } from '@/components/AppText';
-import { UserList } from '@/components/UserList';
+import { UserList } from '@/components/form/UserList';
+import { AppText } from '@/components/text/AppText';
 import { formatDate } from '@/format/formatDate';
-import { useTexts } from '@/session/texts';
-import { useLanguage } from '@/session/useLanguage';
+import { useTexts } from '@/member/texts';
+import { useLanguage } from '@/member/useLanguage';
 import { NetworkChoice } from './NetworkChoice';
 import type { Amounts } from './useAmounts';
 

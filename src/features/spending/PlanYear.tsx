@@ -1,8 +1,8 @@
-import { AppText } from '@/components/AppText';
+import { AppText } from '@/components/text/AppText';
 import { formatDate } from '@/format/formatDate';
-import { useAnswer } from '@/framework/module/useAnswer';
-import { useTexts } from '@/session/texts';
-import { useLanguage } from '@/session/useLanguage';
+import { useTexts } from '@/member/texts';
+import { useLanguage } from '@/member/useLanguage';
+import { useAnswer } from '@/module/useAnswer';
 import { accumulatorCalls } from './calls';
 import { planYearOf } from './planYearOf';
 import { accumulators } from './state';

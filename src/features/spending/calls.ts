@@ -1,6 +1,6 @@
-import type { Call } from '@/framework/slices/call';
 import { accumulatorOperations } from '@/services/member/accumulators';
 import { benefitOperations } from '@/services/member/benefits';
+import type { Call } from '@/slices/call';
 
 export const accumulatorCalls = {
   getAccumulatorPeopleListInit: {

@@ -1,5 +1,5 @@
 import type { SpendingPoint } from '@/services/member/accumulators';
-import { axisLabels, courseOf, type Period } from './digital/breakdown/course';
+import { axisLabels, courseOf, type Period } from './breakdowns/breakdown/course';
 import { spendingLayout } from './layoutRules';
 import { paidShare, usageOf } from './limits/usageOf';
 import { planYearOf } from './planYearOf';

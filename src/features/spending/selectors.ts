@@ -1,8 +1,8 @@
 import { parseMoney } from '@/format/money';
-import { useKeptState } from '@/framework/module/useModule';
+import { useTexts } from '@/member/texts';
+import { useKeptState } from '@/navigation/useModule';
 import type { Accumulators } from '@/services/member/accumulators';
 import type { Relationship, RelationshipList } from '@/services/member/benefits';
-import { useTexts } from '@/session/texts';
 
 /** Where the member goes for care. Some plans have two tiers of doctors inside their network. */
 export type Network = 'inNetwork' | 'outNetwork' | 'tier1Network' | 'tier2Network' | 'pnNetwork';

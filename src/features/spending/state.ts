@@ -1,4 +1,4 @@
-import { makeSlice } from '@/framework/slices/makeSlice';
+import { makeSlice } from '@/slices/makeSlice';
 import { accumulatorCalls } from './calls';
 
 /** What a plan's limits are, and how much of them is used: for one person, or for the whole contract. */

@@ -1,4 +1,4 @@
-import { type Answered, useAnswer } from '@/framework/module/useAnswer';
+import { type Answered, useAnswer } from '@/module/useAnswer';
 import type { Accumulators } from '@/services/member/accumulators';
 import { accumulatorCalls } from './calls';
 import { accumulators } from './state';

@@ -1,5 +1,5 @@
 import { useSelector } from 'react-redux';
-import { useKeptState } from '@/framework/module/useModule';
+import { useKeptState } from '@/navigation/useModule';
 import { accumulatorRows, amountsFor, type Network, networksIn } from './selectors';
 import { accumulators } from './state';
 import { useAccumulators } from './useAccumulators';

@@ -1,4 +1,4 @@
-import { useAnswer } from '@/framework/module/useAnswer';
+import { useAnswer } from '@/module/useAnswer';
 import { accumulatorCalls } from './calls';
 import { usePerson } from './selectors';
 import { accumulators } from './state';

@@ -1,12 +1,10 @@
+import type { OnboardingTask } from '@/texts/onboarding';
 import { eachGiven } from '../fields';
 import { type Operation, operationsOf } from '../operation';
 import type { Envelope } from '../response';
 import type { TimedRecord } from './ageIn';
 
 const { post } = operationsOf('member');
-
-export type OnboardingTask =
-  'ACCOUNT_SET_UP' | 'EXPLORE_MY_PLAN' | 'HEALTH_SURVEY' | 'SELECT_MY_PCP' | 'MEDICARE_AGEIN_TASK';
 
 /** What a new member can do to get started. */
 export interface OnboardingModule {

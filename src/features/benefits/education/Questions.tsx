@@ -1,8 +1,8 @@
-import { AppText } from '@/components/AppText';
-import { RowCard } from '@/components/Card';
-import { CollapsiblePanel } from '@/components/CollapsiblePanel';
-import { SectionHeading } from '@/components/SectionHeading';
-import { usePanels } from '@/components/usePanels';
+import { RowCard } from '@/components/cards/Card';
+import { CollapsiblePanel } from '@/components/cards/CollapsiblePanel';
+import { usePanels } from '@/components/cards/usePanels';
+import { AppText } from '@/components/text/AppText';
+import { SectionHeading } from '@/components/text/SectionHeading';
 import { explained } from './explained';
 
 interface QuestionsProps {

@@ -1,8 +1,8 @@
 import { useStore } from 'react-redux';
+import { getOrvStatus } from '@/member/contracts';
+import { useTrackPress } from '@/member/useTrackPress';
 import { sendEvent } from '@/services/analytics';
-import { getOrvStatus } from '@/session/contracts';
 import { settings } from '@/session/settings';
-import { useTrackPress } from '@/session/useTrackPress';
 
 const PAGE = { capability: 'COVERAGE', subCapability: 'DENTAL_RESOURCES' };
 const DISCLAIMER = { ...PAGE, subSubCapability: 'DISCLAIMER_DENTAL_PLANS' };

@@ -1,8 +1,8 @@
 import { useDispatch } from 'react-redux';
-import { AppButton } from '@/components/AppButton';
+import { AppButton } from '@/components/buttons/AppButton';
 import { messages } from '@/features/messages/state';
+import { useTexts } from '@/member/texts';
 import { NavigationService } from '@/navigation/NavigationService';
-import { useTexts } from '@/session/texts';
 
 /** Starts a message to the plan: about a claim, or about no claim in particular. */
 export function AskButton({ claimNumber = null }: { claimNumber?: string | null }) {

@@ -1,6 +1,6 @@
-import { AppButton } from '@/components/AppButton';
+import { AppButton } from '@/components/buttons/AppButton';
+import { useTexts } from '@/member/texts';
 import type { ClaimDetails } from '@/services/member/claims';
-import { useTexts } from '@/session/texts';
 import { AskButton } from './AskButton';
 import { mayStillAppeal } from './rules';
 

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
-import { AppText } from '@/components/AppText';
-import { RowCard } from '@/components/Card';
-import { CollapsiblePanel } from '@/components/CollapsiblePanel';
+import { RowCard } from '@/components/cards/Card';
+import { CollapsiblePanel } from '@/components/cards/CollapsiblePanel';
+import { AppText } from '@/components/text/AppText';
 import { formatMoney } from '@/format/money';
+import { useTexts } from '@/member/texts';
 import type { Amount, ClaimPaid } from '@/services/member/claims';
-import { useTexts } from '@/session/texts';
 import { share } from './claimLines';
 import { Facts } from './Facts';
 

@@ -1,7 +1,7 @@
 import { formatDate } from '@/format/formatDate';
+import { useTexts } from '@/member/texts';
+import { useLanguage } from '@/member/useLanguage';
 import type { ClaimDetails } from '@/services/member/claims';
-import { useTexts } from '@/session/texts';
-import { useLanguage } from '@/session/useLanguage';
 import { RecordHeading } from './RecordHeading';
 import { saysStatus } from './rules';
 

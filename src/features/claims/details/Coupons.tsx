@@ -1,10 +1,10 @@
 import { StyleSheet } from 'react-native';
-import { AppText } from '@/components/AppText';
-import { Card } from '@/components/Card';
-import { Label } from '@/components/Label';
+import { Card } from '@/components/cards/Card';
+import { AppText } from '@/components/text/AppText';
+import { Label } from '@/components/text/Label';
 import { formatMoney, parseMoney } from '@/format/money';
+import { useTexts } from '@/member/texts';
 import type { ClaimDetails } from '@/services/member/claims';
-import { useTexts } from '@/session/texts';
 
 /** What a pharmacy took off the price, each coupon by itself and all of them together. */
 export function Coupons({ coupons }: { coupons: NonNullable<ClaimDetails['pharmacyCoupons']> }) {

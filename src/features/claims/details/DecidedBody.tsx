@@ -1,9 +1,9 @@
-import { AppText } from '@/components/AppText';
-import { Card } from '@/components/Card';
-import { MessageBanner } from '@/components/MessageBanner';
+import { Card } from '@/components/cards/Card';
+import { MessageBanner } from '@/components/feedback/MessageBanner';
+import { AppText } from '@/components/text/AppText';
+import { useTexts } from '@/member/texts';
 import type { CountedEvent } from '@/services/analytics';
 import type { DecidedDetails, DecidedServiceRecord } from '@/services/member/appeals';
-import { useTexts } from '@/session/texts';
 import { useNameOf } from '../useNameOf';
 import { daysOf } from './claimLines';
 import { DetailTabs } from './DetailTabs';

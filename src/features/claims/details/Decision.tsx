@@ -1,9 +1,9 @@
-import { AppText } from '@/components/AppText';
-import { MessageBanner } from '@/components/MessageBanner';
+import { MessageBanner } from '@/components/feedback/MessageBanner';
+import { AppText } from '@/components/text/AppText';
 import { formatDate } from '@/format/formatDate';
+import { useTexts } from '@/member/texts';
+import { useLanguage } from '@/member/useLanguage';
 import type { ClaimDetails } from '@/services/member/claims';
-import { useTexts } from '@/session/texts';
-import { useLanguage } from '@/session/useLanguage';
 import { statusColor } from '../status';
 import { isRefused, mayStillAppeal, showsAppeal } from './rules';
 

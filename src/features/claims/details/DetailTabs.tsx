@@ -1,6 +1,6 @@
 import { type ReactNode, useState } from 'react';
-import { Tabs } from '@/components/Tabs';
-import { useTexts } from '@/session/texts';
+import { Tabs } from '@/components/cards/Tabs';
+import { useTexts } from '@/member/texts';
 
 interface DetailTabsProps {
   overview: ReactNode;

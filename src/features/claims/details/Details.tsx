@@ -1,11 +1,11 @@
-import { AppHeader } from '@/components/AppHeader';
-import { PageState } from '@/components/PageState';
-import { Screen } from '@/components/Screen';
-import type { Answered } from '@/framework/module/useAnswer';
+import { AppHeader } from '@/components/page/AppHeader';
+import { PageState } from '@/components/page/PageState';
+import { Screen } from '@/components/page/Screen';
+import { useTexts } from '@/member/texts';
+import type { Answered } from '@/module/useAnswer';
 import type { CountedEvent } from '@/services/analytics';
 import type { AppealDetails } from '@/services/member/appeals';
 import type { AuthorizationDetails } from '@/services/member/authorizations';
-import { useTexts } from '@/session/texts';
 import { AskButton } from './AskButton';
 import { DecidedBody } from './DecidedBody';
 import type { Fact } from './Facts';

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { Label } from '@/components/Label';
+import { Label } from '@/components/text/Label';
 
 export type Fact = readonly [title: string, value: string | null | undefined];
 

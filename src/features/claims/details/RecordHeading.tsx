@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { AppText } from '@/components/AppText';
-import { useTexts } from '@/session/texts';
+import { AppText } from '@/components/text/AppText';
+import { useTexts } from '@/member/texts';
 import { StatusMark } from '../StatusMark';
 
 interface RecordHeadingProps {

@@ -1,6 +1,6 @@
-import { RowCard } from '@/components/Card';
-import { CollapsiblePanel } from '@/components/CollapsiblePanel';
-import { usePanels } from '@/components/usePanels';
+import { RowCard } from '@/components/cards/Card';
+import { CollapsiblePanel } from '@/components/cards/CollapsiblePanel';
+import { usePanels } from '@/components/cards/usePanels';
 import { type CountedEvent, sendEvent } from '@/services/analytics';
 import { type Fact, Facts } from './Facts';
 

@@ -1,7 +1,7 @@
 import { formatDate } from '@/format/formatDate';
-import { useAnswer } from '@/framework/module/useAnswer';
-import { useTexts } from '@/session/texts';
-import { useLanguage } from '@/session/useLanguage';
+import { useTexts } from '@/member/texts';
+import { useLanguage } from '@/member/useLanguage';
+import { useAnswer } from '@/module/useAnswer';
 import { authorizationCalls } from '../slice/authorizationCalls';
 import { claims } from '../state';
 import type { Decided } from './Details';

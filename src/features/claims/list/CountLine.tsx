@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
-import { AppText } from '@/components/AppText';
+import { AppText } from '@/components/text/AppText';
+import { useTexts } from '@/member/texts';
 import type { Range } from '@/services/member/page';
-import { useTexts } from '@/session/texts';
 import { ExportLink } from './ExportLink';
 import type { RecordVariant } from './RecordVariant';
 

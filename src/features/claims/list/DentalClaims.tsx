@@ -1,14 +1,14 @@
 import { useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
-import { AppText } from '@/components/AppText';
-import { Card } from '@/components/Card';
-import { LinkOutTerms } from '@/components/LinkOutTerms';
+import { Card } from '@/components/cards/Card';
+import { LinkOutTerms } from '@/components/outside/LinkOutTerms';
+import { AppText } from '@/components/text/AppText';
+import { getDashboardConfig } from '@/member/memberInfo';
+import { useTexts } from '@/member/texts';
+import { useLanguage } from '@/member/useLanguage';
 import { NavigationService } from '@/navigation/NavigationService';
 import { sendEvent } from '@/services/analytics';
-import { getDashboardConfig } from '@/session/memberInfo';
 import { settings } from '@/session/settings';
-import { useTexts } from '@/session/texts';
-import { useLanguage } from '@/session/useLanguage';
 
 const PRESS = {
   capability: 'MY_CLAIMS',

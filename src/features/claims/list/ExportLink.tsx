@@ -1,7 +1,7 @@
-import { AppButton } from '@/components/AppButton';
-import { useExportCsv } from '@/components/useExportCsv';
+import { AppButton } from '@/components/buttons/AppButton';
+import { useExportCsv } from '@/components/files/useExportCsv';
+import { useTexts } from '@/member/texts';
 import { sendEvent } from '@/services/analytics';
-import { useTexts } from '@/session/texts';
 import type { RecordVariant } from './RecordVariant';
 
 interface ExportLinkProps {

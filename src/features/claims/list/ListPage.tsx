@@ -1,11 +1,11 @@
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
-import { AppHeader } from '@/components/AppHeader';
-import { PageState } from '@/components/PageState';
-import { Screen } from '@/components/Screen';
-import type { Answered } from '@/framework/module/useAnswer';
-import type { useKeptScroll } from '@/framework/module/useKeptScroll';
-import { useTexts } from '@/session/texts';
+import { AppHeader } from '@/components/page/AppHeader';
+import { PageState } from '@/components/page/PageState';
+import { Screen } from '@/components/page/Screen';
+import { useTexts } from '@/member/texts';
+import type { Answered } from '@/module/useAnswer';
+import type { useKeptScroll } from '@/navigation/useKeptScroll';
 import type { RecordVariant } from './RecordVariant';
 
 interface ListPageProps {

@@ -1,10 +1,10 @@
 import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
-import { AppText } from '@/components/AppText';
-import { Card } from '@/components/Card';
+import { Card } from '@/components/cards/Card';
+import { AppText } from '@/components/text/AppText';
 import { formatDate } from '@/format/formatDate';
 import { formatMoney } from '@/format/money';
-import { useTexts } from '@/session/texts';
-import { useLanguage } from '@/session/useLanguage';
+import { useTexts } from '@/member/texts';
+import { useLanguage } from '@/member/useLanguage';
 import { colors } from '@/themes/colors';
 import { fontPoints } from '@/themes/fontUnit';
 import { StatusMark } from '../StatusMark';

@@ -1,7 +1,7 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
-import type { Read } from '@/framework/module/useAnswer';
-import type { Creator } from '@/framework/slices/actions';
+import type { Read } from '@/module/useAnswer';
 import type { CountedEvent } from '@/services/analytics';
+import type { Creator } from '@/slices/actions';
 import type { RecordSummary } from './RecordCard';
 
 /** What tells the lists of claims, appeals and authorizations apart, in every generation. */

@@ -1,7 +1,7 @@
-import { RowCard } from '@/components/Card';
-import { LinkRow } from '@/components/LinkRow';
+import { LinkRow } from '@/components/buttons/LinkRow';
+import { RowCard } from '@/components/cards/Card';
+import { useTexts } from '@/member/texts';
 import { NavigationService } from '@/navigation/NavigationService';
-import { useTexts } from '@/session/texts';
 
 /** The way to the letters that tell what the plan has paid. */
 export function StatementsLink() {

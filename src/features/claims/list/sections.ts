@@ -1,4 +1,4 @@
-import type { FilterSource } from '@/components/filter/choices';
+import type { FilterSource } from '@/components/lists/filter/choices';
 import type { FilterTexts } from '@/texts/claims';
 import type { FilterDisplayData } from '../slice/filterDisplayData';
 

@@ -1,7 +1,7 @@
-import type { Call, StandardFailure } from '@/framework/slices/call';
 import { getAppeals } from '@/services/byRoute/claims';
 import { type AppealFilter, type AppealRecord, appealOperations } from '@/services/member/appeals';
 import type { Page } from '@/services/member/page';
+import type { Call, StandardFailure } from '@/slices/call';
 import { decidedFilterData } from './filterDisplayData';
 
 export const appealCalls = {

@@ -1,4 +1,3 @@
-import type { Call, StandardFailure } from '@/framework/slices/call';
 import { getAuthorizationsList } from '@/services/byRoute/claims';
 import {
   type AuthorizationFilter,
@@ -6,6 +5,7 @@ import {
   authorizationOperations,
 } from '@/services/member/authorizations';
 import type { Page } from '@/services/member/page';
+import type { Call, StandardFailure } from '@/slices/call';
 import { decidedFilterData } from './filterDisplayData';
 
 export const authorizationCalls = {

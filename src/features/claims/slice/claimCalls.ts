@@ -1,6 +1,6 @@
-import type { Call, StandardFailure } from '@/framework/slices/call';
 import { type ClaimFilter, type ClaimsPage, claimOperations } from '@/services/member/claims';
 import { featureInitOperations } from '@/services/member/featureInit';
+import type { Call, StandardFailure } from '@/slices/call';
 import { claimFilterData } from './filterDisplayData';
 
 export const claimCalls = {

@@ -1,12 +1,12 @@
 import CirclePlay from 'lucide-react-native/icons/circle-play';
 import { useEffect } from 'react';
 import { useSelector, useStore } from 'react-redux';
-import { ActionCard } from '@/components/ActionCard';
+import { ActionCard } from '@/components/cards/ActionCard';
+import { dashboard } from '@/member/dashboard';
+import { getClaimsFilm } from '@/member/memberInfo';
+import { useTexts } from '@/member/texts';
+import { useTrackPress } from '@/member/useTrackPress';
 import { NavigationService } from '@/navigation/NavigationService';
-import { dashboard } from '@/session/dashboard';
-import { getClaimsFilm } from '@/session/memberInfo';
-import { useTexts } from '@/session/texts';
-import { useTrackPress } from '@/session/useTrackPress';
 
 const { getClaimsSskyContentRequest } = dashboard.actions;
 

@@ -1,9 +1,9 @@
-import { AppHeader } from '@/components/AppHeader';
-import { ThirdPartyDisclaimer } from '@/components/ThirdPartyDisclaimer';
-import { useModule } from '@/framework/module/useModule';
-import { fetchEvent } from '@/session/medcNavEvents';
-import { useTexts } from '@/session/texts';
-import { useGoToPage } from '../callToAction/useGoToPage';
+import { ThirdPartyDisclaimer } from '@/components/outside/ThirdPartyDisclaimer';
+import { AppHeader } from '@/components/page/AppHeader';
+import { useGoToPage } from '@/links/useGoToPage';
+import { fetchEvent } from '@/member/medcNavEvents';
+import { useTexts } from '@/member/texts';
+import { useModule } from '@/navigation/useModule';
 import { useHomeEvents } from '../useHomeEvents';
 
 /** Whose site a link leads to, with the drawing that stands for them. */

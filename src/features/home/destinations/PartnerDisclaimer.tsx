@@ -1,10 +1,10 @@
 import { useEffect } from 'react';
-import { AppHeader } from '@/components/AppHeader';
-import { ThirdPartyDisclaimer } from '@/components/ThirdPartyDisclaimer';
-import { useModule } from '@/framework/module/useModule';
+import { ThirdPartyDisclaimer } from '@/components/outside/ThirdPartyDisclaimer';
+import { AppHeader } from '@/components/page/AppHeader';
+import { useGoToPage } from '@/links/useGoToPage';
+import { useTexts } from '@/member/texts';
+import { useModule } from '@/navigation/useModule';
 import { sendEvent, sendScreenView } from '@/services/analytics';
-import { useTexts } from '@/session/texts';
-import { useGoToPage } from '../callToAction/useGoToPage';
 import { useHomeEvents } from '../useHomeEvents';
 
 const YES = 'NATIONS_YES_OPEN_A_NEW_BROWSER_TAB';

@@ -1,4 +1,4 @@
-import type { Screens } from '@/framework/module/FeatureModule';
+import type { Screens } from '@/module/FeatureModule';
 
 /** The pages between the home and what its quick links lead to. */
 export const destinationScreens: Screens = {

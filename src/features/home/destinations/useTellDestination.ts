@@ -1,11 +1,11 @@
 import { useSelector } from 'react-redux';
+import { getOrvStatus } from '@/member/contracts';
+import { fetchEvent } from '@/member/medcNavEvents';
+import { useTexts } from '@/member/texts';
 import { sendAdobeEvent, sendEvent } from '@/services/analytics';
 import type { NavigationItem } from '@/services/member/configuration';
 import type { EventRecord } from '@/services/member/session';
-import { getOrvStatus } from '@/session/contracts';
-import { fetchEvent } from '@/session/medcNavEvents';
 import { settings } from '@/session/settings';
-import { useTexts } from '@/session/texts';
 import type { RewardsTexts } from '@/texts/rewards';
 import { useHomeEvents } from '../useHomeEvents';
 

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
-import { SectionHeading } from '@/components/SectionHeading';
-import { useTexts } from '@/session/texts';
+import { SectionHeading } from '@/components/text/SectionHeading';
+import { useTexts } from '@/member/texts';
 import { hasOpenTasks } from '../parts';
 import { OnboardingPrompt } from './OnboardingPrompt';
 import { TaskList } from './TaskList';

@@ -1,13 +1,13 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 import { useSelector, useStore } from 'react-redux';
-import { AppModal } from '@/components/AppModal';
+import { AppModal } from '@/components/feedback/AppModal';
 import { getDashboardPromptItems } from '@/features/onboarding/selectors';
+import { getOrvStatus } from '@/member/contracts';
+import { dashboard } from '@/member/dashboard';
+import { useTexts } from '@/member/texts';
 import { sendEvent } from '@/services/analytics';
 import type { EventRecord } from '@/services/member/session';
-import { getOrvStatus } from '@/session/contracts';
-import { dashboard } from '@/session/dashboard';
-import { useTexts } from '@/session/texts';
 import { useHomeEvents } from '../useHomeEvents';
 import { TaskList } from './TaskList';
 import { useRecordStep } from './useRecordStep';

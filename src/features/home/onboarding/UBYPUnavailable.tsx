@@ -1,8 +1,8 @@
 import CloudOff from 'lucide-react-native/icons/cloud-off';
 import { StyleSheet, View } from 'react-native';
-import { BoldText } from '@/components/BoldText';
-import { Icon } from '@/components/Icon';
-import { useTexts } from '@/session/texts';
+import { BoldText } from '@/components/text/BoldText';
+import { Icon } from '@/components/text/Icon';
+import { useTexts } from '@/member/texts';
 
 /** Tells a new member that the first steps will be here later. */
 export function UBYPUnavailable() {

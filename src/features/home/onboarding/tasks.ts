@@ -1,5 +1,5 @@
-import type { OnboardingTask } from '@/services/member/onboarding';
-import type { UsageLabel } from '../callToAction/usageEvent';
+import type { UsageLabel } from '@/links/usageEvent';
+import type { OnboardingTask } from '@/texts/onboarding';
 
 interface TaskTarget {
   screen: string;

@@ -1,7 +1,7 @@
 import { useSelector } from 'react-redux';
-import { AppHeader } from '@/components/AppHeader';
-import { Screen } from '@/components/Screen';
-import { useTexts } from '@/session/texts';
+import { AppHeader } from '@/components/page/AppHeader';
+import { Screen } from '@/components/page/Screen';
+import { useTexts } from '@/member/texts';
 import { getOtcCards } from '../parts';
 import { OTCBenefitCard } from './OTCBenefitCard';
 

@@ -6,13 +6,13 @@ import ShoppingBasket from 'lucide-react-native/icons/shopping-basket';
 import Store from 'lucide-react-native/icons/store';
 import WalletCards from 'lucide-react-native/icons/wallet-cards';
 import { StyleSheet, View } from 'react-native';
-import { ActionCard } from '@/components/ActionCard';
-import { AppText } from '@/components/AppText';
-import { Icon } from '@/components/Icon';
+import { ActionCard } from '@/components/cards/ActionCard';
+import { AppText } from '@/components/text/AppText';
+import { Icon } from '@/components/text/Icon';
+import { useGoToPage } from '@/links/useGoToPage';
 import type { OtcCard } from '@/services/member/dashboard';
 import { colors } from '@/themes/colors';
 import type { Drawing } from '@/themes/drawings';
-import { useGoToPage } from '../callToAction/useGoToPage';
 
 /** By what the name of the editors' picture contains. */
 const PICTURES: readonly (readonly [name: string, drawing: Drawing])[] = [

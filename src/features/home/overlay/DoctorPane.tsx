@@ -1,13 +1,13 @@
 import Stethoscope from 'lucide-react-native/icons/stethoscope';
 import { useSelector } from 'react-redux';
-import { ActionCard } from '@/components/ActionCard';
-import { handleCall } from '@/components/handleCall';
-import { handleMaps } from '@/components/handleMaps';
+import { ActionCard } from '@/components/cards/ActionCard';
+import { handleCall } from '@/components/outside/handleCall';
+import { handleMaps } from '@/components/outside/handleMaps';
 import { formatDate } from '@/format/formatDate';
+import { useTexts } from '@/member/texts';
+import { useLanguage } from '@/member/useLanguage';
 import { NavigationService } from '@/navigation/NavigationService';
 import { sendEvent } from '@/services/analytics';
-import { useTexts } from '@/session/texts';
-import { useLanguage } from '@/session/useLanguage';
 import { changeOf, type Doctor, getDoctor } from './doctor';
 import { useOverlayWords } from './useOverlayWords';
 

@@ -1,8 +1,8 @@
 import Search from 'lucide-react-native/icons/search';
 import { useDispatch } from 'react-redux';
-import { ActionCard } from '@/components/ActionCard';
-import { creatorOf } from '@/framework/slices/actions';
+import { ActionCard } from '@/components/cards/ActionCard';
 import { NavigationService } from '@/navigation/NavigationService';
+import { creatorOf } from '@/slices/actions';
 import { useOverlayWords } from './useOverlayWords';
 
 const clearAdvanceSearchFilters = creatorOf<undefined>('CLEAR_ADVANCE_SEARCH_FILTERS');

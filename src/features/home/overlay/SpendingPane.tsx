@@ -1,10 +1,10 @@
 import { createSelector } from '@reduxjs/toolkit';
 import { StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
-import { AppText } from '@/components/AppText';
-import { Card } from '@/components/Card';
+import { Card } from '@/components/cards/Card';
+import { HorizontalPager } from '@/components/cards/HorizontalPager';
 import { SegmentBar } from '@/components/charts/SegmentBar';
-import { HorizontalPager } from '@/components/HorizontalPager';
+import { AppText } from '@/components/text/AppText';
 import { type AccumulatorRow, accumulatorRows } from '@/features/spending/selectors';
 import { accumulators } from '@/features/spending/state';
 import { formatMoney } from '@/format/money';

@@ -1,7 +1,7 @@
 import { differenceInWeeks } from 'date-fns/differenceInWeeks';
 import { isBefore } from 'date-fns/isBefore';
 import { startOfDay } from 'date-fns/startOfDay';
-import type { Place } from '@/components/handleMaps';
+import type { Place } from '@/components/outside/handleMaps';
 import { readDate } from '@/format/readDate';
 
 export interface Doctor extends Place {

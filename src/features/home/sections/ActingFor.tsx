@@ -1,13 +1,13 @@
 import HeartHandshake from 'lucide-react-native/icons/heart-handshake';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
-import { AppButton } from '@/components/AppButton';
-import { AppText } from '@/components/AppText';
-import { Card } from '@/components/Card';
-import { Icon } from '@/components/Icon';
-import { getMemberInfo } from '@/session/memberInfo';
-import { switchAccount } from '@/session/switchAccount';
-import { useTexts } from '@/session/texts';
+import { AppButton } from '@/components/buttons/AppButton';
+import { Card } from '@/components/cards/Card';
+import { AppText } from '@/components/text/AppText';
+import { Icon } from '@/components/text/Icon';
+import { getMemberInfo } from '@/member/memberInfo';
+import { switchAccount } from '@/member/switchAccount';
+import { useTexts } from '@/member/texts';
 import { colors } from '@/themes/colors';
 
 /** Back ends may write names in capitals. */

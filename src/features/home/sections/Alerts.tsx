@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
-import { BoldText } from '@/components/BoldText';
-import { MessageBanner } from '@/components/MessageBanner';
-import { useTexts } from '@/session/texts';
-import { useGoToPage } from '../callToAction/useGoToPage';
+import { MessageBanner } from '@/components/feedback/MessageBanner';
+import { BoldText } from '@/components/text/BoldText';
+import { useGoToPage } from '@/links/useGoToPage';
+import { useTexts } from '@/member/texts';
 import { getAlerts } from '../parts';
 
 /** What everybody in the plan should know these days. */

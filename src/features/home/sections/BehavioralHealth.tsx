@@ -1,11 +1,11 @@
 import HeartHandshake from 'lucide-react-native/icons/heart-handshake';
 import { useDispatch, useSelector } from 'react-redux';
-import { ActionCard } from '@/components/ActionCard';
-import { handleCall } from '@/components/handleCall';
-import { useModule } from '@/framework/module/useModule';
-import { dashboard } from '@/session/dashboard';
-import { useTexts } from '@/session/texts';
-import { useLanguage } from '@/session/useLanguage';
+import { ActionCard } from '@/components/cards/ActionCard';
+import { handleCall } from '@/components/outside/handleCall';
+import { dashboard } from '@/member/dashboard';
+import { useTexts } from '@/member/texts';
+import { useLanguage } from '@/member/useLanguage';
+import { useModule } from '@/navigation/useModule';
 import { behavioralHealthEvent } from '../behavioralHealthEvent';
 import { getBehavioralHealth } from '../parts';
 import { useHomeEvents } from '../useHomeEvents';

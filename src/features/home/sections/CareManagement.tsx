@@ -1,7 +1,7 @@
 import Phone from 'lucide-react-native/icons/phone';
-import { ActionCard } from '@/components/ActionCard';
-import { useTexts } from '@/session/texts';
-import { useGoToPage } from '../callToAction/useGoToPage';
+import { ActionCard } from '@/components/cards/ActionCard';
+import { useGoToPage } from '@/links/useGoToPage';
+import { useTexts } from '@/member/texts';
 
 /** Leads to the nurses who look after members. */
 export function CareManagement() {

@@ -3,14 +3,14 @@ import HeartPulse from 'lucide-react-native/icons/heart-pulse';
 import Phone from 'lucide-react-native/icons/phone';
 import Stethoscope from 'lucide-react-native/icons/stethoscope';
 import Wallet from 'lucide-react-native/icons/wallet';
-import { ActionCard } from '@/components/ActionCard';
-import { AppText } from '@/components/AppText';
+import { ActionCard } from '@/components/cards/ActionCard';
+import { AppText } from '@/components/text/AppText';
+import type { CardHome } from '@/links/cardRules';
+import type { TaskAnswer } from '@/links/taskAction';
+import { useTexts } from '@/member/texts';
 import type { CarePlanTask } from '@/services/member/carePlan';
-import { useTexts } from '@/session/texts';
 import { textByKey } from '@/texts/textByKey';
 import type { Drawing } from '@/themes/drawings';
-import type { CardHome } from '../callToAction/cardRules';
-import type { TaskAnswer } from '../callToAction/taskAction';
 import { MarkedUpText } from './MarkedUpText';
 
 const LINK_ICONS: Readonly<Record<string, Drawing | undefined>> = {

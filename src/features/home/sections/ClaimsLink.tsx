@@ -1,8 +1,8 @@
 import { useSelector } from 'react-redux';
-import { RowCard } from '@/components/Card';
-import { LinkRow } from '@/components/LinkRow';
-import { useTexts } from '@/session/texts';
-import { useGoToPage } from '../callToAction/useGoToPage';
+import { LinkRow } from '@/components/buttons/LinkRow';
+import { RowCard } from '@/components/cards/Card';
+import { useGoToPage } from '@/links/useGoToPage';
+import { useTexts } from '@/member/texts';
 import { getClaimsShortcut } from '../parts';
 
 /** The one shortcut of the older home: its tab bar leads to everything else. */

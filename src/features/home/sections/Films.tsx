@@ -1,12 +1,12 @@
 import CirclePlay from 'lucide-react-native/icons/circle-play';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
-import { ActionCard } from '@/components/ActionCard';
+import { ActionCard } from '@/components/cards/ActionCard';
+import { useGoToPage } from '@/links/useGoToPage';
+import { useTexts } from '@/member/texts';
+import { useLanguage } from '@/member/useLanguage';
 import { NavigationService } from '@/navigation/NavigationService';
 import { sendEvent } from '@/services/analytics';
-import { useTexts } from '@/session/texts';
-import { useLanguage } from '@/session/useLanguage';
-import { useGoToPage } from '../callToAction/useGoToPage';
 import { getFilms } from '../parts';
 import { useHomeEvents } from '../useHomeEvents';
 

@@ -1,10 +1,10 @@
 import { View } from 'react-native';
 import { useSelector } from 'react-redux';
-import { AppText } from '@/components/AppText';
-import { getCurrentSelectedContract } from '@/session/contracts';
+import { AppText } from '@/components/text/AppText';
+import { getCurrentSelectedContract } from '@/member/contracts';
+import { getMemberInfo } from '@/member/memberInfo';
+import { useTexts } from '@/member/texts';
 import { login } from '@/session/login';
-import { getMemberInfo } from '@/session/memberInfo';
-import { useTexts } from '@/session/texts';
 
 /** Whoever holds the phone, also while they act for somebody else. */
 const getFirstName = (root: object) =>

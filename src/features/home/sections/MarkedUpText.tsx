@@ -1,4 +1,4 @@
-import { HtmlViewer } from '@/components/HtmlViewer';
+import { HtmlViewer } from '@/components/text/HtmlViewer';
 import { colors } from '@/themes/colors';
 import { fontPoints } from '@/themes/fontUnit';
 

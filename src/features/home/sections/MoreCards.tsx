@@ -1,9 +1,9 @@
 import { useDispatch, useStore } from 'react-redux';
-import { AppButton } from '@/components/AppButton';
-import { useOutcome } from '@/framework/slices/useOutcome';
+import { AppButton } from '@/components/buttons/AppButton';
+import { dashboard } from '@/member/dashboard';
+import { useTexts } from '@/member/texts';
 import { sendEvent } from '@/services/analytics';
-import { dashboard } from '@/session/dashboard';
-import { useTexts } from '@/session/texts';
+import { useOutcome } from '@/slices/useOutcome';
 import { carouselRequest } from '../homeRequests';
 
 const { getCarouselRequest, changeLimitedDeleteArr } = dashboard.actions;

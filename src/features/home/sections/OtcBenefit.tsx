@@ -1,7 +1,7 @@
 import ShoppingBasket from 'lucide-react-native/icons/shopping-basket';
-import { ActionCard } from '@/components/ActionCard';
-import { useModule } from '@/framework/module/useModule';
-import { useTexts } from '@/session/texts';
+import { ActionCard } from '@/components/cards/ActionCard';
+import { useTexts } from '@/member/texts';
+import { useModule } from '@/navigation/useModule';
 
 /** Leads to the allowance for health products. */
 export function OtcBenefit() {

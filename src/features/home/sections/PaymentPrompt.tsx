@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { Linking } from 'react-native';
 import { useSelector } from 'react-redux';
-import { AppModal } from '@/components/AppModal';
-import { AppText } from '@/components/AppText';
+import { AppModal } from '@/components/feedback/AppModal';
+import { AppText } from '@/components/text/AppText';
+import { useTexts } from '@/member/texts';
 import { NavigationService } from '@/navigation/NavigationService';
 import { urlConfig } from '@/services/urlConfig';
-import { useTexts } from '@/session/texts';
 import { colors } from '@/themes/colors';
 import { Band } from '../Band';
 import { getPayer } from '../premium';

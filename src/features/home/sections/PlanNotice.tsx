@@ -1,7 +1,7 @@
 import LifeBuoy from 'lucide-react-native/icons/life-buoy';
 import { useSelector } from 'react-redux';
-import { ActionCard } from '@/components/ActionCard';
-import { useTexts } from '@/session/texts';
+import { ActionCard } from '@/components/cards/ActionCard';
+import { useTexts } from '@/member/texts';
 import { getNotice } from '../parts';
 import { useFollowLink } from '../useFollowLink';
 

@@ -1,8 +1,8 @@
 import { useDispatch, useSelector } from 'react-redux';
-import { EligibiltyProgram } from '@/components/EligibiltyProgram';
+import { EligibiltyProgram } from '@/components/cards/EligibiltyProgram';
 import { ageInModule } from '@/features/ageIn/state';
+import { useGoToPage } from '@/links/useGoToPage';
 import { recordTime } from '@/services/recordTime';
-import { useGoToPage } from '../callToAction/useGoToPage';
 import { getPlanningCenter } from '../parts';
 
 export function PlanningCenter() {

@@ -1,13 +1,13 @@
 import { useSelector } from 'react-redux';
-import { AppText } from '@/components/AppText';
+import { AppText } from '@/components/text/AppText';
 import { formatDate } from '@/format/formatDate';
 import { formatMoney } from '@/format/money';
-import { dashboard } from '@/session/dashboard';
-import { useTexts } from '@/session/texts';
-import { useLanguage } from '@/session/useLanguage';
+import { useGoToPage } from '@/links/useGoToPage';
+import { dashboard } from '@/member/dashboard';
+import { useTexts } from '@/member/texts';
+import { useLanguage } from '@/member/useLanguage';
 import { colors } from '@/themes/colors';
 import { Band } from '../Band';
-import { useGoToPage } from '../callToAction/useGoToPage';
 import { HomePart } from '../HomePart';
 import { getPremium, getPremiumState } from '../premium';
 

@@ -1,12 +1,12 @@
 import { useSelector } from 'react-redux';
-import { RowCard } from '@/components/Card';
-import { LinkRow } from '@/components/LinkRow';
-import { useModule } from '@/framework/module/useModule';
+import { LinkRow } from '@/components/buttons/LinkRow';
+import { RowCard } from '@/components/cards/Card';
+import { isPersonalRepresentative } from '@/member/contracts';
+import { fetchEvent } from '@/member/medcNavEvents';
+import { useTexts } from '@/member/texts';
 import { NavigationService } from '@/navigation/NavigationService';
+import { useModule } from '@/navigation/useModule';
 import type { NavigationItem } from '@/services/member/configuration';
-import { isPersonalRepresentative } from '@/session/contracts';
-import { fetchEvent } from '@/session/medcNavEvents';
-import { useTexts } from '@/session/texts';
 import { getQuickLinks } from '../parts';
 import { useHomeEvents } from '../useHomeEvents';
 

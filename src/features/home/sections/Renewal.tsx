@@ -1,11 +1,11 @@
 import CalendarCheck from 'lucide-react-native/icons/calendar-check';
 import { useSelector, useStore } from 'react-redux';
-import { ActionCard } from '@/components/ActionCard';
+import { ActionCard } from '@/components/cards/ActionCard';
+import { useGoToPage } from '@/links/useGoToPage';
+import { getCurrentSelectedContract } from '@/member/contracts';
+import { dashboard } from '@/member/dashboard';
+import { useTexts } from '@/member/texts';
 import { sendEvent } from '@/services/analytics';
-import { getCurrentSelectedContract } from '@/session/contracts';
-import { dashboard } from '@/session/dashboard';
-import { useTexts } from '@/session/texts';
-import { useGoToPage } from '../callToAction/useGoToPage';
 import { getRenewal } from '../parts';
 import { eventLanguage, useHomeEvents } from '../useHomeEvents';
 

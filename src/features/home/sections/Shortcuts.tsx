@@ -1,10 +1,10 @@
 import { useSelector } from 'react-redux';
-import { Tile } from '@/components/Tile';
-import { TileGrid } from '@/components/TileGrid';
-import { useIsWide } from '@/components/useIsWide';
-import type { MainShortcut } from '@/session/shortcuts';
-import { useTexts } from '@/session/texts';
-import { useGoToPage } from '../callToAction/useGoToPage';
+import { Tile } from '@/components/cards/Tile';
+import { TileGrid } from '@/components/cards/TileGrid';
+import { useIsWide } from '@/components/page/useIsWide';
+import { useGoToPage } from '@/links/useGoToPage';
+import type { MainShortcut } from '@/member/shortcuts';
+import { useTexts } from '@/member/texts';
 import { getShortcuts } from '../parts';
 import { shortcutTitle } from '../springboardNavMapping';
 import { useFollowLink } from '../useFollowLink';

@@ -1,7 +1,7 @@
 import FileText from 'lucide-react-native/icons/file-text';
-import { ActionCard } from '@/components/ActionCard';
-import { useTexts } from '@/session/texts';
-import { useGoToPage } from '../callToAction/useGoToPage';
+import { ActionCard } from '@/components/cards/ActionCard';
+import { useGoToPage } from '@/links/useGoToPage';
+import { useTexts } from '@/member/texts';
 
 export function TaxStatement() {
   const texts = useTexts('dashboard');

@@ -1,9 +1,9 @@
 import { StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
-import { AppText } from '@/components/AppText';
+import { AppText } from '@/components/text/AppText';
+import { getCurrentSelectedContract } from '@/member/contracts';
+import { useTexts } from '@/member/texts';
 import type { IdCardRecord } from '@/services/member/idCard';
-import { getCurrentSelectedContract } from '@/session/contracts';
-import { useTexts } from '@/session/texts';
 import { getPhysicianOn } from '../selectors';
 import { idCard } from '../state';
 import { Facts, FactText } from './Facts';

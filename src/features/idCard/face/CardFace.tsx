@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
-import { AppText } from '@/components/AppText';
+import { AppText } from '@/components/text/AppText';
+import { useTexts } from '@/member/texts';
 import type { IdCardRecord } from '@/services/member/idCard';
-import { useTexts } from '@/session/texts';
 import { colors } from '@/themes/colors';
 import { getNameOn } from '../selectors';
 import { idCard } from '../state';

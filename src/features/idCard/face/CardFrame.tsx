@@ -1,7 +1,7 @@
 import type { PropsWithChildren } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { AppText } from '@/components/AppText';
-import { Icon } from '@/components/Icon';
+import { AppText } from '@/components/text/AppText';
+import { Icon } from '@/components/text/Icon';
 import { brand } from '@/themes/brand';
 import { colors } from '@/themes/colors';
 import { fonts } from '@/themes/fonts';

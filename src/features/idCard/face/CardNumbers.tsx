@@ -1,8 +1,8 @@
 import { useSelector } from 'react-redux';
 import { formatDate } from '@/format/formatDate';
+import { getCurrentSelectedContract } from '@/member/contracts';
+import { useTexts } from '@/member/texts';
 import type { IdCardRecord } from '@/services/member/idCard';
-import { getCurrentSelectedContract } from '@/session/contracts';
-import { useTexts } from '@/session/texts';
 import { Facts, FactText } from './Facts';
 
 /** The numbers of a card, the member's own largest. */

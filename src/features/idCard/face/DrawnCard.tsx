@@ -1,6 +1,6 @@
 import { useState } from 'react';
+import { useTexts } from '@/member/texts';
 import type { IdCardRecord } from '@/services/member/idCard';
-import { useTexts } from '@/session/texts';
 import { Turning } from '../Turning';
 import { CardBack } from './CardBack';
 import { CardFace } from './CardFace';

@@ -1,5 +1,5 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
-import { AppText } from '@/components/AppText';
+import { AppText } from '@/components/text/AppText';
 import { fontPoints } from '@/themes/fontUnit';
 import type { TextVariant } from '@/themes/text';
 

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { PdfFrame } from '@/components/PdfFrame';
+import { PdfFrame } from '@/components/files/PdfFrame';
+import { useTexts } from '@/member/texts';
 import type { IdCardRecord } from '@/services/member/idCard';
-import { useTexts } from '@/session/texts';
 import { cardSurface } from '../cardSurface';
 import { DrawnCard } from '../face/DrawnCard';
 import { nameOf } from '../selectors';

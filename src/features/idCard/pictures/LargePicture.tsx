@@ -1,7 +1,7 @@
 import { Image, StyleSheet, useWindowDimensions, View } from 'react-native';
-import { AppButton } from '@/components/AppButton';
-import { Overlay } from '@/components/Overlay';
-import { useTexts } from '@/session/texts';
+import { AppButton } from '@/components/buttons/AppButton';
+import { Overlay } from '@/components/feedback/Overlay';
+import { useTexts } from '@/member/texts';
 import { colors } from '@/themes/colors';
 import { CARD_SHAPE } from './shape';
 

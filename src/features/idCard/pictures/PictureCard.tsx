@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { Image, Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
-import { AppButton } from '@/components/AppButton';
-import { AppText } from '@/components/AppText';
+import { AppButton } from '@/components/buttons/AppButton';
+import { AppText } from '@/components/text/AppText';
+import { useTexts } from '@/member/texts';
 import { sendEvent } from '@/services/analytics';
 import type { IdCardRecord } from '@/services/member/idCard';
-import { useTexts } from '@/session/texts';
 import { isTablet } from '@/themes/metrics';
 import { cardSurface } from '../cardSurface';
 import { nameOf } from '../selectors';

@@ -1,10 +1,10 @@
 import Share2 from 'lucide-react-native/icons/share-2';
 import { useDispatch } from 'react-redux';
-import { LinkRow } from '@/components/LinkRow';
-import { useModule } from '@/framework/module/useModule';
+import { LinkRow } from '@/components/buttons/LinkRow';
+import { useTexts } from '@/member/texts';
+import { useModule } from '@/navigation/useModule';
 import type { IdCardRecord } from '@/services/member/idCard';
 import { settings } from '@/session/settings';
-import { useTexts } from '@/session/texts';
 
 const VIEWED = { capability: 'ID_CARD', subCapability: 'ID_CARD', subSubCapability: 'VIEW_CARD' };
 

@@ -1,9 +1,9 @@
-import { AppModal } from '@/components/AppModal';
-import { AppText } from '@/components/AppText';
-import { PageState } from '@/components/PageState';
+import { AppModal } from '@/components/feedback/AppModal';
+import { PageState } from '@/components/page/PageState';
+import { AppText } from '@/components/text/AppText';
+import { useTexts } from '@/member/texts';
 import type { MemberAddress } from '@/services/member/account';
 import type { IdCardRecord } from '@/services/member/idCard';
-import { useTexts } from '@/session/texts';
 import type { Generation } from '../generation';
 import { useMailAddress } from './useMailAddress';
 

@@ -1,14 +1,14 @@
 import Mail from 'lucide-react-native/icons/mail';
 import { useEffect, useState } from 'react';
 import { useStore } from 'react-redux';
-import { AppModal } from '@/components/AppModal';
-import { LinkRow } from '@/components/LinkRow';
-import { useOutcome } from '@/framework/slices/useOutcome';
+import { LinkRow } from '@/components/buttons/LinkRow';
+import { AppModal } from '@/components/feedback/AppModal';
+import { useTexts } from '@/member/texts';
 import { sendEvent } from '@/services/analytics';
 import type { MemberAddress } from '@/services/member/account';
 import type { IdCardRecord } from '@/services/member/idCard';
 import { settings } from '@/session/settings';
-import { useTexts } from '@/session/texts';
+import { useOutcome } from '@/slices/useOutcome';
 import { isPellar } from '@/themes/brand';
 import type { Generation } from '../generation';
 import { mailRequest } from '../requests';

@@ -1,13 +1,13 @@
 import Wallet from 'lucide-react-native/icons/wallet';
 import { useState } from 'react';
 import { useStore } from 'react-redux';
-import { AppButton } from '@/components/AppButton';
-import { AppModal } from '@/components/AppModal';
-import { showAlert } from '@/components/showAlert';
-import { TermsOfUse } from '@/components/terms/TermsOfUse';
-import { useAddToWallet } from '@/components/wallet/useAddToWallet';
+import { AppButton } from '@/components/buttons/AppButton';
+import { AppModal } from '@/components/feedback/AppModal';
+import { showAlert } from '@/components/feedback/showAlert';
+import { TermsOfUse } from '@/components/outside/terms/TermsOfUse';
+import { useAddToWallet } from '@/components/outside/wallet/useAddToWallet';
+import { useTexts } from '@/member/texts';
 import type { IdCardRecord } from '@/services/member/idCard';
-import { useTexts } from '@/session/texts';
 import type { Generation } from '../generation';
 import { idCard } from '../state';
 

@@ -1,5 +1,5 @@
+import { useTexts } from '@/member/texts';
 import type { CardByMailAnswer } from '@/services/member/idCard';
-import { useTexts } from '@/session/texts';
 
 const daysToWait = (failure: unknown) => (failure as CardByMailAnswer | undefined)?.daysUntilNewRequest;
 

@@ -1,13 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
-import { AppText } from '@/components/AppText';
-import { Card } from '@/components/Card';
+import { Card } from '@/components/cards/Card';
 import { Donut } from '@/components/charts/Donut';
 import { SegmentBar } from '@/components/charts/SegmentBar';
-import { InfoTip } from '@/components/InfoTip';
+import { InfoTip } from '@/components/feedback/InfoTip';
+import { AppText } from '@/components/text/AppText';
 import { formatMoney } from '@/format/money';
-import { getOrvStatus } from '@/session/contracts';
-import { useTexts } from '@/session/texts';
+import { getOrvStatus } from '@/member/contracts';
+import { useTexts } from '@/member/texts';
 import type { AccumulatorRow } from '../selectors';
 import { LimitSentence } from './LimitSentence';
 import { usageOf } from './usageOf';

@@ -1,6 +1,6 @@
-import { BoldText } from '@/components/BoldText';
+import { BoldText } from '@/components/text/BoldText';
 import { formatMoney } from '@/format/money';
-import { useTexts } from '@/session/texts';
+import { useTexts } from '@/member/texts';
 import type { AccumulatorRow } from '../selectors';
 
 interface LimitSentenceProps {

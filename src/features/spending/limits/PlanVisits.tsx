@@ -1,13 +1,13 @@
 import { StyleSheet, View } from 'react-native';
-import { AppButton } from '@/components/AppButton';
-import { AppText } from '@/components/AppText';
-import { RowCard } from '@/components/Card';
+import { AppButton } from '@/components/buttons/AppButton';
+import { RowCard } from '@/components/cards/Card';
 import { SegmentBar } from '@/components/charts/SegmentBar';
-import { SectionHeading } from '@/components/SectionHeading';
-import { useWords } from '@/components/useWords';
-import { useKeptState } from '@/framework/module/useModule';
+import { AppText } from '@/components/text/AppText';
+import { SectionHeading } from '@/components/text/SectionHeading';
+import { useWords } from '@/components/text/useWords';
+import { useTexts } from '@/member/texts';
+import { useKeptState } from '@/navigation/useModule';
 import type { PlanVisit } from '@/services/member/accumulators';
-import { useTexts } from '@/session/texts';
 
 interface PlanVisitsProps {
   visits: readonly PlanVisit[];

@@ -1,10 +1,10 @@
-import { AppHeader } from '@/components/AppHeader';
-import { RowCard } from '@/components/Card';
-import { LinkRow } from '@/components/LinkRow';
-import { Screen } from '@/components/Screen';
-import { UserList } from '@/components/UserList';
+import { LinkRow } from '@/components/buttons/LinkRow';
+import { RowCard } from '@/components/cards/Card';
+import { UserList } from '@/components/form/UserList';
+import { AppHeader } from '@/components/page/AppHeader';
+import { Screen } from '@/components/page/Screen';
+import { useTexts } from '@/member/texts';
 import { NavigationService } from '@/navigation/NavigationService';
-import { useTexts } from '@/session/texts';
 import { useAccumulators } from '../useAccumulators';
 import { useWhose } from '../useWhose';
 import { DeductibleTabs } from './DeductibleTabs';

@@ -1,7 +1,7 @@
-import { AppHeader } from '@/components/AppHeader';
-import { Screen } from '@/components/Screen';
-import { useAnswer } from '@/framework/module/useAnswer';
-import { useTexts } from '@/session/texts';
+import { AppHeader } from '@/components/page/AppHeader';
+import { Screen } from '@/components/page/Screen';
+import { useTexts } from '@/member/texts';
+import { useAnswer } from '@/module/useAnswer';
 import { accumulatorCalls } from '../calls';
 import { accumulators } from '../state';
 import { DeductibleTabs } from './DeductibleTabs';

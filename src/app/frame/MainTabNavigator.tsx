@@ -1,0 +1,77 @@
+import {
+  createDrawerNavigator,
+  type DrawerContentComponentProps,
+  useDrawerStatus,
+} from '@react-navigation/drawer';
+import { DrawerActions } from '@react-navigation/native';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Inert } from '@/components/page/Inert';
+import { useTexts } from '@/member/texts';
+import { Loaded } from '@/module/Loaded';
+import { NavigationService } from '@/navigation/NavigationService';
+import { SideMenuContext } from '@/navigation/SideMenuContext';
+import { colors } from '@/themes/colors';
+import { SIGNED_IN } from '../routes';
+import { WithTabBar } from '../tabBar/WithTabBar';
+import { menuFrame } from './menuFrame';
+import { RouteStack } from './RouteStack';
+
+const Drawer = createDrawerNavigator();
+const loadMenu = () => import('@/features/menu/DrawerScreenContainer');
+const openMenu = () => NavigationService.dispatch(DrawerActions.openDrawer());
+
+/** The signed-in side: a stack of pages over the tab bar, and the side menu beside it. */
+export default function MainTabNavigator() {
+  const { close } = useTexts('general');
+  return (
+    <SideMenuContext value={openMenu}>
+      <View style={menuFrame}>
+        <Drawer.Navigator
+          drawerContent={props => <SideMenu {...props} />}
+          screenOptions={{
+            headerShown: false,
+            drawerPosition: 'right',
+            drawerType: 'front',
+            drawerStyle: styles.menu,
+            overlayAccessibilityLabel: close,
+            // The phone's edge belongs to the system's own gesture; a swipe closes the menu.
+            swipeEdgeWidth: 0,
+          }}
+        >
+          <Drawer.Screen name="dashboard" component={SignedInPages} />
+        </Drawer.Navigator>
+      </View>
+    </SideMenuContext>
+  );
+}
+
+function SignedInPages() {
+  const isMenuOpen = useDrawerStatus() === 'open';
+  return (
+    <Inert isInert={isMenuOpen} style={styles.fill}>
+      <RouteStack
+        routes={SIGNED_IN}
+        frame={({ state, children }) => <WithTabBar pages={state.routes}>{children}</WithTabBar>}
+      />
+    </Inert>
+  );
+}
+
+/** The menu's code and data come when it first opens. */
+function SideMenu({ navigation }: DrawerContentComponentProps) {
+  const { menu } = useTexts('general');
+  const isOpen = useDrawerStatus() === 'open';
+  const [wasOpened, setOpened] = useState(false);
+  if (isOpen && !wasOpened) setOpened(true);
+  return (
+    <Inert isInert={!isOpen} takesFocus role="dialog" aria-label={menu} style={styles.fill}>
+      {wasOpened ? <Loaded load={loadMenu} props={{ isOpen, close: navigation.closeDrawer }} /> : null}
+    </Inert>
+  );
+}
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  menu: { borderTopLeftRadius: 0, borderBottomLeftRadius: 0, backgroundColor: colors.backgroundPrimary },
+});

@@ -1,0 +1,96 @@
+import { act, screen, waitFor } from '@testing-library/react-native';
+import { press, signIn } from '@/app/signedInForTest';
+import { NavigationService, navigationRef } from '@/navigation/NavigationService';
+import { settings } from '@/session/settings';
+import { makeSlice } from '@/slices/makeSlice';
+
+const messages = makeSlice(
+  'messages',
+  { state: { composeSubjectData: '', conversationsSuccess: null as object | null }, calls: {} },
+  { writeSubject: 'composeSubjectData', conversationsSuccess: 'conversationsSuccess' },
+);
+
+const tab = (name: string) => screen.getByRole('tab', { name: new RegExp(`^${name}`) });
+const tabs = () => screen.queryAllByRole('tab').map(({ props }) => props.accessibilityLabel);
+/** The signed-in pages, the one on top last. */
+const pages = () =>
+  navigationRef
+    .getRootState()
+    ?.routes.at(-1)
+    ?.state?.routes[0]?.state?.routes.map(({ name, params }) => Object(params).feature ?? name);
+
+test('tabs lead to their pages and mark where the member is', async () => {
+  await signIn('ada');
+  // Ada has unread messages.
+  await waitFor(() =>
+    expect(tabs()).toEqual(['Home', 'Find care', 'Messages, new messages', 'Support', 'Account']),
+  );
+  await press(tab('Messages'));
+  await press(tab('Support'));
+  expect(pages()).toEqual(['home', 'messageCenter', 'SupportScreen']);
+
+  // What was opened from a tab belongs to it.
+  act(() => NavigationService.open('claims'));
+  expect(tab('Support')).toBeSelected();
+  await screen.findByText('Claims');
+  await press(screen.getByLabelText('Back'));
+  await press(screen.getByLabelText('Back'));
+  expect(tab('Messages')).toBeSelected();
+
+  await press(tab('Find care'));
+  expect(pages()).toEqual(['findCare']);
+  // Nothing lies behind this page, so back leads home.
+  await press(screen.getByLabelText('Back'));
+  await waitFor(() => expect(pages()).toEqual(['home']));
+});
+
+test('the unread mark follows the message centre', async () => {
+  const { store, asked } = await signIn('ada');
+  const questions = () => asked.filter(call => call === 'POST /messagecentersvc/getConversations for ada');
+  const before = questions().length;
+  act(() => void store.dispatch(messages.actions.conversationsSuccess({ read: true })));
+  await waitFor(() => expect(questions()).toHaveLength(before + 1));
+});
+
+test('a message that is being written is not given up without a question', async () => {
+  const { store } = await signIn('ada');
+  act(() => void store.dispatch(messages.actions.writeSubject('My claim')));
+  await press(tab('Support'));
+  await press(screen.getByText('Keep writing'));
+  expect(pages()).toEqual(['home']);
+  await press(tab('Support'));
+  await press(screen.getByText('Leave it'));
+  expect(pages()).toEqual(['home', 'SupportScreen']);
+});
+
+test('there is no tab bar where a screen hides it or something has to be settled first', async () => {
+  const { store } = await signIn('ada');
+  const show = (isShown: boolean) =>
+    act(() => void store.dispatch(settings.actions.showBottomTabBarReducer(isShown)));
+  show(false);
+  expect(tabs()).toEqual([]);
+  show(true);
+  expect(tabs()).toHaveLength(5);
+  act(() => NavigationService.open('pendingEmailVerification'));
+  expect(tabs()).toEqual([]);
+});
+
+test('caregivers have no messages', async () => {
+  await signIn('fay');
+  expect(tabs()).toEqual(['Home', 'Find care', 'Support', 'Account']);
+});
+
+test('a tab of the older platform may offer several pages', async () => {
+  await signIn('emil');
+  expect(tabs()).toEqual(['Coverage', 'My health', 'Home', 'Find care', 'Support']);
+  await press(tab('Coverage'));
+  expect(tab('Coverage')).toBeSelected();
+  await press(tab('Coverage'));
+  expect(screen.queryByText('Benefits')).toBeNull();
+  expect(tab('Home')).toBeSelected();
+
+  await press(tab('Coverage'));
+  await press(screen.getByText('Benefits'));
+  expect(pages()).toEqual(['home', 'benefits']);
+  expect(tab('Coverage')).toBeSelected();
+});

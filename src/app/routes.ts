@@ -1,0 +1,33 @@
+import { routes as account } from '@/features/account/routes';
+import { routes as benefits } from '@/features/benefits/routes';
+import { routes as claims } from '@/features/claims/routes';
+import { routes as home } from '@/features/home/routes';
+import { routes as idCard } from '@/features/idCard/routes';
+import { signedOutRoutes as login } from '@/features/login/routes';
+import { routes as pages, signedOutRoutes as signedOutPages } from '@/features/pages/routes';
+import { routes as planChoice, signedOutRoutes as signedOutPlanChoice } from '@/features/planChoice/routes';
+import { signedOutRoutes as resources } from '@/features/resources/routes';
+import { routes as savings } from '@/features/savings/routes';
+import { routes as spending } from '@/features/spending/routes';
+import { setRoutes } from '@/navigation/routeTable';
+
+// Each feature names its routes and loads a page's code when it first opens. A route's parameters are the properties of
+// its container. Until a feature has joined here, whatever leads to it opens the page that says so.
+
+/** Before sign-in. The first route opens. */
+export const SIGNED_OUT = { ...login, ...signedOutPlanChoice, ...resources, ...signedOutPages };
+
+/** After sign-in. */
+export const SIGNED_IN = {
+  ...home,
+  ...planChoice,
+  ...account,
+  ...benefits,
+  ...claims,
+  ...idCard,
+  ...savings,
+  ...spending,
+  ...pages,
+};
+
+setRoutes({ signedOut: SIGNED_OUT, signedIn: SIGNED_IN });

@@ -1,0 +1,68 @@
+import { lazy, Suspense, useEffect, useEffectEvent } from 'react';
+import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { useStore } from 'react-redux';
+import { Tile } from '@/components/cards/Tile';
+import { TileGrid } from '@/components/cards/TileGrid';
+import { Inert } from '@/components/page/Inert';
+import { AppText } from '@/components/text/AppText';
+import { openKey } from '@/member/openKey';
+import { useTexts } from '@/member/texts';
+import { useHardwareBack } from '@/native/useHardwareBack';
+import { navigationRef } from '@/navigation/NavigationService';
+import { colors } from '@/themes/colors';
+import { isTablet, textColumn } from '@/themes/metrics';
+import type { Tab } from './useTabs';
+
+/** Without a connection the destinations stand alone. */
+const PreviewPane = lazy(() =>
+  import('@/features/home/overlay/PreviewPane').catch(() => ({ default: () => null })),
+);
+
+interface NavigationOverlayProps {
+  tab: Tab;
+  onClose: () => void;
+}
+
+/** Rises above the older tab bar: the pages behind one of its tabs, and what matters most in them. */
+export function NavigationOverlay({ tab, onClose }: NavigationOverlayProps) {
+  const store = useStore<object>();
+  const { close } = useTexts('general');
+  useHardwareBack(() => {
+    onClose();
+    return true;
+  });
+  const leave = useEffectEvent(onClose);
+  useEffect(() => navigationRef.addListener('state', () => leave()), []);
+
+  return (
+    <View style={[StyleSheet.absoluteFill, styles.overlay]}>
+      <Pressable role="button" aria-label={close} onPress={onClose} style={styles.dimmed} />
+      <Inert isInert={false} takesFocus role="dialog" aria-label={tab.title} style={styles.panel}>
+        <ScrollView contentContainerStyle={styles.column}>
+          <AppText variant="heading">{tab.title}</AppText>
+          <Suspense>
+            <PreviewPane tab={tab.key} />
+          </Suspense>
+          <TileGrid perLine={isTablet ? 5 : 3}>
+            {tab.destinations?.map(({ key, title = '' }) => (
+              <Tile
+                key={key}
+                face="sign"
+                destination={key}
+                title={title}
+                onPress={() => openKey(store.getState(), key)}
+              />
+            ))}
+          </TileGrid>
+        </ScrollView>
+      </Inert>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  overlay: { justifyContent: 'flex-end' },
+  dimmed: { flex: 1, minHeight: 60, backgroundColor: 'rgba(34, 33, 33, 0.6)' },
+  panel: { flexShrink: 1, backgroundColor: colors.modalBackgroundPrimary },
+  column: { width: '100%', maxWidth: textColumn, alignSelf: 'center', padding: 20, gap: 15 },
+});

@@ -1,0 +1,78 @@
+import { StackActions } from '@react-navigation/native';
+import { type PropsWithChildren, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { SafeAreaInsetsContext, useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useSelector } from 'react-redux';
+import { Inert } from '@/components/page/Inert';
+import { NavigationService } from '@/navigation/NavigationService';
+import { sendEvent } from '@/services/analytics';
+import { settings } from '@/session/settings';
+import { BottomTabBar } from './BottomTabBar';
+import { NavigationOverlay } from './NavigationOverlay';
+import { useLeavePage } from './useLeavePage';
+import { shownTab, type Tab, useTabs } from './useTabs';
+import { useUnreadMark } from './useUnreadMark';
+
+interface OpenPage {
+  key: string;
+  name: string;
+  params?: object;
+}
+
+/** Here the member has something to settle first. */
+const WITHOUT_TAB_BAR = ['interstitial', 'pendingEmailVerification', 'forceUpdate'];
+
+/** A feature without pages of its own is stood in for by one that knows its name. */
+const featureOf = ({ name, params }: OpenPage) =>
+  params && 'feature' in params ? String(params.feature) : name;
+
+function openTab({ page, isRoot }: Tab, pageOnTop?: string) {
+  if (isRoot) NavigationService.openPages({ name: page });
+  // A press on the tab that the member is in leads back to its first screen.
+  else if (page === pageOnTop) NavigationService.dispatch(StackActions.replace(page));
+  else NavigationService.open(page);
+}
+
+/** The signed-in pages, from the first to the one on top, with the tab bar under them. */
+export function WithTabBar({ pages, children }: PropsWithChildren<{ pages: readonly OpenPage[] }>) {
+  const insets = useSafeAreaInsets();
+  const isWanted = useSelector((root: object) => settings.read(root).showBottomTabBar);
+  const tabs = useTabs();
+  const leavePage = useLeavePage();
+  useUnreadMark();
+  const [choice, setChoice] = useState<{ tab: string; over?: string }>();
+
+  const top = pages.at(-1);
+  const features = pages.map(featureOf);
+  const isShown = isWanted && tabs.length > 0 && !WITHOUT_TAB_BAR.includes(features.at(-1) ?? '');
+  // A choice of destinations belongs to the page that it was opened over.
+  const open = isShown && choice?.over === top?.key ? tabs.find(({ key }) => key === choice?.tab) : undefined;
+
+  const press = (tab: Tab) => {
+    sendEvent('bottom tab bar', 'open tab', tab.key);
+    setChoice(undefined);
+    if (!tab.destinations?.length) openTab(tab, top?.name);
+    else if (tab.key !== open?.key) setChoice({ tab: tab.key, over: top?.key });
+  };
+  return (
+    <View style={styles.page}>
+      <View style={styles.page}>
+        <SafeAreaInsetsContext value={isShown ? { ...insets, bottom: 0 } : insets}>
+          <Inert isInert={open !== undefined} style={styles.page}>
+            {children}
+          </Inert>
+          {open ? <NavigationOverlay tab={open} onClose={() => setChoice(undefined)} /> : null}
+        </SafeAreaInsetsContext>
+      </View>
+      {isShown ? (
+        <BottomTabBar
+          tabs={tabs}
+          selected={open ?? shownTab(tabs, features)}
+          onPress={tab => leavePage(() => press(tab))}
+        />
+      ) : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ page: { flex: 1 } });

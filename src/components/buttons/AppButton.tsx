@@ -1,0 +1,96 @@
+import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { colors } from '@/themes/colors';
+import type { Drawing } from '@/themes/drawings';
+import { touchSize } from '@/themes/metrics';
+import type { TextVariant } from '@/themes/text';
+import { Bubbles } from '../feedback/Bubbles';
+import { AppText } from '../text/AppText';
+import { Icon } from '../text/Icon';
+import { type Press, usePress } from './usePress';
+
+const box: ViewStyle = { minHeight: 48, paddingHorizontal: 20, borderWidth: 1 };
+const link: ViewStyle = { minHeight: touchSize };
+
+interface Face {
+  box: ViewStyle;
+  color: string;
+  variant: TextVariant;
+  isLink?: boolean;
+}
+
+const { buttonPositivePrimary, labelTertiary, labelPrimary, hyperlinkPrimary, transparent } = colors;
+
+const faces = {
+  main: {
+    box: { ...box, backgroundColor: buttonPositivePrimary, borderColor: buttonPositivePrimary },
+    color: labelTertiary,
+    variant: 'bodyBold',
+  },
+  outlined: {
+    box: { ...box, backgroundColor: colors.buttonPositiveSecondary, borderColor: colors.borderSecondary },
+    color: labelPrimary,
+    variant: 'bodyBold',
+  },
+  onBand: {
+    box: { ...box, backgroundColor: transparent, borderColor: labelTertiary },
+    color: labelTertiary,
+    variant: 'bodyBold',
+  },
+  link: { box: link, color: hyperlinkPrimary, variant: 'bodyBold', isLink: true },
+  smallLink: { box: link, color: hyperlinkPrimary, variant: 'smallBold', isLink: true },
+} satisfies Record<string, Face>;
+
+export interface AppButtonProps {
+  /** Without one there is no button, only the mark of running work. */
+  title: string;
+  onPress?: Press;
+  /** One `main` button a page; the second is `outlined`, anything else a link. */
+  kind?: keyof typeof faces;
+  icon?: Drawing;
+  busy?: boolean;
+  disabled?: boolean;
+  /** What a screen reader says instead of the title. */
+  label?: string;
+  hint?: string;
+  style?: StyleProp<ViewStyle>;
+}
+
+export function AppButton(props: AppButtonProps) {
+  const { title, kind = 'main', icon, disabled, label, hint, style } = props;
+  const { pressOnce, isBusy } = usePress(props.onPress, props.busy);
+  const face: Face = faces[kind];
+  if (!title && !isBusy) return null;
+  return (
+    <Pressable
+      role="button"
+      aria-label={label}
+      accessibilityHint={hint}
+      aria-busy={isBusy}
+      disabled={disabled}
+      onPress={pressOnce}
+      style={({ pressed }) => [styles.button, face.box, (pressed || disabled) && styles.faded, style]}
+    >
+      <View style={[styles.content, isBusy && styles.hidden]}>
+        {icon ? <Icon of={icon} size={20} color={face.color} /> : null}
+        <AppText
+          variant={face.variant}
+          color={face.color}
+          centered
+          style={[styles.title, face.isLink && styles.underlined]}
+        >
+          {title}
+        </AppText>
+      </View>
+      {isBusy ? <Bubbles label="" color={face.color} style={StyleSheet.absoluteFill} /> : null}
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  button: { justifyContent: 'center', alignItems: 'center', paddingVertical: 10 },
+  content: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 10 },
+  title: { flexShrink: 1 },
+  underlined: { textDecorationLine: 'underline' },
+  faded: { opacity: 0.5 },
+  hidden: { opacity: 0 },
+});

@@ -1,0 +1,36 @@
+import { Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import type { Drawing } from '@/themes/drawings';
+import { touchSize } from '@/themes/metrics';
+import { Icon } from '../text/Icon';
+import type { Press } from './usePress';
+
+interface IconButtonProps {
+  icon: Drawing;
+  /** What a screen reader says. */
+  label: string;
+  onPress: Press;
+  size?: number;
+  color?: string;
+  disabled?: boolean;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** For the few signs that everybody knows: close, previous, next, more about this. */
+export function IconButton({ icon, label, onPress, size = 20, color, disabled, style }: IconButtonProps) {
+  return (
+    <Pressable
+      role="button"
+      aria-label={label}
+      disabled={disabled}
+      onPress={onPress}
+      style={({ pressed }) => [styles.button, (pressed || disabled) && styles.faded, style]}
+    >
+      <Icon of={icon} size={size} color={color} />
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  button: { width: touchSize, height: touchSize, alignItems: 'center', justifyContent: 'center' },
+  faded: { opacity: 0.35 },
+});

@@ -1,0 +1,51 @@
+import ChevronRight from 'lucide-react-native/icons/chevron-right';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { colors } from '@/themes/colors';
+import type { Drawing } from '@/themes/drawings';
+import { AppText } from '../text/AppText';
+import { Icon } from '../text/Icon';
+import { NamedIcon } from '../text/NamedIcon';
+import { type Press, usePress } from './usePress';
+
+interface LinkRowProps {
+  title: string;
+  /** The second, quiet line. */
+  note?: string;
+  /** A drawing, or the name of one that comes from the back end. */
+  icon?: Drawing | string;
+  /** Among headings. */
+  bold?: boolean;
+  onPress: Press;
+  /** What a screen reader says instead of the title and the note. */
+  label?: string;
+}
+
+/** A row that leads somewhere. Stands in a `RowCard`, or between lines of its own. */
+export function LinkRow({ title, note, icon, bold, onPress, label }: LinkRowProps) {
+  const { pressOnce } = usePress(onPress);
+  return (
+    <Pressable
+      role="link"
+      aria-label={label}
+      onPress={pressOnce}
+      style={({ pressed }) => [styles.row, pressed && styles.pressed]}
+    >
+      {typeof icon === 'string' ? (
+        <NamedIcon name={icon} size={20} color={colors.iconPrimary} />
+      ) : icon ? (
+        <Icon of={icon} size={20} color={colors.iconPrimary} />
+      ) : null}
+      <View style={styles.texts}>
+        <AppText variant={bold ? 'bodyBold' : 'body'}>{title}</AppText>
+        {note ? <AppText variant="note">{note}</AppText> : null}
+      </View>
+      <Icon of={ChevronRight} size={18} color={colors.iconSecondary} />
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 52, paddingVertical: 10 },
+  texts: { flex: 1 },
+  pressed: { opacity: 0.5 },
+});

@@ -1,0 +1,51 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { colors } from '@/themes/colors';
+import type { Drawing } from '@/themes/drawings';
+import { AppButton } from '../buttons/AppButton';
+import type { Press } from '../buttons/usePress';
+import { AppText } from '../text/AppText';
+import { BoldText } from '../text/BoldText';
+import { Icon } from '../text/Icon';
+import { Card } from './Card';
+
+interface ActionCardProps {
+  icon: Drawing;
+  title: string;
+  /** May hold <b>bold</b> words. */
+  text?: string;
+  links?: readonly { title: string; onPress: Press }[];
+  children?: ReactNode;
+  /** As high as its neighbour in a row of cards. */
+  fillsRow?: boolean;
+}
+
+/** Something to know, and what to do about it. */
+export function ActionCard({ icon, title, text, links = [], children, fillsRow }: ActionCardProps) {
+  return (
+    <Card style={[styles.card, fillsRow && styles.filling]}>
+      <Icon of={icon} size={26} color={colors.iconPrimary} />
+      <View style={styles.content}>
+        {title ? <AppText variant="bodyBold">{title}</AppText> : null}
+        {text ? <BoldText>{text}</BoldText> : null}
+        {children}
+        {links.length ? (
+          <View style={styles.links}>
+            {links.map(link => (
+              <AppButton key={link.title} kind="smallLink" {...link} style={styles.link} />
+            ))}
+          </View>
+        ) : null}
+      </View>
+    </Card>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { flexDirection: 'row', gap: 15 },
+  filling: { flexGrow: 1 },
+  content: { flex: 1 },
+  /** The touch area of a link is higher than its text. */
+  links: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 20, marginBottom: -12 },
+  link: { maxWidth: '100%' },
+});

@@ -1,0 +1,74 @@
+import ChevronDown from 'lucide-react-native/icons/chevron-down';
+import ChevronUp from 'lucide-react-native/icons/chevron-up';
+import Minus from 'lucide-react-native/icons/minus';
+import Plus from 'lucide-react-native/icons/plus';
+import { type ReactNode, useState } from 'react';
+import { LayoutAnimation, Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import type { Drawing } from '@/themes/drawings';
+import { useReducedMotion } from '../page/useReducedMotion';
+import { AppText } from '../text/AppText';
+import { Icon } from '../text/Icon';
+
+const signs = {
+  arrow: { open: ChevronUp, closed: ChevronDown },
+  plus: { open: Minus, closed: Plus },
+};
+
+const { linear } = LayoutAnimation.Types;
+const { opacity } = LayoutAnimation.Properties;
+const opening = {
+  duration: 350,
+  create: { type: linear, property: opacity },
+  update: { type: linear, property: opacity },
+  delete: { type: linear, property: opacity, duration: 200 },
+};
+
+interface CollapsiblePanelProps {
+  title: string;
+  icon?: Drawing;
+  /** Beside the title, also while the panel is closed. */
+  aside?: ReactNode;
+  /** Under the title, also while the panel is closed. */
+  summary?: ReactNode;
+  children: ReactNode;
+  /** Given by a screen that opens and closes the panel itself, as `usePanels` does. */
+  isOpen?: boolean;
+  startsOpen?: boolean;
+  onToggle?: (isOpen: boolean) => void;
+  iconType?: keyof typeof signs;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** A title that opens and closes what is under it. Stands in a `RowCard`, or alone. */
+export function CollapsiblePanel(props: CollapsiblePanelProps) {
+  const { title, icon, aside, summary, children, onToggle, iconType = 'arrow', style } = props;
+  const [isOpenHere, setOpenHere] = useState(props.startsOpen ?? false);
+  const isStill = useReducedMotion();
+  const isOpen = props.isOpen ?? isOpenHere;
+
+  const toggle = () => {
+    if (!isStill) LayoutAnimation.configureNext(opening);
+    setOpenHere(!isOpen);
+    onToggle?.(!isOpen);
+  };
+  return (
+    <View style={style}>
+      <Pressable role="button" aria-expanded={isOpen} onPress={toggle} style={styles.header}>
+        {icon ? <Icon of={icon} size={20} /> : null}
+        <AppText variant="bodyBold" style={styles.title}>
+          {title}
+        </AppText>
+        {aside}
+        <Icon of={signs[iconType][isOpen ? 'open' : 'closed']} size={18} />
+      </Pressable>
+      {summary}
+      {isOpen ? <View style={styles.content}>{children}</View> : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  header: { flexDirection: 'row', alignItems: 'center', gap: 10, minHeight: 52, paddingVertical: 10 },
+  title: { flex: 1 },
+  content: { gap: 10, paddingBottom: 15 },
+});

@@ -1,0 +1,80 @@
+import { useRef } from 'react';
+import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { colors } from '@/themes/colors';
+import { touchSize } from '@/themes/metrics';
+import { AppText } from '../text/AppText';
+
+export interface TabItem<Key extends string = string> {
+  key: Key;
+  title: string;
+  /** A small count beside the title. */
+  badge?: number;
+}
+
+interface TabsProps<Key extends string> {
+  items: readonly TabItem<Key>[];
+  selected: Key;
+  onSelect: (key: Key, position: number) => void;
+}
+
+/** A row of tabs; it scrolls when they don't fit. The page below is the screen's, or a `HorizontalPager`. */
+export function Tabs<Key extends string>({ items, selected, onSelect }: TabsProps<Key>) {
+  const row = useRef<ScrollView>(null);
+  return (
+    <View style={styles.frame}>
+      <ScrollView
+        ref={row}
+        horizontal
+        showsHorizontalScrollIndicator={false}
+        contentContainerStyle={styles.row}
+        role="tablist"
+      >
+        {items.map(({ key, title, badge }, position) => {
+          const isSelected = key === selected;
+          return (
+            <Pressable
+              key={key}
+              role="tab"
+              aria-selected={isSelected}
+              onPress={() => onSelect(key, position)}
+              onLayout={({ nativeEvent }) => {
+                if (isSelected) row.current?.scrollTo({ x: nativeEvent.layout.x - 40, animated: false });
+              }}
+              style={[styles.tab, isSelected && styles.selected]}
+            >
+              <AppText
+                variant={isSelected ? 'bodyBold' : 'body'}
+                color={isSelected ? colors.tabBarButtonLabelPrimary : colors.labelSecondary}
+              >
+                {title}
+              </AppText>
+              {badge ? (
+                <View style={styles.badge}>
+                  <AppText variant="smallBold" color={colors.labelTertiary}>
+                    {badge}
+                  </AppText>
+                </View>
+              ) : null}
+            </Pressable>
+          );
+        })}
+      </ScrollView>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  frame: { borderBottomWidth: 1, borderBottomColor: colors.borderPrimary },
+  row: { gap: 24 },
+  tab: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 6,
+    minWidth: touchSize,
+    minHeight: touchSize,
+    borderBottomWidth: 2,
+    borderBottomColor: colors.transparent,
+  },
+  selected: { borderBottomColor: colors.hyperlinkPrimary },
+  badge: { paddingHorizontal: 6, borderRadius: 10, backgroundColor: colors.systemNegativeDark },
+});

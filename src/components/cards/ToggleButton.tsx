@@ -1,0 +1,50 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+import { colors } from '@/themes/colors';
+import { touchSize } from '@/themes/metrics';
+import { AppText } from '../text/AppText';
+import type { TabItem } from './Tabs';
+
+interface ToggleButtonProps<Key extends string> {
+  items: readonly [TabItem<Key>, TabItem<Key>];
+  selected: Key;
+  onSelect: (key: Key) => void;
+}
+
+/** Two views of the same thing: tabs that share one frame. */
+export function ToggleButton<Key extends string>({ items, selected, onSelect }: ToggleButtonProps<Key>) {
+  return (
+    <View style={styles.frame} role="tablist">
+      {items.map(({ key, title }) => {
+        const isSelected = key === selected;
+        return (
+          <Pressable
+            key={key}
+            role="tab"
+            aria-selected={isSelected}
+            onPress={() => onSelect(key)}
+            style={[styles.part, isSelected && styles.selected]}
+          >
+            <AppText
+              variant={isSelected ? 'smallBold' : 'small'}
+              color={isSelected ? colors.labelTertiary : colors.labelPrimary}
+              centered
+            >
+              {title}
+            </AppText>
+          </Pressable>
+        );
+      })}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  frame: {
+    flexDirection: 'row',
+    borderWidth: 1,
+    borderColor: colors.togglePositiveBorderTertiary,
+    backgroundColor: colors.togglePositiveBackgroudPrimary,
+  },
+  part: { flex: 1, minHeight: touchSize, justifyContent: 'center', padding: 8 },
+  selected: { backgroundColor: colors.togglePositiveBackgroundTertiary },
+});

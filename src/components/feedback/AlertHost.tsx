@@ -1,0 +1,30 @@
+import { useTexts } from '@/member/texts';
+import { Dialog } from './Dialog';
+import { closeAlert, useAlertToDraw } from './showAlert';
+
+/** Draws what `showAlert` asks. Stands once in the root container, and in every window that opens over it. */
+export function AlertHost() {
+  const { ok } = useTexts('general');
+  const alert = useAlertToDraw();
+  if (!alert) return null;
+
+  const { id, picture, title, message, buttons = [{ title: ok }], dismissable = true, onDismiss } = alert;
+  const answer = (react?: () => void) => {
+    closeAlert(id);
+    react?.();
+  };
+  return (
+    <Dialog
+      key={id}
+      picture={picture}
+      title={title}
+      message={message}
+      onDismiss={() => dismissable && answer(onDismiss)}
+      buttons={buttons.map(({ title: name, onPress, cancels }) => ({
+        title: name,
+        kind: cancels ? 'outlined' : 'main',
+        onPress: () => answer(onPress),
+      }))}
+    />
+  );
+}

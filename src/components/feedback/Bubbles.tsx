@@ -1,0 +1,20 @@
+import { ActivityIndicator, type StyleProp, type ViewStyle } from 'react-native';
+import { useTexts } from '@/member/texts';
+import { colors } from '@/themes/colors';
+
+interface BubblesProps {
+  size?: number;
+  color?: string;
+  /** What a screen reader says; an empty text where something else says it. */
+  label?: string;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** Something small is on its way: inside a button, at the end of a list. */
+export function Bubbles({ size = 20, color = colors.frogBlackColor, label, style }: BubblesProps) {
+  const { loading } = useTexts('general');
+  const name = label ?? loading;
+  return (
+    <ActivityIndicator size={size} color={color} aria-label={name} aria-hidden={name === ''} style={style} />
+  );
+}

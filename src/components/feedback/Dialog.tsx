@@ -1,0 +1,63 @@
+import X from 'lucide-react-native/icons/x';
+import type { ReactNode } from 'react';
+import { type DimensionValue, ScrollView, StyleSheet, View } from 'react-native';
+import { colors } from '@/themes/colors';
+import type { Drawing } from '@/themes/drawings';
+import { AppButton, type AppButtonProps } from '../buttons/AppButton';
+import { IconButton } from '../buttons/IconButton';
+import { AppText } from '../text/AppText';
+import { Icon } from '../text/Icon';
+import { useWords } from '../text/useWords';
+import { Overlay, type OverlayProps } from './Overlay';
+
+export interface DialogProps extends Pick<OverlayProps, 'label' | 'place' | 'onDismiss'> {
+  picture?: Drawing;
+  title?: string;
+  message?: string;
+  children?: ReactNode;
+  buttons?: AppButtonProps[];
+  /** Shows a cross that dismisses. */
+  closable?: boolean;
+  height?: DimensionValue;
+}
+
+/** The window that alerts and the app's own modal windows are drawn in. */
+export function Dialog(props: DialogProps) {
+  const { picture, title, message, children, buttons = [], closable, height, ...overlay } = props;
+  const words = useWords();
+  return (
+    <Overlay {...overlay} label={overlay.label || title || message}>
+      <View style={[styles.dialog, { height }]}>
+        {closable ? (
+          <IconButton icon={X} label={words.close} onPress={overlay.onDismiss} style={styles.close} />
+        ) : null}
+        <ScrollView style={styles.scroll} contentContainerStyle={styles.content}>
+          {picture ? <Icon of={picture} size={42} color={colors.iconPrimary} /> : null}
+          {title ? (
+            <AppText variant="heading" style={closable && styles.besideClose}>
+              {title}
+            </AppText>
+          ) : null}
+          {message ? <AppText>{message}</AppText> : null}
+          {children}
+        </ScrollView>
+        {buttons.length > 0 ? (
+          <View style={styles.buttons}>
+            {buttons.map(button => (
+              <AppButton key={button.title} {...button} />
+            ))}
+          </View>
+        ) : null}
+      </View>
+    </Overlay>
+  );
+}
+
+const styles = StyleSheet.create({
+  dialog: { width: '100%', maxWidth: 420, maxHeight: '100%', backgroundColor: colors.modalBackgroundPrimary },
+  close: { position: 'absolute', top: 8, right: 8, zIndex: 1 },
+  besideClose: { marginRight: 35 },
+  scroll: { flexGrow: 0, flexShrink: 1 },
+  content: { padding: 20, gap: 10 },
+  buttons: { paddingHorizontal: 20, paddingBottom: 20, gap: 10 },
+});

@@ -1,0 +1,65 @@
+import Info from 'lucide-react-native/icons/info';
+import X from 'lucide-react-native/icons/x';
+import { type PropsWithChildren, useRef, useState } from 'react';
+import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { colors } from '@/themes/colors';
+import type { Drawing } from '@/themes/drawings';
+import { IconButton } from '../buttons/IconButton';
+import { AppText } from '../text/AppText';
+import { useWords } from '../text/useWords';
+import { Overlay } from './Overlay';
+
+const bubbleWidth = 300;
+const margin = 20;
+
+interface InfoTipProps extends PropsWithChildren {
+  /** What the tip explains. */
+  title: string;
+  icon?: Drawing;
+  color?: string;
+}
+
+/** A sign beside a word that opens a short explanation next to it. */
+export function InfoTip({ title, icon = Info, color = colors.iconPrimary, children }: InfoTipProps) {
+  const words = useWords();
+  const window = useWindowDimensions();
+  const sign = useRef<View>(null);
+  const [place, setPlace] = useState<{ left: number; top?: number; bottom?: number }>();
+
+  const open = () =>
+    sign.current?.measureInWindow((x, y, width, height) => {
+      const left = Math.max(
+        margin,
+        Math.min(x + width / 2 - bubbleWidth / 2, window.width - bubbleWidth - margin),
+      );
+      const isUpperHalf = y < window.height / 2;
+      setPlace(isUpperHalf ? { left, top: y + height } : { left, bottom: window.height - y });
+    });
+  const close = () => setPlace(undefined);
+
+  return (
+    <View ref={sign} collapsable={false}>
+      <IconButton icon={icon} color={color} label={words.moreAbout(title)} onPress={open} />
+      {place ? (
+        <Overlay label={title} onDismiss={close}>
+          <View style={[styles.bubble, place, { maxHeight: window.height / 2 - margin }]}>
+            <IconButton icon={X} size={18} label={words.close} onPress={close} style={styles.close} />
+            <ScrollView contentContainerStyle={styles.content}>
+              <AppText variant="bodyBold" style={styles.title}>
+                {title}
+              </AppText>
+              {typeof children === 'string' ? <AppText variant="small">{children}</AppText> : children}
+            </ScrollView>
+          </View>
+        </Overlay>
+      ) : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bubble: { position: 'absolute', width: bubbleWidth, backgroundColor: colors.modalBackgroundPrimary },
+  close: { position: 'absolute', top: 2, right: 2, zIndex: 1 },
+  content: { padding: 15, gap: 5 },
+  title: { marginRight: 30 },
+});

@@ -1,0 +1,66 @@
+import CircleAlert from 'lucide-react-native/icons/circle-alert';
+import CircleCheck from 'lucide-react-native/icons/circle-check';
+import Info from 'lucide-react-native/icons/info';
+import TriangleAlert from 'lucide-react-native/icons/triangle-alert';
+import X from 'lucide-react-native/icons/x';
+import { type PropsWithChildren, useEffect, useEffectEvent } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { colors } from '@/themes/colors';
+import { AppButton } from '../buttons/AppButton';
+import { IconButton } from '../buttons/IconButton';
+import type { Press } from '../buttons/usePress';
+import { AppText } from '../text/AppText';
+import { Icon } from '../text/Icon';
+import { useWords } from '../text/useWords';
+
+const levels = {
+  success: { icon: CircleCheck, line: colors.systemPositiveDark, ground: colors.cardBackgroundPrimary },
+  warning: { icon: TriangleAlert, line: colors.cautionText, ground: colors.systemCautionLight },
+  error: { icon: CircleAlert, line: colors.systemNegativeDark, ground: colors.systemNegativeLight },
+  info: { icon: Info, line: colors.core3Standard, ground: colors.core1Light },
+};
+
+interface MessageBannerProps extends PropsWithChildren {
+  level?: keyof typeof levels;
+  title?: string;
+  hideIcon?: boolean;
+  link?: { title: string; onPress: Press };
+  /** Shows a cross; the screen takes the banner away. */
+  onClose?: () => void;
+  /** Closes by itself after so many milliseconds. */
+  closesAfter?: number;
+}
+
+/** A message at the top of a page or card. The text may hold bold pieces, links or an `HtmlViewer`. */
+export function MessageBanner(props: MessageBannerProps) {
+  const { level = 'info', title, hideIcon, link, onClose, closesAfter, children } = props;
+  const { icon, line, ground } = levels[level];
+  const words = useWords();
+  const close = useEffectEvent(() => onClose?.());
+  useEffect(() => {
+    if (closesAfter === undefined) return;
+    const timer = setTimeout(close, closesAfter);
+    return () => clearTimeout(timer);
+  }, [closesAfter]);
+
+  return (
+    <View style={[styles.banner, { borderLeftColor: line, backgroundColor: ground }]}>
+      {hideIcon ? null : <Icon of={icon} size={20} color={line} />}
+      <View style={styles.texts} role={level === 'error' ? 'alert' : 'status'} aria-live="polite">
+        {title ? <AppText variant="bodyBold">{title}</AppText> : null}
+        {typeof children === 'string' ? <AppText variant="small">{children}</AppText> : children}
+        {link ? <AppButton kind="smallLink" {...link} style={styles.link} /> : null}
+      </View>
+      {onClose ? (
+        <IconButton icon={X} size={18} label={words.close} onPress={onClose} style={styles.close} />
+      ) : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  banner: { flexDirection: 'row', gap: 10, padding: 12, paddingLeft: 15, borderLeftWidth: 3 },
+  texts: { flex: 1 },
+  link: { alignSelf: 'flex-start', marginBottom: -10 },
+  close: { marginVertical: -12, marginRight: -10 },
+});

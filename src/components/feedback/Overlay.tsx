@@ -1,0 +1,56 @@
+import type { PropsWithChildren } from 'react';
+import { Modal, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { SafeAreaProvider, useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useReducedMotion } from '../page/useReducedMotion';
+
+export interface OverlayProps extends PropsWithChildren {
+  /** What a screen reader says when the window opens. */
+  label?: string;
+  /** A press beside the window, Escape or the phone's back button. */
+  onDismiss: () => void;
+  /** Where the window stands: `bottom` is for choices, near the thumb. */
+  place?: 'middle' | 'bottom';
+  style?: StyleProp<ViewStyle>;
+}
+
+/** A window over the dimmed page. It keeps the focus until it is gone. */
+export function Overlay({ label, ...frame }: OverlayProps) {
+  const isStill = useReducedMotion();
+  return (
+    <Modal
+      transparent
+      statusBarTranslucent
+      navigationBarTranslucent
+      supportedOrientations={['portrait', 'landscape']}
+      animationType={isStill ? 'none' : 'fade'}
+      onRequestClose={frame.onDismiss}
+      aria-label={label}
+    >
+      <SafeAreaProvider>
+        <Frame {...frame} />
+      </SafeAreaProvider>
+    </Modal>
+  );
+}
+
+/** Keeps clear of the edges of the whole screen: the page below may end above a tab bar. */
+function Frame({ children, onDismiss, place = 'middle', style }: OverlayProps) {
+  const { top, bottom } = useSafeAreaInsets();
+  return (
+    <View style={[styles.frame, styles[place], { paddingTop: top + 20, paddingBottom: bottom + 20 }, style]}>
+      <View
+        style={[StyleSheet.absoluteFill, styles.dimmed]}
+        onStartShouldSetResponder={() => true}
+        onResponderRelease={onDismiss}
+      />
+      {children}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  frame: { flex: 1, alignItems: 'center', paddingHorizontal: 20 },
+  middle: { justifyContent: 'center' },
+  bottom: { justifyContent: 'flex-end' },
+  dimmed: { backgroundColor: 'rgba(34, 33, 33, 0.6)' },
+});

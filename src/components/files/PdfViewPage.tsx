@@ -1,0 +1,105 @@
+import Download from 'lucide-react-native/icons/download';
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useTexts } from '@/member/texts';
+import type { FileContent } from '@/native/files';
+import { htmlToPdf } from '@/native/htmlToPdf';
+import { AppButton, type AppButtonProps } from '../buttons/AppButton';
+import type { Press } from '../buttons/usePress';
+import { AnimateLoader } from '../feedback/AnimateLoader';
+import { PageState } from '../page/PageState';
+import { Screen } from '../page/Screen';
+import { AppText } from '../text/AppText';
+import { PdfFrame } from './PdfFrame';
+import { useDownload } from './useDownload';
+
+interface PdfViewPageProps {
+  /** How far the request for the document has come. */
+  state: 'loading' | 'failed' | 'refused' | 'empty' | 'shown';
+  /** The document, or a page to make one of. */
+  document?: FileContent | { html: string };
+  /** Names the document, and the file that the member saves if `file` doesn't. */
+  title: string;
+  file?: string;
+  onRetry?: Press;
+  /** What else can be done with the document, such as deleting it. */
+  action?: AppButtonProps;
+}
+
+/** A document to read and to save. Stands under the header of its screen. */
+export function PdfViewPage({ state, document, title, file = title, onRetry, action }: PdfViewPageProps) {
+  const texts = useTexts('pages');
+  const download = useDownload();
+  const content = useContent(document);
+  const [position, setPosition] = useState({ page: 0, pages: 0 });
+  const [isBroken, setBroken] = useState(false);
+
+  const save = (saved: FileContent) =>
+    'text' in saved
+      ? download({ ...saved, title: file, extension: 'html', type: 'text/html' })
+      : download({ ...saved, title: file, extension: 'pdf', type: 'application/pdf' });
+  const isReady = state === 'shown' && content !== undefined;
+  const shown = isBroken ? 'failed' : isReady ? 'shown' : state === 'shown' ? 'loading' : state;
+  return (
+    <Screen
+      scrolls={false}
+      wide
+      bottom={
+        isReady ? (
+          <>
+            <AppButton title={texts.save} icon={Download} onPress={() => save(content)} />
+            {action ? <AppButton kind="outlined" {...action} /> : null}
+          </>
+        ) : null
+      }
+    >
+      <PageState
+        state={shown}
+        title={texts.noDocumentTitle}
+        message={texts.noDocumentMessage}
+        shape={<AnimateLoader style={styles.page} />}
+        onRetry={() => {
+          setBroken(false);
+          return onRetry?.();
+        }}
+      >
+        {content ? (
+          <View style={styles.page}>
+            <PdfFrame
+              content={content}
+              title={title}
+              onPage={(page, pages) => setPosition({ page, pages })}
+              onFail={() => setBroken(true)}
+            />
+            {position.pages ? (
+              <AppText variant="note" centered style={styles.position}>
+                {texts.pageOf.replace('[page]', `${position.page}`).replace('[pages]', `${position.pages}`)}
+              </AppText>
+            ) : null}
+          </View>
+        ) : null}
+      </PageState>
+    </Screen>
+  );
+}
+
+function useContent(document: PdfViewPageProps['document']): FileContent | undefined {
+  const html = document && 'html' in document ? document.html : undefined;
+  const [made, setMade] = useState<{ from: string; content: FileContent }>();
+  useEffect(() => {
+    if (html === undefined) return;
+    let isCurrent = true;
+    void htmlToPdf(html).then(content => isCurrent && setMade({ from: html, content }));
+    return () => {
+      isCurrent = false;
+    };
+  }, [html]);
+  if (document && !('html' in document)) return document;
+  return made?.from === html ? made?.content : undefined;
+}
+
+const styles = StyleSheet.create({
+  // From one side of the screen to the other: documents have margins of their own.
+  page: { flex: 1, marginHorizontal: -20 },
+  position: { paddingTop: 8 },
+});

@@ -1,0 +1,29 @@
+import { useTexts } from '@/member/texts';
+import { type FileToSave, saveFile } from '@/native/files';
+import { useDownloadFailure } from './useDownloadFailure';
+
+/**
+ * `await download({ base64, title: 'Claims', extension: 'csv', type: 'text/csv' })` saves a document on the device and
+ * opens it. A failure is told here: then the answer is false.
+ */
+export function useDownload() {
+  const texts = useTexts('pages');
+  const tellFailure = useDownloadFailure();
+  const { ok, cancel } = useTexts('general');
+  const notice = {
+    title: texts.downloadPermission,
+    message: texts.downloadPermissionMsg,
+    buttonNeutral: texts.askMeLater,
+    buttonNegative: cancel,
+    buttonPositive: ok,
+  };
+  return async function download(file: FileToSave): Promise<boolean> {
+    try {
+      await saveFile(file, notice);
+      return true;
+    } catch {
+      tellFailure();
+      return false;
+    }
+  };
+}

@@ -1,0 +1,123 @@
+import { type ReactNode, type Ref, useId, useState } from 'react';
+import {
+  Pressable,
+  type StyleProp,
+  StyleSheet,
+  TextInput,
+  type TextInputProps,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { colors } from '@/themes/colors';
+import { touchSize } from '@/themes/metrics';
+import { text } from '@/themes/text';
+import { AppText } from '../text/AppText';
+import { useWords } from '../text/useWords';
+import { ErrorMessage } from './ErrorMessage';
+import { ValidationRules, type ValidationType } from './ValidationRules';
+
+export interface AppInputProps extends Omit<TextInputProps, 'style'> {
+  ref?: Ref<TextInput>;
+  /** Stands above the value; the screen reader's name of the field. */
+  label: string;
+  /** Under the field: says how to mend the value. */
+  error?: string;
+  /** Under the field while there is no error. */
+  hint?: string;
+  /** Lets the field check its own value. */
+  type?: ValidationType;
+  /** Stands at the end of the line: what else helps to fill the field. */
+  end?: ReactNode;
+  style?: StyleProp<ViewStyle>;
+}
+
+function isValidFor(type: ValidationType | undefined, value = '') {
+  return type === undefined || ValidationRules.validateTypeRules(type, value)?.length === 0;
+}
+
+export function AppInput({ label, error, hint, type, end, style, secureTextEntry, ...input }: AppInputProps) {
+  const words = useWords();
+  const id = useId();
+  const [isFocused, setFocused] = useState(false);
+  const [isLeft, setLeft] = useState(false);
+  const [isShown, setShown] = useState(false);
+
+  // Nobody wants to be corrected in the middle of a first word.
+  const isJudged = isLeft || !isFocused;
+  const message = isJudged && !isValidFor(type, input.value) ? words.invalid(label) : error;
+  const calmColor = isFocused ? colors.hyperlinkPrimary : colors.formInputBorderPrimary;
+  const lineColor = message ? colors.formInputErrorBorderPrimary : calmColor;
+
+  return (
+    <View style={style}>
+      <AppText variant="note" color={message && colors.labelFieldError} aria-hidden style={styles.label}>
+        {label}
+      </AppText>
+      <View
+        style={[
+          styles.line,
+          input.multiline && styles.sheet,
+          { borderColor: lineColor },
+          (message || isFocused) && styles.strong,
+        ]}
+      >
+        <TextInput
+          placeholderTextColor={colors.formInputPlaceholderPrimary}
+          {...input}
+          secureTextEntry={secureTextEntry && !isShown}
+          aria-label={label}
+          accessibilityHint={message ?? hint}
+          {...{ 'aria-invalid': Boolean(message), 'aria-describedby': message || hint ? id : undefined }}
+          onFocus={event => {
+            setFocused(true);
+            input.onFocus?.(event);
+          }}
+          onBlur={event => {
+            setFocused(false);
+            setLeft(true);
+            input.onBlur?.(event);
+          }}
+          style={[text.body, styles.value, input.multiline && styles.letter]}
+        />
+        {secureTextEntry ? (
+          <Pressable role="button" onPress={() => setShown(!isShown)} style={styles.toggle}>
+            <AppText variant="smallBold" color={colors.hyperlinkPrimary}>
+              {isShown ? words.hide : words.show}
+            </AppText>
+          </Pressable>
+        ) : null}
+        {end}
+      </View>
+      {message ? <ErrorMessage id={id}>{message}</ErrorMessage> : null}
+      {hint && !message ? (
+        <AppText id={id} variant="note">
+          {hint}
+        </AppText>
+      ) : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  // The value stands close under its label, and yet all of the touch area is the field's.
+  label: { marginBottom: -10 },
+  line: { flexDirection: 'row', alignItems: 'center', borderBottomWidth: 1, marginBottom: 6 },
+  strong: { borderBottomWidth: 2, marginBottom: 5 },
+  value: {
+    flex: 1,
+    minWidth: 0,
+    minHeight: touchSize,
+    paddingVertical: 0,
+    outlineStyle: 'solid',
+    outlineWidth: 0,
+  },
+  // Longer texts are written on a sheet, not on a line.
+  sheet: {
+    marginTop: 14,
+    paddingHorizontal: 12,
+    borderWidth: 1,
+    backgroundColor: colors.cardBackgroundPrimary,
+  },
+  letter: { minHeight: 130, paddingVertical: 10, textAlignVertical: 'top' },
+  toggle: { minWidth: touchSize, minHeight: touchSize, alignItems: 'flex-end', justifyContent: 'center' },
+});

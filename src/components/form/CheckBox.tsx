@@ -1,0 +1,75 @@
+import { type ReactNode, useId } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { touchSize } from '@/themes/metrics';
+import { AppText } from '../text/AppText';
+import { ChoiceMark } from './ChoiceMark';
+import { ErrorMessage } from './ErrorMessage';
+
+interface CheckBoxProps {
+  isChecked: boolean;
+  onChange: (isChecked: boolean) => void;
+  /** The text beside the box. It may hold bold pieces and links. */
+  children: ReactNode;
+  disabled?: boolean;
+  error?: string;
+}
+
+export function CheckBox({ isChecked, onChange, children, disabled, error }: CheckBoxProps) {
+  const id = useId();
+  const toggle = () => onChange(!isChecked);
+  return (
+    <View>
+      <View style={styles.row}>
+        <Pressable
+          role="checkbox"
+          aria-checked={isChecked}
+          aria-labelledby={id}
+          accessibilityLabel={typeof children === 'string' ? children : undefined}
+          disabled={disabled}
+          onPress={toggle}
+          style={styles.box}
+        >
+          <ChoiceMark shape="square" isChosen={isChecked} hasError={Boolean(error)} />
+        </Pressable>
+        <Pressable accessible={false} tabIndex={-1} disabled={disabled} onPress={toggle} style={styles.text}>
+          <AppText id={id} variant="small">
+            {children}
+          </AppText>
+        </Pressable>
+      </View>
+      {error ? <ErrorMessage>{error}</ErrorMessage> : null}
+    </View>
+  );
+}
+
+interface CheckBoxesProps<Value> {
+  options: readonly { value: Value; label: string }[];
+  checked: readonly Value[];
+  onChange: (checked: Value[]) => void;
+  /** How many may be ticked; then the others wait until one is free. */
+  most?: number;
+}
+
+/** Any of several, in the order in which they were ticked. */
+export function CheckBoxes<Value extends string | number>(props: CheckBoxesProps<Value>) {
+  const { options, checked, onChange, most = options.length } = props;
+  return options.map(({ value, label }) => {
+    const isChecked = checked.includes(value);
+    return (
+      <CheckBox
+        key={value}
+        isChecked={isChecked}
+        disabled={!isChecked && checked.length >= most}
+        onChange={() => onChange(isChecked ? checked.filter(other => other !== value) : [...checked, value])}
+      >
+        {label}
+      </CheckBox>
+    );
+  });
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row' },
+  box: { minWidth: touchSize - 10, minHeight: touchSize, paddingTop: 10, paddingRight: 10 },
+  text: { flex: 1, justifyContent: 'center', paddingVertical: 10 },
+});

@@ -1,0 +1,70 @@
+import { type ReactNode, useId } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { AppText } from '../text/AppText';
+import { ChoiceMark } from './ChoiceMark';
+import { ErrorMessage } from './ErrorMessage';
+
+export interface Choice<Value> {
+  value: Value;
+  label: string;
+  note?: string;
+}
+
+interface RadioButtonsProps<Value> {
+  /** The question. */
+  title?: string;
+  options: readonly Choice<Value>[];
+  selected: Value | null | undefined;
+  onSelect: (value: Value, position: number) => void;
+  columns?: number;
+  /** What an option brings with it, under it; an amount to enter, say. */
+  contentUnder?: (value: Value) => ReactNode;
+  /** Leaves only the chosen option to press. */
+  locked?: boolean;
+  error?: string;
+}
+
+/** One of several. */
+export function RadioButtons<Value extends string | number | boolean>(props: RadioButtonsProps<Value>) {
+  const { title, options, selected, onSelect, columns = 1, contentUnder, locked, error } = props;
+  const id = useId();
+  return (
+    <View role="radiogroup" aria-labelledby={title ? id : undefined}>
+      {title ? (
+        <AppText id={id} variant="bodyBold">
+          {title}
+        </AppText>
+      ) : null}
+      <View style={styles.options}>
+        {options.map(({ value, label, note }, position) => {
+          const isChosen = value === selected;
+          return (
+            <View key={String(value)} style={{ width: `${100 / columns}%` }}>
+              <Pressable
+                role="radio"
+                aria-checked={isChosen}
+                disabled={locked && !isChosen}
+                onPress={() => onSelect(value, position)}
+                style={styles.option}
+              >
+                <ChoiceMark shape="round" isChosen={isChosen} hasError={Boolean(error)} />
+                <View style={styles.texts}>
+                  <AppText>{label}</AppText>
+                  {note ? <AppText variant="note">{note}</AppText> : null}
+                </View>
+              </Pressable>
+              {contentUnder?.(value)}
+            </View>
+          );
+        })}
+      </View>
+      {error ? <ErrorMessage>{error}</ErrorMessage> : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  options: { flexDirection: 'row', flexWrap: 'wrap' },
+  option: { flexDirection: 'row', gap: 12, minHeight: 44, paddingVertical: 10, paddingRight: 10 },
+  texts: { flex: 1 },
+});

@@ -1,0 +1,46 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+import { colors } from '@/themes/colors';
+import { usePress } from '../buttons/usePress';
+import { AppText } from '../text/AppText';
+
+interface SwitchRowProps {
+  title: string;
+  note?: string;
+  isOn: boolean;
+  /** While the promise it returns is open, the switch waits. */
+  onChange: (isOn: boolean) => unknown;
+  /** Also for a delegate who may only look. */
+  disabled?: boolean;
+}
+
+/** Something that is on or off at once, without a button to save it. */
+export function SwitchRow({ title, note, isOn, onChange, disabled }: SwitchRowProps) {
+  const { pressOnce, isBusy } = usePress(() => onChange(!isOn));
+  return (
+    <Pressable
+      role="switch"
+      aria-checked={isOn}
+      aria-busy={isBusy}
+      disabled={disabled}
+      onPress={pressOnce}
+      style={[styles.row, (disabled || isBusy) && styles.faded]}
+    >
+      <View style={styles.texts}>
+        <AppText>{title}</AppText>
+        {note ? <AppText variant="note">{note}</AppText> : null}
+      </View>
+      <View style={[styles.track, isOn && styles.on]}>
+        <View style={styles.thumb} />
+      </View>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 15, minHeight: 52, paddingVertical: 10 },
+  texts: { flex: 1 },
+  track: { width: 46, padding: 3, borderRadius: 14, backgroundColor: colors.neutral600 },
+  on: { alignItems: 'flex-end', backgroundColor: colors.core3Standard },
+  thumb: { width: 22, height: 22, borderRadius: 11, backgroundColor: colors.white },
+  faded: { opacity: 0.5 },
+});

@@ -1,0 +1,62 @@
+import ChevronLeft from 'lucide-react-native/icons/chevron-left';
+import ChevronRight from 'lucide-react-native/icons/chevron-right';
+import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { colors } from '@/themes/colors';
+import { touchSize } from '@/themes/metrics';
+import { IconButton } from '../buttons/IconButton';
+import { AppText } from '../text/AppText';
+import { useWords } from '../text/useWords';
+
+interface PagerProps {
+  /** From 1. */
+  page: number;
+  pageCount: number;
+  onPage: (page: number) => void;
+  /** "2 / 7" in place of a row of numbers. */
+  compact?: boolean;
+}
+
+/** Leads through a list by pages. Nothing is drawn for a single page. */
+export function Pager({ page, pageCount, onPage, compact = false }: PagerProps) {
+  const words = useWords();
+  if (pageCount < 2) return null;
+  const pages = Array.from({ length: pageCount }, (_, position) => position + 1);
+  return (
+    <View style={styles.row}>
+      {page > 1 ? (
+        <IconButton icon={ChevronLeft} label={words.previous} onPress={() => onPage(page - 1)} />
+      ) : null}
+      {compact ? (
+        <AppText aria-label={words.page(page, pageCount)}>{`${page} / ${pageCount}`}</AppText>
+      ) : (
+        <ScrollView horizontal showsHorizontalScrollIndicator={false} style={styles.strip}>
+          {pages.map(number => (
+            <Pressable
+              key={number}
+              role="button"
+              aria-label={words.page(number, pageCount)}
+              accessibilityState={{ selected: number === page }}
+              {...{ 'aria-current': number === page ? 'page' : undefined }}
+              onPress={() => onPage(number)}
+              style={[styles.page, number === page && styles.current]}
+            >
+              <AppText variant={number === page ? 'bodyBold' : 'body'} color={colors.hyperlinkPrimary}>
+                {number}
+              </AppText>
+            </Pressable>
+          ))}
+        </ScrollView>
+      )}
+      {page < pageCount ? (
+        <IconButton icon={ChevronRight} label={words.next} onPress={() => onPage(page + 1)} />
+      ) : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
+  strip: { flexGrow: 0, flexShrink: 1 },
+  page: { minWidth: touchSize, minHeight: touchSize, alignItems: 'center', justifyContent: 'center' },
+  current: { borderBottomWidth: 2, borderBottomColor: colors.hyperlinkPrimary },
+});

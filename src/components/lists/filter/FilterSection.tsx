@@ -1,0 +1,95 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { colors } from '@/themes/colors';
+import { AppButton } from '../../buttons/AppButton';
+import { CollapsiblePanel } from '../../cards/CollapsiblePanel';
+import { CheckBox } from '../../form/CheckBox';
+import { RadioButtons } from '../../form/RadioButtons';
+import { AppText } from '../../text/AppText';
+import { useWords } from '../../text/useWords';
+import { Chip } from './Chip';
+
+export interface FilterOption {
+  label: string;
+  isChosen: boolean;
+  /** How many rows the list has of it; none and 0 say nothing. */
+  count?: number;
+}
+
+export interface FilterSectionProps {
+  title: string;
+  options: readonly FilterOption[];
+  onPress: (position: number) => void;
+  /** Chips for short words such as years, radios where only one can hold. */
+  face?: 'checks' | 'chips' | 'radios';
+  /** How many options show before the member asks for more. */
+  first?: number;
+}
+
+const named = ({ label, count }: FilterOption) => (count ? `${label} (${count})` : label);
+
+/** One thing to filter by. While it is closed it tells what is chosen. */
+export function FilterSection({ title, options, onPress, face = 'checks', first = 6 }: FilterSectionProps) {
+  const words = useWords();
+  const chosen = options.filter(({ isChosen }) => isChosen);
+  const [isOpen, setOpen] = useState(chosen.length > 0 || options.length <= first);
+  const [showsAll, setShowsAll] = useState(options.slice(first).some(({ isChosen }) => isChosen));
+  const shown = showsAll ? options : options.slice(0, first);
+  if (options.length === 0) return null;
+  return (
+    <CollapsiblePanel
+      title={title}
+      isOpen={isOpen}
+      onToggle={setOpen}
+      summary={
+        isOpen || chosen.length === 0 ? null : (
+          <AppText variant="note" style={styles.summary}>
+            {chosen.map(({ label }) => label).join(', ')}
+          </AppText>
+        )
+      }
+      style={styles.section}
+    >
+      {face === 'radios' ? (
+        <RadioButtons
+          options={shown.map((option, value) => ({ value, label: named(option) }))}
+          selected={shown.findIndex(({ isChosen }) => isChosen)}
+          onSelect={onPress}
+        />
+      ) : (
+        <View style={face === 'chips' && styles.chips}>
+          {shown.map((option, position) =>
+            face === 'chips' ? (
+              <Chip
+                key={option.label}
+                role="checkbox"
+                title={named(option)}
+                isChosen={option.isChosen}
+                onPress={() => onPress(position)}
+              />
+            ) : (
+              <CheckBox key={option.label} isChecked={option.isChosen} onChange={() => onPress(position)}>
+                {named(option)}
+              </CheckBox>
+            ),
+          )}
+        </View>
+      )}
+      {shown.length < options.length ? (
+        <AppButton
+          kind="smallLink"
+          title={words.viewMore}
+          onPress={() => setShowsAll(true)}
+          style={styles.more}
+        />
+      ) : null}
+    </CollapsiblePanel>
+  );
+}
+
+const styles = StyleSheet.create({
+  section: { borderTopWidth: 1, borderTopColor: colors.listSeparatorPrimary },
+  summary: { marginTop: -8, paddingBottom: 12 },
+  chips: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 10 },
+  more: { alignSelf: 'flex-start' },
+});

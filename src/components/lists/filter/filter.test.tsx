@@ -1,0 +1,109 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+import { useState } from 'react';
+import { draw } from '../../drawForTest';
+import { Chips } from './Chips';
+import { type FilterSource, noChoices } from './choices';
+import { Filter } from './Filter';
+import { SearchBarComponent } from './SearchBarComponent';
+import { useFilterChips } from './useFilterChips';
+
+const optionsOf = (...labels: string[]) => labels.map(label => ({ value: label, label }));
+const sections: FilterSource[] = [
+  { key: 'members', title: 'Member', options: optionsOf('Ada', 'Ben') },
+  { key: 'type', title: 'Document type', face: 'radios', options: optionsOf('Bill', 'Letter') },
+];
+const sortChoices = [
+  { value: 'service', label: 'Service date' },
+  { value: 'type', label: 'Type of service' },
+];
+const inForce = { chosen: { members: ['Ada'], type: ['Bill'] }, sort: 'service', dates: noChoices.dates };
+const press = (name: string) => fireEvent.press(screen.getByText(name));
+
+test('a filter tells its result when it is applied, not before', () => {
+  const apply = jest.fn();
+  draw(
+    <Filter
+      sections={sections}
+      sortChoices={sortChoices}
+      dates={{}}
+      choices={inForce}
+      onApply={apply}
+      onDismiss={() => {}}
+    />,
+  );
+  for (const choice of ['Ben', 'Ada', 'Letter', 'Type of service']) press(choice);
+  fireEvent.changeText(screen.getByLabelText('From'), '03052024');
+  expect(apply).not.toHaveBeenCalled();
+  press('Apply');
+  expect(apply).toHaveBeenCalledWith({
+    chosen: { members: ['Ben'], type: ['Letter'] },
+    sort: 'type',
+    dates: { from: '2024-03-05', to: '' },
+  });
+
+  press('Clear all');
+  expect(screen.getByLabelText('From')).toHaveProp('value', '');
+  press('Apply');
+  expect(apply).toHaveBeenLastCalledWith(noChoices);
+});
+
+function StoredFilter() {
+  const [choices, setChoices] = useState({
+    ...inForce,
+    dates: { from: '2024-03-05', to: '' },
+  } as typeof noChoices);
+  const chips = useFilterChips(choices, sections);
+  return (
+    <>
+      <Chips items={chips} onClose={({ rest }) => setChoices(rest)} />
+      <Filter
+        sections={sections}
+        choices={choices}
+        onChange={setChoices}
+        onApply={() => {}}
+        onDismiss={() => {}}
+      />
+    </>
+  );
+}
+
+test('each choice in force is a chip that can be taken off by itself', () => {
+  draw(<StoredFilter />);
+  const chips = () =>
+    screen.getAllByLabelText(/^Remove /).map(({ props }) => props['aria-label'] ?? props.accessibilityLabel);
+  fireEvent.press(screen.getByRole('checkbox', { name: 'Ben' }));
+  expect(chips()).toEqual(['Remove Ada', 'Remove Ben', 'Remove Bill', 'Remove From Mar 5, 2024']);
+  fireEvent.press(screen.getByLabelText('Remove Ada'));
+  fireEvent.press(screen.getByLabelText('Remove From Mar 5, 2024'));
+  expect(chips()).toEqual(['Remove Ben', 'Remove Bill']);
+  expect(screen.getByRole('checkbox', { name: 'Ada' })).not.toBeChecked();
+});
+
+const [search, tooShort] = [jest.fn(), jest.fn()];
+
+function SearchForThreeLetters() {
+  const [words, setWords] = useState('');
+  return (
+    <SearchBarComponent
+      value={words}
+      onChangeText={setWords}
+      onSearch={search}
+      shortest={3}
+      onTooShort={tooShort}
+    />
+  );
+}
+
+test('a search needs enough letters, and clearing it shows everything again', () => {
+  draw(<SearchForThreeLetters />);
+  const send = (words: string) => {
+    fireEvent.changeText(screen.getByLabelText('Search'), words);
+    fireEvent(screen.getByLabelText('Search'), 'submitEditing');
+  };
+  send('la ');
+  expect(search).not.toHaveBeenCalled();
+  expect(tooShort).toHaveBeenCalledWith('la');
+  send('lab');
+  fireEvent.press(screen.getByLabelText('Clear the search'));
+  expect(search.mock.calls).toEqual([['lab'], ['']]);
+});

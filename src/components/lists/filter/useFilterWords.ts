@@ -1,0 +1,30 @@
+import { useTranslated } from '@/member/useLanguage';
+
+const english = {
+  between: (from: string | null, to: string | null) =>
+    from && to ? `${from} to ${to}` : from ? `From ${from}` : `To ${to}`,
+  filterAndSort: 'Filter and sort',
+  sortBy: 'Sort by',
+  ascending: 'Ascending',
+  descending: 'Descending',
+  apply: 'Apply',
+  clearAll: 'Clear all',
+  takeOff: (choice: string) => `Remove ${choice}`,
+  search: 'Search',
+  clearSearch: 'Clear the search',
+};
+
+const spanish: typeof english = {
+  between: (from, to) => (from && to ? `Del ${from} al ${to}` : from ? `Desde el ${from}` : `Hasta el ${to}`),
+  filterAndSort: 'Filtrar y ordenar',
+  sortBy: 'Ordenar por',
+  ascending: 'Ascendente',
+  descending: 'Descendente',
+  apply: 'Aplicar',
+  clearAll: 'Borrar todo',
+  takeOff: choice => `Quitar ${choice}`,
+  search: 'Buscar',
+  clearSearch: 'Borrar la búsqueda',
+};
+
+export const useFilterWords = () => useTranslated(english, spanish);

@@ -1,0 +1,130 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+import { useState } from 'react';
+import { Linking } from 'react-native';
+import { CollapsiblePanel } from '../cards/CollapsiblePanel';
+import { usePanels } from '../cards/usePanels';
+import { draw } from '../drawForTest';
+import { CheckBoxes } from '../form/CheckBox';
+import { UserList } from '../form/UserList';
+import { AppText } from '../text/AppText';
+import { HtmlViewer } from '../text/HtmlViewer';
+import { GrowingList } from './GrowingList';
+import { Pager } from './Pager';
+import { usePages } from './usePages';
+
+const claims = Array.from({ length: 12 }, (_, number) => `Claim ${number + 1}`);
+const shownClaims = () => screen.getAllByText(/^Claim/).map(({ props }) => props.children);
+
+function PagedClaims({ items }: { items: string[] }) {
+  const { shown, ...pages } = usePages(items, 5);
+  return (
+    <>
+      {shown.map(claim => (
+        <AppText key={claim}>{claim}</AppText>
+      ))}
+      <Pager {...pages} />
+    </>
+  );
+}
+
+test('pages lead through a list, and follow it when it gets shorter', () => {
+  const { rerender } = draw(<PagedClaims items={claims} />);
+  expect(screen.queryByLabelText('Previous page')).toBeNull();
+  fireEvent.press(screen.getByLabelText('Page 3 of 3'));
+  expect(shownClaims()).toEqual(['Claim 11', 'Claim 12']);
+  expect(screen.queryByLabelText('Next page')).toBeNull();
+  fireEvent.press(screen.getByLabelText('Previous page'));
+  expect(shownClaims()).toEqual(claims.slice(5, 10));
+  rerender(<PagedClaims items={claims.slice(0, 2)} />);
+  expect(shownClaims()).toEqual(['Claim 1', 'Claim 2']);
+});
+
+test('a growing list keeps its rows, fetches ahead and ends with the last one', () => {
+  const fetchAhead = jest.fn();
+  draw(
+    <GrowingList
+      items={claims}
+      scrolls={false}
+      step={5}
+      first={5}
+      keyOf={claim => claim}
+      renderRow={claim => <AppText>{claim}</AppText>}
+      onMore={fetchAhead}
+      count={(shown, total) => `${shown} of ${total} claims`}
+    />,
+  );
+  fireEvent.press(screen.getByText('View more'));
+  expect(fetchAhead).toHaveBeenCalledWith(10);
+  expect(screen.getByText('10 of 12 claims')).toBeOnTheScreen();
+  fireEvent.press(screen.getByText('View more'));
+  expect(shownClaims()).toEqual(claims);
+  expect(screen.queryByText('View more')).toBeNull();
+});
+
+function Lines({ rules }: { rules: object }) {
+  const lines = ['a', 'b', 'c'];
+  const panel = usePanels(lines, rules);
+  return lines.map(line => (
+    <CollapsiblePanel key={line} title={line} {...panel(line)}>
+      <AppText>open {line}</AppText>
+    </CollapsiblePanel>
+  ));
+}
+
+test.each([
+  [{ open: ['a'] }, ['b'], ['a', 'b']],
+  [{ open: ['a'], oneAtATime: true }, ['b'], ['b']],
+  [{ open: ['a'], doubleTapForAll: true }, ['b', 'b'], ['b', 'c']],
+])('panels with %j, tapped at %j, leave %j open', (rules, taps, open) => {
+  draw(<Lines rules={rules} />);
+  for (const line of taps) fireEvent.press(screen.getByText(line));
+  expect(['a', 'b', 'c'].filter(line => screen.queryByText(`open ${line}`))).toEqual(open);
+});
+
+const relatives = [
+  { value: 'Ada', personNumber: '01' },
+  { value: 'Ada', personNumber: '03' },
+];
+
+test('relatives of one name are told apart, beside the family as a whole', () => {
+  const choose = jest.fn();
+  const family = { value: 'Family', personNumber: '' };
+  draw(<UserList people={relatives} family={family} selected={1} onSelect={choose} />);
+  const tabs = screen.getAllByRole('tab');
+  expect(tabs[1]).toBeSelected();
+  for (const tab of tabs) fireEvent.press(tab);
+  expect(choose.mock.calls).toEqual([
+    [family, 0],
+    [relatives[1], 2],
+  ]);
+});
+
+function TwoOfThree() {
+  const [checked, setChecked] = useState<string[]>([]);
+  const options = ['Medical', 'Dental', 'Vision'].map(label => ({ value: label, label }));
+  return <CheckBoxes options={options} most={2} checked={checked} onChange={setChecked} />;
+}
+
+test('no more boxes can be ticked than allowed', () => {
+  draw(<TwoOfThree />);
+  const box = (name: string) => screen.getByRole('checkbox', { name });
+  for (const name of ['Medical', 'Vision', 'Dental']) fireEvent.press(box(name));
+  expect(box('Dental')).not.toBeChecked();
+  fireEvent.press(box('Medical'));
+  fireEvent.press(box('Dental'));
+  expect(box('Dental')).toBeChecked();
+});
+
+test('marked-up text runs nothing and opens only plain links', async () => {
+  const open = jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
+  const html = `<p>Hello <b>[firstName]</b>, <a href="javascript:steal()">one</a>
+    <a href="https://example.com/two">two</a></p><script>steal()</script><style>p{}</style>`;
+  draw(<HtmlViewer value={html} places={{ firstName: '<i>Ada' }} />);
+  expect(screen.queryByText(/steal|p\{/)).toBeNull();
+  expect(await screen.findByText('<i>Ada')).toBeOnTheScreen();
+  expect(screen.queryByText(/steal|p\{/)).toBeNull();
+  fireEvent.press(screen.getByText('one'));
+  expect(open).not.toHaveBeenCalled();
+  fireEvent.press(screen.getByText('two'));
+  expect(open).toHaveBeenCalledWith('https://example.com/two');
+});

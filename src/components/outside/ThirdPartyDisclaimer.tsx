@@ -1,0 +1,59 @@
+import { StyleSheet, View } from 'react-native';
+import type { DisclaimerTexts } from '@/texts/disclaimers';
+import { AppButton } from '../buttons/AppButton';
+import type { Press } from '../buttons/usePress';
+import { Card } from '../cards/Card';
+import { Screen } from '../page/Screen';
+import { AppText } from '../text/AppText';
+import { NamedIcon } from '../text/NamedIcon';
+
+interface ThirdPartyDisclaimerProps {
+  content: DisclaimerTexts;
+  /** Whose site the link leads to: the name of a drawing. */
+  logo?: string;
+  /** Opens the link. */
+  onAccept: Press;
+  onDecline: Press;
+}
+
+/** Tells the member that a link leaves the app, and asks whether to go on. */
+export function ThirdPartyDisclaimer({ content, logo, onAccept, onDecline }: ThirdPartyDisclaimerProps) {
+  const { bodyTitle, bodyDescriptionOne, bodySubTitle, bodyDescriptionTwo } = content;
+  const points = bodyDescriptionTwo?.split('\n').filter(Boolean) ?? [];
+  const hasBody = Boolean(logo || bodyTitle || bodyDescriptionOne || bodySubTitle || points.length);
+  return (
+    <Screen
+      bottom={
+        <>
+          <AppButton title={content.headerYesButton} onPress={onAccept} />
+          <AppButton kind="outlined" title={content.headerNoButton} onPress={onDecline} />
+        </>
+      }
+    >
+      <AppText variant="title">{content.headerTitle}</AppText>
+      <AppText>{content.headerDescriptionOne}</AppText>
+      {content.headerDescriptionTwo ? <AppText>{content.headerDescriptionTwo}</AppText> : null}
+      {hasBody ? (
+        <Card style={styles.body}>
+          {logo ? <NamedIcon name={logo} size={36} /> : null}
+          {bodyTitle ? <AppText variant="heading">{bodyTitle}</AppText> : null}
+          {bodyDescriptionOne ? <AppText>{bodyDescriptionOne}</AppText> : null}
+          {bodySubTitle ? <AppText variant="bodyBold">{bodySubTitle}</AppText> : null}
+          {points.map(point => (
+            <View key={point} style={styles.point}>
+              <AppText aria-hidden>•</AppText>
+              <AppText style={styles.pointText}>{point}</AppText>
+            </View>
+          ))}
+        </Card>
+      ) : null}
+      {content.FooterContent ? <AppText variant="note">{content.FooterContent}</AppText> : null}
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  body: { gap: 10 },
+  point: { flexDirection: 'row', gap: 10 },
+  pointText: { flex: 1 },
+});

@@ -1,0 +1,51 @@
+import { addToCalendar } from '@/native/calendar';
+import { builtInTexts } from '@/texts/builtIn';
+import { showAlert } from '../feedback/showAlert';
+import { handleCalendarSave } from './handleCalendarSave';
+
+jest.mock('@/native/calendar', () => ({ addToCalendar: jest.fn() }));
+jest.mock('../feedback/showAlert', () => ({ showAlert: jest.fn() }));
+
+const calendar = jest.mocked(addToCalendar);
+const texts = builtInTexts.general;
+const save = (appointmentDate: string, appointmentTime: string) =>
+  handleCalendarSave({ appointmentDate, appointmentTime, phoneNumber: '555-0102' }, texts);
+
+beforeEach(() => jest.clearAllMocks());
+
+test.each([
+  ['2026-03-05', '1:30 PM', 13],
+  ['2026-03-05', '12:00 PM', 12],
+  ['2026-03-05', '3:12 PM', 15],
+  ['2026-03-05', '10:30 AM', 10],
+  ['2026-03-05', '12:15 AM', 0],
+  // The clocks change in the night.
+  ['2026-03-08', '2:00 PM', 14],
+])('a call on %s at %s takes the hour from %d', async (date, time, hour) => {
+  await save(date, time);
+  const [, month = 0, day] = date.split('-').map(Number);
+  expect(calendar).toHaveBeenCalledWith({
+    title: 'Scheduled Call',
+    startDate: new Date(2026, month - 1, day, hour),
+    endDate: new Date(2026, month - 1, day, hour + 1),
+    notes: 'Being reached at: 555-0102',
+  });
+});
+
+test.each([
+  ['03/05/2026', '1:30 PM'],
+  ['2026-03-05', 'noon'],
+  ['2026-02-30', '1:30 PM'],
+])('a call on %s at %s is not offered to the calendar', async (date, time) => {
+  expect(await save(date, time)).toBeUndefined();
+  expect(calendar).not.toHaveBeenCalled();
+});
+
+test('the member learns how it ended, and where to allow the calendar', async () => {
+  calendar.mockResolvedValueOnce('canceled').mockResolvedValueOnce(undefined).mockRejectedValueOnce('denied');
+  for (let call = 0; call < 3; call++) await save('2026-03-05', '1:30 PM');
+  expect(jest.mocked(showAlert).mock.calls.map(([{ title }]) => title)).toEqual([
+    texts.calendarCanceled,
+    texts.calenderPermissionTitle,
+  ]);
+});

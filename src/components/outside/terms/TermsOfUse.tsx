@@ -1,0 +1,117 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useDispatch } from 'react-redux';
+import { useTexts } from '@/member/texts';
+import { login } from '@/session/login';
+import { AppButton } from '../../buttons/AppButton';
+import { DualButtons } from '../../buttons/DualButtons';
+import { showAlert } from '../../feedback/showAlert';
+import { CheckBox } from '../../form/CheckBox';
+import { ErrorMessage } from '../../form/ErrorMessage';
+import { PageState } from '../../page/PageState';
+import { AppText } from '../../text/AppText';
+import { GENERATIONS, type TermsGeneration, type TermsKind } from './kinds';
+import { TermsText } from './TermsText';
+import { useConsent } from './useConsent';
+import { useTermsText } from './useTermsText';
+
+interface TermsOfUseProps {
+  touType: TermsKind;
+  /** How the back end calls these terms, such as "Email". */
+  touText?: string;
+  /** "MWS": the older platform, whose first terms are its own. */
+  appId?: string;
+  generation?: TermsGeneration;
+  /** For hosts that keep the tick themselves. */
+  touCheckBoxValue?: boolean;
+  touCheckedButton?: (isChecked: boolean) => void;
+  /** With the kind when nothing had to be saved, without it after the answer was saved. */
+  onAcceptPress: (touType?: TermsKind) => void;
+  onDeclinePress?: (touType?: TermsKind) => void;
+  /** The terms could not be shown, and the member has read so. */
+  onDismissPress?: () => void;
+  /** What the way out of that is called; "OK" where it only closes. */
+  dismissTitle?: string;
+  /** The answer could not be saved. Without this the member reads it here and can try again. */
+  onFailure?: () => void;
+}
+
+const TICKED: readonly TermsKind[] = ['INITIAL_LOGIN_TOU', 'EMAIL_TOU', 'SMS_TOU'];
+
+/** Shows terms and lets the member agree or not. For a host's window or page. */
+export function TermsOfUse(props: TermsOfUseProps) {
+  const { touType, touText = '', appId, onAcceptPress, onDeclinePress, onDismissPress, onFailure } = props;
+  const generation = GENERATIONS[props.generation ?? 'current'];
+  const texts = useTexts('tou');
+  const { agree, disagree } = useTexts('login');
+  const { ok } = useTexts('general');
+  const dispatch = useDispatch();
+
+  const isFirst = touType === 'INITIAL_LOGIN_TOU';
+  const isOlderPlatform = isFirst && appId === 'MWS';
+  const isSaved = isFirst && !isOlderPlatform;
+  const terms = useTermsText({ ...generation, touType, touText, isOlderPlatform });
+
+  const [ownTick, setOwnTick] = useState(false);
+  const { touCheckBoxValue: isTicked = ownTick, touCheckedButton: tick = setOwnTick } = props;
+  const [isRead, setRead] = useState(false);
+  const [wasReminded, setReminded] = useState(false);
+  const [hasFailed, setFailed] = useState(false);
+  const save = useConsent(touType, generation.trustsStatus, {
+    agreed: onAcceptPress,
+    declined: () => onDeclinePress?.(),
+    failed: onFailure ?? (() => setFailed(true)),
+  });
+
+  const answer = (consent: boolean) => {
+    setFailed(false);
+    return save(consent, terms.version);
+  };
+  const accept = () => {
+    if (isSaved) return answer(true);
+    if (isOlderPlatform) dispatch(login.actions.sendConfirm());
+    else if (TICKED.includes(touType) && !isTicked) {
+      setReminded(true);
+      return showAlert({ title: texts.termsOfUseHeader, message: texts.clicktheCheckbox });
+    }
+    onAcceptPress(touType);
+  };
+  const decline = () => {
+    if (!isSaved || generation.declinesAtOnce) onDeclinePress?.(touType);
+    return isSaved ? answer(false) : undefined;
+  };
+
+  const mayAgree = isRead || (generation.tickIsEnough && isTicked);
+  const lacksTick = (isFirst || wasReminded) && !isTicked;
+  return (
+    <View style={styles.terms}>
+      <AppText variant="title">{texts.termsOfUseHeader}</AppText>
+      <PageState state={terms.state} onRetry={terms.load}>
+        <TermsText
+          title={texts.termsOfUseHeader}
+          content={terms.content}
+          share={generation.textShare}
+          onRead={setRead}
+        />
+        {TICKED.includes(touType) ? (
+          <CheckBox isChecked={isTicked} onChange={tick}>
+            {texts.iAgree}
+          </CheckBox>
+        ) : null}
+        {hasFailed ? <ErrorMessage>{texts.notSaved}</ErrorMessage> : null}
+        <DualButtons
+          left={{ title: disagree, onPress: decline }}
+          right={{ title: agree, onPress: accept, disabled: !mayAgree || lacksTick }}
+        />
+        {mayAgree ? null : <AppText variant="note">{texts.readToTheEnd}</AppText>}
+      </PageState>
+      {terms.state === 'failed' || terms.state === 'refused' ? (
+        <AppButton kind="link" title={props.dismissTitle ?? ok} onPress={onDismissPress} />
+      ) : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  terms: { gap: 15 },
+});

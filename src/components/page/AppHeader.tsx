@@ -1,0 +1,123 @@
+import ArrowLeft from 'lucide-react-native/icons/arrow-left';
+import Menu from 'lucide-react-native/icons/menu';
+import { type PropsWithChildren, type ReactNode, useContext } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useTexts } from '@/member/texts';
+import { NavigationService } from '@/navigation/NavigationService';
+import { SideMenuContext } from '@/navigation/SideMenuContext';
+import { ModuleContext } from '@/navigation/useModule';
+import type { AppNavigationTexts } from '@/texts/appNavigation';
+import { brand } from '@/themes/brand';
+import { colors } from '@/themes/colors';
+import type { Drawing } from '@/themes/drawings';
+import { metrics, touchSize } from '@/themes/metrics';
+import { IconButton } from '../buttons/IconButton';
+import type { Press } from '../buttons/usePress';
+import { AppText } from '../text/AppText';
+import { Icon } from '../text/Icon';
+
+/** `title` names the page as the whole app does; `text` is for what only this page knows, such as a doctor's name. */
+type Title = { title: keyof AppNavigationTexts; text?: never } | { text: string; title?: never };
+
+interface HeaderOptions {
+  /** Instead of going back one screen. */
+  onBack?: Press;
+  hideBack?: boolean;
+  hideMenu?: boolean;
+  /** Takes the place of the menu: the one thing to do with this page, such as saving it. */
+  action?: { icon: Drawing; label: string; onPress: Press };
+}
+
+/** The top of a page. Each screen draws its own, above its `Screen`. */
+export function AppHeader({ title, text, onBack, hideBack, hideMenu, action }: Title & HeaderOptions) {
+  const titles = useTexts('appNavigation');
+  const { back } = useTexts('general');
+  const module = useContext(ModuleContext);
+  const goBack = onBack ?? (() => (module ? module.pop() : NavigationService.goBack()));
+  const name = title ? titles[title] : text;
+  return (
+    <HeaderBar
+      start={hideBack ? null : <IconButton icon={ArrowLeft} size={22} label={back} onPress={goBack} />}
+      end={action ? <IconButton size={22} {...action} /> : <MenuButton isHidden={hideMenu} />}
+    >
+      {name ? (
+        <AppText variant="header" centered>
+          {name}
+        </AppText>
+      ) : null}
+    </HeaderBar>
+  );
+}
+
+/**
+ * The top of the home: nothing lies behind it, so the brand's mark stands where others have the way back. Its children
+ * stand before the menu.
+ */
+export function HomeHeader({ children }: PropsWithChildren) {
+  return (
+    <HeaderBar
+      start={
+        <View accessible role="img" aria-label={brand.name} style={styles.mark}>
+          <Icon of={brand.mark} size={24} />
+        </View>
+      }
+      end={
+        <>
+          {children}
+          <MenuButton />
+        </>
+      }
+    />
+  );
+}
+
+function MenuButton({ isHidden = false }) {
+  const { menu } = useTexts('general');
+  const openMenu = useContext(SideMenuContext);
+  return openMenu && !isHidden ? <IconButton icon={Menu} size={22} label={menu} onPress={openMenu} /> : null;
+}
+
+interface HeaderBarProps {
+  start: ReactNode;
+  end: ReactNode;
+  children?: ReactNode;
+}
+
+function HeaderBar({ start, end, children }: HeaderBarProps) {
+  const { top, left, right } = useSafeAreaInsets();
+  return (
+    <View
+      role="banner"
+      style={[
+        styles.bar,
+        {
+          minHeight: metrics.navBarHeight + top,
+          paddingTop: top,
+          paddingLeft: left + edge,
+          paddingRight: right + edge,
+        },
+      ]}
+    >
+      <View style={styles.side}>{start}</View>
+      <View style={styles.middle}>{children}</View>
+      <View style={styles.side}>{end}</View>
+    </View>
+  );
+}
+
+/** Puts the buttons' icons, not their touch areas, in line with the page's margin. */
+const edge = 9;
+
+const styles = StyleSheet.create({
+  bar: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    borderBottomWidth: 1,
+    borderBottomColor: colors.borderPrimary,
+    backgroundColor: colors.headerPrimary,
+  },
+  side: { flexDirection: 'row', alignItems: 'center', minWidth: touchSize },
+  middle: { flex: 1, paddingHorizontal: 5, paddingVertical: 8 },
+  mark: { width: touchSize, height: touchSize, alignItems: 'center', justifyContent: 'center' },
+});

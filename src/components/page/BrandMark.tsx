@@ -1,0 +1,22 @@
+import { StyleSheet, View } from 'react-native';
+import { brand } from '@/themes/brand';
+import { colors } from '@/themes/colors';
+import { AppText } from '../text/AppText';
+import { Icon } from '../text/Icon';
+
+/** The app's own mark and name. */
+export function BrandMark({ color = colors.core3Dark }: { color?: string }) {
+  return (
+    <View style={styles.row}>
+      <Icon of={brand.mark} size={30} color={colors.iconPrimary} />
+      <AppText variant="brand" color={color} style={styles.name}>
+        {brand.name}
+      </AppText>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 10 },
+  name: { flexShrink: 1 },
+});

@@ -1,0 +1,80 @@
+import { type PropsWithChildren, type ReactNode, useRef, useState } from 'react';
+import { KeyboardAvoidingView, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useKeptScroll } from '@/navigation/useKeptScroll';
+import { colors } from '@/themes/colors';
+import { fontPoints } from '@/themes/fontUnit';
+import { textColumn } from '@/themes/metrics';
+import '../buttons/focusRing';
+
+/** Lower windows have no room for buttons that stay: there they end the page. Large text needs more. */
+const lowWindow = 500;
+
+interface ScreenProps extends PropsWithChildren {
+  /** Stays at the bottom, where the thumb is: the main button and what belongs to it. */
+  bottom?: ReactNode;
+  /** A `FloatingButton`. The page ends above it. */
+  floating?: ReactNode;
+  /** For a page without a header above it. */
+  headerless?: boolean;
+  /** For lists that scroll by themselves. */
+  scrolls?: boolean;
+  /** Uses the whole width of a tablet, for cards in columns. */
+  wide?: boolean;
+}
+
+/** The frame of a page. */
+export function Screen(props: ScreenProps) {
+  const { children, bottom, floating, headerless = false, scrolls = true, wide = false } = props;
+  const insets = useSafeAreaInsets();
+  const { height, fontScale } = useWindowDimensions();
+  const frame = useRef<View>(null);
+  const [top, setTop] = useState(0);
+  const scroll = useKeptScroll();
+  const column = [styles.column, !wide && styles.narrow];
+  const area = bottom ? <View style={[column, styles.bottom]}>{bottom}</View> : null;
+  const bottomStays = scrolls && height >= fontPoints(lowWindow) * fontScale;
+
+  const page = {
+    paddingTop: headerless ? insets.top : 0,
+    paddingBottom: insets.bottom,
+    paddingLeft: insets.left,
+    paddingRight: insets.right,
+  };
+  return (
+    <View
+      ref={frame}
+      style={styles.page}
+      role="main"
+      onLayout={() => frame.current?.measureInWindow((_x, y) => setTop(y))}
+    >
+      <KeyboardAvoidingView behavior="padding" keyboardVerticalOffset={top} style={[styles.page, page]}>
+        {scrolls ? (
+          <ScrollView
+            {...scroll.props}
+            contentContainerStyle={styles.scrolled}
+            keyboardShouldPersistTaps="handled"
+          >
+            <View style={[column, styles.content, floating ? styles.aboveFloating : null]}>{children}</View>
+            {bottomStays ? null : area}
+          </ScrollView>
+        ) : (
+          <View style={[column, styles.fixed]}>{children}</View>
+        )}
+        {bottomStays || !scrolls ? area : null}
+        {floating}
+      </KeyboardAvoidingView>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: colors.backgroundPrimary },
+  column: { width: '100%', alignSelf: 'center', paddingHorizontal: 20 },
+  narrow: { maxWidth: textColumn + 40 },
+  scrolled: { flexGrow: 1 },
+  content: { flexGrow: 1, paddingVertical: 20, gap: 15 },
+  aboveFloating: { paddingBottom: 80 },
+  fixed: { flex: 1 },
+  bottom: { paddingVertical: 15, gap: 10 },
+});

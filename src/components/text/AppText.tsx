@@ -1,0 +1,37 @@
+import { StyleSheet, Text, type TextProps } from 'react-native';
+import { colors } from '@/themes/colors';
+import { type TextVariant, text } from '@/themes/text';
+import { linkKeys } from '../buttons/linkKeys';
+
+/** These are headings for a screen reader too, on the level given. */
+const headings: Partial<Record<TextVariant, number>> = { greeting: 1, title: 1, header: 1, heading: 2 };
+
+export interface AppTextProps extends TextProps {
+  variant?: TextVariant;
+  color?: string;
+  centered?: boolean;
+}
+
+/** All text of the app. With `onPress` it is a link, also inside a sentence. */
+export function AppText({ variant = 'body', color, centered, style, onPress, ...rest }: AppTextProps) {
+  const level = headings[variant];
+  return (
+    <Text
+      {...(level ? { role: 'heading', 'aria-level': level } : null)}
+      {...(onPress ? { role: 'link', onPress, ...linkKeys(onPress) } : null)}
+      style={[
+        text[variant],
+        onPress ? styles.link : null,
+        color ? { color } : null,
+        centered ? styles.centered : null,
+        style,
+      ]}
+      {...rest}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  link: { color: colors.hyperlinkPrimary, textDecorationLine: 'underline' },
+  centered: { textAlign: 'center' },
+});

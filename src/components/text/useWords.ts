@@ -1,0 +1,34 @@
+import { useTranslated } from '@/member/useLanguage';
+
+const english = {
+  show: 'Show',
+  hide: 'Hide',
+  invalid: (field?: string) => `Invalid ${field || 'Format'}`,
+  close: 'Close',
+  previous: 'Previous page',
+  next: 'Next page',
+  page: (page: number, of: number) => `Page ${page} of ${of}`,
+  viewMore: 'View more',
+  shownOf: (shown: number, total: number) => `${shown} of ${total}`,
+  moreAbout: (subject: string) => `More about ${subject}`,
+  choose: 'Choose one',
+  person: 'Person',
+};
+
+const spanish: typeof english = {
+  show: 'Mostrar',
+  hide: 'Ocultar',
+  invalid: field => (field ? `Revise este dato: ${field}` : 'Formato incorrecto'),
+  close: 'Cerrar',
+  previous: 'Página anterior',
+  next: 'Página siguiente',
+  page: (page, of) => `Página ${page} de ${of}`,
+  viewMore: 'Ver más',
+  shownOf: (shown, total) => `${shown} de ${total}`,
+  moreAbout: subject => `Más información: ${subject}`,
+  choose: 'Elija una opción',
+  person: 'Persona',
+};
+
+/** The words that belong to the widgets of every page, in the member's language. */
+export const useWords = () => useTranslated(english, spanish);

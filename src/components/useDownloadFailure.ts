@@ -1,9 +1,0 @@
-import { useTexts } from '@/session/texts';
-import { showAlert } from './showAlert';
-
-/** Tells the member that there is no file, in these words or in its own. */
-export function useDownloadFailure() {
-  const { downloadError, downloadErrorMsg } = useTexts('pages');
-  return (words?: { title: string; message: string }) =>
-    showAlert({ title: downloadError, message: downloadErrorMsg, ...words, dismissable: false });
-}

@@ -1,0 +1,22 @@
+import { AppHeader } from '@/components/page/AppHeader';
+import { PageState } from '@/components/page/PageState';
+import { Screen } from '@/components/page/Screen';
+import { useBenefits } from '../useBenefits';
+import { BenefitSearch } from './coverage/BenefitSearch';
+import { CategoryPage } from './coverage/CategoryPage';
+
+export default function Coverage() {
+  const { state, retry } = useBenefits();
+  return (
+    <>
+      <AppHeader title="benefits" hideMenu />
+      <Screen scrolls={state !== 'shown'}>
+        <PageState state={state} onRetry={retry}>
+          <BenefitSearch>
+            <CategoryPage />
+          </BenefitSearch>
+        </PageState>
+      </Screen>
+    </>
+  );
+}

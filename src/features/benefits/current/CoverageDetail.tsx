@@ -1,0 +1,45 @@
+import { Card } from '@/components/cards/Card';
+import { useFeedbackOnceShown } from '@/components/feedback/useFeedbackQuestion';
+import { AppHeader } from '@/components/page/AppHeader';
+import { PageState } from '@/components/page/PageState';
+import { Screen } from '@/components/page/Screen';
+import { useTexts } from '@/member/texts';
+import { BenefitValues } from '../BenefitValues';
+import { BenefitTitle, Breakdown } from '../Breakdown';
+import { Columns } from '../Columns';
+import { type Benefit, checkIt } from '../records';
+import { PharmacyVideos } from './coverage/PharmacyVideos';
+
+/** One benefit: what it costs, wherever the member may go for it. */
+export default function CoverageDetail({ benefit }: { benefit: Benefit }) {
+  const { nothingListed, nothingListedMessage } = useTexts('benefits');
+  const saysSomething = checkIt(benefit);
+  useFeedbackOnceShown('coverageDetail', saysSomething);
+  return (
+    <>
+      <AppHeader title="benefits" hideMenu />
+      <Screen wide={benefit.childBenefit.some(checkIt)}>
+        <BenefitTitle benefit={benefit} variant="title" />
+        <PharmacyVideos label={benefit.label} />
+        <PageState
+          state={saysSomething ? 'shown' : 'empty'}
+          title={nothingListed}
+          message={nothingListedMessage}
+        >
+          {benefit.value.length || benefit.webMessage.length ? (
+            <Card>
+              <BenefitValues benefit={benefit} />
+            </Card>
+          ) : null}
+          <Columns>
+            {benefit.childBenefit.filter(checkIt).map(child => (
+              <Card key={child.key} style={{ flexGrow: 1 }}>
+                <Breakdown benefit={child} />
+              </Card>
+            ))}
+          </Columns>
+        </PageState>
+      </Screen>
+    </>
+  );
+}

@@ -1,0 +1,101 @@
+import CircleQuestionMark from 'lucide-react-native/icons/circle-question-mark';
+import ClipboardList from 'lucide-react-native/icons/clipboard-list';
+import HeartHandshake from 'lucide-react-native/icons/heart-handshake';
+import Mail from 'lucide-react-native/icons/mail';
+import Pill from 'lucide-react-native/icons/pill';
+import Store from 'lucide-react-native/icons/store';
+import Syringe from 'lucide-react-native/icons/syringe';
+import { View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { LinkRow } from '@/components/buttons/LinkRow';
+import { ActionCard } from '@/components/cards/ActionCard';
+import { RowCard } from '@/components/cards/Card';
+import { AppHeader } from '@/components/page/AppHeader';
+import { Screen } from '@/components/page/Screen';
+import { AppText } from '@/components/text/AppText';
+import { SectionHeading } from '@/components/text/SectionHeading';
+import { getOrvStatus } from '@/member/contracts';
+import { useTexts } from '@/member/texts';
+import { useTrackPress } from '@/member/useTrackPress';
+import { NavigationService } from '@/navigation/NavigationService';
+import { useModule } from '@/navigation/useModule';
+import { Columns } from '../Columns';
+import { explained } from '../education/explained';
+import { openPage } from '../openPage';
+
+const DELIVERY_ICONS = [Store, Mail, Syringe];
+
+/** How medicines are covered, how to get them, and how to pay less. */
+export default function PharmacyEducation() {
+  const texts = useTexts('pharmacyEducation');
+  const { navigate } = useModule();
+  const trackPress = useTrackPress();
+  const isMedicareMember = useSelector(getOrvStatus);
+
+  const following = (subSubCapability: string, title: string, open: () => void) => ({
+    title,
+    onPress: () => {
+      const press = { capability: 'GET_CARE', subCapability: 'PHARMACY_RESOURCES', subSubCapability };
+      trackPress(press, title, { link_type: 'medc button' });
+      open();
+    },
+  });
+  /** Pages of the pharmacy partner. */
+  const leaving = (event: string, title: string, link: string) =>
+    following(event, title, () => navigate('Disclaimer', { link }));
+
+  const first = isMedicareMember
+    ? following('SEE_MY_DRUG_LIST', texts.drugList, () => NavigationService.open('documentsAndForms'))
+    : leaving('PRESCRIPTION_INFORMATION', texts.prescriptions, texts.prescriptionsLink);
+  const second = isMedicareMember
+    ? following('SEE_FAQS', texts.questions, () => openPage(texts.questionsLink))
+    : following('DRUG_FORMULARY', texts.drugList, () => openPage(texts.drugListLink));
+  return (
+    <>
+      <AppHeader title="benefits" />
+      <Screen wide>
+        <AppText variant="title">{texts.title}</AppText>
+        <AppText variant="lead">{texts.introduction}</AppText>
+        <RowCard>
+          <LinkRow icon={isMedicareMember ? ClipboardList : Pill} {...first} />
+          <LinkRow icon={isMedicareMember ? CircleQuestionMark : ClipboardList} {...second} />
+        </RowCard>
+
+        <SectionHeading title={texts.stagesTitle} />
+        {explained(isMedicareMember ? texts.stagesMedicare : texts.stages).map(({ title, text }) => (
+          <View key={title}>
+            <AppText variant="bodyBold">{title}</AppText>
+            <AppText>{text}</AppText>
+          </View>
+        ))}
+
+        <SectionHeading title={texts.deliveryTitle} />
+        <Columns>
+          {explained(texts.deliveries).map(({ title, text }, position) => (
+            <ActionCard
+              key={title}
+              fillsRow
+              icon={DELIVERY_ICONS[position] ?? Pill}
+              title={title}
+              text={text}
+            />
+          ))}
+          <ActionCard
+            fillsRow
+            icon={HeartHandshake}
+            title={texts.helpTitle}
+            text={texts.helpDescription}
+            links={[following('GET_EDUCATED_MED_AHERENCE', texts.helpButton, () => openPage(texts.helpLink))]}
+          />
+        </Columns>
+
+        <SectionHeading title={texts.footerTitle} />
+        <AppText variant="note">{texts.footerDescription}</AppText>
+        <RowCard>
+          <LinkRow {...leaving('COMPARE_PRICES', texts.priceCheck, texts.priceCheckLink)} />
+          <LinkRow {...leaving('ORDER_REFILL', texts.refills, texts.refillsLink)} />
+        </RowCard>
+      </Screen>
+    </>
+  );
+}

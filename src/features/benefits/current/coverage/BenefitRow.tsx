@@ -1,0 +1,24 @@
+import { LinkRow } from '@/components/buttons/LinkRow';
+import { useModule } from '@/navigation/useModule';
+import { priceOf } from '../../prices';
+import type { Benefit } from '../../records';
+
+interface BenefitRowProps {
+  benefit: Benefit;
+  /** Where it belongs, for those who did not come that way. */
+  category?: string;
+}
+
+/** One benefit with its price, as far as there is one. */
+export function BenefitRow({ benefit, category }: BenefitRowProps) {
+  const { navigate } = useModule();
+  const price = priceOf(benefit);
+  const cost = price && `${price.where}: ${price.amount}`;
+  return (
+    <LinkRow
+      title={benefit.label}
+      note={[category, cost].filter(Boolean).join(' · ')}
+      onPress={() => navigate('coverageDetail', { benefit })}
+    />
+  );
+}

@@ -1,0 +1,21 @@
+import { AppText } from '@/components/text/AppText';
+import type { Benefit } from '../../records';
+import { MedicarePaper } from './MedicarePaper';
+import { Papers } from './Papers';
+import { PharmacyVideos } from './PharmacyVideos';
+
+/** What is to know about a category before its benefits. */
+export function CategoryHead({ category }: { category: Benefit }) {
+  return (
+    <>
+      {category.webMessage.map(message => (
+        <AppText key={message} variant="lead">
+          {message}
+        </AppText>
+      ))}
+      {category.pdfPage ? <Papers category={category.key} /> : null}
+      <MedicarePaper category={category.key} />
+      <PharmacyVideos label={category.label} />
+    </>
+  );
+}

@@ -1,0 +1,85 @@
+import { FlashList } from '@shopify/flash-list';
+import { StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { DropDownButton } from '@/components/form/DropDownButton';
+import { PageState } from '@/components/page/PageState';
+import { useTexts } from '@/member/texts';
+import { useTrackPress } from '@/member/useTrackPress';
+import { useKeptState } from '@/navigation/useModule';
+import { colors } from '@/themes/colors';
+import type { Benefit } from '../../records';
+import { getBenefitList } from '../../selectors';
+import { useTellCategory } from '../../useTellCategory';
+import { BenefitRow } from './BenefitRow';
+import { CategoryHead } from './CategoryHead';
+import { PlanCosts } from './PlanCosts';
+import { PlanLinks } from './PlanLinks';
+import { useKeptOffset } from './useKeptOffset';
+
+const PICKER = {
+  capability: 'COVERAGE',
+  subCapability: 'COVERAGE_BREAKDOWN',
+  subSubCapability: 'OVERVIEW_DROPDOWN',
+};
+
+/** One category of benefits at a time: some have well over a hundred. */
+export function CategoryPage() {
+  const texts = useTexts('benefits');
+  const categories = useSelector(getBenefitList);
+  const trackPress = useTrackPress();
+  const tellCategory = useTellCategory();
+  const place = useKeptOffset<Benefit>();
+  const [chosen, choose] = useKeptState('category', '');
+  const category = categories.find(({ key }) => key === chosen) ?? categories[0];
+  if (!category)
+    return <PageState state="empty" title={texts.nothingListed} message={texts.nothingListedMessage} />;
+
+  const head = (
+    <View style={styles.head}>
+      <PlanCosts />
+      <DropDownButton
+        title={texts.selectTitle}
+        entries={categories.map(({ key, label }) => ({ label, value: key }))}
+        selected={category.key}
+        onSelect={({ value }) => {
+          trackPress(PICKER, '', { medc_platform: 'medicare' });
+          tellCategory(value);
+          choose(value);
+        }}
+      />
+      <CategoryHead category={category} />
+    </View>
+  );
+  return (
+    <FlashList
+      {...place}
+      data={category.childBenefit}
+      keyExtractor={({ key }, place) => `${key} ${place}`}
+      renderItem={({ item }) => (
+        <View style={styles.row}>
+          <BenefitRow benefit={item} />
+        </View>
+      )}
+      ListHeaderComponent={
+        <>
+          {head}
+          {category.childBenefit.length ? <View style={styles.line} /> : null}
+        </>
+      }
+      ListFooterComponent={<PlanLinks category={category} />}
+      keyboardShouldPersistTaps="handled"
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  head: { gap: 15, paddingBottom: 15 },
+  line: { height: 1, backgroundColor: colors.borderPrimary },
+  row: {
+    paddingHorizontal: 15,
+    borderWidth: 1,
+    borderTopWidth: 0,
+    borderColor: colors.borderPrimary,
+    backgroundColor: colors.cardBackgroundPrimary,
+  },
+});

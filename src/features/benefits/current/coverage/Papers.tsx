@@ -1,0 +1,43 @@
+import FileText from 'lucide-react-native/icons/file-text';
+import { useDispatch, useSelector } from 'react-redux';
+import { LinkRow } from '@/components/buttons/LinkRow';
+import { RowCard } from '@/components/cards/Card';
+import { useTexts } from '@/member/texts';
+import type { BenefitDocument } from '@/services/member/benefits';
+import { settings } from '@/session/settings';
+import { textByKey } from '@/texts/textByKey';
+import { openPage } from '../../openPage';
+import { planYear } from '../../planYear';
+import { benefits } from '../../state';
+
+const DOCUMENTS = {
+  vision: 'integratedVisionBenefitDocuments',
+  dental: 'integratedDentalBenefitDocuments',
+} as const;
+
+/** What the plan pays for eyes or teeth, in papers of its own. */
+export function Papers({ category }: { category: string }) {
+  const texts = useTexts('benefits');
+  const dispatch = useDispatch();
+  const answer = useSelector((root: object) => benefits.read(root).benefits);
+  const documents = category in DOCUMENTS ? answer?.[DOCUMENTS[category as keyof typeof DOCUMENTS]] : [];
+
+  const open = ({ link, subSubCapability }: BenefitDocument) => {
+    const press = { capability: 'COVERAGE', subCapability: 'COVERAGE_BREAKDOWN', subSubCapability };
+    dispatch(settings.actions.logEventRequest(press));
+    openPage(`${link}${planYear(texts.currentEffectiveYr)}`);
+  };
+  return (
+    <RowCard>
+      {documents?.map(document => (
+        <LinkRow
+          key={document.link}
+          icon={FileText}
+          title={textByKey(texts, document.subHeader) || document.subHeader}
+          note={texts.viewCareBenefits}
+          onPress={() => open(document)}
+        />
+      ))}
+    </RowCard>
+  );
+}

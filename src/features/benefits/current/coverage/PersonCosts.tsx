@@ -1,0 +1,40 @@
+import { View } from 'react-native';
+import { Bubbles } from '@/components/feedback/Bubbles';
+import { PageState } from '@/components/page/PageState';
+import type { usePerson } from '@/features/spending/selectors';
+import { accumulatorRows, amountsFor } from '@/features/spending/selectors';
+import { formatMoney } from '@/format/money';
+import { useTexts } from '@/member/texts';
+import { useAnswer } from '@/module/useAnswer';
+import { benefitCalls } from '../../calls';
+import { benefits } from '../../state';
+import { ValueRow } from '../../ValueRow';
+
+/** A plan with tiers tells the prices of the first one. */
+const NETWORKS = ['tier1Network', 'inNetwork'] as const;
+
+/** The limits of one person, of the family, or of the whole contract when nobody is told apart. */
+export function PersonCosts({ whose }: { whose: ReturnType<typeof usePerson> }) {
+  const { person, isFamily } = whose;
+  const texts = useTexts('benefits');
+  const question = isFamily === false ? { personNum: person?.personNumber } : {};
+  const { state, answer, retry } = useAnswer(benefits, benefitCalls.getBenefitAccumulatorRequest, question);
+  const { deductible, outOfPocket, coinsurance } = amountsFor(accumulatorRows(answer), {
+    isFamily,
+    networks: NETWORKS,
+  });
+  const limits = [
+    { name: texts.deductiblesLabel, value: formatMoney(deductible?.limit, { cents: 'never' }) },
+    { name: texts.outOfNetworkLabel, value: formatMoney(outOfPocket?.limit, { cents: 'never' }) },
+    { name: texts.coinsuranceLabel, value: coinsurance ? `${coinsurance.coinsurance}%` : '' },
+  ].filter(({ value }) => value);
+  return (
+    <PageState state={state} onRetry={retry} shape={<Bubbles />}>
+      <View>
+        {limits.map(limit => (
+          <ValueRow key={limit.name} {...limit} />
+        ))}
+      </View>
+    </PageState>
+  );
+}

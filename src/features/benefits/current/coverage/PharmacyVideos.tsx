@@ -1,0 +1,55 @@
+import { useSelector } from 'react-redux';
+import { SundaySkyCommonLink } from '@/components/video/SundaySkyCommonLink';
+import { unboxYourPlan } from '@/features/onboarding/state';
+import { useTrackPress } from '@/member/useTrackPress';
+import { useAnswer } from '@/module/useAnswer';
+import { NavigationService } from '@/navigation/NavigationService';
+import { urlConfig } from '@/services/urlConfig';
+import { benefitCalls } from '../../calls';
+import { benefits } from '../../state';
+
+const PHARMACY = ['Pharmacy', 'Farmacia'];
+
+const CONTENT = {
+  doctype: 'carousalcard',
+  locale: 'en',
+  contentPath: 'commercial/coverage-breakdown/sundaysky',
+};
+const PRESS = {
+  capability: 'SUNDAYSKY',
+  subCapability: 'PHARMACY_VIDEO',
+  subSubCapability: 'PHARMACY_VIDEO_THUMBNAIL_CLICK_COVERAGE_BREAKDOWN',
+};
+
+/** Videos about medicines, made for the member, where these are looked up. */
+export function PharmacyVideos({ label }: { label: string }) {
+  const trackPress = useTrackPress();
+  const areHidden = useSelector(
+    (root: object) => unboxYourPlan.read(root).ubypInitSuccess?.data?.hideSundaySkyVideo,
+  );
+  const isWanted = PHARMACY.includes(label) && !areHidden;
+  const { answer } = useAnswer(
+    benefits,
+    benefitCalls.getSundaySkyBenefitsContent,
+    isWanted ? CONTENT : undefined,
+    { takesHeld: true },
+  );
+  const play = (screen = '') => {
+    trackPress(PRESS, '', { link_type: 'medc button', medc_platform: 'medicare' });
+    NavigationService.open('dedicatedVideoPage', {
+      screen,
+      cta_location: 'my coverage breakdown',
+      showWebView: true,
+    });
+  };
+  return answer?.map(({ visible, name, header = '' }) =>
+    visible ? (
+      <SundaySkyCommonLink
+        key={name}
+        title={header}
+        image={{ uri: urlConfig.sundaySkyPosterUrl }}
+        onPress={() => play(name)}
+      />
+    ) : null,
+  );
+}

@@ -1,0 +1,52 @@
+import { StyleSheet, View } from 'react-native';
+import { Card } from '@/components/cards/Card';
+import { UserList } from '@/components/form/UserList';
+import { AppText } from '@/components/text/AppText';
+import { usePerson } from '@/features/spending/selectors';
+import { formatDate } from '@/format/formatDate';
+import { useTexts } from '@/member/texts';
+import { useLanguage } from '@/member/useLanguage';
+import { useAnswer } from '@/module/useAnswer';
+import { benefitCalls } from '../../calls';
+import { benefits } from '../../state';
+import { PersonCosts } from './PersonCosts';
+
+/** What the member pays before the plan does, and at most, in the year that the benefits are for. */
+export function PlanCosts() {
+  const texts = useTexts('benefits');
+  const language = useLanguage();
+  const list = useAnswer(
+    benefits,
+    benefitCalls.getBenefitsInitForRelationshipList,
+    { language },
+    { takesHeld: true },
+  );
+  const whose = usePerson(list.answer);
+  const period = usePeriod();
+
+  const { people, position, choose } = whose;
+  const nameOfOnlyOne = people.length === 1 ? people[0]?.value : '';
+  return (
+    <Card style={styles.card}>
+      <View>
+        <AppText variant="heading">{texts.coverageBannerTitle}</AppText>
+        <AppText variant="note">{[nameOfOnlyOne, period].filter(Boolean).join(' · ')}</AppText>
+      </View>
+      <UserList people={people} selected={position} onSelect={(_person, index) => choose(index)} />
+      {list.state === 'loading' ? null : <PersonCosts whose={whose} />}
+    </Card>
+  );
+}
+
+/** The days that the benefits are for, once both are known. */
+function usePeriod() {
+  const { coveragePeriod } = useTexts('benefits');
+  const language = useLanguage();
+  const { answer } = useAnswer(benefits, benefitCalls.getCoveragePeriod, {}, { takesHeld: true });
+  const { effectiveDate, expirationDate } = answer ?? {};
+  if (!effectiveDate || !expirationDate) return '';
+  const written = (day: string) => formatDate(day, 'medium', { language }) ?? day;
+  return coveragePeriod.replace('[from]', written(effectiveDate)).replace('[to]', written(expirationDate));
+}
+
+const styles = StyleSheet.create({ card: { gap: 10 } });

@@ -1,0 +1,69 @@
+import Download from 'lucide-react-native/icons/download';
+import FileText from 'lucide-react-native/icons/file-text';
+import { StyleSheet, View } from 'react-native';
+import { useSelector, useStore } from 'react-redux';
+import { LinkRow } from '@/components/buttons/LinkRow';
+import { RowCard } from '@/components/cards/Card';
+import { useDownload } from '@/components/files/useDownload';
+import { SectionHeading } from '@/components/text/SectionHeading';
+import { getMemberContractPlanName } from '@/member/memberFlags';
+import { openKey } from '@/member/openKey';
+import { useTexts } from '@/member/texts';
+import type { PopularLink } from '@/services/member/benefits';
+import { settings } from '@/session/settings';
+import { openPage } from '../../openPage';
+import type { Benefit } from '../../records';
+import { benefits } from '../../state';
+import { CancelPlan } from './CancelPlan';
+
+const SUPPLEMENT_PRESS = {
+  capability: 'Coverage',
+  subCapability: 'Coverage_Breakdown',
+  subSubCapability: 'Download_Benefits_Plan',
+};
+
+/** Where members often go from their benefits, and the papers about them. */
+export function PlanLinks({ category }: { category: Benefit }) {
+  const texts = useTexts('benefits');
+  const { dispatch, getState } = useStore<object>();
+  const popular = useSelector((root: object) => benefits.read(root).initSuccess?.popularSection);
+  const { isMedSupp } = useSelector(getMemberContractPlanName);
+  const download = useDownload();
+
+  const wordsFor = ({ key }: PopularLink) =>
+    key === 'careProgram'
+      ? { title: texts.careProgramTitle, note: texts.careProgramDescription }
+      : { title: texts.popularSectionDocumentAndFormsTitle, note: texts.documentAndFormsDescription };
+  const follow = ({ key, link = '', type }: PopularLink) =>
+    type === 'externalLink' ? openPage(link) : openKey(getState(), key);
+  const openSupplementPlan = () => {
+    dispatch(settings.actions.logEventRequest(SUPPLEMENT_PRESS));
+    openPage(texts.medSuppBenefitsPlanLink);
+  };
+  const saveOverview = () =>
+    download({
+      address: texts.downloadOverviewPrintLink,
+      title: category.label,
+      extension: 'pdf',
+      type: 'application/pdf',
+    });
+  return (
+    <View style={styles.links}>
+      <SectionHeading title={texts.popularSectionTitle} />
+      <RowCard>
+        {popular?.map(entry => (
+          <LinkRow key={entry.key} {...wordsFor(entry)} onPress={() => follow(entry)} />
+        ))}
+        {texts.downloadOverviewPrintLink ? (
+          <LinkRow icon={Download} title={texts.downloadOverview} onPress={saveOverview} />
+        ) : null}
+        {isMedSupp ? (
+          <LinkRow icon={FileText} title={texts.medSuppBenefitsPlan} onPress={openSupplementPlan} />
+        ) : null}
+      </RowCard>
+      <CancelPlan />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ links: { gap: 15, paddingVertical: 20 } });

@@ -1,9 +1,0 @@
-import { useSelector } from 'react-redux';
-import { member } from '@/session/member';
-import { CategoryList } from '../frog/CategoryList';
-
-/** The benefits of members off the digital platform, who have to name their contract. */
-export default function Coverage() {
-  const contract = useSelector((root: object) => member.read(root).defaultContract);
-  return <CategoryList contractId={contract?.contractID} />;
-}

@@ -1,0 +1,69 @@
+import { FlashList } from '@shopify/flash-list';
+import { StyleSheet, View } from 'react-native';
+import { CollapsiblePanel } from '@/components/cards/CollapsiblePanel';
+import { usePanels } from '@/components/cards/usePanels';
+import { AppHeader } from '@/components/page/AppHeader';
+import { PageState } from '@/components/page/PageState';
+import { Screen } from '@/components/page/Screen';
+import { AppText } from '@/components/text/AppText';
+import { useTexts } from '@/member/texts';
+import { colors } from '@/themes/colors';
+import { BenefitValues } from '../BenefitValues';
+import { Breakdown } from '../Breakdown';
+import type { Benefit } from '../records';
+
+/** The benefits of a category, each to open. A double tap turns all of them over. */
+export default function BenefitsDetail({ category }: { category: Benefit }) {
+  const texts = useTexts('benefits');
+  const { label, webMessage, childBenefit } = category;
+  const panel = usePanels([...childBenefit.keys()], { doubleTapForAll: true });
+  const head = (
+    <View style={styles.head}>
+      <AppText variant="title">{label}</AppText>
+      {webMessage.map(message => (
+        <AppText key={message} variant="lead">
+          {message}
+        </AppText>
+      ))}
+    </View>
+  );
+  return (
+    <>
+      <AppHeader title="benefits" />
+      <Screen scrolls={false}>
+        <FlashList
+          data={childBenefit}
+          keyExtractor={({ key }, place) => `${key} ${place}`}
+          ListHeaderComponent={head}
+          ListEmptyComponent={
+            <PageState state="empty" title={texts.nothingListed} message={texts.nothingListedMessage} />
+          }
+          renderItem={({ item, index }) => (
+            <CollapsiblePanel title={item.label} {...panel(index)} style={styles.panel}>
+              {item.toolTip.map(tip => (
+                <AppText key={tip} variant="small">
+                  {tip}
+                </AppText>
+              ))}
+              <BenefitValues benefit={item} />
+              {item.childBenefit.map(child => (
+                <Breakdown key={child.key} benefit={child} />
+              ))}
+            </CollapsiblePanel>
+          )}
+        />
+      </Screen>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  head: { paddingVertical: 20, gap: 5 },
+  panel: {
+    paddingHorizontal: 15,
+    borderWidth: 1,
+    marginBottom: -1,
+    borderColor: colors.borderPrimary,
+    backgroundColor: colors.cardBackgroundPrimary,
+  },
+});

@@ -1,0 +1,62 @@
+import { useEffect } from 'react';
+import { useSelector } from 'react-redux';
+import { LinkRow } from '@/components/buttons/LinkRow';
+import { RowCard } from '@/components/cards/Card';
+import { AppHeader } from '@/components/page/AppHeader';
+import { PageState } from '@/components/page/PageState';
+import { Screen } from '@/components/page/Screen';
+import { useTexts } from '@/member/texts';
+import { useLanguage } from '@/member/useLanguage';
+import { useAnswer } from '@/module/useAnswer';
+import { useModule } from '@/navigation/useModule';
+import { sendEvent } from '@/services/analytics';
+import { benefitCalls } from '../calls';
+import type { Benefit } from '../records';
+import { getBenefits } from '../selectors';
+import { benefits } from '../state';
+import { useTellCategory } from '../useTellCategory';
+import { iconOf } from './categoryIcons';
+
+const count = (label: string) => sendEvent('Benefits scenario', 'coverage', label);
+
+/** The categories of members whose benefits have a page for each. */
+export function CategoryList({ contractId }: { contractId?: string }) {
+  const texts = useTexts('benefits');
+  const language = useLanguage();
+  const { navigate } = useModule();
+  const question = { language, contractId };
+  const { state, retry } = useAnswer(benefits, benefitCalls.benefitsRequest, question, { takesHeld: true });
+  const categories = useSelector(getBenefits);
+  const tellCategory = useTellCategory();
+  useEffect(() => count('benefit list'), []);
+
+  const open = (category: Benefit) => {
+    count('clicked benefit list value and navigated to benefit details page');
+    tellCategory(category.key);
+    navigate('benefitsDetail', { category });
+  };
+  return (
+    <>
+      <AppHeader title="benefits" />
+      <Screen>
+        <PageState
+          state={state === 'shown' && !categories.length ? 'empty' : state}
+          onRetry={retry}
+          title={texts.nothingListed}
+          message={texts.nothingListedMessage}
+        >
+          <RowCard>
+            {categories.map(category => (
+              <LinkRow
+                key={category.key}
+                icon={iconOf(category.key)}
+                title={category.label}
+                onPress={() => open(category)}
+              />
+            ))}
+          </RowCard>
+        </PageState>
+      </Screen>
+    </>
+  );
+}

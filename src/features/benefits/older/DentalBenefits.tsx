@@ -1,0 +1,90 @@
+import CircleQuestionMark from 'lucide-react-native/icons/circle-question-mark';
+import FileText from 'lucide-react-native/icons/file-text';
+import IdCard from 'lucide-react-native/icons/id-card';
+import Search from 'lucide-react-native/icons/search';
+import { useState } from 'react';
+import { useDispatch } from 'react-redux';
+import { LinkRow } from '@/components/buttons/LinkRow';
+import { RowCard } from '@/components/cards/Card';
+import { LinkOutTerms } from '@/components/outside/LinkOutTerms';
+import { AppHeader } from '@/components/page/AppHeader';
+import { PageState } from '@/components/page/PageState';
+import { Screen } from '@/components/page/Screen';
+import { AppText } from '@/components/text/AppText';
+import { linkOutActivity, omniChannel } from '@/member/omniChannel';
+import { useTexts } from '@/member/texts';
+import { useLanguage } from '@/member/useLanguage';
+import { useAnswer } from '@/module/useAnswer';
+import { NavigationService } from '@/navigation/NavigationService';
+import { useModule } from '@/navigation/useModule';
+import { benefitCalls } from '../calls';
+import { openPage } from '../openPage';
+import { benefits } from '../state';
+
+/** Sites of the dental partner: the member agrees first that other rules hold there. */
+interface LinkOut {
+  key: 'dentalQuestions' | 'findADentist';
+  address: string;
+}
+
+export default function DentalBenefits() {
+  const texts = useTexts('benefits');
+  const question = { language: useLanguage() };
+  const { navigate } = useModule();
+  const dispatch = useDispatch();
+  const [linkOut, ask] = useState<LinkOut>();
+  const init = useAnswer(benefits, benefitCalls.getDentalBenefitsInit, question);
+  const { state, answer, retry } = useAnswer(
+    benefits,
+    benefitCalls.getDentalBenefits,
+    init.state === 'loading' ? undefined : question,
+  );
+  const [paper, questions, dentists] = (answer ?? []).map(({ linkUrl }) => linkUrl);
+
+  const openPaper = (address: string) =>
+    address.includes('.pdf') ? navigate('dentalPdf', { address }) : openPage(address);
+  const accept = ({ key, address }: LinkOut) => {
+    dispatch(omniChannel.actions.actionUpdateActivityRequest(linkOutActivity(key)));
+    openPage(address);
+  };
+  return (
+    <>
+      <AppHeader title="dentalBenefits" />
+      <Screen>
+        <PageState
+          state={state === 'shown' && !answer?.length ? 'empty' : state}
+          onRetry={retry}
+          title={texts.nothingListed}
+          message={texts.nothingListedMessage}
+        >
+          <AppText variant="lead">{texts.dentalIntroduction}</AppText>
+          <RowCard>
+            {paper ? (
+              <LinkRow icon={FileText} title={texts.dentalPaper} onPress={() => openPaper(paper)} />
+            ) : null}
+            {dentists ? (
+              <LinkRow
+                icon={Search}
+                title={texts.findADentist}
+                onPress={() => ask({ key: 'findADentist', address: dentists })}
+              />
+            ) : null}
+            {questions ? (
+              <LinkRow
+                icon={CircleQuestionMark}
+                title={texts.dentalQuestions}
+                onPress={() => ask({ key: 'dentalQuestions', address: questions })}
+              />
+            ) : null}
+            <LinkRow
+              icon={IdCard}
+              title={texts.dentalIdCard}
+              onPress={() => NavigationService.open('idCard')}
+            />
+          </RowCard>
+        </PageState>
+        {linkOut ? <LinkOutTerms onAccept={() => accept(linkOut)} onClose={() => ask(undefined)} /> : null}
+      </Screen>
+    </>
+  );
+}

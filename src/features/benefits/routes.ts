@@ -1,0 +1,5 @@
+export const routes = {
+  benefits: () => import('./BenefitsContainer'),
+  dentalBenefits: () => import('./DentalBenefitsContainer'),
+  benefitsVideo: () => import('./BenefitsVideoContainer'),
+};

@@ -1,0 +1,33 @@
+import FileDown from 'lucide-react-native/icons/file-down';
+import { LinkRow } from '@/components/buttons/LinkRow';
+import { RowCard } from '@/components/cards/Card';
+import { useFeedbackOnceShown } from '@/components/feedback/useFeedbackQuestion';
+import { useTexts } from '@/member/texts';
+import type { ClaimDetails } from '@/services/member/claims';
+import { ClaimCosts } from '../details/ClaimCosts';
+import { ClaimHeading } from '../details/ClaimHeading';
+import { Coupons } from '../details/Coupons';
+import { claimLine } from '../details/claimLines';
+import { Decision } from '../details/Decision';
+import { ServiceLines } from '../details/ServiceLines';
+import { useFormDownload } from './forms/useFormDownload';
+
+/** One claim: its state, why, the money, the services, and its form. */
+export function ClaimBody({ claim }: { claim: ClaimDetails }) {
+  const texts = useTexts('claims');
+  const downloadForm = useFormDownload('claim', 'ClaimForm');
+  const { claimDetails, services = [], claimPaid = {}, pharmacyCoupons = [] } = claim;
+  useFeedbackOnceShown('claimsDetail', services.length > 0);
+  return (
+    <>
+      <ClaimHeading claim={claimDetails} />
+      <Decision claim={claimDetails} />
+      <ClaimCosts paid={claimPaid} />
+      {services.length ? <ServiceLines lines={services.map(claimLine(texts))} startsOpen /> : null}
+      {pharmacyCoupons.length ? <Coupons coupons={pharmacyCoupons} /> : null}
+      <RowCard>
+        <LinkRow icon={FileDown} title={texts.downloadAppeal} note={texts.oversight} onPress={downloadForm} />
+      </RowCard>
+    </>
+  );
+}

@@ -1,0 +1,50 @@
+import { AppHeader } from '@/components/page/AppHeader';
+import { PageState } from '@/components/page/PageState';
+import { Screen } from '@/components/page/Screen';
+import { useTexts } from '@/member/texts';
+import { useAnswer } from '@/module/useAnswer';
+import { useModule } from '@/navigation/useModule';
+import { ClaimActions } from '../details/ClaimActions';
+import { claimCalls } from '../slice/claimCalls';
+import { claims } from '../state';
+import { ClaimBody } from './ClaimBody';
+
+interface ClaimDetailsProps {
+  claimId?: string;
+  /** Stands for the claim's number in links that must not show it. */
+  encoded?: string;
+}
+
+export default function ClaimDetails({ claimId = '', encoded }: ClaimDetailsProps) {
+  const texts = useTexts('claims');
+  const { navigate } = useModule();
+  const init = useAnswer(claims, claimCalls.getClaimsInit, {});
+  const question = { claimid: claimId || null, encoded: encoded ?? null };
+  const { state, answer, retry } = useAnswer(
+    claims,
+    claimCalls.getClaimDetails,
+    init.state === 'loading' ? undefined : question,
+  );
+  const claim = answer?.data;
+  const offersAppeal = Boolean(init.answer?.rules?.appealClaim);
+
+  return (
+    <>
+      <AppHeader text={texts.details} hideMenu />
+      <Screen
+        bottom={
+          claim ? (
+            <ClaimActions
+              claim={claim.claimDetails}
+              onAppeal={offersAppeal ? () => navigate('submitAppeal') : undefined}
+            />
+          ) : null
+        }
+      >
+        <PageState state={state} onRetry={retry}>
+          {claim ? <ClaimBody claim={claim} /> : null}
+        </PageState>
+      </Screen>
+    </>
+  );
+}

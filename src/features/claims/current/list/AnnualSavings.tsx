@@ -1,0 +1,34 @@
+import { StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { InfoTip } from '@/components/feedback/InfoTip';
+import { AppText } from '@/components/text/AppText';
+import { formatMoney } from '@/format/money';
+import { useTexts } from '@/member/texts';
+import { brand } from '@/themes/brand';
+import { claims } from '../../state';
+
+/** What the plan's prices saved the member this year, when the back end tells it. */
+export function AnnualSavings() {
+  const texts = useTexts('claims');
+  const summary = useSelector((root: object) => claims.read(root).annualSummary);
+  if (!summary) return null;
+  const amount = formatMoney(summary.annualSavings, { missing: '$0.00' });
+  const reason = brand.appId === 'CalveraVaska' ? texts.youHaveSaved2 : texts.youHaveSaved3;
+  return (
+    <View style={styles.line}>
+      <AppText variant="small">{texts.savings}</AppText>
+      <AppText variant="smallBold">{amount}</AppText>
+      <InfoTip title={texts.savings}>{`${texts.youHaveSaved} ${amount} ${reason}`}</InfoTip>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  line: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'center',
+    columnGap: 6,
+  },
+});

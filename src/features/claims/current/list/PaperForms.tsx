@@ -1,0 +1,17 @@
+import { LinkRow } from '@/components/buttons/LinkRow';
+import { RowCard } from '@/components/cards/Card';
+import { useTexts } from '@/member/texts';
+import { useModule } from '@/navigation/useModule';
+
+/** The way to the forms that members fill in by hand. */
+export function PaperForms() {
+  const { submitAClaim } = useTexts('claims');
+  const { fileAnAppeal } = useTexts('appeals');
+  const { navigate } = useModule();
+  return (
+    <RowCard>
+      <LinkRow title={submitAClaim} onPress={() => navigate('submitClaim')} />
+      <LinkRow title={fileAnAppeal} onPress={() => navigate('submitAppeal')} />
+    </RowCard>
+  );
+}

@@ -1,0 +1,59 @@
+import type { ReactNode } from 'react';
+import { useSelector } from 'react-redux';
+import { dashboard } from '@/member/dashboard';
+import { useAnswer } from '@/module/useAnswer';
+import { useKeptScroll } from '@/navigation/useKeptScroll';
+import type { Page } from '@/services/member/page';
+import { ListPage } from '../../list/ListPage';
+import { claimCalls } from '../../slice/claimCalls';
+import { claims } from '../../state';
+import { ListFilter } from './ListFilter';
+import { ListSearch } from './ListSearch';
+import type { ListVariant } from './ListVariant';
+import { RecordPage } from './RecordPage';
+import { useListView } from './useListView';
+
+interface RecordListProps<Item extends { id: string }> {
+  variant: ListVariant<Item>;
+  /** Under the records. */
+  children?: ReactNode;
+}
+
+/** Claims, appeals or authorizations, a page at a time: to filter, sort, search and export. */
+export function RecordList<Item extends { id: string }>({ variant, children }: RecordListProps<Item>) {
+  const partyId = useSelector((root: object) => dashboard.read(root).partyId);
+  const scroll = useKeptScroll();
+  const view = useListView(variant, scroll.toTop);
+
+  const init = useAnswer(claims, claimCalls.getClaimsInit, variant.needsInit ? {} : undefined);
+  const isReady = !variant.needsInit || init.state !== 'loading';
+  const { state, answer, retry } = useAnswer(claims, variant.list, isReady ? view.question : undefined);
+  const filterQuestion = isReady ? { partyId, transactionId: null } : undefined;
+  const filterData = useAnswer(claims, variant.filterData, filterQuestion, {
+    takesHeld: variant.keepsFilterData,
+  });
+  const page: Page<Item> | null = answer;
+  const isEmpty = page !== null && !page.data?.length;
+
+  return (
+    <ListPage
+      name={variant.name}
+      hideMenu
+      scroll={scroll}
+      tools={
+        <>
+          {variant.searchField ? (
+            <ListSearch key={view.searched} searched={view.searched} onSearch={view.search} />
+          ) : null}
+          <ListFilter data={filterData.answer} rules={variant} view={view} />
+        </>
+      }
+      state={isEmpty ? 'empty' : state}
+      onRetry={retry}
+      onShowAll={view.isNarrowed ? view.clear : undefined}
+      footer={children}
+    >
+      {page ? <RecordPage page={page} variant={variant} view={view} /> : null}
+    </ListPage>
+  );
+}

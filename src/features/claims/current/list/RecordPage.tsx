@@ -1,0 +1,58 @@
+import { StyleSheet, View } from 'react-native';
+import { Pager } from '@/components/lists/Pager';
+import { useIsWide } from '@/components/page/useIsWide';
+import { useModule } from '@/navigation/useModule';
+import { sendEvent } from '@/services/analytics';
+import type { Page } from '@/services/member/page';
+import { CountLine } from '../../list/CountLine';
+import { RecordCard } from '../../list/RecordCard';
+import type { ListVariant } from './ListVariant';
+import { isOldestFirst, pageCountOf, pageOf } from './question';
+import type { useListView } from './useListView';
+
+interface RecordPageProps<Item extends { id: string }> {
+  page: Page<Item>;
+  variant: ListVariant<Item>;
+  view: ReturnType<typeof useListView>;
+}
+
+/** The records on show, how many there are in all, and the way to the others. */
+export function RecordPage<Item extends { id: string }>({ page, variant, view }: RecordPageProps<Item>) {
+  const { navigate } = useModule();
+  const isWide = useIsWide();
+  const [first] = view.question.range;
+  const total = page.totalNoOfRecords ?? page.data.length;
+  const turnTo = (number: number) => {
+    if (variant.pageEvent) sendEvent(...variant.pageEvent);
+    view.turnTo(number);
+  };
+  return (
+    <>
+      <CountLine
+        variant={variant}
+        from={first + 1}
+        to={first + page.data.length}
+        total={total}
+        isOldestFirst={isOldestFirst(view.question)}
+        exported={view.exported(total)}
+      />
+      <View style={styles.cards}>
+        {page.data.map(item => (
+          <View key={item.id} style={isWide ? styles.half : styles.whole}>
+            <RecordCard
+              summary={variant.summaryOf(item)}
+              onPress={() => navigate(...variant.detailsOf(item.id))}
+            />
+          </View>
+        ))}
+      </View>
+      <Pager page={pageOf(view.question)} pageCount={pageCountOf(total)} onPage={turnTo} />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  cards: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', rowGap: 12 },
+  whole: { width: '100%' },
+  half: { width: '49.2%' },
+});

@@ -1,0 +1,53 @@
+import type { FilterChoices } from '@/components/lists/filter/choices';
+import { formatDate } from '@/format/formatDate';
+import type { Range } from '@/services/member/page';
+import { fieldsOf, type SectionName } from '../../list/sections';
+
+const PAGE_SIZE = 10;
+
+/** The part of a list that the member wants to see. */
+export interface ListQuestion {
+  range: Range;
+  sortType?: string;
+  sortOrder?: 'asc' | 'desc';
+  dateRange?: [from: string, to: string];
+  type?: string[];
+  providers?: string[];
+  members?: string[];
+  status?: string[];
+  claimAppealed?: string[];
+  search?: string;
+  searchKeyword?: string;
+}
+
+export type Sort = Pick<ListQuestion, 'sortType' | 'sortOrder'>;
+
+const rangeOf = (page: number): Range => [(page - 1) * PAGE_SIZE, page * PAGE_SIZE - 1];
+
+export const pageOf = ({ range }: ListQuestion) => range[0] / PAGE_SIZE + 1;
+export const pageCountOf = (total: number) => Math.ceil(total / PAGE_SIZE);
+
+/** Filtered lists begin with the oldest, whichever day they are sorted by. */
+export const isOldestFirst = ({ sortType, sortOrder }: ListQuestion) =>
+  sortOrder === 'asc' && sortType !== 'type';
+
+export const everything = (sort?: Sort): ListQuestion => ({ range: rangeOf(1), ...sort });
+
+const written = (day: string) => formatDate(day, 'MM/dd/yyyy') ?? '';
+
+export function filtered({ chosen, sort, dates }: FilterChoices, sections: readonly SectionName[]) {
+  const question: ListQuestion = {
+    range: rangeOf(1),
+    sortOrder: 'asc',
+    sortType: sort,
+    dateRange: [written(dates.from), written(dates.to)],
+    ...fieldsOf(chosen, sections),
+  };
+  return question;
+}
+
+/** Further pages of an unsorted list are asked for in its usual order. */
+export const atPage = (question: ListQuestion, page: number, usual?: Sort): ListQuestion => ({
+  ...(question.sortType ? question : { ...question, ...usual }),
+  range: rangeOf(page),
+});

@@ -1,0 +1,36 @@
+import { useState } from 'react';
+import { AppHeader } from '@/components/page/AppHeader';
+import { PageState } from '@/components/page/PageState';
+import { Screen } from '@/components/page/Screen';
+import { useTexts } from '@/member/texts';
+import { useAnswer } from '@/module/useAnswer';
+import { claimCalls } from '../slice/claimCalls';
+import { claims } from '../state';
+import { AppealForm } from './appeal/AppealForm';
+
+interface AppealAClaimDenialProps {
+  claimId: string;
+  provider?: string | null;
+}
+
+/** An appeal of one claim, and of no other that the slice may hold meanwhile. */
+export default function AppealAClaimDenial({ claimId, provider }: AppealAClaimDenialProps) {
+  const { appealClaim, unnamedProvider } = useTexts('claims');
+  const question = { claimid: claimId };
+  const { state, answer, retry } = useAnswer(claims, claimCalls.getClaimDetails, question, {
+    takesHeld: true,
+  });
+  // What the member writes must outlive other questions about claims.
+  const [claim, setClaim] = useState(answer?.data.claimDetails);
+  if (!claim && answer) setClaim(answer.data.claimDetails);
+  // The page below then tells of the appeal.
+  if (claim) return <AppealForm claim={claim} provider={provider || unnamedProvider} onSent={retry} />;
+  return (
+    <>
+      <AppHeader text={appealClaim} hideMenu />
+      <Screen>
+        <PageState state={state} onRetry={retry} />
+      </Screen>
+    </>
+  );
+}

@@ -1,0 +1,22 @@
+import { NavigationService } from '@/navigation/NavigationService';
+import type { ClaimRecord } from '@/services/member/claims';
+import { DentalClaims } from '../list/DentalClaims';
+import { o65claims } from '../olderState';
+import { claimParams, claimsVariant } from './ClaimsList';
+import { GrowingRecordList } from './list/GrowingRecordList';
+import type { GrowingVariant } from './list/GrowingVariant';
+
+const olderClaimsVariant: GrowingVariant<ClaimRecord> = {
+  ...claimsVariant,
+  slice: o65claims,
+  open: claim => NavigationService.navigate('claimsDetail', claimParams(claim)),
+};
+
+/** The claims of members off the digital platform. */
+export default function ClaimsList() {
+  return (
+    <GrowingRecordList variant={olderClaimsVariant}>
+      <DentalClaims asksFirst />
+    </GrowingRecordList>
+  );
+}

@@ -1,0 +1,37 @@
+import { useSelector } from 'react-redux';
+import { useAnswer } from '@/module/useAnswer';
+import { useKeptState } from '@/navigation/useModule';
+import type { Page } from '@/services/member/page';
+import type { GrowingVariant } from './GrowingVariant';
+import { changed, type GrowingView, grown, questionOf, wholeList } from './growingView';
+
+/** The records on show, and how the member changes which they are. They stay while more of the same list come. */
+export function useGrowingList<Item extends { id: string }>(
+  variant: GrowingVariant<Item>,
+  toTop: () => void,
+) {
+  const { slice, list, more, sections } = variant;
+  const [view, setView] = useKeptState<GrowingView>('view', wholeList);
+  const question = questionOf(view, sections);
+  const { state, answer, retry } = useAnswer(slice, view.isGrown ? more : list, question);
+  const held = useSelector((root: object) => slice.read(root)[list.keys[1]]);
+  const page: Page<Item> | null = answer ?? (view.isGrown ? held : null);
+  const isEmpty = page !== null && !page.data?.length;
+
+  const show = (change: Partial<GrowingView>) => {
+    setView(changed(view, change));
+    toTop();
+  };
+  return {
+    view,
+    page,
+    question,
+    state: isEmpty ? 'empty' : page ? 'shown' : state,
+    /** What has become of the records that the member asked for last. */
+    asked: state,
+    retry,
+    show,
+    showAll: () => show({ chosen: {}, sortType: null, sortOrder: null, search: '' }),
+    grow: (shown: number) => setView(grown(view, shown)),
+  } as const;
+}

@@ -1,0 +1,60 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { AppText } from '@/components/text/AppText';
+import { getDashboardConfig } from '@/member/memberInfo';
+import { useTexts } from '@/member/texts';
+import { useLanguage } from '@/member/useLanguage';
+import { deviceRecord } from '@/native/device';
+import { NavigationService } from '@/navigation/NavigationService';
+import { colors } from '@/themes/colors';
+import { isTablet } from '@/themes/metrics';
+
+/** Leads to the assistant. It speaks English: others get a page of answers, where their plan has one. */
+export function HelpBubble() {
+  const { help } = useTexts('dashboard');
+  const language = useLanguage();
+  const answers = useSelector((root: object) => getDashboardConfig(root)?.urls?.chatSpanishFAQ);
+  if (language !== 'en' && !answers) return null;
+
+  const open = () => {
+    if (language === 'en') NavigationService.open('chatView');
+    else if (deviceRecord.os === 'android')
+      NavigationService.open('chatView', { sourceURL: { uri: answers } });
+    else NavigationService.open('WebViewPage', { responseURL: answers });
+  };
+  return (
+    <Pressable role="link" onPress={open} style={({ pressed }) => [styles.bubble, pressed && styles.pressed]}>
+      <AppText variant="bodyBold" color={colors.snow}>
+        {help}
+      </AppText>
+      <View style={styles.tail} />
+    </Pressable>
+  );
+}
+
+const ground = colors.core3Standard;
+
+const styles = StyleSheet.create({
+  bubble: {
+    position: 'absolute',
+    bottom: 25,
+    right: 10,
+    minWidth: isTablet ? 80 : 60,
+    minHeight: isTablet ? 70 : 50,
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingHorizontal: 12,
+    borderRadius: 12,
+    backgroundColor: ground,
+  },
+  tail: {
+    position: 'absolute',
+    bottom: -8,
+    right: 14,
+    borderTopWidth: 9,
+    borderLeftWidth: 12,
+    borderTopColor: ground,
+    borderLeftColor: colors.transparent,
+  },
+  pressed: { opacity: 0.7 },
+});

@@ -1,0 +1,1 @@
+export const signedOutRoutes = { login: () => import('./LoginContainer') };

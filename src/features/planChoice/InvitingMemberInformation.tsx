@@ -1,0 +1,125 @@
+import { useState } from 'react';
+import { useSelector } from 'react-redux';
+import { AppButton } from '@/components/buttons/AppButton';
+import { MessageBanner } from '@/components/feedback/MessageBanner';
+import { AppInput } from '@/components/form/AppInput';
+import type { FormCheck } from '@/components/form/checkForm';
+import { useForm } from '@/components/form/useForm';
+import { ValidationRules } from '@/components/form/ValidationRules';
+import { Screen } from '@/components/page/Screen';
+import { AppText } from '@/components/text/AppText';
+import { type LinkFailure, registration } from '@/features/registration/state';
+import { useTexts } from '@/member/texts';
+import { useModule } from '@/navigation/useModule';
+import type { Delegation } from '@/services/member/session';
+import { login } from '@/session/login';
+import { useOutcome } from '@/slices/useOutcome';
+
+/** The back end's own words explain this one. */
+const REFUSED = '507';
+
+type Values = Record<'memberId' | 'memberFname' | 'memberLname' | 'memberEmail', string>;
+type Check = Omit<FormCheck<Values>, 'message'>;
+
+const FILLED: Check[] = [
+  { fails: ({ memberId }) => !memberId, fields: ['memberId'] },
+  { fails: ({ memberFname }) => !memberFname, fields: ['memberFname'] },
+  { fails: ({ memberLname }) => !memberLname, fields: ['memberLname'] },
+];
+const EMAIL: Check = {
+  fails: ({ memberEmail }) => !ValidationRules.EMAIL.validateFormat(memberEmail),
+  fields: ['memberEmail'],
+};
+
+interface InvitingMemberInformationProps {
+  invitation: Delegation;
+  /** The invitations accepted before this one. */
+  accepted: readonly string[];
+}
+
+/** Ties a caregiver to the member who invited them, once they know that member's number. */
+export default function InvitingMemberInformation(props: InvitingMemberInformationProps) {
+  const { invitation, accepted } = props;
+  const { firstName = '', lastName = '', emailAddress = '', partyId, principalRole } = invitation;
+  const texts = useTexts('registration');
+  const { pop } = useModule();
+  const ownPartyId = useSelector(
+    (root: object) => login.read(root).userInterstitialSuccess?.partyInfo?.partyId,
+  );
+  const isReloading = useSelector((root: object) => login.read(root).userContractFetching);
+  const [fault, setFault] = useState('');
+  const form = useForm<Values>({
+    memberId: '',
+    memberFname: firstName,
+    memberLname: lastName,
+    memberEmail: emailAddress,
+  });
+
+  // The list of people comes anew, now with this one as somebody to help.
+  const close = () => pop({ accepted: [...accepted, partyId] });
+  const reload = useOutcome(login.actions.sendUserContractRequest, { succeeded: close, failed: close });
+  const link = useOutcome(registration.actions.linkMemberToDelegateRequest, {
+    succeeded: () => reload(),
+    failed: failure => {
+      const { responseCode, responseDescription } = failure as LinkFailure;
+      setFault((responseCode === REFUSED && responseDescription) || texts.linkFailed);
+    },
+  });
+
+  // Guardians may have no address.
+  const needsEmail = principalRole !== 'GRDN';
+  const accept = () => {
+    const { memberId, memberFname, memberLname, memberEmail } = form.values;
+    const checks = needsEmail ? [...FILLED, EMAIL] : FILLED;
+    const message = texts.enterAllInfo;
+    if (
+      !form.check(
+        checks.map(check => ({ ...check, message })),
+        { every: true },
+      )
+    )
+      return;
+    return link({
+      appId: 'digital',
+      source: 'interstitial',
+      delegatePartyId: ownPartyId,
+      invitingMemberEmailAddress: memberEmail,
+      invitingMemberFirstName: memberFname,
+      invitingMemberLastName: memberLname,
+      invitingMemberNumber: memberId,
+      invitingMemberPartyId: partyId,
+    });
+  };
+  return (
+    <Screen
+      headerless
+      bottom={
+        <>
+          <AppButton title={texts.accept} busy={isReloading} onPress={accept} />
+          <AppButton kind="outlined" title={texts.notNow} onPress={() => pop()} />
+        </>
+      }
+    >
+      <AppText variant="title">{texts.invitationTitle}</AppText>
+      <AppText variant="lead">
+        {texts.invitationLead.replace('[name]', `${firstName} ${lastName}`.trim())}
+      </AppText>
+      {fault ? <MessageBanner level="error">{fault}</MessageBanner> : null}
+      <AppInput
+        label={texts.memberNumber}
+        hint={texts.memberNumberHint}
+        autoCapitalize="characters"
+        {...form.field('memberId')}
+      />
+      <AppInput label={texts.firstName} autoComplete="off" {...form.field('memberFname')} />
+      <AppInput label={texts.lastName} autoComplete="off" {...form.field('memberLname')} />
+      <AppInput
+        label={texts.email}
+        type={needsEmail ? 'EMAIL' : undefined}
+        keyboardType="email-address"
+        autoCapitalize="none"
+        {...form.field('memberEmail')}
+      />
+    </Screen>
+  );
+}

@@ -1,0 +1,128 @@
+import { View } from 'react-native';
+import { useDispatch, useSelector } from 'react-redux';
+import { AppButton } from '@/components/buttons/AppButton';
+import { MessageBanner } from '@/components/feedback/MessageBanner';
+import { BrandMark } from '@/components/page/BrandMark';
+import { PageState } from '@/components/page/PageState';
+import { Screen } from '@/components/page/Screen';
+import { AppText } from '@/components/text/AppText';
+import {
+  getCurrentSelectedContract,
+  getDelegations,
+  getMemberContracts,
+  getMobileSupportedContracts,
+  getTorvaMessage,
+} from '@/member/contracts';
+import { isServedByApp, sortHealthContracts, sortPreEffectivePlacement } from '@/member/planRules';
+import { useTexts } from '@/member/texts';
+import { useLanguage } from '@/member/useLanguage';
+import { NavigationService } from '@/navigation/NavigationService';
+import { useModule } from '@/navigation/useModule';
+import { login } from '@/session/login';
+import { usePlanWebsite } from '@/session/planWebsite';
+import { settings } from '@/session/settings';
+import { CardGrid } from './CardGrid';
+import { describeInvitation, describePlan } from './describePlan';
+import { PlanCard } from './PlanCard';
+import { useAskToLeave } from './useAskToLeave';
+import { usePlanChoice } from './usePlanChoice';
+
+interface InterstitialProps {
+  accountSwitching?: string | null;
+  /** Whose invitations the member has accepted since this page opened. */
+  accepted?: readonly string[];
+}
+
+const nameOf = ({ firstName = '', lastName = '' }: { firstName?: string; lastName?: string } = {}) =>
+  `${firstName} ${lastName}`.trim();
+
+/** Lets the member choose the plan to open, or the person to help. */
+export default function Interstitial({ accountSwitching, accepted = [] }: InterstitialProps) {
+  const dispatch = useDispatch();
+  const texts = useTexts('interstitial');
+  const { navigate } = useModule();
+  const contracts = useSelector(getMemberContracts);
+  const inApp = useSelector(getMobileSupportedContracts);
+  const people = useSelector(getDelegations);
+  const groupMessage = useSelector(getTorvaMessage);
+  const partyInfo = useSelector((root: object) => login.read(root).userInterstitialSuccess?.partyInfo);
+  const language = useLanguage();
+  const openPlan = useSelector(getCurrentSelectedContract);
+  const isOpen = useSelector((root: object) => settings.read(root).initialized);
+  const askToLeave = useAskToLeave();
+  // Some plans open on the website: by then it knows the member.
+  usePlanWebsite();
+  const { opening, chooseContract, chooseDelegation } = usePlanChoice();
+
+  const plans = sortPreEffectivePlacement([...contracts].sort(sortHealthContracts));
+  const justAccepted = people.find(({ partyId }) => partyId === accepted.at(-1));
+  const count = plans.length + people.length;
+
+  return (
+    <Screen
+      headerless
+      wide
+      bottom={
+        <>
+          {accountSwitching && isOpen ? (
+            <AppButton
+              kind="outlined"
+              disabled={Boolean(opening)}
+              title={texts.stay.replace('[plan]', openPlan?.planName ?? '')}
+              onPress={() => NavigationService.goBack()}
+            />
+          ) : null}
+          <AppButton kind="link" title={texts.signOut} onPress={askToLeave} />
+        </>
+      }
+    >
+      <BrandMark />
+      {groupMessage ? <MessageBanner>{groupMessage}</MessageBanner> : null}
+      {justAccepted ? (
+        <MessageBanner level="success">
+          {texts.accepted.replace('[name]', nameOf(justAccepted))}
+        </MessageBanner>
+      ) : null}
+      <PageState
+        state={count ? 'shown' : 'empty'}
+        title={texts.noPlanTitle}
+        message={texts.noPlanMessage}
+        action={{ title: texts.lookAgain, onPress: () => dispatch(login.actions.sendUserContractRequest()) }}
+      >
+        <View>
+          <AppText variant="title">{count > 1 ? texts.title : texts.titleOne}</AppText>
+          <AppText variant="lead">{texts.lead.replace('[name]', nameOf(partyInfo))}</AppText>
+        </View>
+        <CardGrid title={people.length ? texts.ownPlansHeader : ''}>
+          {plans.map(plan => (
+            <PlanCard
+              key={`${plan.partyId}.${plan.contractNumber}.${plan.planId}`}
+              {...describePlan(plan, texts, language)}
+              opensOnWeb={!inApp.includes(plan) || !isServedByApp(plan)}
+              isOpening={plan === opening}
+              onPress={() => chooseContract(plan)}
+            />
+          ))}
+        </CardGrid>
+        <CardGrid title={texts.delegateHeader}>
+          {people.map(person =>
+            person.pendingInvitation && !accepted.includes(person.partyId) ? (
+              <PlanCard
+                key={person.partyId}
+                {...describeInvitation(nameOf(person), texts)}
+                onPress={() => navigate('acceptInvitation', { invitation: person, accepted })}
+              />
+            ) : (
+              <PlanCard
+                key={person.partyId}
+                {...describePlan(person, texts, language, nameOf(person))}
+                isOpening={person === opening}
+                onPress={() => chooseDelegation(person)}
+              />
+            ),
+          )}
+        </CardGrid>
+      </PageState>
+    </Screen>
+  );
+}

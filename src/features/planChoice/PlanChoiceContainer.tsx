@@ -1,0 +1,34 @@
+import { useIsFocused, useRoute } from '@react-navigation/native';
+import { useEffect } from 'react';
+import { useSelector } from 'react-redux';
+import { getLacksFirstTerms } from '@/member/firstRoute';
+import { FeatureModule, type Layouts } from '@/module/FeatureModule';
+import { Loaded } from '@/module/Loaded';
+import { sendScreenView } from '@/services/analytics';
+
+const layouts: Layouts = {
+  frog: {
+    interstitial: () => import('./PlanChoice'),
+    acceptInvitation: () => import('./InvitingMemberInformation'),
+  },
+};
+
+const loadTerms = () => import('./FirstTerms');
+
+interface InterstitialProps {
+  /** A new value whenever a signed-in member wants to change the plan. */
+  accountSwitching?: string | null;
+}
+
+/** The choice of the plan to open. Until the first terms are agreed to, they stand before its first page. */
+export default function InterstitialContainer({ accountSwitching }: InterstitialProps) {
+  const lacksTerms = useSelector(getLacksFirstTerms);
+  const { name } = useRoute();
+  const isShown = useIsFocused();
+  useEffect(() => {
+    if (isShown) sendScreenView(name);
+  }, [isShown, name]);
+
+  if (lacksTerms) return <Loaded load={loadTerms} props={{}} />;
+  return <FeatureModule name="Login" layouts={layouts} layout="frog" params={{ accountSwitching }} />;
+}

@@ -1,0 +1,76 @@
+import { parseISO } from 'date-fns/parseISO';
+import CalendarClock from 'lucide-react-native/icons/calendar-clock';
+import HeartPulse from 'lucide-react-native/icons/heart-pulse';
+import History from 'lucide-react-native/icons/history';
+import IdCard from 'lucide-react-native/icons/id-card';
+import MailOpen from 'lucide-react-native/icons/mail-open';
+import Pill from 'lucide-react-native/icons/pill';
+import Smile from 'lucide-react-native/icons/smile';
+import { phaseOf } from '@/member/planRules';
+import type { Contract, Language } from '@/services/member/session';
+import type { InterstitialTexts } from '@/texts/interstitial';
+import { colors } from '@/themes/colors';
+import type { Drawing } from '@/themes/drawings';
+
+type Plan = Partial<Contract>;
+
+/** Since when the plan can be used, or what stands against it. */
+interface PlanStatus {
+  text: string;
+  mark?: { icon: Drawing; color: string };
+}
+
+export interface PlanDescription {
+  picture: Drawing;
+  kind: string;
+  title?: string;
+  lines: string[];
+  status: PlanStatus;
+}
+
+const soon = { icon: CalendarClock, color: colors.cautionText };
+const over = { icon: History, color: colors.labelSecondary };
+
+function statusOf(plan: Plan, texts: InterstitialTexts, language: Language): PlanStatus {
+  if (plan.relationshipSyncFlag === '0') return { text: texts.relationshipSyncing, mark: soon };
+  const on = (text: string, day = '') =>
+    day && text.replace('[date]', parseISO(day).toLocaleDateString(language, { dateStyle: 'long' }));
+  return {
+    running: { text: on(texts.since, plan.effectiveDate) },
+    coming: { text: on(texts.starts, plan.effectiveDate), mark: soon },
+    ended: { text: on(texts.ended, plan.expirationDate), mark: over },
+  }[phaseOf(plan)];
+}
+
+function kindOf({ planInclude = '' }: Plan, texts: InterstitialTexts) {
+  const has = (kind: string) => planInclude.toLowerCase().includes(kind);
+  if (has('health'))
+    return { picture: HeartPulse, kind: has('dental') ? texts.healthAndDentalPlan : texts.healthPlan };
+  if (has('pharmacy')) return { picture: Pill, kind: texts.pharmacyPlan };
+  if (has('dental')) return { picture: Smile, kind: texts.dentalPlan };
+  return { picture: IdCard, kind: texts.otherPlan };
+}
+
+/** What a card says of a plan. The plan of a person to help has that person's name as its title. */
+export function describePlan(
+  plan: Plan,
+  texts: InterstitialTexts,
+  language: Language,
+  person?: string,
+): PlanDescription {
+  const { planName = '', hccId } = plan;
+  return {
+    ...kindOf(plan, texts),
+    title: person ?? planName,
+    lines: [person ? planName : '', hccId ? texts.memberId.replace('[id]', hccId) : ''].filter(Boolean),
+    status: statusOf(plan, texts, language),
+  };
+}
+
+export const describeInvitation = (person: string, texts: InterstitialTexts): PlanDescription => ({
+  picture: MailOpen,
+  kind: texts.invitation,
+  title: person,
+  lines: [texts.invitationMessage],
+  status: { text: texts.acceptInvitation },
+});

@@ -1,0 +1,156 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { enter, openApp, pageIs } from '@/app/appForTest';
+import { getCaregiverStatus, getCurrentSelectedContract } from '@/member/contracts';
+import { member } from '@/member/member';
+import { switchAccount } from '@/member/switchAccount';
+import { navigationRef } from '@/navigation/NavigationService';
+import { getRoute } from '@/services/route';
+import { savedFor } from '@/session/savedFor';
+import { settings } from '@/session/settings';
+import { signOut } from '@/session/signOut';
+import { forgetAll } from '../../../sandbox/memory';
+import { webPageOf } from './usePlanChoice';
+
+beforeEach(forgetAll);
+
+async function signIn(member: string) {
+  const app = openApp();
+  await enter(app.store, member);
+  return app;
+}
+
+async function press(text: string) {
+  const button = await screen.findByText(text);
+  await act(async () => fireEvent.press(button));
+}
+const starts = (asked: string[]) => asked.filter(call => call.includes('/usercontext'));
+
+test.each([
+  ['ada', 'home', 'digital'],
+  ['bea', 'pendingEmailVerification', 'digital'],
+  ['carl', 'home', 'digital'],
+  ['emil', 'home', 'legacy'],
+  ['fay', 'home', 'digital'],
+])('%s comes straight to "%s" on the %s platform', async (member, page, route) => {
+  await signIn(member);
+  await pageIs(page);
+  expect(getRoute()).toBe(route);
+});
+
+test('dina chooses a plan, agrees to the terms once, and no second tap counts', async () => {
+  const { store, asked } = await signIn('dina');
+  await press('Sample Group PPO');
+  await press('Sample Retiree Plan');
+  await press('Sample Pharmacy');
+  await press('Tom Sample');
+  await press('Cancel');
+
+  const text = await screen.findByLabelText('Terms of use');
+  const agree = screen.getByRole('button', { name: 'Agree' });
+  fireEvent.press(screen.getByRole('checkbox'));
+  expect(agree).toBeDisabled();
+  fireEvent(text, 'layout', { nativeEvent: { layout: { height: 300 } } });
+  fireEvent(text, 'contentSizeChange', 300, 200);
+  await act(async () => fireEvent.press(agree));
+
+  await pageIs('home');
+  expect(getCurrentSelectedContract(store.getState())?.planName).toBe('Sample Group PPO');
+  expect(starts(asked)).toHaveLength(1);
+
+  act(() => signOut(store.dispatch));
+  await enter(store, 'dina');
+  await press('Sample Group PPO');
+  await pageIs('home');
+});
+
+test('gus opens the plan of the person he acts for', async () => {
+  const { store } = await signIn('gus');
+  await press('Ada Sample');
+  await pageIs('home');
+  expect(navigationRef.getCurrentRoute()?.params).toEqual({ perRepKey: 'personalRep' });
+  expect(getCaregiverStatus(store.getState())).toBe(true);
+});
+
+test('hope opens her one plan, and the app turns Spanish', async () => {
+  const { store } = await signIn('hope');
+  await press('Pellar Básico');
+  await pageIs('home');
+  expect(getRoute()).toBe('U65');
+  expect(settings.read(store.getState())).toMatchObject({ languagePreference: 'es' });
+  expect(member.read(store.getState()).visibilityRules?.segment).toBe('U65');
+});
+
+test('dina chooses in the language that the device remembers', async () => {
+  const { store } = openApp();
+  await screen.findByText('Sign in');
+  store.dispatch(savedFor.actions.changeSavedFor('P1004'));
+  store.dispatch(settings.actions.changeStoredLanguage('ES'));
+  await enter(store, 'dina');
+  await screen.findByText('¿Qué plan quiere abrir?');
+  await screen.findAllByText(/^Desde el \d+ de /);
+});
+
+test('an invitation is accepted with the right member number', async () => {
+  await signIn('dina');
+  await press('Rosa Sample');
+  await press('Accept');
+  expect(await screen.findAllByText(/^Please enter this/)).toHaveLength(2);
+  fireEvent.changeText(screen.getByLabelText('Email address'), 'rosa@example.com');
+  fireEvent.changeText(screen.getByLabelText('Member number'), 'KX1');
+  await press('Accept');
+  await screen.findByText(/does not belong/);
+  fireEvent.changeText(screen.getByLabelText('Member number'), 'KX2001');
+  await press('Accept');
+  await screen.findByText('Thank you. You can now help Rosa Sample.');
+  expect(screen.queryByText('Accept the invitation')).toBeNull();
+});
+
+test('whoever has nothing to choose tries a failed start again without another sign-in', async () => {
+  const app = openApp();
+  const mend = app.refuse('GET /dashboard/config');
+  await enter(app.store, 'ada');
+  await pageIs('defaultErrorMessage');
+  await press('Try again');
+  await pageIs('defaultErrorMessage');
+  mend();
+  await press('Try again');
+  await pageIs('home');
+});
+
+test('a start that fails can be tried again; after a sign-out no answer opens anything', async () => {
+  const { store, refuse, hold } = await signIn('dina');
+  const mend = refuse('GET /dashboard/config');
+  await press('Sample Retiree Plan');
+  await pageIs('defaultErrorMessage');
+  mend();
+  await press('Try again');
+
+  const answer = hold('GET /dashboard/config');
+  await press('Sample Retiree Plan');
+  await waitFor(() => expect(settings.read(store.getState()).initializingLegacy).toBe(true));
+  act(() => signOut(store.dispatch));
+  await act(async () => answer());
+  await pageIs('login');
+});
+
+test('whoever changes their mind keeps the open plan', async () => {
+  const { store } = await signIn('ada');
+  await pageIs('home');
+  act(switchAccount);
+  await press('Keep Sample HMO');
+  await pageIs('home');
+  expect(getCurrentSelectedContract(store.getState())?.planName).toBe('Sample HMO');
+});
+
+test.each([
+  [{ planInclude: 'Pharmacy' }, {}, 'my-plan', true],
+  [{ planName: 'VaskaMedicare Rx', planInclude: 'Drugs' }, {}, 'my-plan', true],
+  [{ planInclude: 'Vision' }, { rxLinkOut: 'rx', dentalRxLinkOut: 'dental' }, 'rx', false],
+  [{ planInclude: 'Vision' }, { dentalRxLinkOut: 'dental' }, 'dental', false],
+  [{ planInclude: 'Vision' }, {}, 'home', false],
+])('the web plan %j with %j opens the page "%s"', (plan, links, page, handsOver) => {
+  const contract = { app: 'legacy', partyId: 'P1', ...plan };
+  const { responseURL, contractData } = webPageOf(contract, { login: { userInterstitialSuccess: links } });
+  expect(responseURL).toMatch(new RegExp(`(^|/)${page}$`));
+  expect(contractData).toBe(handsOver ? contract : null);
+});

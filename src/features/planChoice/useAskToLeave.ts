@@ -1,0 +1,27 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useDispatch } from 'react-redux';
+import { showAlert } from '@/components/feedback/showAlert';
+import { useTexts } from '@/member/texts';
+import { useHardwareBack } from '@/native/useHardwareBack';
+import { signOut } from '@/session/signOut';
+
+/** Asks before the member signs out, also when the phone's back button is pressed. */
+export function useAskToLeave() {
+  const dispatch = useDispatch();
+  const texts = useTexts('interstitial');
+  const isOnTop = useIsFocused();
+
+  const ask = () =>
+    showAlert({
+      message: texts.logoutAlert,
+      buttons: [
+        { title: texts.no, cancels: true },
+        { title: texts.yes, onPress: () => signOut(dispatch) },
+      ],
+    });
+  useHardwareBack(() => {
+    ask();
+    return true;
+  }, isOnTop);
+  return ask;
+}

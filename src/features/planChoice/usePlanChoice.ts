@@ -1,0 +1,83 @@
+import { useEffect, useRef, useState } from 'react';
+import { useStore } from 'react-redux';
+import { showAlert } from '@/components/feedback/showAlert';
+import {
+  getDelegations,
+  getDentalRxLinkOutUrl,
+  getMobileSupportedContracts,
+  getRXLinkOut,
+} from '@/member/contracts';
+import { openPlan } from '@/member/openPlan';
+import { isServedByApp } from '@/member/planRules';
+import { useTexts } from '@/member/texts';
+import { NavigationService } from '@/navigation/NavigationService';
+import type { Contract, Delegation } from '@/services/member/session';
+import { urlConfig } from '@/services/urlConfig';
+import { login } from '@/session/login';
+
+type Plan = Contract | Delegation;
+
+/** So long the chosen card is marked before the page goes on. */
+const PAUSE = 1000;
+
+const isPharmacyPlan = ({ planInclude, planName }: Contract) =>
+  planInclude === 'Pharmacy' || planName === 'VaskaMedicare Rx';
+
+/** What opens for a plan that only the website serves. */
+export const webPageOf = (contract: Contract, root: object) =>
+  isPharmacyPlan(contract)
+    ? { responseURL: urlConfig.loginTargetUrl, contractData: contract }
+    : {
+        responseURL: getRXLinkOut(root) || getDentalRxLinkOutUrl(root) || urlConfig.publicSiteURL,
+        contractData: null,
+      };
+
+/** Opens the plan of the card that was pressed. Until it is open, no other press counts. */
+export function usePlanChoice() {
+  const store = useStore<object>();
+  const texts = useTexts('interstitial');
+  const [opening, setOpening] = useState<Plan>();
+  const isTaken = useRef(false);
+  const pause = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(() => () => clearTimeout(pause.current), []);
+
+  const open = (plan: Plan, select: { type: string }) => {
+    isTaken.current = true;
+    setOpening(plan);
+    pause.current = setTimeout(async () => {
+      store.dispatch(select);
+      await openPlan(store, { fromChoice: true });
+      isTaken.current = false;
+      setOpening(undefined);
+    }, PAUSE);
+  };
+
+  const isNotReady = ({ relationshipSyncFlag }: Plan) => {
+    if (relationshipSyncFlag !== '0') return false;
+    const openWebsite = () =>
+      NavigationService.open('WebViewPage', { responseURL: urlConfig.loginTargetUrl });
+    showAlert({
+      title: texts.relationshipSyncHeader,
+      message: texts.relationshipSyncMessage,
+      buttons: [
+        { title: texts.relationshipSyncCancel, cancels: true },
+        { title: texts.relationshipSyncOK, onPress: openWebsite },
+      ],
+    });
+    return true;
+  };
+
+  const chooseContract = (contract: Contract) => {
+    if (isNotReady(contract) || isTaken.current) return;
+    const index = getMobileSupportedContracts(store.getState()).indexOf(contract);
+    if (index >= 0 && isServedByApp(contract)) open(contract, login.actions.changeSelectedContract(index));
+    else NavigationService.open('webView', webPageOf(contract, store.getState()));
+  };
+  const chooseDelegation = (delegation: Delegation) => {
+    if (isNotReady(delegation) || isTaken.current) return;
+    const index = getDelegations(store.getState()).indexOf(delegation);
+    open(delegation, login.actions.changeSelectedDelegation(index));
+  };
+
+  return { opening, chooseContract, chooseDelegation };
+}

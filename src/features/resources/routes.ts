@@ -1,0 +1,3 @@
+const resources = () => import('./ResourcesContainer');
+
+export const signedOutRoutes = { resources, overResources: resources };

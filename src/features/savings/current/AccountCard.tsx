@@ -1,0 +1,62 @@
+import { format } from 'date-fns/format';
+import { StyleSheet, View } from 'react-native';
+import { Card } from '@/components/cards/Card';
+import { AppText } from '@/components/text/AppText';
+import { Label } from '@/components/text/Label';
+import { NamedIcon } from '@/components/text/NamedIcon';
+import { formatMoney } from '@/format/money';
+import { useTexts } from '@/member/texts';
+import { useLanguage } from '@/member/useLanguage';
+import type { HsaSummary, SavingsAccount } from '@/services/member/savings';
+import { maskText, statusIcon } from '../records';
+
+interface AccountCardProps {
+  account: SavingsAccount;
+  /** Names the amounts. */
+  summary: HsaSummary | null;
+}
+
+const money = (amount: string | number) => formatMoney(amount, { sign: '$ ', cents: 'asReceived' });
+
+/** One savings account. */
+export function AccountCard({ account, summary }: AccountCardProps) {
+  const texts = useTexts('financialSummary');
+  const language = useLanguage();
+  const { AccountId, AvailableBalance, Contributions, Distributions, Status = '' } = account;
+  return (
+    <Card style={styles.card}>
+      <AppText variant="bodyBold">{`${texts.hsaHeader} ${format(new Date(), 'MM/d/yyyy')}`}</AppText>
+      <View accessible>
+        <AppText variant="amountLarge">{money(AvailableBalance)}</AppText>
+        <AppText variant="note">{summary?.currentBalance.text[language] || texts.balance}</AppText>
+      </View>
+      <Label
+        inLine
+        title={summary?.contribution.text[language] || texts.contributions}
+        value={money(Contributions)}
+      />
+      <Label
+        inLine
+        title={summary?.distribution.text[language] || texts.distributions}
+        value={money(Distributions)}
+      />
+      <Label inLine title={texts.accountNumber} value={maskText(AccountId)} />
+      <Label
+        inLine
+        title={texts.status}
+        style={styles.status}
+        value={
+          <>
+            <NamedIcon name={statusIcon(Status)} size={18} />
+            <AppText>{Status}</AppText>
+          </>
+        }
+      />
+    </Card>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { flexGrow: 1, flexBasis: 280, gap: 8 },
+  status: { alignItems: 'center' },
+});

@@ -1,0 +1,78 @@
+import CircleQuestionMark from 'lucide-react-native/icons/circle-question-mark';
+import { StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { LinkRow } from '@/components/buttons/LinkRow';
+import { RowCard } from '@/components/cards/Card';
+import { AppHeader } from '@/components/page/AppHeader';
+import { PageState } from '@/components/page/PageState';
+import { Screen } from '@/components/page/Screen';
+import { useTexts } from '@/member/texts';
+import { useAnswer } from '@/module/useAnswer';
+import { useModule } from '@/navigation/useModule';
+import { accountsIn, pagesIn } from '../records';
+import { getFinancialProductVendor } from '../selectors';
+import { hsa, savingsCalls } from '../state';
+import { AccountCard } from './AccountCard';
+import { Rebates } from './Rebates';
+
+/** The member's savings accounts, the rebates of the premium, and the pages where both are looked after. */
+export default function FinancialSummary() {
+  const texts = useTexts('financialSummary');
+  const { navigate } = useModule();
+  const vendor = useSelector(getFinancialProductVendor);
+  // It only names the amounts: the page does without it.
+  const summary = useAnswer(hsa, savingsCalls.hsa, vendor);
+  const balance = useAnswer(hsa, savingsCalls.memberBalance, {});
+  const rebates = useAnswer(hsa, savingsCalls.medicalLossRatiosRequest, {});
+  const init = useAnswer(hsa, savingsCalls.fsaInit, {});
+
+  const accounts = accountsIn(balance.answer?.data);
+  const years = rebates.answer?.data ?? [];
+  const pages = pagesIn(init.answer?.data);
+  const links = [
+    { title: texts.accountPage, link: pages.account },
+    { title: texts.rebatePage, link: pages.rebates },
+  ].filter(({ link }) => link);
+
+  const missing = [balance, rebates, init].filter(({ state }) => state !== 'shown');
+  const isEmpty = !missing.length && !accounts.length && !years.length && !links.length;
+  return (
+    <>
+      <AppHeader title="hsa" />
+      <Screen>
+        <PageState
+          state={balance.state === 'loading' ? 'loading' : isEmpty ? 'empty' : 'shown'}
+          title={texts.empty}
+          message={texts.emptyMessage}
+        >
+          <View style={styles.accounts}>
+            {accounts.map(account => (
+              <AccountCard key={account.AccountId} account={account} summary={summary.answer} />
+            ))}
+          </View>
+          <Rebates years={years} />
+          {links.length ? (
+            <RowCard>
+              {links.map(({ title, link }) => (
+                <LinkRow
+                  key={title}
+                  icon={CircleQuestionMark}
+                  title={title}
+                  onPress={() => navigate('Disclaimer', { link })}
+                />
+              ))}
+            </RowCard>
+          ) : null}
+          <PageState
+            state={missing[0]?.state ?? 'shown'}
+            onRetry={() => {
+              for (const { retry } of missing) retry();
+            }}
+          />
+        </PageState>
+      </Screen>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({ accounts: { flexDirection: 'row', flexWrap: 'wrap', gap: 15 } });

@@ -1,0 +1,38 @@
+import { StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { Card, RowCard } from '@/components/cards/Card';
+import { AppText } from '@/components/text/AppText';
+import { SectionHeading } from '@/components/text/SectionHeading';
+import { useTexts } from '@/member/texts';
+import { showMultiYearView } from '../selectors';
+
+/** What the plan pays back of the premium, when it spent too little of it on care. */
+export function Rebates({ years }: { years: readonly { rebateYear: string }[] }) {
+  const texts = useTexts('financialSummary');
+  const isByYear = useSelector(showMultiYearView);
+  if (!years.length) return null;
+  return (
+    <>
+      <SectionHeading title={texts.mlrTitle} />
+      {isByYear ? (
+        <RowCard>
+          {years.map(({ rebateYear }) => (
+            <View key={rebateYear} style={styles.year}>
+              <AppText variant="bodyBold">{`${texts.year} ${rebateYear}`}</AppText>
+              <AppText>{texts.eligible}</AppText>
+              <AppText variant="note">{texts.checkBenefit}</AppText>
+            </View>
+          ))}
+        </RowCard>
+      ) : (
+        <Card>
+          <AppText>
+            {texts.rebateFor.replace('[years]', years.map(({ rebateYear }) => rebateYear).join(', '))}
+          </AppText>
+        </Card>
+      )}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({ year: { paddingVertical: 12, gap: 2 } });

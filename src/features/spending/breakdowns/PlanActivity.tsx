@@ -1,0 +1,85 @@
+import { StyleSheet, View } from 'react-native';
+import { LinkRow } from '@/components/buttons/LinkRow';
+import { Card, RowCard } from '@/components/cards/Card';
+import { InfoTip } from '@/components/feedback/InfoTip';
+import { AppHeader } from '@/components/page/AppHeader';
+import { PageState } from '@/components/page/PageState';
+import { Screen } from '@/components/page/Screen';
+import { AppText } from '@/components/text/AppText';
+import { HtmlViewer } from '@/components/text/HtmlViewer';
+import { useTexts } from '@/member/texts';
+import { NavigationService } from '@/navigation/NavigationService';
+import { useModule } from '@/navigation/useModule';
+import { sendEvent } from '@/services/analytics';
+import { LimitCards } from '../limits/LimitCards';
+import { PlanVisits } from '../limits/PlanVisits';
+import { PersonAndNetwork } from '../PersonAndNetwork';
+import { PlanYear } from '../PlanYear';
+import type { Network } from '../selectors';
+import { useAmounts } from '../useAmounts';
+import { ContentTiles } from './ContentTiles';
+import { useFollowLink } from './useFollowLink';
+import { usePlanContent } from './usePlanContent';
+
+const NETWORKS: readonly Network[] = ['inNetwork', 'outNetwork'];
+const VISITS_AT_A_TIME = 3;
+
+/** How far the plan's limits are used, with what the plan's editors have to say about it. */
+export default function PlanActivity() {
+  const texts = useTexts('deductibles');
+  const { navigate } = useModule();
+  const follow = useFollowLink();
+  const shown = useAmounts(NETWORKS);
+  const { whose, network, state, retry, answer, amounts } = shown;
+  const networkType = network === 'inNetwork' ? 'INN' : 'OON';
+  const [beside] = usePlanContent('planActivityDonutContent', whose, networkType);
+  const tiles = usePlanContent('planActivityFooterContent', whose, networkType);
+
+  return (
+    <>
+      <AppHeader title="planActivity" />
+      <Screen>
+        <PersonAndNetwork shown={shown} />
+        <View style={styles.heading}>
+          <AppText variant="heading" style={styles.title}>
+            {whose.isFamily
+              ? texts.spendingOfFamily
+              : texts.spendingOf.replace('[name]', whose.person?.value ?? '')}
+          </AppText>
+          <InfoTip title={texts.plansInfoNote}>{texts.plansInfoNoteDesc}</InfoTip>
+        </View>
+        <PageState state={state} onRetry={retry} title={texts.empty} message={texts.emptyMessage}>
+          <LimitCards amounts={amounts} chart="donut" />
+          <PlanYear benefitEffectiveDate={answer?.benefitEffectiveDate} />
+          {beside ? (
+            <Card>
+              <HtmlViewer value={beside.body} onLink={follow} />
+            </Card>
+          ) : null}
+          <PlanVisits
+            visits={answer?.planVisits ?? []}
+            step={VISITS_AT_A_TIME}
+            onMore={() => sendEvent('Deductibles scenario', 'loading more plan limits', 'load more')}
+          />
+        </PageState>
+        <RowCard>
+          <LinkRow
+            bold
+            title={texts.byMonth}
+            note={texts.byMonthNote}
+            onPress={() => navigate('planBreakdown')}
+          />
+          <LinkRow title={texts.pharmacySpending} onPress={() => navigate('pharmacySpending')} />
+          <LinkRow title={texts.viewBenefits} onPress={() => NavigationService.open('benefits')} />
+          <LinkRow title={texts.viewClaims} onPress={() => NavigationService.navigate('claims')} />
+        </RowCard>
+        <ContentTiles tiles={tiles} />
+      </Screen>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  heading: { flexDirection: 'row', alignItems: 'center' },
+  title: { flexShrink: 1 },
+});

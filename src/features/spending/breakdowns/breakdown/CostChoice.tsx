@@ -1,0 +1,40 @@
+import { StyleSheet, View } from 'react-native';
+import { DropDownButton } from '@/components/form/DropDownButton';
+import { useTexts } from '@/member/texts';
+import type { useChoices } from './useChoices';
+
+/** Which costs the page is about: toward which limit, and where. */
+export function CostChoice({ choices }: { choices: ReturnType<typeof useChoices> }) {
+  const texts = useTexts('deductibles');
+  const { benefitType, networkType, choose } = choices;
+  const costs = [
+    { value: 'deductibles', label: texts.deductibleCosts, event: 'DEDUCTIBLE' },
+    { value: 'OOP', label: texts.outOfPocketCosts, event: 'OOP' },
+  ] as const;
+  const networks = [
+    { value: 'INN', label: texts.careInNetwork, event: 'IN_NETWORK' },
+    { value: 'OON', label: texts.careOutOfNetwork, event: 'OUT_OF_NETWORK' },
+  ] as const;
+  return (
+    <View style={styles.choices}>
+      <DropDownButton
+        face="box"
+        title={texts.costs}
+        entries={costs}
+        selected={benefitType}
+        onSelect={({ value, event }) =>
+          choose({ benefitType: value }, `BREAKDOWN_ACCUMULATOR_SELECTOR_${event}`)
+        }
+      />
+      <DropDownButton
+        face="box"
+        title={texts.network}
+        entries={networks}
+        selected={networkType}
+        onSelect={({ value, event }) => choose({ networkType: value }, `BREAKDOWN_NETWORK_SELECTOR_${event}`)}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ choices: { flexDirection: 'row', flexWrap: 'wrap', gap: 10 } });

@@ -1,0 +1,69 @@
+import { useState } from 'react';
+import { Tabs } from '@/components/cards/Tabs';
+import { ToggleButton } from '@/components/cards/ToggleButton';
+import { MessageBanner } from '@/components/feedback/MessageBanner';
+import { usePages } from '@/components/lists/usePages';
+import { PageShape } from '@/components/page/PageShape';
+import { PageState } from '@/components/page/PageState';
+import { useTexts } from '@/member/texts';
+import { useAnswer } from '@/module/useAnswer';
+import type { SpendingGraph, SpendingViewRequest } from '@/services/member/accumulators';
+import { accumulatorCalls } from '../../calls';
+import { accumulators } from '../../state';
+import { SpendGraph } from './SpendGraph';
+import { TableView } from './TableView';
+import type { useChoices } from './useChoices';
+
+const ROWS_A_PAGE = 4;
+
+interface CourseProps {
+  question: SpendingViewRequest | undefined;
+  choices: ReturnType<typeof useChoices>;
+}
+
+/** How the spending has grown over the year: as a graph, or payment by payment. */
+export function Course({ question, choices }: CourseProps) {
+  const texts = useTexts('deductibles');
+  const { period, face, choose } = choices;
+  const { state, answer, retry } = useAnswer(accumulators, accumulatorCalls.accumulatorGraphData, question);
+  const pages = usePages(answer?.annual ?? [], ROWS_A_PAGE);
+  const [closedFor, closeFor] = useState<SpendingGraph | null>(null);
+  const faces = [
+    { key: 'graph', title: texts.graph },
+    { key: 'table', title: texts.table },
+  ] as const;
+  const periods = [
+    { key: 'month', title: texts.oneMonth, event: '1_MONTH' },
+    { key: 'quarter', title: texts.threeMonths, event: '3_MONTH' },
+    { key: 'year', title: texts.year, event: 'YEARLY' },
+  ] as const;
+
+  return (
+    <>
+      <ToggleButton
+        items={faces}
+        selected={face}
+        onSelect={key => choose({ face: key }, `${key.toUpperCase()}_TOGGLE`)}
+      />
+      {face === 'graph' ? (
+        <Tabs
+          items={periods}
+          selected={period}
+          onSelect={(key, position) => choose({ period: key }, periods[position]?.event ?? '')}
+        />
+      ) : null}
+      <PageState state={state} onRetry={retry} shape={<PageShape cards={1} />}>
+        {face === 'graph' ? (
+          <SpendGraph graph={answer} period={period} />
+        ) : (
+          <>
+            {answer?.isClaimReversed && answer !== closedFor ? (
+              <MessageBanner onClose={() => closeFor(answer)}>{texts.reversedClaimBanner}</MessageBanner>
+            ) : null}
+            <TableView pages={pages} />
+          </>
+        )}
+      </PageState>
+    </>
+  );
+}

@@ -1,0 +1,48 @@
+import { useState } from 'react';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { LineGraph } from '@/components/charts/LineGraph';
+import { AppText } from '@/components/text/AppText';
+import { formatDate } from '@/format/formatDate';
+import { formatMoney } from '@/format/money';
+import { useTexts } from '@/member/texts';
+import { useLanguage } from '@/member/useLanguage';
+import type { SpendingGraph } from '@/services/member/accumulators';
+import { fontPoints } from '@/themes/fontUnit';
+import { axisLabels, courseOf, type Period, withRoom } from './course';
+
+const labelWidth = 50;
+const margins = 70;
+
+/** How the member's spending has grown in a period. */
+export function SpendGraph({ graph, period }: { graph: SpendingGraph | null; period: Period }) {
+  const texts = useTexts('deductibles');
+  const language = useLanguage();
+  const { width, fontScale } = useWindowDimensions();
+  const [today] = useState(() => new Date());
+  const series = period === 'month' ? graph?.current_month : graph?.annual;
+  if (!series) return <AppText>{texts.deductibleNoData}</AppText>;
+
+  const points = courseOf(series, period, today);
+  const [first] = points;
+  const last = points.at(-1);
+  if (!first || !last) return <AppText>{texts.nothingSpent}</AppText>;
+
+  const sentence = texts.course
+    .replace('[from]', formatMoney(first.value))
+    .replace('[to]', formatMoney(last.value))
+    .replace('[date]', formatDate(today, 'long', { language }) ?? '');
+  const room = (fontPoints(labelWidth) * fontScale) / (width - margins);
+  return (
+    <View style={styles.graph}>
+      <AppText>{sentence}</AppText>
+      <LineGraph
+        points={points}
+        axisLabels={withRoom(axisLabels(period, today, language), room)}
+        write={value => formatMoney(value, { cents: 'never' })}
+        label={sentence}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ graph: { gap: 10 } });

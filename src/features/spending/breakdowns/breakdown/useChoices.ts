@@ -1,0 +1,31 @@
+import { useDispatch } from 'react-redux';
+import { useKeptState } from '@/navigation/useModule';
+import type { SpendingViewRequest } from '@/services/member/accumulators';
+import { settings } from '@/session/settings';
+import type { Period } from './course';
+
+interface Choices extends Required<Pick<SpendingViewRequest, 'benefitType' | 'networkType'>> {
+  period: Period;
+  face: 'graph' | 'table';
+}
+
+const START: Choices = { benefitType: 'deductibles', networkType: 'INN', period: 'year', face: 'graph' };
+
+/** What the member wants to see of their spending. The back end counts each choice by its event. */
+export function useChoices() {
+  const dispatch = useDispatch();
+  const [choices, keep] = useKeptState('choices', START);
+  const tell = (subSubCapability: string) =>
+    dispatch(
+      settings.actions.logEventRequest({
+        capability: 'MY_PLAN',
+        subCapability: 'SPENDING_AT_A_GLANCE',
+        subSubCapability,
+      }),
+    );
+  const choose = (change: Partial<Choices>, event: string) => {
+    keep({ ...choices, ...change });
+    tell(event);
+  };
+  return { ...choices, choose, tell };
+}

@@ -1,0 +1,48 @@
+import { StackActions } from '@react-navigation/native';
+import { LinkRow } from '@/components/buttons/LinkRow';
+import { RowCard } from '@/components/cards/Card';
+import { AppHeader } from '@/components/page/AppHeader';
+import { PageState } from '@/components/page/PageState';
+import { Screen } from '@/components/page/Screen';
+import { useTexts } from '@/member/texts';
+import { NavigationService } from '@/navigation/NavigationService';
+import { LimitCards } from '../limits/LimitCards';
+import { PlanVisits } from '../limits/PlanVisits';
+import { PersonAndNetwork } from '../PersonAndNetwork';
+import { PlanYear } from '../PlanYear';
+import type { Network } from '../selectors';
+import { useAmounts } from '../useAmounts';
+
+/** Whoever has tiers goes to the first one whenever possible. */
+const NETWORKS: readonly Network[] = ['tier1Network', 'inNetwork', 'outNetwork', 'tier2Network'];
+
+/** The course of the year belongs to another generation: it opens above this page. */
+const openByMonth = () =>
+  NavigationService.dispatch(
+    StackActions.push('deductibles', { originalKey: 'planBreakdown', screen: '/planBreakdown' }),
+  );
+
+/** How far the plan's limits are used. */
+export default function PlanUsage() {
+  const texts = useTexts('deductibles');
+  const shown = useAmounts(NETWORKS);
+  const { state, retry, answer, amounts } = shown;
+  return (
+    <>
+      <AppHeader title="planUsage" hideMenu />
+      <Screen>
+        <PersonAndNetwork shown={shown} />
+        <PageState state={state} onRetry={retry} title={texts.empty} message={texts.emptyMessage}>
+          <LimitCards amounts={amounts} />
+          <PlanYear benefitEffectiveDate={answer?.benefitEffectiveDate} />
+          <PlanVisits visits={answer?.planVisits ?? []} />
+        </PageState>
+        <RowCard>
+          <LinkRow title={texts.byMonth} note={texts.byMonthNote} onPress={openByMonth} />
+          <LinkRow title={texts.viewClaims} onPress={() => NavigationService.navigate('claims')} />
+          <LinkRow title={texts.planDocuments} onPress={() => NavigationService.open('documentsAndForms')} />
+        </RowCard>
+      </Screen>
+    </>
+  );
+}

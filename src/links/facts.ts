@@ -1,0 +1,43 @@
+import { canEdit } from '@/member/canEdit';
+import { careManagement } from '@/member/careManagement';
+import { getCurrentSelectedContract } from '@/member/contracts';
+import { member } from '@/member/member';
+import { getDashboardConfig, getPermissions } from '@/member/memberInfo';
+import { getNavigationData } from '@/member/navigationKeys';
+import { getLanguageContent } from '@/member/texts';
+import type { NavigationKeys } from '@/services/member/configuration';
+import type { Language } from '@/services/member/session';
+import { getRoute, type Route } from '@/services/route';
+import { settings } from '@/session/settings';
+
+/** What decides where a press leads. */
+export interface Facts {
+  navigation?: NavigationKeys;
+  route: Route;
+  isDigitalPlatform: boolean;
+  isCareEligible: boolean;
+  isPlanRenewed?: boolean;
+  /** Some delegates may see the care plan's cards but not act on them. */
+  mayEditCards: boolean;
+  email?: string;
+  language: Language;
+  /** Texts that travel with a press. */
+  ineligibleLinkout: string;
+  urgentCareCenters: string;
+}
+
+export function getFacts(root: object): Facts {
+  const texts = getLanguageContent(root);
+  return {
+    navigation: getNavigationData(root),
+    route: getRoute(),
+    isDigitalPlatform: getCurrentSelectedContract(root)?.isDigitalPlatform ?? false,
+    isCareEligible: careManagement.read(root).eligibilitySuccess?.data?.isEligible === true,
+    isPlanRenewed: member.read(root).visibilityRules?.isPreBillPlanRenewed,
+    mayEditCards: canEdit(getPermissions(root), 'carouselActions'),
+    email: getDashboardConfig(root)?.email?.email,
+    language: settings.read(root).languagePreference,
+    ineligibleLinkout: texts.careManagement.ineligibleLinkout,
+    urgentCareCenters: texts.careTeam.urgentCareCenters,
+  };
+}

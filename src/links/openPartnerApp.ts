@@ -1,0 +1,22 @@
+import type { Dispatch } from '@reduxjs/toolkit';
+import { getLanguageContent } from '@/member/texts';
+import { deviceRecord } from '@/native/device';
+import { openApp } from '@/native/openApp';
+import { sendEvent } from '@/services/analytics';
+import { settings } from '@/session/settings';
+import type { Outcome } from '@/slices/flowMiddleware';
+
+/** Opens the partner's app for virtual care. With a token of the plan the member is signed in there at once. */
+export async function openPartnerApp(dispatch: Dispatch, getState: () => object) {
+  const language = settings.read(getState()).languagePreference;
+  const outcome = (await dispatch(settings.actions.zerozuzJwtRequest({ language }))) as unknown as Outcome;
+  if (outcome.ended === 'void') return;
+
+  const token = outcome.ended === 'succeeded' ? settings.read(getState()).jwtSuccess?.data?.data?.jwt : '';
+  const { dashboard } = getLanguageContent(getState());
+  const isApple = deviceRecord.os === 'ios';
+  const address = isApple ? `${dashboard.zeruzozAppleScheme}login/` : dashboard.zeruzozAndroidScheme;
+  const store = isApple ? dashboard.zerozuzIosApp : dashboard.zerozuzAndroidApp;
+  const opened = await openApp(address + encodeURIComponent(token ?? ''), store);
+  sendEvent('find care scenario', 'careTeam', `open zerozuz App${opened === 'store' ? ' Store' : ''}`);
+}

@@ -1,0 +1,117 @@
+import { getNavigationKey } from '@/member/navigationKeys';
+import type { CardHome } from './cardRules';
+import { type CareManagementPress, followCareManagement } from './careManagementRules';
+import type { Facts } from './facts';
+import { followLink, type LinkPress } from './linkRules';
+import { followShortcut, type ShortcutPress } from './shortcutRules';
+import { count, countPress, type LinkOut, open, openAddress, type Step, tell, tellUsage } from './steps';
+import { acceptedTerms, type TaskPress, taskAction } from './taskAction';
+import type { UsageLabel } from './usageEvent';
+
+/** A card or banner whose link tells by itself what it is: an address, a number or a key. */
+interface CardPress {
+  link: string;
+  type?: string;
+  item?: unknown;
+  label?: string;
+}
+
+interface OnboardingPress {
+  screen: string;
+  /** Given by the prompt, left out by the card. */
+  type?: string;
+  enableCareManagement?: boolean;
+  subScreen?: string;
+  event?: UsageLabel;
+}
+
+/** Everything on the home that can be pressed to get somewhere. */
+export type Press =
+  | ({ on: 'link' } & LinkPress)
+  | ({ on: 'card' } & CardPress)
+  | { on: 'alert'; link: string }
+  | ({ on: 'shortcut' } & ShortcutPress)
+  | ({ on: 'task' } & TaskPress)
+  | ({ on: 'acceptedTerms'; home: CardHome } & LinkOut)
+  | ({ on: 'careManagement' } & CareManagementPress)
+  | ({ on: 'onboarding' } & OnboardingPress)
+  | { on: 'onboardingVideo' };
+
+const isAddress = (link: string) => link.includes('http');
+
+function openKey(link: string, { navigation }: Facts): Step[] {
+  const target = getNavigationKey(navigation, link);
+  return target ? [open(target.navKey, target.route ? { screen: target.route } : {})] : [];
+}
+
+function followCard({ link, type, item, label }: CardPress, facts: Facts): Step[] {
+  const page = { responseURL: link, item };
+  const [scheme, contact = ''] = link.split(/:(.*)/s);
+  return [
+    ...tellUsage({ label, prefix: 'CTA_CARDS' }),
+    countPress(link, type || 'Dashboard Carousal'),
+    ...(isAddress(link) ? [open(type === 'preBill' ? 'preBillWeb' : 'WebViewPage', page)] : []),
+    ...openKey(link, facts),
+    ...(scheme === 'tel' ? [{ does: 'call', number: contact } as const] : []),
+    ...(scheme === 'mailto' ? [{ does: 'mail', address: contact } as const] : []),
+  ];
+}
+
+const followAlert = (link: string, facts: Facts): Step[] => [
+  ...tellUsage({ label: 'ALERT BANNER CLICK' }),
+  countPress(link, 'Dashboard Alerts'),
+  ...(isAddress(link) ? [openAddress(link)] : []),
+  ...openKey(link, facts),
+];
+
+const ONBOARDING_TASKS: Readonly<Record<string, string>> = {
+  AccountSetup: 'Account Setup',
+  Questionary: 'Health Survey',
+  ExploreMyPlan: 'Explore My Plan',
+};
+
+/** Onboarding tasks that are pages of their own. */
+const OWN_PAGES = ['assessments', 'addPCP', 'ageInHub'];
+
+function openOnboarding({ screen, type, subScreen, enableCareManagement }: OnboardingPress): Step {
+  if (OWN_PAGES.includes(screen)) return open(screen, { type });
+  if (screen === 'careTeam') return open(screen, { screen: subScreen });
+  return open('unboxYourPlan', { screen, enableCareManagement });
+}
+
+const openOnboardingVideo = ({ language }: Facts): Step[] => [
+  count('cta_click', {
+    cta_name: `1Onboarding+${language === 'en' ? 'English' : 'Spanish'}`,
+    cta_location: 'dashboard',
+  }),
+  tell({ capability: 'DASHBOARD', subCapability: 'SUNDAYSKY', subSubCapability: 'ONBOARDING_VIDEO_CTA' }),
+  open('dedicatedVideoPage', { screen: 'onboardingVideo', cta_location: 'Dashboard', showWebView: true }),
+];
+
+/** Where a press leads, and what it tells on the way. */
+export function resolve(press: Press, facts: Facts): Step[] {
+  switch (press.on) {
+    case 'link':
+      return followLink(press, facts);
+    case 'card':
+      return followCard(press, facts);
+    case 'alert':
+      return followAlert(press.link, facts);
+    case 'shortcut':
+      return followShortcut(press, facts);
+    case 'task':
+      return taskAction(press, facts);
+    case 'acceptedTerms':
+      return acceptedTerms(press, facts);
+    case 'careManagement':
+      return followCareManagement(press, facts);
+    case 'onboarding':
+      return [
+        ...tellUsage(press.event),
+        countPress(ONBOARDING_TASKS[press.screen] ?? '', press.type ? 'UBYP Modal' : 'UBYP Dashboard'),
+        openOnboarding(press),
+      ];
+    case 'onboardingVideo':
+      return openOnboardingVideo(facts);
+  }
+}

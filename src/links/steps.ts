@@ -1,0 +1,45 @@
+import type { CarePlanTask } from '@/services/member/carePlan';
+import type { EventRecord } from '@/services/member/session';
+import { settings } from '@/session/settings';
+import type { PayloadAction } from '@/slices/actions';
+import { type UsageLabel, usageEvent } from './usageEvent';
+
+/** A link whose terms the member has to accept before it leaves the app, and the card that it belongs to. */
+export interface LinkOut {
+  link: string;
+  task?: CarePlanTask;
+  status?: string;
+}
+
+/** One thing that a press does. A press does several, in this order. */
+export type Step =
+  | { does: 'open'; name: string; params?: object }
+  | { does: 'call'; number: string }
+  | { does: 'mail'; address: string }
+  | { does: 'openPartnerApp' }
+  | ({ does: 'askTerms' } & LinkOut)
+  | { does: 'complete'; task: CarePlanTask; status: string }
+  | { does: 'dispatch'; action: PayloadAction }
+  | { does: 'count'; event: string; params: Readonly<Record<string, unknown>> };
+
+export const open = (name: string, params?: object): Step => ({ does: 'open', name, params });
+
+export const openAddress = (responseURL: string, params?: object): Step =>
+  open('WebViewPage', { responseURL, ...params });
+
+export const count = (event: string, params: Readonly<Record<string, unknown>>): Step => ({
+  does: 'count',
+  event,
+  params,
+});
+
+export const countPress = (cta_name: string, cta_type: string) => count('cta_click', { cta_name, cta_type });
+
+export const dispatch = (action: PayloadAction): Step => ({ does: 'dispatch', action });
+
+export const tell = (event: EventRecord) => dispatch(settings.actions.logEventRequest(event));
+
+export function tellUsage(press?: UsageLabel): Step[] {
+  const event = usageEvent(press);
+  return event ? [tell(event)] : [];
+}

@@ -1,0 +1,108 @@
+import { linkOutActivity, omniChannel } from '@/member/omniChannel';
+import type { CarePlanTask, CarePlanTaskUpdate } from '@/services/member/carePlan';
+import { CARD_RULES, type CardHome } from './cardRules';
+import type { Facts } from './facts';
+import { followLink } from './linkRules';
+import { count, dispatch, type LinkOut, open, openAddress, type Step, tellUsage } from './steps';
+
+export interface TaskPress {
+  task: CarePlanTask;
+  home: CardHome;
+  /** What the member says of the card, instead of following it. */
+  answer?: TaskAnswer;
+}
+
+const ANSWERS = {
+  'I did this': { status: 'complete', comment: 'Already Done' },
+  Dismiss: { status: 'dismiss', comment: 'Close' },
+} as const;
+
+export type TaskAnswer = keyof typeof ANSWERS;
+
+const isAnswer = (status: string): status is TaskAnswer => Object.hasOwn(ANSWERS, status);
+
+/** What the signed-in person may do with the cards of a home. */
+export const cardRights = (home: CardHome, { route, mayEditCards }: Facts) => ({
+  mayFollow: mayEditCards || route !== 'digital' || (home !== 'frog' && home !== 'overlay'),
+  mayAnswer: mayEditCards && CARD_RULES[home].takesAnswers === true,
+});
+
+const leadsIntoApp = ({ category, subCategory }: CarePlanTask) =>
+  Boolean(category) && subCategory === 'linkIn';
+const isAssessment = (task: CarePlanTask) =>
+  leadsIntoApp(task) && task.category?.toLowerCase() === 'assessment';
+const isCall = ({ subCategory, data }: CarePlanTask) =>
+  subCategory?.toLowerCase() === 'call' || data?.buttonLabel === 'Call now';
+
+/** A card of the doctors' directory has its number beside the link. */
+function callFrom(link: string, { data }: CarePlanTask): Step[] {
+  const number = ['opd', "'opd'"].includes(link) ? data?.phone : link;
+  return number ? [{ does: 'call', number }] : [];
+}
+
+function follow({ task, home }: TaskPress, facts: Facts): Step[] {
+  const rules = CARD_RULES[home];
+  const target = task.data?.[rules.target] || undefined;
+  const complete: Step = { does: 'complete', task, status: rules.done };
+  // A card that leads nowhere stays; one that has nowhere to lead is done with.
+  const thenComplete = (steps: Step[]) => (target && !steps.length ? [] : [...steps, complete]);
+
+  if (isAssessment(task)) {
+    const steps = target ? rules.assessment(target, task, facts) : [];
+    return rules.keepsAssessment || !target ? steps : thenComplete(steps);
+  }
+  if (leadsIntoApp(task)) return target ? thenComplete(rules.page(target, task, facts)) : [];
+  if (task.data?.disclaimer) return [{ does: 'askTerms', link: target ?? '', task, status: rules.done }];
+  return thenComplete(target && isCall(task) ? callFrom(target, task) : rules.other(target, task, facts));
+}
+
+/** The older platform's cards name their page themselves and stay. */
+function followOlderCard({ type, link }: CarePlanTask): Step[] {
+  if (!link) return [];
+  return [type === 'externalLink' ? openAddress(link) : open(link, { renewal: link === 'RenewedMyPlan' })];
+}
+
+const countCard = ({ link = '' }: CarePlanTask) =>
+  count('Dashboard 2 Carousal', {
+    eventAction: 'Clicked on CTA',
+    eventLabel: `Clicked on CTA for ${link} link`,
+  });
+
+/** What the button of a care-plan card does. */
+export function taskAction(press: TaskPress, facts: Facts): Step[] {
+  const { task, home, answer } = press;
+  const { mayFollow, mayAnswer } = cardRights(home, facts);
+  if (answer) return mayAnswer ? [{ does: 'complete', task, status: answer }] : [];
+  if (home === 'frog' && facts.route === 'legacy') return followOlderCard(task);
+  if (!mayFollow) return [];
+
+  const isNewer = home === 'current' || home === 'older';
+
+  const usage = home === 'current' ? tellUsage({ label: task.data?.buttonLabel, prefix: 'CTA_CARDS' }) : [];
+  const steps = follow(press, facts).filter(({ does }) => does !== 'complete' || facts.mayEditCards);
+  return [...(isNewer ? [countCard(task)] : []), ...usage, ...steps];
+}
+
+/** What follows once the member has accepted the terms of a link that leaves the app. */
+export function acceptedTerms(
+  { link, task, status = '', home }: LinkOut & { home: CardHome },
+  facts: Facts,
+): Step[] {
+  const { accepted } = CARD_RULES[home];
+  const terms = facts.route === 'digital' ? 'o65Rewards' : 'u65Rewards';
+  return [
+    ...(task && accepted.includes('complete') ? [{ does: 'complete', task, status } as const] : []),
+    ...(accepted.includes('record')
+      ? [dispatch(omniChannel.actions.actionUpdateActivityRequest(linkOutActivity(terms)))]
+      : []),
+    ...followLink({ key: link, type: 'externalLink' }, facts),
+  ];
+}
+
+/** What the back end learns of a card that the member is done with. */
+export const taskUpdate = (task: CarePlanTask, status: string): CarePlanTaskUpdate => ({
+  taskId: task.taskId ?? null,
+  instanceId: task.instanceId ?? null,
+  category: task.category ?? null,
+  ...(isAnswer(status) ? ANSWERS[status] : { status, comment: task.data?.buttonLabel ?? '' }),
+});

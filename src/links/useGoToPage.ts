@@ -1,0 +1,48 @@
+import type { Dispatch, Store } from '@reduxjs/toolkit';
+import { Linking } from 'react-native';
+import { useStore } from 'react-redux';
+import { handleCall } from '@/components/outside/handleCall';
+import { getLanguageContent } from '@/member/texts';
+import { NavigationService } from '@/navigation/NavigationService';
+import { sendEvent } from '@/services/analytics';
+import { completeTask } from './completeTask';
+import { getFacts } from './facts';
+import { openPartnerApp } from './openPartnerApp';
+import { type Press, resolve } from './resolve';
+import type { LinkOut, Step } from './steps';
+
+type AskTerms = (link: LinkOut) => void;
+
+function take(step: Step, { dispatch, getState }: Store<object>, askTerms?: AskTerms) {
+  switch (step.does) {
+    case 'open':
+      return NavigationService.open(step.name, step.params);
+    case 'call': {
+      const { callFromPhone, cancel } = getLanguageContent(getState()).login;
+      return handleCall(step.number, { message: callFromPhone, close: cancel });
+    }
+    case 'mail':
+      return void Linking.openURL(`mailto:${step.address}`).catch(() => {});
+    case 'openPartnerApp':
+      return void openPartnerApp(dispatch as Dispatch, getState);
+    case 'askTerms':
+      return askTerms?.(step);
+    case 'complete':
+      return completeTask(step.task, step.status, dispatch, getState());
+    case 'dispatch':
+      return void dispatch(step.action);
+    case 'count':
+      return sendEvent(step.event, step.params);
+  }
+}
+
+/**
+ * Follows whatever the member presses on the home. Screens with links that leave the app say how they ask for the
+ * member's consent; once it is given they press "acceptedTerms".
+ */
+export function useGoToPage(askTerms?: AskTerms) {
+  const store = useStore<object>();
+  return (press: Press) => {
+    for (const step of resolve(press, getFacts(store.getState()))) take(step, store, askTerms);
+  };
+}

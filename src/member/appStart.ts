@@ -1,0 +1,116 @@
+import type { Contract, InterstitialContextRequest } from '@/services/member/session';
+import { setRoute } from '@/services/route';
+import { login } from '@/session/login';
+import { settings } from '@/session/settings';
+import { resetMember } from '@/slices/actions';
+import { ask, DONE, type FlowTools, flow, type Outcome, VOID } from '@/slices/flowMiddleware';
+import { getCaregiverStatus, getCurrentSelectedContract, getPrimaryUser } from './contracts';
+import { dashboard } from './dashboard';
+import { getFirstRoute } from './firstRoute';
+import { member } from './member';
+import { isServedByApp, isServedDigitally, isUnder65 } from './planRules';
+
+const ERROR_ROUTE = 'defaultErrorMessage';
+
+const { actions } = settings;
+
+/** Tells the back end which plan this session is about. */
+function contextRequest(contract: Partial<Contract>, root: object): InterstitialContextRequest {
+  const user = getPrimaryUser(root);
+  return {
+    partyId: user?.loggedInPartyId,
+    cipid: user?.cipid,
+    app: contract.app,
+    principalPartyId: contract.principalPartyId,
+    contractNumber: contract.contractNumber,
+    currentContract: contract.currentContract ?? contract.contractNumber,
+    planId: contract.planId,
+    planEffectiveDate: contract.planEffectiveDate,
+    principalRole: contract.principalRole ?? user?.role[0],
+  };
+}
+
+/** Starts the session of the chosen contract on the platform that serves it, and decides the first route. */
+flow(actions.initSession, async (_payload, tools) => {
+  const { dispatch, getState } = tools;
+  const succeed = () => {
+    dispatch(actions.initSessionSuccess());
+    return DONE;
+  };
+  const fail = (): Outcome => {
+    dispatch(login.actions.loginNavigationRoute(ERROR_ROUTE));
+    dispatch(actions.initSessionFailure());
+    return { ended: 'failed', failure: undefined };
+  };
+
+  const contract = getCurrentSelectedContract(getState());
+  if (!contract) return fail();
+  // Nothing of a plan that was open before may show under this one.
+  if (login.read(getState()).setInterstitialContextSuccess) dispatch(resetMember('contractChange'));
+  const isCaregiver = getCaregiverStatus(getState());
+  if (!isCaregiver && !isServedByApp(contract)) {
+    dispatch(login.actions.loginNavigationRoute('webView'));
+    return succeed();
+  }
+
+  const digital = isCaregiver || isServedDigitally(contract);
+  dispatch(login.actions.changeDigitalPlatform(digital));
+  setRoute(digital ? 'digital' : 'legacy');
+  const context = await ask(
+    tools,
+    login.actions.setInterstitialContext(contextRequest(contract, getState())),
+  );
+  if (context.ended === 'void') return VOID;
+  if (context.ended !== 'succeeded') return fail();
+  // The older platform answers the context request only while the route says so.
+  if (!digital && isUnder65(contract)) setRoute('U65');
+
+  const start = await ask(tools, digital ? actions.digitalInitSession() : actions.legacyInitSession());
+  if (start.ended === 'void') return VOID;
+  return start.ended === 'succeeded' ? succeed() : fail();
+});
+
+type Load = (request: { type: string }) => Promise<Outcome>;
+
+/** The sign-in speaks English, if its texts came at all. What follows speaks the member's language. */
+async function loadTexts({ dispatch, getState }: FlowTools, load: Load): Promise<Outcome> {
+  const { languagePreference, contentSuccess } = settings.read(getState());
+  const isSpanish = dashboard.read(getState()).config?.flags.isEnglish === false;
+  const language = isSpanish ? 'es' : languagePreference;
+  if (language === contentSuccess?.language) return DONE;
+  const texts = await load(actions.contentManagementRequest({ language }));
+  if (texts.ended === 'succeeded') dispatch(actions.languagePreferenceSuccess(language));
+  // English words are better than none.
+  return contentSuccess ? DONE : texts;
+}
+
+/** Loads what the platform's pages need at once, all together, and chooses the first of them. */
+async function startPlatform(platform: 'digital' | 'legacy', tools: FlowTools, requests: { type: string }[]) {
+  const { dispatch, getState, isCurrent } = tools;
+  const load: Load = async request => {
+    const outcome = await ask(tools, request);
+    // A page that still stands below may have asked for the same meanwhile.
+    return outcome.ended === 'void' && isCurrent() ? load(request) : outcome;
+  };
+  const outcomes = await Promise.all(requests.map(load));
+  const outcome = outcomes.find(({ ended }) => ended !== 'succeeded') ?? (await loadTexts(tools, load));
+  if (!isCurrent()) return VOID;
+  if (outcome.ended !== 'succeeded') {
+    dispatch(actions[`${platform}InitSessionFailure`]());
+    return outcome;
+  }
+  dispatch(login.actions.loginNavigationRoute(getFirstRoute(getState())));
+  dispatch(actions[`${platform}InitSessionSuccess`]());
+  return DONE;
+}
+
+flow(actions.digitalInitSession, (_payload, tools) =>
+  startPlatform('digital', tools, [
+    dashboard.actions.getConfigRequest(),
+    ...(getCaregiverStatus(tools.getState()) ? [dashboard.actions.getDelegateConfigRequest()] : []),
+  ]),
+);
+
+flow(actions.legacyInitSession, (_payload, tools) =>
+  startPlatform('legacy', tools, [dashboard.actions.getConfigRequest(), member.actions.memberRequest()]),
+);

@@ -1,0 +1,28 @@
+import type { Store } from '@reduxjs/toolkit';
+import { NavigationService } from '@/navigation/NavigationService';
+import type { Language } from '@/services/member/session';
+import { settings } from '@/session/settings';
+import { ask } from '@/slices/flowMiddleware';
+import { getCaregiverStatus } from './contracts';
+import { dashboard } from './dashboard';
+
+const { actions } = settings;
+
+/**
+ * Turns the whole app to another language and starts again at the home. False when the texts could not be loaded: then
+ * everything stays as it is.
+ */
+export async function changeLanguage(store: Store<object>, language: Language): Promise<boolean> {
+  const texts = await ask(store, actions.contentManagementRequest({ language }));
+  if (texts.ended !== 'succeeded') return texts.ended === 'void';
+  store.dispatch(actions.changeStoredLanguage(language));
+  store.dispatch(actions.changeLanguageChanged(true));
+
+  // The back end words the menus in the language that it knows of.
+  const saved = await ask(store, actions.languagePreferenceRequest({ language }));
+  if (saved.ended === 'void') return true;
+  store.dispatch(dashboard.actions.getConfigRequest());
+  if (getCaregiverStatus(store.getState())) store.dispatch(dashboard.actions.getDelegateConfigRequest());
+  NavigationService.openPages({ name: 'home' });
+  return true;
+}

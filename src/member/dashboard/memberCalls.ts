@@ -1,0 +1,87 @@
+import { dashboardOperations, type ShortcutChanges } from '@/services/member/dashboard';
+import { messageOperations } from '@/services/member/messages';
+import { paymentOperations } from '@/services/member/payments';
+import { savingsOperations } from '@/services/member/savings';
+import { creatorOf } from '@/slices/actions';
+import type { Call } from '@/slices/call';
+import { wordlessFailure } from './answers';
+
+const getDashboardPreferencesRequest = creatorOf<{ partyId: string | null }>(
+  'GET_DASHBOARD_PREFERENCES_REQUEST',
+);
+
+/** What belongs to the member in person: photo, shortcuts, unread messages, balances. */
+export const memberCalls = {
+  getProfileImage: {
+    request: 'profileImageRequest',
+    success: 'profileImageSuccess',
+    failure: 'profileImageFailure',
+    keys: ['profileImageFetching', 'profileImage', 'profileImageError'],
+    service: dashboardOperations.getProfileImage,
+    fails: wordlessFailure,
+    raisesServiceError: true,
+  },
+  getDashboardPreferences: {
+    request: 'getDashboardPreferencesRequest',
+    success: 'getDashboardPreferencesSuccess',
+    failure: 'getDashboardPreferencesFailure',
+    keys: ['dashboardPrefFetching', 'dashboardPrefs', 'dashboardPrefError'],
+    service: dashboardOperations.getDashboardPreferences,
+    fails: wordlessFailure,
+    raisesServiceError: true,
+  },
+  updateShortCuts: {
+    request: 'updateShortCutsRequest',
+    success: 'updateShortCutsSuccess',
+    failure: 'updateShortCutsFailure',
+    keys: ['updateShortCutsFetching', 'updateShortCutsSuccess', 'updateShortCutsError'],
+    service: dashboardOperations.postDashboardPreferences,
+    writes: true,
+    after: (_answer, { partyId }: ShortcutChanges) => [getDashboardPreferencesRequest({ partyId })],
+    fails: wordlessFailure,
+    raisesServiceError: true,
+  },
+  getBadgeCount: {
+    request: 'getBadgesRequest',
+    success: 'getBadgesSuccess',
+    failure: 'getBadgesFailure',
+    keys: ['badgesFetching', 'badgesSuccess', 'badgesError'],
+    service: dashboardOperations.getBadges,
+    fails: wordlessFailure,
+    raisesServiceError: true,
+  },
+  getMessageCenterNotification: {
+    request: 'actionMessageCenterNotificationRequest',
+    success: 'actionMessageCenterNotificationSuccess',
+    failure: 'actionMessageCenterNotificationFailure',
+    keys: [
+      'messageCenterNotificationFetching',
+      'messageCenterNotificationSuccess',
+      'messageCenterNotificationFailure',
+      'messageCenterNotificationRequest',
+    ],
+    service: messageOperations.getMessageCenterNotification,
+    // The tab bar learns from "Error" that it knows nothing of new messages.
+    passes: () => true,
+    gives: ({ ok, data }): { data: { hasUnreadMessages?: boolean } } | 'Error' => (ok && data) || 'Error',
+  },
+  accountBalanceRequest: {
+    request: 'accountBalanceRequest',
+    success: 'accountBalanceSuccess',
+    failure: 'accountBalanceFailure',
+    keys: ['accountBalanceFetching', 'accountBalanceSuccess', 'accountBalanceError'],
+    service: paymentOperations.getAccountBalances,
+    passes: '200',
+    gives: 'innerData',
+    fails: 'problem',
+  },
+  getHsaData: {
+    request: 'hsaDataRequest',
+    success: 'hsaDataSuccess',
+    failure: 'hsaDataFailure',
+    keys: ['hsaDataFetching', 'hsaData', 'hsaDataError'],
+    service: savingsOperations.getHsaData,
+    fails: wordlessFailure,
+    raisesServiceError: true,
+  },
+} as const satisfies Record<string, Call>;

@@ -1,0 +1,27 @@
+import { eventOperations } from '@/services/member/events';
+import { serviceErrorText } from '@/session/serviceErrorText';
+import { standardFailure } from '@/slices/answers';
+import { makeSlice } from '@/slices/makeSlice';
+
+/** The back end keeps record of the terms that members accept before a link leaves the app. */
+export const omniChannel = makeSlice(
+  'omniChannel',
+  {
+    state: {},
+    calls: {
+      getUpdateActivity: {
+        request: 'actionUpdateActivityRequest',
+        success: 'actionUpdateActivitySuccess',
+        failure: 'actionUpdateActivityFailure',
+        keys: ['updateActivityFetching', 'updateActivitySuccess', 'updateActivityFailure'],
+        service: eventOperations.getUpdateActivity,
+        writes: true,
+        fails: (response, state) => standardFailure(response, serviceErrorText(state)),
+      },
+    },
+  },
+  {},
+);
+
+/** For `actionUpdateActivityRequest`: the member accepted the terms of this link. */
+export const linkOutActivity = (key: string) => ({ activity: 'ThirdPartyLinkOut', task: `${key}_Link` });

@@ -1,0 +1,50 @@
+import type { Store } from '@reduxjs/toolkit';
+import { NavigationService } from '@/navigation/NavigationService';
+import { urlConfig } from '@/services/urlConfig';
+import { login } from '@/session/login';
+import { settings } from '@/session/settings';
+import { ask } from '@/slices/flowMiddleware';
+import { getMobileSupportedContracts, getRXLinkOut, isPersonalRepresentative } from './contracts';
+import { getLacksFirstTerms } from './firstRoute';
+import { member } from './member';
+
+interface Options {
+  /** The page was reached from the choice of plans, which stays under it. */
+  fromChoice?: boolean;
+}
+
+/** Starts the session of the chosen plan and opens its first page. A start that already runs is enough. */
+export async function openPlan(store: Store<object>, options?: Options) {
+  if (settings.read(store.getState()).initializing) return;
+  const start = await ask(store, settings.actions.initSession());
+  if (start.ended !== 'void') openFirstPage(store, options);
+}
+
+const PARAMETERS: Readonly<Record<string, (root: object) => object>> = {
+  forceUpdate: () => ({ resetNav: true }),
+  webView: root => ({ responseURL: getRXLinkOut(root) || urlConfig.publicSiteURL }),
+  WelcomeView: root => {
+    const { welcomeURL, welcomeErrorURL } = member.read(root).memberObject;
+    return { responseURL: welcomeURL, errorUrl: welcomeErrorURL };
+  },
+};
+
+/** Opens the page that the start has chosen. First terms come before it: the choice of plans shows them. */
+export function openFirstPage(store: Store<object>, { fromChoice = false }: Options = {}) {
+  const root = store.getState();
+  const { loginNavigationRoute: name } = login.read(root);
+  if (!name) return;
+  // An error opens above the choice of plans. Who had nothing to choose starts again from the error itself.
+  if (name.toLowerCase().includes('error'))
+    return NavigationService.open('defaultErrorMessage', { startsSession: !fromChoice });
+  if (getLacksFirstTerms(root)) return fromChoice ? undefined : NavigationService.replaceWith('interstitial');
+
+  const isRepresentative = fromChoice && isPersonalRepresentative(root);
+  const params =
+    isRepresentative && getMobileSupportedContracts(root).length
+      ? { perRepKey: 'personalRep' }
+      : PARAMETERS[name]?.(root);
+  // The page that greets new members has no way on of its own: going back leads home. A plan on the web has no home.
+  const below = name === 'WelcomeView' ? 'home' : (fromChoice || name === 'webView') && 'interstitial';
+  NavigationService.openPages(...(below ? [{ name: below }] : []), { name, params });
+}

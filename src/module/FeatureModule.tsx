@@ -1,0 +1,67 @@
+import { useContext, useEffect, useState } from 'react';
+import { useDispatch } from 'react-redux';
+import { useHardwareBack } from '@/native/useHardwareBack';
+import { moveStack, newEntry, type Params, type StackEntry, type StackMove } from '@/navigation/moduleStack';
+import { NavigationService } from '@/navigation/NavigationService';
+import { ModuleContext, type OpenModule } from '@/navigation/useModule';
+import { changeServiceError } from '@/slices/actions';
+import { type Load, Loaded, WayBackContext } from './Loaded';
+
+/** The screens of one generation by key; the first is the one that opens. */
+export type Screens = Readonly<Record<string, Load>>;
+export type Layouts = Readonly<Record<string, Screens>>;
+
+interface ModuleProps {
+  name: string;
+  layouts: Layouts;
+  /** The generation, in any case of letters. */
+  layout: string;
+  /** An unknown screen opens the layout's first. */
+  screen?: string;
+  /** Handed to every screen. */
+  params?: Params;
+}
+
+/**
+ * A feature with its generations of screens. It keeps its own stack of screens, so that moving inside the feature
+ * leaves the app's navigators alone.
+ */
+export function FeatureModule({ name, layouts, layout: givenLayout, screen = '', params }: ModuleProps) {
+  const layout = givenLayout.toLowerCase();
+  const screens = layouts[layout] ?? {};
+  const first = screen in screens ? screen : (Object.keys(screens)[0] ?? '');
+  const [stack, setStack] = useState<readonly StackEntry[]>([newEntry(first)]);
+  const dispatch = useDispatch();
+  const hasWayBack = useContext(WayBackContext);
+  useEffect(() => {
+    // An error that another feature left behind is not this one's.
+    dispatch(changeServiceError(null));
+  }, [dispatch]);
+
+  const move = (step: StackMove) => setStack(now => moveStack(now, step));
+  const isInside = stack.length > 1;
+  useHardwareBack(() => {
+    move({ move: 'pop' });
+    return true;
+  }, isInside);
+
+  const shown = stack.at(-1);
+  const load = shown && screens[shown.screen];
+  if (!load) return null;
+
+  const module: OpenModule = {
+    moduleName: name,
+    layout,
+    kept: shown.kept,
+    navigate: (key, given) => key in screens && move({ move: 'navigate', screen: key, params: given }),
+    pop: given => (isInside ? move({ move: 'pop', params: given }) : NavigationService.goBack()),
+    popToTop: () => move({ move: 'popToTop' }),
+  };
+  return (
+    <ModuleContext.Provider value={module}>
+      <WayBackContext value={hasWayBack || isInside}>
+        <Loaded key={`${shown.id}.${shown.showing}`} load={load} props={{ ...params, ...shown.params }} />
+      </WayBackContext>
+    </ModuleContext.Provider>
+  );
+}
