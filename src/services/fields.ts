@@ -21,3 +21,15 @@ export const eachChosen = <Request>(...names: Name<Request>[]) =>
 
 export const eachPresent = <Request>(otherwise: unknown, ...names: Name<Request>[]) =>
   each<Request, ReturnType<typeof present<Request>>>(names, name => present<Request>(name, otherwise));
+
+/** Fields that are sent only when all of these are given. */
+export const onlyWith = <Request>(names: Name<Request>[], fields: Record<string, Made<Request> | string>) =>
+  Object.fromEntries(
+    Object.entries(fields).map(([field, value]): [string, Made<Request>] => [
+      field,
+      (request, context) => {
+        if (!names.every(name => Reflect.get(Object(request), name))) return undefined;
+        return typeof value === 'function' ? value(request, context) : value;
+      },
+    ]),
+  );

@@ -28,8 +28,8 @@ export interface Operation<Request = any, Answer = any> {
   readonly backEnd: BackEnd;
   readonly verb: 'get' | 'post' | 'put' | 'delete';
   readonly path: string;
-  /** The fields in the order in which they are sent: as JSON body, for "get" as query. */
-  readonly fields?: Fields<Request> | 'request';
+  /** The fields in the order in which they are sent: as JSON body, for "get" as query. A function makes them all. */
+  readonly fields?: Fields<Request> | 'request' | ((request: Request) => object);
   readonly form?: boolean;
   readonly headers?: Readonly<Record<string, string>>;
   /** Sent without the member's access token, which the identity provider would refuse. */
@@ -49,7 +49,7 @@ export function operationsOf(backEnd: BackEnd) {
     (verb: Operation['verb']) =>
     <Request = void, Answer = unknown>(
       path: string,
-      fields?: Fields<NonNullable<Request>> | 'request',
+      fields?: Fields<NonNullable<Request>> | 'request' | ((request: Request) => object),
       options?: Pick<Operation<Request>, 'form' | 'headers' | 'withoutToken' | 'credentials'>,
     ): Operation<Request, Answer> => ({
       backEnd,
@@ -93,6 +93,7 @@ export function fieldsOf(operation: Operation, request: unknown, context: Servic
   const { fields } = operation;
   if (!fields) return undefined;
   if (fields === 'request') return request;
+  if (typeof fields === 'function') return fields(request);
   return Object.fromEntries(
     Object.entries(fields).map(([name, value]) => [
       name,

@@ -1,0 +1,197 @@
+import { eachPresent, eachSent } from '../fields';
+import { newId, type Operation, operationsOf, present } from '../operation';
+import type { Envelope } from '../response';
+
+const { get, post } = operationsOf('member');
+const { get: search } = operationsOf('search');
+
+export interface Choice {
+  label: string;
+  value: string;
+}
+
+/** Lists of choices come in the language asked for. */
+export interface ChoicesRequest {
+  language?: string;
+}
+
+export interface CategoryRequest extends ChoicesRequest {
+  categoryCode?: string | null;
+  networkList?: string | null;
+  applicationId?: string;
+  orvStatus?: boolean;
+}
+
+export interface ProviderCategory {
+  categoryCode?: string;
+  categoryName?: string;
+}
+
+/** A kind of provider within a category, such as a specialty. */
+export interface ProviderSubCategory {
+  categoryCode?: string;
+  subCategoryCode?: string;
+  subCategoryName?: string;
+}
+
+/** A way into the search: a tile, and what it narrows to. */
+export interface QuickLink {
+  triageCategoryType?: string;
+  /** "Simple" searches at once when there is nothing to narrow. */
+  triageFlow?: string;
+  categoryCode?: string;
+  displayCode?: string;
+  parentCode?: string;
+  title?: string;
+  triageCategories?: TriageCategory[];
+}
+
+export interface TriageCategory {
+  categoryName?: string;
+  categoryCode?: string;
+  triageCategoryType?: string;
+}
+
+/** A kind of provider that a quick link narrows to. */
+export interface SubCategoryChoice extends Choice {
+  categoryCode: string;
+  subCategoryCode: string;
+}
+
+export interface FooterLinks {
+  title: string;
+  /** `id` names the text. A link with terms of use leads there after consent only. */
+  data: { id: string; key: string; type: string; hasTou?: boolean }[];
+}
+
+export interface SuggestionRequest {
+  language: string;
+  /** In miles. */
+  distance: number;
+  latitude: number | '';
+  longitude: number | '';
+  term: string;
+  plan?: string;
+  networks: string;
+  /** "All", or the only kind of thing wanted. */
+  type?: string;
+}
+
+/** Something to search for: a kind of provider, a condition, a procedure. */
+export interface SuggestedTerm {
+  type?: 'type' | 'specialty' | 'condition' | 'procedure' | 'procedure-category';
+  term: string;
+  id?: string;
+  /** The code of the category that it belongs to. */
+  parent?: string;
+  code?: string;
+  category?: string;
+  subCategory?: string;
+  specialties?: string[];
+  opdTaxGrpCode?: string;
+  opdWebCategoryCodes?: string[];
+  opdTaxonomyGroupingCodes?: string[];
+}
+
+export interface SuggestedProvider {
+  category: 'physicians' | 'facilities';
+  name: string;
+  lastName?: string;
+  specialty?: string;
+  /** In miles. */
+  distance?: number;
+  npi?: string;
+  id?: string;
+  providerPhotoUrl?: string;
+}
+
+export interface Suggestions {
+  terms?: SuggestedTerm[];
+  providers?: SuggestedProvider[];
+}
+
+export interface TriageConditionRequest extends ChoicesRequest {
+  conditionCode: string;
+  specialtyIds: readonly string[];
+}
+
+/** A kind of care that treats a condition. */
+export interface ConditionCare {
+  categoryCode?: string;
+  categoryDescription?: string;
+  subCategoryCode?: string;
+  subCategoryDescription?: string;
+}
+
+/** What a search can start from and be narrowed by. */
+export const findCareChoiceOperations = {
+  getFindCareCategoryCodes: post<CategoryRequest, { provider?: { planCategoryList?: ProviderCategory[] } }>(
+    '/pss/providers/lookup/categories?{tx}',
+    'request',
+  ),
+  getFindCareSubCategoryCodes: post<
+    CategoryRequest,
+    { subCategoryCode?: { planSubCategoryList?: ProviderSubCategory[] } }
+  >('/pss/providers/lookup/subCategories?{tx}', 'request'),
+  getLanguages: get<ChoicesRequest, Envelope<Choice[]>>('/pss/providers/lookup/languages?{tx}', 'request'),
+  getProviderGenderTypes: get<ChoicesRequest, Envelope<Choice[]>>(
+    '/pss/providers/lookup/genders?{tx}',
+    'request',
+  ),
+  getProviderOfficeHoursTypes: get<ChoicesRequest, Envelope<Choice[]>>(
+    '/pss/providers/lookup/officeHours?{tx}',
+    'request',
+  ),
+  getProviderAcceptingPatientTypes: get<ChoicesRequest, Envelope<Choice[]>>(
+    '/pss/providers/lookup/acceptingPatients?{tx}',
+    'request',
+  ),
+  getProviderPrograms: get<ChoicesRequest, Envelope<Choice[]>>(
+    '/pss/providers/lookup/programs?{tx}',
+    'request',
+  ),
+  getQuickLinkCode: get<ChoicesRequest, Envelope<QuickLink[]>>(
+    '/pss/providers/lookup/quickLinks?{tx}',
+    'request',
+  ),
+  getSubCategoryCode: get<ChoicesRequest & { categoryCode: string }, Envelope<SubCategoryChoice[]>>(
+    '/pss/providers/lookup/quickLinkCategories?{tx}',
+    'request',
+  ),
+  /** The request is the language. */
+  getSmartSearchCategoriesRequest: get<string, Envelope<Choice[]>>(
+    '/pss/providers/smartsearch/categories?{tx}&language={language}',
+  ),
+  getCommonSearchesRequest: get<ChoicesRequest & { type: string }, Envelope<SuggestedTerm[]>>(
+    '/pss/providers/smartsearch/commonSearches?{tx}',
+    'request',
+  ),
+  getFooterLinks: get<ChoicesRequest, Envelope<FooterLinks[]>>(
+    '/pss/providers/lookup/footerLinks?{tx}',
+    'request',
+  ),
+  getPpoInfo: get<void, Envelope<{ isPpnEligible?: boolean }>>('/pss/providers/lookup/ppoInfo?{tx}'),
+  getTriageConditionRequest: post<TriageConditionRequest, Envelope<ConditionCare[]>>(
+    '/pss/providers/lookup/catdesc?categoryCode=02&conditionCode={conditionCode}&subCategoryCode=%5B{specialtyIds}%5D',
+    {
+      applicationId: 'OPD',
+      tenantId: 'CalveraVaska',
+      sourceSystem: 'mobile',
+      language: present('language', 'EN'),
+      transactionId: newId,
+    },
+  ),
+  getPredictiveSearch: search<SuggestionRequest, Suggestions>(
+    '/suggestions?lang={language}&distance={distance}&latitude={latitude}&longitude={longitude}&term={term}[&plan={plan}][&networks={networks}]',
+  ),
+  getEpsPredictiveSearch: post<
+    Omit<SuggestionRequest, 'networks'> & { networks?: readonly string[] },
+    Suggestions
+  >('/pss/providers/smartsearch/suggestions?{tx}', {
+    distance: request => request.distance,
+    lang: request => request.language,
+    ...eachSent('latitude', 'longitude'),
+    ...eachPresent([], 'networks'),
+    ...eachSent('term', 'type'),
+  }),
+} satisfies Record<string, Operation>;

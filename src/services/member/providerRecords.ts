@@ -1,0 +1,118 @@
+export interface ProviderAddress {
+  addressLine1?: string;
+  addressLine2?: string;
+  city?: string;
+  state?: string;
+  county?: string;
+  zipCode?: string;
+  telephoneNumber?: string;
+  /** In miles. */
+  distance?: number;
+}
+
+/** Names a provider at one place in one network: reviews are kept under it. */
+export interface FivePartKeys {
+  providerNetworkCode?: string;
+  providerNumber?: string;
+  providerNumberSuffix?: string;
+  providerPlanCode?: string;
+  providerProductCode?: string;
+  providerSequenceNo?: string;
+}
+
+type YesOrNo = 'Y' | 'N';
+
+/** A doctor or a place of care, as lists and searches carry it. */
+export interface ProviderEntry extends ProviderAddress {
+  providerKey?: string;
+  providerAddressKey?: string | number;
+  providerLocationKey?: string;
+  providerPartyId?: string;
+  serviceLocationId?: string;
+  displayName?: string;
+  courtseyTitle?: string;
+  firstName?: string;
+  middleName?: string;
+  lastName?: string;
+  lastNameOrBusinessName?: string;
+  gender?: string;
+  /** "03" for a facility. */
+  providerType?: string;
+  providerDetailTypeNm?: string;
+  providerEntityType?: string;
+  isPharmacy?: boolean;
+  primarySpecialty?: string;
+  primarySpecialtyId?: string;
+  subSpecializationDescription?: string;
+  acceptingNewPatients?: string;
+  acceptingNewPatientsCode?: string;
+  latitude?: number;
+  longitude?: number;
+  address?: ProviderAddress[];
+  nationalProviderNumber?: string;
+  tarnellAssignedNumber?: string;
+  tarnellAssignedSuffixNumber?: string;
+  ostrelcProviderID?: string;
+  ostrelaProviderMasterIdentifier?: string;
+  ostrelaProviderLocationMasterIdentifier?: string;
+  providerFivePartKeys?: FivePartKeys;
+  providerParStatus?: string;
+  networkList?: { networkCode?: string; networkName?: string }[];
+  associationProgramsList?: { affiliationAssociationCode?: string }[];
+  physicianGroupAffiliations?: { displayName?: string; name?: string; providerKey?: string }[];
+  effectiveDate?: string;
+  expirationDate?: string;
+  extendedOfficeHours?: string;
+  extendedSupply?: boolean;
+  open24Hours?: boolean;
+  handicappedAccessIn?: YesOrNo;
+  anchorLogoCode?: string;
+  anchorLogoURL?: string;
+  providerPhotoUrl?: string;
+  providerImageURL?: string;
+  /** A picture as Base64 text. */
+  providerImage?: string;
+  /** In the plan's preferred network. */
+  isPpnProvider?: boolean;
+  isMyProvider?: boolean;
+  isFavoriteProvider?: boolean;
+  isCurrentPCP?: boolean;
+  isUpcomingPCP?: boolean;
+  providerL1Indicator?: YesOrNo;
+  MCCIndicator?: YesOrNo;
+  /** Takes appointments online, and with whom. */
+  isBookNow?: boolean;
+  appointmentBookType?: string;
+  appointmentVendorCode?: string;
+  /** What the member would pay; null while it is not known. */
+  estimatedCostShare?: number | null;
+}
+
+/** Everything that the plan knows of one provider. */
+export interface ProviderDetailsRecord extends ProviderEntry {
+  /** "06" and "07" for pharmacies. */
+  providerTypeCategoryCode?: string;
+  languageCodes?: string[];
+  hospitalAffiliations?: string[];
+  graduationYear?: string;
+  certifications?: string[];
+  boardCertifications?: string[];
+  accreditations?: { id?: string; state?: string; body?: string }[];
+  servicesOffered?: { service?: string }[];
+  modalities?: { modalityDesc?: string }[];
+  officeHours?: { dayOfWeek?: string; beginHour?: string; endHour?: string }[];
+  /** Others in the network at the same place. */
+  physicianNames?: { name?: string; providerKey?: string; providerSpecialtyDesc?: string }[];
+  hospitalBasedPhysicians?: { name?: string; providerKey?: string; providerSpecialtyDesc?: string }[];
+  contractedSpecialties?: {
+    contractedSpecialtyCode?: string | number;
+    contractedSpecialtyDesc?: string;
+    contractedSubSpecializationDescription?: string;
+  }[];
+  credentialedSpecialties?: { credentialedSpecialtyDesc?: string }[];
+  /** Such as "Infant - 18 years" or "19 - 64 years". */
+  providerPatientAgeRange?: string;
+  programList?: { programCode?: string; programTitle?: string; programDescription?: string }[];
+  acceptedPlanList?: { planName?: string }[];
+  virtualCareLogoURL?: string;
+}
