@@ -49,6 +49,7 @@ const PREFIX: Readonly<Record<BackEnd, string>> = {
   chat: '/chat',
   search: '/search',
   registration: '/registration',
+  cardProcessor: '/card-processor',
 };
 
 /** Stands in a row's path for a value that is a path itself. */

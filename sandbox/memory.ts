@@ -17,7 +17,7 @@ export class Memory {
 
 const memories = new Map<string, Memory>();
 
-export function memoryOf({ userId }: DemoMember): Memory {
+export function memoryOf({ userId }: Pick<DemoMember, 'userId'>): Memory {
   const memory = memories.get(userId) ?? new Memory();
   memories.set(userId, memory);
   return memory;

@@ -1,5 +1,6 @@
 /** Which back end answers: each has its own address and headers. */
-export type BackEnd = 'member' | 'older' | 'doctorMatch' | 'login' | 'registration' | 'chat' | 'search';
+export type BackEnd =
+  'member' | 'older' | 'doctorMatch' | 'login' | 'registration' | 'chat' | 'search' | 'cardProcessor';
 
 /** What an operation may need beside its request. */
 export interface ServiceContext {

@@ -24,6 +24,8 @@ export const urlConfig = {
   loginUrl: `${serverAddress}/login`,
   loginTargetUrl: page('my-plan'),
   registrationUrl: `${serverAddress}/registration`,
+  /** Card and account numbers go here, and to no other address. */
+  cardProcessorUrl: process.env.EXPO_PUBLIC_CARD_PROCESSOR ?? `${serverAddress}/card-processor`,
   config,
   logoutURL: `${serverAddress}/logout`,
   publicSiteURL: page('home'),
@@ -54,4 +56,5 @@ export const ADDRESS_OF: Readonly<Record<BackEnd, string>> = {
   chat: urlConfig.chatbotApiUrl,
   login: urlConfig.loginUrl,
   registration: urlConfig.registrationUrl,
+  cardProcessor: urlConfig.cardProcessorUrl,
 };

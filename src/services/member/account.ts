@@ -1,7 +1,7 @@
 import { type Operation, operationsOf } from '../operation';
 import type { Envelope } from '../response';
 
-const { get } = operationsOf('member');
+const { get, post, put, remove } = operationsOf('member');
 
 export interface MemberAddress {
   type?: string;
@@ -26,8 +26,56 @@ interface MemberAccount {
   contacts?: MemberContact[];
 }
 
+/** Whose account it is, where it isn't the signed-in member's. */
+export interface AccountRequest {
+  partyId?: string | null;
+  transaction?: string | null;
+}
+
+export interface ProfilePhoto {
+  profile: { fileName: string; uri: string; width: number; height: number; type: string };
+  partyId?: string;
+}
+
+/** An app of somebody else that may read the member's data. */
+export interface OutsideApp {
+  appId: string;
+  appName?: string;
+  since?: string;
+}
+
+export interface Dependent {
+  partyId: string;
+  firstName?: string;
+  lastName?: string;
+  email?: string;
+}
+
+export interface DependentInvitation {
+  userPartyId: string;
+  userEmail: string;
+}
+
 export const accountOperations = {
-  getMyAccount: get<{ partyId?: string }, Envelope<MemberAccount>>(
+  getMyAccount: get<AccountRequest, Envelope<MemberAccount>>(
     '/accountmanagement/member?{tx}[&partyId={partyId}]',
   ),
+  getMyAccountMemberDetail: get<AccountRequest, Envelope<Record<string, unknown>>>(
+    '/accountmanagement/memberDetail?{tx}[&partyId={partyId}]',
+  ),
+  getPhoto: post<ProfilePhoto, unknown>('/accountmanagement/photo?{tx}', 'request'),
+  deletePhoto: remove<object | undefined, unknown>('/accountmanagement/photo?{tx}'),
+  getDependentsInfo: get<AccountRequest, Envelope<{ created?: Dependent[]; notCreated?: Dependent[] }>>(
+    '/accountmanagement/dependents?{tx}',
+  ),
+  inviteDependentsInfo: post<DependentInvitation, unknown>(
+    '/accountmanagement/dependents/invitations?{tx}',
+    'request',
+  ),
+  resendInviteDependentsInfo: put<DependentInvitation, unknown>(
+    '/accountmanagement/dependents/invitations?{tx}',
+    'request',
+  ),
+  getThirdPartyAppsInfo: get<AccountRequest, Envelope<OutsideApp[]>>('/accountmanagement/outsideApps?{tx}'),
+  deleteThirdPartyApps: remove<{ appId: string }, unknown>('/accountmanagement/outsideApps/{appId}?{tx}'),
 } satisfies Record<string, Operation>;

@@ -1,7 +1,19 @@
+import { eachGiven } from '../fields';
 import { type Operation, operationsOf } from '../operation';
 import type { Envelope } from '../response';
 
-const { post } = operationsOf('member');
+const { get, post, put } = operationsOf('member');
+
+/** A premium that is paid automatically, month after month. */
+export interface Autopay {
+  /** "Y" while it is on. */
+  enabled?: string;
+  apoIndicator?: string;
+  paymentScheduleId?: string;
+  receiptEmailAddress?: string;
+  paymentMethodId?: string;
+  nextScheduledDate?: string;
+}
 
 /** What the member owes for one plan. */
 export interface PlanDetail {
@@ -11,17 +23,19 @@ export interface PlanDetail {
   invoiceId?: string;
   invoiceDueDt?: string;
   receiptEmailAddress?: string;
+  /** Of the card processor, for this plan's account there. */
   publishableKey?: string;
   accountConfigId?: string;
-  products?: { productType: string; planNm: string }[];
+  products?: { productType?: string; planNm?: string; displayPlanName?: string }[];
   policyEffDt?: string;
-  scheduledAPO?: {
-    /** "Y" while the premium is paid automatically. */
-    enabled: string;
-    paymentScheduleId?: string;
-    receiptEmailAddress?: string;
-    paymentMethodId?: string;
-  };
+  /** Where the plan's bills are kept: those of "dalvora" stand among the member's documents. */
+  platformType?: string;
+  /** "ssa" or "rrb" where the premium is taken from a pension. */
+  paymentType?: string;
+  /** Set where an employer pays. */
+  billAssocCode?: string;
+  paymentAllowedRulesList?: string[];
+  scheduledAPO?: Autopay;
 }
 
 export interface AccountBalance {
@@ -35,9 +49,132 @@ export interface AccountBalanceRequest {
   contractId?: string;
 }
 
+/** A card or a bank account that the plan may charge. Its number is known to the card processor alone. */
+export interface PaymentMethodRecord {
+  /** Contains "tok" where the method is used once and not saved. */
+  paymentMethodId: string;
+  paymentMethodDisplayName?: string;
+  brand?: string;
+  fundingType?: string;
+  bankName?: string;
+  lastFour?: string;
+  expirationDt?: string;
+  cardExpirationDate?: string;
+  /** True for the preferred one. */
+  priority?: boolean;
+  paymentMethod?: string;
+}
+
+export interface PaymentMethods {
+  /** The first entry holds the methods of each contract. */
+  PaymentMethodResponses?: Readonly<Record<string, PaymentMethodRecord[]>>[];
+}
+
+export interface SavePaymentMethodRequest {
+  paymentToken: string;
+  contractId?: string;
+  priority?: boolean;
+  publishableKey?: string;
+  accountConfigId?: string;
+  addBank: boolean;
+}
+
+/** The saved method, or why it was not saved. */
+export interface SavedPaymentMethod extends Partial<PaymentMethodRecord> {
+  fixedRuleCode?: number | string;
+  message?: string;
+  statusCode?: string | number;
+  data?: { message?: string };
+}
+
+export interface PaymentMethodChange {
+  accountConfigId?: string;
+  contractId?: string;
+  paymentMethodId: string;
+  publishableKey?: string;
+  priority?: boolean;
+}
+
+export interface AutopayRequest {
+  contractId?: string;
+  accountConfigId?: string;
+  paymentMethodId?: string;
+  publishableKey?: string;
+  email?: string;
+}
+
+/** Tells in one word what was done, such as "updated". */
+export type Confirmation = Envelope<{ systemStatus?: { statusDescription?: string } }>;
+
+interface AutopayPlan extends Partial<PlanDetail> {
+  contractId: string;
+  /** The plan takes no other payments while autopay is on. */
+  suppressOneTimePayment?: boolean;
+  isAPOSuspended?: string;
+  productPlan?: string;
+}
+
+interface BillingAddress {
+  cardDetails?: unknown;
+  billingAddressLine1?: string;
+  billingAddressLine2?: string;
+  city?: string;
+  zipCode?: string;
+  state?: string;
+  expiration?: string;
+}
+
+/** What is owed, and with what it is paid. */
 export const paymentOperations = {
   getAccountBalances: post<AccountBalanceRequest, Envelope<AccountBalance>>(
     '/member/payments/balances?{tx}',
     'request',
   ),
+  getPaymentMethods: post<AccountBalanceRequest, Envelope<PaymentMethods>>(
+    '/member/payments/methods/list?{tx}',
+    'request',
+  ),
+  savePaymentMethod: post<SavePaymentMethodRequest, Envelope<SavedPaymentMethod>>(
+    '/member/payments/methods?{tx}',
+    'request',
+  ),
+  updatePaymentMethod: put<PaymentMethodChange, Confirmation>('/member/payments/methods?{tx}', 'request'),
+  deletePayments: post<PaymentMethodChange, Confirmation>('/member/payments/methods/remove?{tx}', 'request'),
+  getApo: post<AccountBalanceRequest, Envelope<{ planDetails?: AutopayPlan[] }>>(
+    '/member/payments/autopay/list?{tx}',
+    'request',
+  ),
+  saveApo: post<AutopayRequest, Confirmation>('/member/payments/autopay?{tx}', 'request'),
+  getPaymentMethodUpdate: put<BillingAddress, unknown>(
+    '/member/payments?{tx}',
+    eachGiven(
+      null,
+      'cardDetails',
+      'billingAddressLine1',
+      'billingAddressLine2',
+      'city',
+      'zipCode',
+      'state',
+      'expiration',
+    ),
+  ),
+  getPayment: get<void, Envelope<WaysToPay>>('/member/payments?{tx}'),
+  getPaymentBarcode: get<void, Envelope<PaymentBarcode>>('/member/payments/barcode?{tx}'),
 } satisfies Record<string, Operation>;
+
+/** How a premium can be paid elsewhere than in the app. */
+export interface WaysToPay {
+  ways?: { key: string; title: string; text: string; phone?: string; link?: string }[];
+}
+
+/** What a shop scans when the premium is paid there. */
+export interface PaymentBarcode {
+  /** A JPEG picture in base64. */
+  GetBarCodeTransactionResponse?: { barcodeByteStream?: string };
+  barcodeContent?: {
+    paymentDetail?: {
+      link?: { routerName: string; name_en?: string; name_es?: string };
+      retailers?: { text?: string };
+    };
+  };
+}

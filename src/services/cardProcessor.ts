@@ -1,0 +1,49 @@
+import { type Operation, operationsOf } from './operation';
+
+const { post } = operationsOf('cardProcessor');
+
+interface WithKey {
+  /** The plan's publishable key for the account that is paid. */
+  key: string;
+}
+
+export interface CardTokenRequest extends WithKey {
+  number: string;
+  expMonth: number;
+  expYear: number;
+  cvc: string;
+  country: 'us';
+  currency: 'usd';
+}
+
+export interface BankTokenRequest extends WithKey {
+  accountNumber: string;
+  routingNumber: string;
+  accountHolderName: string;
+  accountHolderType: 'individual';
+  countryCode: 'us';
+  currency: 'usd';
+}
+
+/** Stands for a card or an account. Whoever holds it can charge the one, and never learns the number. */
+export interface CardToken {
+  /** Contains "tok". */
+  id: string;
+  fundingType: string;
+  brand: string;
+  last4: string;
+}
+
+export interface BankToken {
+  id: string;
+  bankName: string;
+  last4: string;
+}
+
+/** The company that charges cards and bank accounts. The plan's own back ends never see these requests. */
+export const cardProcessorOperations = {
+  createCardToken: post<CardTokenRequest, CardToken>('/tokens/card', 'request', { withoutToken: true }),
+  createBankToken: post<BankTokenRequest, BankToken>('/tokens/bankAccount', 'request', {
+    withoutToken: true,
+  }),
+} satisfies Record<string, Operation>;

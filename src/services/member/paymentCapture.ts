@@ -1,0 +1,125 @@
+import { type Operation, operationsOf } from '../operation';
+import type { Envelope } from '../response';
+import type { PaymentMethodRecord } from './payments';
+
+const { get, post } = operationsOf('member');
+
+/** One payment of a capture. */
+export interface CaptureItem {
+  amountToPay: number;
+  cipId?: string;
+  dryRun?: boolean;
+  contractId: string;
+  publishableKey?: string;
+  invoiceId?: string | null;
+  /** "MM/DD/YYYY" */
+  nextScheduledDate: string;
+  frequency: 'ONCE';
+  accountConfigId?: string;
+  cardDetails?: PaymentMethodRecord;
+  receiptEmailAddress?: string | null;
+  confirmationEmail?: string | null;
+  /** For a method that is used once; a saved one goes by its own id. */
+  paymentToken?: string;
+  paymentMethodId?: string;
+  /** However often a capture with one key arrives, the money moves once. */
+  idempotencyKey?: string;
+}
+
+interface CaptureRequest {
+  publishableKey?: string;
+  /** How often the capture was sent again by itself. */
+  count?: number;
+  accoungConfigId?: string;
+  accountConfigId?: string;
+}
+
+export interface QuickPayRequest extends CaptureRequest {
+  quickPayData: CaptureItem[];
+}
+
+export interface PayInAdvanceRequest extends CaptureRequest {
+  payAdvData: CaptureItem[];
+}
+
+export interface CapturedPayment {
+  /** Without one, nothing was paid, and `message` says why. */
+  confirmationNumber?: string;
+  message?: string;
+  schedule?: unknown;
+  /** Of the card processor. 500: it may be asked again. */
+  ppxStatusCode?: string | number;
+  contractId?: string;
+  lastFour?: string;
+  paymentMethodType?: string;
+  amountPaid?: number;
+  paymentAmount?: string;
+  planNm?: string;
+  productType?: string;
+  invoiceId?: string;
+  id?: string;
+  paymentScheduleId?: string;
+  scheduledDate?: string;
+}
+
+export type CaptureAnswer = Envelope<{ capturePaymentResponseList?: CapturedPayment[] }>;
+
+export interface DuplicateCheckItem {
+  contractId?: string;
+  invoiceId?: string;
+  paymentDate: string;
+  billAmount: number;
+  expirationDate?: string;
+  paymentMethod?: string;
+  lastFour?: string;
+}
+
+/** In what the new payment is like one that was made or planned. */
+export interface DuplicateCheck {
+  duplicate?: boolean;
+  autopayDuplicate?: boolean;
+  sameDate?: boolean;
+  sameMethod?: boolean;
+  sameAmount?: boolean;
+}
+
+export interface EmailReceipt {
+  contractId: string;
+  confirmationNumber: string;
+  toEmailAddress: string;
+  id: string;
+  templateID?: 'payment_confirmation' | 'scheduled_payment_confirmation';
+}
+
+export interface TextReceipt {
+  contractId: string;
+  confirmationNumber: string;
+  last4AccountNumber: string;
+  paymentType: string;
+  planType: string;
+  billAmount: string;
+  planNm?: string;
+  invoiceId?: string;
+  receiverPhoneNumber: string;
+}
+
+/** Paying, from the check for a second payment of the same bill to the receipt. */
+export const captureOperations = {
+  getIdempotentKey: get<void, Envelope<{ idempotencyKey?: string }>>('/member/payments/key?{tx}'),
+  checkDuplicatePayment: post<DuplicateCheckItem[], Envelope<DuplicateCheck>>(
+    '/member/payments/duplicates?{tx}',
+    'request',
+  ),
+  getQuickPayConfirmation: post<QuickPayRequest, CaptureAnswer>('/member/payments/capture?{tx}', 'request'),
+  getPayInAdvanceConfirmation: post<PayInAdvanceRequest, CaptureAnswer>(
+    '/member/payments/captureLater?{tx}',
+    'request',
+  ),
+  sendEmail: post<EmailReceipt[], unknown>('/member/payments/receipts/email?{tx}', 'request'),
+  sendSms: post<TextReceipt[], Envelope<unknown>>('/member/payments/receipts/text?{tx}', 'request'),
+  postOneTimePaymentConsent: post<object, unknown>(
+    '/mps/preferences/onetimeconsents/saveOnetimeConsents',
+    'request',
+  ),
+  postPaymentsPZNContent: post<{ contentPath?: string }, unknown>('/member/payments/content?{tx}', 'request'),
+} satisfies Record<string, Operation>;
