@@ -1,0 +1,91 @@
+import type { Words } from '../members/claims/catalogue';
+import { type Specialty, specialty } from './specialties';
+import { listOf, rowsOf, words } from './table';
+
+export interface Condition {
+  code: string;
+  name: Words;
+  /** Who treats it, the likeliest first. */
+  treatedBy: readonly Specialty[];
+  /** How members say it, in both languages. */
+  calls: readonly string[];
+}
+
+/** What worries members: name | in Spanish | who treats it | how it is said. */
+export const conditions: readonly Condition[] = rowsOf(`
+  Knee pain | Dolor de rodilla | 020, 026, S01, 008 | sore knee, knee injury, torn meniscus, rodilla, me duele la rodilla
+  Back pain | Dolor de espalda | 026, 020, 035, P29, 008 | backache, lower back, slipped disc, sciatica, lumbago, ciática, hernia de disco
+  Shoulder pain | Dolor de hombro | 020, 026, S01 | frozen shoulder, rotator cuff, hombro congelado
+  Hip pain | Dolor de cadera | 020, 026, R01 | hip replacement, cadera
+  Neck pain | Dolor de cuello | 026, 035, P29 | stiff neck, cuello rígido, tortícolis
+  Foot pain | Dolor de pies | 048, 020 | heel pain, bunion, ingrown toenail, juanete, uña enterrada, talón
+  Broken bone | Hueso roto | 020, 111, 303 | fracture, broken arm, broken leg, fractura, brazo roto, pierna rota
+  Sprain | Esguince | 111, S01, 026 | twisted ankle, sprained ankle, torcedura, tobillo
+  Arthritis | Artritis | R01, 020, 008 | joint pain, swollen joints, dolor articular, articulaciones
+  Osteoporosis | Osteoporosis | E03, R01, 011 | weak bones, bone density, huesos débiles
+  Diabetes | Diabetes | E03, 011, 008, 032 | high blood sugar, insulin, azúcar alta, insulina
+  Thyroid problems | Problemas de tiroides | E03, 011 | thyroid, goiter, tiroides, bocio
+  High blood pressure | Presión arterial alta | 006, 011, 008 | hypertension, hipertensión, presión alta
+  Chest pain | Dolor en el pecho | 303, 006 | tight chest, heart attack, infarto, ataque al corazón
+  Irregular heartbeat | Latidos irregulares | 006 | palpitations, arrhythmia, racing heart, palpitaciones, arritmia
+  High cholesterol | Colesterol alto | 006, 011, 008 | cholesterol, colesterol
+  Varicose veins | Várices | V01 | spider veins, swollen legs, venas, piernas hinchadas
+  Asthma | Asma | 024, 003, 038 | wheezing, inhaler, short of breath, falta de aire, inhalador
+  Cough | Tos | 008, 024, 111 | coughing, bronchitis, bronquitis
+  Cold and flu | Resfriado y gripe | 008, 111, 216 | fever, sore throat, runny nose, fiebre, dolor de garganta, gripa
+  Ear infection | Infección de oído | 004, 038, 111 | earache, dolor de oído
+  Hearing loss | Pérdida de audición | 044, 004 | can't hear, deaf, sordera, no oigo bien
+  Sinus trouble | Sinusitis | 004, 003 | sinus infection, blocked nose, nariz tapada
+  Allergies | Alergias | 003, 008 | hay fever, allergic, hives, food allergy, pollen, urticaria, polen
+  Rash | Sarpullido | 007, 008, 111 | itchy skin, eczema, psoriasis, picazón, eccema, comezón
+  Acne | Acné | 007 | pimples, espinillas, granos
+  Skin cancer check | Revisión de lunares | 007 | mole, melanoma, lunar
+  Hair loss | Caída del cabello | 007, E03 | bald, calvicie
+  Headache | Dolor de cabeza | 015, 008 | migraine, head hurts, migraña, jaqueca
+  Dizziness | Mareos | 004, 015, 008 | vertigo, vértigo
+  Seizures | Convulsiones | 015 | epilepsy, epilepsia
+  Memory loss | Pérdida de memoria | 015, P04 | dementia, alzheimer, forgetful, demencia, olvidos
+  Numbness | Adormecimiento | 015 | tingling, neuropathy, hormigueo, neuropatía
+  Trouble sleeping | Problemas para dormir | 028, 008, 064 | insomnia, can't sleep, snoring, sleep apnea, insomnio, ronquidos, apnea
+  Stomach pain | Dolor de estómago | 010, 008, 111 | belly ache, cramps, nausea, dolor de barriga, náusea
+  Heartburn | Acidez | 010, 008 | acid reflux, reflujo
+  Colon check | Revisión del colon | 010 | colonoscopy, colonoscopia, colon cancer
+  Hernia | Hernia | 002 | groin lump, bulto en la ingle
+  Gallstones | Cálculos biliares | 002, 010 | gallbladder, vesícula
+  Kidney stones | Cálculos renales | 034, 014 | stones, piedras en el riñón
+  Kidney disease | Enfermedad renal | 014, 308 | kidneys, riñones
+  Bladder infection | Infección urinaria | 008, 034, 111 | uti, burning urine, ardor al orinar
+  Prostate trouble | Problemas de próstata | 034 | prostate, próstata
+  Pregnancy | Embarazo | 016, 042 | having a baby, pregnant, expecting, prenatal, birth, esperar un bebé, parto
+  Birth control | Anticonceptivos | 016, 008 | pill, iud, contraception, píldora, diu
+  Menopause | Menopausia | 016 | hot flashes, sofocos, bochornos
+  Breast lump | Bulto en el seno | 016, 002, 018 | breast cancer, mammogram, cáncer de mama, mamografía
+  Cancer | Cáncer | 018, H01 | tumor, chemotherapy, quimioterapia
+  Anemia | Anemia | H01, 011 | low iron, tired, cansancio, hierro bajo
+  Blurry vision | Visión borrosa | 041, 019 | can't see well, nearsighted, veo mal, vista borrosa
+  Cataracts | Cataratas | 019 | cloudy eye, ojo nublado
+  Red eye | Ojo rojo | 041, 019, 111 | pink eye, conjunctivitis, conjuntivitis
+  Toothache | Dolor de muelas | D01, D03 | tooth hurts, cavity, caries, diente
+  Crooked teeth | Dientes torcidos | D02 | braces, invisible braces, frenos
+  Depression | Depresión | 064, 062, P02 | sad, depressed, hopeless, feeling down, tristeza, deprimido
+  Anxiety | Ansiedad | 064, 062, P02 | panic attack, anxious, stress, worry, ataque de pánico, estrés, nervios
+  Attention problems | Problemas de atención | C02, 062, 038 | adhd, add, hyperactive, tdah, hiperactivo
+  Grief | Duelo | 064, 062 | loss, death in the family, pérdida, luto
+  Alcohol problems | Problemas con el alcohol | 065, 122 | drinking, alcoholism, alcoholismo, beber
+  Drug use | Consumo de drogas | 065, 122 | opioids, addiction, quit drugs, adicción, opioides
+  Eating disorder | Trastorno alimentario | 062, 032 | anorexia, bulimia
+  Weight loss | Pérdida de peso | 032, E03, 011 | overweight, obesity, diet, sobrepeso, obesidad, bajar de peso
+  Autism | Autismo | C02, 029, 038 | developmental delay, retraso del desarrollo
+  Speech delay | Retraso del habla | 029, 038 | late talker, stutter, tartamudez, no habla
+  Cut or wound | Corte o herida | 111, 303 | stitches, bleeding, puntos, sangre
+  Burn | Quemadura | 111, 303 | burned hand, quemado
+  Check-up | Chequeo | 008, 011, 038 | physical, yearly exam, wellness visit, chequeo anual, examen físico
+  Vaccines | Vacunas | 216, 008, 038, 702 | flu shot, shots, immunization, vacuna contra la gripe
+`).map(([en, es, treatedBy, calls], index) => ({
+  code: `K${String(index + 1).padStart(3, '0')}`,
+  name: words(en, es),
+  treatedBy: listOf(treatedBy).map(specialty),
+  calls: listOf(calls),
+}));
+
+export const conditionOf = (code?: string | null) => conditions.find(condition => condition.code === code);

@@ -1,0 +1,89 @@
+import type { CostDetails, CostLimits, LimitBar, VisitLimit } from '../../../src/services/member/costs';
+import type { Language } from '../../../src/services/member/session';
+import { type NetworkCode, priceOf, termsOf } from '../../members/planTerms';
+import { countedCare, spendingPlans } from '../../members/spending/spendingPlans';
+import { type CareProvider, mainSpecialty } from '../provider';
+import { hasLevels, type Limit, type Limits, type Payer } from './limits';
+import { cents, networkOf, type Share, shareOf, type Work } from './share';
+
+const barOf = (limit: Limit | undefined, adds: number): LimitBar | undefined =>
+  limit && { max: limit.most, firstBar: limit.spent, secondBar: cents(adds) };
+
+type Prefix = 'inNetwork' | 'preferredNetwork' | 'outOfNetwork';
+
+const barsFor = (
+  prefix: Prefix,
+  limits: Limits,
+  adds: Pick<Share, 'member' | 'towardDeductible'>,
+): CostLimits => ({
+  [`${prefix}MemberDeductible`]: barOf(limits.deductible, adds.towardDeductible),
+  [`${prefix}MemberOutOfPocket`]: barOf(limits.outOfPocket, adds.member),
+  [`${prefix}FamilyDeductible`]: barOf(limits.familyDeductible, adds.towardDeductible),
+  [`${prefix}FamilyOutOfPocket`]: barOf(limits.familyOutOfPocket, adds.member),
+});
+
+const NOTHING = { member: 0, towardDeductible: 0 };
+
+/** How a cost counts toward the limits of each network: it fills those of its own only. */
+export function barsOf(
+  { contract, limitsIn }: Payer,
+  share: Pick<Share, 'network' | 'member' | 'towardDeductible'>,
+) {
+  const bars = (prefix: Prefix, network: NetworkCode) =>
+    barsFor(prefix, limitsIn(network), share.network === network ? share : NOTHING);
+  const inside: CostLimits = hasLevels(contract)
+    ? { ...bars('inNetwork', 'Tier2'), ...bars('preferredNetwork', 'Tier1') }
+    : bars('inNetwork', 'INN');
+  const all: CostLimits = { ...inside, ...bars('outOfNetwork', 'OON') };
+  const isPaidOutside = 'OON' in termsOf(contract).limits;
+  return {
+    ...all,
+    showInnIndv: true,
+    showInnFamily: Boolean(all.inNetworkFamilyOutOfPocket),
+    showOonIndv: isPaidOutside,
+    showOonFamily: isPaidOutside && Boolean(all.outOfNetworkFamilyDeductible),
+  };
+}
+
+/** Care that the plan pays for only so many times a year, by who gives it. */
+const COUNTED: Readonly<Record<string, keyof typeof countedCare>> = {
+  '026': 'therapy',
+  '035': 'chiropractor',
+  A03: 'acupuncture',
+  '307': 'homeNurse',
+  '041': 'eyes',
+};
+
+export function visitLimitsOf(
+  contract: string,
+  specialties: readonly string[],
+  language: Language,
+): VisitLimit[] {
+  const counted = new Set(specialties.map(code => COUNTED[code]));
+  return (spendingPlans[contract]?.visits ?? []).flatMap(([care, used, allowed]) =>
+    counted.has(care)
+      ? [{ service: countedCare[care][language], used: String(used), allowed: String(allowed) }]
+      : [],
+  );
+}
+
+/** What a visit or a procedure costs a member with one provider, and how it counts. */
+export function costDetailsOf(
+  payer: Payer,
+  provider: CareProvider,
+  work: Work,
+  { language, isOutside }: { language: Language; isOutside?: boolean },
+): CostDetails {
+  const network = isOutside ? 'OON' : networkOf(payer, provider);
+  const share = shareOf(payer, provider, work, network);
+  const { code } = mainSpecialty(provider);
+  return {
+    ...barsOf(payer, share ?? { network, ...NOTHING }),
+    estimatedCostShare: share?.member ?? null,
+    totalCost: share?.total ?? null,
+    planPays: share ? cents(share.total - share.member) : null,
+    placeOfServiceCode: work.care === 'hospital' ? '22' : '11',
+    specialistOfficeVisit: priceOf(payer.contract, 'specialist'),
+    visitLimits: visitLimitsOf(payer.contract, [code], language),
+  };
+}

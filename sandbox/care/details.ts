@@ -1,0 +1,88 @@
+import type { ProviderDetailsRecord } from '../../src/services/member/providerRecords';
+import type { Language } from '../../src/services/member/session';
+import { languages } from './languages';
+import { plansOf } from './networks';
+import { type CareProvider, isFacility, mainSpecialty, type Office } from './provider';
+import { providers } from './providers';
+import { addressOf, entryOf } from './records';
+import { milesTo, type Near } from './search/places';
+import type { Specialty } from './specialties';
+import { words } from './table';
+import { ageTexts, programTexts, weekOf } from './wording';
+
+const SERVICES: Readonly<Record<string, Readonly<Record<Language, readonly string[]>>>> = {
+  '04': { en: ['Blood tests', 'Urine tests'], es: ['Análisis de sangre', 'Análisis de orina'] },
+  '07': { en: ['Prescriptions', 'Vaccines'], es: ['Recetas', 'Vacunas'] },
+  '11': { en: ['Wounds', 'Fever', 'X-rays'], es: ['Heridas', 'Fiebre', 'Radiografías'] },
+};
+
+const MODALITIES: Readonly<Record<Language, readonly string[]>> = {
+  en: ['MRI', 'CT scan', 'X-ray', 'Ultrasound'],
+  es: ['Resonancia magnética', 'Tomografía', 'Radiografía', 'Ecografía'],
+};
+
+const ACCREDITED = words('Accredited', 'Acreditado');
+
+const isAt = (office: Office) => (other: CareProvider) =>
+  other.offices.some(({ place }) => place.addressLine1 === office.place.addressLine1);
+
+/** Doctors of the network who work under the same roof. */
+const neighbours = (provider: CareProvider, office: Office, language: Language) =>
+  providers
+    .filter(other => other !== provider && other.person && other.networks.length > 0)
+    .filter(isAt(office))
+    .map(other => ({
+      name: other.name,
+      providerKey: other.key,
+      providerSpecialtyDesc: mainSpecialty(other).name[language],
+    }));
+
+/** Asked by the newer search, specialties have numbers. */
+const contracted = ({ code, number, name }: Specialty, language: Language, isNewer: boolean) => ({
+  contractedSpecialtyCode: isNewer ? number : code,
+  contractedSpecialtyDesc: name[language],
+});
+
+/** All that is known of a provider, at one of their offices; the others follow it. */
+export function detailsOf(near: Near, language: Language, isNewer: boolean): ProviderDetailsRecord {
+  const { provider, office } = near;
+  const { category } = mainSpecialty(provider);
+  const others = provider.offices.filter(other => other !== office);
+  const certified = provider.isCertified ? provider.specialties.map(({ name }) => name[language]) : [];
+  return {
+    ...entryOf(near, language),
+    address: [
+      addressOf(office, near.miles),
+      ...others.map(other => addressOf(other, milesTo(other, near.from))),
+    ],
+    providerTypeCategoryCode: category,
+    languageCodes: provider.languages.flatMap(code => languages[code]?.[language] ?? []),
+    hospitalAffiliations: [...provider.hospitals],
+    graduationYear: provider.graduated?.toString(),
+    certifications: isFacility(provider) ? [] : certified,
+    boardCertifications: isFacility(provider) ? [] : certified,
+    accreditations:
+      isFacility(provider) && provider.isCertified
+        ? [{ id: `A${provider.key}`, state: ACCREDITED[language], body: 'Calvera Board of Health' }]
+        : [],
+    servicesOffered: SERVICES[category]?.[language].map(service => ({ service })),
+    modalities: category === '05' ? MODALITIES[language].map(modalityDesc => ({ modalityDesc })) : [],
+    officeHours: weekOf(provider.hours).map(({ day: dayOfWeek, from, to }) => ({
+      dayOfWeek: dayOfWeek[language],
+      beginHour: from,
+      endHour: to,
+    })),
+    physicianNames: neighbours(provider, office, language),
+    contractedSpecialties: provider.specialties.map(specialty => contracted(specialty, language, isNewer)),
+    credentialedSpecialties: provider.specialties.map(({ name }) => ({
+      credentialedSpecialtyDesc: name[language],
+    })),
+    providerPatientAgeRange: ageTexts[provider.ages][language],
+    programList: provider.programs.map(programCode => ({
+      programCode,
+      programTitle: programTexts[programCode]?.title[language],
+      programDescription: programTexts[programCode]?.about[language],
+    })),
+    acceptedPlanList: plansOf(provider.networks).map(planName => ({ planName })),
+  };
+}

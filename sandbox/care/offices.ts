@@ -1,0 +1,23 @@
+import { addressAt } from '../town/plan';
+import type { Office } from './provider';
+
+const LIST_OF_EXCHANGES = 300;
+
+export const phoneAt = (index: number) =>
+  `(555) ${600 + (index % LIST_OF_EXCHANGES)}-${String(1000 + index * 13).slice(-4)}`;
+
+/** A few offices have no phone, and a few are not on the map yet. */
+function officeAt(index: number): Office {
+  const { latitude, longitude, ...place } = addressAt(index);
+  return {
+    key: String(index + 1),
+    place: index % 23 === 22 ? place : { ...place, latitude, longitude },
+    phone: index % 19 === 18 ? undefined : phoneAt(index),
+  };
+}
+
+/** Gives another office of the town each time, always in the same order. */
+export function officesFrom(first: number): () => Office {
+  let next = first;
+  return () => officeAt(next++);
+}

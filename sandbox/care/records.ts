@@ -1,0 +1,100 @@
+import type { ProviderAddress, ProviderEntry } from '../../src/services/member/providerRecords';
+import type { Language } from '../../src/services/member/session';
+import { day } from '../members/days';
+import { networkNames, networks } from './networks';
+import type { CareProvider, Office } from './provider';
+import type { Near } from './search/places';
+import { patientTexts } from './wording';
+
+const yes = (is: boolean) => (is ? 'Y' : 'N');
+
+export const addressOf = ({ place, phone }: Office, distance?: number): ProviderAddress => {
+  const { addressLine1, city, state, zipCode } = place;
+  return { addressLine1, city, state, zipCode, telephoneNumber: phone, distance };
+};
+
+/** Plans count with the longer numbers of the country's registers. */
+const registered = (first: string, key: string) => `${first}${key.padStart(9, '0')}`;
+
+const namesOf = ({ name, person }: CareProvider): Partial<ProviderEntry> =>
+  person
+    ? {
+        courtseyTitle: person.title,
+        firstName: person.first,
+        middleName: person.middle,
+        lastNameOrBusinessName: person.last,
+        gender: person.gender,
+        providerType: '01',
+        providerEntityType: 'Individual',
+      }
+    : {
+        lastNameOrBusinessName: name,
+        providerType: '03',
+        providerDetailTypeNm: 'Facility',
+        providerEntityType: 'Facility',
+      };
+
+const numbersOf = ({ key }: CareProvider, office: Office): Partial<ProviderEntry> => ({
+  providerPartyId: `P${key}`,
+  serviceLocationId: `L${office.key}`,
+  nationalProviderNumber: registered('1', key),
+  tarnellAssignedNumber: registered('T', key),
+  tarnellAssignedSuffixNumber: '01',
+  ostrelcProviderID: registered('C', key),
+  ostrelaProviderMasterIdentifier: `M${key}`,
+  ostrelaProviderLocationMasterIdentifier: `M${key}-${office.key}`,
+  providerFivePartKeys: {
+    providerNetworkCode: networks.hmo,
+    providerNumber: key,
+    providerNumberSuffix: '01',
+    providerPlanCode: 'KX',
+    providerProductCode: 'H',
+    providerSequenceNo: '1',
+  },
+});
+
+const VIDEO = { also: 'vc', only: 'vco' };
+const FOR_EVER = '9999-12-31';
+
+/** A provider as lists show them, at one of their offices. */
+export function entryOf({ provider, office, miles }: Near, language: Language): ProviderEntry {
+  const [specialty, further] = provider.specialties;
+  const { latitude, longitude } = office.place;
+  return {
+    ...addressOf(office, miles),
+    ...namesOf(provider),
+    ...numbersOf(provider, office),
+    latitude,
+    longitude,
+    address: [addressOf(office, miles)],
+    providerKey: provider.key,
+    providerAddressKey: office.key,
+    providerLocationKey: office.key,
+    displayName: provider.name,
+    isPharmacy: specialty.category === '07',
+    primarySpecialty: specialty.name[language],
+    primarySpecialtyId: specialty.code,
+    subSpecializationDescription: further?.name[language],
+    acceptingNewPatients: patientTexts[provider.patients][language],
+    acceptingNewPatientsCode: provider.patients,
+    providerParStatus: yes(provider.networks.length > 0),
+    networkList: provider.networks.map(networkCode => ({
+      networkCode,
+      networkName: networkNames[networkCode],
+    })),
+    associationProgramsList: provider.video && [{ affiliationAssociationCode: VIDEO[provider.video] }],
+    physicianGroupAffiliations: provider.group ? [{ displayName: provider.group, name: provider.group }] : [],
+    effectiveDate: provider.joinsIn ? day({ days: provider.joinsIn }) : day({ years: -4 }),
+    expirationDate: provider.leavesIn ? day({ days: provider.leavesIn }) : FOR_EVER,
+    extendedOfficeHours: yes(provider.hours === 'evening' || provider.hours === 'weekend'),
+    extendedSupply: specialty.category === '07' && provider.isPreferred,
+    open24Hours: provider.hours === 'always',
+    handicappedAccessIn: yes(provider.isAccessible),
+    isPpnProvider: provider.isPreferred,
+    providerL1Indicator: yes(provider.programs.includes('quality')),
+    MCCIndicator: yes(provider.booksOnline),
+    isBookNow: provider.booksOnline,
+    appointmentBookType: provider.booksOnline ? 'direct' : undefined,
+    appointmentVendorCode: provider.booksOnline ? 'CALVERA' : undefined,
+  };
+}

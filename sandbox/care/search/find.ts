@@ -1,0 +1,112 @@
+import type { Position } from '../../town/geometry';
+import { conditionOf } from '../conditions';
+import { procedureOf } from '../procedures';
+import { isFacility, mainSpecialty } from '../provider';
+import { providers } from '../providers';
+import { codesIn, specialtyOf } from '../specialties';
+import { providersNamed, specialtiesFor } from './meanings';
+import { type Near, nearestOffice } from './places';
+import { wordsIn } from './spelling';
+
+/** What is looked for. Nothing given means that everybody will do. */
+export interface Wanted {
+  from?: Position;
+  miles?: number;
+  state?: string;
+  category?: string;
+  specialty?: string;
+  /** Codes of specialties, of which one will do. */
+  anyOf?: readonly string[];
+  condition?: string;
+  procedure?: string;
+  /** A name, or anything else that a member may write into its place. */
+  name?: string;
+  networks?: readonly string[];
+  only?: readonly ((found: Near) => boolean)[];
+}
+
+type Test = (found: Near) => boolean;
+
+const doesAny =
+  (codes: ReadonlySet<string>): Test =>
+  ({ provider }) =>
+    provider.specialties.some(({ code }) => codes.has(code));
+
+/** "020", or its number in the newer search. */
+const codesNamed = (codes: readonly string[]) =>
+  new Set(codes.flatMap(code => specialtyOf(code)?.code ?? []));
+
+const SURE = 0.6;
+
+/** Those with such a name; if there are none, those who do what the words say. */
+function called(text: string): Test {
+  const named = new Set(providersNamed(text).flatMap(({ entry, score }) => (score >= SURE ? entry.key : [])));
+  if (named.size > 0) return ({ provider }) => named.has(provider.key);
+  const [best] = specialtiesFor(text);
+  return best ? doesAny(new Set([best.entry.code])) : () => false;
+}
+
+function testsFor(wanted: Wanted): Test[] {
+  const { category, specialty, anyOf = [], condition, procedure, name, networks, state, miles } = wanted;
+  const codes = codesIn(category);
+  const one = specialtyOf(specialty);
+  const treatment = conditionOf(condition);
+  const work = procedureOf(procedure);
+  return [
+    ...(codes ? [doesAny(codes)] : []),
+    ...(one ? [doesAny(new Set([one.code]))] : []),
+    ...(anyOf.length > 0 ? [doesAny(codesNamed(anyOf))] : []),
+    ...(treatment ? [doesAny(new Set(treatment.treatedBy.map(({ code }) => code)))] : []),
+    ...(work ? [doesAny(new Set(work.doneBy.map(({ code }) => code)))] : []),
+    ...(name && wordsIn(name).length > 0 ? [called(name)] : []),
+    ...(networks?.length
+      ? [({ provider }: Near) => provider.networks.some(network => networks.includes(network))]
+      : []),
+    ...(state ? [({ office }: Near) => office.place.state === state] : []),
+    // Who is not on the map may be near.
+    ...(miles ? [({ miles: away = 0 }: Near) => away <= miles] : []),
+    ...(wanted.only ?? []),
+  ];
+}
+
+export function find(wanted: Wanted): Near[] {
+  const tests = testsFor(wanted);
+  return providers
+    .map(provider => nearestOffice(provider, wanted.from))
+    .filter(found => tests.every(test => test(found)));
+}
+
+export type Order = 'best' | 'name' | 'distance' | 'cost';
+
+const sortedName = ({ provider: { person, name } }: Near) =>
+  person ? `${person.last} ${person.first}` : name.replace(/^The /, '');
+
+const quality = ({ provider }: Near) =>
+  Number(provider.isPreferred) + Number(provider.programs.includes('quality')) - Number(isFacility(provider));
+
+const away = ({ miles = Number.MAX_SAFE_INTEGER }: Near) => miles;
+
+/** Who has no cost, or no place on the map, comes last in either direction. */
+export function inOrder(
+  found: readonly Near[],
+  order: Order,
+  isDescending: boolean,
+  costOf: (near: Near) => number | null | undefined = () => undefined,
+): Near[] {
+  const direction = isDescending ? -1 : 1;
+  const byValue = (value: (near: Near) => number | undefined) => (one: Near, other: Near) => {
+    const [a, b] = [value(one), value(other)];
+    if (a === undefined || b === undefined) return Number(a === undefined) - Number(b === undefined);
+    return direction * (a - b) || away(one) - away(other);
+  };
+  if (order === 'name')
+    return found.toSorted((one, other) => direction * sortedName(one).localeCompare(sortedName(other)));
+  if (order === 'distance') return found.toSorted(byValue(({ miles }) => miles));
+  if (order === 'cost') {
+    const costs = new Map(found.map(near => [near, costOf(near) ?? undefined]));
+    return found.toSorted(byValue(near => costs.get(near)));
+  }
+  return found.toSorted((one, other) => quality(other) - quality(one) || away(one) - away(other));
+}
+
+export const doesMainly = ({ provider }: Near, code: string) => mainSpecialty(provider).code === code;

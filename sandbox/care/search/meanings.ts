@@ -1,0 +1,54 @@
+import { type Condition, conditions } from '../conditions';
+import { type Procedure, procedures } from '../procedures';
+import { providers } from '../providers';
+import { categories, specialties } from '../specialties';
+import { type Clue, wordIndex } from './wordIndex';
+
+const inBothLanguages = (names: { en: string; es: string }, weight: number): Clue[] => [
+  [names.en, weight],
+  [names.es, weight],
+];
+
+const asCalled = (calls: readonly string[], weight: number) => calls.map((call): Clue => [call, weight]);
+
+const conditionClues = ({ name, calls }: Condition, weight = 1) => [
+  ...inBothLanguages(name, weight),
+  ...asCalled(calls, 0.9 * weight),
+];
+
+const procedureClues = ({ name, category, subCategory, calls }: Procedure) => [
+  ...inBothLanguages(name, 1),
+  ...asCalled(calls, 0.9),
+  ...inBothLanguages(subCategory, 0.7),
+  ...inBothLanguages(category, 0.5),
+];
+
+/** Who stands first among those that treat something is found by it first. */
+const lessWithPlace = (place: number) => 0.8 - 0.06 * place;
+
+/** A name found by its meaning: specialties by what they are called, what they treat and what they do. */
+export const specialtiesFor = wordIndex(specialties, specialty => [
+  ...inBothLanguages(specialty.name, 1),
+  ...asCalled(specialty.calls, 0.95),
+  ...conditions.flatMap(condition => {
+    const place = condition.treatedBy.indexOf(specialty);
+    return place < 0 ? [] : conditionClues(condition, lessWithPlace(place));
+  }),
+  ...procedures.flatMap(({ name, calls, doneBy }) => {
+    const place = doneBy.indexOf(specialty);
+    return place < 0
+      ? []
+      : [...inBothLanguages(name, 0.6 - 0.05 * place), ...asCalled(calls, 0.5 - 0.05 * place)];
+  }),
+]);
+
+export const categoriesFor = wordIndex(Object.entries(categories), ([, name]) => inBothLanguages(name, 1));
+
+export const conditionsFor = wordIndex(conditions, condition => conditionClues(condition));
+
+export const proceduresFor = wordIndex(procedures, procedureClues);
+
+export const providersNamed = wordIndex(providers, ({ name, group = '' }) => [
+  [name, 1],
+  [group, 0.6],
+]);

@@ -1,0 +1,62 @@
+/** Words as members type them: without accents, capitals and marks. */
+export const wordsIn = (text: string): string[] =>
+  text
+    .normalize('NFD')
+    .replace(/[\p{M}'’]/gu, '')
+    .toLowerCase()
+    .split(/[^a-z0-9]+/)
+    .filter(Boolean);
+
+/** Say nothing about what is looked for. */
+const FILLERS = new Set(
+  wordsIn(
+    'a an and at by find for from have hurts i in is me my near nearby need of on or please the to want who with ' +
+      'al buscar busco cerca con de del dolor duele el en la las los me mi necesito para por quiero que tengo un una y',
+  ),
+);
+
+/** "I need a knee doctor near me" is about a knee and a doctor. Nothing but fillers is taken as it is. */
+export function soughtWords(text: string): string[] {
+  const all = wordsIn(text);
+  const telling = all.filter(word => !FILLERS.has(word));
+  return telling.length > 0 ? telling : all;
+}
+
+const slipsAllowed = (length: number) => (length < 4 ? 0 : length < 8 ? 1 : 2);
+
+/**
+ * How many letters are wrong, missing, too many or swapped with their neighbour; more than `most` isn't counted to the
+ * end. The meant word may go on where the typed one stops.
+ */
+function slips(typed: string, meant: string, most: number, isUnfinished: boolean): number {
+  let before: number[] = [];
+  let row = Array.from({ length: meant.length + 1 }, (_, index) => index);
+  for (let i = 1; i <= typed.length; i += 1) {
+    const next = [i];
+    for (let j = 1; j <= meant.length; j += 1) {
+      const isSame = typed[i - 1] === meant[j - 1];
+      let least = Math.min((row[j - 1] ?? 0) + (isSame ? 0 : 1), (row[j] ?? 0) + 1, (next[j - 1] ?? 0) + 1);
+      if (i > 1 && j > 1 && typed[i - 1] === meant[j - 2] && typed[i - 2] === meant[j - 1])
+        least = Math.min(least, (before[j - 2] ?? 0) + 1);
+      next.push(least);
+    }
+    if (Math.min(...next) > most) return most + 1;
+    before = row;
+    row = next;
+  }
+  return isUnfinished ? Math.min(...row) : (row.at(-1) ?? 0);
+}
+
+/** From 1, the same word, to 0, another one. A word may be unfinished, and longer ones may hold a slip or two. */
+export function likeness(typed: string, meant: string): number {
+  if (typed === meant) return 1;
+  if (meant.startsWith(typed)) return 0.75 + (0.2 * typed.length) / meant.length;
+  const most = slipsAllowed(typed.length);
+  if (most === 0 || typed.length - meant.length > most) return 0;
+  const whole = Math.abs(typed.length - meant.length) <= most ? slips(typed, meant, most, false) : most + 1;
+  if (whole <= most) return 0.72 - 0.12 * whole;
+  // The first letter is hardly ever wrong, and a start alone is like too many words.
+  if (typed.length < 5 || typed[0] !== meant[0]) return 0;
+  const start = slips(typed, meant, 1, true);
+  return start <= 1 ? 0.5 : 0;
+}

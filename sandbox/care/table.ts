@@ -1,0 +1,23 @@
+import type { Words } from '../members/claims/catalogue';
+
+/** A table as it is easiest to read and to add to: one row a line, its cells between bars. */
+export const rowsOf = (table: string): string[][] =>
+  table
+    .trim()
+    .split('\n')
+    .map(line => line.split('|').map(cell => cell.trim()));
+
+export const listOf = (cell = '') =>
+  cell
+    .split(',')
+    .map(entry => entry.trim())
+    .filter(Boolean);
+
+export const words = (en = '', es = ''): Words => ({ en, es });
+
+/** The same index gives the same entry, and neighbours take turns. */
+export function pick<Entry>(list: readonly Entry[], index: number): Entry {
+  const entry = list[index % list.length];
+  if (entry === undefined) throw new Error('Nothing to pick from');
+  return entry;
+}
