@@ -1,4 +1,6 @@
+import type { CareReasonTexts } from './careReasons';
+
 /** Doctors and other places of care. */
-export interface CareTeamTexts {
+export interface CareTeamTexts extends CareReasonTexts {
   urgentCareCenters: string;
 }

@@ -1,25 +1,42 @@
-import { getPrimaryUser } from '@/member/contracts';
-import { networkOperations } from '@/services/member/networks';
 import { makeSlice } from '@/slices/makeSlice';
+import { careTeamCalls } from './slice/careTeamCalls';
+import { careTeamSetters, careTeamState } from './slice/careTeamState';
+import { choiceCalls } from './slice/choiceCalls';
+import { costCalls } from './slice/costCalls';
+import { estimateCalls } from './slice/estimateCalls';
+import { estimateSetters, estimateState } from './slice/estimateState';
+import { placeCalls } from './slice/placeCalls';
+import { providerCalls } from './slice/providerCalls';
+import { providerSetters, providerState } from './slice/providerState';
+import { searchCalls } from './slice/searchCalls';
+import { searchSetters, searchState } from './slice/searchState';
 
-/** The search for doctors and other places of care. */
+const calls = {
+  ...searchCalls,
+  ...choiceCalls,
+  ...placeCalls,
+  ...providerCalls,
+  ...costCalls,
+  ...careTeamCalls,
+  ...estimateCalls,
+};
+
+/** The key of an answer or of a failure. */
+type Kept = NonNullable<(typeof calls)[keyof typeof calls]['keys'][1 | 2]>;
+
+/** Everything between a search for care and its cost: places, providers, the care team, estimates. */
 export const myCareTeam = makeSlice(
   'myCareTeam',
   {
-    state: {},
-    calls: {
-      getNetworkCodes: {
-        request: 'networkCodesRequest',
-        success: 'networkCodesSuccess',
-        failure: 'networkCodesFailure',
-        keys: [null, 'networkCodesSuccess', null],
-        service: networkOperations.getNetworkCodes,
-        sends: (_request: { orvStatus: boolean }, root) => ({
-          codeRequest: { cipid: getPrimaryUser(root)?.cipid },
-        }),
-        gives: 'response',
-      },
-    },
+    state: { ...searchState, ...providerState, ...careTeamState, ...estimateState },
+    calls,
+    private: ['clearErrorMessages', 'forgetAnswers'],
   },
-  {},
+  {
+    ...searchSetters,
+    ...providerSetters,
+    ...careTeamSetters,
+    ...estimateSetters,
+    forgetAnswers: (keys: readonly Kept[]): object => Object.fromEntries(keys.map(key => [key, null])),
+  },
 );

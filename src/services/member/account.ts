@@ -24,6 +24,7 @@ export interface MemberContact {
 interface MemberAccount {
   addresses?: MemberAddress[];
   contacts?: MemberContact[];
+  emergencyContacts?: object[];
 }
 
 /** Whose account it is, where it isn't the signed-in member's. */

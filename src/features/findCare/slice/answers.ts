@@ -1,0 +1,43 @@
+import { getLanguageContent } from '@/member/texts';
+import type { ServiceResponse } from '@/services/response';
+import { getReasonMessage, STANDARD_FAILURE_TEXT, standardFailure } from '@/slices/answers';
+
+interface WithReason {
+  responseCode?: string | number | null;
+  data?: { responseCode?: string | number | null } | null;
+}
+
+/** Where the back end says why: some answers put it one level deeper. */
+export const reasonOf = (answer: WithReason | null | undefined) =>
+  answer?.data?.responseCode ?? answer?.responseCode;
+
+/** A failure with the reason in the member's language. */
+export function explained(response: ServiceResponse<unknown>, root: object) {
+  const { careTeam } = getLanguageContent(root);
+  const reasons = {
+    '1': careTeam.contactError,
+    '2': careTeam.inviteMemberMsg,
+    '101106': careTeam.invalidReq,
+    '101107': careTeam.memberReqError,
+    '101108': careTeam.recordNotFound,
+    '101109': careTeam.eABServices,
+    '101110': careTeam.descEAB,
+    '101119': careTeam.invalidReqError,
+    '101144': careTeam.unableReqError,
+    '101145': careTeam.providerSame,
+    NF06: careTeam.providerNotValid,
+    '-1': careTeam.serviceError,
+    '02': careTeam.serviceError,
+  };
+  const fallback = careTeam.oppsError || STANDARD_FAILURE_TEXT;
+  return standardFailure(
+    response,
+    getReasonMessage(reasons, reasonOf(response.data as WithReason), fallback),
+  );
+}
+
+/** The services for providers wrap an error into an answer that repeats the request. */
+export const isNoEcho = ({ status, data }: ServiceResponse<object>) =>
+  status === 200 &&
+  Boolean(data) &&
+  !(Object(data).request !== undefined && Object(data).response !== undefined);

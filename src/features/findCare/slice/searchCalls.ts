@@ -1,0 +1,103 @@
+import { getPrimaryUser } from '@/member/contracts';
+import type { VirtualHealthRequest } from '@/services/member/careTeam';
+import { eventOperations } from '@/services/member/events';
+import { featureInitOperations } from '@/services/member/featureInit';
+import { findCareOperations } from '@/services/member/findCare';
+import type { FindCareInit } from '@/services/member/findCareStart';
+import { networkOperations } from '@/services/member/networks';
+import { creatorOf } from '@/slices/actions';
+import type { Call } from '@/slices/call';
+import { activeDoctorOf } from './activeDoctor';
+import { explained, isNoEcho } from './answers';
+
+const actionUpdateVirtualHealthRequest = creatorOf<VirtualHealthRequest>(
+  'ACTION_UPDATE_VIRTUAL_HEALTH_REQUEST',
+);
+
+/** The start of finding care, and the searches for providers with what they cost. */
+export const searchCalls = {
+  getFindCareInit: {
+    request: 'actionFindCareInitRequest',
+    success: 'actionFindCareInitSuccess',
+    failure: 'actionFindCareInitError',
+    keys: ['findCareInitFetching', 'findCareInitSuccess', 'findCareInitError', 'findCareInitRequest'],
+    service: featureInitOperations.getFeatureInit,
+    sends: (_request: { isASOMPPGroupFlag?: boolean; isVirtualVisit?: boolean }) => ({
+      classRoute: '/pss/providers/lookup',
+    }),
+    gives: ({ data }): FindCareInit | null => (data as FindCareInit) ?? null,
+    after: (init: FindCareInit | null, { isVirtualVisit } = {}) =>
+      isVirtualVisit ? [actionUpdateVirtualHealthRequest(activeDoctorOf(init))] : [],
+  },
+  getNetworkCodes: {
+    request: 'networkCodesRequest',
+    success: 'networkCodesSuccess',
+    failure: 'networkCodesFailure',
+    keys: ['codesFetching', 'networkCodesSuccess', 'networkCodesError', 'networkCodesRequest'],
+    service: networkOperations.getNetworkCodes,
+    sends: (_request: { orvStatus: boolean }, root) => ({
+      codeRequest: { cipid: getPrimaryUser(root)?.cipid },
+    }),
+    gives: 'response',
+  },
+  getFindCareProvidersList: {
+    request: 'actionFindCareRequest',
+    success: 'actionFindCareSuccess',
+    failure: 'actionFindCareFailure',
+    keys: ['findCareFetching', 'findCareSuccess', 'findCareError', 'findCareRequest'],
+    service: findCareOperations.getFindCareProvidersList,
+    fails: explained,
+  },
+  /** The older lists grow: what is shown stays meanwhile. */
+  getMoreProviders: {
+    request: 'asyncFindCareRequest',
+    success: 'actionFindCareSuccess',
+    failure: 'actionFindCareFailure',
+    keys: ['asyncFindCareFetching', 'findCareSuccess', 'findCareError', 'findCareRequest'],
+    service: findCareOperations.getFindCareProvidersList,
+    fails: explained,
+  },
+  getEpsFindCareProvidersList: {
+    request: 'actionEpsFindCareRequest',
+    success: 'actionFindCareSuccess',
+    failure: 'actionFindCareFailure',
+    keys: ['findCareFetching', 'findCareSuccess', 'findCareError', 'actionEpsFindCareRequest'],
+    service: findCareOperations.getEpsFindCareProvidersList,
+    fails: explained,
+  },
+  getOosFindCareRequest: {
+    request: 'actionOOSFindCareRequest',
+    success: 'actionOOSFindCareSuccess',
+    failure: 'actionOOSFindCareFailure',
+    keys: ['oosFindCareFetching', 'oosFindCareSuccess', 'oosFindCareError', 'oosFindCareRequest'],
+    service: findCareOperations.getOosFindCareRequest,
+    passes: isNoEcho,
+  },
+  /** One for each provider on show. The slice puts every answer where it belongs. */
+  getOosFinalCostRequest: {
+    request: 'actionOOSFinalCostRequest',
+    success: 'actionOOSFinalCostSuccess',
+    failure: 'actionOOSFinalCostFailure',
+    keys: [null, null, null],
+    service: findCareOperations.getOosFinalCostRequest,
+    sideBySide: true,
+    passes: isNoEcho,
+  },
+  getCostLoader: {
+    request: 'actionCostLoaderRequest',
+    success: 'actionCostLoaderResponseSuccess',
+    failure: 'actionCostLoaderResponseFailure',
+    keys: ['costLoaderFetching', 'costLoaderSuccess', 'costLoaderError', 'actionCostLoaderRequest'],
+    service: findCareOperations.getCostLoader,
+    passes: 'ok+body',
+    fails: explained,
+  },
+  postEvent: {
+    request: 'postEventRequest',
+    success: 'postEventSuccess',
+    failure: 'postEventFailure',
+    keys: [null, null, null],
+    service: eventOperations.postFindCareMEDC,
+    sideBySide: true,
+  },
+} as const satisfies Record<string, Call>;

@@ -1,0 +1,17 @@
+/** Why the care team could not be changed, by the back end's reason. */
+export interface CareReasonTexts {
+  contactError: string;
+  inviteMemberMsg: string;
+  invalidReq: string;
+  memberReqError: string;
+  recordNotFound: string;
+  eABServices: string;
+  descEAB: string;
+  invalidReqError: string;
+  unableReqError: string;
+  providerSame: string;
+  providerNotValid: string;
+  serviceError: string;
+  /** For every other reason. */
+  oppsError: string;
+}
