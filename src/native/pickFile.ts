@@ -1,4 +1,5 @@
-import { readBase64 } from './readBase64';
+import { readBase64, sizeOfFile } from './fileContent';
+import { shrinkPhoto } from './shrinkPhoto';
 
 export type FileSource = 'camera' | 'gallery' | 'files';
 
@@ -7,14 +8,19 @@ export interface ChosenFile {
   name: string;
   /** Such as "image/jpeg"; "" when the device doesn't know. */
   type: string;
-  /** In bytes; 0 when the device doesn't know. */
+  /** In bytes. */
   size: number;
+  /** Also when it was chosen among the documents. */
+  isPhoto: boolean;
   address: string;
   read: () => Promise<string>;
 }
 
-/** Small enough to send from a phone, large enough to read a letter on it. */
+type Found = Omit<ChosenFile, 'isPhoto' | 'read'>;
+
 const PHOTO = { mediaTypes: 'images', quality: 0.2 } as const;
+/** In a type such as "image/jpeg", or at the end of a name. */
+const KNOWN_PHOTO = /(^image\/|\.)(jpe?g|png|bmp|heic)$/i;
 
 async function takePhoto(source: 'camera' | 'gallery') {
   const picker = await import('expo-image-picker');
@@ -24,28 +30,29 @@ async function takePhoto(source: 'camera' | 'gallery') {
   return picker.launchCameraAsync(PHOTO);
 }
 
-async function choosePhoto(source: 'camera' | 'gallery') {
+async function choosePhoto(source: 'camera' | 'gallery'): Promise<Found | undefined> {
   const [photo] = (await takePhoto(source)).assets ?? [];
   if (!photo) return undefined;
   const { fileName, mimeType = '', fileSize = 0, uri } = photo;
-  return {
-    name: fileName || `Image - ${new Date().toISOString()}.jpeg`,
-    type: mimeType,
-    size: fileSize,
-    uri,
-  };
+  const name = fileName || `Image - ${new Date().toISOString()}.jpeg`;
+  return { name, type: mimeType, size: fileSize, address: uri };
 }
 
-async function chooseDocument() {
+async function chooseDocument(): Promise<Found | undefined> {
   const { getDocumentAsync } = await import('expo-document-picker');
   const [file] = (await getDocumentAsync({ base64: false })).assets ?? [];
-  return file && { name: file.name, type: file.mimeType ?? '', size: file.size ?? 0, uri: file.uri };
+  return file && { name: file.name, type: file.mimeType ?? '', size: file.size ?? 0, address: file.uri };
 }
 
 /** Lets the member take or choose a file. Nothing when they change their mind; fails when the device gives no access. */
 export async function pickFile(source: FileSource): Promise<ChosenFile | undefined> {
-  const chosen = await (source === 'files' ? chooseDocument() : choosePhoto(source));
-  if (!chosen) return undefined;
-  const { uri, ...file } = chosen;
-  return { ...file, address: uri, read: () => readBase64(uri) };
+  const found = await (source === 'files' ? chooseDocument() : choosePhoto(source));
+  if (!found) return undefined;
+  const size = found.size || (await sizeOfFile(found.address).catch(() => 0));
+  const isKnownPhoto = KNOWN_PHOTO.test(found.type || found.name);
+  const smaller = isKnownPhoto ? await shrinkPhoto({ address: found.address, size }) : undefined;
+  const file = smaller
+    ? { ...found, ...smaller, name: found.name.replace(/(\.\w+)?$/, '.jpeg'), type: 'image/jpeg' }
+    : { ...found, size };
+  return { ...file, isPhoto: isKnownPhoto || source !== 'files', read: () => readBase64(file.address) };
 }

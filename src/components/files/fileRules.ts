@@ -3,6 +3,8 @@ import type { ChosenFile, FileSource } from '@/native/pickFile';
 export interface FileRules {
   /** In bytes. */
   largest?: number;
+  /** Where photos have a limit of their own. */
+  largestPhoto?: number;
   /** Words that the end of a document's name may hold. */
   documentTypes?: readonly string[];
   /** Words that the MIME type of a photo may hold. */
@@ -19,16 +21,27 @@ export const SEVEN_MEGABYTES = 7_005_000;
 const DOCUMENTS = 'pdf doc docx rtf xls xlsx csv txt bmp jpg jpeg png heic'.split(' ');
 const PHOTOS = 'jpg jpeg png tif tiff bmp heic'.split(' ');
 
-/** What speaks against a file. Of a photo the size is looked at first, of a document the type. */
-export function refusalOf(
-  { name, type, size }: Pick<ChosenFile, 'name' | 'type' | 'size'>,
-  source: FileSource,
-  { largest = SEVEN_MEGABYTES, documentTypes = DOCUMENTS, photoTypes = PHOTOS }: FileRules,
-): Refusal | undefined {
-  const isPhoto = source !== 'files';
-  const kind = (isPhoto ? type : name.slice(name.lastIndexOf('.') + 1)).toLowerCase();
-  const words = isPhoto ? photoTypes : documentTypes;
-  const isRefused = { size: size > largest, type: !words.some(word => kind.includes(word)) };
-  const order = isPhoto ? (['size', 'type'] as const) : (['type', 'size'] as const);
+type Judged = Pick<ChosenFile, 'name' | 'type' | 'size' | 'isPhoto'>;
+
+/** In bytes. */
+export const limitFor = ({ isPhoto }: Pick<ChosenFile, 'isPhoto'>, rules: FileRules) =>
+  (isPhoto && rules.largestPhoto) || rules.largest || SEVEN_MEGABYTES;
+
+/**
+ * What speaks against a file: first what is wrong with the file itself, then that there is no room for it. Of a photo
+ * the size is looked at first, of a document the type.
+ */
+export function refusalOf(file: Judged, source: FileSource, rules: FileRules): Refusal | undefined {
+  const { documentTypes = DOCUMENTS, photoTypes = PHOTOS, most = Number.POSITIVE_INFINITY, held = 0 } = rules;
+  const { name, type, size } = file;
+  const isDocument = source === 'files';
+  const kind = (isDocument ? name.slice(name.lastIndexOf('.') + 1) : type).toLowerCase();
+  const words = isDocument ? documentTypes : photoTypes;
+  const isRefused = {
+    size: size > limitFor(file, rules),
+    type: !words.some(word => kind.includes(word)),
+    number: held >= most,
+  };
+  const order = isDocument ? (['type', 'size', 'number'] as const) : (['size', 'type', 'number'] as const);
   return order.find(reason => isRefused[reason]);
 }

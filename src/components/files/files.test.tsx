@@ -6,12 +6,14 @@ import { AppButton } from '../buttons/AppButton';
 import { draw } from '../drawForTest';
 import { AlertHost } from '../feedback/AlertHost';
 import { AppText } from '../text/AppText';
-import { refusalOf, SEVEN_MEGABYTES } from './fileRules';
+import { type FileRules, refusalOf, SEVEN_MEGABYTES } from './fileRules';
 import { type PickedFile, useFilePicker } from './useFilePicker';
 
 jest.mock('@/native/pickFile', () => ({ pickFile: jest.fn() }));
 
-test.each<[FileSource, string, string, number, ReturnType<typeof refusalOf>]>([
+const room = { largestPhoto: 1000, most: 3 };
+
+test.each<[FileSource, string, string, number, ReturnType<typeof refusalOf>, FileRules?]>([
   ['gallery', 'knee.jpeg', 'image/jpeg', SEVEN_MEGABYTES, undefined],
   ['gallery', 'knee.jpeg', 'image/jpeg', SEVEN_MEGABYTES + 1, 'size'],
   ['camera', 'knee', '', 10, 'type'],
@@ -21,8 +23,13 @@ test.each<[FileSource, string, string, number, ReturnType<typeof refusalOf>]>([
   ['files', 'scan.tif', 'image/tiff', 10, 'type'],
   ['files', 'film.mov', 'video/quicktime', 9e9, 'type'],
   ['files', 'bill.docx', '', 9e9, 'size'],
-])('from %s, %s (%s, %d bytes): %s', (source, name, type, size, refusal) => {
-  expect(refusalOf({ name, type, size }, source, {})).toBe(refusal);
+  ['gallery', 'knee.jpeg', 'image/jpeg', 1001, 'size', { ...room, held: 3 }],
+  ['files', 'knee.jpeg', 'image/jpeg', 1001, 'size', { ...room, held: 3 }],
+  ['files', 'bill.pdf', '', 1001, 'number', { ...room, held: 3 }],
+  ['files', 'bill.pdf', '', 1001, undefined, { ...room, held: 2 }],
+])('from %s, %s (%s, %d bytes): %s', (source, name, type, size, refusal, rules = {}) => {
+  const isPhoto = type.startsWith('image/');
+  expect(refusalOf({ name, type, size, isPhoto }, source, rules)).toBe(refusal);
 });
 
 test('sizes are told in the largest unit that fits', () => {
@@ -58,16 +65,15 @@ const press = (name: string) => act(async () => void fireEvent.press(screen.getB
 
 test('a file arrives with its content, and no more than the screen takes', async () => {
   const read = async () => btoa('letter');
-  jest
-    .mocked(pickFile)
-    .mockResolvedValue({ name: 'bill.pdf', type: '', size: 6, address: 'file:///bill.pdf', read });
+  const bill = { name: 'bill.pdf', type: '', size: 6, isPhoto: false, address: 'file:///bill.pdf', read };
+  jest.mocked(pickFile).mockResolvedValue(bill);
   draw(<Attachments />);
   await press('File');
   expect(screen.getByText(`bill.pdf, 6 Bytes, ${btoa('letter')}`)).toBeOnTheScreen();
   await press('File');
-  expect(pickFile).toHaveBeenCalledTimes(1);
   expect(screen.getByText('There is room for 1. Remove a file first.')).toBeOnTheScreen();
   await press('OK');
+  expect(screen.getAllByText(/^bill.pdf/)).toHaveLength(1);
 });
 
 test('who keeps the camera closed to the app is told about the settings from the second time on', async () => {

@@ -1,10 +1,10 @@
 import { readableSize } from '@/format/readableSize';
 import { useTexts } from '@/member/texts';
 import { hasDeviceSettings, openDeviceSettings } from '@/native/deviceSettings';
-import { type FileSource, pickFile } from '@/native/pickFile';
+import { type ChosenFile, type FileSource, pickFile } from '@/native/pickFile';
 import { readItem, storeItem } from '@/native/userDefaults';
 import { showAlert } from '../feedback/showAlert';
-import { type FileRules, type Refusal, refusalOf, SEVEN_MEGABYTES } from './fileRules';
+import { type FileRules, limitFor, type Refusal, refusalOf } from './fileRules';
 import { useFileWords } from './useFileWords';
 
 export interface PickedFile {
@@ -16,6 +16,8 @@ export interface PickedFile {
   readableSize: string;
   /** In Base64, without a prefix. */
   content: string;
+  /** Also when it was chosen among the documents. */
+  isPhoto: boolean;
   /** Where the device holds it, to show it. */
   filePath: string;
 }
@@ -32,16 +34,15 @@ interface PickerOptions extends FileRules {
 export function useFilePicker({ onRefused, ...rules }: PickerOptions = {}) {
   const words = useFileWords();
   const { openSettings, cancel } = useTexts('general');
-  const { most = Number.POSITIVE_INFINITY, held = 0, largest = SEVEN_MEGABYTES } = rules;
-  const reasons: Record<Refusal, string> = {
-    type: words.fileOfWrongType,
-    size: words.fileTooLarge(Math.round(largest / 1e5) / 10),
-    number: words.tooManyFiles(most),
-    unreadable: words.unreadableFile,
+  const reasonFor: Record<Refusal, (file?: ChosenFile) => string> = {
+    type: () => words.fileOfWrongType,
+    size: file => words.fileTooLarge(Math.round(limitFor(file ?? { isPhoto: false }, rules) / 1e5) / 10),
+    number: () => words.tooManyFiles(rules.most ?? 0),
+    unreadable: () => words.unreadableFile,
   };
-  const refuse = (reason: Refusal) => {
+  const refuse = (reason: Refusal, file?: ChosenFile) => {
     if (onRefused) onRefused(reason);
-    else showAlert({ title: words.fileRefused, message: reasons[reason] });
+    else showAlert({ title: words.fileRefused, message: reasonFor[reason](file) });
     return undefined;
   };
   // Whoever has just said no to the device's own question isn't asked again at once.
@@ -67,20 +68,19 @@ export function useFilePicker({ onRefused, ...rules }: PickerOptions = {}) {
     }
   };
   const pick = async (source: FileSource): Promise<PickedFile | undefined> => {
-    if (held >= most) return refuse('number');
     const file = await choose(source);
     if (!file) return undefined;
     const refusal = refusalOf(file, source, rules);
-    if (refusal) return refuse(refusal);
+    if (refusal) return refuse(refusal, file);
     const content = await file.read().catch(() => '');
     if (!content) return refuse('unreadable');
-    const filesize = file.size || Math.floor((content.replace(/=+$/, '').length * 3) / 4);
     return {
       fileName: file.name,
       type: file.type,
-      filesize,
-      readableSize: readableSize(filesize),
+      filesize: file.size,
+      readableSize: readableSize(file.size),
       content,
+      isPhoto: file.isPhoto,
       filePath: file.address,
     };
   };

@@ -37,6 +37,7 @@ const fileOf = (name: string, type: string, text: string, size = text.length): C
   name,
   type,
   size,
+  isPhoto: type.startsWith('image/'),
   address: `file:///${name}`,
   read: async () => btoa(text),
 });
@@ -98,6 +99,16 @@ test('a member learns why a photo is not taken, and that the plan has their appe
   await pressText('OK');
   await add('gallery', fileOf('knee.jpg', 'image/jpeg', 'knee', 999_500));
   await shown('knee.jpg');
+
+  await add('files', fileOf('letter.jpg', 'image/jpeg', 'letter'));
+  await add('files', fileOf('bill.pdf', '', 'bill'));
+  await shown('bill.pdf');
+  await add('files', fileOf('scan.jpg', 'image/jpeg', 'scan', 999_501));
+  await shown('It is too large. Choose one of up to 1 MB.');
+  await pressText('OK');
+  await add('files', fileOf('note.pdf', '', 'note'));
+  await shown('There is room for 3. Remove a file first.');
+  await pressText('OK');
 
   write('Again');
   orderMisbehaviour({ operation: 'getSubmitAppeal', status: 409 });

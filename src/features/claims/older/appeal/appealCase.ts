@@ -6,11 +6,7 @@ import type { ClaimDetails } from '@/services/member/claims';
 export const MOST_FILES = 3;
 
 /** A photo or document as the plan receives it. Its name tells how many came before it. */
-export function attachmentOf(
-  { fileName, content }: PickedFile,
-  isPhoto: boolean,
-  before: number,
-): AppealAttachment {
+export function attachmentOf({ fileName, content, isPhoto }: PickedFile, before: number): AppealAttachment {
   const shared = { docCategory: 'Member Appeal', encodedContent: content };
   if (isPhoto) return { docName: `Attached-file ${before}`, docType: 'png', ...shared };
   const ending = /\.(\w+)$/.exec(fileName)?.[1] ?? '';

@@ -16,19 +16,22 @@ export interface AttachedFile {
 /** The photos and documents that go with an appeal. */
 export function useAttachments() {
   const [files, setFiles] = useState<readonly AttachedFile[]>([]);
-  const room = { most: MOST_FILES, held: files.length };
-  const { openCamera, openGallery } = useFilePicker({ ...room, largest: LARGEST_PHOTO });
-  const { openFile } = useFilePicker({ ...room, documentTypes: ANY_TYPE });
+  const { openCamera, openGallery, openFile } = useFilePicker({
+    most: MOST_FILES,
+    held: files.length,
+    largestPhoto: LARGEST_PHOTO,
+    documentTypes: ANY_TYPE,
+  });
 
-  const adding = (pick: () => Promise<PickedFile | undefined>, isPhoto: boolean) => async () => {
+  const adding = (pick: () => Promise<PickedFile | undefined>) => async () => {
     const file = await pick();
-    if (file) setFiles(now => [...now, { file, attachment: attachmentOf(file, isPhoto, now.length) }]);
+    if (file) setFiles(now => [...now, { file, attachment: attachmentOf(file, now.length) }]);
   };
   return {
     files,
-    takePhoto: adding(openCamera, true),
-    choosePhoto: adding(openGallery, true),
-    chooseFile: adding(openFile, false),
+    takePhoto: adding(openCamera),
+    choosePhoto: adding(openGallery),
+    chooseFile: adding(openFile),
     remove: (removed: AttachedFile) => {
       sendEvent('Claims scenario', 'remove Attachment', ` attachment ${removed.attachment.docName}`);
       setFiles(now => now.filter(file => file !== removed));

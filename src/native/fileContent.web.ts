@@ -1,7 +1,9 @@
+const contentOf = async (address: string) => (await fetch(address)).blob();
+
 /** The content of a file that the member has chosen. */
 export async function readBase64(address: string): Promise<string> {
-  const content = await (await fetch(address)).blob();
   const reader = new FileReader();
+  const content = await contentOf(address);
   const isRead = new Promise((resolve, reject) => {
     reader.onload = resolve;
     reader.onerror = reject;
@@ -10,3 +12,6 @@ export async function readBase64(address: string): Promise<string> {
   await isRead;
   return String(reader.result).split(',')[1] ?? '';
 }
+
+/** In bytes. */
+export const sizeOfFile = async (address: string): Promise<number> => (await contentOf(address)).size;

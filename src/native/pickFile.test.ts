@@ -1,0 +1,58 @@
+import { getDocumentAsync } from 'expo-document-picker';
+import { ImageManipulator } from 'expo-image-manipulator';
+import { launchImageLibraryAsync } from 'expo-image-picker';
+import { Image } from 'react-native';
+import { sizeOfFile } from './fileContent';
+import { pickFile } from './pickFile';
+
+jest.mock('expo-image-picker', () => ({ launchImageLibraryAsync: jest.fn() }));
+jest.mock('expo-document-picker', () => ({ getDocumentAsync: jest.fn() }));
+jest.mock('expo-image-manipulator', () => ({
+  SaveFormat: { JPEG: 'jpeg' },
+  ImageManipulator: { manipulate: jest.fn() },
+}));
+jest.mock('./fileContent', () => ({ readBase64: jest.fn(), sizeOfFile: jest.fn() }));
+
+const photoIs = (photo: object) =>
+  jest.mocked(launchImageLibraryAsync).mockResolvedValue({ assets: [photo] } as never);
+const documentIs = (document: object) =>
+  jest.mocked(getDocumentAsync).mockResolvedValue({ assets: [document] } as never);
+
+/** A phone whose copies of a photo have a byte for every two points. */
+function drawPhotos() {
+  const widths: number[] = [];
+  jest.spyOn(Image, 'getSize').mockImplementation((_address, tell) => tell?.(3000, 4000) as never);
+  jest.mocked(sizeOfFile).mockImplementation(async address => Number(/\d+/.exec(address)?.[0] ?? 0));
+  jest.mocked(ImageManipulator.manipulate).mockReturnValue({
+    resize({ width }: { width: number }) {
+      widths.push(width);
+      const saveAsync = async () => ({ uri: `copy-${Math.round((width * width * 4) / 3 / 2)}` });
+      return { renderAsync: async () => ({ saveAsync }) };
+    },
+  } as never);
+  return widths;
+}
+
+test('a large photo is sent as a smaller one, also when it comes as a document', async () => {
+  const widths = drawPhotos();
+  photoIs({ fileName: 'IMG_1.HEIC', mimeType: 'image/heic', uri: '3500000' });
+  const smaller = { name: 'IMG_1.jpeg', type: 'image/jpeg', size: 540_000, address: 'copy-540000' };
+  expect(await pickFile('gallery')).toMatchObject(smaller);
+  expect(widths).toEqual([1500, 1200, 900]);
+
+  documentIs({ name: 'letter.jpg', size: 3_500_000, uri: 'letter' });
+  expect(await pickFile('files')).toMatchObject({ name: 'letter.jpeg', size: 540_000, isPhoto: true });
+});
+
+test('what is small, no photo, or can’t be drawn stays as it is', async () => {
+  drawPhotos();
+  documentIs({ name: 'bill.pdf', uri: '3500000' });
+  expect(await pickFile('files')).toMatchObject({ name: 'bill.pdf', size: 3_500_000, isPhoto: false });
+
+  photoIs({ fileName: 'a.png', mimeType: 'image/png', uri: '5000' });
+  expect(await pickFile('gallery')).toMatchObject({ name: 'a.png', size: 5000 });
+
+  jest.spyOn(Image, 'getSize').mockImplementation((_address, _tell, fail) => fail?.('broken') as never);
+  photoIs({ fileName: 'b.png', mimeType: 'image/png', uri: '2000000' });
+  expect(await pickFile('gallery')).toMatchObject({ name: 'b.png', size: 2_000_000, address: '2000000' });
+});
