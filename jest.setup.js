@@ -9,6 +9,11 @@ jest.mock('expo-constants', () => ({
   default: { executionEnvironment: 'bare', expoConfig: require('./app.json').expo },
   ExecutionEnvironment: { Bare: 'bare', Standalone: 'standalone', StoreClient: 'storeClient' },
 }));
+// Each request has an id of its own: with equal ones, the sandbox would take new requests for repeated ones.
+jest.mock('expo-crypto', () => ({
+  ...jest.requireActual('expo-crypto'),
+  randomUUID: require('node:crypto').randomUUID,
+}));
 // The test's device has no push messages.
 jest.mock('@/native/push', () => ({ startPush: async () => {} }));
 // Tests lay nothing out. Long lists believe in a screen of this size, and in rows of this height.

@@ -4,6 +4,7 @@ import type { AnswerOf, BackEnd, Operation, RequestOf } from '../src/services/op
 import type { DemoMember } from './members/members';
 import type { Memory } from './memory';
 import { observe } from './observe';
+import { answerOnce } from './repeats';
 
 /** What an answer may depend on. */
 export interface Call<Request = unknown> {
@@ -72,7 +73,7 @@ function valuesOf({ path }: Operation, context: Context): Record<string, string>
 async function bodyOf(context: Context): Promise<object> {
   if (context.req.method === 'GET' || context.req.method === 'DELETE') return {};
   const isForm = context.req.header('Content-Type')?.includes('form');
-  return isForm ? await context.req.parseBody() : await context.req.json().catch(() => ({}));
+  return isForm ? await context.req.parseBody({ all: true }) : await context.req.json().catch(() => ({}));
 }
 
 /** Routes that take any path come last. */
@@ -82,21 +83,40 @@ const inOrder = () =>
 /** Puts every answer on its route. Of several rows with one verb and path, the first that has an answer serves them. */
 export function addAnswers(
   app: Hono,
-  people: { memberOf: (c: Context) => DemoMember; memoryOf: (m: DemoMember) => Memory },
+  people: {
+    memberOf: (c: Context) => DemoMember;
+    memoryOf: (m: Pick<DemoMember, 'userId'>) => Memory;
+  },
 ) {
+  /** Whoever has not signed in is remembered too, together with all others who have not. */
+  const memoryFor = (context: Context) => {
+    try {
+      return people.memoryOf(people.memberOf(context));
+    } catch {
+      return people.memoryOf({ userId: '' });
+    }
+  };
   for (const { name, operation, answer: give } of inOrder()) {
     app.on(operation.verb, routeOf(operation), observe(name), async context => {
-      const result = await give({
-        request: { ...context.req.query(), ...valuesOf(operation, context), ...(await bodyOf(context)) },
-        get member() {
-          return people.memberOf(context);
-        },
-        get memory() {
-          return people.memoryOf(people.memberOf(context));
-        },
-        context,
+      const request = {
+        ...context.req.query(),
+        ...valuesOf(operation, context),
+        ...(await bodyOf(context)),
+      };
+      const { method } = context.req;
+      return answerOnce({ method, name, request, memory: memoryFor(context) }, async () => {
+        const result = await give({
+          request,
+          get member() {
+            return people.memberOf(context);
+          },
+          get memory() {
+            return people.memoryOf(people.memberOf(context));
+          },
+          context,
+        });
+        return result instanceof Response ? result : context.json(result ?? {});
       });
-      return result instanceof Response ? result : context.json(result ?? {});
     });
   }
 }

@@ -1,5 +1,5 @@
 import { setTimeout as wait } from 'node:timers/promises';
-import type { Context } from 'hono';
+import type { Context, Next } from 'hono';
 
 /** What an operation, or every one ("*"), does instead of answering well. */
 export interface Misbehaviour {
@@ -11,6 +11,8 @@ export interface Misbehaviour {
   silent?: boolean;
   /** Answers with half a body. */
   broken?: boolean;
+  /** Does all the same what it is asked to do: only its answer goes wrong. */
+  done?: boolean;
   once?: boolean;
 }
 
@@ -33,11 +35,12 @@ const A_LONG_TIME = 10 * 60_000;
 const WITHOUT_BODY = [204, 205, 304];
 const headers = { 'Content-Type': 'application/json', 'Access-Control-Allow-Origin': '*' };
 
-export async function misbehave(name: string, context: Context): Promise<Response | undefined> {
+export async function misbehave(name: string, context: Context, next: Next): Promise<Response | undefined> {
   const order =
     ordered.find(({ operation }) => operation === name) ?? ordered.find(({ operation }) => operation === '*');
   if (!order) return undefined;
   if (order.once) ordered = ordered.filter(other => other !== order);
+  if (order.done) await next();
   if (order.slow) await wait(order.slow);
   if (order.silent) {
     await wait(A_LONG_TIME, undefined, { signal: context.req.raw.signal, ref: false }).catch(() => {});

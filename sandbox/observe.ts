@@ -12,6 +12,11 @@ export function observe(name: string): MiddlewareHandler {
   names.add(name);
   return async (context, next) => {
     noteRequest(name, context);
-    return (await misbehave(name, context)) ?? next();
+    const spoilt = await misbehave(name, context, next);
+    if (spoilt) {
+      // Two steps, or the new answer takes over the headers of a good one.
+      context.res = undefined;
+      context.res = spoilt;
+    } else if (!context.finalized) await next();
   };
 }

@@ -1,10 +1,9 @@
 import { type ApisauceInstance, create } from 'apisauce';
+import { bodyOf, readBody } from './body';
 import { type BackEnd, fieldsOf, type Operation, pathOf, type ServiceContext } from './operation';
 import type { ServiceResponse } from './response';
 
-const TIME_OUT = 60_000;
-const JSON_BODY = 'application/json; charset=utf-8';
-const FORM_BODY = 'application/x-www-form-urlencoded';
+const TIME_LIMIT = 60_000;
 
 interface ClientSettings {
   addressOf: (backEnd: BackEnd) => string;
@@ -15,26 +14,23 @@ interface ClientSettings {
   fetch?: typeof fetch;
 }
 
+export interface SendOptions {
+  /** Gives the request up: its answer is then the problem "CANCEL_ERROR". */
+  signal?: AbortSignal;
+  /** Told how much of the request is sent, from 0 to 1. */
+  onProgress?: (share: number) => void;
+  /** Of the first try, when a write is sent again: the back end does it only once. */
+  transactionId?: string;
+}
+
 export type Send = ReturnType<typeof makeSend>;
 
 const isFullAddress = (path: string) => /^https?:\/\//.test(path);
-
-/** A body that breaks off is no answer. Text that never was JSON stays what it is. */
-function readBody(body: unknown, headers?: { 'content-type'?: unknown }): unknown {
-  if (typeof body !== 'string' || !body) return body;
-  try {
-    return JSON.parse(body);
-  } catch (error) {
-    if (String(headers?.['content-type']).includes('json')) throw error;
-    return body;
-  }
-}
 
 /** One HTTP client for every back end. It never throws and never retries. */
 export function makeSend({ addressOf, headersOf, context, fetch }: ClientSettings) {
   const client: ApisauceInstance = create({
     baseURL: '',
-    timeout: TIME_OUT,
     transformResponse: readBody,
     headers: { 'Cache-Control': 'no-cache', Accept: 'text/html,application/json' },
   });
@@ -43,37 +39,48 @@ export function makeSend({ addressOf, headersOf, context, fetch }: ClientSetting
   return async function send<Request, Answer>(
     operation: Operation<Request, Answer>,
     request?: Request,
+    { signal, onProgress, transactionId }: SendOptions = {},
   ): Promise<ServiceResponse<Answer>> {
-    const path = pathOf(operation, request, context());
+    const { device, newTransactionId } = context();
+    let sentId: string | undefined;
+    const ofThisRequest: ServiceContext = {
+      device,
+      newTransactionId: () => {
+        sentId ??= transactionId ?? newTransactionId();
+        return sentId;
+      },
+    };
+    const path = pathOf(operation, request, ofThisRequest);
     const address = isFullAddress(path)
       ? path
       : `${addressOf(operation.backEnd).replace(/\/$/, '')}/${path.replace(/^\//, '')}`;
-    const fields = fieldsOf(operation, request, context());
+    const fields = fieldsOf(operation, request, ofThisRequest);
     const { verb } = operation;
+    const { type, body } = bodyOf(operation, fields);
     const response = await client.any<Answer>({
       method: verb,
       url: address,
       headers: {
-        ...(verb !== 'get' && { 'Content-Type': operation.form ? FORM_BODY : JSON_BODY }),
+        ...(verb !== 'get' && { 'Content-Type': type }),
         ...operation.headers,
         ...(!operation.withoutToken && headersOf(operation.backEnd)),
       },
       auth: operation.credentials?.(request as Request),
-      ...(verb === 'get' ? { params: fields } : { data: operation.form ? formOf(fields) : fields }),
+      timeout: operation.timeLimit ?? TIME_LIMIT,
+      signal,
+      ...(onProgress && { onUploadProgress: ({ progress = 0 }) => onProgress(progress) }),
+      ...(verb === 'get' ? { params: fields } : { data: body }),
     });
-    const { ok, status, problem, data, headers } = response;
+    const { ok, status, problem, data, headers, originalError } = response;
     return {
       ok,
       status: status ?? undefined,
-      problem,
+      // Where requests leave by "fetch", a time-out has another name.
+      problem: originalError?.code === 'ETIMEDOUT' ? 'TIMEOUT_ERROR' : problem,
       data: data ?? undefined,
       headers: headers as Record<string, string>,
       responseURL: address,
+      transactionId: sentId,
     };
   };
 }
-
-const formOf = (fields: unknown) =>
-  Object.entries(fields as Record<string, unknown>)
-    .map(pair => pair.map(part => encodeURIComponent(String(part))).join('='))
-    .join('&');

@@ -5,6 +5,7 @@ export type BackEnd =
 /** What an operation may need beside its request. */
 export interface ServiceContext {
   device: object;
+  /** The request's own id: the same however often its row names it. */
   newTransactionId: () => string;
 }
 
@@ -32,6 +33,10 @@ export interface Operation<Request = any, Answer = any> {
   /** The fields in the order in which they are sent: as JSON body, for "get" as query. A function makes them all. */
   readonly fields?: Fields<Request> | 'request' | ((request: Request) => object);
   readonly form?: boolean;
+  /** Sends the fields as parts, among which may be files. */
+  readonly multipart?: boolean;
+  /** In milliseconds, where the usual minute is not right. */
+  readonly timeLimit?: number;
   readonly headers?: Readonly<Record<string, string>>;
   /** Sent without the member's access token, which the identity provider would refuse. */
   readonly withoutToken?: boolean;
@@ -51,7 +56,10 @@ export function operationsOf(backEnd: BackEnd) {
     <Request = void, Answer = unknown>(
       path: string,
       fields?: Fields<NonNullable<Request>> | 'request' | ((request: Request) => object),
-      options?: Pick<Operation<Request>, 'form' | 'headers' | 'withoutToken' | 'credentials'>,
+      options?: Pick<
+        Operation<Request>,
+        'form' | 'multipart' | 'timeLimit' | 'headers' | 'withoutToken' | 'credentials'
+      >,
     ): Operation<Request, Answer> => ({
       backEnd,
       verb,

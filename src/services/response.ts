@@ -9,6 +9,8 @@ export interface ServiceResponse<Body = unknown> {
   config?: { headers?: Record<string, unknown> };
   /** The address that the answer came from. */
   responseURL?: string;
+  /** The id that the request carried: for reports of its failure, and for sending a write again. */
+  transactionId?: string;
 }
 
 /** The part of a response that may be kept in the store. */

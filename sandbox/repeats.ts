@@ -1,0 +1,35 @@
+import type { Memory } from './memory';
+
+/** So many answers are remembered for each member: a second try follows soon, if at all. */
+const REMEMBERED = 100;
+
+type Answers = Map<string, Promise<Response>>;
+
+const transactionOf = (request: object): unknown => Reflect.get(request, 'transactionId');
+
+/**
+ * A request that is sent again because its answer was lost carries the same transaction id. It gets the first
+ * answer, and nothing is done twice. What was refused did nothing, and may be tried afresh.
+ */
+export async function answerOnce(
+  { method, name, request, memory }: { method: string; name: string; request: object; memory: Memory },
+  give: () => Promise<Response>,
+): Promise<Response> {
+  const transaction = transactionOf(request);
+  if (!transaction || method === 'GET') return give();
+
+  const answers: Answers = memory.get('answers by transaction', () => new Map());
+  const key = `${name} ${transaction}`;
+  const first = answers.get(key) ?? give();
+  answers.set(key, first);
+  const [oldest] = answers.keys();
+  if (oldest && answers.size > REMEMBERED) answers.delete(oldest);
+  try {
+    const answer = await first;
+    if (!answer.ok) answers.delete(key);
+    return answer.clone();
+  } catch (refusal) {
+    answers.delete(key);
+    throw refusal;
+  }
+}

@@ -1,0 +1,42 @@
+import type { Operation } from './operation';
+
+/** A file as phones send it, by its place on the device; browsers send a Blob. */
+export type SentFile = { uri: string; name: string; type: string } | Blob;
+
+const isFile = (value: object): value is SentFile => value instanceof Blob || 'uri' in value;
+
+/** Each entry of a list is a part of its own, under the list's name. */
+function partsOf(fields: object): FormData {
+  const body = new FormData();
+  for (const [name, value] of Object.entries(fields)) {
+    for (const part of [value].flat()) {
+      if (part === undefined || part === null) continue;
+      if (typeof part !== 'object') body.append(name, String(part));
+      else body.append(name, isFile(part) ? (part as Blob) : JSON.stringify(part));
+    }
+  }
+  return body;
+}
+
+const formOf = (fields: object) =>
+  Object.entries(fields)
+    .map(pair => pair.map(part => encodeURIComponent(String(part))).join('='))
+    .join('&');
+
+/** How a row's fields travel. */
+export function bodyOf({ form, multipart }: Operation, fields: unknown) {
+  if (multipart) return { type: 'multipart/form-data', body: partsOf(Object(fields)) };
+  if (form) return { type: 'application/x-www-form-urlencoded', body: formOf(Object(fields)) };
+  return { type: 'application/json; charset=utf-8', body: fields };
+}
+
+/** A body that breaks off is no answer. Text that never was JSON stays what it is. */
+export function readBody(body: unknown, headers?: { 'content-type'?: unknown }): unknown {
+  if (typeof body !== 'string' || !body) return body;
+  try {
+    return JSON.parse(body);
+  } catch (error) {
+    if (String(headers?.['content-type']).includes('json')) throw error;
+    return body;
+  }
+}
