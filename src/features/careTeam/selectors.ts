@@ -1,0 +1,56 @@
+import { createSelector } from '@reduxjs/toolkit';
+import { myCareTeam } from '@/features/findCare/state';
+import { canEdit } from '@/member/canEdit';
+import type { CareTeamProvider, CareTeamRight, FriendsAndFamilyMember } from '@/services/member/careTeam';
+
+export { isSuccess } from '@/features/findCare/selectors';
+
+const care = myCareTeam.read;
+const NOBODY: never[] = [];
+
+export const getCareTeam = (root: object) => care(root).careTeamSuccess?.data;
+
+/** What the signed-in person may do with this care team. */
+export const getPermissions = (root: object) => care(root).careTeamInitSuccess?.data?.rules ?? null;
+export const mayEdit = (root: object, right: CareTeamRight) =>
+  canEdit(getPermissions(root) ?? undefined, right);
+
+export const getFamilyAndFriends = (root: object) => getCareTeam(root)?.friendsAndFamily ?? NOBODY;
+
+/** How many people may make changes for the member. */
+export const getDelegateCount = (root: object) =>
+  getFamilyAndFriends(root).filter(({ privacySettings }) => privacySettings === 'edit').length;
+
+export const getEmergencyContactCount = (root: object) =>
+  care(root).emergencyContactsSuccess?.data?.emergencyContacts?.length ?? 0;
+
+/** The people of the contract, for a choice of whose care team to see. */
+export const PeoplePickerDropDownData = createSelector(
+  [(root: object) => care(root).careTeamInitSuccess?.data?.relationships],
+  (people = []) =>
+    people.map(({ firstName, personNo }) => ({ label: firstName ?? '', value: personNo ?? '' })),
+);
+
+const FACILITY = '03';
+
+export const isFacility = ({ providerType, providerDetailTypeNm }: CareTeamProvider) =>
+  providerType === FACILITY && providerDetailTypeNm?.toLowerCase() === 'facility';
+
+const capital = (text: string | null | undefined) =>
+  text ? text.charAt(0).toUpperCase() + text.slice(1) : '';
+
+/** A friend or relative as cards and forms show them. */
+export const getfriendsFamily = ({
+  relationship,
+  phoneNum,
+  privacySettings,
+  inviteStatus,
+  ...person
+}: FriendsAndFamilyMember) => ({
+  ...person,
+  name: [person.firstName, person.middleName, person.lastName].filter(Boolean).join(' '),
+  relation: capital(relationship),
+  phone: phoneNum,
+  access: capital(privacySettings),
+  description: inviteStatus,
+});

@@ -1,0 +1,49 @@
+import { createSelector } from '@reduxjs/toolkit';
+import type { Choice, QuickLink } from '@/services/member/findCareChoices';
+import { myCareTeam } from '../state';
+
+type State = typeof myCareTeam.initialState;
+
+const NO_CHOICES: readonly Choice[] = [];
+
+/** The list in an answer, or the same empty list each time. */
+const listOf =
+  <Item>(read: (state: State) => readonly Item[] | null | undefined, none: readonly Item[] = []) =>
+  (root: object) =>
+    read(myCareTeam.read(root)) ?? none;
+
+export const getLanguagesData = listOf(state => state.GetLanguagesSuccess?.data, NO_CHOICES);
+export const getGenderTypeData = listOf(state => state.GetGenderTypeSuccess?.data, NO_CHOICES);
+export const getProviderProgramsData = listOf(state => state.GetProviderProgramsSuccess?.data, NO_CHOICES);
+export const getAcceptPatientTypeData = listOf(state => state.GetAcceptPatientTypeSuccess?.data, NO_CHOICES);
+export const getProviderOfficeHoursData = listOf(state => state.GetOfficeHoursSuccess?.data, NO_CHOICES);
+export const getSmartSearchCategoryData = listOf(
+  state => state.smartSearchCategoriesSuccess?.data,
+  NO_CHOICES,
+);
+/** The kinds of provider that a quick link narrows to. */
+export const getSubCategoryCode = listOf(state => state.subCategorySuccess?.data);
+/** The ways into a search. */
+export const getTriageCategoryType = listOf<QuickLink>(state => state.quickLinkCodeSuccess?.data);
+export const getFooterLinks = listOf(state => state.footerLinksSuccess?.data);
+export const getCommonSearches = listOf(state => state.commonSearchesSuccess?.data);
+
+/** Kinds of provider, such as "Primary Care". */
+export const getCategoryCodesData = createSelector(
+  [listOf(state => state.findCareCategoryCodesSuccess?.provider?.planCategoryList)],
+  categories =>
+    categories.map(({ categoryName, categoryCode }) => ({
+      label: categoryName ?? '',
+      value: categoryCode ?? '',
+    })),
+);
+
+/** What these are specialised in. */
+export const getSubCategoryCodesData = createSelector(
+  [listOf(state => state.findCareSubCategoryCodesSuccess?.subCategoryCode?.planSubCategoryList)],
+  specialties =>
+    specialties.map(({ subCategoryName, subCategoryCode }) => ({
+      label: subCategoryName ?? '',
+      value: subCategoryCode ?? '',
+    })),
+);

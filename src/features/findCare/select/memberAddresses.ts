@@ -1,0 +1,46 @@
+import { createSelector } from '@reduxjs/toolkit';
+import { myAccount } from '@/features/account/state';
+import { member } from '@/member/member';
+
+const ZIP_LENGTH = 5;
+
+/** A member's address as searches use it. What is not known is null. */
+export interface SearchAddress {
+  type: string | null;
+  addressLine1: string | null;
+  addressLine2: string | null;
+  city: string | null;
+  zipCode: string | null;
+  state: string | null;
+  countyCode: string | null;
+  countyName: string | null;
+}
+
+type Known = { [Field in keyof SearchAddress]?: string | null };
+
+const addressOf = (known: Known): SearchAddress => ({
+  type: known.type || null,
+  addressLine1: known.addressLine1 || null,
+  addressLine2: known.addressLine2 || null,
+  city: known.city || null,
+  zipCode: known.zipCode?.slice(0, ZIP_LENGTH) || null,
+  state: known.state || null,
+  countyCode: known.countyCode || null,
+  countyName: known.countyName || null,
+});
+
+/** Where the member lives and gets mail. Members of some employers' plans have no account: their contract tells. */
+export const getPermanentAddress = createSelector(
+  [
+    (root: object) => myAccount.read(root).myAccountSuccess?.data?.addresses,
+    (root: object) => member.read(root).defaultContract,
+  ],
+  (addresses, contract): SearchAddress[] => {
+    if (addresses?.length)
+      return addresses.map(address => addressOf({ ...address, zipCode: address.postalCode }));
+    const { isASOGroup, isMPP, homeAddress: home } = contract ?? {};
+    if (!home || !(isASOGroup || isMPP)) return [];
+    const { addressline1: addressLine1, addressline2: addressLine2, ...rest } = home;
+    return [addressOf({ ...rest, type: 'permanentAddress', addressLine1, addressLine2 })];
+  },
+);

@@ -1,0 +1,36 @@
+import type { ProviderEntry } from '@/services/member/providerRecords';
+
+interface Location {
+  latitude: number | null;
+  longitude: number | null;
+}
+
+/** A provider as every list, map and card shows it. */
+export interface ProviderRecord extends Omit<ProviderEntry, 'distance' | 'estimatedCostShare'> {
+  location: Location;
+  /** In miles. */
+  distance: number | null;
+  /** What the member would pay. Not there while it is being worked out, null when nobody knows. */
+  estimatedCostShare?: number | null;
+}
+
+/** Back ends also write numbers as text, and leave out what they don't know. 0 is a number. */
+export function numberOf(value: unknown): number | null {
+  const isWritten = typeof value === 'number' || (typeof value === 'string' && value.trim() !== '');
+  return isWritten && Number.isFinite(Number(value)) ? Number(value) : null;
+}
+
+export const providerMapList = ({ estimatedCostShare, ...entry }: ProviderEntry): ProviderRecord => ({
+  ...entry,
+  distance: numberOf(entry.distance),
+  location: { latitude: numberOf(entry.latitude), longitude: numberOf(entry.longitude) },
+  ...(estimatedCostShare !== undefined && { estimatedCostShare: numberOf(estimatedCostShare) }),
+});
+
+/** The places of these providers, each once. */
+export function placesOf(providers: readonly ProviderRecord[]): Location[] {
+  const places = new Map(
+    providers.map(({ location }) => [`${location.latitude},${location.longitude}`, location]),
+  );
+  return [...places.values()];
+}

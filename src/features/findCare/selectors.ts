@@ -1,0 +1,105 @@
+import { createSelector } from '@reduxjs/toolkit';
+import { getCurrentSelectedContract } from '@/member/contracts';
+import { getMemberContractPlanName } from '@/member/memberFlags';
+import type { ProviderEntry } from '@/services/member/providerRecords';
+import { isSameProvider } from './select/compare';
+import { placesOf, providerMapList } from './select/providerList';
+import type { FavoriteProviderFlag } from './slice/searchState';
+import { myCareTeam } from './state';
+
+export { addToCompareProvider, isCompareFull, isSameProvider } from './select/compare';
+export { getPermanentAddress, type SearchAddress } from './select/memberAddresses';
+export { patientStatusColors } from './select/patientStatus';
+export { numberOf, type ProviderRecord, providerMapList } from './select/providerList';
+export { isSuccess } from './slice/isSuccess';
+
+const care = myCareTeam.read;
+
+/** What the member's plan is called in requests, also when nothing is known of it. */
+export const getPlanKind = (root: object) => (getMemberContractPlanName(root).isHMO ? 'HMO' : 'PPO');
+
+export const getFindCareInit = (root: object) => care(root).findCareInitSuccess?.data;
+export const getFindCareFlags = (root: object) => getFindCareInit(root)?.flags;
+/** True when searches go to the service that also tells costs. */
+export const getEpsValue = (root: object) => Boolean(getFindCareInit(root)?.useEps);
+export const getIsPpnEligible = (root: object) => Boolean(getFindCareFlags(root)?.isPpnEligible);
+
+/** Whom a search or an estimate is for. Clearing the filters leaves the signed-in member. */
+export const getSearchedMember = (root: object) =>
+  care(root).memberNameValue ?? getFindCareInit(root)?.demographicInfo;
+
+const NOBODY: never[] = [];
+export const getRelationships = (root: object) => getFindCareInit(root)?.relationships ?? NOBODY;
+export const isSingleSubscriber = (root: object) => getRelationships(root).length === 1;
+
+/** The networks that the member's plan pays for, separated by commas. Nothing before the answer. */
+export function getNetworkCodes(root: object): string | undefined {
+  const answer = care(root).networkCodesSuccess?.data;
+  if (!answer) return undefined;
+  const networks = answer.networks?.memberNetworkList ?? [];
+  const isDental = getCurrentSelectedContract(root)?.planInclude === 'Dental';
+  const covered = isDental ? networks.filter(({ dental }) => dental).slice(0, 1) : networks;
+  return covered.map(({ networkCode }) => networkCode).join(',');
+}
+
+/** The suggestion that the member picked, for the service that tells costs. */
+export const getSelectedEpsValue = createSelector([(root: object) => care(root).epsChoice], choice => ({
+  epsCode: choice?.code ?? '',
+  epsType: choice?.type ?? '',
+}));
+
+export const isOutOfState = (root: object) =>
+  Boolean(care(root).locationStateIndexSuccess?.data?.isOutOfState);
+
+/** The providers that were found, and the places to mark on a map. */
+export const getProviderListData = createSelector(
+  [
+    (root: object) => isOutOfState(root) && care(root).oosFindCareSuccess?.provider?.providerList,
+    (root: object) => care(root).findCareSuccess?.provider?.providerList,
+  ],
+  (beyond, found) => {
+    const entries = beyond && beyond.length > 0 ? beyond : found;
+    if (!entries?.length) return undefined;
+    const providerList = entries.map(providerMapList);
+    return { providerList, locations: placesOf(providerList) };
+  },
+);
+
+/** Names the listed providers in a request for their ratings. */
+export const getProviderFivePartKeys = createSelector([getProviderListData], found =>
+  (found?.providerList ?? []).flatMap(({ providerFivePartKeys }) => providerFivePartKeys ?? []),
+);
+
+const isPerson = ({ providerEntityType }: ProviderEntry) => providerEntityType === 'Individual';
+const outOfStateProviders = (root: object) => care(root).oosFindCareSuccess?.provider?.providerList;
+export const getIndividualProviders = createSelector([outOfStateProviders], (list = []) =>
+  list.filter(isPerson),
+);
+export const getFacilitiesProviders = createSelector([outOfStateProviders], (list = []) =>
+  list.filter(provider => !isPerson(provider)),
+);
+
+/** Whether a provider is on the care team: what the member did last counts before what the list said. */
+export function isFavorite(provider: ProviderEntry, changed: readonly FavoriteProviderFlag[]): boolean {
+  const last = changed.findLast(
+    ({ providerKey, providerAddressKey }) =>
+      providerKey !== null &&
+      isSameProvider(provider, { providerKey, providerAddressKey: providerAddressKey ?? undefined }),
+  );
+  return last?.isFavoriteProvider ?? Boolean(provider.isFavoriteProvider);
+}
+
+/** The hearts after one was set or taken back. */
+export const withFavorite = (
+  changed: readonly FavoriteProviderFlag[],
+  { providerKey, providerAddressKey, lastNameOrBusinessName }: ProviderEntry,
+  isFavoriteProvider: boolean,
+): readonly FavoriteProviderFlag[] => [
+  ...changed.filter(flag => flag.providerKey !== (providerKey ?? null)),
+  {
+    isFavoriteProvider,
+    providerKey: providerKey ?? null,
+    providerAddressKey: providerAddressKey ?? null,
+    lastNameOrBusinessName: lastNameOrBusinessName ?? null,
+  },
+];

@@ -1,0 +1,62 @@
+import { createSelector } from '@reduxjs/toolkit';
+import { getEpsValue, getFindCareFlags, isOutOfState } from '@/features/findCare/selectors';
+import { myCareTeam } from '@/features/findCare/state';
+import type { CostDetails } from '@/services/member/costs';
+import { isAdultWellness, isChildWellness } from './ages';
+import { pricedAs } from './pricedSpecialties';
+
+export { limitOf } from './limitOf';
+
+const care = myCareTeam.read;
+
+/** The provider whose details came last. */
+export const getProviderDetailData = (root: object) => care(root).providerDetailsSuccess?.provider;
+
+export const getCostDetails = (root: object) => care(root).postCostDetailsSuccess;
+export const getPrevCostDetails = (root: object) => care(root).prevCostDetails;
+export const getListOfCompareProvider = (root: object) => care(root).compareProvider;
+
+/** A procedure's price, an office visit's price, or none before the member chooses something. */
+export type CostFlow = 'triage' | 'common' | 'previouslyNon';
+
+const specialtyOf = (root: object) =>
+  getProviderDetailData(root)?.contractedSpecialties?.[0]?.contractedSpecialtyCode;
+
+/** An empty text says that there is no price; a missing one that nobody has asked yet. */
+function hasVisitPrice(costs: CostDetails | null, isVcsp: boolean) {
+  const { specialistOfficeVisitVCSP, specialistOfficeVisit, specialistOfficeVisitLevelTwo } = costs ?? {};
+  const prices = [specialistOfficeVisit, specialistOfficeVisitLevelTwo];
+  return (isVcsp ? [specialistOfficeVisitVCSP, ...prices] : prices).some(price => price !== '');
+}
+
+export function getCostFlow(root: object): CostFlow {
+  const { actionEpsFindCareRequest: search, isTriageFlow, costCodesSuccess } = care(root);
+  if (search?.searchTerm?.type === 'procedure' || isTriageFlow || isOutOfState(root)) return 'triage';
+  const flags = getFindCareFlags(root);
+  const { pcpCodes, specialtyCodes } = costCodesSuccess?.costCodes ?? {};
+  const specialty = specialtyOf(root);
+  if (flags?.isDentalOnly || flags?.isTorvaGroup || !pcpCodes?.length || !specialtyCodes?.length)
+    return 'previouslyNon';
+  const isListed = (codes: readonly (string | number)[]) =>
+    codes.some(code => String(code) === String(specialty));
+  if (isListed(pcpCodes)) return 'common';
+  const isVcsp = Boolean(
+    getProviderDetailData(root)?.programList?.some(({ programCode }) => programCode === 'ele'),
+  );
+  return isListed(specialtyCodes) && hasVisitPrice(getCostDetails(root), isVcsp) ? 'common' : 'previouslyNon';
+}
+
+/** Which prices of office visits the provider's page shows. */
+export const getCostVisibilityFlags = createSelector(
+  [specialtyOf, getEpsValue, (root: object) => getProviderDetailData(root)?.providerPatientAgeRange],
+  (specialty, useEps, ages) => {
+    const { isSpecialist, isPrimaryCare } = pricedAs(specialty ?? '', useEps);
+    const seesBoth = isPrimaryCare && Boolean(ages);
+    return {
+      showSpecialtyCost: isSpecialist,
+      showPcpCost: isPrimaryCare,
+      showAdultWellness: seesBoth && isAdultWellness(ages),
+      showChildWellness: seesBoth && isChildWellness(ages),
+    };
+  },
+);
