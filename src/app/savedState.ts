@@ -1,49 +1,93 @@
-import AsyncStorage from '@react-native-async-storage/async-storage';
 import type { Store } from '@reduxjs/toolkit';
-import { createTransform, type PersistConfig, persistStore } from 'redux-persist';
+import { AppState } from 'react-native';
+import { appVersion } from '@/native/device';
+import { login } from '@/session/login';
+import { savedFor } from '@/session/savedFor';
 import { creatorOf } from '@/slices/actions';
 import { registeredSlices } from '@/slices/registry';
+import { remembered, toRemember } from '@/slices/remembered';
+import { forgetState, readState, writeState } from './deviceState';
 import type { RootState } from './rootReducer';
 
-/** Raised when the layout of the saved slices changes: older saved state is then dropped. */
-const REDUCER_VERSION = '1.0';
-const VERSION_KEY = 'reducerVersion';
-const STATE_KEY = 'primary';
+/** How long nothing changes before the state is saved. */
+const REST = 2000;
 
 export const startup = creatorOf<undefined>('STARTUP');
 
-/** Of each slice, only the keys that it names are written to the device. */
-const persistTransform = createTransform<object, object | undefined>((slice, name) => {
-  const definition = registeredSlices().get(String(name));
-  if (!definition) return slice;
-  const saved = Object.entries(slice).filter(([key]) => definition.saves.includes(key));
-  return saved.length ? Object.fromEntries(saved) : undefined;
-}, null);
+/** Whose data the store holds: who is signed in, and which plan is open. */
+const getOwner = (root: object) => ({
+  member: savedFor.read(root).partyId,
+  session: login.read(root).userInterstitialSuccess,
+  plan: login.read(root).saveInterstitialContextRequest,
+});
+type Owner = ReturnType<typeof getOwner>;
 
-export const storeConfig: PersistConfig<RootState> = {
-  key: STATE_KEY,
-  keyPrefix: '',
-  storage: AsyncStorage,
-  transforms: [persistTransform],
-  timeout: 0,
-  // A full device store costs the member nothing but the saved choices.
-  writeFailHandler: () => console.log('[Store] The device could not save the state.'),
-  stateReconciler: (saved: RootState, _original, current) => {
-    const slices = Object.entries(saved).filter(([name]) => name !== '_persist');
-    return {
-      ...current,
-      ...Object.fromEntries(slices.map(([name, slice]) => [name, { ...current[name], ...slice }])),
-    };
-  },
-};
+/** What was saved by another version of the app may look different. */
+const labelOf = ({ member, plan }: Owner) => JSON.stringify({ member, plan, appVersion });
 
-/** Brings back what the device saved. Never fails: a damaged or foreign state counts as none. */
-export async function updateReducers(store: Store) {
-  // Where the version can't be read, the state may still be good.
-  const version = await AsyncStorage.getItem(VERSION_KEY).catch(() => REDUCER_VERSION);
-  if (version !== REDUCER_VERSION) {
-    await AsyncStorage.removeItem(STATE_KEY).catch(() => {});
-    await AsyncStorage.setItem(VERSION_KEY, REDUCER_VERSION).catch(() => {});
-  }
-  persistStore(store, null, () => store.dispatch(startup()));
+const slicesToSave = () => [...registeredSlices().values()].filter(({ saves }) => saves.length);
+
+const getSlices = (root: object) => ({
+  ...remembered.read(root).slices,
+  ...Object.fromEntries(slicesToSave().map(slice => [slice.name, toRemember(slice, root)])),
+});
+
+/**
+ * Keeps on the device what the app knows of a member, and gives it back once the same member has opened the same plan
+ * again. Whoever signs out, or opens another plan, leaves nothing.
+ */
+export function updateReducers(store: Store<RootState>) {
+  let state = store.getState();
+  /** What the device has saved: whose it is, and unread what it is. */
+  let saved: [label: string, slices: string] | undefined;
+  let timer: ReturnType<typeof setTimeout> | undefined;
+
+  const forget = () => {
+    saved = undefined;
+    void forgetState();
+  };
+  const restore = () => {
+    if (!saved) return;
+    const [label, slices] = saved;
+    if (label !== labelOf(getOwner(state))) return forget();
+    saved = undefined;
+    store.dispatch(remembered.actions.stateRestored(JSON.parse(slices)));
+  };
+  const save = () => {
+    clearTimeout(timer);
+    timer = undefined;
+    const owner = getOwner(state);
+    if (owner.plan) void writeState(`${labelOf(owner)}\n${JSON.stringify(getSlices(state))}`);
+  };
+
+  store.subscribe(() => {
+    const before = state;
+    state = store.getState();
+    if (state === before) return;
+    const [old, owner] = [getOwner(before), getOwner(state)];
+    const isLeft = (part: keyof Owner) => old[part] !== null && owner[part] !== old[part];
+    if (isLeft('member') || isLeft('session') || isLeft('plan')) forget();
+    if (owner.plan && !old.plan) restore();
+    const hasNews =
+      owner.plan !== old.plan || slicesToSave().some(({ name }) => state[name] !== before[name]);
+    if (!owner.plan || !hasNews) return;
+    clearTimeout(timer);
+    timer = setTimeout(save, REST);
+  });
+  AppState.addEventListener('change', now => {
+    if (now !== 'active' && timer !== undefined) save();
+  });
+
+  void readState().then(found => {
+    const [label = '', slices = ''] = found?.split('\n') ?? [];
+    const { member, plan } = getOwner(state);
+    if (label) {
+      const { member: owner } = JSON.parse(label);
+      saved = [label, slices];
+      if (member === null) store.dispatch(savedFor.actions.changeSavedFor(owner));
+      else if (member !== owner) forget();
+      if (plan) restore();
+    }
+    store.dispatch(startup());
+  });
 }

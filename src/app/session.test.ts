@@ -1,4 +1,3 @@
-import { waitFor } from '@testing-library/react-native';
 import { getMobileSupportedContracts } from '@/member/contracts';
 import { dashboard } from '@/member/dashboard';
 import { getRoute } from '@/services/route';
@@ -18,7 +17,6 @@ const { contentManagementRequest, initSession, languagePreferenceRequest } = set
 async function setUp() {
   const backEnd = startBackEnd();
   const store = createStore(backEnd.send);
-  await waitFor(() => expect(store.getState()).toMatchObject({ _persist: { rehydrated: true } }));
 
   const signIn = async (member: string, minutes?: number) => {
     await storeAccessAndRefreshToken(tokensOf(member, minutes), store.dispatch, store.getState());

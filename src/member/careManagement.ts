@@ -7,6 +7,8 @@ export const careManagement = makeSlice(
   'careManagement',
   {
     state: {},
+    // Eligibility is asked for only where it isn't known: it has to come anew.
+    saves: ['scheduledCallsSuccess'],
     calls: {
       getCareEligibility: {
         request: 'actionEligibilityRequest',

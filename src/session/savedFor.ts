@@ -5,7 +5,6 @@ export const savedFor = makeSlice(
   'savedFor',
   {
     holds: 'device',
-    saves: ['partyId'],
     state: { partyId: null as string | null },
     calls: {},
   },

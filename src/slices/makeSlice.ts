@@ -38,7 +38,7 @@ interface Definition<Own, C extends Calls> {
   private?: readonly string[];
   /** "device": nothing of a member is in it, so it outlives a sign-out. */
   holds?: 'member' | 'device';
-  /** Keys that are saved on the device. Never health data, secrets or files. */
+  /** Keys that the device keeps, sealed, for the same member. Never secrets, files, running flags or failures. */
   saves?: readonly string[];
 }
 

@@ -2,4 +2,20 @@ import { makeSlice } from '@/slices/makeSlice';
 import { benefitCalls } from './calls';
 
 /** What the plan covers and at what cost. */
-export const benefits = makeSlice('benefits', { state: {}, calls: benefitCalls }, {});
+export const benefits = makeSlice(
+  'benefits',
+  {
+    state: {},
+    calls: benefitCalls,
+    // Not what the member searched for.
+    saves: [
+      'initSuccess',
+      'benefits',
+      'coveragePeroid',
+      'benefitsAccumulatorSuccess',
+      'dentalInitSuccess',
+      'listSucess',
+    ],
+  },
+  {},
+);

@@ -5,6 +5,7 @@ import { makeSlice } from '@/slices/makeSlice';
 export const messages = makeSlice(
   'messages',
   {
+    saves: ['messageTopicsSuccess', 'planInfoSuccess'],
     state: {
       selectedTopic: null as MessageTopic | null,
       selectedPlan: null as string | null,

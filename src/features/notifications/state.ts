@@ -21,6 +21,7 @@ const listOf = ({ data }: ServiceResponse<Envelope<NotificationList | undefined>
 export const notifications = makeSlice(
   'notifications',
   {
+    saves: ['notification', 'notReadCount', 'count'],
     state: {
       notification: null as readonly NotificationRecord[] | null,
       notReadCount: null as number | null,

@@ -7,6 +7,13 @@ import { makeSlice } from '@/slices/makeSlice';
 export const unboxYourPlan = makeSlice(
   'unboxYourPlan',
   {
+    saves: [
+      'accountSetUpFlag',
+      'exploreMyPlanFlag',
+      'healthSurveyFlag',
+      'selectPCPModuleFlag',
+      'ubypInitSuccess',
+    ],
     /** Tasks that count as done here before the back end says so. */
     state: {
       accountSetUpFlag: false,

@@ -50,4 +50,12 @@ export const savingsCalls = {
 } as const satisfies Record<string, Call>;
 
 /** What members have put aside for their health, and what their plan pays back of the premium. */
-export const hsa = makeSlice('hsa', { state: {}, calls: savingsCalls }, {});
+export const hsa = makeSlice(
+  'hsa',
+  {
+    state: {},
+    calls: savingsCalls,
+    saves: ['data', 'memberBalanceData', 'fsaInitData', 'medicalLossRatiosData'],
+  },
+  {},
+);

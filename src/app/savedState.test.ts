@@ -1,0 +1,188 @@
+import { existsSync, readdirSync } from 'node:fs';
+import { join } from 'node:path';
+import AsyncStorage from '@react-native-async-storage/async-storage';
+import { waitFor } from '@testing-library/react-native';
+import { AppState } from 'react-native';
+import { benefits } from '@/features/benefits/state';
+import { unboxYourPlan } from '@/features/onboarding/state';
+import { openSeal, seal } from '@/native/seal';
+import { login } from '@/session/login';
+import { savedFor } from '@/session/savedFor';
+import { settings } from '@/session/settings';
+import { signOut } from '@/session/signOut';
+import { storeAccessAndRefreshToken } from '@/session/tokenPair';
+import { makeSlice } from '@/slices/makeSlice';
+import { registeredSlices } from '@/slices/registry';
+import { forgetAll } from '../../sandbox/memory';
+import { startBackEnd, tokensOf } from './backEndForTest';
+import { forgetState, readState } from './deviceState';
+import { createStore } from './store';
+
+const mockSecrets = new Map<string, string>();
+jest.mock('@/native/secureStore', () => ({
+  readSecret: async (key: string) => mockSecrets.get(key) ?? '',
+  storeSecret: async (key: string, value: string) => void mockSecrets.set(key, value),
+}));
+// The real thing: browsers and Node seal alike.
+jest.mock('expo-crypto/build/aes/ExpoCryptoAES', () =>
+  jest.requireActual('expo-crypto/build/aes/ExpoCryptoAES.web'),
+);
+
+/** The session and whatever is too private or too fleeting. */
+const NEVER_SAVED = `
+  login nav dashboard benefitData o65claims settings contentManagement glossary
+  documentForms idCard reqDocumentByMail uploadPhoto myAccount myCareTeam findCare registration
+  authorizations tou omniChannel healthStatements emailAndMobileVerification carePlan o65rewards onBoarding
+  assessment interstitial appeals member myidcard myplan support provider
+  claims Notification setting payment Prebill PaymentHistory InvoiceHistory PaymentsQuickPay
+  DoctorMatch appointmentScheduling resetPassword forgotUserId
+`.split(/\s+/);
+
+const QUESTION = { language: 'en' } as const;
+
+beforeEach(async () => {
+  forgetAll();
+  mockSecrets.clear();
+  await forgetState();
+  await AsyncStorage.clear();
+  jest.mocked(AppState.addEventListener).mockClear();
+});
+
+const readDevice = () => AsyncStorage.getItem('primary');
+
+/** The member turns to another app. */
+function leave() {
+  for (const [, listener] of jest.mocked(AppState.addEventListener).mock.calls) listener('background');
+}
+// What rests in this test must not be saved during the next.
+afterEach(leave);
+
+/** The app starts, as after it was closed. */
+async function start() {
+  const backEnd = startBackEnd();
+  const store = createStore(backEnd.send);
+  // Steps on the device follow each other: the store has read it by then.
+  await readState();
+  const signIn = async (member: string) => {
+    await storeAccessAndRefreshToken(tokensOf(member), store.dispatch, store.getState());
+    await store.dispatch(login.actions.requestUserInterstitial());
+  };
+  const open = async (member: string, plan = 0) => {
+    await signIn(member);
+    store.dispatch(login.actions.changeSelectedContract(plan));
+    await store.dispatch(settings.actions.initSession());
+  };
+  const rest = async () => {
+    leave();
+    await waitFor(async () => expect(await readDevice()).toBeTruthy());
+  };
+  return { store, signIn, open, rest };
+}
+
+/** Dina has seen her first plan's benefits, and the app was closed. */
+async function leaveDinasPlan() {
+  const app = await start();
+  await app.open('dina');
+  await app.store.dispatch(benefits.actions.benefitsInitRequest(QUESTION));
+  await app.store.dispatch(unboxYourPlan.actions.ubypInitRequest());
+  app.store.dispatch(unboxYourPlan.actions.healthSurveyCompleted(true));
+  await app.rest();
+  return benefits.read(app.store.getState()).initSuccess;
+}
+
+test('a member who comes back to the same plan finds what the app knew, and it is asked for anew', async () => {
+  const known = await leaveDinasPlan();
+  expect(known).toBeTruthy();
+  const { store, open } = await start();
+  expect(savedFor.read(store.getState()).partyId).toBe('P1004');
+  expect(benefits.read(store.getState()).initSuccess).toBeNull();
+
+  await open('dina');
+  expect(benefits.read(store.getState())).toMatchObject({ initSuccess: known, initRequest: null });
+  expect(unboxYourPlan.read(store.getState()).healthSurveyFlag).toBe(true);
+});
+
+test.each([
+  ['another member', 'ada', 0],
+  ['the same member with another plan', 'dina', 1],
+])('%s finds nothing, and it is gone', async (_who, member, plan) => {
+  await leaveDinasPlan();
+  const { store, open } = await start();
+  await open(member, plan);
+  expect(benefits.read(store.getState()).initSuccess).toBeNull();
+  await waitFor(async () => expect(await readDevice()).toBeNull());
+});
+
+test('a sign-out leaves nothing, also when no plan was opened', async () => {
+  await leaveDinasPlan();
+  const { store, signIn } = await start();
+  await signIn('dina');
+  expect(await readDevice()).toBeTruthy();
+  signOut(store.dispatch);
+  await waitFor(async () => expect(await readDevice()).toBeNull());
+});
+
+test('nobody can read what is kept, and it holds no token and nothing that a slice does not name', async () => {
+  await leaveDinasPlan();
+  const sealed = (await readDevice()) ?? '';
+  expect(atob(sealed)).not.toMatch(/P1004|benefits/);
+  const json = await openSeal(sealed);
+  const { accessToken, refreshToken } = tokensOf('dina');
+  for (const secret of [accessToken, refreshToken, 'Bearer', 'Fetching']) expect(json).not.toContain(secret);
+  const slices = JSON.parse(json.split('\n')[1] ?? '');
+  expect(Object.keys(slices.unboxYourPlan.values)).toEqual(['healthSurveyFlag', 'ubypInitSuccess']);
+  expect(Object.keys(slices)).not.toContain('login');
+});
+
+test('what is kept of a feature waits until its code has loaded, however often the app starts before', async () => {
+  await leaveDinasPlan();
+  const [label, slices] = (await openSeal((await readDevice()) ?? '')).split('\n');
+  const diary = { values: { note: 'Zoë’s knee', page: 3 }, questions: {} };
+  const withDiary = JSON.stringify({ ...JSON.parse(slices ?? ''), diary });
+  await AsyncStorage.setItem('primary', await seal(`${label}\n${withDiary}`));
+
+  const once = await start();
+  await once.open('dina');
+  once.store.dispatch(unboxYourPlan.actions.selectPCPCompleted(true));
+  await once.rest();
+  const { store, open } = await start();
+  await open('dina');
+  makeSlice('diary', { state: { note: '', page: 1 }, calls: {}, saves: ['note'] }, {});
+  expect(store.getState().diary).toEqual({ note: 'Zoë’s knee', page: 1 });
+});
+
+test.each<[string, (sealed: string) => unknown]>([
+  ['of the version before, unsealed', () => AsyncStorage.setItem('primary', '{"savedFor":"{}"}')],
+  ['cut off', sealed => AsyncStorage.setItem('primary', sealed.slice(0, 400))],
+  ['of another device', () => mockSecrets.clear()],
+  ['of another layout', () => AsyncStorage.setItem('reducerVersion', '0.9')],
+])('a state %s counts as none and is removed', async (_kind, damage) => {
+  await leaveDinasPlan();
+  await damage((await readDevice()) ?? '');
+  const { store, open } = await start();
+  expect(await readDevice()).toBeNull();
+  expect(await AsyncStorage.getItem('reducerVersion')).toBe('1.0');
+  await open('dina');
+  expect(benefits.read(store.getState()).initSuccess).toBeNull();
+});
+
+test('a full device costs nothing but what could not be saved', async () => {
+  const { store, open, rest } = await start();
+  await open('dina');
+  jest.mocked(AsyncStorage.setItem).mockRejectedValueOnce(new Error('full'));
+  leave();
+  await store.dispatch(benefits.actions.benefitsInitRequest(QUESTION));
+  await rest();
+  expect(await openSeal((await readDevice()) ?? '')).toContain('initSuccess');
+});
+
+test('every slice keeps only what it may', () => {
+  const folder = join(__dirname, '../features');
+  for (const feature of readdirSync(folder))
+    if (existsSync(join(folder, feature, 'state.ts'))) require(`../features/${feature}/state`);
+  for (const { name, calls, saves, initialState } of registeredSlices().values()) {
+    if (saves.length) expect(NEVER_SAVED).not.toContain(name);
+    const passing = Object.values(calls).flatMap(({ keys: [fetching, , failure] }) => [fetching, failure]);
+    expect(saves.filter(key => passing.includes(key) || !(key in initialState))).toEqual([]);
+  }
+});
