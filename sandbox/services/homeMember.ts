@@ -3,53 +3,13 @@ import { dashboardOperations } from '../../src/services/member/dashboard';
 import { featureInitOperations } from '../../src/services/member/featureInit';
 import { messageOperations } from '../../src/services/member/messages';
 import { networkOperations } from '../../src/services/member/networks';
-import { paymentOperations } from '../../src/services/member/payments';
 import { answer, type Call } from '../answering';
-import { day } from '../members/days';
 import { homeOf } from '../members/homes';
 import type { DemoMember } from '../members/members';
-import { openDelegation, openPlan } from '../members/openPlan';
+import { openDelegation } from '../members/openPlan';
 import { changedShortcuts } from '../members/shortcuts';
 
 type Asking = Pick<Call, 'member' | 'memory'>;
-
-/** Premiums are due with the month that they pay for. */
-const nextMonth = () => day({ months: 1 }).replace(/..$/, '01');
-
-/** What is owed for a plan, and since or until when. For all others nothing is to be paid. */
-const BILLS: Readonly<Record<string, { amount: number; due: () => string; autopay?: boolean }>> = {
-  C1001: { amount: 412.5, due: nextMonth, autopay: true },
-  C1002: { amount: 27.4, due: nextMonth },
-  C1004: { amount: 96, due: nextMonth },
-  C1005: { amount: 164.9, due: () => day({ days: -12 }) },
-};
-
-answer(paymentOperations, {
-  getAccountBalances: call => {
-    const { contract } = openPlan(call) ?? {};
-    const bill = BILLS[contract?.contractNumber ?? ''];
-    if (!contract || !bill)
-      return { data: { planDetails: [], totalBalanceAmtDue: 0, cipId: contract?.cipid } };
-    return {
-      data: {
-        cipId: contract.cipid,
-        totalBalanceAmtDue: bill.amount,
-        planDetails: [
-          {
-            contractId: contract.contractNumber ?? '',
-            planAmountDue: bill.amount,
-            invoiceAmtDue: bill.amount,
-            invoiceId: 'I-2041',
-            invoiceDueDt: bill.due(),
-            products: [{ productType: 'Health', planNm: contract.planName ?? '' }],
-            policyEffDt: contract.effectiveDate,
-            scheduledAPO: { enabled: bill.autopay ? 'Y' : 'N' },
-          },
-        ],
-      },
-    };
-  },
-});
 
 const hasNews = ({ member }: Asking) => member.userId === 'ada';
 

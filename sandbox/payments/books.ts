@@ -1,0 +1,140 @@
+import type { PaymentTransaction, ScheduledPayment } from '../../src/services/member/paymentHistory';
+import type { PaymentMethodRecord } from '../../src/services/member/payments';
+import type { Contract } from '../../src/services/member/session';
+import { type Call, refuse } from '../answering';
+import { members } from '../members/members';
+import { openDelegation, openPlan } from '../members/openPlan';
+import { memoryOf } from '../memory';
+import { type Invoice, invoicesOf } from './invoices';
+import { accountOf, type Conduct, type DemoMethod, PREMIUMS, type Premium } from './premiums';
+
+export type Asking = Pick<Call, 'member' | 'memory'>;
+
+export interface BookedMethod extends PaymentMethodRecord {
+  conduct: Conduct;
+}
+
+export interface BookedPayment extends PaymentTransaction {
+  invoiceId: string;
+  amountPaid: number;
+  status: 'PAID' | 'PENDING';
+  /** When the bank will have made up its mind. */
+  lookedAtUntil?: number;
+}
+
+/** What the plan knows of the money for one contract, whoever pays it. */
+export interface Book {
+  contractId: string;
+  contract: Contract;
+  premium: Premium;
+  invoices: Invoice[];
+  methods: BookedMethod[];
+  /** The latest first. */
+  payments: BookedPayment[];
+  schedules: ScheduledPayment[];
+}
+
+/** "MM/DD/YYYY", as the app sends and reads the days of payments. */
+export const slashed = (date: string) => date.replace(/(\d+)-(\d+)-(\d+)/, '$2/$3/$1');
+
+const methodOf = (contractId: string, method: DemoMethod, position: number): BookedMethod => ({
+  conduct: 'pays',
+  ...method,
+  paymentMethodId: `pm_${contractId}_${position + 1}`,
+  paymentMethodDisplayName: `${method.brand ?? method.bankName} - ${method.lastFour}`,
+  paymentMethod: method.brand ?? method.bankName,
+  priority: position === 0,
+});
+
+let confirmations = 700_000;
+export const newConfirmation = () => `CV${++confirmations}`;
+
+/** What a payment shows of the method that paid it. */
+export const shownOf = ({ conduct: _conduct, priority: _priority, ...method }: BookedMethod) => method;
+
+function openBook(contractId: string): Book {
+  const contract = members
+    .flatMap(({ plans }) => plans)
+    .find(plan => plan.contract.contractNumber === contractId)?.contract;
+  const premium = PREMIUMS[contractId];
+  if (!contract || !premium) throw refuse(404, `Nothing is billed for ${contractId}`);
+  const invoices = invoicesOf(contract, premium);
+  const methods = premium.methods.map((method, position) => methodOf(contractId, method, position));
+  const [preferred] = methods;
+  const paid = invoices.slice(premium.due ? 1 : 0);
+  return {
+    contractId,
+    contract,
+    premium,
+    invoices,
+    methods,
+    payments: paid.map(({ id, amount, due }) => ({
+      ...(preferred && shownOf(preferred)),
+      invoiceId: id,
+      contractId,
+      cipId: contract.cipid,
+      products: [{ type: premium.product.toLowerCase(), planNm: contract.planName }],
+      productType: premium.product,
+      status: 'PAID',
+      amountPaid: amount,
+      paymentDate: due,
+      confirmationNumber: newConfirmation(),
+    })),
+    schedules:
+      premium.isAutomatic && preferred && invoices[0]
+        ? [
+            {
+              paymentScheduleId: `S-${contractId}`,
+              contractId,
+              paymentMethodId: preferred.paymentMethodId,
+              amountToPay: premium.monthly,
+              nextScheduledDate: slashed(invoices[0].due),
+              apoIndicator: 'Y',
+              lastFour: preferred.lastFour,
+            },
+          ]
+        : [],
+  };
+}
+
+const bookOf = (contractId: string): Book =>
+  memoryOf({ userId: contractId }).get('payments', () => openBook(contractId));
+
+/** The books of all contracts that are paid together with the open one. */
+export function booksFor(asking: Asking): Book[] {
+  const books = accountOf(openPlan(asking)?.contract.contractNumber ?? '').map(bookOf);
+  books.forEach(endSecondLooks);
+  return books;
+}
+
+export function bookFor(asking: Asking, contractId: unknown): Book {
+  const book = booksFor(asking).find(book => book.contractId === contractId);
+  if (!book) throw refuse(403, 'This contract belongs to somebody else');
+  return book;
+}
+
+/** Whoever may only look at the plan of somebody else moves no money of theirs. */
+export function mustMayPay(asking: Asking) {
+  if (openDelegation(asking)?.access === 'view') throw refuse(451, 'You may look, but not pay');
+}
+
+const inCents = (amount: number) => Math.round(amount * 100);
+
+/** A bank that takes a second look lets the payment pass in the end. */
+function endSecondLooks({ payments }: Book) {
+  for (const payment of payments)
+    if (payment.status === 'PENDING' && (payment.lookedAtUntil ?? 0) <= Date.now())
+      Object.assign(payment, { status: 'PAID', confirmationNumber: newConfirmation() });
+}
+
+/** What is still to be paid of all bills. */
+export function owedIn({ invoices, payments }: Book): number {
+  const paid = (invoiceId: string) =>
+    payments
+      .filter(payment => payment.invoiceId === invoiceId && payment.status === 'PAID')
+      .reduce((sum, { amountPaid }) => sum + inCents(amountPaid), 0);
+  const cents = invoices.map(({ id, amount }) => Math.max(inCents(amount) - paid(id), 0));
+  return cents.reduce((sum, open) => sum + open, 0) / 100;
+}
+
+export const autopayIn = ({ schedules }: Book) => schedules.find(({ apoIndicator }) => apoIndicator === 'Y');

@@ -1,0 +1,130 @@
+import { randomUUID } from 'node:crypto';
+import type { CaptureAnswer, CapturedPayment, CaptureItem } from '../../src/services/member/paymentCapture';
+import type { Language } from '../../src/services/member/session';
+import { refuse } from '../answering';
+import { day } from '../members/days';
+import { languageOf } from '../members/openPlan';
+import { memoryOf } from '../memory';
+import { type Asking, type Book, type BookedMethod, bookFor, newConfirmation, shownOf } from './books';
+import { methodBehind } from './processor';
+
+const WORDS: Readonly<Record<'refused' | 'looking' | 'busy', Readonly<Record<Language, string>>>> = {
+  refused: {
+    en: 'Your bank didn’t accept this payment. Nothing was charged. Try another card or account.',
+    es: 'Su banco no aceptó este pago. No se cobró nada. Pruebe con otra tarjeta o cuenta.',
+  },
+  looking: {
+    en: 'Your bank is taking a second look at this payment. You’ll find it in your payment history.',
+    es: 'Su banco está revisando este pago. Lo encontrará en su historial de pagos.',
+  },
+  busy: {
+    en: 'We couldn’t reach your bank. Nothing was charged. Please try again.',
+    es: 'No pudimos comunicarnos con su banco. No se cobró nada. Inténtelo de nuevo.',
+  },
+};
+
+/** Milliseconds. */
+const SECOND_LOOK = 20_000;
+
+const shared = () => memoryOf({ userId: 'payment keys' });
+
+/** Every key that was given out, with the answer to the capture that used it. */
+const keys = () => shared().get('answers', () => new Map<string, CaptureAnswer | undefined>());
+
+export function newKey(): string {
+  const key = randomUUID();
+  keys().set(key, undefined);
+  return key;
+}
+
+function methodOf({ methods }: Book, { paymentToken, paymentMethodId }: CaptureItem): BookedMethod {
+  const once = paymentToken ? methodBehind(paymentToken) : undefined;
+  const method = once
+    ? { conduct: 'pays' as const, ...once, paymentMethodId: paymentToken ?? '', paymentMethod: once.brand }
+    : methods.find(method => method.paymentMethodId === paymentMethodId);
+  if (!method) throw refuse(400, 'No such card or account');
+  return method;
+}
+
+/** A busy bank answers the third time. */
+function isBusy(key: string) {
+  const tries = shared().get('tries', () => new Map<string, number>());
+  tries.set(key, (tries.get(key) ?? 0) + 1);
+  return (tries.get(key) ?? 0) < 3;
+}
+
+const dollars = (amount: number) =>
+  `$${amount.toLocaleString('en-US', { minimumFractionDigits: 2, maximumFractionDigits: 2 })}`;
+
+function payItem(asking: Asking, item: CaptureItem, idempotencyKey: string): CapturedPayment {
+  const book = bookFor(asking, item.contractId);
+  const method = methodOf(book, item);
+  const { amountToPay, nextScheduledDate } = item;
+  if (!(amountToPay > 0)) throw refuse(400, 'No amount');
+  const language = languageOf(asking);
+  const { contract, contractId, premium, payments, schedules, invoices } = book;
+  const about: CapturedPayment = {
+    contractId,
+    lastFour: method.lastFour,
+    paymentMethodType: method.brand ? 'card' : 'bank account',
+    paymentAmount: dollars(amountToPay),
+    planNm: contract.planName,
+    productType: premium.product,
+    invoiceId: item.invoiceId ?? invoices[0]?.id,
+    scheduledDate: nextScheduledDate,
+  };
+
+  const [month, date, year] = nextScheduledDate.split('/');
+  if (`${year}-${month}-${date}` > day()) {
+    const paymentScheduleId = `S-${randomUUID()}`;
+    const { paymentMethodId, lastFour } = method;
+    schedules.push({
+      paymentScheduleId,
+      contractId,
+      paymentMethodId,
+      amountToPay,
+      nextScheduledDate,
+      apoIndicator: 'N',
+      lastFour,
+      receiptEmailAddress: item.confirmationEmail ?? item.receiptEmailAddress ?? undefined,
+      idempotencyKey,
+    });
+    return { ...about, confirmationNumber: newConfirmation(), schedule: true, paymentScheduleId };
+  }
+  if (method.conduct === 'refuses') return { ...about, message: WORDS.refused[language], ppxStatusCode: 402 };
+  if (method.conduct === 'fails twice' && isBusy(idempotencyKey))
+    return { ...about, message: WORDS.busy[language], ppxStatusCode: '500' };
+
+  const isPaid = method.conduct !== 'is looked at';
+  const confirmationNumber = isPaid ? newConfirmation() : undefined;
+  payments.unshift({
+    ...shownOf(method),
+    invoiceId: about.invoiceId ?? '',
+    contractId,
+    cipId: contract.cipid,
+    products: [{ type: premium.product.toLowerCase(), planNm: contract.planName }],
+    productType: premium.product,
+    status: isPaid ? 'PAID' : 'PENDING',
+    lookedAtUntil: isPaid ? undefined : Date.now() + SECOND_LOOK,
+    amountPaid: amountToPay,
+    paymentDate: day(),
+    confirmationNumber,
+    idempotencyKey,
+  });
+  return isPaid
+    ? { ...about, confirmationNumber, id: confirmationNumber, amountPaid: amountToPay }
+    : { ...about, message: WORDS.looking[language], ppxStatusCode: 202 };
+}
+
+/** Moves the money once for each key, however often it is asked to. */
+export function capture(asking: Asking, items: readonly CaptureItem[] = []): CaptureAnswer {
+  const [{ idempotencyKey = '' } = {}] = items;
+  if (!keys().has(idempotencyKey)) throw refuse(400, 'A payment needs a key of its own');
+  const earlier = keys().get(idempotencyKey);
+  if (earlier) return earlier;
+  const results = items.map(item => payItem(asking, item, idempotencyKey));
+  const answer = { data: { capturePaymentResponseList: results } };
+  const mayBeSentAgain = results.length === 1 && results[0]?.ppxStatusCode === '500';
+  if (!mayBeSentAgain) keys().set(idempotencyKey, answer);
+  return answer;
+}

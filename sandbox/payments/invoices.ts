@@ -1,0 +1,42 @@
+import { addDays } from 'date-fns/addDays';
+import { endOfMonth } from 'date-fns/endOfMonth';
+import { format } from 'date-fns/format';
+import { parseISO } from 'date-fns/parseISO';
+import { subMonths } from 'date-fns/subMonths';
+import type { Contract } from '../../src/services/member/session';
+import { nextMonth, type Premium } from './premiums';
+
+export interface Invoice {
+  id: string;
+  amount: number;
+  created: string;
+  due: string;
+  from: string;
+  thru: string;
+}
+
+const written = (date: Date) => format(date, 'yyyy-MM-dd');
+
+function invoiceOf(contractNumber: string, amount: number, due: Date): Invoice {
+  return {
+    id: `I-${contractNumber.slice(1)}-${format(due, 'yyMM')}`,
+    amount,
+    created: written(addDays(due, -20)),
+    due: written(due),
+    from: format(due, 'yyyy-MM-01'),
+    thru: written(endOfMonth(due)),
+  };
+}
+
+const MONTHS_KEPT = 12;
+
+/** The bills of a year, the latest first, as far as the plan has run. */
+export function invoicesOf(
+  { contractNumber = '', effectiveDate = '' }: Contract,
+  premium: Premium,
+): Invoice[] {
+  const latest = parseISO((premium.due ?? nextMonth)());
+  return Array.from({ length: MONTHS_KEPT }, (_month, ago) =>
+    invoiceOf(contractNumber, premium.monthly, subMonths(latest, ago)),
+  ).filter(({ due }, ago) => ago === 0 || due >= effectiveDate);
+}

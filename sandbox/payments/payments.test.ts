@@ -1,0 +1,73 @@
+/** @jest-environment node */
+import { checkToken, tokenFor } from '../identity/tokens';
+import { forgetAll } from '../memory';
+import { createSandbox } from '../sandbox';
+
+const { fetch } = createSandbox(checkToken);
+
+const ask = (member: string, path: string, body?: object, service = '/member/payments') =>
+  fetch(
+    new Request(`http://sandbox${service}${path}`, {
+      method: body ? 'POST' : 'GET',
+      headers: { Authorization: `Bearer ${tokenFor(member)}` },
+      body: body && JSON.stringify(body),
+    }),
+  );
+const read = async (...question: Parameters<typeof ask>) => (await (await ask(...question)).json()).data;
+
+const owed = async (member: string) => (await read(member, '/balances', {})).totalBalanceAmtDue;
+const keyFor = async (member: string) => (await read(member, '/key')).idempotencyKey;
+const payment = (idempotencyKey: string, item: object = {}) => ({
+  quickPayData: [
+    {
+      contractId: 'C1001',
+      amountToPay: 12.5,
+      nextScheduledDate: new Date().toLocaleDateString('en-US', {
+        year: 'numeric',
+        month: '2-digit',
+        day: '2-digit',
+      }),
+      paymentMethodId: 'pm_C1001_1',
+      idempotencyKey,
+      ...item,
+    },
+  ],
+});
+
+afterEach(forgetAll);
+
+test('a key moves money once, and whoever looks at the contract sees it', async () => {
+  await ask('gus', '/usercontext', { selectedPlanContractNumber: 'C1001' }, '/interstitial/v1');
+  const capture = payment(await keyFor('gus'));
+  const answers = await Promise.all([1, 2, 3].map(() => read('gus', '/capture', capture)));
+  expect(new Set(answers.map(answer => JSON.stringify(answer))).size).toBe(1);
+  expect([await owed('ada'), await owed('gus')]).toEqual([400, 400]);
+});
+
+test.each([
+  ['without a key', 'ada', async () => payment(''), 400],
+  ['with a key of its own making', 'ada', async () => payment('mine'), 400],
+  ['for somebody else', 'bea', async () => payment(await keyFor('bea')), 403],
+  [
+    'by somebody who may only look',
+    'fay',
+    async () => payment(await keyFor('fay'), { contractId: 'C1002' }),
+    451,
+  ],
+  ['of less than nothing', 'ada', async () => payment(await keyFor('ada'), { amountToPay: -5 }), 400],
+])('takes no payment %s', async (_why, member, capture, status) => {
+  const before = await owed(member);
+  expect((await ask(member, '/capture', await capture())).status).toBe(status);
+  expect(await owed(member)).toBe(before);
+});
+
+test.each([
+  ['ada', 412.5],
+  ['bea', 27.4],
+  ['carl', 0],
+  ['dina', 96],
+  ['emil', 164.9],
+  ['hope', 0],
+])('%s owes %d at first', async (member, amount) => {
+  expect(await owed(member)).toBe(amount);
+});

@@ -1,0 +1,73 @@
+import { day } from '../members/days';
+
+/** How a card or an account behaves when it is charged. */
+export type Conduct = 'pays' | 'refuses' | 'is looked at' | 'fails twice';
+
+export interface DemoMethod {
+  brand?: string;
+  fundingType?: string;
+  bankName?: string;
+  lastFour: string;
+  expirationDt?: string;
+  conduct?: Conduct;
+}
+
+export interface Premium {
+  monthly: number;
+  product: 'Health' | 'Dental';
+  /** Until or since when the latest bill is to be paid. Without it, everything is paid. */
+  due?: () => string;
+  isAutomatic?: boolean;
+  /** The first one is the preferred one. */
+  methods: readonly DemoMethod[];
+  /** Takes the premium from the member's pension. */
+  paymentType?: 'ssa';
+  /** The employer's number, where the employer pays. */
+  billAssocCode?: string;
+}
+
+/** Premiums are due with the month that they pay for. */
+export const nextMonth = () => day({ months: 1 }).replace(/..$/, '01');
+
+/** Cards run out some years from now, always at the end of a month. */
+const expiry = (years: number) => day({ years }).replace(/(\d\d)(\d\d)-(\d\d)-.*/, '$3/$2');
+
+const creditCard: DemoMethod = {
+  brand: 'Visa',
+  fundingType: 'credit',
+  lastFour: '1111',
+  expirationDt: expiry(2),
+};
+const debitCard: DemoMethod = {
+  brand: 'Mastercard',
+  fundingType: 'debit',
+  lastFour: '0016',
+  expirationDt: expiry(1),
+};
+const account: DemoMethod = { bankName: 'Calvera Savings Bank', lastFour: '6789' };
+const refusedCard: DemoMethod = { ...creditCard, lastFour: '0127', conduct: 'refuses' };
+
+/** What each contract costs, and what of it is open when the sandbox starts. */
+export const PREMIUMS: Readonly<Record<string, Premium>> = {
+  C1001: {
+    monthly: 412.5,
+    product: 'Health',
+    due: nextMonth,
+    isAutomatic: true,
+    methods: [creditCard, account],
+  },
+  C1002: { monthly: 27.4, product: 'Health', due: nextMonth, methods: [debitCard, refusedCard] },
+  C1003: { monthly: 189.2, product: 'Health', methods: [], paymentType: 'ssa' },
+  C1004: { monthly: 74.5, product: 'Health', due: nextMonth, methods: [creditCard] },
+  C1014: { monthly: 310, product: 'Health', methods: [], billAssocCode: 'G-2200' },
+  C1024: { monthly: 21.5, product: 'Dental', due: nextMonth, methods: [creditCard] },
+  C1005: { monthly: 164.9, product: 'Health', due: () => day({ days: -12 }), methods: [account] },
+  C1008: { monthly: 228.1, product: 'Health', methods: [debitCard] },
+};
+
+const BILLED_TOGETHER = [['C1004', 'C1024']];
+
+/** The contracts whose premiums one person pays with one look. */
+export const accountOf = (contractNumber: string): readonly string[] =>
+  BILLED_TOGETHER.find(account => account.includes(contractNumber)) ??
+  (PREMIUMS[contractNumber] ? [contractNumber] : []);

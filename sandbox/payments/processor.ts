@@ -1,0 +1,44 @@
+import { randomUUID } from 'node:crypto';
+import { memoryOf } from '../memory';
+import type { Conduct, DemoMethod } from './premiums';
+
+interface TestCard {
+  brand: string;
+  conduct?: Conduct;
+  /** Milliseconds until the token comes. */
+  slow?: number;
+  hasExpired?: boolean;
+}
+
+/** Any other number whose check digit is right pays. */
+export const TEST_CARDS: Readonly<Record<string, TestCard>> = {
+  '4111111111111111': { brand: 'Visa' },
+  '5100000000000016': { brand: 'Mastercard' },
+  '4000000000000127': { brand: 'Visa', conduct: 'refuses' },
+  '4000000000000341': { brand: 'Visa', hasExpired: true },
+  '4000000000000564': { brand: 'Visa', slow: 8000 },
+  '4000000000000788': { brand: 'Visa', conduct: 'is looked at' },
+  '4000000000000903': { brand: 'Visa', conduct: 'fails twice' },
+};
+
+export function hasRightCheckDigit(number: string): boolean {
+  const digits = [...number].reverse().map(Number);
+  const sum = digits.reduce((total, digit, place) => {
+    const counted = place % 2 ? digit * 2 : digit;
+    return total + (counted > 9 ? counted - 9 : counted);
+  }, 0);
+  return digits.length >= 13 && sum % 10 === 0;
+}
+
+const tokens = () =>
+  memoryOf({ userId: 'card processor' }).get('tokens', () => new Map<string, DemoMethod>());
+
+/** The number itself is forgotten: its last four digits are all that anybody needs. */
+export function keepToken(method: DemoMethod): string {
+  const id = `tok_${randomUUID()}`;
+  tokens().set(id, method);
+  return id;
+}
+
+/** What the plan learns of a token. */
+export const methodBehind = (token: string) => tokens().get(token);

@@ -1,0 +1,76 @@
+import { addMonths } from 'date-fns/addMonths';
+import { format } from 'date-fns/format';
+import { parse } from 'date-fns/parse';
+import { paymentHistoryOperations } from '../../../src/services/member/paymentHistory';
+import { paymentScheduleOperations } from '../../../src/services/older/payments';
+import { answer, refuse } from '../../answering';
+import { languageOf } from '../../members/openPlan';
+import { bookFor, booksFor, mustMayPay } from '../../payments/books';
+import { invoicePdf } from '../../payments/invoicePdf';
+import { confirm } from './balances';
+
+const DAY = 'MM/dd/yyyy';
+const nextMonth = (date: string) => format(addMonths(parse(date, DAY, new Date()), 1), DAY);
+
+answer(paymentHistoryOperations, {
+  paymentHistory: call => ({
+    data: { paymentTransactionHistory: booksFor(call).flatMap(({ payments }) => payments) },
+  }),
+  paymentScheduleList: call => ({
+    data: { scheduledPayments: booksFor(call).flatMap(({ schedules }) => schedules) },
+  }),
+  deletePaymentSchedule: call => {
+    mustMayPay(call);
+    const { contractId, paymentScheduleId } = call.request;
+    const { schedules } = bookFor(call, contractId);
+    const place = schedules.findIndex(schedule => schedule.paymentScheduleId === paymentScheduleId);
+    if (place < 0) throw refuse(404, 'No such payment');
+    schedules.splice(place, 1);
+    return confirm('Canceled');
+  },
+  invoiceHistory: call => ({
+    data: {
+      invoiceDetails: booksFor(call).flatMap(({ invoices, contractId, contract, premium }) =>
+        invoices.map(({ id, amount, created, from, thru }) => ({
+          invoiceId: id,
+          contractId,
+          productType: premium.product,
+          products: [{ planNm: contract.planName }],
+          contractStatus: 'ACTIVE',
+          invoiceCreatedDt: created,
+          billFromDt: from,
+          billThruDt: thru,
+          amount,
+        })),
+      ),
+    },
+  }),
+  invoicePdf: call => {
+    const { contractId, invoiceId } = call.request;
+    const pdf = invoicePdf(bookFor(call, contractId), invoiceId, languageOf(call));
+    if (!pdf) throw refuse(404, 'No such bill');
+    return { data: { pdfBytes: pdf.toString('base64') } };
+  },
+});
+
+/** Changes of autopay and of payments that members planned come to one address. */
+answer(paymentScheduleOperations, {
+  updateScheduledPayment: call => {
+    mustMayPay(call);
+    const { paymentScheduleId, contractId, paymentMethodId, receiptEmailAddress, ...rest } = call.request;
+    const { schedules, methods } = bookFor(call, contractId);
+    const schedule = schedules.find(schedule => schedule.paymentScheduleId === paymentScheduleId);
+    if (!schedule) throw refuse(404, 'No such payment');
+    const method = methods.find(method => method.paymentMethodId === paymentMethodId);
+    const isSkipped = 'suspendAPO' in rest && rest.suspendAPO === 'Y';
+    Object.assign(schedule, {
+      amountToPay: Number(rest.amountToPay ?? schedule.amountToPay),
+      nextScheduledDate: isSkipped
+        ? nextMonth(schedule.nextScheduledDate ?? '')
+        : (rest.nextScheduledDate ?? schedule.nextScheduledDate),
+      receiptEmailAddress: receiptEmailAddress ?? schedule.receiptEmailAddress,
+      ...(method && { paymentMethodId, lastFour: method.lastFour }),
+    });
+    return confirm('Updated');
+  },
+});

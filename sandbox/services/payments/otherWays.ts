@@ -1,0 +1,81 @@
+import { paymentOperations, type WaysToPay } from '../../../src/services/member/payments';
+import type { Language } from '../../../src/services/member/session';
+import { answer, refuse } from '../../answering';
+import { languageOf } from '../../members/openPlan';
+import { barcode } from '../../payments/barcode';
+import { booksFor, owedIn } from '../../payments/books';
+
+const WAYS: Readonly<Record<Language, WaysToPay['ways']>> = {
+  en: [
+    {
+      key: 'phone',
+      title: 'By phone',
+      text: 'Call us any time. Keep your member ID card and your card or account number at hand.',
+      phone: '800-555-0142',
+    },
+    {
+      key: 'mail',
+      title: 'By mail',
+      text: 'Send a check to Calvera Vaska, PO Box 1200, Calvera, KX 00120. Write your member number on it.',
+    },
+    {
+      key: 'store',
+      title: 'In a store',
+      text: 'Show the barcode at the till and pay in cash. Your payment counts the next day.',
+    },
+    {
+      key: 'bank',
+      title: 'Through your bank',
+      text: 'Add Calvera Vaska to the payees of your bank, with your member number as the account.',
+    },
+  ],
+  es: [
+    {
+      key: 'phone',
+      title: 'Por teléfono',
+      text: 'Llámenos a cualquier hora. Tenga a mano su tarjeta de miembro y el número de su tarjeta o cuenta.',
+      phone: '800-555-0142',
+    },
+    {
+      key: 'mail',
+      title: 'Por correo',
+      text: 'Envíe un cheque a Calvera Vaska, PO Box 1200, Calvera, KX 00120, con su número de miembro.',
+    },
+    {
+      key: 'store',
+      title: 'En una tienda',
+      text: 'Muestre el código de barras en la caja y pague en efectivo. Su pago cuenta al día siguiente.',
+    },
+    {
+      key: 'bank',
+      title: 'Desde su banco',
+      text: 'Agregue a Calvera Vaska en los pagos de su banco, con su número de miembro como cuenta.',
+    },
+  ],
+};
+
+const RETAILERS: Readonly<Record<Language, string>> = {
+  en: 'Harbor Market, Corner Goods and Calvera Pharmacy take this barcode.',
+  es: 'Harbor Market, Corner Goods y Calvera Pharmacy aceptan este código.',
+};
+
+answer(paymentOperations, {
+  getPayment: call => ({ data: { ways: WAYS[languageOf(call)] } }),
+  getPaymentBarcode: call => {
+    const [book] = booksFor(call);
+    if (!book) throw refuse(404, 'Nothing to pay');
+    const cents = String(Math.round(owedIn(book) * 100)).padStart(6, '0');
+    const picture = barcode(`${book.contractId.replace(/\D/g, '')}${cents}`);
+    return {
+      data: {
+        GetBarCodeTransactionResponse: { barcodeByteStream: picture.toString('base64') },
+        barcodeContent: {
+          paymentDetail: {
+            link: { routerName: 'PaymentDetails', name_en: 'How it works', name_es: 'Cómo funciona' },
+            retailers: { text: RETAILERS[languageOf(call)] },
+          },
+        },
+      },
+    };
+  },
+});
