@@ -1,40 +1,70 @@
-import { composeOperations, type MessageTopic } from '@/services/member/compose';
+import type { ConversationEntry, ConversationRecord } from '@/services/member/messages';
 import { makeSlice } from '@/slices/makeSlice';
+import { composeSetters, NOTHING_WRITTEN } from './slice/compose';
+import { composeCalls } from './slice/composeCalls';
+import { fileCalls } from './slice/fileCalls';
+import { aboutFiles, fileSetters } from './slice/files';
+import { folderCalls } from './slice/folderCalls';
+import { olderSetters, olderState } from './slice/older';
+import { olderCalls } from './slice/olderCalls';
 
-/** What a new message can be about, and what another page has chosen for it already. */
+/** The folders as the member left them. */
+const shownFolder = {
+  /** 0 inbox, 1 sent, 2 drafts, 3 archive. */
+  selectedIndexProp: 0,
+  messagesTabActive: true,
+  messagesRange: [0, 9] as readonly [first: number, last: number],
+  savedConversations: [] as readonly ConversationEntry[],
+  unreadCountProp: null as number | null,
+  unreadAlertsCountProp: null as number | null,
+  selectedMessageDetails: null as ConversationRecord | null,
+  discardClickStatus: false,
+};
+
+/** The letter box: its folders, the message that is being written, and what another page has chosen for it already. */
 export const messages = makeSlice(
   'messages',
   {
-    saves: ['messageTopicsSuccess', 'planInfoSuccess'],
-    state: {
-      selectedTopic: null as MessageTopic | null,
-      selectedPlan: null as string | null,
-      selectedClaimNumber: null as string | null,
-    },
-    calls: {
-      getMessageTopics: {
-        request: 'actionMessageTopicsRequest',
-        success: 'actionMessageTopicsSuccess',
-        failure: 'actionMessageTopicsFailure',
-        keys: ['messageTopicsFetching', 'messageTopicsSuccess', 'messageTopicsError'],
-        service: composeOperations.getMessageTopics,
-        passes: 'ok+body',
-        fails: () => 'Error',
-      },
-      getPlanInfo: {
-        request: 'actionPlanInfoRequest',
-        success: 'actionPlanInfoSuccess',
-        failure: 'actionPlanInfoFailure',
-        keys: ['planInfoFetching', 'planInfoSuccess', 'planInfoFailure', 'planInfoRequest'],
-        service: composeOperations.getPlanInfo,
-        passes: 'body',
-        fails: () => 'Error',
-      },
-    },
+    state: { ...shownFolder, ...NOTHING_WRITTEN, ...aboutFiles, ...olderState },
+    calls: { ...folderCalls, ...composeCalls, ...fileCalls, ...olderCalls },
+    private: ['clearErrorMessages'],
+    saves: [
+      ...Object.keys(shownFolder),
+      ...Object.keys(NOTHING_WRITTEN),
+      'messageTopicsSuccess',
+      'planInfoSuccess',
+      'selectedMailOption',
+      'selectedFilterOption',
+      'totalMessages',
+    ],
   },
   {
-    actionSelectedTopic: 'selectedTopic',
-    actionSelectedPlan: 'selectedPlan',
-    actionSelectedClaimNumber: 'selectedClaimNumber',
+    ...composeSetters,
+    ...fileSetters,
+    ...olderSetters,
+    actionSelectedMessageDetails: 'selectedMessageDetails',
+    actionDiscardClickStatus: 'discardClickStatus',
+    actionSavedConversations: 'savedConversations',
+    actionMessagesRange: 'messagesRange',
+    actionSelectedIndexProp: 'selectedIndexProp',
+    actionUnreadCountProp: 'unreadCountProp',
+    actionUnreadAlertsCountProp: 'unreadAlertsCountProp',
+    actionMessagesTabActive: 'messagesTabActive',
+    /** So that no earlier outcome is told twice. */
+    clearMessageNotification: () => ({
+      sendMessageSuccess: null,
+      sendMessageError: null,
+      updateDraftSuccess: null,
+      updateDraftFailure: null,
+      saveDraftSuccess: null,
+      saveDraftFailure: null,
+      archiveConversationSuccess: null,
+      archiveConversationRequest: null,
+      archiveConversationFailure: null,
+      conversationsFailure: null,
+      replyConversationSuccess: null,
+      replyConversationFailure: null,
+      discardClickStatus: false,
+    }),
   },
 );

@@ -1,3 +1,5 @@
+import type { SentFile } from '../body';
+import { eachSent } from '../fields';
 import { type Operation, operationsOf } from '../operation';
 import type { Envelope } from '../response';
 
@@ -17,12 +19,14 @@ export interface AttachmentUpload {
 }
 
 export interface AcceptedAttachment {
-  status: 'ACCEPTED' | string;
+  status?: 'ACCEPTED' | string;
   id?: string;
   imageId?: string;
   fileName: string;
   processedDTTM?: string;
   createdTs?: string;
+  /** Such as "1.5 KB"; the app adds it. */
+  readableSize?: string;
 }
 
 /** How an uploaded file travels with a message. */
@@ -91,6 +95,13 @@ interface ActiveContract {
   relationships: { firstName: string; lastName: string }[];
 }
 
+/** A claim that a message can be about. */
+export interface ClaimChoice {
+  claimId: string;
+  facility?: string;
+  service?: string;
+}
+
 /** "MCS000": the back end took the message. */
 export interface MessageOutcome {
   responseCode: 'MCS000' | string;
@@ -105,7 +116,10 @@ export const composeOperations = {
     Record<string, unknown>,
     Envelope<{ activeContracts: ActiveContract[]; inactiveContracts: ActiveContract[] }>
   >('messagecentersvc/getPlanInfo?{tx}', 'request'),
-  getClaims: post<Record<string, unknown>, unknown>('messagecentersvc/getClaims?{tx}', 'request'),
+  getClaims: post<{ plantype?: string | null }, Envelope<ClaimChoice[]>>(
+    'messagecentersvc/getClaims?{tx}',
+    'request',
+  ),
   sendMessage: post<NewMessage | OlderNewMessage, MessageOutcome>(
     'messagecentersvc/sendMessage?{tx}',
     'request',
@@ -115,6 +129,12 @@ export const composeOperations = {
   putUpdateDraftMessage: put<Draft, MessageOutcome>('messagecentersvc/updateDraftMessage?{tx}', 'request'),
   addAttachment: post<AttachmentUpload, Envelope<AcceptedAttachment>>(
     'messagecentersvc/addAttachment?{tx}',
-    'request',
+    eachSent('content', 'fileName', 'fileType'),
+  ),
+  /** For the older message centre: the file alone, as a part of its own. */
+  uploadFile: post<{ file: SentFile }, { id?: string; responsemessage?: string }>(
+    'messagecentersvc/uploadFile?{tx}',
+    eachSent('file'),
+    { multipart: true },
   ),
 } satisfies Record<string, Operation>;

@@ -1,7 +1,7 @@
 import { type Operation, operationsOf } from '../operation';
 import type { Envelope } from '../response';
 import type { AttachmentReference } from './compose';
-import type { AttachedFile } from './messages';
+import type { AttachedFile, FileQuestion, StoredFile } from './messages';
 
 const { get, post, put } = operationsOf('member');
 
@@ -21,6 +21,11 @@ export interface MessageThread {
     topic?: string;
     category: string;
     read?: boolean;
+    from?: string;
+    createtimestamp?: string;
+    message?: string;
+    status?: string;
+    taskTypeId?: string;
   };
 }
 
@@ -28,6 +33,12 @@ export interface ThreadRequest extends FolderRequest {
   msgid?: string;
   category: string;
   caseid?: string;
+}
+
+interface OlderThread {
+  attachments: StoredFile[];
+  /** The newest first. */
+  messages: MessageThread['message'][];
 }
 
 interface ThreadChanges {
@@ -61,7 +72,7 @@ export const mailOperations = {
     'messagecentersvc/getMessages?{tx}',
     'request',
   ),
-  getMessageDetails: post<ThreadRequest, { threadDetails: Record<string, unknown> }>(
+  getMessageDetails: post<ThreadRequest, { threadDetails: { thread: OlderThread } }>(
     'messagecentersvc/getMessageDetails?{tx}',
     'request',
   ),
@@ -69,10 +80,10 @@ export const mailOperations = {
   deleteMessage: put<ThreadUpdate, unknown>('messagecentersvc/deleteMessage?{tx}', 'request'),
   getCaseId: get<void, Envelope<{ caseId: string }>>('messagecentersvc/getCaseId?{tx}'),
   replyMessage: post<OlderReply, unknown>('messagecentersvc/replyMessage?{tx}', 'request'),
-  getAttachment: post<Record<string, unknown>, unknown>('messagecentersvc/getAttachment?{tx}', 'request'),
+  getAttachment: post<FileQuestion, AttachedFile>('messagecentersvc/getAttachment?{tx}', 'request'),
   /** Registers an uploaded file, or fetches a stored one. */
-  getAttachmentFileMetaData: post<
-    { attachmentId: string; fileName: string; sourceSystem: 'RAZE' },
-    AttachedFile
-  >('messagecentersvc/getAttachmentMetadata?{tx}', 'request'),
+  getAttachmentFileMetaData: post<FileQuestion, AttachedFile>(
+    'messagecentersvc/getAttachmentMetadata?{tx}',
+    'request',
+  ),
 } satisfies Record<string, Operation>;

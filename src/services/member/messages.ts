@@ -1,9 +1,16 @@
 import { eachSent } from '../fields';
 import { type Operation, operationsOf } from '../operation';
 import type { Envelope } from '../response';
+import type { AcceptedAttachment, AttachmentReference } from './compose';
 import type { ConversationsRequest } from './session';
 
 const { get, post, put } = operationsOf('member');
+
+/** A file that the back end keeps for a message: as it was accepted, or as it travelled. */
+export type StoredFile = AcceptedAttachment | AttachmentReference;
+
+/** "yes" or "No"; true or false for category "Notification". */
+type ReadMark = 'yes' | 'No' | boolean;
 
 /** One conversation of a folder. Drafts carry the fields of what is being written. */
 export interface ConversationRecord {
@@ -11,28 +18,73 @@ export interface ConversationRecord {
   conversationId: string;
   taskId: string;
   category: 'Notification' | 'Email Notification' | string;
-  /** "yes" or "No"; true or false for category "Notification". */
-  read: 'yes' | 'No' | boolean;
+  read: ReadMark;
   from?: 'Member' | string;
   subject?: string;
   topic?: string;
   topicid?: string;
   planName?: string;
   status?: 'OPEN' | string;
+  /** Eastern time, such as "2024-03-05 14:07:09.123". */
   createtimestamp?: string;
   attachmentIndicator?: string | boolean;
   draftid?: string;
+  /** May hold markup. */
   message?: string;
   plantype?: string;
   claimnumber?: string;
-  attachmentsdata?: unknown[];
+  attachmentsdata?: StoredFile[];
   editdraftmode?: 'reply' | 'compose';
+  memberfirstname?: string;
+  memberlastname?: string;
+  /** What a drafted reply answers. */
+  originalThread?: Thread;
+}
+
+/** One letter of a conversation, by the member or by the plan. */
+export interface ThreadMessage {
+  from?: 'Member' | string;
+  createtimestamp?: string;
+  /** May hold markup. */
+  message?: string;
+  status?: string;
+  attachments?: StoredFile[];
+}
+
+export interface Thread {
+  message?: { read?: ReadMark };
+  /** The newest first. */
+  replies?: { message: ThreadMessage }[];
+}
+
+/** What belongs to a conversation beside its record. Of a draft, the draft's own fields. */
+export interface ThreadDetails {
+  thread?: Thread;
+  plantype?: string;
+  claimnumber?: string;
+  topicid?: string;
+  topic?: string;
+  message?: string;
+  subject?: string;
+  attachments?: StoredFile[];
+  attachmentsdata?: StoredFile[];
+  draftid?: string;
+  caseid?: string;
+  category?: string;
+  conversationId?: string;
+  taskid?: string;
+  tasktypeid?: string;
 }
 
 export interface ConversationEntry {
   message: ConversationRecord;
-  threadDetails?: Record<string, unknown>;
+  threadDetails?: ThreadDetails;
 }
+
+export type ConversationQuestion = Pick<
+  ConversationRecord,
+  'caseId' | 'conversationId' | 'taskId' | 'category'
+>;
 
 export interface ConversationPage {
   totalListCount: number;
@@ -51,6 +103,13 @@ export interface ConversationUpdate {
   }[];
 }
 
+/** How a stored file is asked for. */
+export interface FileQuestion {
+  attachmentId: string;
+  fileName: string;
+  sourceSystem: 'RAZE';
+}
+
 export interface AttachedFile {
   /** Base64 text. */
   content: string;
@@ -65,20 +124,20 @@ export const messageOperations = {
   getMessageCenterInit: post<Record<string, unknown>, unknown>('messagecentersvc/init?{tx}', 'request'),
   getConversations: post<ConversationsRequest, Envelope<ConversationPage>>(
     CONVERSATIONS,
-    eachSent('convMode', 'deleteIndicator', 'messagesRange'),
+    eachSent('convMode', 'deleteIndicator', 'messagesRange', 'searchText'),
   ),
   getMessageCenterNotification: post<ConversationsRequest, Envelope<{ hasUnreadMessages?: boolean }>>(
     CONVERSATIONS,
     eachSent('convMode', 'deleteIndicator'),
   ),
-  getReadUnreadCount: get<{ inbox: boolean; unreadCount: boolean }, unknown>(
+  getReadUnreadCount: get<{ inbox: boolean; unreadCount: boolean }, Envelope<{ unreadCount: number }>>(
     'messagecentersvc/getReadUnreadCount?{tx}&inbox={inbox}&unreadCount={unreadCount}',
   ),
-  getConversationDetails: post<Record<string, unknown>, unknown>(
+  getConversationDetails: post<ConversationQuestion, Envelope<ConversationEntry>>(
     'messagecentersvc/getConversationDetails?{tx}',
     'request',
   ),
-  getConversationId: post<Record<string, unknown>, unknown>(
+  getConversationId: post<{ caseId: string }, Envelope<{ conversationId: string }>>(
     'messagecentersvc/getConversationId?{tx}',
     'request',
   ),
@@ -89,9 +148,6 @@ export const messageOperations = {
   putArchiveConversation: put<ConversationUpdate, unknown>('messagecentersvc/archiveConversation?{tx}', {
     mcMessageData: request => request,
   }),
-  postFile: post<Record<string, unknown>, unknown>('messagecentersvc/getFile?{tx}', 'request'),
-  postFileMetadata: post<Record<string, unknown>, AttachedFile>(
-    'messagecentersvc/getFileMetadata?{tx}',
-    'request',
-  ),
+  postFile: post<FileQuestion, AttachedFile>('messagecentersvc/getFile?{tx}', 'request'),
+  postFileMetadata: post<FileQuestion, AttachedFile>('messagecentersvc/getFileMetadata?{tx}', 'request'),
 } satisfies Record<string, Operation>;

@@ -131,7 +131,9 @@ export interface LogReport {
 export interface ConversationsRequest {
   convMode: string;
   deleteIndicator: string;
-  messagesRange?: number[];
+  messagesRange?: readonly [first: number, last: number];
+  /** Left out unless the member searches. */
+  searchText?: string;
   isConversationsAccumulated: boolean;
   isPreviewPaneDataRequired: boolean;
   isCallFromDashboard: boolean;

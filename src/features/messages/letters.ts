@@ -1,0 +1,35 @@
+import type { MessageOutcome, NewMessage, Reply } from '@/services/member/compose';
+import type { ConversationRecord, ThreadDetails } from '@/services/member/messages';
+import { referenceOf } from './attachments';
+import type { Written } from './written';
+
+/** Whether the back end took what it was sent; an answer alone doesn't say so. */
+export const isDone = (answer: unknown) => (answer as MessageOutcome | null)?.responseCode === 'MCS000';
+
+export const messageOf = ({ topic, ...written }: Written): NewMessage => ({
+  claimNumber: written.claimNumber ?? '',
+  message: written.message ?? '',
+  reasonCode: topic?.reasonCd ?? '',
+  subject: written.subject ?? '',
+  plantype: written.plan ?? '',
+  topic: topic?.gnInkeTskTypeName ?? '',
+  topicId: topic?.gnInkeBusinessId ?? '',
+  uploadFileMetadata: written.files.map(referenceOf),
+});
+
+/** What the member answers: the conversation, or the drafted reply to it. */
+export type Answered = ConversationRecord &
+  Pick<ThreadDetails, 'caseid' | 'taskid' | 'tasktypeid'> & { taskTypeId?: string };
+
+export type Answer = Pick<Written, 'files'> & { message: string };
+
+export const replyOf = (answered: Answered, { message, files }: Answer): Reply => ({
+  attachments: files.map(referenceOf),
+  caseId: answered.caseid || answered.caseId,
+  category: answered.category,
+  conversationId: answered.conversationId,
+  convoMode: 'draft',
+  message: message.trim(),
+  taskId: answered.taskid || answered.taskId,
+  taskTypeId: answered.tasktypeid || answered.taskTypeId,
+});

@@ -1,0 +1,46 @@
+import type { MessageTopic } from '@/services/member/compose';
+import type { ConversationRecord, StoredFile } from '@/services/member/messages';
+
+/** The message that is being written, and what it looked like when the member began. */
+export const NOTHING_WRITTEN = {
+  composeMessageData: null as string | null,
+  composeSubjectData: null as string | null,
+  savedAttachments: [] as readonly StoredFile[],
+  selectedTopic: null as MessageTopic | null,
+  selectedClaimNumber: null as string | null,
+  selectedMember: null as string | null,
+  selectedPlan: null as string | null,
+  defaultTopic: null as MessageTopic | null,
+  defaultPlan: null as string | null,
+  defaultMember: null as string | null,
+  defaultClaimNumber: null as string | null,
+  defaultSavedAttachments: [] as readonly StoredFile[],
+  defaultMessageDetails: null as ConversationRecord | null,
+  defaultComposeMessageData: null as string | null,
+  defaultComposeSubjectData: null as string | null,
+  changeComposeFlow: null as string | boolean | null,
+  comingFromReplyFlow: false,
+  comingFromDraftFlow: false,
+};
+
+export const composeSetters = {
+  actionSelectedTopic: 'selectedTopic',
+  actionSelectedPlan: 'selectedPlan',
+  actionSelectedMember: 'selectedMember',
+  actionSelectedClaimNumber: 'selectedClaimNumber',
+  actionComposeMessageRequest: 'composeMessageData',
+  actionComposeSubjectRequest: 'composeSubjectData',
+  actionSavedAttachments: 'savedAttachments',
+  actionDefaultTopic: 'defaultTopic',
+  actionDefaultPlan: 'defaultPlan',
+  actionDefaultMember: 'defaultMember',
+  actionDefaultClaimNumber: 'defaultClaimNumber',
+  actionDefaultMessageDetails: 'defaultMessageDetails',
+  actionDefaultSavedAttachments: 'defaultSavedAttachments',
+  actionDefaultComposeMessageRequest: 'defaultComposeMessageData',
+  actionDefaultComposeSubjectRequest: 'defaultComposeSubjectData',
+  actionComingFromReplyFlow: 'comingFromReplyFlow',
+  actionComingFromDraftFlow: 'comingFromDraftFlow',
+  actionChangeComposeFlow: 'changeComposeFlow',
+  actionClearCompose: () => NOTHING_WRITTEN,
+} as const;

@@ -1,0 +1,91 @@
+import type { SentFile } from '@/services/body';
+import { type AttachmentUpload, composeOperations } from '@/services/member/compose';
+import type { Call } from '@/slices/call';
+import { quiet } from './rules';
+
+/** A file for a message, as the current or the older message centre sends it. */
+export type Upload = AttachmentUpload | { profile: SentFile };
+
+/** What a message can be about, its drafts, and sending it. */
+export const composeCalls = {
+  getMessageTopics: {
+    request: 'actionMessageTopicsRequest',
+    success: 'actionMessageTopicsSuccess',
+    failure: 'actionMessageTopicsFailure',
+    keys: ['messageTopicsFetching', 'messageTopicsSuccess', 'messageTopicsError'],
+    service: composeOperations.getMessageTopics,
+    ...quiet,
+  },
+  getPlanInfo: {
+    request: 'actionPlanInfoRequest',
+    success: 'actionPlanInfoSuccess',
+    failure: 'actionPlanInfoFailure',
+    keys: ['planInfoFetching', 'planInfoSuccess', 'planInfoFailure', 'planInfoRequest'],
+    service: composeOperations.getPlanInfo,
+    ...quiet,
+    passes: 'body',
+  },
+  getClaims: {
+    request: 'actionGetClaimsRequest',
+    success: 'actionGetClaimsSuccess',
+    failure: 'actionGetClaimsFailure',
+    keys: ['claimsFetching', 'claimsSuccess', 'claimsFailure', 'claimsRequest'],
+    service: composeOperations.getClaims,
+    ...quiet,
+    passes: 'body',
+  },
+  sendMessage: {
+    request: 'actionSendMessageRequest',
+    success: 'actionSendMessageSuccess',
+    failure: 'actionSendMessageFailure',
+    keys: ['sendMessageFetching', 'sendMessageSuccess', 'sendMessageError'],
+    service: composeOperations.sendMessage,
+    writes: true,
+    ...quiet,
+  },
+  postReplyConversation: {
+    request: 'actionReplyConversationRequest',
+    success: 'actionReplyConversationSuccess',
+    failure: 'actionReplyConversationFailure',
+    keys: [
+      'replyConversationFetching',
+      'replyConversationSuccess',
+      'replyConversationFailure',
+      'replyConversationRequest',
+    ],
+    service: composeOperations.postReplyConversation,
+    writes: true,
+    ...quiet,
+  },
+  postSaveDraftMessage: {
+    request: 'actionSaveDraftRequest',
+    success: 'actionSaveDraftSuccess',
+    failure: 'actionSaveDraftFailure',
+    keys: ['saveDraftFetching', 'saveDraftSuccess', 'saveDraftFailure', 'saveDraftRequest'],
+    service: composeOperations.postSaveDraftMessage,
+    writes: true,
+    ...quiet,
+  },
+  putUpdateDraftMessage: {
+    request: 'actionUpdateDraftRequest',
+    success: 'actionUpdateDraftSuccess',
+    failure: 'actionUpdateDraftFailure',
+    keys: ['updateDraftFetching', 'updateDraftSuccess', 'updateDraftFailure', 'updateDraftRequest'],
+    service: composeOperations.putUpdateDraftMessage,
+    writes: true,
+    ...quiet,
+  },
+  addAttachment: {
+    request: 'actionAddAttachmentRequest',
+    success: 'actionAddAttachmentSuccess',
+    failure: 'actionAddAttachmentFailure',
+    keys: ['addAttachmentFetching', 'addAttachmentSuccess', 'addAttachmentFailure'],
+    service: (upload: Upload) =>
+      'profile' in upload ? composeOperations.uploadFile : composeOperations.addAttachment,
+    sends: (upload: Upload) => ('profile' in upload ? { file: upload.profile } : upload),
+    writes: true,
+    ...quiet,
+    passes: 'ok',
+    reports: 'An error has occured',
+  },
+} as const satisfies Record<string, Call>;

@@ -1,0 +1,90 @@
+import { dashboard } from '@/member/dashboard';
+import { UNREAD_MESSAGES } from '@/member/unreadMessages';
+import { messageOperations } from '@/services/member/messages';
+import type { Call } from '@/slices/call';
+import { quiet } from './rules';
+
+/** The folders, what is in a conversation, and where it lies. */
+export const folderCalls = {
+  getMessageCenterInit: {
+    request: 'actionInitCallRequest',
+    success: 'actionInitCallSuccess',
+    failure: 'actionInitCallFailure',
+    keys: ['initFetching', 'initSuccess', 'initFailure', 'initRequest'],
+    service: messageOperations.getMessageCenterInit,
+    ...quiet,
+  },
+  getConversations: {
+    request: 'actionGetConversationsRequest',
+    success: 'actionGetConversationsSuccess',
+    failure: 'actionGetConversationsFailure',
+    keys: ['conversationsFetching', 'conversationsSuccess', 'conversationsFailure', 'conversationsRequest'],
+    service: messageOperations.getConversations,
+    gives: 'innerData',
+    ...quiet,
+  },
+  getConversationDetails: {
+    request: 'actionGetConversationDetailsRequest',
+    success: 'actionGetConversationDetailsSuccess',
+    failure: 'actionGetConversationDetailsFailure',
+    keys: [
+      'conversationDetailsFetching',
+      'conversationDetailsSuccess',
+      'conversationDetailsFailure',
+      'conversationDetailsRequest',
+    ],
+    service: messageOperations.getConversationDetails,
+    ...quiet,
+  },
+  getConversationId: {
+    request: 'actionGetConversationIdRequest',
+    success: 'actionGetConversationIdSuccess',
+    failure: 'actionGetConversationIdFailure',
+    keys: [null, 'conversationIdSuccess', null],
+    service: messageOperations.getConversationId,
+    ...quiet,
+  },
+  putUpdateConversation: {
+    request: 'actionUpdateConversationRequest',
+    success: 'actionUpdateConversationSuccess',
+    failure: 'actionUpdateConversationFailure',
+    keys: [
+      'updateConversationFetching',
+      'updateConversationSuccess',
+      'updateConversationFailure',
+      'updateConversationRequest',
+    ],
+    service: messageOperations.putUpdateConversation,
+    sideBySide: true,
+    ...quiet,
+  },
+  putArchiveConversation: {
+    request: 'actionArchiveConversationRequest',
+    success: 'actionArchiveConversationSuccess',
+    failure: 'actionArchiveConversationFailure',
+    keys: [
+      'archiveConversationFetching',
+      'archiveConversationSuccess',
+      'archiveConversationFailure',
+      'archiveConversationRequest',
+    ],
+    service: messageOperations.putArchiveConversation,
+    sideBySide: true,
+    // What is filed away is no longer news.
+    after: () => [dashboard.actions.actionMessageCenterNotificationRequest(UNREAD_MESSAGES)],
+    ...quiet,
+  },
+  getReadUnreadCount: {
+    request: 'actionReadUnreadCountRequest',
+    success: 'actionReadUnreadCountSuccess',
+    failure: 'actionReadUnreadCountFailure',
+    keys: [
+      'readUnreadCountFetching',
+      'readUnreadCountSuccess',
+      'readUnreadCountFailure',
+      'readUnreadCountRequest',
+    ],
+    service: messageOperations.getReadUnreadCount,
+    ...quiet,
+  },
+} as const satisfies Record<string, Call>;

@@ -1,0 +1,45 @@
+import type { MessageThread } from '@/services/member/mail';
+
+interface OlderAttachment {
+  attachmentId: string;
+  fileName: string;
+  filesize: number;
+  rcvdDttm?: string;
+}
+
+/** What the older message centre shows, sorts and writes. */
+export const olderState = {
+  totalMessages: [] as readonly MessageThread[],
+  selectedMessages: [] as readonly MessageThread[],
+  attachmentsList: [] as readonly OlderAttachment[],
+  attachmentsSize: 0,
+  selectedMailOption: 'Inbox' as 'Inbox' | 'Sent',
+  selectedFilterOption: 'Date' as 'Date' | 'Topic',
+  saveTopicName: '',
+  saveTopicCode: '',
+  deepLinkInfo: '' as '' | { doDeepLinking: boolean; page: string; tag: string },
+  claimNumber: null as string | null,
+};
+
+export const olderSetters = {
+  updateTotalMessages: 'totalMessages',
+  updateSelectedMessages: 'selectedMessages',
+  updateAttachmentsList: 'attachmentsList',
+  updateAttachmentsSize: 'attachmentsSize',
+  updateSelectedMailOption: 'selectedMailOption',
+  updateSelectedFilterOption: 'selectedFilterOption',
+  actionSaveTopicName: 'saveTopicName',
+  actionSaveTopicCode: 'saveTopicCode',
+  updateDeepLinkInfo: 'deepLinkInfo',
+  actionAddClaimNumber: 'claimNumber',
+  clearSendMessage: () => ({
+    sendMessageSuccess: null,
+    sendMessageError: null,
+    sendReplyMessageSuccess: null,
+    sendReplyMessageError: null,
+  }),
+  clearDeleteMessage: () => ({ deleteMessageSuccess: null, deleteMessageError: null }),
+  clearMessagesParent: () => ({ messagesParentSuccess: null, messagesParentError: null }),
+  clearErrorMessages: () => ({ addAttachmentFailure: null, getMetadataError: null }),
+  clearMetaDataError: () => ({ getMetadataError: null }),
+} as const;

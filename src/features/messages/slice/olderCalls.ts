@@ -1,0 +1,73 @@
+import { chatOperations } from '@/services/member/chat';
+import { type MessageThread, mailOperations } from '@/services/member/mail';
+import { creatorOf } from '@/slices/actions';
+import type { Call } from '@/slices/call';
+import { reporting } from './rules';
+
+const updateTotalMessages = creatorOf<readonly MessageThread[]>('UPDATE_TOTAL_MESSAGES');
+
+/** The older message centre: whole folders, threads and replies. */
+export const olderCalls = {
+  getMessagesParent: {
+    request: 'actionMessagesParentRequest',
+    success: 'actionMessagesParentSuccess',
+    failure: 'actionMessagesParentFailure',
+    keys: ['messagesParentFetching', 'messagesParentSuccess', 'messagesParentError'],
+    service: mailOperations.getMessagesParent,
+    before: (answer?: { threads?: readonly MessageThread[] }) =>
+      answer?.threads?.length ? [updateTotalMessages(answer.threads)] : [],
+    ...reporting,
+  },
+  getMessageDetails: {
+    request: 'actionMessageDetailsRequest',
+    success: 'actionMessageDetailsSuccess',
+    failure: 'actionMessageDetailsFailure',
+    keys: ['messageDetailsFetching', 'messageDetailsSuccess', 'messageDetailsError'],
+    service: mailOperations.getMessageDetails,
+    ...reporting,
+  },
+  deleteMessage: {
+    request: 'actionDeleteMessageRequest',
+    success: 'actionDeleteMessageSuccess',
+    failure: 'actionDeleteMessageFailure',
+    keys: ['deleteMessageFetching', 'deleteMessageSuccess', 'deleteMessageError'],
+    service: mailOperations.deleteMessage,
+    writes: true,
+    ...reporting,
+  },
+  putMessageReadStatus: {
+    request: 'actionMessageReadStatusRequest',
+    success: 'actionMessageReadStatusSuccess',
+    failure: 'actionMessageReadStatusFailure',
+    keys: [null, 'readStatusSuccess', 'readStatusFailure', 'readStatusRequest'],
+    service: mailOperations.putMessageStatus,
+    sideBySide: true,
+    ...reporting,
+  },
+  getCaseId: {
+    request: 'actionGetCaseIdRequest',
+    success: 'actionGetCaseIdSuccess',
+    failure: 'actionGetCaseIdFailure',
+    keys: ['getCaseIdFetching', 'getCaseIdSuccess', 'getCaseIdError', 'getCaseIdRequest'],
+    service: mailOperations.getCaseId,
+    ...reporting,
+  },
+  replyMessage: {
+    request: 'actionSendReplyMessageRequest',
+    success: 'actionSendReplyMessageSuccess',
+    failure: 'actionSendReplyMessageFailure',
+    keys: ['sendReplyMessageFetching', 'sendReplyMessageSuccess', 'sendReplyMessageError'],
+    service: mailOperations.replyMessage,
+    passes: 'ok+body',
+    writes: true,
+    ...reporting,
+  },
+  chatBotApi: {
+    request: 'actionChatBotApiRequest',
+    success: 'actionChatBotApiSuccess',
+    failure: 'actionChatBotApiFailure',
+    keys: ['chatBotApiFetching', 'chatBotApiSuccess', 'chatBotApiError'],
+    service: chatOperations.chatBotApi,
+    ...reporting,
+  },
+} as const satisfies Record<string, Call>;

@@ -1,0 +1,59 @@
+import type { MessageTopic } from '@/services/member/compose';
+import type { ConversationRecord, StoredFile } from '@/services/member/messages';
+import { messages } from './state';
+
+/** A message as the member has written it so far. */
+export interface Written {
+  subject: string | null;
+  message: string | null;
+  files: readonly StoredFile[];
+  topic: MessageTopic | null;
+  plan: string | null;
+  claimNumber: string | null;
+  /** First and last name. */
+  member: string | null;
+}
+
+export function getWritten(root: object): Written {
+  const held = messages.read(root);
+  return {
+    subject: held.composeSubjectData,
+    message: held.composeMessageData,
+    files: held.savedAttachments,
+    topic: held.selectedTopic,
+    plan: held.selectedPlan,
+    claimNumber: held.selectedClaimNumber,
+    member: held.selectedMember,
+  };
+}
+
+/** Puts a draft back on the page where it is written on. */
+export const editActions = (draft: ConversationRecord) => {
+  const { actions } = messages;
+  const topic = {
+    gnInkeBusinessId: draft.topicid ?? '',
+    gnInkeTskTypeName: draft.topic ?? '',
+    reasonCd: 'MWS9',
+  };
+  const files = draft.attachmentsdata ?? [];
+  const member = [draft.memberfirstname, draft.memberlastname].filter(Boolean).join(' ') || null;
+  const { plantype = null, claimnumber = null, message = null, subject = null } = draft;
+  return [
+    actions.actionClearCompose(),
+    actions.actionSelectedPlan(plantype),
+    actions.actionDefaultPlan(plantype),
+    actions.actionSelectedClaimNumber(claimnumber),
+    actions.actionDefaultClaimNumber(claimnumber),
+    actions.actionSelectedMember(member),
+    actions.actionDefaultMember(member),
+    actions.actionSelectedTopic(topic),
+    actions.actionDefaultTopic(topic),
+    actions.actionComposeMessageRequest(message),
+    actions.actionDefaultComposeMessageRequest(message),
+    actions.actionComposeSubjectRequest(subject),
+    actions.actionDefaultComposeSubjectRequest(subject),
+    actions.actionSavedAttachments(files),
+    actions.actionDefaultSavedAttachments(files),
+    actions.actionComingFromDraftFlow(true),
+  ];
+};
