@@ -1,4 +1,5 @@
 import { eachSent } from '../fields';
+import type { ProviderEntry } from '../member/providerRecords';
 import { given, type Operation, operationsOf, sent } from '../operation';
 
 const { get, post } = operationsOf('older');
@@ -37,8 +38,20 @@ export interface ProviderSearchRequest {
 
 type Search = ProviderSearchRequest;
 
+export interface OlderProvider extends ProviderEntry {
+  /** The place in its list: added by the app. */
+  uniqueId?: number;
+}
+
+export interface FoundProviders {
+  totalCount?: number;
+  providerList?: OlderProvider[];
+  /** The same by the places where they work. */
+  providerLocationList?: (OlderProvider & { providerList?: OlderProvider[] })[];
+}
+
 export interface ProviderResults {
-  data: { providerList?: Record<string, unknown>[] };
+  data?: FoundProviders;
 }
 
 /** A picked specialty stands in the codes already, and so does urgent care: only a name is searched as one. */

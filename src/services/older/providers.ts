@@ -1,8 +1,9 @@
+import type { ProviderCategory } from '../member/findCareChoices';
 import { type Operation, operationsOf } from '../operation';
 import type { Envelope } from '../response';
 import type { ProviderResults } from './providerSearch';
 
-const { post } = operationsOf('older');
+const { get, post } = operationsOf('older');
 
 type Lookup = Record<string, unknown>;
 
@@ -12,11 +13,24 @@ export interface SpecialityType {
   subCategoryName: string;
 }
 
+/** How the search is set up for the member's plan. */
+export interface ProviderSearchSetUp {
+  dentalCategoryCode?: string;
+  smartSearch?: {
+    /** Kinds of pharmacy that the plan lacks are not searched for. */
+    displayPharmacyTypeErrorBanner?: boolean;
+    /** Addresses, up to where the query begins. */
+    smartSearchSuggestions?: string;
+    closestLocation?: string;
+  };
+}
+
 type Languages = Envelope<{ languageList: { value: string; label: string }[] }>;
 
 /** What a search can be narrowed by, and what the member looks up or keeps of a provider. */
 export const providerOperations = {
-  getCareTypes: post<Lookup, Envelope<{ planCategoryList: unknown[] }>>('/opd/careTypes', 'request'),
+  getConfig: get<void, Envelope<ProviderSearchSetUp>>('/opd/config'),
+  getCareTypes: post<Lookup, Envelope<{ planCategoryList: ProviderCategory[] }>>('/opd/careTypes', 'request'),
   getSpecialityTypes: post<Lookup, Envelope<{ planSubCategoryList: SpecialityType[] }>>(
     '/opd/specialityTypes',
     'request',

@@ -1,0 +1,87 @@
+import type { FoundProviders, OlderProvider, ProviderResults } from '@/services/older/providerSearch';
+import type { SpecialityType } from '@/services/older/providers';
+import type { ServiceResponse } from '@/services/response';
+
+/** A web page in place of an answer is a failure, however well it arrived. */
+export const isRecord = ({ ok, data }: ServiceResponse<unknown>) =>
+  ok && (data === undefined || typeof data === 'object');
+
+const PHARMACY = '07';
+const FACILITY = '03';
+
+/** The choice of all, or of medicine by mail, that the back end's list lacks. */
+export function withWholeCategory(types: readonly SpecialityType[], categoryCode?: string): SpecialityType[] {
+  if (categoryCode === PHARMACY)
+    return [...types, { categoryCode: PHARMACY, subCategoryCode: '999', subCategoryName: 'Home Delivery' }];
+  const subCategoryName = categoryCode === FACILITY ? 'All-Hospitals/Facilities' : 'All';
+  return [{ categoryCode: 'ALL', subCategoryCode: '', subCategoryName }, ...types];
+}
+
+interface SpokenLanguage {
+  value: string;
+  label: string;
+}
+
+const ASKED_FOR_MOST = ['english', 'spanish', 'creole', 'french', 'german', 'italian'];
+
+/** Languages that many ask for stand first, and again in the full list. */
+export function inOrderOfDemand(languages: readonly SpokenLanguage[]): SpokenLanguage[] {
+  const all = [{ value: '', label: 'No Preference' }, ...languages];
+  ASKED_FOR_MOST.forEach((name, place) => {
+    const language = all.find(({ label }) => label?.toLowerCase() === name);
+    if (language) all.splice(place, 0, language);
+  });
+  return all;
+}
+
+/** Numbers the providers, so that lists can tell them apart. */
+export const numbered = ({ data }: ServiceResponse<ProviderResults>): ProviderResults | null => {
+  const providers = data?.data?.providerList;
+  if (!data || !providers) return data ?? null;
+  return {
+    ...data,
+    data: { ...data.data, providerList: providers.map((one, uniqueId) => ({ ...one, uniqueId })) },
+  };
+};
+
+export interface SavedProvider {
+  providerKey?: string;
+  locationKey?: string;
+}
+
+const isSaved =
+  ({ providerKey, locationKey }: SavedProvider) =>
+  (provider: OlderProvider) =>
+    provider.providerKey === providerKey && provider.providerLocationKey === locationKey;
+
+/** Shows in the results at once whether the member keeps a provider at one place. */
+export function withMark(
+  results: ProviderResults | null,
+  saved: SavedProvider,
+  isMyProvider: boolean,
+): ProviderResults | null {
+  if (!results) return null;
+  const isMeant = isSaved(saved);
+  const mark = (list: readonly OlderProvider[] | null | undefined) =>
+    (list ?? []).map(provider => (isMeant(provider) ? { ...provider, isMyProvider } : provider));
+  const places = (results.data?.providerLocationList ?? []).map(place =>
+    place.providerList ? { ...place, providerList: mark(place.providerList) } : place,
+  );
+  return {
+    ...results,
+    data: {
+      ...results.data,
+      providerList: mark(results.data?.providerList),
+      providerLocationList: places,
+    },
+  };
+}
+
+export const without = (list: FoundProviders | null, saved: SavedProvider): FoundProviders => {
+  const isMeant = isSaved(saved);
+  return {
+    ...list,
+    providerList: (list?.providerList ?? []).filter(provider => !isMeant(provider)),
+    providerLocationList: (list?.providerLocationList ?? []).filter(place => !isMeant(place)),
+  };
+};

@@ -1,0 +1,132 @@
+import { placeOperations } from '@/services/member/places';
+import { providerSearchOperations } from '@/services/older/providerSearch';
+import { providerOperations } from '@/services/older/providers';
+import { getRoute } from '@/services/route';
+import { creatorOf } from '@/slices/actions';
+import type { Call } from '@/slices/call';
+import { isRecord, type SavedProvider } from './answers';
+
+const sendDoctorDetailRequest = creatorOf<Record<string, unknown>>('SEND_DOCTOR_DETAIL_REQUEST');
+const sendSavedProviderListRequest = creatorOf<Record<string, unknown>>('SEND_SAVED_PROVIDER_LIST_REQUEST');
+
+/** A suggestion that the member picked, and what the search is set up with. */
+export interface PickedProvider {
+  searchData: {
+    configData?: { smartSearch?: { closestLocation?: string } } | null;
+    networkCodeList?: readonly string[];
+  };
+  fetchProviderLocationRequestData: { distance: number; id: string; latitude: number; longitude: number };
+}
+
+export interface UnsavedProvider extends SavedProvider {
+  networkCodeList?: readonly string[] | null;
+}
+
+const plain = { passes: isRecord, fails: 'problem' } as const;
+
+/** Where providers of the older platform are, what it knows of them, and which of them the member keeps. */
+export const providerCalls = {
+  getHomeLocationCoordinatesData: {
+    request: 'getHomeLocationCoordinatesRequest',
+    success: 'getHomeLocationCoordinatesSuccess',
+    failure: 'getHomeLocationCoordinatesFailure',
+    keys: ['homeLocationFetching', 'homeLocationData', 'homeLocationError'],
+    service: () =>
+      getRoute() === 'digital'
+        ? placeOperations.getHomeCoordinatesSearch
+        : providerOperations.getHomeCoordinatesSearch,
+    passes: 'ok+innerData',
+    gives: 'innerData',
+    fails: 'problem',
+  },
+  getClosestLocationFiltered: {
+    request: 'closestLocationFilteredRequest',
+    success: 'closestLocationFilteredSuccess',
+    failure: 'closestLocationFilteredFailure',
+    keys: [
+      'closestLocationFilteredFetching',
+      'closestLocationFilteredSuccess',
+      'closestLocationFilteredError',
+    ],
+    service: placeOperations.getClosestLocationFiltered,
+    passes: 'ok+body not -1',
+    fails: 'nothing',
+  },
+  getLocationSearch: {
+    request: 'fetchLocationRequest',
+    success: 'fetchLocationSuccess',
+    failure: 'fetchLocationFailure',
+    keys: ['fetchLocationFetching', 'fetchLocationData', 'fetchLocationError'],
+    service: providerSearchOperations.getClosestLocation,
+    sends: ({ searchData, fetchProviderLocationRequestData }: PickedProvider) => ({
+      ...fetchProviderLocationRequestData,
+      url: searchData.configData?.smartSearch?.closestLocation ?? '',
+    }),
+    fails: 'problem',
+    after: (addressKey: unknown, { searchData, fetchProviderLocationRequestData }: PickedProvider) => [
+      sendDoctorDetailRequest({
+        language: 'EN',
+        locationProviderKey: fetchProviderLocationRequestData.id,
+        addressKey,
+        networkList: searchData.networkCodeList,
+        planCode: '',
+      }),
+    ],
+  },
+  sendDoctorDetailRequest: {
+    request: 'sendDoctorDetailRequest',
+    success: 'sendDoctorDetailSuccess',
+    failure: 'sendDoctorDetailFailure',
+    keys: ['doctorDetailFetching', 'doctorDetail', 'doctorDetailError'],
+    service: providerOperations.getDoctorDetail,
+    ...plain,
+  },
+  requestReviewSummary: {
+    request: 'requestReviewSummary',
+    success: 'successReviewSummary',
+    failure: 'failureReviewSummary',
+    keys: ['reviewSummaryFetching', 'reviewSummary', 'reviewSummaryError'],
+    service: providerOperations.getReviewSummary,
+    ...plain,
+  },
+  requestReviewSummaryList: {
+    request: 'requestReviewSummaryList',
+    success: 'successReviewSummaryList',
+    failure: 'failureReviewSummaryList',
+    keys: ['reviewSummaryListFetching', 'reviewSummaryList', 'reviewSummaryListError'],
+    service: providerOperations.getReviewSummaryList,
+    ...plain,
+  },
+  zerozuzRequest: {
+    request: 'zerozuzRequest',
+    success: 'zerozuzSuccess',
+    failure: 'zerozuzFailure',
+    keys: ['zerozuzFetching', 'zerozuzData', 'zerozuzError'],
+    service: providerOperations.postProviderZerozuz,
+    ...plain,
+    gives: 'innerData',
+  },
+  sendSavedProviderRequest: {
+    request: 'sendSavedProviderRequest',
+    success: 'sendSavedProviderSuccess',
+    failure: 'sendSavedProviderFailure',
+    keys: [null, 'savedProviderSuccess', 'savedProviderError', 'savedProviderRequest'],
+    service: providerOperations.getSavedProvider,
+    sends: (provider: SavedProvider) => provider,
+    writes: true,
+    ...plain,
+  },
+  sendUnSavedProviderRequest: {
+    request: 'sendUnSavedProviderRequest',
+    success: 'sendUnSavedProviderSuccess',
+    failure: 'sendUnSavedProviderFailure',
+    keys: [null, 'unSavedProviderSuccess', 'unSavedProviderError', 'unSavedProviderRequest'],
+    service: providerOperations.getUnSavedProvider,
+    sends: ({ networkCodeList: _codes, ...provider }: UnsavedProvider) => provider,
+    writes: true,
+    ...plain,
+    after: (answer: Record<string, unknown> | null, { networkCodeList }: UnsavedProvider) => [
+      sendSavedProviderListRequest({ ...answer, networkList: networkCodeList ?? [] }),
+    ],
+  },
+} as const satisfies Record<string, Call>;
