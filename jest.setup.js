@@ -14,8 +14,9 @@ jest.mock('expo-crypto', () => ({
   ...jest.requireActual('expo-crypto'),
   randomUUID: require('node:crypto').randomUUID,
 }));
-// The test's device has no push messages.
+// The test's device has no push messages, and no files.
 jest.mock('@/native/push', () => ({ startPush: async () => {} }));
+jest.mock('react-native-blob-util', () => ({ fs: { dirs: {}, unlink: async () => {} } }));
 // Tests lay nothing out. Long lists believe in a screen of this size, and in rows of this height.
 jest.mock('@shopify/flash-list/dist/recyclerview/utils/measureLayout', () => {
   const box = height => () => ({ x: 0, y: 0, width: 400, height });

@@ -41,6 +41,7 @@ export function makeProvider(address: string) {
       authorization: '/auth/oauth2/authorize',
       token: '/auth/oauth2/access_token',
       end_session: '/auth/oauth2/end_session',
+      revocation: '/auth/oauth2/revoke',
     },
     scopes: ['openid', 'profile', 'offline_access'],
     ttl: {
@@ -70,6 +71,7 @@ export function makeProvider(address: string) {
     },
     features: {
       devInteractions: { enabled: false },
+      revocation: { enabled: true },
       rpInitiatedLogout: {
         logoutSource: async (context, form) => {
           context.body = String(await signingOut(form));

@@ -34,6 +34,7 @@ export function identityRoutes(provider: Provider) {
       );
     })
     .post('/auth/oauth2/access_token', observe('requestRefreshToken'))
+    .post('/auth/oauth2/revoke', observe('revokeToken'))
     .on(['GET', 'POST', 'OPTIONS'], ['/auth/oauth2/*', '/.well-known/*', '/jwks'], async ({ env }) => {
       await askProvider(env.incoming, env.outgoing);
       return RESPONSE_ALREADY_SENT;

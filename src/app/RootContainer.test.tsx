@@ -71,8 +71,11 @@ test.each([
 ])('whoever comes back to the app after %d minutes finds the session over: %s', async (minutes, isOver) => {
   await setUp();
   wait(10);
+  // An iPhone names two states on the way out.
+  go('inactive');
+  wait(minutes - 1);
   go('background');
-  wait(minutes);
+  wait(1);
   expect(notice()).toBeNull();
   go('active');
   expect(notice() !== null).toBe(isOver);
@@ -82,14 +85,16 @@ test.each([
 
 test('however many reasons end a session, one notice leads to the sign-in, and the next session is free of it', async () => {
   const { store, refuse, asked, signIn, settle } = await setUp();
-  refuse('POST /auth/oauth2/access_token');
+  refuse('POST /auth/oauth2/access_token', 400);
   await act(() => store.dispatch(login.actions.checkRefreshToken('accessTokenExpiry')));
+  // The data has gone before anybody answers the notice.
   expect(notice()).toBeOnTheScreen();
+  expect(login.read(store.getState())).toMatchObject({ accessToken: null, userInterstitialSuccess: null });
+  expect(asked).toContain('GET /logout');
   act(() => store.dispatch(settings.actions.changeForceLogout(true)));
   wait(15);
   fireEvent.press(screen.getByText('OK'));
   await settle();
-  expect(asked).toContain('GET /logout');
   expect(notice()).toBeNull();
 
   await signIn();

@@ -25,7 +25,7 @@ async function refresh(request: Request) {
 export function startBackEnd() {
   const sandbox = createSandbox(checkToken);
   const asked: string[] = [];
-  const refused = new Set<string>();
+  const refused = new Map<string, number>();
   const held = new Map<string, Promise<void>>();
 
   const fetch = async (input: RequestInfo | URL, init?: RequestInit) => {
@@ -36,7 +36,8 @@ export function startBackEnd() {
     const pause = held.get(call);
     held.delete(call);
     await pause;
-    if (refused.has(call)) return new Response(null, { status: 500 });
+    const status = refused.get(call);
+    if (status) return new Response(null, { status });
     return call === REFRESH ? refresh(request) : sandbox.fetch(request);
   };
 
@@ -44,8 +45,8 @@ export function startBackEnd() {
     send: makeMemberSend({ fetch }),
     asked,
     /** Until the returned function is called. */
-    refuse(call: string) {
-      refused.add(call);
+    refuse(call: string, status = 500) {
+      refused.set(call, status);
       return () => refused.delete(call);
     },
     /** The next such call is answered once the returned function is called. */

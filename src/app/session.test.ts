@@ -96,7 +96,7 @@ test('a sign-out tells the back ends in the name of the member, and holds whatev
   signOut(store.dispatch);
   await settle();
   expect(getRoute()).toBe('legacy');
-  expect(asked).toEqual(['POST /mobile/clearCache for ada', 'GET /logout']);
+  expect(asked).toEqual(['POST /mobile/clearCache for ada', 'POST /auth/oauth2/revoke', 'GET /logout']);
   expect(store.getState().login).toEqual(untouched);
   await store.dispatch(settings.actions.eventSessionRequest({}));
   expect(asked.at(-1)).toBe('POST /mobile/eventSession');
@@ -116,6 +116,61 @@ test('tokens are renewed once at a time, and the back end learns again which pla
   await Promise.all([renew(), renew()]);
   expect(asked).toEqual([...renewals(), 'POST /interstitial/v1/usercontext for ada']);
   expect(renewals()).toHaveLength(1);
+});
+
+const REFRESH = 'POST /auth/oauth2/access_token';
+const EVENT = 'POST /mobile/eventSession';
+
+test('pages that open with a token that has run out wait for the new one', async () => {
+  const { store, asked, signIn, open, hold, settle } = await setUp();
+  await signIn('ada');
+  await open();
+  await settle();
+  asked.length = 0;
+  const renew = hold(REFRESH);
+  await storeAccessAndRefreshToken(tokensOf('ada', -1), store.dispatch, store.getState());
+  const event = ask(store, settings.actions.eventSessionRequest({}));
+  const flags = ask(store, settings.actions.visibilityFlagRequest({}));
+  await settle();
+  expect(asked).toEqual([REFRESH]);
+  renew();
+  expect([await event, await flags]).toMatchObject([{ ended: 'succeeded' }, { ended: 'succeeded' }]);
+  expect(asked.filter(call => call === REFRESH)).toHaveLength(1);
+});
+
+test('a request that is refused for its token goes again once, and never in the name of who comes next', async () => {
+  const { store, asked, signIn, refuse, hold, settle } = await setUp();
+  const request = settings.actions.eventSessionRequest({});
+  await signIn('ada', 30);
+  asked.length = 0;
+  refuse(EVENT, 401);
+  expect(await ask(store, request)).toMatchObject({ ended: 'failed' });
+  expect(asked).toEqual([`${EVENT} for ada`, REFRESH, `${EVENT} for ada`]);
+
+  const renew = hold(REFRESH);
+  void ask(store, request);
+  await settle();
+  signOut(store.dispatch);
+  await signIn('bea');
+  asked.length = 0;
+  renew();
+  await settle();
+  expect(asked).toEqual([]);
+});
+
+test('a refresh that gets lost ends nothing: it is tried again, and the token that still holds is used', async () => {
+  const { store, asked, signIn, refuse, settle } = await setUp();
+  const forgive = refuse(REFRESH, 503);
+  await signIn('ada', 1);
+  await settle();
+  expect(await ask(store, settings.actions.eventSessionRequest({}))).toMatchObject({ ended: 'succeeded' });
+  await ask(store, checkRefreshToken('accessTokenExpiry'));
+  expect(login.read(store.getState()).refreshTknFailure).toBeNull();
+  forgive();
+  await ask(store, settings.actions.eventSessionRequest({}));
+  await settle();
+  expect(login.read(store.getState()).accessToken).toBe(tokensOf('ada').accessToken);
+  expect(asked.filter(call => call === REFRESH).length).toBeGreaterThan(3);
 });
 
 test('a change of plan leaves nothing of the plan before, and a refresh under way goes on', async () => {

@@ -1,5 +1,5 @@
 import TimerOff from 'lucide-react-native/icons/timer-off';
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { showAlert } from '@/components/feedback/showAlert';
 import { useTexts } from '@/member/texts';
@@ -12,10 +12,21 @@ interface WithRegistration {
   registration?: { registrationData?: { startIdleTimeout?: boolean } };
 }
 
+const SESSION = 15;
+const REGISTRATION = 30;
+
 /** How long the app may lie untouched: a session holds health data, a registration only what was typed. */
 function getMinutes(root: WithRegistration) {
-  if (login.read(root).userInterstitialSuccess) return 15;
-  return root.registration?.registrationData?.startIdleTimeout ? 30 : null;
+  if (login.read(root).userInterstitialSuccess) return SESSION;
+  return root.registration?.registrationData?.startIdleTimeout ? REGISTRATION : null;
+}
+
+/** Whoever signs in straight from their registration keeps its longer time. */
+function useRest(minutes: number | null) {
+  const [rest, setRest] = useState(minutes);
+  const goesOn = rest === REGISTRATION && minutes === SESSION;
+  if (rest !== minutes && !goesOn) setRest(minutes);
+  return goesOn ? rest : minutes;
 }
 
 /** Why the session can't go on, if so. */
@@ -25,26 +36,31 @@ function getEnd(root: object) {
   return isIdle || refreshTknFailure === 'accessTokenExpiry' ? 'expired' : null;
 }
 
-/** Ends a session that nobody uses, that may not or cannot go on: one notice, one way out. */
+/**
+ * Ends a session that nobody uses, that may not or cannot go on. The member's data goes first; then one notice says
+ * why, on the way back in.
+ */
 export function useSessionEnd() {
   const dispatch = useDispatch();
   const texts = useTexts('general');
   const end = useSelector(getEnd);
-  const isOver = end !== null;
-  useIdleTimer(useSelector(getMinutes), () => dispatch(login.actions.sessionIdle()));
+  useIdleTimer(useRest(useSelector(getMinutes)), () => dispatch(login.actions.sessionIdle()));
 
-  const tell = useEffectEvent(() =>
-    showAlert({
+  const finish = useEffectEvent((reason: 'rightsChanged' | 'expired') => {
+    // In the language of the member who leaves.
+    const notice = {
       picture: TimerOff,
       title: texts.sessionExpired,
-      message: end === 'rightsChanged' ? texts.sessionRightsChanged : texts.sessionExpiredDesc,
-      buttons: [{ title: texts.ok, onPress: () => signOut(dispatch, 'loginExpired') }],
+      message: reason === 'rightsChanged' ? texts.sessionRightsChanged : texts.sessionExpiredDesc,
+      buttons: [{ title: texts.ok }],
       dismissable: false,
       replacesAll: true,
-    }),
-  );
+    };
+    signOut(dispatch, 'loginExpired');
+    showAlert(notice);
+  });
   useEffect(() => {
-    if (isOver) tell();
-  }, [isOver]);
-  return isOver;
+    if (end) finish(end);
+  }, [end]);
+  return end !== null;
 }

@@ -1,6 +1,7 @@
 import type { Contract, InterstitialContextRequest } from '@/services/member/session';
 import { setRoute } from '@/services/route';
 import { login } from '@/session/login';
+import { postContext } from '@/session/postContext';
 import { settings } from '@/session/settings';
 import { resetMember } from '@/slices/actions';
 import { ask, DONE, type FlowTools, flow, type Outcome, VOID } from '@/slices/flowMiddleware';
@@ -56,10 +57,7 @@ flow(actions.initSession, async (_payload, tools) => {
   const digital = isCaregiver || isServedDigitally(contract);
   dispatch(login.actions.changeDigitalPlatform(digital));
   setRoute(digital ? 'digital' : 'legacy');
-  const context = await ask(
-    tools,
-    login.actions.setInterstitialContext(contextRequest(contract, getState())),
-  );
+  const context = await postContext(tools, contextRequest(contract, getState()));
   if (context.ended === 'void') return VOID;
   if (context.ended !== 'succeeded') return fail();
   // The older platform answers the context request only while the route says so.

@@ -1,6 +1,6 @@
 import { PermissionsAndroid, Platform } from 'react-native';
 import { fileName } from './fileName';
-import { saveFile } from './files';
+import { forgetFiles, saveFile } from './files';
 
 /** What the app asks of the phone's file system, in order. */
 const mockAsked: unknown[][] = [];
@@ -15,6 +15,7 @@ jest.mock('react-native-blob-util', () => {
       dirs: { DocumentDir: '/documents', CacheDir: '/cache', DownloadDir: '/downloads' },
       writeFile: note('write'),
       cp: note('copy'),
+      unlink: note('remove'),
     },
     config: () => ({
       fetch: async (...details: unknown[]) => {
@@ -42,9 +43,18 @@ test('an iPhone keeps the decoded file among the app’s documents and shows it'
   runOn('ios');
   await saveFile(claims, notice);
   expect(mockAsked).toEqual([
-    ['write', '/documents/My Claims.csv', 'w6k=', 'base64'],
-    ['show', '/documents/My Claims.csv'],
+    ['write', '/documents/saved/My Claims.csv', 'w6k=', 'base64'],
+    ['show', '/documents/saved/My Claims.csv'],
   ]);
+});
+
+test('a sign-out leaves none of it in the app’s folders', async () => {
+  runOn('ios');
+  await saveFile(claims, notice);
+  await forgetFiles();
+  const removed = mockAsked.filter(([step]) => step === 'remove').map(([, folder]) => `${folder}/`);
+  const written = String(mockAsked[0]?.[1]);
+  expect(removed.some(folder => written.startsWith(folder))).toBe(true);
 });
 
 test('a form that is missing on the web is not kept as a document', async () => {
@@ -68,9 +78,9 @@ test('Android adds it to the downloads without asking, and opens it', async () =
   expect(ask).not.toHaveBeenCalled();
   const entry = { name: 'My Claims.csv', parentFolder: '', mimeType: 'text/csv' };
   expect(mockAsked).toEqual([
-    ['write', '/cache/My Claims.csv', 'w6k=', 'base64'],
-    ['store', entry, 'Download', '/cache/My Claims.csv'],
-    ['open', '/cache/My Claims.csv', 'text/csv'],
+    ['write', '/cache/saved/My Claims.csv', 'w6k=', 'base64'],
+    ['store', entry, 'Download', '/cache/saved/My Claims.csv'],
+    ['open', '/cache/saved/My Claims.csv', 'text/csv'],
   ]);
 });
 

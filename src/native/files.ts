@@ -29,6 +29,10 @@ export interface PermissionNotice {
 type Files = typeof ReactNativeBlobUtil;
 
 const TIME_OUT = 15_000;
+/** The app's folder of what this member has saved. */
+const SAVED = 'saved';
+/** Where printing, the camera and the choice of files leave copies. */
+const COPIES = ['Print', 'ImagePicker', 'ImageManipulator', 'DocumentPicker'];
 /** From this Android on, apps may add to the common downloads without asking. */
 const ANDROID_10 = 29;
 
@@ -86,7 +90,7 @@ export async function saveFile(file: FileToSave, notice: PermissionNotice) {
   const isAndroid = Platform.OS === 'android';
   if (isAndroid && Number(Platform.Version) < ANDROID_10 && !(await mayWrite(notice))) return;
 
-  const path = `${isAndroid ? files.fs.dirs.CacheDir : files.fs.dirs.DocumentDir}/${name}`;
+  const path = `${isAndroid ? files.fs.dirs.CacheDir : files.fs.dirs.DocumentDir}/${SAVED}/${name}`;
   await write(files, path, file);
   if (isAndroid) await addToDownloads(files, path, name, type);
   if (share) {
@@ -94,4 +98,14 @@ export async function saveFile(file: FileToSave, notice: PermissionNotice) {
     await shareAsync(`file://${path}`, { mimeType: type });
   } else if (isAndroid) await files.android.actionViewIntent(path, type).catch(() => {});
   else files.ios.previewDocument(path);
+}
+
+/** Removes the member's documents from the app's own folders. What the phone keeps among its downloads is theirs. */
+export async function forgetFiles() {
+  const { default: files } = await import('react-native-blob-util');
+  const { fs } = files;
+  const { CacheDir, DocumentDir } = fs.dirs;
+  const folders = [`${DocumentDir}/${SAVED}`, ...[SAVED, ...COPIES].map(name => `${CacheDir}/${name}`)];
+  // A folder that was never made is no reason to keep the others.
+  await Promise.allSettled(folders.map(folder => fs.unlink(folder)));
 }

@@ -30,3 +30,6 @@ export async function saveFile(file: FileToSave) {
   link.click();
   URL.revokeObjectURL(link.href);
 }
+
+/** Browsers keep downloads where the app has no say. */
+export async function forgetFiles() {}

@@ -7,7 +7,7 @@ import {
   sessionOperations,
 } from '@/services/member/session';
 import { olderSessionOperations } from '@/services/older/session';
-import { byRoute, getRoute } from '@/services/route';
+import { byRoute } from '@/services/route';
 import { creatorOf, resetMember } from '@/slices/actions';
 import { getReasonMessage, STANDARD_FAILURE_TEXT } from '@/slices/answers';
 import { makeSlice } from '@/slices/makeSlice';
@@ -80,7 +80,6 @@ const LEFT_BY = {
 const saveInterstitialContextRequest = creatorOf<InterstitialContextRequest | null>(
   'SAVE_INTERSTITIAL_CONTEXT_REQUEST',
 );
-const shareInterstitialContext = creatorOf<InterstitialContextRequest>('SHARE_INTERSTITIAL_CONTEXT');
 const storeInterstitial = creatorOf<InterstitialRecord>('REQUEST_USER_INTERSTITIAL_SUCCESS');
 
 /** What the device keeps for another member goes before this one's data comes. */
@@ -126,13 +125,9 @@ export const login = makeSlice(
           // A refresh repeats this: what is known of the open plan stays meanwhile, and when that fails.
           sideBySide: true,
           passes: ({ ok, data }) => ok && Boolean(data?.response),
-          after: (_answer, request: InterstitialContextRequest) => [
-            saveInterstitialContextRequest(request),
-            ...(getRoute() === 'legacy' ? [shareInterstitialContext(request)] : []),
-          ],
+          after: (_answer, request: InterstitialContextRequest) => [saveInterstitialContextRequest(request)],
           fails: () => ({ userInterstitialStatus: REQUEST_FAILED }),
         },
-        // What the older platform knows, the sign-in service is told too. Nothing waits for its answer.
         shareInterstitialContext: {
           request: 'shareInterstitialContext',
           success: 'shareInterstitialContextSuccess',

@@ -1,34 +1,75 @@
-import { readRefreshToken } from '@/native/loginAuthentication';
+import { readCredentials, readRefreshToken } from '@/native/loginAuthentication';
 import { sessionOperations } from '@/services/member/session';
+import type { ServiceResponse } from '@/services/response';
 import { urlConfig } from '@/services/urlConfig';
 import { ask, DONE, type FlowTools, flow, type Outcome, VOID } from '@/slices/flowMiddleware';
 import { login } from './login';
+import { postContext } from './postContext';
 import { storeAccessAndRefreshToken } from './tokenPair';
-import { getRefreshTokenForAPI, getSession, type RefreshReason } from './tokens';
+import {
+  forgetReport,
+  getRefreshTokenForAPI,
+  getSession,
+  noteRenewal,
+  type RefreshReason,
+  storeAccessTokenForAPI,
+  userIdIn,
+} from './tokens';
 
 const { actions } = login;
 
+/** Before each further try. Who waits for a page waits no longer than this. */
+const PAUSES = [1000, 3000];
+
+/** Only the provider's own no counts as one. Everything else may pass. */
+const isRefused = ({ status = 0 }: ServiceResponse) =>
+  status >= 400 && status < 500 && status !== 408 && status !== 429;
+
+/** The device's store may hold another member's token: beside the biometric sign-in, only its owner gets it. */
+async function findRefreshToken(reason: RefreshReason) {
+  const held = getRefreshTokenForAPI();
+  if (reason !== 'biometricsLogin' && held) return held;
+  const isOwn = async () => (await readCredentials()) === userIdIn(storeAccessTokenForAPI() ?? '');
+  return reason === 'biometricsLogin' || (await isOwn()) ? readRefreshToken() : '';
+}
+
+async function askProvider(refreshToken: string, { send }: FlowTools, isOver: () => boolean) {
+  const request = { refreshToken, clientId: urlConfig.config.clientId };
+  const tryOnce = async () => {
+    const response = await send(sessionOperations.requestRefreshToken, request);
+    const tokens = response.status === 200 && response.data?.access_token ? response.data : undefined;
+    return { tokens, isRefused: isRefused(response) };
+  };
+  let result = await tryOnce();
+  for (const pause of PAUSES) {
+    if (result.tokens || result.isRefused || isOver()) break;
+    await new Promise(resolve => setTimeout(resolve, pause));
+    if (!isOver()) result = await tryOnce();
+  }
+  return result;
+}
+
 async function refresh(reason: RefreshReason, tools: FlowTools): Promise<Outcome> {
-  const { dispatch, getState, send } = tools;
+  const { dispatch, getState } = tools;
   const session = getSession();
   const isOver = () => getSession() !== session;
-  // The device's store may hold another member's token: it is for biometric sign-in alone.
-  const old = (await (reason === 'biometricsLogin' ? readRefreshToken() : getRefreshTokenForAPI())) ?? '';
+  const old = await findRefreshToken(reason);
   if (isOver()) return VOID;
-  const { clientId } = urlConfig.config;
-  const { status, data } = await send(sessionOperations.requestRefreshToken, { refreshToken: old, clientId });
+  const { tokens, isRefused: isEnd } = await askProvider(old, tools, isOver);
   if (isOver()) return VOID;
-  if (status !== 200 || !data?.access_token) {
-    dispatch(actions.checkRefreshTokenFailure(reason));
-    return { ended: 'failed', failure: reason };
+  if (!tokens) {
+    // While nothing was refused the session goes on, and the next request asks again.
+    if (isEnd || reason === 'biometricsLogin') dispatch(actions.checkRefreshTokenFailure(reason));
+    else forgetReport();
+    return { ended: 'failed', failure: isEnd ? reason : 'lost' };
   }
   // A provider that sends no new refresh token leaves the old one valid.
-  const tokens = { accessToken: data.access_token, refreshToken: data.refresh_token ?? old };
-  await storeAccessAndRefreshToken(tokens, dispatch, getState());
+  const pair = { accessToken: tokens.access_token, refreshToken: tokens.refresh_token ?? old };
+  await storeAccessAndRefreshToken(pair, dispatch, getState());
   if (isOver()) return VOID;
 
   const { saveInterstitialContextRequest: context } = login.read(getState());
-  if (context) await dispatch(actions.setInterstitialContext(context));
+  if (context) await postContext(tools, context);
   const signIn = reason === 'biometricsLogin' ? await ask(tools, actions.requestUserInterstitial()) : DONE;
   if (isOver()) return VOID;
   dispatch(actions.checkRefreshTokenSuccess());
@@ -39,7 +80,10 @@ let running: { session: number; end: Promise<Outcome> } | undefined;
 
 /** Renews the tokens. Each refresh token works once, so whoever asks during a refresh gets its outcome. */
 flow<RefreshReason>(actions.checkRefreshToken, (reason, tools) => {
-  if (running?.session !== getSession()) running = { session: getSession(), end: refresh(reason, tools) };
+  if (running?.session !== getSession()) {
+    running = { session: getSession(), end: refresh(reason, tools) };
+    noteRenewal(running.end);
+  }
   const { end } = running;
   return end.finally(() => {
     if (running?.end === end) running = undefined;

@@ -1,4 +1,5 @@
 import type { Dispatch } from '@reduxjs/toolkit';
+import { forgetFiles } from '@/native/files';
 import { endProviderSession } from '@/native/identityProvider';
 import { clearWebCookies } from '@/native/webCookies';
 import { NavigationService } from '@/navigation/NavigationService';
@@ -9,7 +10,8 @@ import { urlConfig } from '@/services/urlConfig';
 import { resetMember } from '@/slices/actions';
 import { type FlowTools, flow } from '@/slices/flowMiddleware';
 import { login } from './login';
-import { clearTokens, getIdToken } from './tokens';
+import { settings } from './settings';
+import { clearTokens, getIdToken, getRefreshTokenForAPI } from './tokens';
 
 /** Where the current session ends: the member's own address first, then the configured one. */
 const getCurrentLogoutUrl = (root: object) => login.read(root).logoutUrl || urlConfig.logoutURL;
@@ -20,8 +22,18 @@ export function signOut(dispatch: Dispatch, origin: 'logout' | 'loginExpired' = 
   dispatch(login.actions.logoutRequest());
 }
 
-async function tellBackEnds(address: string | undefined, { getState, send }: FlowTools) {
+/** The token that waits in the device for the member's face or finger has to stay good. */
+function revokeToken({ getState, send }: FlowTools) {
+  const refreshToken = getRefreshTokenForAPI();
+  const { touchEnabled, credentialStored } = settings.read(getState());
+  if (!refreshToken || (touchEnabled && credentialStored)) return;
+  void send(sessionOperations.revokeToken, { refreshToken, clientId: urlConfig.config.clientId });
+}
+
+async function tellBackEnds(address: string | undefined, tools: FlowTools) {
+  const { getState, send } = tools;
   void send(sessionOperations.clearCache);
+  revokeToken(tools);
   const { status } = await send(
     loginOperations.getLogout,
     new URL(address || getCurrentLogoutUrl(getState()), urlConfig.baseUrl).href,
@@ -43,6 +55,7 @@ flow(login.actions.logoutRequest, async (address, tools) => {
   setRoute('legacy');
   tools.dispatch(resetMember('signOut'));
   clearWebCookies();
+  forgetFiles().catch(() => console.log('[Sign-out] Some saved files could not be removed.'));
 
   // Nothing is kept of the answer: by the time it comes, somebody else may have signed in.
   return (await answer)

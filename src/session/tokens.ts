@@ -10,7 +10,9 @@ let accessToken: string | undefined;
 let refreshToken: string | undefined;
 let idToken: string | null = null;
 let lastReported: string | undefined;
-let reportExpiry: ((reason: RefreshReason) => void) | undefined;
+let reportExpiry: ((reason: RefreshReason) => unknown) | undefined;
+/** What renews the tokens right now, and the access token that it takes the place of. */
+let renewal: { of?: string; end: Promise<unknown> } | undefined;
 let session = 0;
 
 const secondsLeft = (token: string) => {
@@ -46,8 +48,40 @@ export function storeAccessTokenForAPI(tokens?: Partial<SignedIn>): string | und
   return accessToken;
 }
 
-export function saveGenerateRefreshTokenAction(callback: (reason: RefreshReason) => void) {
+/** `callback` renews the tokens, and may tell when it has. */
+export function saveGenerateRefreshTokenAction(callback: (reason: RefreshReason) => unknown) {
   reportExpiry = callback;
+}
+
+/** Whoever renews the tokens says so, that others can wait. */
+export function noteRenewal(end: Promise<unknown>) {
+  const noted = { of: accessToken, end };
+  renewal = noted;
+  const forget = () => {
+    if (renewal === noted) renewal = undefined;
+  };
+  end.then(forget, forget);
+}
+
+/** A renewal that got lost on the way: the next request may ask for another. */
+export function forgetReport() {
+  lastReported = undefined;
+}
+
+/** The end of the renewal while the token has run out. One that still holds is good enough. */
+export function endOfRenewal(): Promise<unknown> | undefined {
+  const token = storeAccessTokenForAPI();
+  return token && renewal?.of === token && secondsLeft(token) <= 0 ? renewal.end : undefined;
+}
+
+/** For a token that a back end has refused. Tells whether there is another one now. */
+export async function replaceToken(refused: string) {
+  if (refused === accessToken) {
+    // A renewal that has brought this very token waits for the request that was refused.
+    if (renewal && renewal.of !== refused) return false;
+    await (renewal?.end ?? reportExpiry?.('accessTokenExpiry'));
+  }
+  return accessToken !== undefined && accessToken !== refused;
 }
 
 export const getRefreshTokenForAPI = () => refreshToken;

@@ -13,6 +13,7 @@ export function useIdleTimer(minutes: number | null, onIdle: () => void) {
     const limit = minutes * 60_000;
     let timer: ReturnType<typeof setTimeout> | undefined;
     let end = 0;
+    let isAway = false;
 
     const stop = () => {
       clearTimeout(timer);
@@ -34,7 +35,13 @@ export function useIdleTimer(minutes: number | null, onIdle: () => void) {
     const stopListening = onActivity(goOn);
     const appState = AppState.addEventListener('change', state => {
       if (timer === undefined) return;
-      if (state === 'active') return goOn();
+      if (state === 'active') {
+        isAway = false;
+        return goOn();
+      }
+      // An iPhone names two states on the way out. The time away begins with the first.
+      if (isAway) return;
+      isAway = true;
       clearTimeout(timer);
       end = Date.now() + limit;
     });

@@ -14,15 +14,17 @@ type AppStore = Store<object>;
 
 /** Asks for the member's plans. Without them nobody is signed in. */
 async function enter(store: AppStore, request: { type: string }) {
-  const { ended } = await ask(store, request);
-  if (ended === 'succeeded') {
+  const outcome = await ask(store, request);
+  if (outcome.ended === 'succeeded') {
     sendEvent('login', {});
     return true;
   }
-  if (ended === 'void') throw new SignInError('closed');
+  if (outcome.ended === 'void') throw new SignInError('closed');
   clearTokens();
   store.dispatch(login.actions.storeAccessToken(null));
   store.dispatch(login.actions.storeRefreshToken(null));
+  // Nobody has refused the sign-in that the device keeps: it stays for the next try.
+  if (outcome.failure === 'lost') throw new SignInError('offline');
   return false;
 }
 

@@ -117,7 +117,7 @@ test('a face never opens the plan of somebody else who signed in on the device',
   await pageIs('home');
   act(() => signOut(store.dispatch));
 
-  refuse('POST /auth/oauth2/access_token');
+  refuse('POST /auth/oauth2/access_token', 400);
   await press('Use Face ID');
   await screen.findByText('Please use your password');
   await press('OK');

@@ -1,6 +1,7 @@
 import { eachPresent } from '../fields';
+import { type LogReport, logFields, logPath } from '../logReport';
 import type { DelegateConfiguration } from '../member/configuration';
-import type { LogReport, UpdateAnswer, UpdateCheck } from '../member/session';
+import type { UpdateAnswer, UpdateCheck } from '../member/session';
 import { type Credentials, type Operation, operationsOf, sent } from '../operation';
 import type { Envelope } from '../response';
 
@@ -43,9 +44,7 @@ export const loginOperations = {
   ),
   getDelegateConfig: get<void, DelegateConfiguration>('/delegate/init?{tx}'),
   getForceUpdate: post<UpdateCheck, Envelope<UpdateAnswer>>('/mobile/forceUpdate?{tx}', 'request'),
-  postLog: post<LogReport, unknown>('loggingandmonitoring/splunk?severityLevel={severityLevel}&{tx}', {
-    message: ({ report }) => report.message,
-  }),
+  postLog: post<LogReport, unknown>(logPath, logFields),
   /** Ends the session at the address that the session itself named. */
   getLogout: get<string, unknown>('{+logoutUrl}'),
   getTOU: get<void, string>('/tou'),

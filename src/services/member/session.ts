@@ -1,4 +1,5 @@
 import type { LanguageContent } from '@/texts/LanguageContent';
+import { type LogReport, logFields, logPath } from '../logReport';
 import { given, type Operation, operationsOf, present, sent } from '../operation';
 import type { Envelope } from '../response';
 import type { DelegateConfiguration, MemberConfiguration } from './configuration';
@@ -121,13 +122,6 @@ export interface EventRecord {
   subSubCapability?: string;
 }
 
-export interface LogReport {
-  severityLevel: 'info';
-  sourceSystem: 'mobile';
-  transaction?: string;
-  report: { message: string };
-}
-
 export interface ConversationsRequest {
   convMode: string;
   deleteIndicator: string;
@@ -144,6 +138,11 @@ export const sessionOperations = {
   requestRefreshToken: post<{ refreshToken: string; clientId: string }, Tokens>(
     '/auth/oauth2/access_token',
     { refresh_token: sent('refreshToken'), grant_type: 'refresh_token', client_id: sent('clientId') },
+    { form: true, withoutToken: true, timeLimit: 15_000 },
+  ),
+  revokeToken: post<{ refreshToken: string; clientId: string }, unknown>(
+    '/auth/oauth2/revoke',
+    { token: sent('refreshToken'), token_type_hint: 'refresh_token', client_id: sent('clientId') },
     { form: true, withoutToken: true },
   ),
   requestUserInterstitial: post<void, Interstitial>('/interstitial/v1/usercontract', {
@@ -178,7 +177,7 @@ export const sessionOperations = {
     subCapability: present('subCapability', null),
     subSubCapability: present('subSubCapability', null),
   }),
-  postLog: post<LogReport, unknown>('/loggingandmonitoring/splunk?{tx}', 'request'),
+  postLog: post<LogReport, unknown>(logPath, logFields),
   getConfig: get<void, MemberConfiguration>('/dashboard/config?{tx}'),
   getDelegateConfig: get<void, DelegateConfiguration>('/delegate/init?{tx}'),
   clearCache: post<string | undefined, unknown>('/mobile/clearCache?{tx}'),
