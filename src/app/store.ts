@@ -1,4 +1,5 @@
 import { configureStore } from '@reduxjs/toolkit';
+import { startErrorReports } from '@/session/reportError';
 import { makeMemberSend } from '@/session/send';
 import { flowMiddleware } from '@/slices/flowMiddleware';
 import { onSlice } from '@/slices/registry';
@@ -19,6 +20,7 @@ export function createStore(send = makeMemberSend()) {
   });
   saveGenerateRefreshTokenAction(reason => store.dispatch(login.actions.checkRefreshToken(reason)));
   onSlice(({ name }) => store.dispatch(sliceJoined(name)));
+  startErrorReports(send);
   updateReducers(store);
   return store;
 }

@@ -1,0 +1,67 @@
+import { loginOperations } from '@/services/login/signIn';
+import { handleNetworkError, safeAsyncCall, safeCall, validateRequiredProps } from './errorHandler';
+import { reportError, startErrorReports } from './reportError';
+
+const lines = jest.spyOn(console, 'error').mockImplementation(() => {});
+beforeEach(() => lines.mockClear());
+const logged = () =>
+  lines.mock.calls.map(([line]) => String(line)).filter(line => !line.includes('Stack trace'));
+
+test('a report tells the log where it happened, once, and nothing of the member', () => {
+  const send = jest.fn();
+  startErrorReports(send);
+  const draw = () => {
+    try {
+      return JSON.parse('Ada Sample\n owes $20');
+    } catch (error) {
+      return reportError(error, 'Claims');
+    }
+  };
+  for (let time = 0; time < 3; time++) draw();
+  reportError(undefined, 'Claims');
+  const reports = send.mock.calls.map(([operation, { report }]) => [operation, report.message]);
+  expect(reports).toEqual([
+    [loginOperations.postLog, expect.stringMatching(/^Claims: SyntaxError .*reportError\.test\.ts/)],
+    [loginOperations.postLog, 'Claims: Error'],
+  ]);
+  expect(String(reports)).not.toMatch(/Ada|owes/);
+});
+
+test('a failing call gives its fallback and leaves a line, whatever it throws', async () => {
+  const fail = () => {
+    throw new Error('no');
+  };
+  expect(safeCall(fail, 'One')).toBeNull();
+  expect(await safeAsyncCall(async () => Promise.reject(undefined), 'Two', [])).toEqual([]);
+  expect(() => validateRequiredProps({ a: 0, b: false }, ['a', 'b', 'c'], 'Card')).toThrow(
+    'Card: Missing required props: b, c',
+  );
+  expect(logged()).toEqual([
+    '[ErrorHandler] One: no',
+    '[ErrorHandler] Two: Unknown error occurred',
+    '[ErrorHandler] Props validation in Card: Card: Missing required props: b, c',
+  ]);
+});
+
+test('a network call is tried again three times, later each time', async () => {
+  jest.useFakeTimers();
+  const retry = jest.fn().mockRejectedValue(new Error('status 500'));
+  handleNetworkError(new Error('timeout of 60000ms'), retry);
+  for (const [seconds, tries] of [
+    [1, 1],
+    [1, 1],
+    [1, 2],
+    [3, 3],
+    [60, 3],
+  ] as const) {
+    await jest.advanceTimersByTimeAsync(seconds * 1000);
+    expect(retry).toHaveBeenCalledTimes(tries);
+  }
+  expect(logged().slice(0, 4)).toEqual([
+    '[ErrorHandler] Request timeout occurred',
+    '[ErrorHandler] Network operation: timeout of 60000ms',
+    '[ErrorHandler] Retrying... 3 attempts remaining',
+    '[ErrorHandler] Server error - retry may be appropriate',
+  ]);
+  jest.useRealTimers();
+});
