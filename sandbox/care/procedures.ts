@@ -8,8 +8,8 @@ export interface Procedure {
   name: Words;
   category: Words;
   subCategory: Words;
-  /** What providers usually ask for it, before the plan's discount. */
-  price: number;
+  /** What providers usually ask for it, before the plan's discount. Of some work no prices are known. */
+  price?: number;
   care: Care;
   doneBy: readonly Specialty[];
   calls: readonly string[];
@@ -50,7 +50,7 @@ const table = (group: Group, subCategory: Words, list: string): Procedure[] =>
       name: words(en, es),
       category: groups[group],
       subCategory,
-      price: Number(price),
+      price: price ? Number(price) : undefined,
       care,
       doneBy: listOf(doneBy).map(specialty),
       calls: listOf(calls),
@@ -112,7 +112,7 @@ export const procedures: readonly Procedure[] = [
     `
   20150 | 38 | test | Blood sugar test | Prueba de azúcar en la sangre | 401, 301 | a1c, glucose, glucosa
   20160 | 74 | test | Thyroid test | Prueba de tiroides | 401, 301 | tsh
-  20990 | 2400 | test | Genetic test | Prueba genética | G04 | dna, adn
+  20990 | | test | Genetic test | Prueba genética | G04 | dna, adn
 `,
   ),
   asClaimed('mri', 'imaging', magnet, '501, 301', 'knee scan, mri'),

@@ -14,7 +14,7 @@ export const addressOf = ({ place, phone }: Office, distance?: number): Provider
 };
 
 /** Plans count with the longer numbers of the country's registers. */
-const registered = (first: string, key: string) => `${first}${key.padStart(9, '0')}`;
+export const registered = (first: string, key: string) => `${first}${key.padStart(9, '0')}`;
 
 const namesOf = ({ name, person }: CareProvider): Partial<ProviderEntry> =>
   person

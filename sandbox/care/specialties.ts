@@ -210,17 +210,19 @@ export function specialty(code: string): Specialty {
   return found;
 }
 
-/** Kinds of help within behavioral health, as the questions before the search name them. */
-const HELP: Readonly<Record<string, readonly string[]>> = {
+/** Parts of categories, as the questions before the search name them. */
+const PARTS: Readonly<Record<string, readonly string[]>> = {
   MHP: ['P02', '062', '064', 'C02'],
   MHF: ['121'],
   ATF: ['065', '122'],
   SUT: ['065', '122'],
+  VIS: ['041', '019'],
+  SUP: ['026', '027', '029', '032', '035', 'A03', '044'],
 };
 
 /** All that a category's code stands for; nothing when it doesn't narrow. */
 export function codesIn(category?: string | null): ReadonlySet<string> | undefined {
   if (!category || category === 'All') return undefined;
   const own = specialties.filter(entry => entry.category === category).map(({ code }) => code);
-  return new Set(HELP[category] ?? own);
+  return new Set(PARTS[category] ?? own);
 }

@@ -1,12 +1,13 @@
 import { type NetworkCode, termsOf } from '../../members/planTerms';
 import { type Care, type Price, supplement } from '../../members/priceLists';
-import type { CareProvider } from '../provider';
+import { type CareProvider, mainSpecialty } from '../provider';
 import { hasLevels, leftOf, type Payer } from './limits';
 
 /** A visit or a procedure, with what providers usually ask for it. */
 export interface Work {
   care: Care;
-  price: number;
+  /** Of some work no prices are known. */
+  price?: number;
 }
 
 export interface Share {
@@ -24,7 +25,7 @@ const NETWORK_DISCOUNT = 0.3;
 export const cents = (amount: number) => Math.round(amount * 100) / 100;
 
 /** An office visit, by the kind of care. */
-export const visits: Readonly<Record<Care, number>> = {
+const visits: Readonly<Record<Care, number>> = {
   free: 130,
   visit: 180,
   specialist: 260,
@@ -37,6 +38,11 @@ export const visits: Readonly<Record<Care, number>> = {
   generic: 18.9,
   brand: 315.4,
   specialty: 2400,
+};
+
+export const visitTo = (provider: CareProvider): Work => {
+  const { care } = mainSpecialty(provider);
+  return { care, price: visits[care] };
 };
 
 export function networkOf({ contract, networks }: Payer, provider: CareProvider): NetworkCode {
@@ -61,7 +67,7 @@ export function shareOf(
   { care, price }: Work,
   network: NetworkCode = networkOf(payer, provider),
 ): Share | undefined {
-  if (provider.priceLevel === undefined) return undefined;
+  if (provider.priceLevel === undefined || price === undefined) return undefined;
   const discount = network === 'OON' ? 0 : NETWORK_DISCOUNT;
   const total = cents(price * provider.priceLevel * (1 - discount));
   const planPrice = priceIn(payer.contract, care, network);

@@ -1,0 +1,119 @@
+import type { SuggestedProvider, SuggestedTerm, Suggestions } from '../../../src/services/member/findCareChoices';
+import type { Language } from '../../../src/services/member/session';
+import type { Position } from '../../town/geometry';
+import type { Condition } from '../conditions';
+import type { Procedure } from '../procedures';
+import { isFacility, mainSpecialty } from '../provider';
+import { registered } from '../records';
+import type { Specialty } from '../specialties';
+import { categoriesFor, conditionsFor, proceduresFor, providersNamed, specialtiesFor } from './meanings';
+import { nearestOffice } from './places';
+import type { Hit } from './wordIndex';
+
+interface Question {
+  text: string;
+  /** "All", or the one section that is wanted. */
+  section: string;
+  language: Language;
+  from?: Position;
+  networks: readonly string[];
+}
+
+const MOST = 5;
+
+const best = <Entry>(hits: readonly Hit<Entry>[], most = MOST) => hits.slice(0, most).map(({ entry }) => entry);
+
+export const specialtyTerm = ({ code, number, category, name }: Specialty, language: Language): SuggestedTerm => ({
+  type: 'specialty',
+  term: name[language],
+  id: code,
+  parent: category,
+  code: category,
+  specialties: [code],
+  opdTaxGrpCode: String(number),
+});
+
+export const conditionTerm = (
+  { code, name, treatedBy }: Condition,
+  language: Language,
+): SuggestedTerm => ({
+  type: 'condition',
+  term: name[language],
+  id: code,
+  parent: treatedBy[0]?.category,
+  code,
+  category: name[language],
+  specialties: treatedBy.map(specialty => specialty.code),
+  opdTaxonomyGroupingCodes: treatedBy.map(({ number }) => String(number)),
+});
+
+export const procedureTerm = (
+  { code, name, category, subCategory, doneBy }: Procedure,
+  language: Language,
+): SuggestedTerm => ({
+  type: 'procedure',
+  term: name[language],
+  id: code,
+  parent: doneBy[0]?.category,
+  code,
+  category: category[language],
+  subCategory: subCategory[language],
+});
+
+function costTerms(text: string, language: Language): SuggestedTerm[] {
+  const found = best(proceduresFor(text));
+  const groups = new Set(found.map(({ category }) => category[language]));
+  return [
+    ...found.map(procedure => procedureTerm(procedure, language)),
+    ...[...groups].slice(0, 1).map(term => ({ type: 'procedure-category' as const, term, category: term })),
+  ];
+}
+
+/** Below this a name was hardly meant. */
+const LIKE_A_NAME = 0.55;
+
+function providersFor({ text, section, language, from, networks }: Question): SuggestedProvider[] {
+  const named = providersNamed(text)
+    .filter(({ entry, score }) => {
+      const isWanted = section === 'All' || isFacility(entry) === (section === 'F');
+      const isPaid = networks.length === 0 || entry.networks.some(network => networks.includes(network));
+      return score >= LIKE_A_NAME && isWanted && isPaid;
+    })
+    .map(({ entry }) => entry);
+  const [people, places] = [named.filter(({ person }) => person), named.filter(isFacility)];
+  return [...people.slice(0, MOST), ...places.slice(0, MOST)].map(provider => ({
+    category: isFacility(provider) ? 'facilities' : 'physicians',
+    name: provider.name,
+    lastName: provider.person?.last,
+    specialty: mainSpecialty(provider).name[language],
+    distance: nearestOffice(provider, from).miles,
+    npi: registered('1', provider.key),
+    id: provider.key,
+  }));
+}
+
+type Section = 'S' | 'CS' | 'CC';
+
+const TERMS: Readonly<Record<Section, (text: string, language: Language) => SuggestedTerm[]>> = {
+  S: (text, language) => [
+    ...best(categoriesFor(text), 2).map(([id, name]): SuggestedTerm => {
+      const term = name[language];
+      return { type: 'type', term, id, parent: id, code: id };
+    }),
+    ...best(specialtiesFor(text)).map(specialty => specialtyTerm(specialty, language)),
+  ],
+  CS: (text, language) => best(conditionsFor(text)).map(condition => conditionTerm(condition, language)),
+  CC: costTerms,
+};
+
+const SECTIONS: readonly Section[] = ['S', 'CS', 'CC'];
+
+/** What somebody may mean who has typed so far. */
+export function suggest(question: Question): Suggestions {
+  const { text, section, language } = question;
+  const hasProviders = ['All', 'P', 'F'].includes(section);
+  return {
+    terms: SECTIONS.filter(key => section === 'All' || section === key).flatMap(key => TERMS[key](text, language)),
+    providers: hasProviders ? providersFor(question) : [],
+  };
+}

@@ -1,0 +1,85 @@
+import type { FriendsAndFamilyMember } from '../../../src/services/member/careTeam';
+import { day } from '../../members/days';
+import { providerNamed } from '../providers';
+import type { CareTeam } from './careTeams';
+
+const physician = (name: string) => ({
+  id: `T${providerNamed(name).key}`,
+  key: providerNamed(name).key,
+  from: day({ years: -2 }),
+});
+
+const keysOf = (...names: string[]) => names.map(name => providerNamed(name).key);
+
+const person = (
+  id: string,
+  firstName: string,
+  lastName: string,
+  rest: FriendsAndFamilyMember,
+): FriendsAndFamilyMember => ({
+  id,
+  firstName,
+  lastName,
+  email: `${firstName.toLowerCase()}.${lastName.toLowerCase()}@example.com`,
+  phoneNum: `555-01${id.slice(-2)}`,
+  role: 'DEL',
+  status: 'Active',
+  inviteStatus: 'Accepted',
+  inviteExpired: false,
+  emergencyContact: 'N',
+  ...rest,
+});
+
+/** Who looks after somebody before they change anything: by contract, and by the person on it. */
+const TEAMS: Readonly<Record<string, () => Partial<CareTeam>>> = {
+  'C1001/01': () => ({
+    physicians: [physician('Dr. Nadia Brandt')],
+    favorites: keysOf('Dr. Ruth Okafor', 'Dr. Amara Lindqvist', 'Dr. Odile Marchetti', 'Linden Pharmacy'),
+    friends: [person('F101', 'Ben', 'Sample', { relationship: 'spouse', privacySettings: 'view' })],
+  }),
+  'C1001/02': () => ({ physicians: [physician('Dr. Nadia Brandt')] }),
+  'C1002/01': () => ({
+    physicians: [physician('Dr. Odile Marchetti')],
+    favorites: keysOf('Dr. Ruth Okafor', 'Harbor Medical Center', 'Market Square Pharmacy'),
+    friends: [
+      person('F201', 'Fay', 'Sample', {
+        relationship: 'daughter',
+        privacySettings: 'view',
+        emergencyContact: 'Y',
+        email: 'fay@example.com',
+      }),
+    ],
+  }),
+  'C1003/01': () => ({
+    favorites: keysOf('Dr. Nadia Brandt', 'Linden General Hospital'),
+    friends: [
+      person('F301', 'Greta', 'Sample', { relationship: 'daughter', privacySettings: 'edit', emergencyContact: 'Y' }),
+      person('F302', 'Oscar', 'Lindgren', { relationship: 'friend', privacySettings: 'edit' }),
+      person('F303', 'Paula', 'Lindgren', {
+        relationship: 'friend',
+        privacySettings: 'view',
+        status: 'Pending',
+        inviteStatus: 'Pending',
+        daysRemaining: 12,
+      }),
+      person('F304', 'Walter', 'Sample', {
+        relationship: 'brother',
+        privacySettings: 'view',
+        status: 'Expired',
+        inviteStatus: 'Expired',
+        inviteExpired: true,
+        daysRemaining: 0,
+      }),
+    ],
+  }),
+  // Without a primary care physician: a PPO plan leaves that to its members.
+  'C1004/01': () => ({ favorites: keysOf('Dr. Amara Lindqvist', 'Linden Urgent Care') }),
+  'C1005/01': () => ({ physicians: [physician('Dr. Nadia Brandt')] }),
+};
+
+export const firstTeam = (contract: string, personNumber: string): CareTeam => ({
+  physicians: [],
+  favorites: [],
+  friends: [],
+  ...TEAMS[`${contract}/${personNumber}`]?.(),
+});

@@ -1,0 +1,54 @@
+import type { FriendsAndFamilyMember } from '../../../src/services/member/careTeam';
+import type { Delegation } from '../../../src/services/member/session';
+import { type DemoMember, members } from '../../members/members';
+import { type Memory, memoryOf } from '../../memory';
+import { careTeamFor } from './careTeams';
+
+const partyOf = ({ memberNumber }: DemoMember) => memberNumber.replace('KX', 'P');
+
+const memberAt = (email = '') =>
+  members.find(({ userId }) => `${userId}@example.com` === email.trim().toLowerCase());
+
+/** Members of the plan whom somebody invited see it when they sign in next. */
+export const invitationsIn = (memory: Memory) => memory.get('invitations', (): Delegation[] => []);
+
+export function invite(from: DemoMember, email?: string) {
+  const invited = memberAt(email);
+  if (!invited) return;
+  const open = invitationsIn(memoryOf(invited));
+  if (open.some(({ partyId }) => partyId === partyOf(from))) return;
+  open.push({
+    partyId: partyOf(from),
+    firstName: from.firstName,
+    lastName: 'Sample',
+    emailAddress: `${from.userId}@example.com`,
+    pendingInvitation: true,
+  });
+}
+
+export function takeBack(from: DemoMember, email?: string) {
+  const invited = memberAt(email);
+  if (!invited) return;
+  const memory = memoryOf(invited);
+  memory.set(
+    'invitations',
+    invitationsIn(memory).filter(({ partyId }) => partyId !== partyOf(from)),
+  );
+}
+
+const accepted: FriendsAndFamilyMember = {
+  status: 'Active',
+  inviteStatus: 'Accepted',
+  inviteExpired: false,
+  daysRemaining: undefined,
+};
+
+/** Tells whoever sent the invitation. */
+export function acceptInvitation(invited: DemoMember, invitingPartyId: string) {
+  const member = members.find(other => partyOf(other) === invitingPartyId);
+  if (!member) return;
+  const { team } = careTeamFor({ member, memory: memoryOf(member) });
+  team.friends = team.friends.map(friend =>
+    memberAt(friend.email) === invited ? { ...friend, ...accepted } : friend,
+  );
+}

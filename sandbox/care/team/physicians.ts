@@ -1,0 +1,62 @@
+import { addDays } from 'date-fns/addDays';
+import { format } from 'date-fns/format';
+import { isValid } from 'date-fns/isValid';
+import { parse } from 'date-fns/parse';
+import { day } from '../../members/days';
+import type { CareProvider } from '../provider';
+import type { CareTeam, Physician } from './careTeams';
+
+/** Why a change is refused. */
+export const REFUSALS = {
+  wrongDay: '101119',
+  sameDoctor: '101145',
+  notForPrimaryCare: 'NF06',
+  unknown: '101108',
+};
+
+type Refusal = (typeof REFUSALS)[keyof typeof REFUSALS];
+
+const isoDay = (date: Date) => format(date, 'yyyy-MM-dd');
+
+/** "2026-02-01" or "02/01/2026". */
+function dayIn(text = ''): string | undefined {
+  const date = [parse(text, 'yyyy-MM-dd', new Date()), parse(text, 'MM/dd/yyyy', new Date())].find(isValid);
+  return date && isoDay(date);
+}
+
+/** Until then a change still counts from the first day of the running month. */
+const LAST_DAY_FOR_THIS_MONTH = 7;
+
+function isStart(start: string) {
+  const today = day();
+  if (!start.endsWith('-01')) return false;
+  if (start > today) return true;
+  return start.slice(0, 7) === today.slice(0, 7) && Number(today.slice(8)) <= LAST_DAY_FOR_THIS_MONTH;
+}
+
+const dayBefore = (start: string) => isoDay(addDays(new Date(`${start}T12:00`), -1));
+
+interface Change {
+  provider?: CareProvider;
+  /** In HMO plans the member chooses it. */
+  start?: string;
+  network: string;
+}
+
+export const isCurrent = ({ from, until }: Physician) => from <= day() && (!until || until >= day());
+
+/** HMO plans: from the first of a month on, which the member chooses. PPO plans: from today. */
+export function changePhysician(team: CareTeam, { provider, start, network }: Change): Refusal | undefined {
+  if (!provider) return REFUSALS.unknown;
+  const isPrimary = provider.specialties.some(({ category }) => category === '01');
+  if (!isPrimary || provider.patients === 'CL' || !provider.networks.includes(network))
+    return REFUSALS.notForPrimaryCare;
+  const before = team.physicians.find(isCurrent);
+  if (before?.key === provider.key) return REFUSALS.sameDoctor;
+  const from = start === undefined ? day() : dayIn(start);
+  if (!from || (start !== undefined && !isStart(from))) return REFUSALS.wrongDay;
+  const next: Physician = { id: `T${provider.key}`, key: provider.key, from };
+  const isLater = from > day();
+  team.physicians = isLater && before ? [{ ...before, until: dayBefore(from) }, next] : [next];
+  return undefined;
+}

@@ -1,0 +1,45 @@
+import type { Language } from '../../../src/services/member/session';
+import { type Call, refuse } from '../../answering';
+import { payerOf } from '../../care/costs/limits';
+import { homeOf } from '../../members/homes';
+import { openDelegation, openPlan } from '../../members/openPlan';
+
+export type Asking = Pick<Call, 'member' | 'memory'>;
+
+/** Requests name the language in several ways: "ES", "es", "spanish". */
+export const languageIn = (language?: unknown): Language =>
+  /^(es|spanish)$/i.test(String(language ?? '')) ? 'es' : 'en';
+
+export function planFor(asking: Asking) {
+  const plan = openPlan(asking);
+  if (!plan) throw refuse(404, 'No plan');
+  return plan;
+}
+
+export const payerFor = (asking: Asking, person?: string) => payerOf(planFor(asking), person || '01');
+
+/** Who may only look at somebody's plan can't change who looks after them. */
+export function mayChange(asking: Asking) {
+  if (openDelegation(asking)?.access === 'view') throw refuse(451);
+}
+
+export function homeAddress({ member }: Asking) {
+  const { addressline1, city, state, zipCode } = homeOf(member);
+  return `${addressline1}, ${city}, ${state} ${zipCode}`;
+}
+
+/** Fields of a query arrive as text, and what has no value as "null" or not at all. */
+export const textIn = (value: unknown): string | undefined =>
+  value === undefined || value === null || value === '' || value === 'null' ? undefined : String(value);
+
+export function numberIn(value: unknown): number | undefined {
+  const text = textIn(value);
+  return text === undefined || Number.isNaN(Number(text)) ? undefined : Number(text);
+}
+
+/** A list, or a text that holds one. */
+export const listIn = (value: unknown, mark: string | RegExp = ','): string[] =>
+  (Array.isArray(value) ? value : [textIn(value) ?? ''])
+    .flatMap(entry => String(entry).split(mark))
+    .map(entry => entry.trim())
+    .filter(Boolean);

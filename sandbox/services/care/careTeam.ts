@@ -1,0 +1,181 @@
+import {
+  type CareTeamProvider,
+  type CareTeamRequest,
+  careTeamOperations,
+  type FriendsAndFamilyMember,
+} from '../../../src/services/member/careTeam';
+import { answer } from '../../answering';
+import { networks } from '../../care/networks';
+import { isFacility } from '../../care/provider';
+import { officeOf, providerOf, providers } from '../../care/providers';
+import { entryOf, registered } from '../../care/records';
+import { careTeamFor, type Physician } from '../../care/team/careTeams';
+import { invite, takeBack } from '../../care/team/invitations';
+import { changePhysician, isCurrent } from '../../care/team/physicians';
+import { day } from '../../members/days';
+import { languageOf } from '../../members/openPlan';
+import { type Asking, mayChange, planFor, textIn } from './asking';
+
+const DONE = { responseCode: '0', data: { responseCode: '0' } };
+
+const refused = (responseCode: string) =>
+  Response.json({ responseCode, data: { responseCode } }, { status: 400 });
+
+const FOR_EVER = '9999-12-31';
+
+function recordOf(asking: Asking, key: string): CareTeamProvider[] {
+  const provider = providerOf(key);
+  if (!provider) return [];
+  const office = officeOf(provider);
+  return [{ ...entryOf({ provider, office }, languageOf(asking)), isMyProvider: true, isFavoriteProvider: true }];
+}
+
+const physicianRecord = (asking: Asking, physician: Physician): CareTeamProvider[] =>
+  recordOf(asking, physician.key).map(record => ({
+    ...record,
+    relatedPartyId: physician.id,
+    effectiveDate: physician.from,
+    expirationDate: physician.until ?? FOR_EVER,
+    isCurrentPCP: isCurrent(physician),
+    isUpcomingPCP: physician.from > day(),
+  }));
+
+const teamOf = (call: Asking & { request?: CareTeamRequest }) => {
+  const { team } = careTeamFor(call, textIn(call.request?.personNo));
+  return {
+    primaryCarePhysician: team.physicians.flatMap(physician => physicianRecord(call, physician)),
+    providers: team.favorites.flatMap(key => recordOf(call, key)),
+    friendsAndFamily: team.friends,
+  };
+};
+
+/** Nobody shares their plan with more than two people who may change it. */
+const MOST_EDITORS = 2;
+const TOO_MANY_EDITORS = '2';
+
+const hasRoom = (friends: readonly FriendsAndFamilyMember[], access: string, id?: string) =>
+  access !== 'edit' ||
+  friends.filter(friend => friend.privacySettings === 'edit' && friend.id !== id).length < MOST_EDITORS;
+
+const INVITED: FriendsAndFamilyMember = {
+  role: 'DEL',
+  status: 'Pending',
+  inviteStatus: 'Pending',
+  inviteExpired: false,
+  daysRemaining: 30,
+};
+
+const networkFor = (asking: Asking) => (planFor(asking).flags.isHMO ? networks.hmo : networks.ppo);
+
+answer(careTeamOperations, {
+  getMyCareTeam: call => ({ data: teamOf(call) }),
+  getFriendsAndFamily: call => ({ data: { friendsAndFamily: teamOf(call).friendsAndFamily } }),
+
+  getFavoriteProviderUpdate: call => {
+    mayChange(call);
+    const key = textIn(call.request.providerId) ?? '';
+    if (!providerOf(key)) return refused('101108');
+    const { team, isFavorite } = careTeamFor(call);
+    if (!isFavorite(key)) team.favorites = [...team.favorites, key];
+    return DONE;
+  },
+  deleteFavoriteProvider: call => {
+    mayChange(call);
+    const key = call.context.req.query('providerId');
+    const { team } = careTeamFor(call);
+    team.favorites = team.favorites.filter(other => other !== key);
+    return DONE;
+  },
+
+  addHMO: call => {
+    mayChange(call);
+    const { request } = call;
+    const { team } = careTeamFor(call, textIn(request.personNumber));
+    const provider = providers.find(({ key }) => registered('C', key) === request.ostrelcvProviderId);
+    const refusal = changePhysician(team, {
+      provider,
+      start: textIn(request.requestEffectiveDate) ?? '',
+      network: networkFor(call),
+    });
+    return refusal ? refused(refusal) : DONE;
+  },
+  addPPO: call => {
+    mayChange(call);
+    const provider = providerOf(call.request.providerId);
+    const refusal = changePhysician(careTeamFor(call).team, { provider, network: networkFor(call) });
+    return refusal ? refused(refusal) : DONE;
+  },
+  deletePPO: call => {
+    mayChange(call);
+    const { team } = careTeamFor(call);
+    team.physicians = team.physicians.filter(({ id }) => id !== call.request.id);
+    return DONE;
+  },
+
+  putMyCareTeamUpdate: call => {
+    mayChange(call);
+    const { privacySetting, emergencyContact, ...person } = call.request.friendsandfamily;
+    const { team } = careTeamFor(call);
+    if (!hasRoom(team.friends, privacySetting)) return refused(TOO_MANY_EDITORS);
+    const id = `F${900 + team.friends.length}-${Date.now()}`;
+    team.friends = [
+      ...team.friends,
+      { ...INVITED, ...person, id, privacySettings: privacySetting, emergencyContact: emergencyContact ? 'Y' : 'N' },
+    ];
+    invite(call.member, person.email);
+    return DONE;
+  },
+  updateCareTeam: call => {
+    mayChange(call);
+    const { relatedPartyId, privacySetting, relationShip, delegateFirstName, delegateLastName } =
+      call.request.friendsandfamily;
+    const { team } = careTeamFor(call);
+    if (!hasRoom(team.friends, privacySetting, relatedPartyId)) return refused(TOO_MANY_EDITORS);
+    team.friends = team.friends.map(friend =>
+      friend.id === relatedPartyId
+        ? {
+            ...friend,
+            privacySettings: privacySetting,
+            relationship: relationShip || friend.relationship,
+            firstName: delegateFirstName || friend.firstName,
+            lastName: delegateLastName || friend.lastName,
+          }
+        : friend,
+    );
+    return DONE;
+  },
+  deleteMyCareProfile: call => {
+    mayChange(call);
+    const { team } = careTeamFor(call);
+    takeBack(call.member, team.friends.find(({ id }) => id === call.request.id)?.email);
+    team.friends = team.friends.filter(({ id }) => id !== call.request.id);
+    return DONE;
+  },
+  careTeamReSendInvite: call => {
+    mayChange(call);
+    const { team } = careTeamFor(call);
+    const friend = team.friends.find(({ id }) => id === call.request.id);
+    if (!friend) return refused('101108');
+    team.friends = team.friends.map(other => (other === friend ? { ...friend, ...INVITED } : other));
+    invite(call.member, friend.email);
+    return DONE;
+  },
+
+  careTeamUpdateVirtualHealthRequest: call => {
+    const { flags, contract } = planFor(call);
+    return {
+      data: {
+        isZerozuzPCP: flags.isZerozuzPCP === true,
+        isMedAdvantage: flags.medicare === true && !flags.isMedSupp,
+        effectiveDate: contract.planEffectiveDate,
+      },
+    };
+  },
+  getCareTeamAgeInContent: () => ({ data: [] }),
+});
+
+export const activePhysician = (asking: Asking) => {
+  const physician = careTeamFor(asking).team.physicians.find(isCurrent);
+  const provider = providerOf(physician?.key);
+  return provider && !isFacility(provider) ? provider : undefined;
+};

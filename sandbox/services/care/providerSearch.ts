@@ -1,0 +1,91 @@
+import { findCareOperations, type ProviderList, type ProviderSearch } from '../../../src/services/member/findCare';
+import { answer, type Call } from '../../answering';
+import { askForCosts, lookForCosts } from '../../care/costs/progress';
+import { shareOf, visitTo } from '../../care/costs/share';
+import { procedureOf } from '../../care/procedures';
+import { providerOf } from '../../care/providers';
+import { entryOf } from '../../care/records';
+import { find, inOrder, type Order } from '../../care/search/find';
+import type { Near } from '../../care/search/places';
+import { careTeamFor } from '../../care/team/careTeams';
+import { languageIn, numberIn, payerFor, textIn } from './asking';
+import { ofKind, placeIn, procedureIn, wantedIn } from './searchWishes';
+
+const ORDERS: Readonly<Record<string, Order>> = {
+  NAME: 'name',
+  DISTANCE: 'distance',
+  COST: 'cost',
+  PRICE: 'cost',
+};
+
+const orderOf = (column: unknown): Order => ORDERS[String(column ?? '').toUpperCase()] ?? 'best';
+const isDescending = (type: unknown) => /^desc/i.test(textIn(type) ?? '');
+
+const PAGE = 10;
+
+/** While costs are on their way, every third is there. */
+const isEarly = (_near: Near, place: number) => place % 3 === 0;
+
+function providersFor(call: Call<ProviderSearch>): ProviderList {
+  const { request, memory } = call;
+  const payer = payerFor(call, textIn(request.personNo));
+  const procedure = procedureOf(procedureIn(request));
+  const found = ofKind(find(wantedIn(request, call)), request.claimType);
+  const costOf = ({ provider }: Near) => shareOf(payer, provider, procedure ?? visitTo(provider))?.member;
+  const hash = procedure && askForCosts(memory, procedure, found.filter(near => costOf(near) !== undefined).length);
+  const known = new Set(hash ? found.filter(isEarly) : found);
+  const costNow = (near: Near) => (known.has(near) ? (costOf(near) ?? null) : null);
+  const sorted = inOrder(found, orderOf(request.sortColumn), isDescending(request.sortType), costNow);
+  const start = numberIn(request.start) ?? 1;
+  const end = numberIn(request.end) ?? start + PAGE - 1;
+  const { isFavorite } = careTeamFor(call);
+  const language = languageIn(request.language);
+  return {
+    provider: {
+      providerList: sorted.slice(start - 1, end).map(near => ({
+        ...entryOf(near, language),
+        isMyProvider: isFavorite(near.provider.key),
+        isFavoriteProvider: isFavorite(near.provider.key),
+        estimatedCostShare: costNow(near),
+      })),
+      totalCount: found.length,
+      hash,
+    },
+  };
+}
+
+/** Elsewhere the plan's partners pay as the plan does at home. */
+const costAway = (call: Call, key?: string, procedureCode?: string | null) => {
+  const provider = providerOf(key);
+  if (!provider) return undefined;
+  return shareOf(payerFor(call), provider, procedureOf(procedureCode) ?? visitTo(provider), 'INN')?.member;
+};
+
+answer(findCareOperations, {
+  getFindCareProvidersList: providersFor,
+  getEpsFindCareProvidersList: providersFor,
+  getOosFindCareRequest: call => {
+    const { request } = call;
+    const place = [request.city, request.state, request.zipCode].filter(Boolean).join(' ');
+    const from = placeIn(place, call);
+    const procedure = textIn(request.billingCode);
+    const found = find({ from, miles: numberIn(request.radius), state: from?.state, procedure });
+    const costOf = ({ provider }: Near) => costAway(call, provider.key, procedure);
+    const sorted = inOrder(found, orderOf(request.sortBy), isDescending(request.sortType), costOf);
+    const hashValue = `away-${procedure ?? 'visit'}`;
+    return {
+      provider: {
+        providerList: sorted.map(near => entryOf(near, languageIn(request.language))),
+        totalCount: sorted.length,
+        hash: hashValue,
+      },
+      hashValue,
+      billingCode: procedure,
+    };
+  },
+  getCostLoader: ({ request, memory }) => lookForCosts(memory, request.hash ?? ''),
+  getOosFinalCostRequest: call => ({
+    providerKey: call.request.providerKey,
+    finalCostEstimate: costAway(call, call.request.providerKey, call.request.procedureCode) ?? null,
+  }),
+});

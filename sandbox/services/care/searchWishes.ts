@@ -1,0 +1,133 @@
+import type { ProviderSearch } from '../../../src/services/member/findCare';
+import { isFacility, type Patients } from '../../care/provider';
+import { registered } from '../../care/records';
+import type { Wanted } from '../../care/search/find';
+import { type Near, placeNamed } from '../../care/search/places';
+import { wordsIn } from '../../care/search/spelling';
+import { type Asking, homeAddress, listIn, numberIn, textIn } from './asking';
+
+type Test = (found: Near) => boolean;
+
+const isYes = (value: unknown) => value === true || /^(y|true)$/i.test(textIn(value) ?? '');
+
+/** A name typed into a filter: its words, in any order. */
+const mentions = (text: string, names: readonly string[]) => {
+  const typed = wordsIn(text);
+  return names.some(name => typed.every(word => wordsIn(name).some(other => other.startsWith(word))));
+};
+
+const digitsOf = (text = '') => text.replace(/\D/g, '');
+
+/** What each filter lets through. An empty one lets everybody through. */
+const FILTERS: Readonly<Partial<Record<keyof ProviderSearch, (wish: string) => Test>>> = {
+  gender:
+    wish =>
+    ({ provider: { person } }) =>
+      wish === 'A' || person?.gender === wish,
+  providerLanguage:
+    wish =>
+    ({ provider }) =>
+      provider.languages.includes(wish),
+  staffLanguage:
+    wish =>
+    ({ provider }) =>
+      provider.staffLanguages.includes(wish),
+  officeHours:
+    wish =>
+    ({ provider }) =>
+      provider.hours === wish || provider.hours === 'always',
+  programsList:
+    wish =>
+    ({ provider }) =>
+      provider.programs.includes(wish),
+  ageAcceptance:
+    wish =>
+    ({ provider }) =>
+      provider.ages === 'all' || provider.ages === wish,
+  hospitalAffiliation:
+    wish =>
+    ({ provider }) =>
+      mentions(wish, provider.hospitals),
+  medicalGroup:
+    wish =>
+    ({ provider }) =>
+      mentions(wish, [provider.group ?? '']),
+  providerNumber:
+    wish =>
+    ({ provider }) =>
+      ['1', 'C', 'T'].some(first => registered(first, provider.key).endsWith(digitsOf(wish))),
+  phoneNumber:
+    wish =>
+    ({ office }) =>
+      digitsOf(office.phone).includes(digitsOf(wish)),
+  isVCO:
+    wish =>
+    ({ provider }) =>
+      wish === 'N' ? provider.video !== 'only' : !isYes(wish) || provider.video !== undefined,
+};
+
+const PATIENTS: readonly Patients[] = ['OP', 'EX', 'FM', 'CL'];
+
+/** True stands for new patients, false for no wish. */
+function patientsTest(wish: unknown): Test[] {
+  const code = isYes(wish) ? 'OP' : PATIENTS.find(patients => patients === wish);
+  return code ? [({ provider }) => provider.patients === code] : [];
+}
+
+const SWITCHES: Readonly<Partial<Record<keyof ProviderSearch, Test>>> = {
+  appointment: ({ provider }) => provider.booksOnline,
+  filterPpnProviders: ({ provider }) => provider.isPreferred,
+  employerPreferredProvider: ({ provider }) => provider.isPreferred,
+  filterL1Providers: ({ provider }) => provider.programs.includes('quality'),
+};
+
+const testsIn = (request: ProviderSearch): Test[] => [
+  ...Object.entries(FILTERS).flatMap(([name, testFor]) => {
+    const wish = textIn(Reflect.get(request, name));
+    return wish ? [testFor(wish)] : [];
+  }),
+  ...Object.entries(SWITCHES).flatMap(([name, test]) => (isYes(Reflect.get(request, name)) ? [test] : [])),
+  ...patientsTest(request.acceptingPatientsIndicator),
+];
+
+const ANY = ['All', 'Todos'];
+
+/** Until the member names another place, they search around their home. */
+export const placeIn = (address: unknown, asking: Asking) =>
+  placeNamed(textIn(address)) ?? placeNamed(homeAddress(asking));
+
+const HOME_STATE = 'KX';
+const FAR = 50;
+
+export const procedureIn = ({ procedurecode, searchTerm }: ProviderSearch) =>
+  textIn(procedurecode) ?? (searchTerm?.type === 'procedure' ? textIn(searchTerm.code) : undefined);
+
+/** A search as the app sends it, in the words of the town's directory. */
+export function wantedIn(request: ProviderSearch, asking: Asking): Wanted {
+  const specialty = textIn(request.subCategoryCode);
+  const term = request.searchTerm;
+  return {
+    from: placeIn(request.address, asking),
+    miles: numberIn(request.searchRange) ?? FAR,
+    state: HOME_STATE,
+    category: textIn(request.categoryCode),
+    specialty: specialty && !ANY.includes(specialty) ? specialty : undefined,
+    anyOf: [
+      ...listIn(request.conditionSpecialtyList, /[|,]/),
+      ...listIn(request.diamondProviderSpecialty),
+      ...(term?.type === 'specialty' ? listIn(term.code) : []),
+    ],
+    condition: textIn(request.conditionCode) ?? (term?.type === 'condition' ? term.code : undefined),
+    procedure: procedureIn(request),
+    name: textIn(request.providerName),
+    networks: listIn(request.networkList),
+    only: testsIn(request),
+  };
+}
+
+/** Procedures are done by people and in places: each has its own page. Where there is only one kind, it fills both. */
+export function ofKind(found: readonly Near[], claimType: ProviderSearch['claimType']): readonly Near[] {
+  if (!claimType) return found;
+  const own = found.filter(({ provider }) => isFacility(provider) === (claimType === 'I'));
+  return own.length > 0 ? own : found;
+}

@@ -1,0 +1,23 @@
+import { findCareChoiceOperations } from '../../../src/services/member/findCareChoices';
+import { answer, type Call } from '../../answering';
+import { suggest } from '../../care/search/suggest';
+import { addressNear } from '../../town/plan';
+import { languageIn, listIn, numberIn, textIn } from './asking';
+
+/** The query and the body name the language "lang". */
+function suggestionsFor({ request }: Call) {
+  const { lang, term, type, latitude, longitude, networks } = Object(request);
+  const [north, east] = [numberIn(latitude), numberIn(longitude)];
+  return suggest({
+    text: textIn(term) ?? '',
+    section: textIn(type) ?? 'All',
+    language: languageIn(lang),
+    from: north === undefined || east === undefined ? undefined : addressNear(north, east),
+    networks: listIn(networks),
+  });
+}
+
+answer(findCareChoiceOperations, {
+  getPredictiveSearch: suggestionsFor,
+  getEpsPredictiveSearch: suggestionsFor,
+});
