@@ -34,7 +34,7 @@ const namesOf = ({ name, person }: CareProvider): Partial<ProviderEntry> =>
         providerEntityType: 'Facility',
       };
 
-const numbersOf = ({ key }: CareProvider, office: Office): Partial<ProviderEntry> => ({
+export const numbersOf = ({ key }: CareProvider, office: Office): Partial<ProviderEntry> => ({
   providerPartyId: `P${key}`,
   serviceLocationId: `L${office.key}`,
   nationalProviderNumber: registered('1', key),

@@ -1,6 +1,7 @@
 import { delegateOperations } from '../../src/services/member/delegates';
 import type { Delegation } from '../../src/services/member/session';
 import { answer, type Call } from '../answering';
+import { acceptInvitation } from '../care/team/invitations';
 
 type Links = Record<string, Partial<Delegation>>;
 
@@ -17,6 +18,7 @@ answer(delegateOperations, {
       };
     // Access takes a while to reach every service.
     linksOf(call)[invitingMemberPartyId] = { pendingInvitation: false, relationshipSyncFlag: '0' };
+    acceptInvitation(call.member, invitingMemberPartyId);
     return { responseCode: '000' };
   },
 });

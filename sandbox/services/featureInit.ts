@@ -5,6 +5,7 @@ import {
 } from '../../src/services/member/featureInit';
 import { answer, type Call, refuse } from '../answering';
 import { openDelegation } from '../members/openPlan';
+import { careTeamStart, findCareStart } from './care/starts';
 import { onboardingOf } from './onboarding';
 
 type Init = (call: Pick<Call, 'member' | 'memory'>) => FeatureInit;
@@ -48,6 +49,8 @@ const INITS: Readonly<Partial<Record<NonNullable<FeatureInitRequest['classRoute'
   '/accountmanagement': accountRules,
   '/claims': () => ({ rules: { appealClaim: true } }),
   '/ubyp': onboardingOf,
+  '/pss/providers/lookup': findCareStart,
+  '/mycareteam/careTeams': careTeamStart,
 };
 
 answer(featureInitOperations, {

@@ -2,7 +2,6 @@ import { accountOperations, type MemberAddress } from '../../src/services/member
 import { dashboardOperations } from '../../src/services/member/dashboard';
 import { featureInitOperations } from '../../src/services/member/featureInit';
 import { messageOperations } from '../../src/services/member/messages';
-import { networkOperations } from '../../src/services/member/networks';
 import { answer, type Call } from '../answering';
 import { homeOf } from '../members/homes';
 import type { DemoMember } from '../members/members';
@@ -57,18 +56,6 @@ answer(accountOperations, {
       contacts: [
         { type: 'email', value: `${member.userId}@example.com`, verified: member.emailVerified !== false },
         { type: 'mobile', value: `555010${member.memberNumber.slice(-1)}`, verified: false },
-      ],
-    },
-  }),
-});
-
-answer(networkOperations, {
-  getNetworkCodes: () => ({
-    networks: {
-      memberNetworkList: [
-        { networkCode: 'KXH1', health: true, dental: false },
-        { networkCode: 'KXH2', health: true, dental: false },
-        { networkCode: 'KXD1', health: false, dental: true },
       ],
     },
   }),

@@ -3,6 +3,7 @@ import { sessionOperations } from '../../src/services/member/session';
 import { olderSessionOperations } from '../../src/services/older/session';
 import { operationsOf } from '../../src/services/operation';
 import { answer, type Call, refuse } from '../answering';
+import { invitationsIn } from '../care/team/invitations';
 import { deepLinks } from '../members/deepLinks';
 import { changeFlags, openDelegation, openPlan, rememberOpenPlan } from '../members/openPlan';
 import { configurationOf, type Plan } from '../members/plans';
@@ -52,12 +53,10 @@ answer(sessionOperations, {
       partyInfo: { partyId: `P${number}`, firstName: member.firstName, lastName: 'Sample' },
       mobileContracts: contracts(member.plans),
       webContracts: contracts(member.webPlans),
-      delegations: (member.actsFor ?? []).map(({ person, plan }) => ({
-        partyId: '',
-        ...plan?.contract,
-        ...person,
-        ...linksOf(call)[person.partyId ?? ''],
-      })),
+      delegations: [
+        ...(member.actsFor ?? []).map(({ person, plan }) => ({ partyId: '', ...plan?.contract, ...person })),
+        ...invitationsIn(call.memory),
+      ].map(delegation => ({ ...delegation, ...linksOf(call)[delegation.partyId] })),
     };
   },
   setInterstitialContext: call => setContext(call as Call<Record<string, unknown>>),

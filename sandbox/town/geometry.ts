@@ -55,12 +55,18 @@ export const strip = (line: readonly Spot[], width: number): readonly Spot[] => 
   return [...side(1), ...side(-1).reverse()];
 };
 
-export const inside = ([x, y]: Spot, outline: readonly Spot[]) => {
-  const crossed = pairsOf([...outline, ...outline.slice(0, 1)]).filter(
-    ({ from: [ax, ay], to: [bx, by] }) => ay > y !== by > y && x < ((bx - ax) * (y - ay)) / (by - ay) + ax,
-  );
-  return crossed.length % 2 === 1;
-};
+/** Thousands of houses ask this when the sandbox starts, so that it makes no lists. */
+export function inside(spot: Spot, outline: readonly Spot[]) {
+  let isInside = false;
+  let from = outline.at(-1) ?? spot;
+  for (const to of outline) {
+    const crosses = from[1] > spot[1] !== to[1] > spot[1];
+    if (crosses && spot[0] < ((to[0] - from[0]) * (spot[1] - from[1])) / (to[1] - from[1]) + from[0])
+      isInside = !isInside;
+    from = to;
+  }
+  return isInside;
+}
 
 /** Spots at equal steps along a line. */
 export const stepsAlong = (line: readonly Spot[], step: number) => {

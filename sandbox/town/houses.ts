@@ -26,13 +26,15 @@ export const addressIn = ({ city, state, zipCode }: District, addressLine1: stri
   };
 };
 
+const unbuilt = [...water, ...parks];
+
 /** A house every 100 feet, even numbers on one side of the street and odd ones on the other. */
 export const houses: readonly Address[] = streets
   .filter(({ name }) => !name.endsWith('Highway'))
   .flatMap(({ name, line }) =>
     stepsAlong(line, 0.02).flatMap((spot, index) => {
       const number = 2 * (index + 1) + (index % 2 ? 0 : 1);
-      const isBuiltOn = ![...water, ...parks].some(({ outline }) => inside(spot, outline));
+      const isBuiltOn = !unbuilt.some(({ outline }) => inside(spot, outline));
       return isBuiltOn ? [addressIn(districtAt(spot), `${number} ${name}`, spot)] : [];
     }),
   );

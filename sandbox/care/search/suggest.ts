@@ -1,4 +1,8 @@
-import type { SuggestedProvider, SuggestedTerm, Suggestions } from '../../../src/services/member/findCareChoices';
+import type {
+  SuggestedProvider,
+  SuggestedTerm,
+  Suggestions,
+} from '../../../src/services/member/findCareChoices';
 import type { Language } from '../../../src/services/member/session';
 import type { Position } from '../../town/geometry';
 import type { Condition } from '../conditions';
@@ -21,9 +25,13 @@ interface Question {
 
 const MOST = 5;
 
-const best = <Entry>(hits: readonly Hit<Entry>[], most = MOST) => hits.slice(0, most).map(({ entry }) => entry);
+const best = <Entry>(hits: readonly Hit<Entry>[], most = MOST) =>
+  hits.slice(0, most).map(({ entry }) => entry);
 
-export const specialtyTerm = ({ code, number, category, name }: Specialty, language: Language): SuggestedTerm => ({
+export const specialtyTerm = (
+  { code, number, category, name }: Specialty,
+  language: Language,
+): SuggestedTerm => ({
   type: 'specialty',
   term: name[language],
   id: code,
@@ -33,10 +41,7 @@ export const specialtyTerm = ({ code, number, category, name }: Specialty, langu
   opdTaxGrpCode: String(number),
 });
 
-export const conditionTerm = (
-  { code, name, treatedBy }: Condition,
-  language: Language,
-): SuggestedTerm => ({
+export const conditionTerm = ({ code, name, treatedBy }: Condition, language: Language): SuggestedTerm => ({
   type: 'condition',
   term: name[language],
   id: code,
@@ -113,7 +118,9 @@ export function suggest(question: Question): Suggestions {
   const { text, section, language } = question;
   const hasProviders = ['All', 'P', 'F'].includes(section);
   return {
-    terms: SECTIONS.filter(key => section === 'All' || section === key).flatMap(key => TERMS[key](text, language)),
+    terms: SECTIONS.filter(key => section === 'All' || section === key).flatMap(key =>
+      TERMS[key](text, language),
+    ),
     providers: hasProviders ? providersFor(question) : [],
   };
 }

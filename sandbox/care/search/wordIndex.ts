@@ -11,11 +11,8 @@ export interface Hit<Entry> {
 /** Who comes so far behind the best was found by chance. */
 const FAR_BEHIND = 0.6;
 
-/**
- * Finds entries by words that are typed badly or not yet to their end. Every word counts; an entry may lack
- * one, but not half of them.
- */
-export function wordIndex<Entry>(entries: readonly Entry[], cluesOf: (entry: Entry) => readonly Clue[]) {
+/** By word: the places of the entries that it tells of, and how much. */
+function collect<Entry>(entries: readonly Entry[], cluesOf: (entry: Entry) => readonly Clue[]) {
   const clues = new Map<string, Map<number, number>>();
   entries.forEach((entry, place) => {
     for (const [text, weight] of cluesOf(entry))
@@ -25,10 +22,24 @@ export function wordIndex<Entry>(entries: readonly Entry[], cluesOf: (entry: Ent
         clues.set(word, places);
       }
   });
+  return clues;
+}
+
+/**
+ * Finds entries by words that are typed badly or not yet to their end. Every word counts; an entry may lack
+ * one, but not half of them.
+ */
+export function wordIndex<Entry>(entries: readonly Entry[], cluesOf: (entry: Entry) => readonly Clue[]) {
+  let made: ReturnType<typeof collect<Entry>> | undefined;
+  /** Made when somebody first searches: most runs of the sandbox never do. */
+  const clues = () => {
+    made ??= collect(entries, cluesOf);
+    return made;
+  };
 
   function scoresFor(typed: string): Map<number, number> {
     const scores = new Map<number, number>();
-    for (const [word, places] of clues) {
+    for (const [word, places] of clues()) {
       const like = likeness(typed, word);
       if (like === 0) continue;
       for (const [place, weight] of places)

@@ -1,6 +1,6 @@
 import type { FriendsAndFamilyMember } from '../../../src/services/member/careTeam';
-import { openPlan } from '../../members/openPlan';
 import type { DemoMember } from '../../members/members';
+import { openPlan } from '../../members/openPlan';
 import type { Memory } from '../../memory';
 import { firstTeam } from './firstTeams';
 
@@ -26,6 +26,8 @@ const SELF = '01';
 /** Who looks after a person on the plan that is open. Change it in place. */
 export function careTeamFor(asking: { member: DemoMember; memory: Memory }, personNumber = SELF) {
   const contract = openPlan(asking)?.contract.contractNumber ?? '';
-  const team = asking.memory.get(`careTeam ${contract} ${personNumber}`, () => firstTeam(contract, personNumber));
+  const team = asking.memory.get(`careTeam ${contract} ${personNumber}`, () =>
+    firstTeam(contract, personNumber),
+  );
   return { team, isFavorite: (key: string) => team.favorites.includes(key) };
 }

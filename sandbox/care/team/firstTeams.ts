@@ -53,7 +53,11 @@ const TEAMS: Readonly<Record<string, () => Partial<CareTeam>>> = {
   'C1003/01': () => ({
     favorites: keysOf('Dr. Nadia Brandt', 'Linden General Hospital'),
     friends: [
-      person('F301', 'Greta', 'Sample', { relationship: 'daughter', privacySettings: 'edit', emergencyContact: 'Y' }),
+      person('F301', 'Greta', 'Sample', {
+        relationship: 'daughter',
+        privacySettings: 'edit',
+        emergencyContact: 'Y',
+      }),
       person('F302', 'Oscar', 'Lindgren', { relationship: 'friend', privacySettings: 'edit' }),
       person('F303', 'Paula', 'Lindgren', {
         relationship: 'friend',

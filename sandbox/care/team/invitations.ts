@@ -12,9 +12,12 @@ const memberAt = (email = '') =>
 /** Members of the plan whom somebody invited see it when they sign in next. */
 export const invitationsIn = (memory: Memory) => memory.get('invitations', (): Delegation[] => []);
 
+const actsFor = ({ actsFor: others = [] }: DemoMember, member: DemoMember) =>
+  others.some(({ plan }) => plan?.contract.partyId === partyOf(member));
+
 export function invite(from: DemoMember, email?: string) {
   const invited = memberAt(email);
-  if (!invited) return;
+  if (!invited || invited === from || actsFor(invited, from)) return;
   const open = invitationsIn(memoryOf(invited));
   if (open.some(({ partyId }) => partyId === partyOf(from))) return;
   open.push({

@@ -27,7 +27,9 @@ function recordOf(asking: Asking, key: string): CareTeamProvider[] {
   const provider = providerOf(key);
   if (!provider) return [];
   const office = officeOf(provider);
-  return [{ ...entryOf({ provider, office }, languageOf(asking)), isMyProvider: true, isFavoriteProvider: true }];
+  return [
+    { ...entryOf({ provider, office }, languageOf(asking)), isMyProvider: true, isFavoriteProvider: true },
+  ];
 }
 
 const physicianRecord = (asking: Asking, physician: Physician): CareTeamProvider[] =>
@@ -120,7 +122,13 @@ answer(careTeamOperations, {
     const id = `F${900 + team.friends.length}-${Date.now()}`;
     team.friends = [
       ...team.friends,
-      { ...INVITED, ...person, id, privacySettings: privacySetting, emergencyContact: emergencyContact ? 'Y' : 'N' },
+      {
+        ...INVITED,
+        ...person,
+        id,
+        privacySettings: privacySetting,
+        emergencyContact: emergencyContact ? 'Y' : 'N',
+      },
     ];
     invite(call.member, person.email);
     return DONE;

@@ -1,4 +1,8 @@
-import { findCareOperations, type ProviderList, type ProviderSearch } from '../../../src/services/member/findCare';
+import {
+  findCareOperations,
+  type ProviderList,
+  type ProviderSearch,
+} from '../../../src/services/member/findCare';
 import { answer, type Call } from '../../answering';
 import { askForCosts, lookForCosts } from '../../care/costs/progress';
 import { shareOf, visitTo } from '../../care/costs/share';
@@ -32,7 +36,8 @@ function providersFor(call: Call<ProviderSearch>): ProviderList {
   const procedure = procedureOf(procedureIn(request));
   const found = ofKind(find(wantedIn(request, call)), request.claimType);
   const costOf = ({ provider }: Near) => shareOf(payer, provider, procedure ?? visitTo(provider))?.member;
-  const hash = procedure && askForCosts(memory, procedure, found.filter(near => costOf(near) !== undefined).length);
+  const hash =
+    procedure && askForCosts(memory, procedure, found.filter(near => costOf(near) !== undefined).length);
   const known = new Set(hash ? found.filter(isEarly) : found);
   const costNow = (near: Near) => (known.has(near) ? (costOf(near) ?? null) : null);
   const sorted = inOrder(found, orderOf(request.sortColumn), isDescending(request.sortType), costNow);

@@ -1,0 +1,203 @@
+import {
+  findCareChoiceOperations,
+  type QuickLink,
+  type SuggestedTerm,
+} from '../../../src/services/member/findCareChoices';
+import { networkOperations } from '../../../src/services/member/networks';
+import type { Language } from '../../../src/services/member/session';
+import { answer, type Call } from '../../answering';
+import { conditionOf, conditions } from '../../care/conditions';
+import { hasLevels } from '../../care/costs/limits';
+import { languages } from '../../care/languages';
+import { networks, networksFor } from '../../care/networks';
+import { procedures } from '../../care/procedures';
+import { conditionTerm, procedureTerm, specialtyTerm } from '../../care/search/suggest';
+import { categories, codesIn, specialties, specialty, specialtyOf } from '../../care/specialties';
+import { words } from '../../care/table';
+import { hoursTexts, patientTexts, programTexts } from '../../care/wording';
+import type { Words } from '../../members/claims/catalogue';
+import { languageIn, listIn, planFor, textIn } from './asking';
+
+const languageOf = ({ request }: Pick<Call, 'request'>): Language =>
+  languageIn(Reflect.get(Object(request), 'language'));
+
+const choicesOf = (texts: Readonly<Record<string, Words>>) => (call: Pick<Call, 'request'>) => ({
+  data: Object.entries(texts).map(([value, label]) => ({ value, label: label[languageOf(call)] })),
+});
+
+const ALL = words('All', 'Todos');
+
+const SECTIONS = {
+  All: ALL,
+  P: words('Provider name', 'Nombre del médico'),
+  F: words('Facility name', 'Nombre del centro'),
+  S: words('Specialties', 'Especialidades'),
+  CS: words('Conditions and services', 'Problemas de salud y servicios'),
+  CC: words('Cost of care', 'Costo de la atención'),
+};
+
+const part = (categoryName: string, categoryCode: string) => ({
+  categoryName,
+  categoryCode,
+  triageCategoryType: categoryName,
+});
+
+/** The ways in, and what each narrows to. */
+const QUICK_LINKS: readonly QuickLink[] = [
+  { triageCategoryType: 'primaryCare', displayCode: '01', categoryCode: '01' },
+  {
+    triageCategoryType: 'specialists',
+    displayCode: '02',
+    categoryCode: '02',
+    triageCategories: [part('triageSpecialist', '02'), part('vision', 'VIS'), part('supportServices', 'SUP')],
+  },
+  { triageCategoryType: 'urgentCareCenters', displayCode: '11', categoryCode: '11' },
+  {
+    triageCategoryType: 'behavioralHealth',
+    displayCode: '12',
+    categoryCode: '12',
+    triageCategories: [
+      part('mentalHealthProfessional', 'MHP'),
+      part('mentalHealthFacility', 'MHF'),
+      part('addictionTreatmentFacility', 'ATF'),
+    ],
+  },
+  {
+    triageCategoryType: 'facilities',
+    displayCode: '03',
+    categoryCode: '03',
+    triageCategories: [
+      part('hospitalFacility', '03'),
+      part('labTesting', '04'),
+      part('x-RayImaging', '05'),
+      part('urgentCareCenters', '11'),
+      part('mentalHealthFacility', 'MHF'),
+      part('addictionTreatmentFacility', 'ATF'),
+    ],
+  },
+  { triageCategoryType: 'pharmacy', displayCode: '07', categoryCode: '07' },
+  { triageCategoryType: 'dental', displayCode: '04', categoryCode: '08' },
+];
+
+const DENTAL = QUICK_LINKS.filter(({ categoryCode }) => categoryCode === '08');
+
+const link = (id: string, key = id) => ({ id, key, type: 'externalLink' });
+
+const COMMON: Readonly<Record<string, readonly string[]>> = {
+  specialties: ['008', '020', '007', '064', 'D01'],
+  conditions: ['Back pain', 'Cold and flu', 'Anxiety'],
+  procedures: ['Yearly check-up', 'MRI of the knee'],
+};
+
+const isCommon = (kind: string, { en }: Words) => COMMON[kind]?.includes(en);
+
+/** What members look for most. */
+const commonSearches = (language: Language): Readonly<Record<string, SuggestedTerm[]>> => ({
+  S: (COMMON.specialties ?? []).map(code => specialtyTerm(specialty(code), language)),
+  CS: conditions
+    .filter(({ name }) => isCommon('conditions', name))
+    .map(entry => conditionTerm(entry, language)),
+  CC: procedures
+    .filter(({ name }) => isCommon('procedures', name))
+    .map(entry => procedureTerm(entry, language)),
+});
+
+const inCategory = (code?: string | null) => {
+  const codes = codesIn(code);
+  return specialties.filter(entry => !codes || codes.has(entry.code));
+};
+
+answer(findCareChoiceOperations, {
+  getFindCareCategoryCodes: call => {
+    const isDental = listIn(call.request.networkList).join() === networks.dental;
+    return {
+      provider: {
+        planCategoryList: Object.entries(categories)
+          .filter(([categoryCode]) => !isDental || categoryCode === '08')
+          .map(([categoryCode, name]) => ({ categoryCode, categoryName: name[languageOf(call)] })),
+      },
+    };
+  },
+  getFindCareSubCategoryCodes: call => ({
+    subCategoryCode: {
+      planSubCategoryList: [
+        {
+          categoryCode: textIn(call.request.categoryCode),
+          subCategoryCode: 'All',
+          subCategoryName: ALL[languageOf(call)],
+        },
+        ...inCategory(textIn(call.request.categoryCode)).map(({ code, category, name }) => ({
+          categoryCode: category,
+          subCategoryCode: code,
+          subCategoryName: name[languageOf(call)],
+        })),
+      ],
+    },
+  }),
+  getSubCategoryCode: call => ({
+    data: inCategory(call.request.categoryCode).map(({ code, category, name }) => ({
+      value: name[languageOf(call)],
+      label: name[languageOf(call)],
+      categoryCode: category,
+      subCategoryCode: code,
+    })),
+  }),
+  getLanguages: choicesOf(languages),
+  getProviderGenderTypes: choicesOf({
+    A: words('No preference', 'Sin preferencia'),
+    F: words('Female', 'Mujer'),
+    M: words('Male', 'Hombre'),
+  }),
+  getProviderOfficeHoursTypes: choicesOf(hoursTexts),
+  getProviderAcceptingPatientTypes: choicesOf(patientTexts),
+  getProviderPrograms: choicesOf(
+    Object.fromEntries(Object.entries(programTexts).map(([code, { title }]) => [code, title])),
+  ),
+  getQuickLinkCode: call => ({ data: [...(planFor(call).flags.isDentalOnly ? DENTAL : QUICK_LINKS)] }),
+  getSmartSearchCategoriesRequest: choicesOf(SECTIONS),
+  getCommonSearchesRequest: call => {
+    const terms = commonSearches(languageOf(call));
+    return { data: terms[call.request.type] ?? Object.values(terms).flat() };
+  },
+  getFooterLinks: () => ({
+    data: [
+      {
+        title: 'otherResources',
+        data: [
+          link('calveraDepartmentOfHealth'),
+          link('americanBoardOfMedicalSpecialties'),
+          link('mentalHealthSubstance'),
+          { ...link('compareMedicalCosts'), hasTou: true },
+          link('nationallyLabel'),
+        ],
+      },
+    ],
+  }),
+  getPpoInfo: call => ({ data: { isPpnEligible: hasLevels(planFor(call).contract.contractNumber ?? '') } }),
+  getTriageConditionRequest: call => {
+    const asked = listIn(call.context.req.query('subCategoryCode'), /[[\],]/).flatMap(
+      code => specialtyOf(code) ?? [],
+    );
+    const care = asked.length > 0 ? asked : (conditionOf(call.request.conditionCode)?.treatedBy ?? []);
+    const language = languageOf(call);
+    return {
+      data: care.map(({ code, category, name }) => ({
+        categoryCode: category,
+        categoryDescription: categories[category][language],
+        subCategoryCode: code,
+        subCategoryDescription: name[language],
+      })),
+    };
+  },
+});
+
+answer(networkOperations, {
+  getNetworkCodes: call => ({
+    networks: {
+      memberNetworkList: networksFor(planFor(call)).map(networkCode => {
+        const dental = networkCode === networks.dental;
+        return { networkCode, dental, health: !dental };
+      }),
+    },
+  }),
+});

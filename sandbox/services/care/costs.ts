@@ -1,0 +1,45 @@
+import { type CostRequest, costOperations } from '../../../src/services/member/costs';
+import { answer, type Call, refuse } from '../../answering';
+import { costDetailsOf } from '../../care/costs/costDetails';
+import { visitTo } from '../../care/costs/share';
+import { procedureOf } from '../../care/procedures';
+import { providerOf } from '../../care/providers';
+import { specialties } from '../../care/specialties';
+import { languageOf } from '../../members/openPlan';
+import { payerFor, textIn } from './asking';
+import { lastShown } from './providerDetails';
+
+/** A party is a contract's and, where several people are on it, ends with the number of one. */
+const personIn = (partyId: unknown) => textIn(partyId)?.split('-')[1];
+
+function costsFor(call: Call<CostRequest>, isOutside: boolean) {
+  const { request } = call;
+  const provider = providerOf(request.providerKey);
+  if (!provider) throw refuse(404, 'No such provider');
+  const payer = payerFor(call, textIn(request.personNumber) ?? personIn(request.partyId));
+  const procedure = procedureOf(request.procedureCode);
+  const language = languageOf(call);
+  return {
+    ...costDetailsOf(payer, provider, procedure ?? visitTo(provider), { language, isOutside }),
+    hash: `visit-${provider.key}-${procedure?.code ?? 'visit'}`,
+  };
+}
+
+answer(costOperations, {
+  getCostCodes: ({ request }) => {
+    const codesOf = (isPrimary: boolean) =>
+      specialties
+        .filter(({ category, care }) =>
+          isPrimary ? category === '01' : category === '02' && care !== 'free',
+        )
+        .map(({ code, number }) => (String(request.eps) === 'true' ? number : code));
+    return { costCodes: { pcpCodes: codesOf(true), specialtyCodes: codesOf(false) } };
+  },
+  getProviderCostDetails: call => {
+    const provider = providerOf(lastShown(call).key);
+    if (!provider) throw refuse(404, 'No provider was opened');
+    return costDetailsOf(payerFor(call), provider, visitTo(provider), { language: languageOf(call) });
+  },
+  postCostDetails: call => costsFor(call, false),
+  postOonCostDetails: call => costsFor(call, true),
+});

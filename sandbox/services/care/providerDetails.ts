@@ -1,0 +1,149 @@
+import {
+  type ComparedProviders,
+  type Procedure as ProcedureChoice,
+  type ProceduresRequest,
+  type ProviderDetailsRequest,
+  procedureOperations,
+  providerOperations,
+} from '../../../src/services/member/providers';
+import type { Language } from '../../../src/services/member/session';
+import { answer, type Call, refuse } from '../../answering';
+import { cents, networkOf, shareOf, visitTo } from '../../care/costs/share';
+import { detailsOf } from '../../care/details';
+import { type Procedure, procedureOf, procedures } from '../../care/procedures';
+import { officeOf, providerOf } from '../../care/providers';
+import { milesTo } from '../../care/search/places';
+import { words } from '../../care/table';
+import { careTeamFor } from '../../care/team/careTeams';
+import { languageOf } from '../../members/openPlan';
+import { type Asking, languageIn, payerFor, planFor, textIn } from './asking';
+import { placeIn } from './searchWishes';
+import { isNewerSearch } from './starts';
+
+interface Which {
+  providerKey?: unknown;
+  addressKey?: unknown;
+  address?: unknown;
+  language?: unknown;
+}
+
+/** The provider whose page was opened last: its costs are asked for without a name. */
+export const lastShown = ({ memory }: Pick<Call, 'memory'>) =>
+  memory.get('lastProvider', () => ({ key: '' }));
+
+function recordOf(call: Asking, { providerKey, addressKey, address, language }: Which) {
+  const provider = providerOf(textIn(providerKey));
+  if (!provider) throw refuse(404, 'No such provider');
+  const office = officeOf(provider, textIn(addressKey));
+  const from = placeIn(address, call);
+  const near = { provider, office, from, miles: milesTo(office, from) };
+  const { isFavorite } = careTeamFor(call);
+  return {
+    ...detailsOf(near, languageIn(language), isNewerSearch(planFor(call))),
+    isFavoriteProvider: isFavorite(provider.key),
+    isMyProvider: isFavorite(provider.key),
+  };
+}
+
+function shown(call: Call<ProviderDetailsRequest>) {
+  const provider = recordOf(call, call.request);
+  lastShown(call).key = provider.providerKey ?? '';
+  return { provider };
+}
+
+const YOU_PAY = words('You pay', 'Usted paga');
+const PLAN_PAYS = words('Your plan pays', 'Su plan paga');
+const TOTAL = words('Price', 'Precio');
+const VISIT = words('Office visit', 'Consulta');
+
+const dollars = (amount: number) => amount.toFixed(2);
+
+function costsOf(call: Asking, key: string, procedure: Procedure | undefined, language: Language) {
+  const provider = providerOf(key);
+  const payer = payerFor(call);
+  // Elsewhere the plan's partners pay as the plan does at home.
+  const network = provider?.networks.length ? networkOf(payer, provider) : 'INN';
+  const share = provider && shareOf(payer, provider, procedure ?? visitTo(provider), network);
+  const description = (procedure?.name ?? VISIT)[language];
+  if (!share) return [{ title: YOU_PAY[language], description }];
+  return [
+    { title: TOTAL[language], description, amount: dollars(share.total) },
+    { title: PLAN_PAYS[language], amount: dollars(cents(share.total - share.member)) },
+    { title: YOU_PAY[language], amount: dollars(share.member) },
+  ];
+}
+
+function compared(
+  call: Asking,
+  keys: readonly Which[],
+  { language, procedureCode }: { language: string; procedureCode?: string | null },
+): ComparedProviders {
+  const procedure = procedureOf(procedureCode);
+  return {
+    providers: keys.map(which => ({
+      ...recordOf(call, { ...which, language }),
+      costDetails: costsOf(call, textIn(which.providerKey) ?? '', procedure, languageIn(language)),
+    })),
+  };
+}
+
+answer(providerOperations, {
+  getProviderDetails: shown,
+  getEpsProviderDetails: shown,
+  postCompareProviders: call => {
+    const { provider1, provider2, provider3 } = call.request;
+    const picked = [provider1, provider2, provider3].flatMap(provider => provider ?? []);
+    return compared(call, picked, call.request);
+  },
+  postOosCompareProviders: call => compared(call, call.request.providers, call.request),
+});
+
+const choiceOf = (text: string) => ({ label: text, value: text });
+const different = (texts: readonly string[]) => [...new Set(texts)].map(choiceOf);
+
+const procedureChoice = (procedure: Procedure, language: Language): ProcedureChoice => ({
+  label: procedure.name[language],
+  type: procedure.name[language],
+  value: {
+    code: procedure.code,
+    category: procedure.category[language],
+    subCategory: procedure.subCategory[language],
+  },
+});
+
+/** Of one provider, or of everybody. */
+function proceduresOf(request: ProceduresRequest) {
+  const provider = providerOf(request.providerId);
+  return provider
+    ? procedures.filter(({ doneBy }) => doneBy.some(specialty => provider.specialties.includes(specialty)))
+    : procedures;
+}
+
+const isIn = (text: unknown, { en, es }: { en: string; es: string }) =>
+  !textIn(text) || text === en || text === es;
+
+/** Lists come in the member's language, and what they chose comes back in it. */
+const lists = (call: Asking & { request: ProceduresRequest }) => {
+  const language = languageOf(call);
+  const { category, subCategory } = call.request;
+  const own = proceduresOf(call.request);
+  const inCategory = own.filter(procedure => isIn(category, procedure.category));
+  return {
+    categories: different(own.map(procedure => procedure.category[language])),
+    subCategories: different(inCategory.map(procedure => procedure.subCategory[language])),
+    procedureCodes: inCategory
+      .filter(procedure => isIn(subCategory, procedure.subCategory))
+      .map(procedure => procedureChoice(procedure, language)),
+  };
+};
+
+answer(procedureOperations, {
+  getCategoriesRequest: call => ({
+    categories: lists({ ...call, member: call.member, memory: call.memory, request: {} }).categories,
+  }),
+  getSubCategoriesRequest: call => ({ subCategories: lists(call).subCategories }),
+  getProcedureCodesRequest: call => ({ procedureCodes: lists(call).procedureCodes }),
+  getProviderProcCategoriesRequest: call => ({ categories: lists(call).categories }),
+  getProviderProcSubCategoriesRequest: call => ({ subCategories: lists(call).subCategories }),
+  getProviderProcCodesRequest: call => ({ procedureCodes: lists(call).procedureCodes }),
+});

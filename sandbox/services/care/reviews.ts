@@ -1,0 +1,183 @@
+import {
+  type RatingRequest,
+  type Review,
+  type ReviewedProvider,
+  reviewOperations,
+} from '../../../src/services/member/reviews';
+import type { Language } from '../../../src/services/member/session';
+import { answer, refuse } from '../../answering';
+import type { CareProvider } from '../../care/provider';
+import { providerOf } from '../../care/providers';
+import { numbersOf } from '../../care/records';
+import { reviewsOf, summaryOf } from '../../care/reviews';
+import { words } from '../../care/table';
+import type { Words } from '../../members/claims/catalogue';
+import { day } from '../../members/days';
+import { type Asking, languageIn, textIn } from './asking';
+
+interface Judgement {
+  likes: number;
+  dislikes: number;
+  isFlagged: boolean;
+}
+
+/** What this member wrote, by provider, and how they judged what others wrote. */
+const writtenIn = ({ memory }: Asking) => memory.get('reviews', () => new Map<string, Review[]>());
+const judgedIn = ({ memory }: Asking) => memory.get('judgedReviews', () => new Map<string, Judgement>());
+
+/** Reviews that a member reports are hidden until somebody has read them. */
+function reviewsFor(call: Asking, provider: CareProvider): Review[] {
+  const judged = judgedIn(call);
+  return [...(writtenIn(call).get(provider.key) ?? []), ...reviewsOf(provider)].flatMap(review => {
+    const { likes = 0, dislikes = 0, isFlagged = false } = judged.get(review.reviewId ?? '') ?? {};
+    if (isFlagged) return [];
+    return {
+      ...review,
+      likeCount: (review.likeCount ?? 0) + likes,
+      dislikeCount: (review.dislikeCount ?? 0) + dislikes,
+    };
+  });
+}
+
+/** Named by one of the keys that reviews are kept under. */
+const reviewed = ({ providerNumber, ostrelaProviderMasterIdentifier }: ReviewedProvider) =>
+  providerOf(textIn(providerNumber)) ??
+  providerOf(textIn(ostrelaProviderMasterIdentifier)?.replace(/^M/, ''));
+
+const summaryFor = (call: Asking, provider: CareProvider) => ({
+  fivePartKey: numbersOf(provider, provider.offices[0]).providerFivePartKeys,
+  ...summaryOf(reviewsFor(call, provider)),
+});
+
+function summaries(call: Asking & { request: RatingRequest }) {
+  const { providerKey, fivePartKeys } = call.request;
+  const keys = [providerKey, ...(fivePartKeys ?? []).map(({ providerNumber }) => providerNumber)];
+  return keys.flatMap(key => providerOf(key) ?? []).map(provider => summaryFor(call, provider));
+}
+
+const options = (...texts: Words[]) => texts;
+
+/** Asked beside the stars: section | question | how it is answered. */
+const QUESTIONS = [
+  {
+    id: 'yourVisit',
+    questions: [
+      {
+        id: 'howLongBeenToProvider',
+        answerType: 'choice',
+        text: words('How long have you been coming here?', '¿Desde cuándo viene aquí?'),
+        options: options(
+          words('This was my first visit', 'Fue mi primera visita'),
+          words('Less than a year', 'Menos de un año'),
+          words('More than a year', 'Más de un año'),
+        ),
+      },
+      {
+        id: 'purposeOfVisit',
+        answerType: 'choice',
+        text: words('Why did you come?', '¿Por qué vino?'),
+        options: options(
+          words('Check-up', 'Chequeo'),
+          words('A new problem', 'Un problema nuevo'),
+          words('Ongoing treatment', 'Un tratamiento en curso'),
+        ),
+      },
+    ],
+  },
+  {
+    id: 'theProvider',
+    questions: [
+      { id: 'listens', answerType: 'rate', text: words('Listened to you', 'Le escuchó') },
+      { id: 'explains', answerType: 'rate', text: words('Explained things clearly', 'Explicó con claridad') },
+      {
+        id: 'onTime',
+        answerType: 'boolean',
+        text: words('Were you seen on time?', '¿Le atendieron a tiempo?'),
+      },
+    ],
+  },
+  {
+    id: 'theOffice',
+    questions: [
+      { id: 'staff', answerType: 'rate', text: words('Helpful staff', 'Personal atento') },
+      { id: 'clean', answerType: 'rate', text: words('Clean rooms', 'Salas limpias') },
+    ],
+  },
+];
+
+const questionsIn = (language: Language) =>
+  QUESTIONS.map(({ id, questions }) => ({
+    id,
+    questions: questions.map(({ text, ...question }) => ({
+      id: question.id,
+      answerType: question.answerType,
+      question: text[language],
+      answerOptions: 'options' in question ? question.options?.map(option => option[language]) : undefined,
+    })),
+  }));
+
+const TAKEN = ['teo', 'paloma', 'kim'];
+
+answer(reviewOperations, {
+  getProviderStarRating: call => ({ reviewSummary: summaries(call) }),
+  getProviderStarRatingSummaries: call => ({ patientReviews: summaries(call) }),
+  getProviderRatingByKey: call => {
+    const provider = providerOf(textIn(call.request.providerId)?.replace(/^P/, ''));
+    if (!provider) throw refuse(404, 'No such provider');
+    return summaryFor(call, provider);
+  },
+  getRatingAndReviewQuestions: ({ request }) => ({
+    supplemental: { questions: questionsIn(languageIn(request.language)) },
+  }),
+  getStarRatingScreenName: ({ request }) => ({
+    isAvailable: !TAKEN.includes(request.memberScreenName.trim().toLowerCase()),
+  }),
+  getProviderStarRatingReviews: call => {
+    const provider = reviewed(call.request);
+    if (!provider) throw refuse(404, 'No such provider');
+    const reviews = reviewsFor(call, provider);
+    return { patientReviews: { reviews, reviewSummary: summaryFor(call, provider) } };
+  },
+  getSubmitStarRating: call => {
+    const { request } = call;
+    const provider = reviewed(request);
+    if (!provider) throw refuse(404, 'No such provider');
+    const written = writtenIn(call);
+    const own = written.get(provider.key) ?? [];
+    const reviewId = `R${provider.key}-${call.member.userId}-${own.length + 1}`;
+    const { headline, comments, pros, cons, memberScreenName, experienceRating, environmentRating } = request;
+    written.set(provider.key, [
+      {
+        reviewId,
+        reviewDate: day(),
+        headline,
+        comments,
+        pros,
+        cons,
+        memberScreenName,
+        experienceRating,
+        environmentRating,
+        recommendFlag: textIn(request.recommendFlag),
+        likeCount: 0,
+        dislikeCount: 0,
+      },
+      ...own,
+    ]);
+    return { reviewId };
+  },
+  putStarRatingReviewsUpdate: call => {
+    const { reviewId, reviewFlag } = call.request;
+    const judged = judgedIn(call);
+    const { likes, dislikes, isFlagged } = judged.get(reviewId) ?? {
+      likes: 0,
+      dislikes: 0,
+      isFlagged: false,
+    };
+    judged.set(reviewId, {
+      likes: likes + Number(reviewFlag === 'like'),
+      dislikes: dislikes + Number(reviewFlag === 'dislike'),
+      isFlagged: isFlagged || reviewFlag === 'flagged',
+    });
+    return {};
+  },
+});
