@@ -1,0 +1,286 @@
+/** @jest-environment node */
+import { makeSend } from '../../src/services/client';
+import { careTeamOperations } from '../../src/services/member/careTeam';
+import { costOperations } from '../../src/services/member/costs';
+import { delegateOperations } from '../../src/services/member/delegates';
+import { estimateOperations } from '../../src/services/member/estimates';
+import { findCareOperations, type ProviderSearch } from '../../src/services/member/findCare';
+import { findCareChoiceOperations } from '../../src/services/member/findCareChoices';
+import { providerOperations } from '../../src/services/member/providers';
+import { reviewOperations } from '../../src/services/member/reviews';
+import { sessionOperations } from '../../src/services/member/session';
+import type { Operation } from '../../src/services/operation';
+import { checkToken, tokenFor } from '../identity/tokens';
+import { day } from '../members/days';
+import { forgetAll } from '../memory';
+import { createSandbox } from '../sandbox';
+
+const sandbox = createSandbox(checkToken);
+
+/** Asks as the app does, so that everything arrives in the form that it really has. */
+const memberAsks = (userId: string) =>
+  makeSend({
+    addressOf: backEnd => `http://sandbox${backEnd === 'member' ? '' : `/${backEnd}`}`,
+    headersOf: () => ({ Authorization: `Bearer ${tokenFor(userId)}` }),
+    context: () => ({ device: {}, newTransactionId: () => crypto.randomUUID() }),
+    fetch: async (input, init) => sandbox.fetch(new Request(input, init)),
+  });
+
+const ada = memberAsks('ada');
+
+async function answered<Request, Answer>(
+  send: typeof ada,
+  operation: Operation<Request, Answer>,
+  request?: Request,
+) {
+  const { ok, status, data } = await send(operation, request);
+  if (!ok || data === undefined) throw new Error(`Answered with ${status}`);
+  return data;
+}
+
+afterEach(forgetAll);
+
+const atHome = { language: 'en', distance: 20, latitude: 38.41, longitude: -75.64, networks: 'KXH1,DC' };
+
+test.each([
+  ['knee pain', 'Orthopedics'],
+  ['I need a kne doctor near me', 'Orthopedics'],
+  ['me duele la espalda', 'Physical therapy'],
+  ['cardiologo', 'Cardiology'],
+  ['dermatoligist', 'Dermatology'],
+  ['orthopaedics', 'Orthopedics'],
+  ['physio', 'Physical therapy'],
+  ['teeth cleaning', 'General dentistry'],
+  ['depresión', 'Counseling and therapy'],
+  ['having a baby', 'Obstetrics and gynecology'],
+  ['sore throat', 'Family medicine'],
+  ['quit drinking', 'Addiction counseling'],
+  ['blood test', 'Laboratory'],
+  ['azúcar alta', 'Endocrinology'],
+])('%j finds %s first', async (term, expected) => {
+  const { terms = [] } = await answered(ada, findCareChoiceOperations.getPredictiveSearch, {
+    ...atHome,
+    term,
+  });
+  expect(terms.find(({ type }) => type === 'specialty')?.term).toBe(expected);
+});
+
+test('a misspelt name finds the doctor whom claims tell of', async () => {
+  const { providers = [] } = await answered(ada, findCareChoiceOperations.getPredictiveSearch, {
+    ...atHome,
+    term: 'dr okafr',
+  });
+  expect(providers[0]).toMatchObject({ name: 'Dr. Ruth Okafor', specialty: 'Dermatology' });
+});
+
+const list = async (search: ProviderSearch, send = ada) =>
+  (await answered(send, findCareOperations.getEpsFindCareProvidersList, search)).provider ?? {};
+
+test('pages follow each other without gaps or doubles, in the order asked for', async () => {
+  const search: ProviderSearch = { categoryCode: '01', networkList: 'KXH1', sortColumn: 'DISTANCE' };
+  const pages = [];
+  for (const start of [1, 11, 21]) pages.push(await list({ ...search, start, end: start + 9 }));
+  const found = pages.flatMap(({ providerList = [] }) => providerList);
+  expect(new Set(found.map(({ providerKey }) => providerKey)).size).toBe(30);
+  const miles = found.flatMap(({ distance }) => distance ?? []);
+  expect(miles).toEqual(miles.toSorted((one, other) => one - other));
+  const { totalCount = 0 } = pages[0] ?? {};
+  expect((await list({ ...search, start: totalCount, end: totalCount + 9 })).providerList).toHaveLength(1);
+});
+
+test('the older search reads the same wishes from a query', async () => {
+  const { provider } = await answered(ada, findCareOperations.getFindCareProvidersList, {
+    categoryCode: '02',
+    subCategoryCode: '007',
+    gender: 'F',
+    providerLanguage: 'IBO',
+    acceptingPatientsIndicator: false,
+    start: 1,
+    end: 10,
+  });
+  expect(provider?.providerList?.map(({ displayName }) => displayName)).toContain('Dr. Ruth Okafor');
+  expect(provider?.providerList?.every(({ gender }) => gender === 'F')).toBe(true);
+});
+
+test('prices of a procedure come step by step, and stay', async () => {
+  const search: ProviderSearch = { procedurecode: '30410', searchTerm: { code: '30410', type: 'procedure' } };
+  const first = await list(search);
+  expect(first.providerList?.some(({ estimatedCostShare }) => estimatedCostShare === null)).toBe(true);
+  const { hash } = first;
+  const progress = [];
+  for (let look = 0; look < 3; look += 1)
+    progress.push(await answered(ada, findCareOperations.getCostLoader, { hash }));
+  expect(progress.map(({ max, progress: done }) => max === done)).toEqual([false, false, true]);
+  const last = await list({ ...search, sortColumn: 'COST' });
+  expect(last.hash).toBeUndefined();
+  const costs = last.providerList?.map(({ estimatedCostShare }) => estimatedCostShare) ?? [];
+  expect(costs.every(cost => typeof cost === 'number' && cost >= 375)).toBe(true);
+});
+
+test('a price says how it uses up what the spending page leaves of the deductible', async () => {
+  const [imaging] = (await list({ providerName: 'Calvera Imaging Center' })).providerList ?? [];
+  const costs = await answered(ada, costOperations.postCostDetails, {
+    providerKey: imaging?.providerKey,
+    procedureCode: '30410',
+  });
+  const { totalCost, estimatedCostShare, inNetworkMemberDeductible } = costs;
+  expect(inNetworkMemberDeductible).toEqual({ max: 1500, firstBar: 1125, secondBar: 375 });
+  expect(estimatedCostShare).toBeCloseTo(375 + 0.2 * (Number(totalCost) - 375));
+});
+
+test('a review that was sent stands first and counts, a reported one is gone', async () => {
+  const [doctor] = (await list({ providerName: 'Okafor' })).providerList ?? [];
+  const which = { providerNumber: doctor?.providerFivePartKeys?.providerNumber };
+  const read = async () =>
+    (await answered(ada, reviewOperations.getProviderStarRatingReviews, which)).patientReviews?.reviews ?? [];
+  const before = await read();
+  await answered(ada, reviewOperations.getSubmitStarRating, {
+    ...which,
+    headline: 'Kind',
+    experienceRating: 5,
+  });
+  const reviewId = before[0]?.reviewId ?? '';
+  await answered(ada, reviewOperations.putStarRatingReviewsUpdate, {
+    ...which,
+    reviewId,
+    reviewFlag: 'flagged',
+  });
+  const after = await read();
+  expect(after[0]).toMatchObject({ headline: 'Kind', reviewDate: day() });
+  expect(after).toHaveLength(before.length);
+  expect(after.map(review => review.reviewId)).not.toContain(reviewId);
+});
+
+const teamOf = async (send = ada) => (await answered(send, careTeamOperations.getMyCareTeam, {})).data ?? {};
+
+const firstOfNextMonth = () => day({ months: 1 }).replace(/..$/, '01');
+
+test.each([
+  ['the first of next month', firstOfNextMonth(), undefined],
+  [
+    'the same day as calendars write it',
+    firstOfNextMonth().replace(/(....)-(..)-(..)/, '$2/$3/$1'),
+    undefined,
+  ],
+  ['the middle of a month', firstOfNextMonth().replace(/..$/, '15'), '101119'],
+])('an HMO member gets a new doctor from %s', async (_day, requestEffectiveDate, refusal) => {
+  const [doctor] =
+    (await list({ categoryCode: '01', networkList: 'KXH1', acceptingPatientsIndicator: 'OP' }))
+      .providerList ?? [];
+  const { ok, data } = await ada(careTeamOperations.addHMO, {
+    ostrelcvProviderId: doctor?.ostrelcProviderID,
+    requestEffectiveDate,
+  });
+  expect([ok, ok ? undefined : data?.responseCode]).toEqual([!refusal, refusal]);
+  const { primaryCarePhysician = [] } = await teamOf();
+  expect(primaryCarePhysician.filter(({ isUpcomingPCP }) => isUpcomingPCP)).toHaveLength(refusal ? 0 : 1);
+  expect(primaryCarePhysician.find(({ isCurrentPCP }) => isCurrentPCP)?.displayName).toBe('Dr. Nadia Brandt');
+});
+
+test('who may only look sees the care team and changes nothing', async () => {
+  const fay = memberAsks('fay');
+  const { providers = [] } = await teamOf(fay);
+  expect(providers.length).toBeGreaterThan(0);
+  const { status } = await fay(careTeamOperations.deleteFavoriteProvider, {
+    providerKey: providers[0]?.providerKey,
+  });
+  expect(status).toBe(451);
+  expect((await teamOf(fay)).providers).toHaveLength(providers.length);
+});
+
+test('whom a member invites sees it at the next sign-in, and accepting reaches the member', async () => {
+  const carl = memberAsks('carl');
+  const person = { firstName: 'Carl', lastName: 'Sample', email: 'carl@example.com', phoneNum: '5550103' };
+  const invitation = { ...person, relationship: 'friend', emergencyContact: false };
+  await answered(ada, careTeamOperations.putMyCareTeamUpdate, {
+    friendsandfamily: { ...invitation, privacySetting: 'edit' },
+  });
+  const { delegations } = await answered(carl, sessionOperations.requestUserInterstitial);
+  expect(delegations).toMatchObject([{ firstName: 'Ada', pendingInvitation: true }]);
+  await answered(carl, delegateOperations.linkMemberToDelegate, {
+    appId: '',
+    source: '',
+    invitingMemberEmailAddress: '',
+    invitingMemberFirstName: 'Ada',
+    invitingMemberLastName: 'Sample',
+    invitingMemberNumber: 'KX1001',
+    invitingMemberPartyId: delegations[0]?.partyId,
+  });
+  const { friendsAndFamily = [] } = await teamOf();
+  expect(friendsAndFamily.at(-1)).toMatchObject({ firstName: 'Carl', inviteStatus: 'Accepted' });
+});
+
+test('an estimate for a new knee adds up with its providers, and its copy can differ', async () => {
+  const session = { language: 'en', sessionId: '1' };
+  const category = 'Surgery (Inpatient/Outpatient)';
+  const { carePaths = [] } = await answered(ada, estimateOperations.getSosCodesRequest, {
+    ...session,
+    category,
+  });
+  const setId = carePaths.find(({ value }) => value === 'Knee replacement')?.setId ?? '';
+  const load = (estimate: string) =>
+    answered(ada, estimateOperations.getSosSetDefaultsRequest, { ...session, setId, estimate });
+  const price = (estimate: string) =>
+    answered(ada, estimateOperations.getSosCostDetailRequest, { carePathId: setId, estimate });
+
+  expect(await price('A')).toMatchObject({
+    visitEstimatedCostTotal: -1,
+    costAvailability: { status: 'NOT_AVAILABLE' },
+  });
+  for (const { carePathServiceHeader } of (await load('A')).carePathServices ?? []) {
+    const { claimNumber = '' } = carePathServiceHeader ?? {};
+    const entry = { claimNumber, carePathId: setId, estimate: 'A', setNo: 1, estimateDetails: [] };
+    const { diamondProviderSpecialty } = await answered(ada, estimateOperations.getSosPreAuthRequest, entry);
+    const found = await list({
+      diamondProviderSpecialty,
+      diamondProviderType: '01',
+      source: 'SOS',
+      webOrigin: 'digital-mobile-cqt',
+      networkList: 'KXH1',
+    });
+    const provider = found.providerList?.find(({ estimatedCostShare }) => estimatedCostShare !== null);
+    await answered(ada, estimateOperations.saveSOSProvider, {
+      carepathid: setId,
+      providerkey: provider?.providerKey ?? '',
+      claimNumber,
+      language: 'en',
+      estimate: 'A',
+    });
+  }
+  const whole = await price('A');
+  const parts = whole.procedureEstimates?.map(({ estimatedCost = 0 }) => estimatedCost) ?? [];
+  expect(whole.costAvailability).toEqual({ status: 'AVAILABLE' });
+  expect(whole.visitEstimatedCostTotal).toBeCloseTo(parts.reduce((sum, part) => sum + part, 0));
+  // What is left until the year's maximum.
+  expect(whole.visitEstimatedCostTotal).toBeLessThanOrEqual(6000 - 1860);
+
+  await answered(ada, estimateOperations.postSosCopyEstimate, {
+    carepathId: setId,
+    currentEstimate: 'B',
+    previousEstimate: 'A',
+  });
+  const compare = {
+    webOrigin: '',
+    carePathId: setId,
+    networkType: 'INN' as const,
+    locale: 'en',
+    estimateDetails: [
+      { estimate: 'A', setNo: 1 },
+      { estimate: 'B', setNo: 2 },
+    ],
+  };
+  expect(await answered(ada, estimateOperations.getSosCompareEstimatesRequest, compare)).toMatchObject({
+    isIdentical: true,
+  });
+});
+
+test('every address of a provider leads to the same doctor', async () => {
+  const [doctor] = (await list({ providerName: 'Nadia Brandt' })).providerList ?? [];
+  const { provider } = await answered(ada, providerOperations.getEpsProviderDetails, {
+    providerKey: doctor?.providerKey,
+    addressKey: doctor?.providerAddressKey,
+    language: 'ES',
+  });
+  expect(provider).toMatchObject({ primarySpecialty: 'Medicina familiar', isFavoriteProvider: false });
+  expect(provider?.address).toHaveLength(2);
+});
