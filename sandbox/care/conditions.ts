@@ -80,7 +80,7 @@ export const conditions: readonly Condition[] = rowsOf(`
   Cut or wound | Corte o herida | 111, 303 | stitches, bleeding, puntos, sangre
   Burn | Quemadura | 111, 303 | burned hand, quemado
   Check-up | Chequeo | 008, 011, 038 | physical, yearly exam, wellness visit, chequeo anual, examen físico
-  Vaccines | Vacunas | 216, 008, 038, 702 | flu shot, shots, immunization, vacuna contra la gripe
+  Vaccines | Vacunas | 216, 008, 038, 700 | flu shot, shots, immunization, vacuna contra la gripe
 `).map(([en, es, treatedBy, calls], index) => ({
   code: `K${String(index + 1).padStart(3, '0')}`,
   name: words(en, es),

@@ -33,9 +33,9 @@ const NAMED: readonly Row[] = rowsOf(`
   501 | Clear Picture Radiology | day | 1
   401 | Calvera Laboratories | weekend | 5
   401 | Lantern Street Lab | day |
-  702 | Linden Pharmacy | evening | 2
-  702 | Market Square Pharmacy | always |
-  702 | Farmacia La Bahía | weekend |
+  700 | Linden Pharmacy | evening | 2
+  700 | Market Square Pharmacy | always |
+  700 | Farmacia La Bahía | weekend |
   701 | Calvera Specialty Pharmacy | day |
   701 | Pharmacy - Infusion Drug Therapy | day |
   HD | Doorstep Pharmacy | always |
@@ -76,7 +76,7 @@ const NAMED: readonly Row[] = rowsOf(`
 
 /** Others are named after their street: kind | name | how many. */
 const AFTER_STREETS = rowsOf(`
-  702 | Pharmacy | 26
+  700 | Pharmacy | 26
   111 | Urgent Care | 6
   401 | Lab | 9
   501 | Imaging | 7
@@ -153,7 +153,7 @@ const BEYOND = rowsOf(`
   111 | Border Lake Urgent Care
   501 | Lakeside Imaging
   401 | Lakeside Lab
-  702 | Depot Pharmacy
+  700 | Depot Pharmacy
   304 | Lakeside Surgery Center
 `).map(([code = '', name = ''], index): CareProvider => {
   const place = addressBeyondStateLine(500 + index);

@@ -181,11 +181,11 @@ export const procedures: readonly Procedure[] = [
     talking,
     '40200 | 165 | visit | Talk therapy | Psicoterapia | 064, 062, P02 | counseling, terapia',
   ),
-  asClaimed('flu', 'vaccines', adults, '216, 008, 702', 'influenza vaccine, gripe'),
+  asClaimed('flu', 'vaccines', adults, '216, 008, 700', 'influenza vaccine, gripe'),
   ...table(
     'vaccines',
     adults,
-    '60020 | 210 | free | Shingles vaccine | Vacuna contra el herpes zóster | 216, 008, 702 | zoster, culebrilla',
+    '60020 | 210 | free | Shingles vaccine | Vacuna contra el herpes zóster | 216, 008, 700 | zoster, culebrilla',
   ),
 ];
 

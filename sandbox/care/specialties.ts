@@ -161,7 +161,7 @@ const places = [
     '07',
     'generic',
     `
-  702 | 201 | Pharmacy | Farmacia | drugstore, drug store, medicine, prescription, medicinas, receta
+  700 | 201 | Pharmacy | Farmacia | drugstore, drug store, medicine, prescription, medicinas, receta
   701 | 202 | Specialty pharmacy | Farmacia especializada | specialty drugs, medicinas especiales
   HD | 203 | Home delivery pharmacy | Farmacia con entrega a domicilio | mail order, medicine by mail, medicinas por correo
 `,
@@ -222,7 +222,7 @@ const PARTS: Readonly<Record<string, readonly string[]>> = {
 
 /** All that a category's code stands for; nothing when it doesn't narrow. */
 export function codesIn(category?: string | null): ReadonlySet<string> | undefined {
-  if (!category || category === 'All') return undefined;
+  if (!category || /^all$/i.test(category)) return undefined;
   const own = specialties.filter(entry => entry.category === category).map(({ code }) => code);
   return new Set(PARTS[category] ?? own);
 }

@@ -53,7 +53,7 @@ export interface Payer {
 }
 
 /** "01" is the first person on the plan. */
-export function payerOf(plan: Plan, person = '01'): Payer {
+export function payerOf(plan: Plan, person: string): Payer {
   const contract = plan.contract.contractNumber ?? '';
   const known = new Map<NetworkCode, Limits>();
   return {

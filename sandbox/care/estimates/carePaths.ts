@@ -99,7 +99,7 @@ const TABLE = `
   > First visit | Primera consulta | 10310 | G04
   > The test | La prueba | 20990 | G04
   immunization | | Flu and shingles vaccines | Vacunas contra la gripe y el herpes zóster
-  > Both vaccines | Ambas vacunas | 60010, 60020 | 216, 702
+  > Both vaccines | Ambas vacunas | 60010, 60020 | 216, 700
   visit | | Back pain with therapy | Dolor de espalda con terapia
   > Visit | Consulta | 10200 | 008, 011
   > Physical therapy | Fisioterapia | 40100 x 6 | 026

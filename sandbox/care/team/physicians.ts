@@ -4,7 +4,7 @@ import { isValid } from 'date-fns/isValid';
 import { parse } from 'date-fns/parse';
 import { day } from '../../members/days';
 import type { CareProvider } from '../provider';
-import type { CareTeam, Physician } from './careTeams';
+import { type CareTeam, isCurrent, type Physician } from './careTeams';
 
 /** Why a change is refused. */
 export const REFUSALS = {
@@ -42,8 +42,6 @@ interface Change {
   start?: string;
   network: string;
 }
-
-export const isCurrent = ({ from, until }: Physician) => from <= day() && (!until || until >= day());
 
 /** HMO plans: from the first of a month on, which the member chooses. PPO plans: from today. */
 export function changePhysician(team: CareTeam, { provider, start, network }: Change): Refusal | undefined {

@@ -1,6 +1,7 @@
 import type { Language } from '../../../src/services/member/session';
 import { type Call, refuse } from '../../answering';
 import { payerOf } from '../../care/costs/limits';
+import { selfNumber } from '../../care/team/people';
 import { homeOf } from '../../members/homes';
 import { openDelegation, openPlan } from '../../members/openPlan';
 
@@ -16,7 +17,8 @@ export function planFor(asking: Asking) {
   return plan;
 }
 
-export const payerFor = (asking: Asking, person?: string) => payerOf(planFor(asking), person || '01');
+export const payerFor = (asking: Asking, person?: string) =>
+  payerOf(planFor(asking), person || selfNumber(asking));
 
 /** Who may only look at somebody's plan can't change who looks after them. */
 export function mayChange(asking: Asking) {

@@ -8,7 +8,7 @@ import { homeAddress, numberIn, textIn } from './asking';
 const HOME_STATE = 'KX';
 const NONE_NEAR = -1;
 
-const positionOf = (address: unknown) => {
+export const positionOf = (address: unknown) => {
   const place = placeNamed(textIn(address));
   if (!place) throw refuse(404, 'No such place');
   const { latitude, longitude } = place;

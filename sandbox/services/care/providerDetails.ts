@@ -37,11 +37,9 @@ function recordOf(call: Asking, { providerKey, addressKey, address, language }: 
   const office = officeOf(provider, textIn(addressKey));
   const from = placeIn(address, call);
   const near = { provider, office, from, miles: milesTo(office, from) };
-  const { isFavorite } = careTeamFor(call);
   return {
     ...detailsOf(near, languageIn(language), isNewerSearch(planFor(call))),
-    isFavoriteProvider: isFavorite(provider.key),
-    isMyProvider: isFavorite(provider.key),
+    ...careTeamFor(call).marksOf(provider.key),
   };
 }
 

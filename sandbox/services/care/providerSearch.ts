@@ -43,14 +43,13 @@ function providersFor(call: Call<ProviderSearch>): ProviderList {
   const sorted = inOrder(found, orderOf(request.sortColumn), isDescending(request.sortType), costNow);
   const start = numberIn(request.start) ?? 1;
   const end = numberIn(request.end) ?? start + PAGE - 1;
-  const { isFavorite } = careTeamFor(call);
+  const { marksOf } = careTeamFor(call);
   const language = languageIn(request.language);
   return {
     provider: {
       providerList: sorted.slice(start - 1, end).map(near => ({
         ...entryOf(near, language),
-        isMyProvider: isFavorite(near.provider.key),
-        isFavoriteProvider: isFavorite(near.provider.key),
+        ...marksOf(near.provider.key),
         estimatedCostShare: costNow(near),
       })),
       totalCount: found.length,

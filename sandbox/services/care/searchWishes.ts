@@ -90,7 +90,7 @@ const testsIn = (request: ProviderSearch): Test[] => [
   ...patientsTest(request.acceptingPatientsIndicator),
 ];
 
-const ANY = ['All', 'Todos'];
+const ANY = /^(all|todos)$/i;
 
 /** Until the member names another place, they search around their home. */
 export const placeIn = (address: unknown, asking: Asking) =>
@@ -111,7 +111,7 @@ export function wantedIn(request: ProviderSearch, asking: Asking): Wanted {
     miles: numberIn(request.searchRange) ?? FAR,
     state: HOME_STATE,
     category: textIn(request.categoryCode),
-    specialty: specialty && !ANY.includes(specialty) ? specialty : undefined,
+    specialty: specialty && !ANY.test(specialty) ? specialty : undefined,
     anyOf: [
       ...listIn(request.conditionSpecialtyList, /[|,]/),
       ...listIn(request.diamondProviderSpecialty),

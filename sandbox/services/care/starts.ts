@@ -3,10 +3,11 @@ import type { FindCareInit, SearchedMember } from '../../../src/services/member/
 import { hasLevels } from '../../care/costs/limits';
 import { officeOf } from '../../care/providers';
 import { registered } from '../../care/records';
+import { peopleFor, selfNumber } from '../../care/team/people';
 import { day } from '../../members/days';
+import { type DemoMember, members } from '../../members/members';
 import { openDelegation } from '../../members/openPlan';
 import type { Plan } from '../../members/plans';
-import { relationshipList } from '../../members/relationshipList';
 import { type Asking, planFor } from './asking';
 import { activePhysician } from './careTeam';
 
@@ -14,35 +15,34 @@ import { activePhysician } from './careTeam';
 export const isNewerSearch = ({ contract, flags }: Plan) =>
   contract.app === 'digital' || flags.medicare === true;
 
-/** Whose plan it is: the member, or the person that they act for. */
-const planOwner = (asking: Asking) => openDelegation(asking)?.person.firstName ?? asking.member.firstName;
-
-const isoDay = (date: string) => date.replace(/^(\d+)\/(\d+)\/(\d+)$/, '$3-$1-$2');
-
-/** Partners are about as old as the member, children go to school. */
-const bornOf = ({ member }: Asking, relationship: string, isSelf: boolean) => {
-  if (isSelf) return isoDay(member.birthDate);
-  return day({ years: relationship === 'CHILD' ? -9 : -38 });
+/** Whom the open plan belongs to: delegates ask for somebody else. */
+const ownerOf = (asking: Asking) => {
+  const { contractNumber } = planFor(asking).contract;
+  const hasPlan = ({ plans }: DemoMember) =>
+    plans.some(({ contract }) => contract.contractNumber === contractNumber);
+  return members.find(hasPlan) ?? asking.member;
 };
 
-function peopleOn(asking: Asking): (SearchedMember & { relationship: string; isSelf: boolean })[] {
-  const { contract } = planFor(asking);
-  const { relationships } = relationshipList(contract.contractNumber ?? '');
-  const owner = planOwner(asking);
-  const self = relationships.find(({ firstName }) => firstName === owner) ?? relationships[0];
-  return relationships.map(person => ({
-    firstName: person.firstName,
-    lastName: person.lastName,
-    label: `${person.firstName} ${person.lastName}`,
-    value: person.personNo,
-    personNo: person.personNo,
-    dob: bornOf(asking, person.relationship, person === self),
-    indDataSrcCd2: person.personNo,
-    individualptyid: `${contract.partyId}-${person.personNo}`,
-    relationship: person.relationship,
-    isSelf: person === self,
-  }));
+/** Partners are two years younger, children go to school. */
+function bornOf(asking: Asking, relationship: string, isSelf: boolean) {
+  if (relationship === 'CHILD') return day({ years: -9 });
+  const [month, date, year] = ownerOf(asking).birthDate.split('/');
+  return `${Number(year) + (isSelf ? 0 : 2)}-${month}-${date}`;
 }
+
+const searchedMember = (
+  asking: Asking,
+  { firstName, lastName, personNo, relationship, isSelf }: ReturnType<typeof peopleFor>[number],
+): SearchedMember => ({
+  firstName,
+  lastName,
+  label: `${firstName} ${lastName}`,
+  value: personNo,
+  personNo,
+  dob: bornOf(asking, relationship, isSelf),
+  indDataSrcCd2: personNo,
+  individualptyid: `${planFor(asking).contract.partyId}-${personNo}`,
+});
 
 function physicianOf(asking: Asking) {
   const provider = activePhysician(asking);
@@ -63,8 +63,8 @@ function physicianOf(asking: Asking) {
 export function findCareStart(asking: Asking): FindCareInit {
   const plan = planFor(asking);
   const { flags, contract, contractStatus } = plan;
-  const people = peopleOn(asking).map(({ relationship, isSelf, ...person }) => ({ person, isSelf }));
-  const self = people.find(({ isSelf }) => isSelf)?.person;
+  const people = peopleFor(asking).map(person => searchedMember(asking, person));
+  const self = people.find(({ personNo }) => personNo === selfNumber(asking));
   return {
     data: {
       flags: {
@@ -86,7 +86,7 @@ export function findCareStart(asking: Asking): FindCareInit {
       primaryCarePhysician: physicianOf(asking),
       personNo: self?.personNo,
       demographicInfo: self,
-      relationships: people.map(({ person }) => person),
+      relationships: people,
       medicare: flags.medicare === true,
       isMember: !openDelegation(asking),
       isDelegate: Boolean(openDelegation(asking)),
@@ -106,8 +106,9 @@ export function careTeamStart(asking: Asking): CareTeamInitResponse {
         inviteDelegate: may,
         editDelegate: may,
       },
-      relationships: peopleOn(asking).map(({ isSelf, relationship, firstName, personNo }) => ({
-        relationship: isSelf ? 'SELF' : relationship === 'SELF' ? 'SPOUSE' : relationship,
+      relationships: peopleFor(asking).map(({ isSelf, relationship, firstName, personNo }) => ({
+        // The first on the plan is a partner to the others.
+        relationship: isSelf ? 'SELF' : relationship.replace('SELF', 'SPOUSE'),
         firstName,
         personNo,
       })),

@@ -5,7 +5,7 @@ import { addressNear } from '../../town/plan';
 import { languageIn, listIn, numberIn, textIn } from './asking';
 
 /** The query and the body name the language "lang". */
-function suggestionsFor({ request }: Call) {
+export function suggestionsFor({ request }: Call) {
   const { lang, term, type, latitude, longitude, networks } = Object(request);
   const [north, east] = [numberIn(latitude), numberIn(longitude)];
   return suggest({

@@ -1,0 +1,22 @@
+import type { DemoMember } from '../../members/members';
+import { openDelegation, openPlan } from '../../members/openPlan';
+import { relationshipList } from '../../members/relationshipList';
+import type { Memory } from '../../memory';
+
+interface Asking {
+  member: DemoMember;
+  memory: Memory;
+}
+
+const relationshipsFor = (asking: Asking) =>
+  relationshipList(openPlan(asking)?.contract.contractNumber ?? '').relationships;
+
+/** The member, or the person that they act for. Partners aren't the first on their plan. */
+export function selfNumber(asking: Asking): string {
+  const owner = openDelegation(asking)?.person.firstName ?? asking.member.firstName;
+  return relationshipsFor(asking).find(({ firstName }) => firstName === owner)?.personNo ?? '01';
+}
+
+/** Everybody on the plan that is open. */
+export const peopleFor = (asking: Asking) =>
+  relationshipsFor(asking).map(person => ({ ...person, isSelf: person.personNo === selfNumber(asking) }));
