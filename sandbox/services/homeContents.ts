@@ -233,4 +233,8 @@ answer(carePlanOperations, {
   },
 });
 
-answer(eventOperations, { getUpdateActivity: () => ({}), postEventTracking: () => ({}) });
+answer(eventOperations, {
+  getUpdateActivity: () => ({}),
+  postEventTracking: () => ({}),
+  postFindCareMEDC: () => ({}),
+});

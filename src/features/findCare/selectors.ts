@@ -7,6 +7,7 @@ import { placesOf, providerMapList } from './select/providerList';
 import type { FavoriteProviderFlag } from './slice/searchState';
 import { myCareTeam } from './state';
 
+export * from './select/choices';
 export { addToCompareProvider, isCompareFull, isSameProvider } from './select/compare';
 export { getPermanentAddress, type SearchAddress } from './select/memberAddresses';
 export { patientStatusColors } from './select/patientStatus';
