@@ -3,7 +3,7 @@ import type { Language } from '../../src/services/member/session';
 import { languages } from './languages';
 import { plansOf } from './networks';
 import { type CareProvider, isFacility, mainSpecialty, type Office } from './provider';
-import { providers } from './providers';
+import { providerNamed, providers } from './providers';
 import { addressOf, entryOf } from './records';
 import { milesTo, type Near } from './search/places';
 import type { Specialty } from './specialties';
@@ -23,19 +23,28 @@ const MODALITIES: Readonly<Record<Language, readonly string[]>> = {
 
 const ACCREDITED = words('Accredited', 'Acreditado');
 
+const named = (people: readonly CareProvider[], language: Language) =>
+  people.map(person => ({
+    name: person.name,
+    providerKey: person.key,
+    providerSpecialtyDesc: mainSpecialty(person).name[language],
+  }));
+
+const doctors = providers.filter(({ person, networks }) => person && networks.length > 0);
+
 const isAt = (office: Office) => (other: CareProvider) =>
   other.offices.some(({ place }) => place.addressLine1 === office.place.addressLine1);
 
 /** Doctors of the network who work under the same roof. */
-const neighbours = (provider: CareProvider, office: Office, language: Language) =>
-  providers
-    .filter(other => other !== provider && other.person && other.networks.length > 0)
-    .filter(isAt(office))
-    .map(other => ({
-      name: other.name,
-      providerKey: other.key,
-      providerSpecialtyDesc: mainSpecialty(other).name[language],
-    }));
+const neighbours = (provider: CareProvider, office: Office) =>
+  doctors.filter(other => other !== provider && isAt(office)(other));
+
+/** Those who treat in a hospital, as many as its page can hold. */
+const treatingIn = ({ name }: CareProvider) =>
+  doctors.filter(({ hospitals }) => hospitals.includes(name)).slice(0, 25);
+
+const groupOf = ({ group }: CareProvider) =>
+  group ? [{ displayName: group, name: group, providerKey: providerNamed(group).key }] : [];
 
 /** Asked by the newer search, specialties have numbers. */
 const contracted = ({ code, number, name }: Specialty, language: Language, isNewer: boolean) => ({
@@ -72,7 +81,9 @@ export function detailsOf(near: Near, language: Language, isNewer: boolean): Pro
       beginHour: from,
       endHour: to,
     })),
-    physicianNames: neighbours(provider, office, language),
+    physicianNames: named(neighbours(provider, office), language),
+    hospitalBasedPhysicians: named(treatingIn(provider), language),
+    physicianGroupAffiliations: groupOf(provider),
     contractedSpecialties: provider.specialties.map(specialty => contracted(specialty, language, isNewer)),
     credentialedSpecialties: provider.specialties.map(({ name }) => ({
       credentialedSpecialtyDesc: name[language],

@@ -8,9 +8,9 @@ import { patientTexts } from './wording';
 
 const yes = (is: boolean) => (is ? 'Y' : 'N');
 
-export const addressOf = ({ place, phone }: Office, distance?: number): ProviderAddress => {
+export const addressOf = ({ key, place, phone }: Office, distance?: number): ProviderAddress => {
   const { addressLine1, city, state, zipCode } = place;
-  return { addressLine1, city, state, zipCode, telephoneNumber: phone, distance };
+  return { providerAddressKey: key, addressLine1, city, state, zipCode, telephoneNumber: phone, distance };
 };
 
 /** Plans count with the longer numbers of the country's registers. */
@@ -68,7 +68,6 @@ export function entryOf({ provider, office, miles }: Near, language: Language): 
     longitude,
     address: [addressOf(office, miles)],
     providerKey: provider.key,
-    providerAddressKey: office.key,
     providerLocationKey: office.key,
     displayName: provider.name,
     isPharmacy: specialty.category === '07',

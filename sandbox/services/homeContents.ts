@@ -178,30 +178,32 @@ const benefitsFilm = (language: Language): ContentItem => ({
   },
 });
 
+/** Invites members who will soon be 65 to plan ahead. Everybody else gets nothing. */
+export function planningCards(asking: Asking): ContentItem[] {
+  if (!isNearMedicare(asking)) return [];
+  const [header, text, link] = PLANNING[languageOf(asking)];
+  const piece = (role: string, words: string) => ({ attr: { class: role }, child: [{ text: words }] });
+  return [
+    {
+      visible: true,
+      name: 'ageInHub',
+      body: {
+        child: [
+          piece('header', header),
+          piece('text', text),
+          { ...piece('link', link), attr: { class: 'link', href: 'ageInHub' } },
+        ],
+      },
+    },
+  ];
+}
+
 answer(contentOperations, {
-  getAgeInContent: call => {
-    if (call.request.contentPath?.endsWith('coverage-breakdown/sundaysky'))
-      return { data: [benefitsFilm(languageOf(call))] };
-    const [header, text, link] = PLANNING[languageOf(call)];
-    const piece = (role: string, words: string) => ({ attr: { class: role }, child: [{ text: words }] });
-    return {
-      data: isNearMedicare(call)
-        ? [
-            {
-              visible: true,
-              name: 'ageInHub',
-              body: {
-                child: [
-                  piece('header', header),
-                  piece('text', text),
-                  { ...piece('link', link), attr: { class: 'link', href: 'ageInHub' } },
-                ],
-              },
-            },
-          ]
-        : [],
-    };
-  },
+  getAgeInContent: call => ({
+    data: call.request.contentPath?.endsWith('coverage-breakdown/sundaysky')
+      ? [benefitsFilm(languageOf(call))]
+      : planningCards(call),
+  }),
   getClaimsSskyContent: call => [claimsFilm(languageOf(call))],
 });
 

@@ -3,6 +3,7 @@ import { dashboardOperations } from '../../src/services/member/dashboard';
 import { featureInitOperations } from '../../src/services/member/featureInit';
 import { messageOperations } from '../../src/services/member/messages';
 import { answer, type Call } from '../answering';
+import { careTeamFor } from '../care/team/careTeams';
 import { homeOf } from '../members/homes';
 import type { DemoMember } from '../members/members';
 import { openDelegation } from '../members/openPlan';
@@ -50,8 +51,11 @@ function accountAddressOf(member: DemoMember): MemberAddress {
 }
 
 answer(accountOperations, {
-  getMyAccount: ({ member }) => ({
+  getMyAccount: ({ member, memory }) => ({
     data: {
+      emergencyContacts: careTeamFor({ member, memory }).team.friends.filter(
+        ({ emergencyContact }) => emergencyContact === 'Y',
+      ),
       addresses: [accountAddressOf(member)],
       contacts: [
         { type: 'email', value: `${member.userId}@example.com`, verified: member.emailVerified !== false },

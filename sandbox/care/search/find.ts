@@ -38,9 +38,13 @@ const codesNamed = (codes: readonly string[]) =>
 
 const SURE = 0.6;
 
+/** By key: who has such a name, and how surely. */
+const namesLike = (text: string) =>
+  new Map(providersNamed(text).flatMap(({ entry, score }) => (score >= SURE ? [[entry.key, score]] : [])));
+
 /** Those with such a name; if there are none, those who do what the words say. */
 function called(text: string): Test {
-  const named = new Set(providersNamed(text).flatMap(({ entry, score }) => (score >= SURE ? entry.key : [])));
+  const named = namesLike(text);
   if (named.size > 0) return ({ provider }) => named.has(provider.key);
   const [best] = specialtiesFor(text);
   return best ? doesAny(new Set([best.entry.code])) : () => false;
@@ -71,8 +75,9 @@ function testsFor(wanted: Wanted): Test[] {
 
 export function find(wanted: Wanted): Near[] {
   const tests = testsFor(wanted);
+  const names = wanted.name ? namesLike(wanted.name) : undefined;
   return providers
-    .map(provider => nearestOffice(provider, wanted.from))
+    .map(provider => ({ ...nearestOffice(provider, wanted.from), likeness: names?.get(provider.key) }))
     .filter(found => tests.every(test => test(found)));
 }
 
@@ -106,7 +111,10 @@ export function inOrder(
     const costs = new Map(found.map(near => [near, costOf(near) ?? undefined]));
     return found.toSorted(byValue(near => costs.get(near)));
   }
-  return found.toSorted((one, other) => quality(other) - quality(one) || away(one) - away(other));
+  return found.toSorted(
+    (one, other) =>
+      (other.likeness ?? 0) - (one.likeness ?? 0) || quality(other) - quality(one) || away(one) - away(other),
+  );
 }
 
 export const doesMainly = ({ provider }: Near, code: string) => mainSpecialty(provider).code === code;

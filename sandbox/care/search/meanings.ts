@@ -48,7 +48,10 @@ export const conditionsFor = wordIndex(conditions, condition => conditionClues(c
 
 export const proceduresFor = wordIndex(procedures, procedureClues);
 
-export const providersNamed = wordIndex(providers, ({ name, group = '' }) => [
+/** Bills name doctors together with what they do. */
+export const providersNamed = wordIndex(providers, ({ name, group = '', specialties: [main] }) => [
   [name, 1],
   [group, 0.6],
+  ...inBothLanguages(main.name, 0.5),
+  ...asCalled(main.calls, 0.5),
 ]);

@@ -29,6 +29,8 @@ export interface Near {
   miles?: number;
   /** Where the search began. */
   from?: Position;
+  /** How much the name is like the one looked for. */
+  likeness?: number;
 }
 
 /** The provider at the nearest of their offices. */

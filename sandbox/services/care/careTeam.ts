@@ -14,6 +14,7 @@ import { invite, takeBack } from '../../care/team/invitations';
 import { changePhysician } from '../../care/team/physicians';
 import { day } from '../../members/days';
 import { languageOf } from '../../members/openPlan';
+import { planningCards } from '../homeContents';
 import { type Asking, mayChange, planFor, textIn } from './asking';
 
 const DONE = { responseCode: '0', data: { responseCode: '0' } };
@@ -179,7 +180,7 @@ answer(careTeamOperations, {
       },
     };
   },
-  getCareTeamAgeInContent: () => ({ data: [] }),
+  getCareTeamAgeInContent: call => ({ data: planningCards(call) }),
 });
 
 export const activePhysician = (asking: Asking) => {

@@ -1,4 +1,6 @@
 export interface ProviderAddress {
+  /** Names this address among those of its provider. */
+  providerAddressKey?: string | number;
   addressLine1?: string;
   addressLine2?: string;
   city?: string;
@@ -25,7 +27,6 @@ type YesOrNo = 'Y' | 'N';
 /** A doctor or a place of care, as lists and searches carry it. */
 export interface ProviderEntry extends ProviderAddress {
   providerKey?: string;
-  providerAddressKey?: string | number;
   providerLocationKey?: string;
   providerPartyId?: string;
   serviceLocationId?: string;
