@@ -1,21 +1,15 @@
 import { accountOperations, type MemberAddress } from '../../src/services/member/account';
 import { dashboardOperations } from '../../src/services/member/dashboard';
 import { featureInitOperations } from '../../src/services/member/featureInit';
-import { messageOperations } from '../../src/services/member/messages';
 import { answer, type Call } from '../answering';
 import { careTeamFor } from '../care/team/careTeams';
 import { homeOf } from '../members/homes';
 import type { DemoMember } from '../members/members';
 import { openDelegation } from '../members/openPlan';
 import { changedShortcuts } from '../members/shortcuts';
+import { countUnread } from '../messages/letterBox';
 
 type Asking = Pick<Call, 'member' | 'memory'>;
-
-const hasNews = ({ member }: Asking) => member.userId === 'ada';
-
-answer(messageOperations, {
-  getMessageCenterNotification: call => ({ data: { hasUnreadMessages: hasNews(call) } }),
-});
 
 /** The side menu shows these too. */
 const PREFERRED = ['idCard', 'claims', 'benefits', 'deductibles', 'payments', 'careTeam'];
@@ -31,7 +25,10 @@ answer(dashboardOperations, {
     const may = openDelegation(call)?.access ?? 'edit';
     return { data: { rules: { carouselActions: may, behavioralHealthBanner: may } } };
   },
-  getBadges: (call): Record<string, number> => (hasNews(call) ? { messageCenter: 2, claims: 1 } : {}),
+  getBadges: (call): Record<string, number> => ({
+    messageCenter: countUnread(call),
+    claims: call.member.userId === 'ada' ? 1 : 0,
+  }),
   getDashboardPreferences: call => ({
     data: preferredKeys(call).map(key => ({ key })),
     personaId: 'member',

@@ -3,7 +3,8 @@ import type { Language } from '../../src/services/member/session';
 import { olderNotificationOperations } from '../../src/services/older/notifications';
 import { answer, type Call } from '../answering';
 import { day } from '../members/days';
-import { languageOf } from '../members/openPlan';
+import { languageOf, openDelegation } from '../members/openPlan';
+import { answersIn } from '../messages/post';
 
 type Asking = Pick<Call, 'member' | 'memory'>;
 type Words = Readonly<Record<Language, readonly [title: string, text: string]>>;
@@ -32,15 +33,34 @@ const SENT: readonly { id: string; daysAgo: number; link: string; words: Words }
   },
 ];
 
+const ANSWERED: Readonly<Record<Language, string>> = {
+  en: 'We’ve answered your message',
+  es: 'Respondimos a su mensaje',
+};
+
+const answers = (call: Asking): NotificationRecord[] =>
+  openDelegation(call)
+    ? []
+    : answersIn(call).map(({ id, subject, time }) => ({
+        messageId: `answer-${time}`,
+        title: ANSWERED[languageOf(call)],
+        cardContent: subject,
+        sendDate: day(),
+        link: { type: 'native', name: 'messageCenter', caseId: id },
+      }));
+
+const news = (call: Asking): NotificationRecord[] =>
+  SENT.map(({ id, daysAgo, link, words }) => {
+    const [title, cardContent] = words[languageOf(call)];
+    const sendDate = day({ days: -daysAgo });
+    return { messageId: id, title, cardContent, sendDate, link: { type: 'native', name: link } };
+  });
+
 const archived = ({ memory }: Asking) => memory.get('archivedNotifications', () => new Set<string>());
 
 function list(call: Asking) {
-  const messages = SENT.filter(({ id }) => !archived(call).has(id)).map(
-    ({ id, daysAgo, link, words }): NotificationRecord => {
-      const [title, cardContent] = words[languageOf(call)];
-      const sendDate = day({ days: -daysAgo });
-      return { messageId: id, title, cardContent, sendDate, link: { type: 'native', name: link } };
-    },
+  const messages = [...answers(call), ...news(call)].filter(
+    ({ messageId }) => !archived(call).has(messageId),
   );
   return { data: { messages, notReadCount: messages.length, count: messages.length } };
 }

@@ -9,7 +9,12 @@ export interface NotificationRecord {
   title?: string;
   cardContent?: string;
   sendDate?: string;
-  link?: { type: 'webview' | 'native' | 'href' | string; name: string };
+  link?: {
+    type: 'webview' | 'native' | 'href' | string;
+    name: string;
+    /** The conversation that it tells of, where it leads to the messages. */
+    caseId?: string;
+  };
 }
 
 export interface NotificationListRequest {

@@ -1,0 +1,44 @@
+import { languageOf, openPlan } from '../members/openPlan';
+import type { Asking, Conversation, KeptDraft } from './letterBox';
+import { newId } from './newId';
+import { topicOf } from './topics';
+
+const HOUR = 3_600_000;
+
+/** What these members have begun to write. */
+export function draftsIn(conversations: readonly Conversation[], asking: Asking): KeptDraft[] {
+  const isSpanish = languageOf(asking) === 'es';
+  const shared = {
+    draftid: newId('draft'),
+    time: Date.now() - 5 * HOUR,
+    status: 'open',
+    attachmentsdata: [],
+  };
+  const { contract } = openPlan(asking) ?? {};
+  const [first] = conversations;
+  if (contract?.contractNumber === 'C1001')
+    return [
+      {
+        ...shared,
+        editdraftmode: 'compose',
+        topic: topicOf('benefits').gnInkeTskTypeName,
+        topicid: topicOf('benefits').gnInkeBusinessId,
+        plantype: contract.planName,
+        subject: isSpanish ? 'Lentes para Ben' : 'Glasses for Ben',
+        message: isSpanish ? 'Ben necesita lentes nuevos. ¿Podemos…' : 'Ben needs new glasses. May we…',
+      },
+    ];
+  if (contract?.contractNumber === 'C1004' && first)
+    return [
+      {
+        ...shared,
+        editdraftmode: 'reply',
+        caseid: first.id,
+        topic: first.topic.name,
+        topicid: first.topic.id,
+        subject: first.subject,
+        message: isSpanish ? 'Gracias. ¿Cuánto tardará' : 'Thank you. How long will it',
+      },
+    ];
+  return [];
+}

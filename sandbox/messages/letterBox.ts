@@ -1,0 +1,127 @@
+import type { Draft } from '../../src/services/member/compose';
+import { type Call, refuse } from '../answering';
+import { claimsOf } from '../members/claims/claimsOf';
+import { languageOf, openDelegation, openPlan } from '../members/openPlan';
+import { makePdf } from '../web/pdf';
+import { draftsIn } from './begun';
+import { newId } from './newId';
+import { routineOf, type Story, storiesOf } from './stories';
+import { topicOf } from './topics';
+
+export type Asking = Pick<Call, 'member' | 'memory'>;
+
+export interface KeptFile {
+  id: string;
+  fileName: string;
+  /** Base64 text. */
+  content: () => string;
+  time: number;
+}
+
+export interface Letter {
+  by: 'Member' | 'plan';
+  /** Some are still to come: they are found once this moment has passed. */
+  time: number;
+  text: string;
+  files: readonly KeptFile[];
+  /** The phone tells of it. */
+  isNews?: true;
+}
+
+export interface Conversation {
+  id: string;
+  topic: { id: string; name: string };
+  subject: string;
+  claim?: string;
+  /** The oldest first. */
+  letters: Letter[];
+  /** Whatever the plan has written since is unread. */
+  readUntil: number;
+  isArchived?: boolean;
+  isClosed?: boolean;
+  isNotice?: boolean;
+}
+
+export interface KeptDraft extends Draft {
+  draftid: string;
+  time: number;
+}
+
+interface LetterBox {
+  conversations: Conversation[];
+  drafts: KeptDraft[];
+  files: Map<string, KeptFile>;
+}
+
+const HOUR = 3_600_000;
+export const arrived = ({ letters }: Conversation) => letters.filter(({ time }) => time <= Date.now());
+export const lettersBy = (by: Letter['by'], conversation: Conversation) =>
+  arrived(conversation).filter(letter => letter.by === by);
+
+export const isUnread = (conversation: Conversation) =>
+  lettersBy('plan', conversation).some(({ time }) => time > conversation.readUntil);
+
+function conversationOf(story: Story, asking: Asking): Conversation {
+  const language = languageOf(asking);
+  const contract = openPlan(asking)?.contract.contractNumber ?? '';
+  const letters = story.letters.map(({ by, hoursAgo, text, file }): Letter => {
+    const time = Date.now() - hoursAgo * HOUR;
+    const made = file && {
+      id: newId('file'),
+      fileName: `${file.name[language]}.pdf`,
+      content: () => makePdf(file.name[language], file.lines[language]).toString('base64'),
+      time,
+    };
+    return { by, time, text: text[language], files: made ? [made] : [] };
+  });
+  const { gnInkeBusinessId: id, gnInkeTskTypeName: name } = topicOf(story.topic);
+  const { claimOf, isArchived, isClosed, isNotice, isUnread: hasNews } = story;
+  const claims = claimOf ? claimsOf(contract, language) : [];
+  return {
+    id: newId('conversation'),
+    topic: { id, name },
+    subject: story.subject[language],
+    claim: claims.find(({ record }) => record.facility === claimOf && record.status === 'Denied')?.record.id,
+    letters,
+    readUntil: (letters.at(-1)?.time ?? 0) - (hasNews ? 1 : 0),
+    isArchived,
+    isClosed,
+    isNotice,
+  };
+}
+
+/** The letters between the plan and the member whose plan is open. Nobody else reads them. */
+export function letterBoxOf(asking: Asking): LetterBox {
+  if (openDelegation(asking)) throw refuse(403, 'Messages are between the plan and its member');
+  const contract = openPlan(asking)?.contract.contractNumber ?? '';
+  return asking.memory.get(`letters of ${contract}`, () => {
+    const told = [...storiesOf(contract), ...routineOf(contract)];
+    const conversations = told.map(story => conversationOf(story, asking));
+    const files = conversations.flatMap(({ letters }) => letters.flatMap(letter => letter.files));
+    return {
+      conversations,
+      drafts: draftsIn(conversations, asking),
+      files: new Map(files.map(file => [file.id, file])),
+    };
+  });
+}
+
+/** How many conversations hold news: what the folder, the tab and the home say alike. */
+export const countUnread = (asking: Asking) =>
+  openDelegation(asking)
+    ? 0
+    : letterBoxOf(asking).conversations.filter(
+        conversation => !conversation.isArchived && isUnread(conversation),
+      ).length;
+
+export function fileIn(asking: Asking, id: string) {
+  const file = letterBoxOf(asking).files.get(id);
+  if (!file) throw refuse(404, 'No such file');
+  return file;
+}
+
+export function conversationIn(asking: Asking, id?: string): Conversation {
+  const found = letterBoxOf(asking).conversations.find(conversation => conversation.id === id);
+  if (!found) throw refuse(404, 'No such conversation');
+  return found;
+}

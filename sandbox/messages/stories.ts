@@ -1,0 +1,208 @@
+import type { Language } from '../../src/services/member/session';
+import type { TopicName } from './topics';
+
+export type Words = Readonly<Record<Language, string>>;
+
+interface ToldFile {
+  name: Words;
+  /** The lines of the document. */
+  lines: Readonly<Record<Language, readonly string[]>>;
+}
+
+interface ToldLetter {
+  by: 'Member' | 'plan';
+  hoursAgo: number;
+  text: Words;
+  file?: ToldFile;
+}
+
+export interface Story {
+  topic: TopicName;
+  subject: Words;
+  /** The provider whose claim it is about. */
+  claimOf?: string;
+  /** The oldest first. */
+  letters: readonly ToldLetter[];
+  isUnread?: true;
+  isArchived?: true;
+  isClosed?: true;
+  /** Told to everybody; nobody answers it. */
+  isNotice?: true;
+}
+
+const said = (
+  by: ToldLetter['by'],
+  hoursAgo: number,
+  en: string,
+  es: string,
+  file?: ToldFile,
+): ToldLetter => ({
+  by,
+  hoursAgo,
+  text: { en, es },
+  file,
+});
+
+const knee: Story = {
+  topic: 'claim',
+  subject: { en: 'Why was my MRI not paid?', es: '¿Por qué no se pagó mi resonancia?' },
+  claimOf: 'Calvera Imaging Center',
+  isUnread: true,
+  letters: [
+    said(
+      'Member',
+      220,
+      'My claim for the MRI of my knee was denied. My doctor said that I needed it. What can I do?',
+      'Rechazaron la reclamación por la resonancia de mi rodilla. Mi médica dijo que la necesitaba. ¿Qué puedo hacer?',
+    ),
+    said(
+      'plan',
+      196,
+      'I’m sorry about the worry. The imaging center did not ask us for approval before the MRI.\nAsk your doctor’s office for a letter that says why you needed it, and send it to us here.',
+      'Lamento la preocupación. El centro de imágenes no nos pidió autorización antes de la resonancia.\nPida en el consultorio una carta que explique por qué la necesitaba y envíenosla por aquí.',
+    ),
+    said('Member', 70, 'Here is the letter.', 'Aquí está la carta.', {
+      name: { en: 'Letter from my doctor', es: 'Carta de mi médica' },
+      lines: {
+        en: ['Harbor Family Practice', '', 'The MRI of the left knee was needed to plan the treatment.'],
+        es: ['Harbor Family Practice', '', 'La resonancia era necesaria para decidir el tratamiento.'],
+      },
+    }),
+    said(
+      'plan',
+      20,
+      'Thank you. Our medical team is looking at your claim again. You don’t have to pay this bill before they have decided.\nThe page I attach says what they look at.',
+      'Gracias. Nuestro equipo médico está revisando su reclamación. No tiene que pagar esta factura antes de que decida.\nEn la página adjunta se explica qué revisa.',
+      {
+        name: { en: 'How we look at a claim again', es: 'Cómo revisamos una reclamación' },
+        lines: {
+          en: ['1. What your doctor writes', '2. What your plan covers', '3. What other treatment there is'],
+          es: ['1. Lo que escribe su médica', '2. Lo que cubre su plan', '3. Qué otros tratamientos hay'],
+        },
+      },
+    ),
+  ],
+};
+
+const taxForm: Story = {
+  topic: 'tax',
+  subject: { en: 'My tax form', es: 'Mi formulario de impuestos' },
+  isUnread: true,
+  letters: [
+    said('Member', 75, 'Please send me my Form 1095-B.', 'Por favor, envíenme mi formulario 1095-B.'),
+    said(
+      'plan',
+      47,
+      'Here it is. Keep it with your tax papers.',
+      'Aquí lo tiene. Guárdelo con sus papeles de impuestos.',
+      {
+        name: { en: 'Form 1095-B', es: 'Formulario 1095-B' },
+        lines: { en: ['Health coverage: all 12 months'], es: ['Cobertura de salud: los 12 meses'] },
+      },
+    ),
+  ],
+};
+
+const premium: Story = {
+  topic: 'billing',
+  subject: { en: 'When is my premium collected?', es: '¿Cuándo se cobra mi prima?' },
+  isClosed: true,
+  letters: [
+    said(
+      'Member',
+      740,
+      'I have turned on autopay. Do I have to do anything else?',
+      'Activé el pago automático. ¿Tengo que hacer algo más?',
+    ),
+    said(
+      'plan',
+      735,
+      'No, you’re all set. We collect your premium when it is due.',
+      'No, todo está listo. Cobramos su prima cuando vence.',
+    ),
+  ],
+};
+
+const moved: Story = {
+  topic: 'address',
+  subject: { en: 'We have moved', es: 'Nos mudamos' },
+  isArchived: true,
+  letters: [
+    said(
+      'Member',
+      2300,
+      'We have moved. Do we need new ID cards?',
+      'Nos mudamos. ¿Necesitamos tarjetas nuevas?',
+    ),
+    said(
+      'plan',
+      2280,
+      'No, your cards stay good. We have noted your new address.',
+      'No, sus tarjetas siguen siendo válidas. Anotamos su nueva dirección.',
+    ),
+  ],
+};
+
+const card: Story = {
+  topic: 'card',
+  subject: { en: 'My card has a stain', es: 'Mi tarjeta tiene una mancha' },
+  letters: [
+    said(
+      'Member',
+      510,
+      'Nobody can read the number on my card.',
+      'Nadie puede leer el número de mi tarjeta.',
+    ),
+    said(
+      'plan',
+      490,
+      'A new one is on its way. Until it comes, show the card in this app.',
+      'Le enviamos una nueva. Mientras llega, muestre la tarjeta de esta aplicación.',
+    ),
+  ],
+};
+
+const holidays: Story = {
+  topic: 'general',
+  subject: { en: 'Our phone lines over the holidays', es: 'Atención telefónica en las fiestas' },
+  isUnread: true,
+  isNotice: true,
+  letters: [
+    said(
+      'plan',
+      72,
+      'On January 1 only the nurse line is open.',
+      'El 1 de enero solo contestamos la línea de enfermería.',
+    ),
+  ],
+};
+
+const everybodys = [card, moved];
+
+/** By contract number. */
+export const stories: Readonly<Record<string, readonly Story[]>> = {
+  C1001: [knee, taxForm, premium, card, moved],
+  C1002: [holidays, knee, card, moved],
+  C1004: [knee, card, moved],
+};
+
+export const storiesOf = (contract: string) => stories[contract] ?? everybodys;
+
+/** Whose letter box is full, to see that a long one is as quick as a short one. */
+const FULL: Readonly<Record<string, number>> = { C1003: 1000 };
+
+const ROUTINE = [card, premium, taxForm, moved];
+const A_DAY = 24;
+
+/** The same questions over and over, one a day. */
+export const routineOf = (contract: string): Story[] =>
+  Array.from({ length: FULL[contract] ?? 0 }, (_, index) => {
+    const { topic, subject, letters } = ROUTINE[index % ROUTINE.length] as Story;
+    const numbered = { en: `${subject.en} (${index + 1})`, es: `${subject.es} (${index + 1})` };
+    const hoursAgo = (index + 2) * A_DAY;
+    return {
+      topic,
+      subject: numbered,
+      letters: letters.map((letter, place) => ({ ...letter, hoursAgo: hoursAgo - place })),
+    };
+  });

@@ -1,0 +1,110 @@
+import {
+  type AttachmentReference,
+  composeOperations,
+  type Draft,
+} from '../../../src/services/member/compose';
+import { answer, type Call, refuse } from '../../answering';
+import { households } from '../../members/claims/households';
+import { day } from '../../members/days';
+import { openPlan } from '../../members/openPlan';
+import { type Asking, conversationIn, letterBoxOf } from '../../messages/letterBox';
+import { newId } from '../../messages/newId';
+import { begin, reply } from '../../messages/post';
+import { recordOfFile } from '../../messages/records';
+import { topics } from '../../messages/topics';
+import { claimsFor } from '../claimsFor';
+
+const DONE = { responseCode: 'MCS000' };
+const KNOWN_TYPES = 'pdf doc docx rtf xls xlsx csv txt bmp jpg jpeg png heic tif tiff'.split(' ');
+
+const endingOf = (fileName: string) => fileName.slice(fileName.lastIndexOf('.') + 1).toLowerCase();
+
+function keepFile(fileName: string, content: string, asking: Asking) {
+  const file = { id: newId('file'), fileName, content: () => content, time: Date.now() };
+  letterBoxOf(asking).files.set(file.id, file);
+  return file;
+}
+
+/** The older message centre names some fields in another way. */
+function sendMessage(call: Call<object>) {
+  const sent = call.request as Record<string, string> & { uploadFileMetadata?: AttachmentReference[] };
+  if (!sent.message?.trim()) throw refuse(400, 'A message has words');
+  const conversation = begin(
+    {
+      topic: sent.topic ?? '',
+      topicId: sent.topicId ?? sent.topicID ?? '',
+      subject: sent.subject ?? '',
+      message: sent.message,
+      claim: sent.claimNumber,
+      files: sent.uploadFileMetadata ?? [],
+    },
+    call,
+  );
+  return { ...DONE, data: { caseId: conversation.id } };
+}
+
+const openDrafts = ({ status }: Draft) => status !== 'closed';
+
+function changeDraft({ request, ...call }: Call<Draft>) {
+  const box = letterBoxOf(call);
+  if (!box.drafts.some(({ draftid }) => draftid === request.draftid)) throw refuse(404, 'No such draft');
+  box.drafts = box.drafts
+    .map(draft =>
+      draft.draftid === request.draftid
+        ? { ...draft, ...request, draftid: draft.draftid, time: Date.now() }
+        : draft,
+    )
+    .filter(openDrafts);
+  return DONE;
+}
+
+const isOver = (date?: string) => Boolean(date && date < day());
+
+answer(composeOperations, {
+  getMessageTopics: () => ({ data: topics, topics }),
+  getPlanInfo: call => {
+    const shown = call.member.plans.map(({ contract }) => ({
+      planName: contract.planName ?? '',
+      relationships: [...(households[contract.contractNumber ?? '']?.people ?? [])],
+      isOver: isOver(contract.expirationDate),
+    }));
+    // The plan that is open comes first.
+    const open = openPlan(call)?.contract.planName;
+    shown.sort((one, other) => Number(other.planName === open) - Number(one.planName === open));
+    const plansThat = (over: boolean) =>
+      shown
+        .filter(plan => plan.isOver === over)
+        .map(({ planName, relationships }) => ({ planName, relationships }));
+    return { data: { activeContracts: plansThat(false), inactiveContracts: plansThat(true) } };
+  },
+  getClaims: call => ({
+    data: claimsFor(call).map(({ record: { id, facility, service } }) => ({
+      claimId: id,
+      facility,
+      service,
+    })),
+  }),
+  sendMessage,
+  postReplyConversation: call => {
+    const { caseId, message, attachments } = call.request;
+    reply(conversationIn(call, caseId), message, attachments, call);
+    return DONE;
+  },
+  postSaveDraftMessage: call => {
+    const draft = { ...call.request, draftid: newId('draft'), time: Date.now() };
+    letterBoxOf(call).drafts.push(draft);
+    return DONE;
+  },
+  putUpdateDraftMessage: changeDraft,
+  addAttachment: call => {
+    const { fileName, content } = call.request;
+    if (!KNOWN_TYPES.includes(endingOf(fileName))) return { data: { status: 'REJECTED', fileName } };
+    return { data: recordOfFile(keepFile(fileName, content, call)) };
+  },
+  uploadFile: async call => {
+    const file = call.request.file as File;
+    if (!KNOWN_TYPES.includes(endingOf(file.name))) return { responsemessage: 'We can’t take this file.' };
+    const content = Buffer.from(await file.arrayBuffer()).toString('base64');
+    return { id: keepFile(file.name, content, call).id };
+  },
+});
