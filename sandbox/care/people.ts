@@ -116,7 +116,7 @@ const practiceOf = (code: string, index: number) => {
   return found.length > 0 && index % 3 !== 2 ? pick(found, index) : undefined;
 };
 
-export function carePerson(code: string, index: number, { first, last, gender, languages }: Person) {
+export function carePerson(code: string, index: number, { first, last, gender, languages, tone }: Person) {
   const kind = specialty(code);
   const title = WITHOUT_TITLE.has(code) ? '' : 'Dr.';
   const practice = practiceOf(code, index);
@@ -124,7 +124,7 @@ export function carePerson(code: string, index: number, { first, last, gender, l
   const provider: CareProvider = {
     key: String(2001 + index),
     name: [title, first, last].filter(Boolean).join(' '),
-    person: { title, first, middle: index % 9 === 4 ? 'J.' : undefined, last, gender },
+    person: { title, first, middle: index % 9 === 4 ? 'J.' : undefined, last, gender, tone },
     specialties: specialtiesOf(code, index),
     offices: officesOf(index, practice),
     languages: ['ENG', ...languages],
@@ -145,6 +145,7 @@ export function carePerson(code: string, index: number, { first, last, gender, l
     isAccessible: index % 6 !== 5,
     booksOnline: index % 3 === 1,
     priceLevel: pricesAt(index),
+    photo: index % 3 === 2 ? undefined : 'shown',
     reviews: index % 7 === 6 ? 0 : 3 + ((index * 17) % 45),
   };
   return provider;
@@ -154,11 +155,12 @@ const others = COUNTS.flatMap(([code = '', count]) => Array.from({ length: Numbe
   (code, index) => carePerson(code, index, personAt(index)),
 );
 
-const woman = (first: string, last: string, ...languages: string[]): Person => ({
+const woman = (first: string, last: string, tone: number, ...languages: string[]): Person => ({
   first,
   last,
   gender: 'F',
   languages,
+  tone,
 });
 
 const inNetwork = { networks: [networks.hmo, networks.ppo], patients: 'OP', priceLevel: 1 } as const;
@@ -166,22 +168,28 @@ const harbor = facilityNamed('Harbor Family Practice');
 
 /** Members know them: from their claims, or because they are their doctors. */
 const known: readonly CareProvider[] = [
-  { ...carePerson('007', 901, woman('Ruth', 'Okafor', 'IBO')), ...inNetwork, reviews: 41 },
+  { ...carePerson('007', 901, woman('Ruth', 'Okafor', 4, 'IBO')), ...inNetwork, reviews: 41 },
   {
-    ...carePerson('D01', 902, woman('Amara', 'Lindqvist')),
+    ...carePerson('D01', 902, woman('Amara', 'Lindqvist', 3)),
     ...inNetwork,
     networks: [networks.dental],
     reviews: 28,
   },
   {
-    ...carePerson('008', 903, woman('Nadia', 'Brandt', 'SPA')),
+    ...carePerson('008', 903, woman('Nadia', 'Brandt', 1, 'SPA')),
     ...inNetwork,
     group: harbor.name,
     offices: harbor.offices,
     reviews: 57,
   },
-  { ...carePerson('008', 904, woman('Clara', 'Winslow')), ...inNetwork, joinsIn: 30, reviews: 0 },
-  { ...carePerson('011', 905, woman('Odile', 'Marchetti', 'FRE')), ...inNetwork, leavesIn: 45, reviews: 12 },
+  { ...carePerson('008', 904, woman('Clara', 'Winslow', 0)), ...inNetwork, joinsIn: 30, reviews: 0 },
+  {
+    ...carePerson('011', 905, woman('Odile', 'Marchetti', 1, 'FRE')),
+    ...inNetwork,
+    leavesIn: 45,
+    photo: 'gone',
+    reviews: 12,
+  },
 ];
 
 const beyond = ['008', '006', '020', '007', '016', '026', '064', '038', 'D01', '011'].map(

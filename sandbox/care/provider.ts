@@ -18,7 +18,7 @@ export interface CareProvider {
   key: string;
   /** As it stands on the door. */
   name: string;
-  person?: { title: string; first: string; middle?: string; last: string; gender: 'F' | 'M' };
+  person?: { title: string; first: string; middle?: string; last: string; gender: 'F' | 'M'; tone: number };
   /** The first is what they mainly do. */
   specialties: readonly [Specialty, ...Specialty[]];
   offices: readonly [Office, ...Office[]];
@@ -43,6 +43,8 @@ export interface CareProvider {
   booksOnline: boolean;
   /** What they ask for, compared with others. Of some nobody knows. */
   priceLevel?: number;
+  /** Of some there is a picture, and of a few only its address. */
+  photo?: 'shown' | 'gone';
   /** How many patients have written a review. */
   reviews: number;
   /** In how many days they join the network, or leave it. */

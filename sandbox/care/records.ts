@@ -53,6 +53,10 @@ export const numbersOf = ({ key }: CareProvider, office: Office): Partial<Provid
   },
 });
 
+const PHOTOS = 'https://example.com/photos/';
+
+export const photoOf = ({ key, photo }: CareProvider) => photo && `${PHOTOS}${key}.png`;
+
 const VIDEO = { also: 'vc', only: 'vco' };
 const FOR_EVER = '9999-12-31';
 
@@ -76,6 +80,7 @@ export function entryOf({ provider, office, miles }: Near, language: Language): 
     subSpecializationDescription: further?.name[language],
     acceptingNewPatients: patientTexts[provider.patients][language],
     acceptingNewPatientsCode: provider.patients,
+    providerPhotoUrl: photoOf(provider),
     providerParStatus: yes(provider.networks.length > 0),
     networkList: provider.networks.map(networkCode => ({
       networkCode,

@@ -1,5 +1,6 @@
 import { type Context, Hono, type Next } from 'hono';
 import { html } from 'hono/html';
+import { photos } from '../care/portraits/photos';
 import { frame } from './frame';
 import { makePdf } from './pdf';
 
@@ -17,7 +18,7 @@ const page = (title: string) =>
   );
 
 /** Every page on the web that the app leads to: the plan's own ones and those of its partners. */
-export const pages = new Hono().get('/:path{.+}', context => {
+export const pages = new Hono().get('/photos/:file', photos).get('/:path{.+}', context => {
   const path = context.req.param('path');
   const title = titleOf(path.replace(/\.pdf$/, ''));
   if (!path.endsWith('.pdf')) return context.html(page(title));

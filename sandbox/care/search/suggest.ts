@@ -8,7 +8,7 @@ import type { Position } from '../../town/geometry';
 import type { Condition } from '../conditions';
 import type { Procedure } from '../procedures';
 import { isFacility, mainSpecialty } from '../provider';
-import { registered } from '../records';
+import { photoOf, registered } from '../records';
 import type { Specialty } from '../specialties';
 import { categoriesFor, conditionsFor, proceduresFor, providersNamed, specialtiesFor } from './meanings';
 import { nearestOffice } from './places';
@@ -94,6 +94,7 @@ function providersFor({ text, section, language, from, networks }: Question): Su
     distance: nearestOffice(provider, from).miles,
     npi: registered('1', provider.key),
     id: provider.key,
+    providerPhotoUrl: photoOf(provider),
   }));
 }
 
