@@ -1,24 +1,36 @@
+import type { NotificationResponse } from 'expo-notifications';
+
 export interface PushReceiver {
   /** With the address of this device, now and whenever it changes. Never when the member wants no messages. */
   onToken: (token: string) => void;
-  /** The member pressed a message, perhaps before the app was open. */
-  onPress: () => void;
+  /** The member pressed a message, perhaps before the app was open. Some tell of a conversation. */
+  onPress: (caseId?: string) => void;
+  /** A message came while the app was open. */
+  onArrival: () => void;
 }
 
-async function listen({ onToken, onPress }: PushReceiver) {
+/** What else a message holds is nobody's concern. */
+function caseIn({ notification }: NotificationResponse) {
+  const { caseId } = notification.request.content.data ?? {};
+  return typeof caseId === 'string' ? caseId : undefined;
+}
+
+async function listen({ onToken, onPress, onArrival }: PushReceiver) {
   const push = await import('expo-notifications');
-  const open = () => {
+  const open = (response: NotificationResponse) => {
     push.clearLastNotificationResponse();
-    onPress();
+    onPress(caseIn(response));
   };
-  if (push.getLastNotificationResponse()) open();
+  const last = push.getLastNotificationResponse();
+  if (last) open(last);
   push.addNotificationResponseReceivedListener(open);
+  push.addNotificationReceivedListener(onArrival);
   push.setNotificationHandler({
     handleNotification: async () => ({
       shouldShowBanner: true,
       shouldShowList: true,
       shouldPlaySound: false,
-      shouldSetBadge: false,
+      shouldSetBadge: true,
     }),
   });
 
@@ -37,4 +49,10 @@ let listening: Promise<void> | undefined;
 export function startPush(receiver: PushReceiver) {
   listening ??= listen(receiver).catch((error: Error) => console.log('[Push]', error.message));
   return listening;
+}
+
+/** Takes the number of unread messages off the app's icon. */
+export async function clearBadge() {
+  const push = await import('expo-notifications');
+  await push.setBadgeCountAsync(0);
 }

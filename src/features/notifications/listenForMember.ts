@@ -1,3 +1,6 @@
+import { getCaregiverStatus } from '@/member/contracts';
+import { dashboard } from '@/member/dashboard';
+import { UNREAD_MESSAGES } from '@/member/unreadMessages';
 import { startPush } from '@/native/push';
 import { NavigationService } from '@/navigation/NavigationService';
 import { settings } from '@/session/settings';
@@ -7,14 +10,29 @@ import { notifications, pushDevice } from './state';
 
 type Tools = Pick<FlowTools, 'dispatch' | 'getState'>;
 
-const { changeFcmToken, onOpenedFromTray } = pushDevice.actions;
+const { changeFcmToken, changeOpenedCase, onOpenedFromTray } = pushDevice.actions;
 
-/** Leads the member who pressed a push message to the list that explains it. */
+/** Messages are between the plan and its member. */
+const mayReadMessages = (root: object) => !getCaregiverStatus(root);
+
+/** Leads the member who pressed a push message to the conversation that it told of, or to the list that explains it. */
 function followPress({ dispatch, getState }: Tools) {
-  if (!pushDevice.read(getState()).openedFromTray || !settings.read(getState()).initialized) return;
+  const { openedFromTray, openedCase } = pushDevice.read(getState());
+  if (!openedFromTray || !settings.read(getState()).initialized) return;
   dispatch(onOpenedFromTray(false));
+  dispatch(changeOpenedCase(null));
+  if (openedCase && mayReadMessages(getState())) {
+    NavigationService.open('messageCenter', { caseId: openedCase });
+    return;
+  }
   dispatch(notifications.actions.getNotificationRequest({ isCvk: true }));
   NavigationService.open('pushNotifications');
+}
+
+/** Whatever came may be an answer: the tab tells of it. */
+function noteArrival({ dispatch, getState }: Tools) {
+  if (!settings.read(getState()).initialized || !mayReadMessages(getState())) return;
+  dispatch(dashboard.actions.actionMessageCenterNotificationRequest(UNREAD_MESSAGES));
 }
 
 /** Registers the device for who is signed in, and follows a message that was pressed before. */
@@ -28,9 +46,11 @@ export function listenForMember(tools: Tools) {
       dispatch(changeFcmToken(token));
       void register();
     },
-    onPress: () => {
+    onPress: caseId => {
+      dispatch(changeOpenedCase(caseId ?? null));
       dispatch(onOpenedFromTray(true));
       followPress(tools);
     },
+    onArrival: () => noteArrival(tools),
   });
 }

@@ -85,11 +85,20 @@ test('a pressed message opens the list once, also when it started the app', asyn
   device?.onPress();
   await openHome();
   expect(open.mock.calls).toEqual([['pushNotifications']]);
+  device?.onPress('K7');
+  expect(open).toHaveBeenLastCalledWith('messageCenter', { caseId: 'K7' });
 
   store.dispatch(resetMember('signOut'));
   device?.onPress();
-  expect(open).toHaveBeenCalledTimes(1);
+  expect(open).toHaveBeenCalledTimes(2);
   store.dispatch(settings.actions.initSessionSuccess());
   await openHome();
-  expect(open).toHaveBeenCalledTimes(2);
+  expect(open).toHaveBeenCalledTimes(3);
+});
+
+test('a message that comes while the app is open makes the tab ask for news', async () => {
+  const { sent, openHome } = signIn('digital');
+  await openHome();
+  device?.onArrival();
+  expect(sent.map(({ path }) => path)).toEqual(['messagecentersvc/getConversations']);
 });

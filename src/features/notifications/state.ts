@@ -66,6 +66,8 @@ export const notifications = makeSlice(
   {
     getNotificationSuccess: ({ messages, ...counts }: ShownList) => ({ notification: messages, ...counts }),
     deleteNotification: 'notification',
+    /** The member looks at the list: its news is none any more. */
+    markAllRead: (isRead: boolean) => (isRead ? { notReadCount: null } : {}),
   },
 );
 
@@ -80,6 +82,8 @@ export const pushDevice = makeSlice(
       fcmTokenFlag: false,
       /** The member pressed a push message, and nobody has followed it yet. */
       openedFromTray: false,
+      /** The conversation that it told of. */
+      openedCase: null as string | null,
     },
     calls: {},
   },
@@ -88,10 +92,12 @@ export const pushDevice = makeSlice(
       token === FCMToken ? {} : { FCMToken: token, fcmTokenFlag: true },
     localTokenFlag: 'fcmTokenFlag',
     onOpenedFromTray: 'openedFromTray',
+    changeOpenedCase: 'openedCase',
     postFcmTokenFailure: () => ({ fcmTokenFlag: true }),
     resetMember: (_occasion: unknown, { FCMToken }) => ({
       fcmTokenFlag: FCMToken !== null,
       openedFromTray: false,
+      openedCase: null,
     }),
   },
 );
@@ -102,5 +108,11 @@ export const receivePush = creatorOf<undefined>('RECEIVE_PUSH');
 flow(receivePush, async (_payload, tools) => {
   const { listenForMember } = await import('./listenForMember');
   listenForMember(tools);
+  return undefined;
+});
+
+flow(notifications.actions.markAllRead, async () => {
+  const { clearBadge } = await import('@/native/push');
+  await clearBadge().catch(() => {});
   return undefined;
 });
