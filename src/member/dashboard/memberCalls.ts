@@ -4,6 +4,8 @@ import { paymentOperations } from '@/services/member/payments';
 import { savingsOperations } from '@/services/member/savings';
 import { creatorOf } from '@/slices/actions';
 import type { Call } from '@/slices/call';
+import { paymentFailure } from '../paymentFailure';
+import { readBalance } from '../premiums';
 import { wordlessFailure } from './answers';
 
 const getDashboardPreferencesRequest = creatorOf<{ partyId: string | null }>(
@@ -72,8 +74,9 @@ export const memberCalls = {
     keys: ['accountBalanceFetching', 'accountBalanceSuccess', 'accountBalanceError'],
     service: paymentOperations.getAccountBalances,
     passes: '200',
-    gives: 'innerData',
-    fails: 'problem',
+    gives: readBalance,
+    fails: paymentFailure,
+    retries: { times: 3, when: ({ status, data }) => status === 200 && !Object.hasOwn(Object(data), 'data') },
   },
   getHsaData: {
     request: 'hsaDataRequest',

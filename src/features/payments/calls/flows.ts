@@ -1,0 +1,76 @@
+import { paymentFailure } from '@/member/paymentFailure';
+import {
+  type CaptureAnswer,
+  captureOperations,
+  type QuickPayRequest,
+} from '@/services/member/paymentCapture';
+import type { ServiceResponse } from '@/services/response';
+import { DONE, type FlowTools, type Outcome, VOID } from '@/slices/flowMiddleware';
+import { type SortOptions, sortApplications } from '../rules/sortApplications';
+import { isAnswered, requestOf } from './outcomes';
+
+const MOST_REPEATS = 2;
+
+/** The only payment of a capture, which the bank was too busy for. */
+function isBusy({ data }: ServiceResponse<CaptureAnswer | null>) {
+  const [first, second] = data?.data?.capturePaymentResponseList ?? [];
+  return Boolean(first && !second && !first.schedule && String(first.ppxStatusCode) === '500');
+}
+
+/** While the bank is busy the same capture is sent again, with the same key. */
+export async function captureToday(
+  payload: QuickPayRequest,
+  { send, dispatch, getState, isCurrent }: FlowTools,
+): Promise<Outcome> {
+  let count = payload.count ?? MOST_REPEATS;
+  const sendOnce = () =>
+    send(
+      captureOperations.getQuickPayConfirmation,
+      payload.count === undefined ? payload : { ...payload, count },
+    );
+  let response = await sendOnce();
+  while (isAnswered(response) && isBusy(response) && count < MOST_REPEATS) {
+    count += 1;
+    response = await sendOnce();
+  }
+  if (!isCurrent()) return VOID;
+  if (!isAnswered(response)) {
+    const failure = paymentFailure(response, getState());
+    dispatch(requestOf<object>('quickPayConfirmationFailure')(failure));
+    return { ended: 'failed', failure };
+  }
+  const answer: CaptureAnswer | null = response.data ?? null;
+  dispatch(requestOf<object | null>('quickPayConfirmationSuccess')(answer));
+  dispatch(requestOf<object>('actionPaymentHistoryRequest')({}));
+  return { ended: 'succeeded', answer };
+}
+
+const PAYMENT_CENTER = 'commercial/payment-center/payment-center-tab';
+
+/** Contents that the plan's editors choose for each member: the payment centre keeps its own. */
+export async function loadContent(
+  request: { contentPath?: string },
+  { send, dispatch, isCurrent }: FlowTools,
+): Promise<Outcome> {
+  const response = await send(captureOperations.postPaymentsPZNContent, request);
+  if (!isCurrent()) return VOID;
+  if (!response.ok) {
+    const failure: string = response.data?.status?.message || 'No Data';
+    dispatch(requestOf<string>('actionPznContentFailure')(failure));
+    return { ended: 'failed', failure };
+  }
+  const success =
+    request.contentPath === PAYMENT_CENTER
+      ? 'actionPaymentCenterPznContentSuccess'
+      : 'actionPznContentSuccess';
+  dispatch(requestOf<unknown>(success)(response.data ?? null));
+  return DONE;
+}
+
+/** Sorts on the device; the sorted list takes the place of the one that came. */
+export const sorted =
+  (success: string) =>
+  async (options: SortOptions, { dispatch }: FlowTools): Promise<Outcome> => {
+    dispatch(requestOf<object[]>(success)(sortApplications(options)));
+    return DONE;
+  };

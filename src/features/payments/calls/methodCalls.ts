@@ -1,0 +1,76 @@
+import { paymentFailure } from '@/member/paymentFailure';
+import {
+  type AccountBalanceRequest,
+  type PaymentMethodChange,
+  paymentOperations,
+  type SavedPaymentMethod,
+  type SavePaymentMethodRequest,
+} from '@/services/member/payments';
+import type { Envelope, ServiceResponse } from '@/services/response';
+import type { Call } from '@/slices/call';
+import { confirmedBy, isAnswered, requestOf } from './outcomes';
+
+const paymentMethodsRequest = requestOf<AccountBalanceRequest>('paymentMethodsRequest');
+const savePaymentMethodTempValue = requestOf<string>('savePaymentMethodTempValue');
+
+const reload = (_answer: unknown, { accountConfigId, contractId }: PaymentMethodChange) => [
+  paymentMethodsRequest({ accountConfigId, contractId }),
+];
+
+/** The plan's code for a method that it did not take. */
+const NOT_TAKEN = 6015;
+
+type SaveAnswer = Envelope<SavedPaymentMethod | null> | null;
+
+export const methodCalls = {
+  paymentMethods: {
+    request: 'paymentMethodsRequest',
+    success: 'paymentMethodsSuccess',
+    failure: 'paymentMethodsFailure',
+    keys: ['paymentMethodsFetching', 'paymentMethodsData', 'paymentMethodsError'],
+    service: paymentOperations.getPaymentMethods,
+    passes: response => isAnswered(response) && Boolean(response.data?.data),
+    gives: 'innerData',
+    fails: paymentFailure,
+    retries: { times: 2, when: response => isAnswered(response) && !response.data?.data },
+  },
+  savePaymentMethod: {
+    request: 'savePaymentMethodRequest',
+    success: 'savePaymentMethodSuccess',
+    failure: 'savePaymentMethodFailure',
+    keys: ['savePaymentMethodFetching', 'savedPaymentMethodData', 'savePaymentMethodError'],
+    service: paymentOperations.savePaymentMethod,
+    passes: '200',
+    fails: (response: ServiceResponse<SaveAnswer>, root: object) => ({
+      ...paymentFailure(response, root),
+      savePaymentMethodError: response.data?.data?.data?.message ?? 'No Data',
+    }),
+    writes: true,
+    after: (answer: SaveAnswer, { accountConfigId, contractId }: SavePaymentMethodRequest) => [
+      ...(answer?.data?.fixedRuleCode === NOT_TAKEN ? [] : [savePaymentMethodTempValue('Valid')]),
+      paymentMethodsRequest({ accountConfigId, contractId }),
+    ],
+  },
+} as const satisfies Record<string, Call>;
+
+/** The settings read how these ended beside the scheduled payments. */
+export const methodChangeCalls = {
+  updatePayments: {
+    request: 'updatePaymentsRequest',
+    success: 'updatePaymentsSuccess',
+    failure: 'updatePaymentsFailure',
+    keys: ['updatePaymentsFetching', 'updatePaymentData', 'updatePaymentsError'],
+    service: paymentOperations.updatePaymentMethod,
+    ...confirmedBy('updated'),
+    after: reload,
+  },
+  deletePayments: {
+    request: 'deletePaymentsRequest',
+    success: 'deletePaymentsSuccess',
+    failure: 'deletePaymentsFailure',
+    keys: ['deletePaymentsFetching', 'deletePaymentData', 'deletedPaymentsError'],
+    service: paymentOperations.deletePayments,
+    ...confirmedBy('canceled'),
+    after: reload,
+  },
+} as const satisfies Record<string, Call>;

@@ -1,0 +1,19 @@
+import { paymentFailure } from '@/member/paymentFailure';
+import type { Confirmation } from '@/services/member/payments';
+import type { ServiceResponse } from '@/services/response';
+import { actionType, creatorOf } from '@/slices/actions';
+
+export const isAnswered = ({ status }: ServiceResponse) => String(status) === '200';
+
+/** The creator of a request that another table declares. */
+export const requestOf = <Payload = undefined>(creator: string) => creatorOf<Payload>(actionType(creator));
+
+/** What was done stands in the body as one word. With any other, nothing was, and the body tells why. */
+export const confirmedBy = (word: string) =>
+  ({
+    writes: true,
+    passes: (response: ServiceResponse<Confirmation>) =>
+      isAnswered(response) && response.data?.data?.systemStatus?.statusDescription?.toLowerCase() === word,
+    fails: (response: ServiceResponse<Confirmation>, root: object) =>
+      isAnswered(response) ? (response.data ?? null) : paymentFailure(response, root),
+  }) as const;

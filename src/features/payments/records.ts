@@ -1,0 +1,44 @@
+import type { PaymentMethodRecord, PlanDetail } from '@/services/member/payments';
+
+export type PaymentSource = 'makeaPayment' | 'scheduleaPayment';
+
+/** What stands in the payment form, while the member is on another page. */
+export interface PaymentSnapshot {
+  selectedPlanDetails: PlanDetail | null;
+  paymentAmountSelection: 'fullAmount' | 'anotherAmount';
+  amount: string;
+  currentDate: string;
+  maxDate: string;
+  email: string;
+  selectedPaymentMethod: PaymentMethodRecord | null;
+  paymentScheduleId?: string;
+  source: PaymentSource;
+}
+
+export interface AutopaySnapshot {
+  contractId: string;
+  email: string;
+  paymentMethodId: string | null;
+  hasConsented: boolean;
+}
+
+/** What the confirmation page shows of a payment. */
+export interface PaymentConfirmationRecord {
+  selectedPlanDetails: PlanDetail | null;
+  paymentMethodDisplayName: string;
+  email: string | null;
+  amount: number;
+  currentDate: string;
+  displayPlanName?: string;
+  confirmationNumber?: string;
+  invoiceId?: string;
+}
+
+/** One line of the older form for payments of one's own choice. */
+export interface PaymentLine {
+  id: number;
+  paymentAmount: string;
+  paymentMethod: string;
+  paymentMethodLabel: string;
+  dueDate: string;
+}

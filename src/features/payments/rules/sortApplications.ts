@@ -1,0 +1,24 @@
+export interface SortOptions {
+  data: readonly object[] | null;
+  /** The field to sort by. */
+  type: string | null;
+  /** 1 is ascending, anything else descending. */
+  order: number | null;
+}
+
+/** Null comes after every value, and a missing field after null. */
+const rankOf = (value: unknown) => (value === undefined ? 2 : value === null ? 1 : 0);
+
+function compare(one: unknown, other: unknown): number {
+  if (rankOf(one) || rankOf(other)) return rankOf(one) - rankOf(other);
+  if (typeof one === 'number' && typeof other === 'number') return one - other;
+  const [first, second] = [String(one), String(other)];
+  return first < second ? -1 : Number(first > second);
+}
+
+/** A sorted copy of the list; ties of a descending one come in reverse. */
+export function sortApplications<Item extends object>({ data, type, order }: SortOptions): Item[] {
+  const fieldOf = (item: object): unknown => (type ? Reflect.get(item, type) : null);
+  const sorted = [...(data ?? [])].sort((one, other) => compare(fieldOf(one), fieldOf(other)));
+  return (order === 1 ? sorted : sorted.reverse()) as Item[];
+}

@@ -1,0 +1,181 @@
+import '@/member/dashboard';
+import type { PaymentFailureRecord } from '@/member/paymentFailure';
+import type {
+  InvoiceRecord,
+  InvoiceRequest,
+  PaymentTransaction,
+  ScheduledPayment,
+} from '@/services/member/paymentHistory';
+import type { AccountBalance, AccountBalanceRequest, PaymentMethodRecord } from '@/services/member/payments';
+import type { Call } from '@/slices/call';
+import { flow } from '@/slices/flowMiddleware';
+import { makeSlice } from '@/slices/makeSlice';
+import { autopayCalls } from './calls/autopayCalls';
+import { captureCalls } from './calls/captureCalls';
+import { captureToday, loadContent, sorted } from './calls/flows';
+import { invoiceHistoryCalls, paymentHistoryCalls, scheduleCalls } from './calls/historyCalls';
+import { methodCalls, methodChangeCalls } from './calls/methodCalls';
+import type { AutopaySnapshot, PaymentConfirmationRecord, PaymentLine, PaymentSnapshot } from './records';
+import type { SortOptions } from './rules/sortApplications';
+
+const NOT_SORTED = { sortBy: { type: null, order: 0 } as Pick<SortOptions, 'type' | 'order'> };
+
+/** The home asks for the same balance: its answer arrives here too. */
+const accountBalance = {
+  request: 'accountBalanceRequest',
+  success: 'accountBalanceSuccess',
+  failure: 'accountBalanceFailure',
+  keys: ['accountBalfetching', 'accountBalance', 'accountBalerror', 'accountBalanceRequestData'],
+  types: {} as {
+    payload: AccountBalanceRequest;
+    result: AccountBalance | null;
+    failure: PaymentFailureRecord;
+  },
+} as const satisfies Call;
+
+const NO_CAPTURE = {
+  quickPayConfirmationData: null,
+  quickPayConfirmationError: null,
+  payInAdvanceConfirmationData: null,
+  payInAdvanceConfirmationError: null,
+};
+
+const NO_RESULTS = {
+  tempValue: null,
+  savePaymentMethodError: null,
+  savedPaymentMethodData: null,
+  paymentMethodsError: null,
+  deletedPaymentsError: null,
+  deletePaymentData: null,
+  updatePaymentsError: null,
+  deletedPaymentApoError: null,
+  saveApoError: null,
+  updateApoError: null,
+  autoPayEmail: null,
+  schedulePayEmail: null,
+};
+
+const NO_AUTOPAY_RESULTS = { saveApoData: null, updateApoData: null, deleteApoData: null };
+
+/** Premiums: what is owed, how it is paid, and how paying went. Never a number of a card or an account. */
+export const payment = makeSlice(
+  'payment',
+  {
+    state: {
+      /** While one payment is on its way, no other leaves. */
+      isPaying: false,
+      tempValue: null as string | null,
+      autoPayEmail: null as string | null,
+      autoMethod: null as PaymentMethodRecord | null,
+      advMethod: null as string | null,
+      /** Cards and accounts for one payment, known by their tokens. */
+      tempToken: null as readonly PaymentMethodRecord[] | null,
+      healthPayments: null as readonly PaymentLine[] | null,
+      dentalPayments: null as readonly PaymentLine[] | null,
+      payHealthStatus: false,
+      payDentalStatus: false,
+      schedulePayEmail: null as string | null,
+      confirmationEmail: null as string | null,
+      confirmationPhone: null as string | null,
+      makeAPaymentSnapshot: null as PaymentSnapshot | null,
+      setupAutoPaySnapshot: null as AutopaySnapshot | null,
+      confirmationData: null as PaymentConfirmationRecord | null,
+      pznContentFetching: false,
+      pznContentSuccess: null as unknown,
+      pznContentFailure: null as string | null,
+      paymentCenterPznContentSuccess: null as unknown,
+    },
+    calls: {
+      accountBalance,
+      ...methodCalls,
+      ...methodChangeCalls,
+      ...autopayCalls,
+      ...captureCalls,
+      schedulePaymentHistory: scheduleCalls.schedulePaymentHistory,
+    },
+  },
+  {
+    changePaying: 'isPaying',
+    savePaymentMethodTempValue: 'tempValue',
+    changeAutoPayEmail: 'autoPayEmail',
+    autoPayMethod: 'autoMethod',
+    changeAdvanceMethod: 'advMethod',
+    tempStripeToken: 'tempToken',
+    changeHealthPayments: 'healthPayments',
+    changeDentalPayments: 'dentalPayments',
+    changePayHealth: 'payHealthStatus',
+    changePayDental: 'payDentalStatus',
+    changeSchedulePayEmail: 'schedulePayEmail',
+    changeConfirmationEmail: 'confirmationEmail',
+    changeConfirmationPhone: 'confirmationPhone',
+    saveMakeAPaymentSnapshot: 'makeAPaymentSnapshot',
+    clearMakeAPaymentSnapshot: () => ({ makeAPaymentSnapshot: null }),
+    saveSetupAutoPaySnapshot: 'setupAutoPaySnapshot',
+    clearSetupAutoPaySnapshot: () => ({ setupAutoPaySnapshot: null }),
+    saveConfirmationData: 'confirmationData',
+    clearIdempotentKey: () => ({ idempotentData: null }),
+    clearCapturePayments: () => NO_CAPTURE,
+    clearAutoPayData: () => NO_AUTOPAY_RESULTS,
+    clearAll: () => NO_RESULTS,
+    // Another bill's document must not stand in for this one's.
+    invoicePdfRequest: (_bill: InvoiceRequest) => ({ invoicePdfData: null }),
+    actionPznContentRequest: (_request: { contentPath?: string }) => ({
+      pznContentFetching: true,
+      pznContentFailure: null,
+    }),
+    actionPznContentSuccess: (content: unknown) => ({
+      pznContentFetching: false,
+      pznContentSuccess: content,
+    }),
+    actionPaymentCenterPznContentSuccess: (content: unknown) => ({
+      pznContentFetching: false,
+      paymentCenterPznContentSuccess: content,
+    }),
+    actionPznContentFailure: (message: string) => ({ pznContentFetching: false, pznContentFailure: message }),
+  },
+);
+
+export const PaymentHistory = makeSlice(
+  'PaymentHistory',
+  { state: NOT_SORTED, calls: paymentHistoryCalls },
+  {
+    changeSortBy: 'sortBy',
+    PaymentHistorySortedRequest: (_options: SortOptions) => ({}),
+    PaymentHistorySortedSuccess: (list: PaymentTransaction[]) => ({ paymentHistorySuccess: list }),
+  },
+);
+
+export const InvoiceHistory = makeSlice(
+  'InvoiceHistory',
+  { state: NOT_SORTED, calls: invoiceHistoryCalls },
+  {
+    changeSortBy: 'sortBy',
+    InvoiceHistorySortedRequest: (_options: SortOptions) => ({}),
+    InvoiceHistorySortedSuccess: (list: InvoiceRecord[]) => ({ invoiceHistorySuccess: list }),
+  },
+);
+
+export const SchedulePaymentHistory = makeSlice(
+  'SchedulePaymentHistory',
+  {
+    state: NOT_SORTED,
+    calls: { ...scheduleCalls, ...methodChangeCalls },
+    saves: ['schedulePaymentHistorySuccess'],
+  },
+  {
+    changeSortBy: 'sortBy',
+    schedulePaymentHistorySortedRequest: (_options: SortOptions) => ({}),
+    schedulePaymentHistorySortedSuccess: (list: ScheduledPayment[]) => ({
+      schedulePaymentHistorySuccess: list,
+    }),
+  },
+);
+
+flow(payment.actions.quickPayConfirmationRequest, captureToday);
+flow(payment.actions.actionPznContentRequest, loadContent);
+flow(PaymentHistory.actions.PaymentHistorySortedRequest, sorted('PaymentHistorySortedSuccess'));
+flow(InvoiceHistory.actions.InvoiceHistorySortedRequest, sorted('InvoiceHistorySortedSuccess'));
+flow(
+  SchedulePaymentHistory.actions.schedulePaymentHistorySortedRequest,
+  sorted('schedulePaymentHistorySortedSuccess'),
+);
