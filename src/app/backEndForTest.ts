@@ -28,8 +28,7 @@ export function startBackEnd() {
   const refused = new Map<string, number>();
   const held = new Map<string, Promise<void>>();
 
-  const fetch = async (input: RequestInfo | URL, init?: RequestInit) => {
-    const request = new Request(input, init);
+  const answer = async (request: Request) => {
     const call = `${request.method} ${new URL(request.url).pathname}`;
     const member = checkToken(request.headers.get('Authorization')?.replace('Bearer ', '') ?? '');
     asked.push(member ? `${call} for ${member}` : call);
@@ -39,6 +38,15 @@ export function startBackEnd() {
     const status = refused.get(call);
     if (status) return new Response(null, { status });
     return call === REFRESH ? refresh(request) : sandbox.fetch(request);
+  };
+
+  /** Whoever gives a request up waits no longer, but the request arrives all the same. */
+  const fetch = (input: RequestInfo | URL, init?: RequestInit) => {
+    const request = new Request(input, init);
+    const givenUp = new Promise<never>((_resolve, reject) => {
+      request.signal.addEventListener('abort', () => reject(request.signal.reason));
+    });
+    return Promise.race([answer(request), givenUp]);
   };
 
   return {
@@ -51,12 +59,12 @@ export function startBackEnd() {
     },
     /** The next such call is answered once the returned function is called. */
     hold(call: string) {
-      let answer = () => {};
+      let goOn = () => {};
       const pause = new Promise<void>(resolve => {
-        answer = resolve;
+        goOn = resolve;
       });
       held.set(call, pause);
-      return answer;
+      return goOn;
     },
   };
 }

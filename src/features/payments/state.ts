@@ -62,8 +62,10 @@ export const payment = makeSlice(
   'payment',
   {
     state: {
-      /** While one payment is on its way, no other leaves. */
-      isPaying: false,
+      /** The mark of the payment that is on its way: no other leaves meanwhile. */
+      running: null as object | null,
+      /** The key with which the bill on the page will be paid. */
+      heldKey: null as { bill: string; key: string } | null,
       tempValue: null as string | null,
       autoPayEmail: null as string | null,
       autoMethod: null as PaymentMethodRecord | null,
@@ -95,7 +97,8 @@ export const payment = makeSlice(
     },
   },
   {
-    changePaying: 'isPaying',
+    changeRunning: 'running',
+    changeHeldKey: 'heldKey',
     savePaymentMethodTempValue: 'tempValue',
     changeAutoPayEmail: 'autoPayEmail',
     autoPayMethod: 'autoMethod',

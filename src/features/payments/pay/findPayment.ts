@@ -1,0 +1,54 @@
+import type { CapturedPayment } from '@/services/member/paymentCapture';
+import type { PaymentTransaction, ScheduledPayment } from '@/services/member/paymentHistory';
+import { ask } from '@/slices/flowMiddleware';
+import { PaymentHistory, SchedulePaymentHistory } from '../state';
+import type { PaymentOutcome, PaymentStore } from './outcome';
+
+/** Milliseconds before each look: a payment may still be on its way. */
+const PAUSES = [0, 1000, 2000];
+
+const pause = (time: number) => new Promise(resolve => setTimeout(resolve, time));
+
+const asCaptured = (entry: PaymentTransaction | ScheduledPayment): CapturedPayment =>
+  'paymentScheduleId' in entry
+    ? {
+        contractId: entry.contractId,
+        paymentScheduleId: entry.paymentScheduleId,
+        scheduledDate: entry.nextScheduledDate,
+        amountPaid: entry.amountToPay,
+        lastFour: entry.lastFour,
+      }
+    : {
+        contractId: entry.contractId,
+        confirmationNumber: entry.confirmationNumber,
+        amountPaid: entry.amountPaid,
+        lastFour: entry.lastFour,
+        invoiceId: entry.invoiceId,
+      };
+
+/** Looks once for payments with this key, among those made and those planned. */
+export async function lookFor(store: PaymentStore, key: string): Promise<PaymentOutcome> {
+  const lists = await Promise.all([
+    ask(store, PaymentHistory.actions.actionPaymentHistoryRequest({})),
+    ask(store, SchedulePaymentHistory.actions.schedulePaymentHistoryRequest()),
+  ]);
+  const entries = lists.flatMap(list =>
+    list.ended === 'succeeded' ? (list.answer as (PaymentTransaction | ScheduledPayment)[]) : [],
+  );
+  const found = entries.filter(({ idempotencyKey }) => idempotencyKey === key);
+  if (found.some(entry => 'status' in entry && entry.status === 'PENDING')) return { ended: 'notKnown' };
+  if (found.length) return { ended: 'paid', payments: found.map(asCaptured) };
+  return { ended: lists.every(({ ended }) => ended === 'succeeded') ? 'notPaid' : 'notKnown' };
+}
+
+/** Finds out what became of a payment whose answer was lost. */
+export async function findPayment(store: PaymentStore, key: string, isHere: () => boolean) {
+  let outcome: PaymentOutcome = { ended: 'notKnown' };
+  for (const time of PAUSES) {
+    await pause(time);
+    if (!isHere()) return { ended: 'void' } as const;
+    outcome = await lookFor(store, key);
+    if (outcome.ended === 'paid') break;
+  }
+  return isHere() ? outcome : ({ ended: 'void' } as const);
+}

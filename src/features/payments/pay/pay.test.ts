@@ -1,0 +1,166 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+import { startBackEnd, tokensOf } from '@/app/backEndForTest';
+import { createStore } from '@/app/store';
+import { dashboard } from '@/member/dashboard';
+import { captureOperations } from '@/services/member/paymentCapture';
+import type { PaymentMethodRecord } from '@/services/member/payments';
+import { login } from '@/session/login';
+import { settings } from '@/session/settings';
+import { signOut } from '@/session/signOut';
+import { storeAccessAndRefreshToken } from '@/session/tokenPair';
+import { memberOf } from '../../../../sandbox/members/members';
+import { forgetAll, memoryOf } from '../../../../sandbox/memory';
+import { behaveWell, type Misbehaviour, orderMisbehaviour } from '../../../../sandbox/misbehaviour';
+import { booksFor } from '../../../../sandbox/payments/books';
+import { keepToken } from '../../../../sandbox/payments/processor';
+import { payment } from '../state';
+import { type PaymentOrder, today } from './order';
+import { pay, resumePayment } from './pay';
+
+const CAPTURE = 'POST /member/payments/capture';
+const card: PaymentMethodRecord = { paymentMethodId: 'pm_C1002_1', brand: 'Mastercard', lastFour: '0016' };
+
+async function openTab() {
+  const backEnd = startBackEnd();
+  const store = createStore(backEnd.send);
+  const signIn = async () => {
+    await storeAccessAndRefreshToken(tokensOf('bea'), store.dispatch, store.getState());
+    await store.dispatch(login.actions.requestUserInterstitial());
+    store.dispatch(login.actions.changeSelectedContract(0));
+    await store.dispatch(settings.actions.initSession());
+    await store.dispatch(payment.actions.accountBalanceRequest({}));
+  };
+  await signIn();
+  const plans = () => payment.read(store.getState()).accountBalance?.planDetails ?? [];
+  const order = (changes: Partial<PaymentOrder['lines'][number]> = {}): PaymentOrder => ({
+    source: 'makeaPayment',
+    lines: plans().map(plan => ({ plan, amount: 27.4, date: today(), method: card, ...changes })),
+  });
+  return { ...backEnd, store, signIn, plans, order };
+}
+
+/** What the plan's books show of this test's payments. */
+function booked() {
+  const member = memberOf('bea');
+  const [book] = member ? booksFor({ member, memory: memoryOf(member) }) : [];
+  return [...(book?.payments ?? []), ...(book?.schedules ?? [])].flatMap(entry =>
+    entry.idempotencyKey ? ('amountPaid' in entry ? entry.amountPaid : entry.amountToPay) : [],
+  );
+}
+
+const spoil = (fault: Partial<Misbehaviour>, operation = 'getQuickPayConfirmation') =>
+  orderMisbehaviour({ operation, once: true, ...fault });
+
+beforeEach(async () => {
+  forgetAll();
+  behaveWell();
+  await AsyncStorage.clear();
+});
+
+test('a payment moves the money, and every page names what is left', async () => {
+  const { store, order, plans } = await openTab();
+  expect(await resumePayment(store, plans())).toEqual({ ended: 'notPaid' });
+  const outcome = await pay(store, order({ amount: 7.4 }));
+  expect(outcome).toMatchObject({ ended: 'paid', payments: [{ paymentAmount: '$7.40' }] });
+  expect(booked()).toEqual([7.4]);
+  await new Promise(resolve => setTimeout(resolve, 50));
+  expect(plans()[0]?.planAmountDue).toBe(20);
+  expect(dashboard.read(store.getState()).accountBalanceSuccess?.totalBalanceAmtDue).toBe(20);
+  expect(await pay(store, order({ amount: 20 }))).toMatchObject({ ended: 'paid' });
+  expect(booked()).toEqual([20, 7.4]);
+});
+
+test('a second tap does nothing', async () => {
+  const { store, order } = await openTab();
+  const outcomes = await Promise.all([pay(store, order()), pay(store, order())]);
+  expect(outcomes.map(({ ended }) => ended)).toEqual(['paid', 'running']);
+  expect(booked()).toEqual([27.4]);
+});
+
+test.each<[string, Partial<Misbehaviour>]>([
+  ['breaks off', { done: true, broken: true }],
+  ['is an error of a gateway', { done: true, status: 504 }],
+])('an answer that %s is looked up', async (_how, fault) => {
+  const { store, order } = await openTab();
+  spoil(fault);
+  expect(await pay(store, order())).toMatchObject({ ended: 'paid', payments: [{ amountPaid: 27.4 }] });
+  expect(booked()).toEqual([27.4]);
+});
+
+test('a lost payment is not offered again until the history tells of it, and a retry pays nothing twice', async () => {
+  const { store, order, plans } = await openTab();
+  spoil({ done: true, status: 503 });
+  orderMisbehaviour({ operation: 'paymentHistory', status: 500 });
+  expect(await pay(store, order())).toEqual({ ended: 'notKnown' });
+  expect(await pay(store, order())).toEqual({ ended: 'notKnown' });
+  behaveWell();
+  expect(await resumePayment(store, plans())).toMatchObject({ ended: 'paid' });
+  expect(booked()).toEqual([27.4]);
+});
+
+test('after a time-out the same key tries again, while the first request still arrives', async () => {
+  const { store, order, hold } = await openTab();
+  Object.assign(captureOperations.getQuickPayConfirmation, { timeLimit: 200 });
+  const arrive = hold(CAPTURE);
+  expect(await pay(store, order())).toEqual({ ended: 'notPaid' });
+  Object.assign(captureOperations.getQuickPayConfirmation, { timeLimit: undefined });
+  expect(booked()).toEqual([]);
+  const retry = pay(store, order());
+  arrive();
+  expect(await retry).toMatchObject({ ended: 'paid' });
+  expect(booked()).toEqual([27.4]);
+});
+
+test('two tabs with the same bill pay it once, in any order', async () => {
+  const [one, other] = [await openTab(), await openTab()];
+  await resumePayment(one.store, one.plans());
+  await resumePayment(other.store, other.plans());
+  expect(await pay(one.store, one.order())).toMatchObject({ ended: 'paid' });
+  expect(await pay(other.store, other.order())).toMatchObject({ ended: 'paid' });
+  expect(booked()).toEqual([27.4]);
+});
+
+test('a session that ends while the money moves finds the payment when it is back', async () => {
+  const { store, order, plans, signIn, hold } = await openTab();
+  const answer = hold(CAPTURE);
+  const first = pay(store, order());
+  await new Promise(resolve => setTimeout(resolve, 50));
+  signOut(store.dispatch);
+  answer();
+  expect(await first).toEqual({ ended: 'void' });
+  await signIn();
+  expect(await resumePayment(store, plans())).toMatchObject({ ended: 'paid' });
+  expect(booked()).toEqual([27.4]);
+});
+
+test('a bank that refuses, is busy or looks twice is told apart', async () => {
+  const { store, order } = await openTab();
+  const once = (conduct: 'refuses' | 'fails twice' | 'is looked at') => {
+    const paymentMethodId = keepToken({ brand: 'Visa', lastFour: '0127', conduct });
+    const method = { paymentMethodId, brand: 'Visa', lastFour: '0127' };
+    store.dispatch(payment.actions.tempStripeToken([method]));
+    return order({ method, amount: 5 });
+  };
+  expect(await pay(store, once('refuses'))).toMatchObject({
+    ended: 'refused',
+    message: expect.stringContaining('Nothing was charged'),
+  });
+  expect(payment.read(store.getState()).tempToken).toBeNull();
+  expect(booked()).toEqual([]);
+  expect(await pay(store, once('fails twice'))).toMatchObject({ ended: 'paid' });
+  expect(await pay(store, once('is looked at'))).toEqual({ ended: 'notKnown' });
+  expect(booked()).toEqual([5, 5]);
+});
+
+test('a payment for a later day is planned once, also when its answer is lost', async () => {
+  const { store, order } = await openTab();
+  const later = order({ date: '12/31/2099' });
+  spoil({ done: true, broken: true }, 'getPayInAdvanceConfirmation');
+  const outcome = await pay(store, later);
+  expect(outcome).toMatchObject({ ended: 'paid', payments: [{ scheduledDate: '12/31/2099' }] });
+  expect(booked()).toEqual([27.4]);
+  const paymentScheduleId = outcome.ended === 'paid' ? outcome.payments[0]?.paymentScheduleId : '';
+  const change = { ...order({ date: '12/30/2099', amount: 9 }), paymentScheduleId };
+  expect(await pay(store, change)).toMatchObject({ ended: 'paid' });
+  expect(booked()).toEqual([9]);
+});

@@ -1,0 +1,121 @@
+import type { PaymentFailureRecord } from '@/member/paymentFailure';
+import type { CaptureAnswer } from '@/services/member/paymentCapture';
+import type { PlanDetail } from '@/services/member/payments';
+import { ask, type Outcome } from '@/slices/flowMiddleware';
+import { payment } from '../state';
+import { changeSchedule } from './changeSchedule';
+import { findPayment, lookFor } from './findPayment';
+import { keepKey, readKey } from './heldKeys';
+import { billOf, captureOf, type PaymentOrder } from './order';
+import type { PaymentOutcome, PaymentStore } from './outcome';
+import { settle } from './settle';
+
+const { actions } = payment;
+
+/** The mark of a run that a sign-out or a change of plan takes away. */
+const markOf = ({ getState }: PaymentStore) => payment.read(getState()).running;
+
+/** One run at a time, for as long as the same member looks at the same plan. */
+async function alone(
+  store: PaymentStore,
+  run: (isHere: () => boolean) => Promise<PaymentOutcome>,
+): Promise<PaymentOutcome> {
+  if (markOf(store)) return { ended: 'running' };
+  const mark = {};
+  store.dispatch(actions.changeRunning(mark));
+  const isHere = () => markOf(store) === mark;
+  try {
+    const outcome = await run(isHere);
+    return isHere() ? outcome : { ended: 'void' };
+  } finally {
+    if (isHere()) store.dispatch(actions.changeRunning(null));
+  }
+}
+
+async function newKey(store: PaymentStore): Promise<string | undefined> {
+  const outcome = await ask(store, actions.getIdempotentRequest());
+  return outcome.ended === 'succeeded'
+    ? (outcome.answer as { data: { idempotencyKey: string } }).data.idempotencyKey
+    : undefined;
+}
+
+/** What became of an earlier payment of this bill that was never answered, if there is one. */
+async function earlierPayment(store: PaymentStore, bill: string, isHere: () => boolean) {
+  const held = await readKey(bill);
+  return held?.isSent ? findPayment(store, held.key, isHere) : undefined;
+}
+
+const isOpen = (outcome?: PaymentOutcome) => outcome === undefined || outcome.ended === 'notPaid';
+
+/**
+ * For a page that is about to offer a payment. It fetches the key, and tells what became of an earlier payment of the
+ * same bill whose answer was lost: "paid" and "notKnown" are reasons not to offer another one.
+ */
+export const resumePayment = (store: PaymentStore, plans: readonly PlanDetail[]) =>
+  alone(store, async isHere => {
+    const bill = billOf(plans);
+    const earlier = await earlierPayment(store, bill, isHere);
+    if (earlier?.ended === 'paid') await settle(store, bill);
+    if (!isOpen(earlier)) return earlier as PaymentOutcome;
+    const fresh = (await readKey(bill)) ? undefined : await newKey(store);
+    // Another tab may have been faster.
+    const key = (await readKey(bill))?.key ?? fresh;
+    if (key && isHere()) {
+      if (!earlier) await keepKey(bill, { key, isSent: false });
+      store.dispatch(actions.changeHeldKey({ bill, key }));
+    }
+    return { ended: 'notPaid' };
+  });
+
+const isCertain = ({ statusCode }: PaymentFailureRecord) =>
+  Number(statusCode) >= 400 && Number(statusCode) < 500 && ![408, 409, 425, 429].includes(Number(statusCode));
+
+/** Tells what the answer to a capture says; nothing when it says nothing certain. */
+async function judge(
+  store: PaymentStore,
+  outcome: Outcome,
+  key: string,
+): Promise<PaymentOutcome | undefined> {
+  if (outcome.ended === 'void') return { ended: 'void' };
+  if (outcome.ended !== 'succeeded') {
+    const failure = outcome.failure as PaymentFailureRecord | undefined;
+    return failure && isCertain(failure) ? { ended: 'refused' } : undefined;
+  }
+  const payments = (outcome.answer as CaptureAnswer | null)?.data?.capturePaymentResponseList ?? [];
+  if (payments.some(({ confirmationNumber }) => confirmationNumber)) return { ended: 'paid', payments };
+  const [first] = payments;
+  if (!first) return undefined;
+  // A bank that takes a second look has not refused.
+  const found = await lookFor(store, key);
+  return found.ended === 'notPaid' || String(first.ppxStatusCode) === '402'
+    ? { ended: 'refused', message: first.message }
+    : found;
+}
+
+/**
+ * The one way to pay, for every form. However often it is called, and whatever is lost on the way, the plan takes the
+ * money of one order once.
+ */
+export const pay = (store: PaymentStore, order: PaymentOrder) =>
+  alone(store, async isHere => {
+    if (order.paymentScheduleId) return changeSchedule(store, order);
+    const bill = billOf(order.lines.map(({ plan }) => plan));
+    const earlier = await earlierPayment(store, bill, isHere);
+    if (earlier?.ended === 'paid') await settle(store, bill, order);
+    if (!isOpen(earlier)) return earlier as PaymentOutcome;
+
+    const { heldKey } = payment.read(store.getState());
+    const key =
+      (await readKey(bill))?.key ??
+      (heldKey?.bill === bill ? heldKey.key : undefined) ??
+      (await newKey(store));
+    if (!key) return { ended: 'notPaid' };
+    await keepKey(bill, { key, isSent: true });
+    if (!isHere()) return { ended: 'void' };
+    store.dispatch(actions.clearCapturePayments());
+    const answer = await ask(store, captureOf(order, key));
+    const outcome = (await judge(store, answer, key)) ?? (await findPayment(store, key, isHere));
+    if (!isHere()) return { ended: 'void' };
+    if (outcome.ended === 'paid' || outcome.ended === 'refused') await settle(store, bill, order);
+    return outcome;
+  });
