@@ -116,7 +116,7 @@ const practiceOf = (code: string, index: number) => {
   return found.length > 0 && index % 3 !== 2 ? pick(found, index) : undefined;
 };
 
-export function carePerson(code: string, index: number, { first, last, gender, languages, tone }: Person) {
+function carePerson(code: string, index: number, { first, last, gender, languages, tone }: Person) {
   const kind = specialty(code);
   const title = WITHOUT_TITLE.has(code) ? '' : 'Dr.';
   const practice = practiceOf(code, index);

@@ -15,7 +15,7 @@ export const categories = {
   '12': words('Behavioral health', 'Salud mental'),
 };
 
-export type CategoryCode = keyof typeof categories;
+type CategoryCode = keyof typeof categories;
 
 export interface Specialty {
   code: string;

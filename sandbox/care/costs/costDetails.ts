@@ -22,15 +22,15 @@ const barsFor = (
   [`${prefix}FamilyOutOfPocket`]: barOf(limits.familyOutOfPocket, adds.member),
 });
 
-const NOTHING = { member: 0, towardDeductible: 0 };
-
-/** How a cost counts toward the limits of each network: it fills those of its own only. */
-export function barsOf(
-  { contract, limitsIn }: Payer,
-  share: Pick<Share, 'network' | 'member' | 'towardDeductible'>,
-) {
-  const bars = (prefix: Prefix, network: NetworkCode) =>
-    barsFor(prefix, limitsIn(network), share.network === network ? share : NOTHING);
+/** How costs count toward the limits of each network: they fill those of their own only. */
+export function barsOf({ contract, limitsIn }: Payer, shares: readonly Share[]) {
+  const bars = (prefix: Prefix, network: NetworkCode) => {
+    const own = shares.filter(share => share.network === network);
+    return barsFor(prefix, limitsIn(network), {
+      member: own.reduce((sum, { member }) => sum + member, 0),
+      towardDeductible: own.reduce((sum, { towardDeductible }) => sum + towardDeductible, 0),
+    });
+  };
   const inside: CostLimits = hasLevels(contract)
     ? { ...bars('inNetwork', 'Tier2'), ...bars('preferredNetwork', 'Tier1') }
     : bars('inNetwork', 'INN');
@@ -78,7 +78,7 @@ export function costDetailsOf(
   const share = shareOf(payer, provider, work, network);
   const { code } = mainSpecialty(provider);
   return {
-    ...barsOf(payer, share ?? { network, ...NOTHING }),
+    ...barsOf(payer, share ? [share] : []),
     estimatedCostShare: share?.member ?? null,
     totalCost: share?.total ?? null,
     planPays: share ? cents(share.total - share.member) : null,

@@ -15,7 +15,7 @@ export const pathCategories = {
   visit: words('Office Visit By Service', 'Servicios por consulta médica'),
 };
 
-export type PathCategory = keyof typeof pathCategories;
+type PathCategory = keyof typeof pathCategories;
 
 export interface PathService {
   /** Names the service within its path. */

@@ -1,8 +1,10 @@
 import type { Availability, ProcedureEstimate, SosCostDetail } from '../../../src/services/member/estimates';
 import type { Language } from '../../../src/services/member/session';
 import { barsOf, visitLimitsOf } from '../costs/costDetails';
-import { hasLevels, type Limit, type Limits, type Payer } from '../costs/limits';
-import { cents, networkOf, type Share, shareOf } from '../costs/share';
+import type { Limit, Limits, Payer } from '../costs/limits';
+import { cents, type Share, shareOf } from '../costs/share';
+import type { Procedure } from '../procedures';
+import type { CareProvider } from '../provider';
 import { providerOf } from '../providers';
 import type { CarePath, PathService } from './carePaths';
 import type { Estimate } from './kept';
@@ -30,59 +32,13 @@ const availability = (known: number, all: number): Availability => {
   return known < all ? 'PARTIALLY_AVAILABLE' : 'AVAILABLE';
 };
 
-export interface PricedService extends ProcedureEstimate {
+interface PricedService extends ProcedureEstimate {
   service: PathService;
   availability: Availability;
 }
 
-interface Priced {
-  payer: Payer;
-  services: PricedService[];
-  towardDeductible: number;
-}
-
 const sumOf = (amounts: readonly (number | undefined)[]) =>
   cents(amounts.reduce<number>((sum, amount = 0) => sum + amount, 0));
-
-function priced(
-  before: Priced,
-  service: PathService,
-  estimate: Estimate,
-  isOutside: boolean,
-  language: Language,
-) {
-  const provider = providerOf(estimate.chosen[service.claimNumber]?.key);
-  let { payer, towardDeductible } = before;
-  const procedures = service.work.map(({ procedure, times }) => {
-    const shares = Array.from({ length: times }, () => {
-      const network = isOutside ? 'OON' : undefined;
-      const share = provider && shareOf(payer, provider, procedure, network);
-      if (share) {
-        payer = after(payer, share);
-        towardDeductible += share.towardDeductible;
-      }
-      return share;
-    });
-    const isKnown = shares.every(Boolean);
-    return {
-      procedureCode: procedure.code,
-      procedureDescription: procedure.name[language],
-      qty: times,
-      totalCostProcedureCodes: isKnown ? sumOf(shares.map(share => share?.member)) : undefined,
-      costAvailabilityStatus: availability(Number(isKnown), 1),
-    };
-  });
-  const known = procedures.filter(({ totalCostProcedureCodes }) => totalCostProcedureCodes !== undefined);
-  const entry: PricedService = {
-    service,
-    displayTag: service.name[language],
-    providerDisplayName: provider?.name,
-    estimatedCost: known.length > 0 ? sumOf(known.map(line => line.totalCostProcedureCodes)) : undefined,
-    procedures,
-    availability: availability(known.length, procedures.length),
-  };
-  return { payer, towardDeductible, services: [...before.services, entry] };
-}
 
 interface Question {
   payer: Payer;
@@ -93,25 +49,53 @@ interface Question {
 }
 
 /** What each service of a care path costs the member, in the order in which they are paid. */
-export const servicesOf = ({ payer, path, estimate, language, isOutside = false }: Question) =>
-  path.services.reduce<Priced>((before, service) => priced(before, service, estimate, isOutside, language), {
-    payer,
-    services: [],
-    towardDeductible: 0,
+function servicesOf({ payer, path, estimate, language, isOutside }: Question) {
+  let now = payer;
+  const shares: Share[] = [];
+  /** Pays once; what is paid next finds the limits as this leaves them. */
+  const pay = (provider: CareProvider | undefined, procedure: Procedure) => {
+    const share = provider && shareOf(now, provider, procedure, isOutside ? 'OON' : undefined);
+    if (!share) return undefined;
+    now = after(now, share);
+    shares.push(share);
+    return share.member;
+  };
+  const services = path.services.map((service): PricedService => {
+    const provider = providerOf(estimate.chosen[service.claimNumber]?.key);
+    const procedures = service.work.map(({ procedure, times }) => {
+      const paid = Array.from({ length: times }, () => pay(provider, procedure));
+      const isKnown = paid.every(amount => amount !== undefined);
+      return {
+        procedureCode: procedure.code,
+        procedureDescription: procedure.name[language],
+        qty: times,
+        totalCostProcedureCodes: isKnown ? sumOf(paid) : undefined,
+        costAvailabilityStatus: availability(Number(isKnown), 1),
+      };
+    });
+    const known = procedures.flatMap(({ totalCostProcedureCodes }) => totalCostProcedureCodes ?? []);
+    return {
+      service,
+      displayTag: service.name[language],
+      providerDisplayName: provider?.name,
+      estimatedCost: known.length > 0 ? sumOf(known) : undefined,
+      procedures,
+      availability: availability(known.length, procedures.length),
+    };
   });
+  return { services, shares };
+}
 
 const UNKNOWN = -1;
 
 export function priceOf(question: Question): SosCostDetail & { services: PricedService[] } {
-  const { payer, path, estimate, isOutside, language } = question;
-  const { services, towardDeductible } = servicesOf(question);
+  const { payer, path, language } = question;
+  const { services, shares } = servicesOf(question);
   const known = services.filter(({ estimatedCost }) => estimatedCost !== undefined);
   const lines = services.flatMap(({ procedures = [] }) => procedures);
   const total = sumOf(known.map(({ estimatedCost }) => estimatedCost));
-  const [first] = Object.values(estimate.chosen).flatMap(({ key }) => providerOf(key) ?? []);
-  const inside = first ? networkOf(payer, first) : hasLevels(payer.contract) ? 'Tier2' : 'INN';
   return {
-    ...barsOf(payer, { network: isOutside ? 'OON' : inside, member: total, towardDeductible }),
+    ...barsOf(payer, shares),
     visitLimits: visitLimitsOf(
       payer.contract,
       path.services.flatMap(({ by }) => by.map(({ code }) => code)),

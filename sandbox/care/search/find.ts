@@ -1,7 +1,7 @@
 import type { Position } from '../../town/geometry';
 import { conditionOf } from '../conditions';
 import { procedureOf } from '../procedures';
-import { isFacility, mainSpecialty } from '../provider';
+import { isFacility } from '../provider';
 import { providers } from '../providers';
 import { codesIn, specialtyOf } from '../specialties';
 import { providersNamed, specialtiesFor } from './meanings';
@@ -116,5 +116,3 @@ export function inOrder(
       (other.likeness ?? 0) - (one.likeness ?? 0) || quality(other) - quality(one) || away(one) - away(other),
   );
 }
-
-export const doesMainly = ({ provider }: Near, code: string) => mainSpecialty(provider).code === code;

@@ -7,7 +7,7 @@ import type { CareProvider } from '../provider';
 import { type CareTeam, isCurrent, type Physician } from './careTeams';
 
 /** Why a change is refused. */
-export const REFUSALS = {
+const REFUSALS = {
   wrongDay: '101119',
   sameDoctor: '101145',
   notForPrimaryCare: 'NF06',

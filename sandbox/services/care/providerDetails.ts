@@ -136,8 +136,8 @@ const lists = (call: Asking & { request: ProceduresRequest }) => {
 };
 
 answer(procedureOperations, {
-  getCategoriesRequest: call => ({
-    categories: lists({ ...call, member: call.member, memory: call.memory, request: {} }).categories,
+  getCategoriesRequest: ({ member, memory }) => ({
+    categories: lists({ member, memory, request: {} }).categories,
   }),
   getSubCategoriesRequest: call => ({ subCategories: lists(call).subCategories }),
   getProcedureCodesRequest: call => ({ procedureCodes: lists(call).procedureCodes }),
