@@ -51,6 +51,8 @@ export function startBackEnd() {
 
   return {
     send: makeMemberSend({ fetch }),
+    /** For requests that go past the app's own client. */
+    fetch,
     asked,
     /** Until the returned function is called. */
     refuse(call: string, status = 500) {

@@ -15,6 +15,7 @@ import type { InterstitialTexts } from './interstitial';
 import type { LoginTexts } from './login';
 import type { OnboardingTexts } from './onboarding';
 import type { PagesTexts } from './pages';
+import type { PaymentsTexts } from './payments';
 import type { PendingEmailTexts } from './pendingEmailVerification';
 import type { RegistrationTexts } from './registration';
 import type { RewardsTexts } from './rewards';
@@ -40,6 +41,7 @@ export interface LanguageContent {
   registration: RegistrationTexts;
   pendingEmailVerification: PendingEmailTexts;
   dashboard: DashboardTexts;
+  payments: PaymentsTexts;
   claims: ClaimsTexts;
   deductibles: DeductiblesTexts;
   financialSummary: FinancialSummaryTexts;

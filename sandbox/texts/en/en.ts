@@ -12,6 +12,7 @@ import { financialSummary } from './financialSummary';
 import { hamburgerMenu } from './hamburgerMenu';
 import { idCard } from './idCard';
 import { unBoxYourPlan } from './onboarding';
+import { payments } from './payments';
 import { pendingEmailVerification } from './pendingEmailVerification';
 import { rewards } from './rewards';
 import { serviceMsgs } from './serviceMsgs';
@@ -38,6 +39,7 @@ export const en: LanguageContent = {
   idCard,
   pharmacyEducation,
   prime,
+  payments,
   pendingEmailVerification,
   rewards,
   serviceMsgs,

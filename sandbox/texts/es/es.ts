@@ -15,6 +15,7 @@ import { interstitial } from './interstitial';
 import { login } from './login';
 import { unBoxYourPlan } from './onboarding';
 import { pages } from './pages';
+import { payments } from './payments';
 import { pendingEmailVerification } from './pendingEmailVerification';
 import { registration } from './registration';
 import { rewards } from './rewards';
@@ -46,6 +47,7 @@ export const es: LanguageContent = {
   registration,
   pharmacyEducation,
   prime,
+  payments,
   pendingEmailVerification,
   rewards,
   serviceMsgs,

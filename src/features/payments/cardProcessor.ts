@@ -1,0 +1,70 @@
+import {
+  type BankToken,
+  type BankTokenRequest,
+  type CardToken,
+  type CardTokenRequest,
+  cardProcessorOperations,
+} from '@/services/cardProcessor';
+import type { Operation } from '@/services/operation';
+import { urlConfig } from '@/services/urlConfig';
+import { type BankForm, type CardForm, readExpiry } from './rules/methodForm';
+
+/** A token, or the processor's code for why there is none. Without a code, no answer came. */
+export type TokenAnswer<Token> = { token: Token } | { code?: string };
+
+const TIME_LIMIT = 30_000;
+
+/**
+ * The only request that carries the number of a card or an account. It goes straight to the processor's token service,
+ * on phones as in browsers: past the store, the plan's back ends, their headers and the log.
+ */
+async function askForToken<Token>(
+  { verb, path }: Operation<CardTokenRequest, Token> | Operation<BankTokenRequest, Token>,
+  request: CardTokenRequest | BankTokenRequest,
+): Promise<TokenAnswer<Token>> {
+  const patience = new AbortController();
+  const timer = setTimeout(() => patience.abort(), TIME_LIMIT);
+  try {
+    const answer = await fetch(`${urlConfig.cardProcessorUrl}${path}`, {
+      method: verb.toUpperCase(),
+      headers: { 'Content-Type': 'application/json' },
+      credentials: 'omit',
+      body: JSON.stringify(request),
+      signal: patience.signal,
+    });
+    const body = await answer.json();
+    return answer.ok && body?.id ? { token: body as Token } : { code: body?.code };
+  } catch {
+    return {};
+  } finally {
+    clearTimeout(timer);
+  }
+}
+
+const digitsOf = (text: string) => text.replace(/\D/g, '');
+
+export const cardProcessor = {
+  /** `key` is the publishable key of the plan that is paid. */
+  createCardToken: ({ number, expiry, securityCode }: CardForm, key: string) => {
+    const { month, year } = readExpiry(expiry) ?? {};
+    return askForToken<CardToken>(cardProcessorOperations.createCardToken, {
+      key,
+      number: digitsOf(number),
+      expMonth: Number(month),
+      expYear: Number(year),
+      cvc: securityCode,
+      country: 'us',
+      currency: 'usd',
+    });
+  },
+  createBankToken: ({ accountHolder, accountNumber, routingNumber }: BankForm, key: string) =>
+    askForToken<BankToken>(cardProcessorOperations.createBankToken, {
+      key,
+      accountNumber,
+      routingNumber,
+      accountHolderName: accountHolder,
+      accountHolderType: 'individual',
+      countryCode: 'us',
+      currency: 'usd',
+    }),
+};

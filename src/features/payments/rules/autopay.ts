@@ -1,0 +1,34 @@
+import type { FormCheck } from '@/components/form/checkForm';
+import type { PlanDetail } from '@/services/member/payments';
+import type { PaymentsTexts } from '@/texts/payments';
+import { payment } from '../state';
+import { isValidEmail } from './paymentForm';
+
+export interface AutopayForm {
+  email: string;
+  methodId: string | null;
+  hasConsented: boolean;
+}
+
+export const isAutomatic = ({ scheduledAPO }: PlanDetail) => scheduledAPO?.enabled === 'Y';
+
+export const autopayChecks = (texts: PaymentsTexts): FormCheck<AutopayForm>[] => [
+  { fails: ({ email }) => !email.trim(), message: texts.fieldRequiredMessage, fields: ['email'] },
+  { fails: ({ email }) => !isValidEmail(email), message: texts.invalidEmail, fields: ['email'] },
+  { fails: ({ hasConsented }) => !hasConsented, message: texts.consentRequired, fields: ['hasConsented'] },
+];
+
+/** Turns autopay on, or changes how it pays. A method that is gone from the list stays the one that pays. */
+export function autopayRequest(plan: PlanDetail, { email, methodId }: AutopayForm) {
+  const { contractId, accountConfigId, publishableKey = '', scheduledAPO } = plan;
+  const request = {
+    contractId,
+    accountConfigId,
+    publishableKey,
+    paymentMethodId: methodId ?? scheduledAPO?.paymentMethodId,
+    email: email.trim(),
+  };
+  return isAutomatic(plan)
+    ? payment.actions.updateApoRequest({ ...request, scheduleId: scheduledAPO?.paymentScheduleId ?? '' })
+    : payment.actions.saveApoRequest(request);
+}

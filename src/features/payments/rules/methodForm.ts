@@ -1,0 +1,97 @@
+import type { FormCheck } from '@/components/form/checkForm';
+import type { PaymentsTexts } from '@/texts/payments';
+
+export interface CardForm {
+  name: string;
+  number: string;
+  /** "MM/YY" */
+  expiry: string;
+  securityCode: string;
+  isKept: boolean;
+}
+
+export interface BankForm {
+  accountHolder: string;
+  accountNumber: string;
+  routingNumber: string;
+  isKept: boolean;
+}
+
+const EXPIRY = /^(0[1-9]|1[0-2])\/?(\d{2})$/;
+
+export function readExpiry(text: string): { month: string; year: string } | undefined {
+  const [, month, year] = EXPIRY.exec(text) ?? [];
+  return month && year ? { month, year } : undefined;
+}
+
+const twoDigits = (number: number) => String(number % 100).padStart(2, '0');
+
+const isEmpty =
+  <Values>(field: keyof Values) =>
+  (values: Values) =>
+    !values[field];
+
+const breaks =
+  <Values>(field: keyof Values, pattern: RegExp) =>
+  (values: Values) =>
+    !pattern.test(String(values[field]));
+
+const required = <Values>(texts: PaymentsTexts, ...fields: (keyof Values)[]): FormCheck<Values>[] =>
+  fields.map(field => ({ fails: isEmpty(field), message: texts.fieldRequiredMessage, fields: [field] }));
+
+/** Whoever pays later with a method must agree that it is kept. */
+const consent = (texts: PaymentsTexts, isAsked: boolean): FormCheck<{ isKept: boolean }>[] =>
+  isAsked ? [{ fails: ({ isKept }) => !isKept, message: texts.consentRequired, fields: ['isKept'] }] : [];
+
+/** For `form.check(cardChecks(…), { every: true })`. */
+export function cardChecks(
+  texts: PaymentsTexts,
+  asksConsent: boolean,
+  now = new Date(),
+): FormCheck<CardForm>[] {
+  const [month, year] = [twoDigits(now.getMonth() + 1), twoDigits(now.getFullYear())];
+  const expiryFails =
+    (test: (expiry: { month: string; year: string }) => boolean) =>
+    ({ expiry }: CardForm) => {
+      const read = readExpiry(expiry);
+      return read !== undefined && test(read);
+    };
+  return [
+    ...required<CardForm>(texts, 'name', 'number', 'securityCode', 'expiry'),
+    { fails: breaks('name', /^[A-Za-z\s]+$/), message: texts.allowedCharacters, fields: ['name'] },
+    { fails: breaks('number', /(?:\d[ -]*?){13,16}/), message: texts.invalidCardNumber, fields: ['number'] },
+    {
+      fails: breaks('securityCode', /^\d{3,4}$/),
+      message: texts.invalidSecurityCode,
+      fields: ['securityCode'],
+    },
+    { fails: breaks('expiry', EXPIRY), message: texts.invalidExpiry, fields: ['expiry'] },
+    {
+      fails: expiryFails(read => read.year === year && read.month < month),
+      message: texts.expiredMonth,
+      fields: ['expiry'],
+    },
+    { fails: expiryFails(read => read.year < year), message: texts.expiredYear, fields: ['expiry'] },
+    ...consent(texts, asksConsent),
+  ];
+}
+
+export const bankChecks = (texts: PaymentsTexts, asksConsent: boolean): FormCheck<BankForm>[] => [
+  ...required<BankForm>(texts, 'accountNumber', 'accountHolder', 'routingNumber'),
+  {
+    fails: breaks('accountNumber', /^\d{4,17}$/),
+    message: texts.characterLengthError,
+    fields: ['accountNumber'],
+  },
+  {
+    fails: breaks('accountHolder', /^[a-zA-Z\s'-]*$/),
+    message: texts.allowedCharacters,
+    fields: ['accountHolder'],
+  },
+  {
+    fails: breaks('routingNumber', /^\d{9}$/),
+    message: texts.nineCharactersLengthError,
+    fields: ['routingNumber'],
+  },
+  ...consent(texts, asksConsent),
+];

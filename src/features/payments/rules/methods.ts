@@ -1,0 +1,75 @@
+import type { BankToken, CardToken } from '@/services/cardProcessor';
+import type { PaymentMethodRecord, PaymentMethods } from '@/services/member/payments';
+import type { PaymentsTexts } from '@/texts/payments';
+
+type MethodOfContract = PaymentMethodRecord & { contractId: string };
+
+const methodsByContract = (answer?: PaymentMethods | null) => answer?.PaymentMethodResponses?.[0] ?? {};
+
+/** The saved cards and accounts of one contract. */
+export const methodsOf = (
+  answer: PaymentMethods | null | undefined,
+  contractId = '',
+): PaymentMethodRecord[] => methodsByContract(answer)[contractId] ?? [];
+
+/** The saved methods of all contracts, one list for each. */
+export const mergePaymentMethods = (answer?: PaymentMethods | null): MethodOfContract[][] =>
+  Object.entries(methodsByContract(answer)).map(([contractId, methods]) =>
+    (methods ?? [])
+      .map(method => ({ ...method, contractId }))
+      .sort((one, other) =>
+        (other.paymentMethodDisplayName ?? '').localeCompare(one.paymentMethodDisplayName ?? ''),
+      ),
+  );
+
+export const capitalizeString = (text = '') =>
+  text.toLowerCase().replace(/(^|\s)\S/g, first => first.toUpperCase());
+
+/** "Credit - Visa ending in 1111", or "Bank account - Calvera Savings Bank ending in 6789". */
+export function buildMethodName(
+  method: Partial<PaymentMethodRecord> | null | undefined,
+  texts: Pick<PaymentsTexts, 'bankAccount' | 'schedulePaymentEndingIn' | 'paymentMethodExpDt'>,
+  { appendExpirationDate = false } = {},
+): string {
+  if (!method) return '';
+  const { bankName, fundingType, brand, paymentMethod = '', lastFour } = method;
+  const kind = fundingType ? `${capitalizeString(fundingType)} -` : '';
+  const first = bankName
+    ? `${texts.bankAccount} - ${capitalizeString(bankName)}`
+    : `${kind} ${brand ?? paymentMethod}`.trimStart();
+  const name = `${first} ${lastFour ? `${texts.schedulePaymentEndingIn} ${lastFour}` : ''}`;
+  const expiry = method.expirationDt || method.cardExpirationDate;
+  return appendExpirationDate && expiry ? `${name} | ${texts.paymentMethodExpDt} ${expiry}` : name;
+}
+
+/** A card or an account that pays once: the app knows it by its token. */
+export function oneTimeMethod(token: CardToken | BankToken): PaymentMethodRecord {
+  const isCard = 'brand' in token;
+  const names = isCard ? [capitalizeString(token.fundingType), token.brand] : [token.bankName];
+  return {
+    paymentMethodId: token.id,
+    paymentMethodDisplayName: [...names, token.last4].join(' - '),
+    lastFour: token.last4,
+    ...(isCard ? { brand: token.brand, fundingType: token.fundingType } : { bankName: token.bankName }),
+  };
+}
+
+/** What a form offers, and which of it is chosen at first. */
+export function methodChoices({
+  saved,
+  oneTime,
+  chosenId,
+  scheduledId,
+}: {
+  saved: readonly PaymentMethodRecord[];
+  oneTime?: readonly PaymentMethodRecord[] | null;
+  /** What the member chose before. */
+  chosenId?: string;
+  /** What pays already: the planned payment that is changed, or autopay. */
+  scheduledId?: string;
+}) {
+  const choices = [...saved, ...(oneTime ?? [])];
+  const byId = (id?: string) => choices.find(({ paymentMethodId }) => paymentMethodId === id);
+  const preferred = saved.filter(({ priority }) => priority).at(-1);
+  return { choices, chosen: byId(chosenId) ?? oneTime?.at(-1) ?? byId(scheduledId) ?? preferred ?? null };
+}

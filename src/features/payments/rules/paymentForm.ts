@@ -1,0 +1,94 @@
+import { addDays } from 'date-fns/addDays';
+import { isAfter } from 'date-fns/isAfter';
+import { isBefore } from 'date-fns/isBefore';
+import type { FormCheck } from '@/components/form/checkForm';
+import { ValidationRules } from '@/components/form/ValidationRules';
+import { formatDate } from '@/format/formatDate';
+import { parseMoney } from '@/format/money';
+import { readDate } from '@/format/readDate';
+import type { PlanDetail } from '@/services/member/payments';
+import type { PaymentsTexts } from '@/texts/payments';
+import type { PaymentSource } from '../records';
+import { replaceDynamicValues } from './texts';
+
+export const isValidEmail = (text = '') => ValidationRules.EMAIL.validateFormat(text.trim());
+export const isValidPhone = (text = '') =>
+  ValidationRules.PHONE.rules.every(({ validation }) => validation(text));
+
+const LONGEST_WAIT = 90;
+
+/** "MM/DD/YYYY", as payments carry their days. */
+export const toDay = (date: Date) => formatDate(date, 'MM/dd/yyyy') ?? '';
+
+/** The day that the form starts with and the last one it offers. On the day itself a bill counts as past due. */
+export function datesOf(
+  { invoiceDueDt, planAmountDue = 0 }: PlanDetail,
+  source: PaymentSource,
+  now = new Date(),
+) {
+  const due = readDate(invoiceDueDt ?? '');
+  const isOpen = due !== undefined && !isBefore(due, now);
+  const last = isOpen ? due : addDays(now, LONGEST_WAIT);
+  return {
+    date: toDay(isOpen && source === 'scheduleaPayment' ? due : now),
+    maxDate: toDay(last),
+    isPastDue: due !== undefined && !isOpen && planAmountDue > 0,
+  };
+}
+
+export interface PaymentForm {
+  amountKind: 'fullAmount' | 'anotherAmount';
+  amount: string;
+  date: string;
+  methodId: string | null;
+  email: string;
+}
+
+/** What will be paid. */
+export const amountOf = ({ amountKind, amount }: PaymentForm, { planAmountDue = 0 }: PlanDetail) =>
+  amountKind === 'fullAmount' ? planAmountDue : (parseMoney(amount) ?? 0);
+
+interface PaymentFormRules {
+  texts: PaymentsTexts;
+  plan: PlanDetail;
+  maxDate: string;
+  asksEmail: boolean;
+}
+
+/** For `form.check(paymentChecks(…), { every: true })`. */
+export function paymentChecks({
+  texts,
+  plan,
+  maxDate,
+  asksEmail,
+}: PaymentFormRules): FormCheck<PaymentForm>[] {
+  const last = readDate(maxDate);
+  const isTooLate = ({ date }: PaymentForm) => {
+    const day = readDate(date);
+    return day !== undefined && last !== undefined && isAfter(day, last);
+  };
+  return [
+    {
+      fails: ({ email }) => asksEmail && !isValidEmail(email),
+      message: texts.invalidEmail,
+      fields: ['email'],
+    },
+    {
+      fails: ({ amountKind, amount }) => amountKind === 'anotherAmount' && !amount.trim(),
+      message: texts.amountRequired,
+      fields: ['amount'],
+    },
+    { fails: form => amountOf(form, plan) <= 0, message: texts.negativeAmount, fields: ['amount'] },
+    {
+      fails: ({ date }) => !/^\d{2}\/\d{2}\/\d{4}$/.test(date) || !readDate(date),
+      message: texts.dateRequired,
+      fields: ['date'],
+    },
+    {
+      fails: isTooLate,
+      message: replaceDynamicValues(texts.dateTooLate, { date: maxDate }),
+      fields: ['date'],
+    },
+    { fails: ({ methodId }) => !methodId, message: texts.methodRequired, fields: ['methodId'] },
+  ];
+}

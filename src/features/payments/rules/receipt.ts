@@ -1,0 +1,49 @@
+import type { CapturedPayment } from '@/services/member/paymentCapture';
+import type { PlanDetail } from '@/services/member/payments';
+import type { PaymentsTexts } from '@/texts/payments';
+import type { OrderLine } from '../pay/order';
+import type { PaymentConfirmationRecord } from '../records';
+import { buildMethodName } from './methods';
+
+export const buildPlanNameTitle = ({ products }: PlanDetail) =>
+  products?.[0]?.displayPlanName || products?.[0]?.planNm || '';
+
+/** What the confirmation page shows. What the plan says it took counts more than what was asked. */
+export function confirmationOf(
+  { plan, amount, date, method }: OrderLine,
+  email: string | null,
+  texts: PaymentsTexts,
+  captured?: CapturedPayment,
+): PaymentConfirmationRecord {
+  return {
+    selectedPlanDetails: plan,
+    paymentMethodDisplayName: buildMethodName(method, texts),
+    email,
+    amount: captured?.amountPaid ?? amount,
+    currentDate: date,
+    displayPlanName: buildPlanNameTitle(plan),
+    confirmationNumber: captured?.confirmationNumber,
+    invoiceId: plan.invoiceId,
+  };
+}
+
+const KINDS = { full: 'Full Payment', partial: 'Partial Payment', remaining: 'Remaining Payment' };
+
+/** How a payment is counted: `sendEvent(...event)`. A plan that owes nothing is not counted. */
+export function purchaseEvent(
+  { invoiceAmtDue, planAmountDue }: PlanDetail,
+  amount: number,
+  isPlanned: boolean,
+  now = Date.now(),
+): [name: string, parameters: Record<string, unknown>] | null {
+  if (!invoiceAmtDue || (!isPlanned && !planAmountDue)) return null;
+  const price = Math.round(amount * 100) / 100;
+  const itemOf = (kind: keyof typeof KINDS) => [{ price, item_id: kind, name: KINDS[kind] }];
+  if (isPlanned)
+    return ['payment_schedule', { items: itemOf(amount === invoiceAmtDue ? 'full' : 'partial') }];
+  const kind = amount !== planAmountDue ? 'partial' : amount >= invoiceAmtDue ? 'full' : 'remaining';
+  return [
+    'purchase',
+    { currency: 'USD', transaction_id: `${kind}-${now}`, value: price, items: itemOf(kind) },
+  ];
+}

@@ -1,0 +1,240 @@
+import { checkForm } from '@/components/form/checkForm';
+import { readBalance, sortPlanDetails } from '@/member/premiums';
+import { payments as texts } from '../../../../sandbox/texts/en/payments';
+import { duplicateWarning } from './duplicates';
+import { masks } from './masks';
+import { type BankForm, bankChecks, type CardForm, cardChecks } from './methodForm';
+import { buildMethodName, methodChoices } from './methods';
+import { amountOf, datesOf, type PaymentForm, paymentChecks } from './paymentForm';
+import { purchaseEvent } from './receipt';
+import { sortApplications } from './sortApplications';
+import { filterAccordionContent, replaceDynamicValues, textRuns } from './texts';
+
+test.each([
+  ['Pay {AMOUNT} by {date}', { amount: '$1,250.00', other: 1 }, 'Pay $1,250.00 by {date}'],
+  ['Pay {amount}', { amount: '$& {date}', date: 'never' }, 'Pay $& {date}'],
+  ['Pay {amount}', undefined, 'Pay {amount}'],
+])('fills %j with %j', (text, values, filled) => {
+  expect(replaceDynamicValues(text, values)).toBe(filled);
+});
+
+test('cuts editors’ markup into runs, and questions into pairs', () => {
+  expect(textRuns('<B>Paid:</B> see <link="https://a.b/c">here</link>.')).toEqual([
+    { text: 'Paid:', isBold: true },
+    { text: ' see ' },
+    { text: 'here', link: 'https://a.b/c' },
+    { text: '.' },
+  ]);
+  const section = { accordionHeader1: 'Q1', accordionContent_1: 'A1', title: 'T', accordionHeader2: 'Q2' };
+  expect(filterAccordionContent(section)).toEqual([{ header: 'Q1', content: 'A1' }, { header: 'Q2' }]);
+});
+
+const plan = (productType: string, policyEffDt: string) => ({
+  contractId: `${productType} ${policyEffDt}`,
+  products: [{ productType }],
+  policyEffDt,
+});
+
+test('orders plans, and survives what real back ends send', () => {
+  const plans = [
+    plan('VISION', '2020'),
+    plan('dental', '2020'),
+    plan('Health', '2024'),
+    plan('medical', '1'),
+    plan('health', '2021'),
+  ];
+  expect(sortPlanDetails(plans).map(({ contractId }) => contractId)).toEqual([
+    'health 2021',
+    'Health 2024',
+    'dental 2020',
+    'VISION 2020',
+  ]);
+  const read = (data: unknown) => readBalance({ ok: true, data: data as never });
+  expect(read({ data: { planDetails: null, totalBalanceAmtDue: '1,250.50' } })).toEqual({
+    planDetails: [],
+    totalBalanceAmtDue: 1250.5,
+  });
+  expect([read(null), read({ data: null })]).toEqual([null, null]);
+});
+
+test.each([
+  [{ fundingType: 'credit', brand: 'Visa', lastFour: '1111' }, 'Credit - Visa ending in 1111'],
+  [{ bankName: 'HARBOR BANK', lastFour: '6789' }, 'Bank account - Harbor Bank ending in 6789'],
+  [{ brand: 'Visa', lastFour: '1111', expirationDt: '09/29' }, 'Visa ending in 1111 | Expires 09/29'],
+  [{ paymentMethod: 'Check' }, 'Check '],
+  [null, ''],
+])('names %j', (method, name) => {
+  expect(buildMethodName(method, texts, { appendExpirationDate: true })).toBe(name);
+});
+
+const method = (paymentMethodId: string, priority = false) => ({ paymentMethodId, priority });
+
+test.each([
+  ['the last preferred one', {}, 'c'],
+  ['what pays already', { scheduledId: 'a' }, 'a'],
+  ['the preferred one when that is gone', { scheduledId: 'gone' }, 'c'],
+  ['the new card', { scheduledId: 'a', oneTime: [method('tok_1')] }, 'tok_1'],
+  ['what was chosen before', { chosenId: 'b', oneTime: [method('tok_1')] }, 'b'],
+])('a form starts with %s', (_which, given, id) => {
+  const saved = [method('a'), method('b', true), method('c', true)];
+  expect(methodChoices({ saved, ...given }).chosen?.paymentMethodId).toBe(id);
+});
+
+const noon = new Date(2025, 4, 10, 12);
+
+test.each([
+  ['2025-05-20', 'makeaPayment', '05/10/2025', '05/20/2025', false],
+  ['2025-05-20', 'scheduleaPayment', '05/20/2025', '05/20/2025', false],
+  ['2025-05-10', 'scheduleaPayment', '05/10/2025', '08/08/2025', true],
+  [undefined, 'makeaPayment', '05/10/2025', '08/08/2025', false],
+] as const)('a bill due %s, %s', (invoiceDueDt, source, date, maxDate, isPastDue) => {
+  const bill = { contractId: 'C', invoiceDueDt, planAmountDue: 5 };
+  expect(datesOf(bill, source, noon)).toEqual({ date, maxDate, isPastDue });
+});
+
+const filled: PaymentForm = {
+  amountKind: 'anotherAmount',
+  amount: '1,250.00',
+  date: '05/10/2025',
+  methodId: 'a',
+  email: ' ada@example.com ',
+};
+
+test.each<[Partial<PaymentForm>, object]>([
+  [{}, {}],
+  [{ amount: '' }, { amount: texts.amountRequired }],
+  [{ amount: '0.00' }, { amount: texts.negativeAmount }],
+  [{ amountKind: 'fullAmount' }, { amount: texts.negativeAmount }],
+  [{ date: '02/30/2025' }, { date: texts.dateRequired }],
+  [{ date: '05/21/2025' }, { date: 'Choose a day no later than 05/20/2025.' }],
+  [
+    { methodId: null, email: 'ada' },
+    { methodId: texts.methodRequired, email: texts.invalidEmail },
+  ],
+])('a payment with %j', (changes, errors) => {
+  const rules = {
+    texts,
+    plan: { contractId: 'C', planAmountDue: 0 },
+    maxDate: '05/20/2025',
+    asksEmail: true,
+  };
+  expect(checkForm({ ...filled, ...changes }, paymentChecks(rules), { every: true })).toEqual(errors);
+});
+
+test('an amount is a number whatever it looked like', () => {
+  expect(amountOf(filled, { contractId: 'C', planAmountDue: 9 })).toBe(1250);
+  expect(amountOf({ ...filled, amountKind: 'fullAmount' }, { contractId: 'C', planAmountDue: 9 })).toBe(9);
+});
+
+const card: CardForm = {
+  name: 'Ada Sample',
+  number: '4111 1111 1111 1',
+  expiry: '05/25',
+  securityCode: '123',
+  isKept: true,
+};
+
+test.each<[Partial<CardForm>, object]>([
+  [{}, {}],
+  [{ expiry: '1230' }, {}],
+  [{ expiry: '13/30' }, { expiry: texts.invalidExpiry }],
+  [{ expiry: '04/25' }, { expiry: texts.expiredMonth }],
+  [{ expiry: '12/24' }, { expiry: texts.expiredYear }],
+  [
+    { number: '1234-5678', securityCode: '12' },
+    { number: texts.invalidCardNumber, securityCode: texts.invalidSecurityCode },
+  ],
+  [{ name: 'O’Neil 2' }, { name: texts.allowedCharacters }],
+  [
+    { name: '', isKept: false },
+    { name: texts.fieldRequiredMessage, isKept: texts.consentRequired },
+  ],
+])('a card with %j', (changes, errors) => {
+  expect(checkForm({ ...card, ...changes }, cardChecks(texts, true, noon), { every: true })).toEqual(errors);
+});
+
+const account: BankForm = {
+  accountHolder: "Anne-Marie O'Neil",
+  accountNumber: '1234',
+  routingNumber: '123456789',
+  isKept: false,
+};
+
+test.each<[Partial<BankForm>, object]>([
+  [{}, {}],
+  [{ accountNumber: '123' }, { accountNumber: texts.characterLengthError }],
+  [{ accountNumber: '1234 5678' }, { accountNumber: texts.characterLengthError }],
+  [{ routingNumber: '12345678' }, { routingNumber: texts.nineCharactersLengthError }],
+  [{ accountHolder: 'Ada 2' }, { accountHolder: texts.allowedCharacters }],
+])('an account with %j', (changes, errors) => {
+  expect(checkForm({ ...account, ...changes }, bankChecks(texts, false), { every: true })).toEqual(errors);
+});
+
+const bill = { contractId: 'C', invoiceId: 'I' };
+const history = [{ invoiceId: 'I', amountPaid: 1250, paymentDate: '2025-05-01' }];
+const schedules = [
+  {
+    paymentScheduleId: 'auto',
+    contractId: 'C',
+    apoIndicator: 'Y',
+    amountToPay: 5,
+    nextScheduledDate: '06/01/2025',
+  },
+  {
+    paymentScheduleId: 'own',
+    contractId: 'C',
+    apoIndicator: 'N',
+    amountToPay: 7,
+    nextScheduledDate: '06/02/2025',
+  },
+];
+const same = { sameDate: true, sameMethod: true, sameAmount: true };
+
+test.each([
+  ['05/11/2025', 'makeaPayment', { autopayDuplicate: true }, 'error', 'Autopay is on'],
+  ['05/10/2025', 'makeaPayment', { autopayDuplicate: true }, undefined, ''],
+  [
+    '05/11/2025',
+    'scheduleaPayment',
+    { autopayDuplicate: true, duplicate: true },
+    'warning',
+    '05/01/2025 for $1,250.00',
+  ],
+  ['05/10/2025', 'makeaPayment', same, 'warning', '$7.00 will be paid on 06/02/2025'],
+  ['05/10/2025', 'makeaPayment', { ...same, sameAmount: false }, undefined, ''],
+] as const)('a payment on %s from %s like %j', (date, source, check, level, words) => {
+  const warning = duplicateWarning({ plan: bill, date, source, check, history, schedules }, texts, noon);
+  expect(warning?.level).toBe(level);
+  expect(warning?.text ?? '').toContain(words);
+});
+
+test.each([
+  [100, 100, 100, 'full'],
+  [100, 40, 40, 'remaining'],
+  [100, 100, 40, 'partial'],
+])('of a bill of %d with %d open, %d is counted as %s', (invoiceAmtDue, planAmountDue, amount, kind) => {
+  const event = purchaseEvent({ contractId: 'C', invoiceAmtDue, planAmountDue }, amount, false, 1);
+  expect(event?.[1]).toMatchObject({ transaction_id: `${kind}-1`, value: amount });
+  expect(purchaseEvent({ contractId: 'C' }, amount, false)).toBeNull();
+});
+
+test('sorts by any field; what is missing comes last', () => {
+  const data = [{ amount: 12 }, {}, { amount: null }, { amount: 5 }];
+  const ascending = [{ amount: 5 }, { amount: 12 }, { amount: null }, {}];
+  expect(sortApplications({ data, type: 'amount', order: 1 })).toEqual(ascending);
+  expect(sortApplications({ data, type: 'amount', order: 0 })).toEqual(ascending.reverse());
+  expect(sortApplications({ data: null, type: 'amount', order: 1 })).toEqual([]);
+});
+
+test.each([
+  ['cardNumber', '41111111x1', '4111 1111 1'],
+  ['cardNumber', '4111', '4111'],
+  ['expiry', '0929', '09/29'],
+  ['expiry', '09/', '09'],
+  ['phone', '5550100101', '(555) 010-0101'],
+  ['phone', '(555', '555'],
+  ['money', '0012500.505', '12,500.50'],
+  ['money', '$12.', '12.'],
+] as const)('a %s typed as %j stands as %j', (mask, typed, shown) => {
+  expect(masks[mask](typed)).toBe(shown);
+});

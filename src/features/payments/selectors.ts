@@ -1,0 +1,30 @@
+import { createSelector } from '@reduxjs/toolkit';
+import type { PaymentMethodRecord, PlanDetail } from '@/services/member/payments';
+import { methodsOf } from './rules/methods';
+import { InvoiceHistory, PaymentHistory, payment, SchedulePaymentHistory } from './state';
+
+const NO_PLANS: readonly PlanDetail[] = [];
+
+/** What is owed for each plan. */
+export const getPlanDetails = (root: object) => payment.read(root).accountBalance?.planDetails ?? NO_PLANS;
+
+export const getPlanDetail = (root: object, contractId?: string) =>
+  getPlanDetails(root).find(plan => plan.contractId === contractId);
+
+/** The saved cards and accounts of a contract. */
+export const getMethods: (root: object, contractId?: string) => readonly PaymentMethodRecord[] =
+  createSelector(
+    [
+      (root: object) => payment.read(root).paymentMethodsData,
+      (_root: object, contractId?: string) => contractId,
+    ],
+    methodsOf,
+  );
+
+export const getPayments = (root: object) => PaymentHistory.read(root).paymentHistorySuccess;
+export const getInvoices = (root: object) => InvoiceHistory.read(root).invoiceHistorySuccess;
+export const getScheduledPayments = (root: object) =>
+  SchedulePaymentHistory.read(root).schedulePaymentHistorySuccess;
+
+/** True while a payment is on its way, from whichever page. */
+export const getIsPaying = (root: object) => payment.read(root).running !== null;
