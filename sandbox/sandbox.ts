@@ -5,6 +5,7 @@ import { type DemoMember, memberOf } from './members/members';
 import { memoryOf } from './memory';
 import { orders } from './orders';
 import './services';
+import { map } from './town/map';
 import { keepLinksHere, pages } from './web/pages';
 
 /** The member that the request's access token names. `check` tells whose token it is, if it is a good one. */
@@ -24,6 +25,7 @@ export function createSandbox(check: (token: string) => string | undefined) {
   app.use('*', keepLinksHere);
   app.route('/sandbox', orders);
   app.route('/pages', pages);
+  app.route('/map', map);
   addAnswers(app, { memberOf: signedInMember(check), memoryOf });
   app.notFound(context => context.json({ message: 'Nothing here' }, 404));
   return app;

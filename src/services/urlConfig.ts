@@ -42,6 +42,8 @@ export const urlConfig = {
   /** The member's own videos, and the picture that stands for one. */
   sundaySkyUrl: `${serverAddress}/videos`,
   sundaySkyPosterUrl: `${serverAddress}/videos/poster.png`,
+  /** The style of all maps, which names their data. */
+  mapStyleUrl: `${serverAddress}/map/style.json`,
   /** "stage" where the app is tried out. */
   environment: process.env.EXPO_PUBLIC_ENVIRONMENT ?? '',
 };

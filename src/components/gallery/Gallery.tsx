@@ -18,6 +18,7 @@ import { ChartWidgets } from './ChartWidgets';
 import { FilterWidgets } from './FilterWidgets';
 import { FormWidgets } from './FormWidgets';
 import { ListWidgets } from './ListWidgets';
+import { MapWidgets } from './MapWidgets';
 import { MessageWidgets } from './MessageWidgets';
 import { VideoWidgets } from './VideoWidgets';
 
@@ -56,6 +57,7 @@ const pages = {
   forms: FormWidgets,
   filters: FilterWidgets,
   lists: ListWidgets,
+  maps: MapWidgets,
   messages: MessageWidgets,
   video: VideoWidgets,
 };

@@ -1,0 +1,102 @@
+import {
+  Camera,
+  type CameraRef,
+  Map as MapFrame,
+  type MapRef,
+  Marker,
+} from '@maplibre/maplibre-react-native';
+import { type ReactElement, useEffect, useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useReducedMotion } from '../page/useReducedMotion';
+import { NEAREST } from './groupMarkers';
+import { type Bounds, boundsOf, type Edges, type Position, type Region } from './region';
+
+export interface Pin extends Position {
+  key: string;
+  face: ReactElement;
+  /** What a screen reader says. */
+  name: string;
+  /** Without it the pin only marks a place. */
+  onPress?: () => void;
+  isChosen?: boolean;
+}
+
+export interface MapCanvasProps {
+  /** The address of the map's style, which names its data. */
+  address: string;
+  /** What a screen reader calls the map. */
+  label: string;
+  /** What the map shows first. It moves whenever it gets another one. */
+  target?: Region;
+  /** What other things cover, in points from each edge. */
+  padding: Edges;
+  pins: readonly Pin[];
+  /** Told when the map stands, and after each move. */
+  onMove: (view: { bounds: Bounds; zoom: number; byMember: boolean }) => void;
+  onFail: () => void;
+}
+
+const ABOVE = { zIndex: 1 };
+
+/** The map of a phone. Its markers take presses themselves: what stands in them does not get any. */
+export function MapCanvas({ address, label, target, padding, pins, onMove, onFail }: MapCanvasProps) {
+  const map = useRef<MapRef>(null);
+  const camera = useRef<CameraRef>(null);
+  const first = useRef(target);
+  const duration = useReducedMotion() ? 0 : 500;
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a map that stands moves for a new target alone
+  useEffect(() => {
+    if (!target || target === first.current) return;
+    first.current = undefined;
+    camera.current?.fitBounds(boundsOf(target), { padding, duration, easing: 'ease' });
+  }, [target]);
+
+  const tellView = async () => {
+    const view = await map.current?.getViewState();
+    if (view) onMove({ bounds: view.bounds, zoom: view.zoom, byMember: false });
+  };
+  return (
+    <MapFrame
+      ref={map}
+      mapStyle={address}
+      aria-label={label}
+      compass={false}
+      logo={false}
+      touchRotate={false}
+      touchPitch={false}
+      attributionPosition={{ left: 8, bottom: padding.bottom }}
+      onDidFinishLoadingStyle={tellView}
+      onDidFailLoadingMap={onFail}
+      onRegionDidChange={({ nativeEvent: { bounds, zoom, userInteraction } }) =>
+        onMove({ bounds, zoom, byMember: userInteraction })
+      }
+      style={StyleSheet.absoluteFill}
+    >
+      <Camera
+        ref={camera}
+        maxZoom={NEAREST}
+        initialViewState={target ? { bounds: boundsOf(target), padding } : undefined}
+      />
+      {pins.map(({ key, latitude, longitude, face, name, onPress, isChosen }) => (
+        <Marker
+          key={key}
+          lngLat={[longitude, latitude]}
+          anchor={onPress ? 'bottom' : 'center'}
+          onPress={onPress}
+          style={isChosen ? ABOVE : undefined}
+        >
+          <View
+            accessible
+            role={onPress ? 'button' : 'img'}
+            aria-label={name}
+            aria-selected={isChosen}
+            onAccessibilityTap={onPress}
+          >
+            {face}
+          </View>
+        </Marker>
+      ))}
+    </MapFrame>
+  );
+}

@@ -1,0 +1,27 @@
+import MapIcon from 'lucide-react-native/icons/map';
+import { StyleSheet, View } from 'react-native';
+import { useTexts } from '@/member/texts';
+import { colors } from '@/themes/colors';
+import { AppButton } from '../buttons/AppButton';
+import { AppText } from '../text/AppText';
+import { Icon } from '../text/Icon';
+import { useMapWords } from './useMapWords';
+
+/** Stands where the map would be. */
+export function MapNotice({ onRetry }: { onRetry: () => void }) {
+  const words = useMapWords();
+  const { tryAgain } = useTexts('general');
+  return (
+    <View style={styles.notice} role="status">
+      <Icon of={MapIcon} size={32} color={colors.core3Medium} />
+      <AppText variant="note" centered>
+        {words.unavailable}
+      </AppText>
+      <AppButton kind="smallLink" title={tryAgain} onPress={onRetry} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  notice: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 5, padding: 20 },
+});

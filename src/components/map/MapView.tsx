@@ -1,0 +1,148 @@
+import Minus from 'lucide-react-native/icons/minus';
+import Plus from 'lucide-react-native/icons/plus';
+import { type Ref, useImperativeHandle, useState } from 'react';
+import { type StyleProp, StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native';
+import { urlConfig } from '@/services/urlConfig';
+import { colors } from '@/themes/colors';
+import { IconButton } from '../buttons/IconButton';
+import { Bubbles } from '../feedback/Bubbles';
+import type { MapMarker } from './groupMarkers';
+import { MapNotice } from './MapNotice';
+import {
+  type Bounds,
+  type Position,
+  positionOf,
+  type Region,
+  regionAround,
+  regionWithin,
+  type SentPosition,
+} from './region';
+import { useMapCanvas } from './useMapCanvas';
+import { useMapWords } from './useMapWords';
+import { type OwnPlace, usePins } from './usePins';
+
+export interface MapHandle {
+  /** Without a size the map keeps showing as much as it does. */
+  moveTo: (region: Position & Partial<Region>) => void;
+  fitMarkers: () => void;
+}
+
+interface MapViewProps {
+  /** In the order of the list beside the map. What has no coordinates gets no marker. */
+  markers: readonly (MapMarker & SentPosition)[];
+  /** The id of the one that is dark. */
+  chosen?: string;
+  /** Gets several ids where they share an address. */
+  onChoose: (ids: readonly string[]) => void;
+  ownPlace?: OwnPlace;
+  /** What the map shows first, if not all markers. */
+  region?: Region;
+  /** How much of it a header or a card hides, in points. */
+  covered?: { top?: number; bottom?: number };
+  /** Told when the member has moved the map, for "search this area". */
+  onMoved?: (region: Region) => void;
+  onReady?: () => void;
+  ref?: Ref<MapHandle>;
+  /** Its size, if it is not all the room there is. */
+  style?: StyleProp<ViewStyle>;
+}
+
+/** Markers reach above their place and to its sides. */
+const ROOM = { top: 55, side: 45, bottom: 25 };
+
+/** A map with the places of a list. Where there can't be one, a quiet notice takes its room. */
+export function MapView(props: MapViewProps) {
+  const { markers, chosen, onChoose, ownPlace, covered, onMoved, onReady, ref, style } = props;
+  const words = useMapWords();
+  const [frame, setFrame] = useState(useWindowDimensions());
+  const { state, Canvas, setReady, fail, retry } = useMapCanvas();
+  const [view, setView] = useState<{ region: Region; zoom: number }>();
+
+  const placed = markers.flatMap(marker => {
+    const position = positionOf(marker);
+    return position ? [{ ...marker, ...position }] : [];
+  });
+  const own = ownPlace && positionOf(ownPlace);
+  const around = () => regionAround(own ? [...placed, own] : placed);
+  const [target, setTarget] = useState(() => props.region ?? around());
+  const shown = view?.region ?? target;
+
+  useImperativeHandle(ref, () => ({
+    moveTo: region => setTarget({ latitudeDelta: 0.05, longitudeDelta: 0.05, ...shown, ...region }),
+    fitMarkers: () => setTarget(around()),
+  }));
+
+  const padding = {
+    top: Math.min((covered?.top ?? 0) + ROOM.top, frame.height / 3),
+    right: Math.min(ROOM.side, frame.width / 4),
+    bottom: Math.min((covered?.bottom ?? 0) + ROOM.bottom, frame.height / 2),
+    left: Math.min(ROOM.side, frame.width / 4),
+  };
+  const pins = usePins({
+    markers: placed,
+    ownPlace,
+    chosen,
+    zoom: view?.zoom,
+    onChoose,
+    onOpen: group => setTarget(regionAround(group.markers, 0)),
+  });
+
+  const tellView = ({ bounds, zoom, byMember }: { bounds: Bounds; zoom: number; byMember: boolean }) => {
+    const region = regionWithin(bounds, padding, frame);
+    setView({ region, zoom });
+    if (state !== 'ready') {
+      setReady();
+      onReady?.();
+    }
+    if (byMember) onMoved?.(region);
+  };
+  const zoomBy = (factor: number) => {
+    if (!shown) return;
+    const { latitudeDelta, longitudeDelta } = shown;
+    const region = {
+      ...shown,
+      latitudeDelta: latitudeDelta * factor,
+      longitudeDelta: longitudeDelta * factor,
+    };
+    setTarget(region);
+    onMoved?.(region);
+  };
+  return (
+    <View
+      style={[styles.frame, style ?? styles.whole]}
+      onLayout={({ nativeEvent }) => setFrame({ ...frame, ...nativeEvent.layout })}
+    >
+      {state === 'failed' ? <MapNotice onRetry={retry} /> : null}
+      {state === 'loading' ? <Bubbles size={30} style={StyleSheet.absoluteFill} /> : null}
+      {Canvas ? (
+        <Canvas
+          address={urlConfig.mapStyleUrl}
+          label={words.map}
+          target={target}
+          padding={padding}
+          pins={pins}
+          onMove={tellView}
+          onFail={fail}
+        />
+      ) : null}
+      {state === 'ready' ? (
+        <View style={[styles.zoom, { bottom: (covered?.bottom ?? 0) + 12 }]}>
+          <IconButton icon={Plus} label={words.closer} onPress={() => zoomBy(0.5)} />
+          <IconButton icon={Minus} label={words.wider} onPress={() => zoomBy(2)} />
+        </View>
+      ) : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  whole: { flex: 1 },
+  frame: { overflow: 'hidden', backgroundColor: colors.neutral200 },
+  zoom: {
+    position: 'absolute',
+    right: 12,
+    borderWidth: 1,
+    borderColor: colors.borderSecondary,
+    backgroundColor: colors.cardBackgroundPrimary,
+  },
+});

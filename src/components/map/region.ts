@@ -1,0 +1,78 @@
+export interface Position {
+  latitude: number;
+  longitude: number;
+}
+
+/** A part of the map: its middle, and how many degrees it reaches from edge to edge. */
+export interface Region extends Position {
+  latitudeDelta: number;
+  longitudeDelta: number;
+}
+
+/** As back ends send it: a number, a text, or nothing. */
+export interface SentPosition {
+  latitude?: number | string | null;
+  longitude?: number | string | null;
+}
+
+const degrees = (sent: SentPosition['latitude'], most: number) => {
+  const value = typeof sent === 'string' && sent.trim() ? Number(sent) : sent;
+  return typeof value === 'number' && Math.abs(value) <= most ? value : undefined;
+};
+
+/** Nothing where a coordinate is missing. Zero and zero stand for "unknown" too. */
+export function positionOf(sent: SentPosition): Position | undefined {
+  const latitude = degrees(sent.latitude, 90);
+  const longitude = degrees(sent.longitude, 180);
+  if (latitude === undefined || longitude === undefined) return undefined;
+  return latitude === 0 && longitude === 0 ? undefined : { latitude, longitude };
+}
+
+/** A few streets: around a single place there should be something to recognise. */
+const A_FEW_STREETS = 0.01;
+
+/** What shows all of them. */
+export function regionAround(positions: readonly Position[], smallest = A_FEW_STREETS): Region | undefined {
+  if (positions.length === 0) return undefined;
+  const span = (values: number[]) => {
+    const [low, high] = [Math.min(...values), Math.max(...values)];
+    return { middle: (low + high) / 2, delta: Math.max(high - low, smallest) };
+  };
+  const up = span(positions.map(({ latitude }) => latitude));
+  const along = span(positions.map(({ longitude }) => longitude));
+  return {
+    latitude: up.middle,
+    longitude: along.middle,
+    latitudeDelta: up.delta,
+    longitudeDelta: along.delta,
+  };
+}
+
+export type Bounds = [west: number, south: number, east: number, north: number];
+
+/** Map projections end before the poles. */
+const within = (value: number, most: number) => Math.min(Math.max(value, -most), most);
+
+export const boundsOf = ({ latitude, longitude, latitudeDelta, longitudeDelta }: Region): Bounds => [
+  within(longitude - longitudeDelta / 2, 180),
+  within(latitude - latitudeDelta / 2, 85),
+  within(longitude + longitudeDelta / 2, 180),
+  within(latitude + latitudeDelta / 2, 85),
+];
+
+export type Edges = Readonly<Record<'top' | 'right' | 'bottom' | 'left', number>>;
+
+/** What is seen between the edges of a map of this size. */
+export function regionWithin(
+  [west, south, east, north]: Bounds,
+  edges: Edges,
+  size: { width: number; height: number },
+): Region {
+  const perPoint = { along: (east - west) / size.width, up: (north - south) / size.height };
+  return {
+    latitude: (south + north + (edges.bottom - edges.top) * perPoint.up) / 2,
+    longitude: (west + east + (edges.left - edges.right) * perPoint.along) / 2,
+    latitudeDelta: north - south - (edges.top + edges.bottom) * perPoint.up,
+    longitudeDelta: east - west - (edges.left + edges.right) * perPoint.along,
+  };
+}

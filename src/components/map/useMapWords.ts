@@ -1,0 +1,23 @@
+import { useTranslated } from '@/member/useLanguage';
+
+const english = {
+  map: 'Map',
+  unavailable: 'The map can’t be shown right now. Everything else works as usual.',
+  skip: 'Skip the map',
+  closer: 'Zoom in',
+  wider: 'Zoom out',
+  together: (count: number) => `${count} places`,
+  more: (count: number) => `${count} more`,
+};
+
+const spanish: typeof english = {
+  map: 'Mapa',
+  unavailable: 'Ahora no podemos mostrar el mapa. Todo lo demás funciona como siempre.',
+  skip: 'Saltar el mapa',
+  closer: 'Acercar',
+  wider: 'Alejar',
+  together: count => `${count} lugares`,
+  more: count => `${count} más`,
+};
+
+export const useMapWords = () => useTranslated(english, spanish);

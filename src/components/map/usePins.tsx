@@ -1,0 +1,71 @@
+import { useWindowDimensions } from 'react-native';
+import type { Drawing } from '@/themes/drawings';
+import { fontPoints } from '@/themes/fontUnit';
+import { canOpen, groupMarkers, type MapMarker, type MarkerGroup, type PlacedMarker } from './groupMarkers';
+import type { Pin } from './MapCanvas';
+import { MarkerFace, OwnPlaceFace } from './MarkerFace';
+import { positionOf, type SentPosition } from './region';
+import { useMapWords } from './useMapWords';
+
+export interface OwnPlace extends SentPosition {
+  /** "Home", or "You are here". */
+  label: string;
+  /** A house, if no other picture fits. */
+  icon?: Drawing;
+}
+
+interface PinsProps {
+  markers: readonly PlacedMarker[];
+  ownPlace?: OwnPlace;
+  chosen?: string;
+  zoom?: number;
+  onChoose: (ids: readonly string[]) => void;
+  onOpen: (group: MarkerGroup) => void;
+}
+
+/** More names than these say less than their number. */
+const MOST_NAMED = 3;
+
+const nameOf = ({ name, label, value = '' }: MapMarker) => name ?? `${label} ${value}`.trim();
+
+/** What stands on the map: the member's own place, and the markers as far as they have room. */
+export function usePins({ markers, ownPlace, chosen, zoom, onChoose, onOpen }: PinsProps): Pin[] {
+  const words = useMapWords();
+  const { fontScale } = useWindowDimensions();
+  if (zoom === undefined) return [];
+
+  const size = { width: fontPoints(74) * fontScale, height: fontPoints(40) * fontScale };
+  /** What stands on a group, and what a screen reader says. */
+  const describe = ({ markers: members, chosen: own }: MarkerGroup) => {
+    const [first] = members;
+    if (members.length <= MOST_NAMED)
+      return {
+        name: members.map(nameOf).join(', '),
+        label: members.map(({ label }) => label).join(', '),
+        value: members.every(({ value }) => value === first?.value) ? first?.value : undefined,
+      };
+    if (!own) return { name: words.together(members.length), label: words.together(members.length) };
+    const others = words.more(members.length - 1);
+    return { name: `${nameOf(own)}, ${others}`, label: own.label, value: own.value, others };
+  };
+  const pinOf = (group: MarkerGroup): Pin => {
+    const { markers: members, latitude, longitude } = group;
+    const { name, ...face } = describe(group);
+    const isChosen = group.chosen !== undefined;
+    const opens = canOpen(group, size);
+    return {
+      key: members[0]?.id ?? '',
+      latitude,
+      longitude,
+      isChosen,
+      name,
+      onPress: () => (opens ? onOpen(group) : onChoose(members.map(({ id }) => id))),
+      face: <MarkerFace {...face} isChosen={isChosen} />,
+    };
+  };
+  const pins = groupMarkers(markers, { zoom, size, chosen }).map(pinOf);
+  const own = ownPlace && positionOf(ownPlace);
+  if (!own) return pins;
+  const face = <OwnPlaceFace label={ownPlace.label} icon={ownPlace.icon} />;
+  return [{ key: 'own place', ...own, name: ownPlace.label, face }, ...pins];
+}
