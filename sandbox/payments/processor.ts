@@ -3,6 +3,7 @@ import { memoryOf } from '../memory';
 import type { Conduct, DemoMethod } from './premiums';
 
 interface TestCard {
+  about: string;
   brand: string;
   conduct?: Conduct;
   /** Milliseconds until the token comes. */
@@ -12,13 +13,21 @@ interface TestCard {
 
 /** Any other number whose check digit is right pays. */
 export const TEST_CARDS: Readonly<Record<string, TestCard>> = {
-  '4111111111111111': { brand: 'Visa' },
-  '5100000000000016': { brand: 'Mastercard' },
-  '4000000000000127': { brand: 'Visa', conduct: 'refuses' },
-  '4000000000000341': { brand: 'Visa', hasExpired: true },
-  '4000000000000564': { brand: 'Visa', slow: 8000 },
-  '4000000000000788': { brand: 'Visa', conduct: 'is looked at' },
-  '4000000000000903': { brand: 'Visa', conduct: 'fails twice' },
+  '4111111111111111': { about: 'pays', brand: 'Visa' },
+  '5100000000000016': { about: 'pays', brand: 'Mastercard' },
+  '4000000000000127': { about: 'is refused when it should pay', brand: 'Visa', conduct: 'refuses' },
+  '4000000000000341': { about: 'has run out', brand: 'Visa', hasExpired: true },
+  '4000000000000564': { about: 'takes 8 seconds to be checked', brand: 'Visa', slow: 8000 },
+  '4000000000000788': {
+    about: 'pays after a second look of 20 seconds',
+    brand: 'Visa',
+    conduct: 'is looked at',
+  },
+  '4000000000000903': {
+    about: 'pays when it is asked the third time',
+    brand: 'Visa',
+    conduct: 'fails twice',
+  },
 };
 
 export function hasRightCheckDigit(number: string): boolean {

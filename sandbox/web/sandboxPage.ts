@@ -5,12 +5,14 @@ import { languageOf } from '../members/openPlan';
 import { memoryOf } from '../memory';
 import { type Misbehaviour, misbehaviours } from '../misbehaviour';
 import { operationNames } from '../observe';
+import { TEST_CARDS } from '../payments/processor';
 import { frame } from './frame';
 
 const FAULTS: readonly [words: string, fault: Partial<Misbehaviour>][] = [
   ['answers after 10 seconds', { slow: 10_000 }],
   ['never answers', { silent: true }],
   ['answers with half a body', { broken: true }],
+  ['does what it is asked, but never answers', { done: true, silent: true }],
   ...[400, 401, 404, 451, 500, 503].map((status): [string, Partial<Misbehaviour>] => [
     `answers with status ${status}`,
     { status },
@@ -63,6 +65,9 @@ const misbehaviourRow = ({ operation, once, ...fault }: Misbehaviour) => html`<l
   <button class="link" value="${operation}" onclick="order('misbehave', { operation: this.value })">Behave again</button>
 </li>`;
 
+const cardRow = ([number, { about }]: [string, { about: string }]) =>
+  html`<li><span>${number.replace(/(\d{4})(?=\d)/g, '$1 ')}</span> <small>${about}</small></li>`;
+
 /** Where a person sees who the members are, and makes the back ends misbehave. */
 export const sandboxPage = () => {
   const ordered = misbehaviours();
@@ -74,6 +79,9 @@ export const sandboxPage = () => {
       <h2>Members</h2>
       <p>A member’s language counts from their next sign-in. The texts: <a href="/en/content.json">English</a>, <a href="/es/content.json">Spanish</a></p>
       <ul>${members.map(memberRow)}</ul>
+      <h2>Cards</h2>
+      <p>They all belong to nobody. Expiry and security code are as you like; bank accounts always pay.</p>
+      <ul>${Object.entries(TEST_CARDS).map(cardRow)}</ul>
       <h2>Misbehaviour</h2>
       ${ordered.length ? html`<ul>${ordered.map(misbehaviourRow)}</ul>` : html`<p>All operations behave well.</p>`}
       <form onsubmit="event.preventDefault(); misbehave(this.elements)">

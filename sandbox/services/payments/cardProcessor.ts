@@ -10,7 +10,7 @@ const twoDigits = (number: number) => String(number).padStart(2, '0');
 
 answer(cardProcessorOperations, {
   createCardToken: async ({ request: { key, number, expMonth, expYear, cvc } }) => {
-    const card = TEST_CARDS[number] ?? { brand: 'Visa' };
+    const card = TEST_CARDS[number] ?? { about: 'pays', brand: 'Visa' };
     if (!key) return decline('no_key', 'No key');
     if (!hasRightCheckDigit(number)) return decline('incorrect_number', 'The card number is not right.');
     if (!cvc) return decline('incorrect_cvc', 'The security code is not right.');

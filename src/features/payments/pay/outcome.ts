@@ -7,10 +7,13 @@ export interface PaymentStore {
 }
 
 export type PaymentOutcome =
-  /** With what the plan says of each payment, made or planned. It may be one that another tab has sent. */
+  /**
+   * With what the plan says of each payment, made or planned. It may be one that another tab has sent; of several, one
+   * without a confirmation number was refused.
+   */
   | { ended: 'paid'; payments: readonly CapturedPayment[] }
-  /** The bank or the plan said no, perhaps in words of its own. Nothing was charged. */
-  | { ended: 'refused'; message?: string }
+  /** The bank said no, perhaps in words of its own, or the plan did, with a status. Nothing was charged. */
+  | { ended: 'refused'; message?: string; status?: number }
   /** No answer came, and the plan has no such payment. Trying again can't pay twice. */
   | { ended: 'notPaid' }
   /** It may have been paid: `resumePayment` finds out. Nobody should be asked to pay meanwhile. */

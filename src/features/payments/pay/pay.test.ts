@@ -120,6 +120,26 @@ test('two tabs with the same bill pay it once, in any order', async () => {
   expect(booked()).toEqual([27.4]);
 });
 
+test('a page that is loaded anew while the money moves pays nothing again', async () => {
+  const before = await openTab();
+  const answer = before.hold(CAPTURE);
+  void pay(before.store, before.order());
+  await new Promise(resolve => setTimeout(resolve, 50));
+  const after = await openTab();
+  expect(await resumePayment(after.store, after.plans())).toEqual({ ended: 'notPaid' });
+  answer();
+  expect(await pay(after.store, after.order())).toMatchObject({ ended: 'paid' });
+  expect(booked()).toEqual([27.4]);
+});
+
+test('a key from another day is changed for a new one', async () => {
+  const { store, order, plans } = await openTab();
+  await resumePayment(store, plans());
+  forgetAll();
+  expect(await pay(store, order())).toMatchObject({ ended: 'paid' });
+  expect(booked()).toEqual([27.4]);
+});
+
 test('a session that ends while the money moves finds the payment when it is back', async () => {
   const { store, order, plans, signIn, hold } = await openTab();
   const answer = hold(CAPTURE);

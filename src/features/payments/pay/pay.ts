@@ -67,8 +67,9 @@ export const resumePayment = (store: PaymentStore, plans: readonly PlanDetail[])
     return { ended: 'notPaid' };
   });
 
-const isCertain = ({ statusCode }: PaymentFailureRecord) =>
-  Number(statusCode) >= 400 && Number(statusCode) < 500 && ![408, 409, 425, 429].includes(Number(statusCode));
+/** These say that nothing was done. Others leave it open, or ask for patience. */
+const isCertain = (status: unknown): status is number =>
+  Number(status) >= 400 && Number(status) < 500 && ![408, 409, 425, 429].includes(Number(status));
 
 /** Tells what the answer to a capture says; nothing when it says nothing certain. */
 async function judge(
@@ -78,8 +79,8 @@ async function judge(
 ): Promise<PaymentOutcome | undefined> {
   if (outcome.ended === 'void') return { ended: 'void' };
   if (outcome.ended !== 'succeeded') {
-    const failure = outcome.failure as PaymentFailureRecord | undefined;
-    return failure && isCertain(failure) ? { ended: 'refused' } : undefined;
+    const status = (outcome.failure as PaymentFailureRecord | undefined)?.statusCode;
+    return isCertain(status) ? { ended: 'refused', status } : undefined;
   }
   const payments = (outcome.answer as CaptureAnswer | null)?.data?.capturePaymentResponseList ?? [];
   if (payments.some(({ confirmationNumber }) => confirmationNumber)) return { ended: 'paid', payments };
@@ -91,6 +92,23 @@ async function judge(
     ? { ended: 'refused', message: first.message }
     : found;
 }
+
+async function send(
+  store: PaymentStore,
+  order: PaymentOrder,
+  { bill, key }: { bill: string; key: string },
+  isHere: () => boolean,
+): Promise<PaymentOutcome> {
+  await keepKey(bill, { key, isSent: true });
+  if (!isHere()) return { ended: 'void' };
+  store.dispatch(actions.clearCapturePayments());
+  const answer = await ask(store, captureOf(order, key));
+  return (await judge(store, answer, key)) ?? (await findPayment(store, key, isHere));
+}
+
+/** What the plan answers to a key that it no longer knows. */
+const hasEnded = (outcome: PaymentOutcome) =>
+  outcome.ended === 'refused' && [400, 404, 410, 422].includes(outcome.status ?? 0);
 
 /**
  * The one way to pay, for every form. However often it is called, and whatever is lost on the way, the plan takes the
@@ -105,17 +123,14 @@ export const pay = (store: PaymentStore, order: PaymentOrder) =>
     if (!isOpen(earlier)) return earlier as PaymentOutcome;
 
     const { heldKey } = payment.read(store.getState());
-    const key =
-      (await readKey(bill))?.key ??
-      (heldKey?.bill === bill ? heldKey.key : undefined) ??
-      (await newKey(store));
+    const held = (await readKey(bill))?.key ?? (heldKey?.bill === bill ? heldKey.key : undefined);
+    const key = held ?? (await newKey(store));
     if (!key) return { ended: 'notPaid' };
-    await keepKey(bill, { key, isSent: true });
-    if (!isHere()) return { ended: 'void' };
-    store.dispatch(actions.clearCapturePayments());
-    const answer = await ask(store, captureOf(order, key));
-    const outcome = (await judge(store, answer, key)) ?? (await findPayment(store, key, isHere));
-    if (!isHere()) return { ended: 'void' };
-    if (outcome.ended === 'paid' || outcome.ended === 'refused') await settle(store, bill, order);
+    let outcome = await send(store, order, { bill, key }, isHere);
+    // The key may lie here since another day. One that was never sent can be changed for a new one.
+    const fresh = held && !earlier && isHere() && hasEnded(outcome) ? await newKey(store) : undefined;
+    if (fresh) outcome = await send(store, order, { bill, key: fresh }, isHere);
+    if (isHere() && (outcome.ended === 'paid' || outcome.ended === 'refused'))
+      await settle(store, bill, order);
     return outcome;
   });
