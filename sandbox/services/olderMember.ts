@@ -6,7 +6,7 @@ import { openPlan } from '../members/openPlan';
 /** The older platform's record of the member whose plan is open. */
 answer(olderMemberOperations, {
   getMember: (call): OlderMember => {
-    const { member } = call;
+    const { member, memory } = call;
     const { contract, flags } = openPlan(call) ?? {};
     if (!contract) throw refuse(404, 'No plan on this platform');
     const type = contract.planInclude === 'Dental' ? 'DENTAL' : 'HEALTH';
@@ -20,7 +20,7 @@ answer(olderMemberOperations, {
         planName: contract.planName,
         ruleKey: 'member',
         wellnessEntity: 'calvera',
-        isPreBillPlanRenewed: false,
+        isPreBillPlanRenewed: memory.get('renewed', () => false),
       },
       visibleDashboard: [],
       defaultContract: {

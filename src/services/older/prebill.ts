@@ -8,16 +8,38 @@ export interface PlanVariation {
   planVariation: string;
 }
 
+export interface PreBillPlan extends PlanVariation {
+  planName?: string;
+  /** For a month. */
+  premiumAmount?: number | string;
+}
+
 /** Three parallel lists: each step of the pre-bill pages is told by one entry of each. */
 export interface PreBill {
-  prebillContent: { pageId: string[]; activityId: string[]; eventId: string[] };
-  memberPlans: PlanVariation[];
+  prebillContent?: { pageId?: string[]; activityId?: string[]; eventId?: string[] };
+  /** This year's plan, then the next one's. */
+  memberPlans?: PreBillPlan[];
+}
+
+/** What both plans say about one thing: this year's first. */
+type Grouping = { value?: string }[];
+
+export interface ComparedSection {
+  text: string;
+  categories?: {
+    text: string;
+    grouping?: Grouping;
+    subCategories?: { text: string; grouping?: Grouping }[];
+  }[];
 }
 
 /** Renewing the plan before the first bill of its new year. */
 export const preBillOperations = {
   getPrebill: get<void, Envelope<PreBill>>('/member/prebill'),
-  getComparision: post<[PlanVariation, PlanVariation], unknown>('/member/prebill/comparison', 'request'),
+  getComparision: post<[PlanVariation, PlanVariation], Envelope<ComparedSection[]>>(
+    '/member/prebill/comparison',
+    'request',
+  ),
   eventTracking: post<{ pageId: string; activityId: string; eventId: string } | undefined, unknown>(
     '/member/prebill/events',
     'request',

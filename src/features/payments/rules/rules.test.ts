@@ -7,6 +7,7 @@ import { type BankForm, bankChecks, type CardForm, cardChecks } from './methodFo
 import { buildMethodName, methodChoices } from './methods';
 import { amountOf, datesOf, type PaymentForm, paymentChecks } from './paymentForm';
 import { purchaseEvent } from './receipt';
+import { emailReceipts, oneTimeConsent, textReceipts } from './receipts';
 import { sortApplications } from './sortApplications';
 import { filterAccordionContent, replaceDynamicValues, textRuns } from './texts';
 
@@ -237,4 +238,20 @@ test.each([
   ['money', '$12.', '12.'],
 ] as const)('a %s typed as %j stands as %j', (mask, typed, shown) => {
   expect(masks[mask](typed)).toBe(shown);
+});
+
+test('each payment gets its receipt, and a text message the consent to it', () => {
+  const paid = { contractId: 'C', confirmationNumber: 'CV1', id: 'CV1', paymentAmount: '$5.00' };
+  const planned = { contractId: 'D', paymentScheduleId: 'S-1', scheduledDate: '12/31/2099' };
+  expect(emailReceipts([paid, planned], ' ada@example.com ')).toMatchObject([
+    { id: 'CV1', toEmailAddress: 'ada@example.com', templateID: 'payment_confirmation' },
+    { id: 'S-1', confirmationNumber: '', templateID: 'scheduled_payment_confirmation' },
+  ]);
+  const phone = '(555) 010-0101';
+  expect(textReceipts([paid], phone)).toMatchObject([
+    { billAmount: '$5.00', receiverPhoneNumber: '5550100101' },
+  ]);
+  expect(oneTimeConsent([paid], phone).consents).toMatchObject([
+    { consentTransactionId: 'CV1', channels: [{ value: '5550100101' }] },
+  ]);
 });

@@ -1,0 +1,67 @@
+import type { Language } from '../../../src/services/member/session';
+import { type ComparedSection, preBillOperations } from '../../../src/services/older/prebill';
+import { answer } from '../../answering';
+import { languageOf, openPlan } from '../../members/openPlan';
+import { booksFor } from '../../payments/books';
+
+type Words = Readonly<Record<Language, string>>;
+
+/** What a thing costs this year and the next. */
+type Row = readonly [name: Words, now: string, then: string];
+
+const dollars = (amount: number) => `$${amount.toLocaleString('en-US')}`;
+
+const COSTS: readonly Row[] = [
+  [{ en: 'Deductible', es: 'Deducible' }, dollars(1500), dollars(1400)],
+  [{ en: 'Most you pay in a year', es: 'Lo máximo que paga en un año' }, dollars(6800), dollars(6800)],
+];
+const VISITS: readonly Row[] = [
+  [{ en: 'Your own doctor', es: 'Su médico' }, dollars(25), dollars(20)],
+  [{ en: 'A specialist', es: 'Un especialista' }, dollars(50), dollars(50)],
+  [{ en: 'Urgent care', es: 'Atención de urgencia' }, dollars(60), dollars(65)],
+];
+
+const rows = (list: readonly Row[], language: Language) =>
+  list.map(([name, ...values]) => ({ text: name[language], grouping: values.map(value => ({ value })) }));
+
+const comparison = (language: Language): ComparedSection[] => [
+  {
+    text: language === 'es' ? 'Lo que paga' : 'What you pay',
+    categories: rows(COSTS, language),
+  },
+  {
+    text: language === 'es' ? 'Consultas' : 'Visits',
+    categories: [
+      {
+        text: language === 'es' ? 'Copagos por consulta' : 'Copays for each visit',
+        subCategories: rows(VISITS, language),
+      },
+    ],
+  },
+];
+
+answer(preBillOperations, {
+  getPrebill: call => {
+    const { planId = '', planName } = openPlan(call)?.contract ?? {};
+    const premium = booksFor(call)[0]?.premium.monthly ?? 0;
+    return {
+      data: {
+        prebillContent: {
+          pageId: ['prebill', 'prebillThankyou', 'prebillComparision'],
+          activityId: ['renew', 'view', 'compare'],
+          eventId: ['click'],
+        },
+        memberPlans: [
+          { planId, planVariation: '01', planName, premiumAmount: premium },
+          { planId, planVariation: '02', planName, premiumAmount: Math.round(premium * 104) / 100 },
+        ],
+      },
+    };
+  },
+  getComparision: call => ({ data: comparison(languageOf(call)) }),
+  eventTracking: () => ({}),
+  messageCenter: ({ memory }) => {
+    memory.set('renewed', true);
+    return {};
+  },
+});
