@@ -27,3 +27,5 @@ jest.mock('@shopify/flash-list/dist/recyclerview/utils/measureLayout', () => {
     measureItemLayout: box(60),
   };
 });
+// Maps are drawn by the phone.
+jest.mock('@maplibre/maplibre-react-native', () => require('./src/components/map/phoneMapForTest'));

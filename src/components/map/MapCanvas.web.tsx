@@ -100,7 +100,7 @@ export function MapCanvas({ address, label, target, padding, pins, onMove, onFai
     if (map && target) map.fitBounds(boundsOf(target), { ...fitting, linear: true, duration: 500 });
   });
   // biome-ignore lint/correctness/useExhaustiveDependencies: the map moves for a new target alone
-  useEffect(move, [target]);
+  useEffect(move, [map, target]);
 
   return (
     <>

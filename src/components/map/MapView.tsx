@@ -4,9 +4,10 @@ import { type Ref, useImperativeHandle, useState } from 'react';
 import { type StyleProp, StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native';
 import { urlConfig } from '@/services/urlConfig';
 import { colors } from '@/themes/colors';
+import { fontPoints } from '@/themes/fontUnit';
 import { IconButton } from '../buttons/IconButton';
 import { Bubbles } from '../feedback/Bubbles';
-import type { MapMarker } from './groupMarkers';
+import type { MapMarker, Size } from './groupMarkers';
 import { MapNotice } from './MapNotice';
 import {
   type Bounds,
@@ -47,14 +48,16 @@ interface MapViewProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** Markers reach above their place and to its sides. */
+/** Markers reach above their place and to its sides, the more the larger the member's text is. */
 const ROOM = { top: 55, side: 45, bottom: 25 };
 
 /** A map with the places of a list. Where there can't be one, a quiet notice takes its room. */
 export function MapView(props: MapViewProps) {
   const { markers, chosen, onChoose, ownPlace, covered, onMoved, onReady, ref, style } = props;
   const words = useMapWords();
-  const [frame, setFrame] = useState(useWindowDimensions());
+  const screen = useWindowDimensions();
+  const [frame, setFrame] = useState<Size>(screen);
+  const textSize = fontPoints(1) * screen.fontScale;
   const { state, Canvas, setReady, fail, retry } = useMapCanvas();
   const [view, setView] = useState<{ region: Region; zoom: number }>();
 
@@ -73,10 +76,10 @@ export function MapView(props: MapViewProps) {
   }));
 
   const padding = {
-    top: Math.min((covered?.top ?? 0) + ROOM.top, frame.height / 3),
-    right: Math.min(ROOM.side, frame.width / 4),
+    top: Math.min((covered?.top ?? 0) + ROOM.top * textSize, frame.height / 3),
+    right: Math.min(ROOM.side * textSize, frame.width / 4),
     bottom: Math.min((covered?.bottom ?? 0) + ROOM.bottom, frame.height / 2),
-    left: Math.min(ROOM.side, frame.width / 4),
+    left: Math.min(ROOM.side * textSize, frame.width / 4),
   };
   const pins = usePins({
     markers: placed,
@@ -110,7 +113,7 @@ export function MapView(props: MapViewProps) {
   return (
     <View
       style={[styles.frame, style ?? styles.whole]}
-      onLayout={({ nativeEvent }) => setFrame({ ...frame, ...nativeEvent.layout })}
+      onLayout={({ nativeEvent }) => setFrame(nativeEvent.layout)}
     >
       {state === 'failed' ? <MapNotice onRetry={retry} /> : null}
       {state === 'loading' ? <Bubbles size={30} style={StyleSheet.absoluteFill} /> : null}

@@ -2,7 +2,7 @@ import { useTranslated } from '@/member/useLanguage';
 
 const english = {
   map: 'Map',
-  unavailable: 'The map can’t be shown right now. Everything else works as usual.',
+  unavailable: 'The map can’t be shown right now.',
   skip: 'Skip the map',
   closer: 'Zoom in',
   wider: 'Zoom out',
@@ -12,7 +12,7 @@ const english = {
 
 const spanish: typeof english = {
   map: 'Mapa',
-  unavailable: 'Ahora no podemos mostrar el mapa. Todo lo demás funciona como siempre.',
+  unavailable: 'Ahora no podemos mostrar el mapa.',
   skip: 'Saltar el mapa',
   closer: 'Acercar',
   wider: 'Alejar',
