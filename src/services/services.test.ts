@@ -4,6 +4,7 @@ import { makeSend } from './client';
 import { loginOperations } from './login/signIn';
 import { accumulatorOperations } from './member/accumulators';
 import { claimOperations } from './member/claims';
+import { contactOperations } from './member/contactData';
 import { documentOperations } from './member/documents';
 import { eventOperations } from './member/events';
 import { featureInitOperations } from './member/featureInit';
@@ -96,6 +97,29 @@ const CASES: [string, Operation, unknown, string, unknown?][] = [
       token: '',
       segment: '',
     },
+  ],
+  [
+    'an empty county is present, an empty city is not given',
+    contactOperations.getAddressUpdate,
+    { type: 'mailingAddress', addressLine2: 'Apt 2', city: '', countyCode: '' },
+    `PUT https://member.test/api/accountmanagement/addresses?${TX}`,
+    {
+      type: 'mailingAddress',
+      addressLine1: null,
+      addressLine2: null,
+      city: null,
+      countyCode: '',
+      zipCode: null,
+      state: null,
+      country: 'USA',
+    },
+  ],
+  [
+    'a choice goes without what belongs to others',
+    contactOperations.getOptInUpdate,
+    { optInInd: false, type: 'EOB' },
+    `POST https://member.test/api/accountmanagement/optIn?${TX}&optInInd=false&type=EOB`,
+    undefined,
   ],
   [
     'but false is present',

@@ -1,3 +1,4 @@
+import type { SentFile } from '../body';
 import { eachGiven } from '../fields';
 import { type Operation, operationsOf } from '../operation';
 import type { Envelope } from '../response';
@@ -44,7 +45,7 @@ interface LegalDocumentId {
 }
 
 interface LegalDocumentUpload {
-  profile: unknown;
+  profile: SentFile;
   documentName: string;
   documentFamily: string;
   notes?: string;
@@ -89,6 +90,7 @@ export const aboutMemberOperations = {
   uploadLegalDocumentInfo: post<LegalDocumentUpload, object | null>(
     '/accountmanagement/legalDocuments?{tx}',
     'request',
+    { multipart: true },
   ),
   deleteLegalDocumentInfo: remove<LegalDocumentId, object | null>(
     '/accountmanagement/legalDocuments/{docId}?{tx}',

@@ -1,4 +1,4 @@
-import { type Operation, operationsOf } from '../operation';
+import { type Operation, operationsOf, sent } from '../operation';
 import type { Envelope } from '../response';
 
 const { get, post, put, remove } = operationsOf('member');
@@ -34,7 +34,8 @@ export interface AccountRequest {
 }
 
 export interface ProfilePhoto {
-  profile: { fileName: string; uri: string; width: number; height: number; type: string };
+  /** Browsers hold the file itself. */
+  profile: { fileName: string; uri: string; width: number; height: number; type: string } | Blob;
   partyId?: string;
 }
 
@@ -64,7 +65,14 @@ export const accountOperations = {
   getMyAccountMemberDetail: get<AccountRequest, Envelope<Record<string, unknown>>>(
     '/accountmanagement/memberDetail?{tx}[&partyId={partyId}]',
   ),
-  getPhoto: post<ProfilePhoto, unknown>('/accountmanagement/photo?{tx}', 'request'),
+  getPhoto: post<ProfilePhoto, unknown>(
+    '/accountmanagement/photo?{tx}',
+    {
+      profile: ({ profile }) => (profile instanceof Blob ? profile : { ...profile, name: profile.fileName }),
+      partyId: sent('partyId'),
+    },
+    { multipart: true },
+  ),
   deletePhoto: remove<object | undefined, unknown>('/accountmanagement/photo?{tx}'),
   getDependentsInfo: get<AccountRequest, Envelope<{ created?: Dependent[]; notCreated?: Dependent[] }>>(
     '/accountmanagement/dependents?{tx}',

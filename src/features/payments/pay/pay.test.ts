@@ -63,6 +63,10 @@ test('a payment moves the money, and every page names what is left', async () =>
   const outcome = await pay(store, order({ amount: 7.4 }));
   expect(outcome).toMatchObject({ ended: 'paid', payments: [{ paymentAmount: '$7.40' }] });
   expect(booked()).toEqual([7.4]);
+  expect(payment.read(store.getState()).confirmationData).toMatchObject({
+    amount: 7.4,
+    confirmationNumber: expect.stringMatching(/^CV/),
+  });
   await new Promise(resolve => setTimeout(resolve, 50));
   expect(plans()[0]?.planAmountDue).toBe(20);
   expect(dashboard.read(store.getState()).accountBalanceSuccess?.totalBalanceAmtDue).toBe(20);

@@ -8,6 +8,7 @@ import { findPayment, lookFor } from './findPayment';
 import { keepKey, readKey } from './heldKeys';
 import { billOf, captureOf, type PaymentOrder } from './order';
 import type { PaymentOutcome, PaymentStore } from './outcome';
+import { report } from './report';
 import { settle } from './settle';
 
 const { actions } = payment;
@@ -116,6 +117,7 @@ const hasEnded = (outcome: PaymentOutcome) =>
  */
 export const pay = (store: PaymentStore, order: PaymentOrder) =>
   alone(store, async isHere => {
+    if (!order.lines.length) return { ended: 'notPaid' };
     if (order.paymentScheduleId) return changeSchedule(store, order);
     const bill = billOf(order.lines.map(({ plan }) => plan));
     const earlier = await earlierPayment(store, bill, isHere);
@@ -130,7 +132,9 @@ export const pay = (store: PaymentStore, order: PaymentOrder) =>
     // The key may lie here since another day. One that was never sent can be changed for a new one.
     const fresh = held && !earlier && isHere() && hasEnded(outcome) ? await newKey(store) : undefined;
     if (fresh) outcome = await send(store, order, { bill, key: fresh }, isHere);
-    if (isHere() && (outcome.ended === 'paid' || outcome.ended === 'refused'))
+    if (isHere() && (outcome.ended === 'paid' || outcome.ended === 'refused')) {
+      report(store, order, outcome);
       await settle(store, bill, order);
+    }
     return outcome;
   });
