@@ -1,12 +1,14 @@
 import { mkdirSync } from 'node:fs';
 import { tmpdir } from 'node:os';
-import { join, resolve } from 'node:path';
+import { basename, join, resolve } from 'node:path';
 import { parseArgs } from 'node:util';
 import type { Page } from 'playwright-core';
+import { findRunning } from '../scripts/running.mjs';
 import { freePort, startBundler, startSandbox } from '../scripts/server.mjs';
 import { closeApp, openApp, type Size, settled, signIn } from './app';
 
-const HELP = `Takes pictures of a screen, as a phone and as a tablet shows it.
+const HELP = `Takes pictures of a screen, as a phone and as a tablet shows it. It takes seconds while "npm start" runs in this
+folder, and about a minute otherwise.
 
   npm run look                             the sign-in screen
   npm run look -- ada                      what Ada sees first
@@ -17,7 +19,7 @@ const HELP = `Takes pictures of a screen, as a phone and as a tablet shows it.
   --spanish             with the member's language changed to Spanish
   --large-text          with text twice as large
   --to FOLDER           where the pictures go
-  --at ADDRESS          the built app of a running "npm run sandbox", which takes less time`;
+  --at ADDRESS          the built app of a running "npm run sandbox"`;
 
 const { values: options, positionals } = parseArgs({
   allowPositionals: true,
@@ -25,7 +27,7 @@ const { values: options, positionals } = parseArgs({
     size: { type: 'string' },
     spanish: { type: 'boolean' },
     'large-text': { type: 'boolean' },
-    to: { type: 'string', default: join(tmpdir(), 'look') },
+    to: { type: 'string', default: join(tmpdir(), 'look', basename(process.cwd())) },
     at: { type: 'string' },
     help: { type: 'boolean' },
   },
@@ -33,10 +35,22 @@ const { values: options, positionals } = parseArgs({
 const [member, ...steps] = positionals;
 const path = steps[0]?.startsWith('/') ? steps.shift() : undefined;
 
-async function startApp() {
+async function findApp() {
+  if (options.at) return { sandbox: options.at, app: options.at };
+  const running = await findRunning();
+  if (running) return running;
+  console.log('Starting the app. Pictures take seconds while "npm start" runs in this folder.');
   const sandbox = await startSandbox(await freePort());
   const bundler = await startBundler(await freePort(), sandbox.address);
   return { sandbox: sandbox.address, app: bundler.address };
+}
+
+/** Returns the language before. */
+async function changeLanguage(sandbox: string, language: string): Promise<string> {
+  const body = JSON.stringify({ userId: member, language });
+  const headers = { 'Content-Type': 'application/json' };
+  const answer = await fetch(new URL('/sandbox/language', sandbox), { method: 'POST', headers, body });
+  return (await answer.json()).before;
 }
 
 async function walk(page: Page) {
@@ -69,14 +83,12 @@ if (options.help) {
   console.log(HELP);
   process.exit();
 }
-const { sandbox, app } = options.at ? { sandbox: options.at, app: options.at } : await startApp();
-if (options.spanish) {
-  const body = JSON.stringify({ userId: member, language: 'es' });
-  const headers = { 'Content-Type': 'application/json' };
-  await fetch(new URL('/sandbox/language', sandbox), { method: 'POST', headers, body });
-}
+const { sandbox, app } = await findApp();
+const before = options.spanish && (await changeLanguage(sandbox, 'es'));
 mkdirSync(options.to, { recursive: true });
 const sizes = (['phone', 'tablet'] as const).filter(size => size === (options.size ?? size));
 await Promise.all(sizes.map(size => look(size, app)));
+// Whoever looks next may share this sandbox.
+if (before) await changeLanguage(sandbox, before);
 await closeApp();
 process.exit();

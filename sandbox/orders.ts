@@ -1,6 +1,6 @@
 import { Hono } from 'hono';
 import { memberOf } from './members/members';
-import { changeFlags } from './members/openPlan';
+import { changeFlags, languageOf } from './members/openPlan';
 import { forgetAll, memoryOf } from './memory';
 import { behaveWell, type Misbehaviour, misbehaviours, orderMisbehaviour } from './misbehaviour';
 import { operationNames } from './observe';
@@ -23,8 +23,10 @@ export const orders = new Hono()
     const { userId, language } = await context.req.json();
     const member = memberOf(userId);
     if (!member) return context.json({ message: 'No such member' }, 404);
-    changeFlags(memoryOf(member), { isEnglish: language !== 'es' });
-    return context.json({});
+    const memory = memoryOf(member);
+    const before = languageOf({ member, memory });
+    changeFlags(memory, { isEnglish: language !== 'es' });
+    return context.json({ before });
   })
   .get('/requests', context => context.json(notedRequests()))
   .post('/reset', context => {

@@ -45,9 +45,19 @@ async function startServer({ program, port, env }) {
 // Without this, a signal would end the process but not the servers that it started.
 for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP']) process.once(signal, () => process.exit(1));
 
-/** All back ends at one address, which also serves the built app. */
-export const startSandbox = port =>
-  startServer({ program: ['--import', 'tsx', 'sandbox/main.ts'], port, env: { PORT: `${port}` } });
+const SANDBOX = 'sandbox/main.ts';
+const runOnce = ['--import', 'tsx', SANDBOX];
+const runAgain = [
+  'node_modules/tsx/dist/cli.mjs',
+  'watch',
+  '--clear-screen=false',
+  '--include=sandbox/**/*.ts',
+  SANDBOX,
+];
+
+/** All back ends at one address, which also serves the built app. It can start again whenever its code changes. */
+export const startSandbox = (port, { followsCode = false } = {}) =>
+  startServer({ program: followsCode ? runAgain : runOnce, port, env: { PORT: `${port}` } });
 
 /** The app from its code, with every change at once. Its code is compiled when a browser first asks for it. */
 export const startBundler = (port, sandboxAddress) =>

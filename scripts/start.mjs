@@ -1,4 +1,5 @@
 import { installPackages } from './prepare.mjs';
+import { noteRunning } from './running.mjs';
 import { freePort, startBundler, startSandbox } from './server.mjs';
 
 async function portFor(name, wanted) {
@@ -10,7 +11,7 @@ async function portFor(name, wanted) {
 installPackages();
 
 console.log('Starting the sandbox: the back ends of the health plan, on this computer.');
-const sandbox = await startSandbox(await portFor('sandbox', 4000));
+const sandbox = await startSandbox(await portFor('sandbox', 4000), { followsCode: true });
 
 console.log('Building the app: up to a minute the first time, then seconds.');
 const bundler = await startBundler(await portFor('app', 8081), sandbox.address);
@@ -25,6 +26,7 @@ for (const { server } of [sandbox, bundler]) {
 const page = await (await fetch(bundler.address)).text();
 const [, code] = /<script src="([^"]+)"/.exec(page) ?? [];
 const { ok } = await fetch(new URL(code, bundler.address));
+noteRunning({ sandbox: sandbox.address, app: bundler.address });
 
 console.log(
   ok
