@@ -1,6 +1,7 @@
 import { type HttpBindings, serve } from '@hono/node-server';
 import { serveStatic } from '@hono/node-server/serve-static';
 import { Hono } from 'hono';
+import { compress } from 'hono/compress';
 import { makeProvider } from './identity/provider';
 import { identityRoutes } from './identity/routes';
 import { checkToken } from './identity/tokens';
@@ -18,6 +19,6 @@ const sandbox = createSandbox(checkToken)
 // The provider writes its own answers, headers included: the sandbox's middleware must not stand before it.
 const app = new Hono<{ Bindings: HttpBindings }>()
   .route('/', identityRoutes(makeProvider(address)))
-  .all('*', ({ req, env }) => sandbox.fetch(req.raw, env));
+  .all('*', compress(), ({ req, env }) => sandbox.fetch(req.raw, env));
 
 serve({ fetch: app.fetch, port }, () => console.log(`The sandbox is ready: ${address}`));

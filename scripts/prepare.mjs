@@ -22,10 +22,7 @@ export function installPackages() {
 /** Writes the browser app to dist/. */
 export function buildApp() {
   console.log('Building the browser app.');
-  run(
-    'npx expo export --platform web && node scripts/deferSharedCode.mjs',
-    'The browser app could not be built.',
-  );
+  run('npx expo export --platform web && node scripts/finishPage.mjs', 'The browser app could not be built.');
 }
 
 /** Builds the browser app when dist/ is missing or older than the code. */

@@ -12,7 +12,7 @@ const TOGETHER = [
   { name: 'Tests', command: 'jest --maxWorkers=4', proof: /^Tests:.*[1-9]\d* passed/m },
   {
     name: 'Bundles for browser, Android and iOS',
-    command: 'expo export --max-workers=4 && node scripts/deferSharedCode.mjs',
+    command: 'expo export --max-workers=4 && node scripts/finishPage.mjs',
   },
   { name: 'Native projects', command: 'expo prebuild --no-install', inCopy: true },
 ];

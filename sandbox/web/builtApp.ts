@@ -15,6 +15,7 @@ const notBuilt = frame(
 export function builtApp(folder: string) {
   const files = serveStatic({
     root: folder,
+    precompressed: true,
     onFound: (_path, context) => context.header('Cache-Control', 'public, max-age=31536000, immutable'),
   });
   const page = `${folder}/index.html`;
