@@ -42,6 +42,7 @@ const ABOVE = { zIndex: 1 };
 export function MapCanvas({ address, label, target, padding, pins, onMove, onFail }: MapCanvasProps) {
   const map = useRef<MapRef>(null);
   const camera = useRef<CameraRef>(null);
+  const stands = useRef(false);
   const first = useRef(target);
   const duration = useReducedMotion() ? 0 : 500;
 
@@ -52,7 +53,8 @@ export function MapCanvas({ address, label, target, padding, pins, onMove, onFai
     camera.current?.fitBounds(boundsOf(target), { padding, duration, easing: 'ease' });
   }, [target]);
 
-  const tellView = async () => {
+  const tellFirstView = async () => {
+    stands.current = true;
     const view = await map.current?.getViewState();
     if (view) onMove({ bounds: view.bounds, zoom: view.zoom, byMember: false });
   };
@@ -66,11 +68,11 @@ export function MapCanvas({ address, label, target, padding, pins, onMove, onFai
       touchRotate={false}
       touchPitch={false}
       attributionPosition={{ left: 8, bottom: padding.bottom }}
-      onDidFinishLoadingStyle={tellView}
+      onDidFinishLoadingStyle={tellFirstView}
       onDidFailLoadingMap={onFail}
-      onRegionDidChange={({ nativeEvent: { bounds, zoom, userInteraction } }) =>
-        onMove({ bounds, zoom, byMember: userInteraction })
-      }
+      onRegionDidChange={({ nativeEvent: { bounds, zoom, userInteraction } }) => {
+        if (stands.current) onMove({ bounds, zoom, byMember: userInteraction });
+      }}
       style={StyleSheet.absoluteFill}
     >
       <Camera

@@ -90,8 +90,8 @@ export function MapCanvas({ address, label, target, padding, pins, onMove, onFai
     opened.once('style.load', () => {
       setMap(opened);
       tellView(opened, false);
+      opened.on('moveend', ({ originalEvent }) => tellView(opened, originalEvent !== undefined));
     });
-    opened.on('moveend', ({ originalEvent }) => tellView(opened, originalEvent !== undefined));
     opened.on('error', () => fail());
     return () => opened.remove();
   }, []);

@@ -20,7 +20,7 @@ export function useMapCanvas() {
   return {
     state,
     Canvas: state === 'failed' ? undefined : Canvas,
-    setReady: useCallback(() => setState('ready'), []),
+    setReady: useCallback(() => setState(now => (now === 'loading' ? 'ready' : now)), []),
     /** A map that stands stays, even when a piece of it doesn't load. */
     fail: useCallback(() => setState(now => (now === 'loading' ? 'failed' : now)), []),
     retry: useCallback(() => setState('loading'), []),
