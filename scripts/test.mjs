@@ -1,22 +1,42 @@
 import { exec } from 'node:child_process';
+import { readdirSync } from 'node:fs';
 import { cp, mkdtemp, rm, symlink } from 'node:fs/promises';
 import { tmpdir } from 'node:os';
 import { join, resolve } from 'node:path';
 import { installPackages } from './prepare.mjs';
 
+const FEATURES = readdirSync('src/features');
+const [feature = ''] = process.argv.slice(2);
+if (feature && !FEATURES.includes(feature)) {
+  console.error(`There is no feature "${feature}". There are ${FEATURES.join(', ')}.`);
+  process.exit(1);
+}
+
 // `proof` is what a command prints when it had something to check: an empty run must not count as a good one.
-const TOGETHER = [
+const CODE = [
   { name: 'Types', command: 'tsc -p .' },
   { name: 'Lint and format', command: 'biome check --error-on-warnings' },
   { name: 'Import directions', command: 'depcruise index.ts src sandbox', proof: /[1-9]\d* modules/ },
-  { name: 'Tests', command: 'jest --maxWorkers=4', proof: /^Tests:.*[1-9]\d* passed/m },
   {
-    name: 'Bundles for browser, Android and iOS',
-    command: 'expo export --max-workers=4 && node scripts/finishPage.mjs',
+    name: 'Tests',
+    command: `jest --maxWorkers=4 ${feature && `features/${feature}/`}`,
+    proof: /^Tests:.*[1-9]\d* passed/m,
+  },
+];
+const BROWSER = { name: 'Bundle for browsers', command: 'npm run build' };
+const JOURNEYS = { name: 'Journeys', command: `npm run journeys -- ${feature}`, proof: /^ℹ pass [1-9]/m };
+const PHONES = [
+  {
+    name: 'Bundles for Android and iOS',
+    command: 'expo export --platform android --platform ios --output-dir .expo/phones --max-workers=2',
   },
   { name: 'Native projects', command: 'expo prebuild --no-install', inCopy: true },
 ];
-const JOURNEYS = { name: 'Journeys', command: 'npm run journeys', proof: /^ℹ pass [1-9]/m };
+
+const hasJourneys = readdirSync('e2e').some(name => name.endsWith('.test.ts') && name.includes(feature));
+const AT_FIRST = hasJourneys ? [...CODE, BROWSER] : CODE;
+// Journeys measure patience too, so they don't share the computer with the tests.
+const THEN = [...(hasJourneys ? [JOURNEYS] : []), ...(feature ? [] : PHONES)];
 
 const PASSED = /^Tests:.* (\d+) passed|^ℹ pass (\d+)/m;
 const FAILED = /^Tests:.* (\d+) failed|^ℹ fail (\d+)/m;
@@ -52,8 +72,9 @@ async function check({ name, command, proof = /^/, inCopy }) {
 }
 
 installPackages();
-console.log('Checking the code, all at once; then the journeys through the running app.');
-const results = [...(await Promise.all(TOGETHER.map(check))), await check(JOURNEYS)];
+console.log(`Checking ${feature || 'everything'}: the code first, then the running app.`);
+const results = [];
+for (const checks of [AT_FIRST, THEN]) results.push(...(await Promise.all(checks.map(check))));
 
 const total = key => results.reduce((sum, result) => sum + result[key], 0);
 console.log(`${total('passed')} passed, ${total('failed')} failed`);
