@@ -62,6 +62,17 @@ async function walk(page: Page) {
   }
 }
 
+/** Route, generation and screen of the page on top, and the file that the feature's table names for it. */
+const shownPlace = (page: Page) =>
+  page.evaluate(() => {
+    const marks = performance.getEntriesByType('mark') as PerformanceMark[];
+    const [route, screen] = ['route ', 'screen '].map(kind =>
+      marks.findLast(({ name }) => name.startsWith(kind)),
+    );
+    const [, file = ''] = /["']((?:\.|@)\/[^"']+)["']/.exec(screen?.detail ?? '') ?? [];
+    return [route?.name, screen?.name, file].filter(Boolean).join(', ');
+  });
+
 async function look(size: Size, address: string) {
   const page = await openApp({ size, address, path, textSize: options['large-text'] ? 32 : 16 });
   // Where a step fails, the picture shows why.
@@ -76,7 +87,9 @@ async function look(size: Size, address: string) {
     const isMissingFile = error.text().startsWith('Failed to load resource');
     return isMissingFile ? `${error.text()} ${error.location().url}` : error.text();
   });
-  console.log([picture, ...(await page.pageErrors()), ...new Set(texts)].join('\n  '));
+  console.log(
+    [picture, await shownPlace(page), ...(await page.pageErrors()), ...new Set(texts)].join('\n  '),
+  );
 }
 
 if (options.help) {

@@ -27,7 +27,10 @@ export interface FeatureHostProps {
 export function FeatureHost({ name, layouts, link, layoutOf, screen, params }: FeatureHostProps) {
   const { getState } = useStore<object>();
   const route = useRoute();
-  useEffect(() => sendScreenView(route.name), [route.name]);
+  useEffect(() => {
+    performance.mark?.(`route ${route.name}`);
+    sendScreenView(route.name);
+  }, [route.name]);
   const [opened] = useState(() =>
     link.layout && link.layout in layouts ? link : { layout: layoutOf(getState()), screen },
   );

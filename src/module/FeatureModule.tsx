@@ -47,6 +47,11 @@ export function FeatureModule({ name, layouts, layout: givenLayout, screen = '',
 
   const shown = stack.at(-1);
   const load = shown && screens[shown.screen];
+  const place = [name, layout, shown?.screen].join('/');
+  useEffect(() => {
+    // For "npm run look", which says what it shows. While the app is developed, the loader's text names the file.
+    performance.mark?.(`screen ${place}`, { detail: String(load) });
+  }, [place, load]);
   if (!load) return null;
 
   const module: OpenModule = {
