@@ -1,5 +1,5 @@
 import { type Context, Hono, type Next } from 'hono';
-import { html } from 'hono/html';
+import { html, raw } from 'hono/html';
 import { photos } from '../care/portraits/photos';
 import { frame } from './frame';
 import { makePdf } from './pdf';
@@ -9,19 +9,34 @@ const titleOf = (name: string) => {
   return words.charAt(0).toUpperCase() + words.slice(1);
 };
 
+/** Pages tell the app that shows them that somebody is reading: it can't see that itself. */
+const tellOfUse = `
+  for (const use of ['pointerdown', 'keydown', 'wheel', 'touchmove'])
+    addEventListener(use, () => parent.postMessage('in use', '*'), { passive: true });
+`;
+
 const page = (title: string) =>
   frame(
     title,
     html`<h1>${title}</h1>
       <p>In a real plan this page is on the web. The practice plan keeps its place, so that you can see how the app opens it.</p>
-      <p><a href="/pages/${encodeURIComponent(title.toLowerCase())}.pdf">The same as a document</a></p>`,
+      <p><a href="/pages/${encodeURIComponent(title.toLowerCase())}.pdf">The same as a document</a></p>
+      <script>${raw(tellOfUse)}</script>`,
   );
 
 /** Every page on the web that the app leads to: the plan's own ones and those of its partners. */
 export const pages = new Hono().get('/photos/:file', photos).get('/:path{.+}', context => {
   const path = context.req.param('path');
   const title = titleOf(path.replace(/\.pdf$/, ''));
-  if (!path.endsWith('.pdf')) return context.html(page(title));
+  if (!path.endsWith('.pdf')) {
+    // Whoever frames a page, it stays apart from the app that has the same address.
+    if (context.req.header('Sec-Fetch-Dest') === 'iframe')
+      context.header(
+        'Content-Security-Policy',
+        'sandbox allow-scripts allow-forms allow-popups allow-downloads',
+      );
+    return context.html(page(title));
+  }
   const file = makePdf(title, ['This is the first page.'], ['This is the second page.']);
   return context.body(new Uint8Array(file), 200, { 'Content-Type': 'application/pdf' });
 });

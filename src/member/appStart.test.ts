@@ -76,13 +76,21 @@ test('each platform is told the plan and loads what it needs', async () => {
     '{language}/content.json',
   ]);
   expect((await start({ plans: [{ ...older, segment: 'Under 65' }] })).asked).toEqual([
-    '/member/context',
     '/interstitial/v1/usercontext',
+    '/member/context',
     '/dashboard/config',
     '/member',
     '{language}/content.json',
   ]);
   expect(getRoute()).toBe('U65');
+});
+
+test('the letter case of a plan’s kinds locks nobody out', async () => {
+  const plans = [{ ...digital, planInclude: 'dental, vision' }];
+  expect(await start({ plans })).toMatchObject({
+    ended: 'succeeded',
+    route: expect.not.stringMatching('webView'),
+  });
 });
 
 test('a plan that only the website serves starts no session', async () => {

@@ -9,8 +9,12 @@ type Plan = Partial<Contract>;
 /** The plan kinds that the app serves; others open on the web. */
 export const SUPPORTED_PLANS = ['Health', 'Dental'];
 
-export const isServedByApp = ({ planInclude }: Plan) =>
-  !planInclude || SUPPORTED_PLANS.some(kind => planInclude.includes(kind));
+/** Back ends write the kinds in any letter case. */
+const includes = ({ planInclude = '' }: Plan, kind: string) =>
+  String(planInclude).toLowerCase().includes(kind.toLowerCase());
+
+export const isServedByApp = (plan: Plan) =>
+  !plan.planInclude || SUPPORTED_PLANS.some(kind => includes(plan, kind));
 
 const segmentHas = ({ segment = '' }: Plan, ...parts: string[]) =>
   parts.some(part => segment.toLowerCase().includes(part));
@@ -27,7 +31,7 @@ export function isServedDigitally(plan: Plan): boolean {
     plan.app === 'digital' &&
     (isDigitalGroup(plan) ||
       segmentHas(plan, 'under 65', 'large group', 'mid group') ||
-      Boolean(plan.planInclude?.toLowerCase().includes('dental')))
+      includes(plan, 'Dental'))
   );
 }
 
@@ -45,7 +49,7 @@ export function phaseOf({ effectiveDate, expirationDate }: Plan): PlanPhase {
   return expirationDate && isBefore(parseISO(expirationDate), today) ? 'ended' : 'running';
 }
 
-const hasHealth = ({ planInclude = '' }: Plan) => planInclude.includes('Health');
+const hasHealth = (plan: Plan) => includes(plan, 'Health');
 
 /** For a sort that puts health plans first. */
 export const sortHealthContracts = (one: Plan, other: Plan) =>

@@ -1,6 +1,10 @@
 import type { ViewProps } from 'react-native';
 
-const EVENTS = ['pointerdown', 'keydown', 'wheel'] as const;
+const IN_FRAME = 'useofframe';
+const EVENTS = ['pointerdown', 'keydown', 'wheel', IN_FRAME] as const;
+
+/** For frames, whose pages keep the browser's events to themselves. */
+export const noteActivity = () => document.dispatchEvent(new Event(IN_FRAME));
 
 /** Reports every press, every keystroke and every turn of the mouse wheel. */
 export function onActivity(listener: () => void) {

@@ -4,7 +4,7 @@ import { useDispatch } from 'react-redux';
 import { showAlert } from '@/components/feedback/showAlert';
 import { useTexts } from '@/member/texts';
 import { Loaded } from '@/module/Loaded';
-import { useHardwareBack } from '@/native/useHardwareBack';
+import { mayLeaveApp, useHardwareBack } from '@/native/useHardwareBack';
 import { NavigationService, navigationRef } from '@/navigation/NavigationService';
 import { signOut } from '@/session/signOut';
 import { brand } from '@/themes/brand';
@@ -27,10 +27,11 @@ export function AppNavigation() {
         { title: texts.logoutYes, onPress: () => signOut(dispatch, 'loginExpired') },
       ],
     });
-  // A press that no screen takes goes back one page. It never closes the app, and at home it asks first.
+  // A press that no screen takes goes back one page. It never closes a phone's app, and at home it asks first.
   useHardwareBack(() => {
     if (NavigationService.getRouteName() === 'home') askToSignOut();
     else if (navigationRef.isReady() && navigationRef.canGoBack()) navigationRef.goBack();
+    else return !mayLeaveApp;
     return true;
   });
   return (

@@ -9,6 +9,7 @@ import { StyleSheet, View } from 'react-native';
 import { Inert } from '@/components/page/Inert';
 import { useTexts } from '@/member/texts';
 import { Loaded } from '@/module/Loaded';
+import { useHardwareBack } from '@/native/useHardwareBack';
 import { NavigationService } from '@/navigation/NavigationService';
 import { SideMenuContext } from '@/navigation/SideMenuContext';
 import { colors } from '@/themes/colors';
@@ -64,6 +65,10 @@ function SideMenu({ navigation }: DrawerContentComponentProps) {
   const isOpen = useDrawerStatus() === 'open';
   const [wasOpened, setOpened] = useState(false);
   if (isOpen && !wasOpened) setOpened(true);
+  useHardwareBack(() => {
+    navigation.closeDrawer();
+    return true;
+  }, isOpen);
   return (
     <Inert isInert={!isOpen} takesFocus role="dialog" aria-label={menu} style={styles.fill}>
       {wasOpened ? <Loaded load={loadMenu} props={{ isOpen, close: navigation.closeDrawer }} /> : null}

@@ -35,6 +35,12 @@ const BELOW = new Map([
   ],
 ]);
 
+/** What the menu knows by itself: a member who gets no answer may need help, or another language, all the more. */
+const AT_HAND: readonly SideMenuSection[] = [
+  { id: 'support', subMenus: [{ id: 'contactUs', screen: 'SupportScreen' }] },
+  { id: 'settings', subMenus: [{ id: 'english' }, { id: 'spanish' }, { id: 'pushNotification' }] },
+];
+
 interface DrawerScreenProps {
   sections: readonly SideMenuSection[];
   state: 'loading' | 'failed' | 'shown';
@@ -43,7 +49,8 @@ interface DrawerScreenProps {
 }
 
 /** The menu's sections, one of them open, and the way out. */
-export function DrawerScreen({ sections, state, onRetry, close }: DrawerScreenProps) {
+export function DrawerScreen({ sections: received, state, onRetry, close }: DrawerScreenProps) {
+  const sections = state === 'failed' ? AT_HAND : received;
   const dispatch = useDispatch();
   const texts = useTexts('hamburgerMenu');
   const [linkOut, setLinkOut] = useState<SideMenuEntry>();
@@ -61,21 +68,20 @@ export function DrawerScreen({ sections, state, onRetry, close }: DrawerScreenPr
   return (
     <ScrollView contentContainerStyle={styles.content}>
       <View>
-        <PageState state={state} onRetry={onRetry}>
-          {sections
-            .filter(({ id }) => id !== SIGN_OUT)
-            .map(section => (
-              <MenuSection
-                key={section.id}
-                section={section}
-                panel={panel(section.id)}
-                close={close}
-                askForTerms={setLinkOut}
-                above={ABOVE.get(section.id)}
-                below={BELOW.get(section.id)}
-              />
-            ))}
-        </PageState>
+        <PageState state={state} onRetry={onRetry} />
+        {sections
+          .filter(({ id }) => id !== SIGN_OUT)
+          .map(section => (
+            <MenuSection
+              key={section.id}
+              section={section}
+              panel={panel(section.id)}
+              close={close}
+              askForTerms={setLinkOut}
+              above={ABOVE.get(section.id)}
+              below={BELOW.get(section.id)}
+            />
+          ))}
       </View>
       <View style={styles.end}>
         <AppButton kind="link" title={texts.logOut} icon={LogOut} onPress={() => signOut(dispatch)} />

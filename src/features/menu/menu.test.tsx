@@ -52,10 +52,12 @@ test('the menu asks for its entries once, leads to a page and closes', async () 
   expect(asked).toEqual([]);
 });
 
-test('without its entries the menu still lets the member try again, and out', async () => {
+test('without its entries the menu still has help and settings, lets the member try again, and out', async () => {
   const { refuse } = await signIn('ada');
   const answerAgain = refuse(SIDE_MENU);
   await openMenu();
+  await press('Settings');
+  await find('Español');
   await press('Try again');
   answerAgain();
   await press('Try again');
