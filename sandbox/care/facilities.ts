@@ -1,6 +1,6 @@
 import { addressBeyondStateLine } from '../town/plan';
 import { networksAt, pricesAt } from './networks';
-import { officesFrom, phoneAt } from './offices';
+import { officeAround, officesFrom, phoneAt } from './offices';
 import type { CareProvider, Hours } from './provider';
 import { specialty } from './specialties';
 import { listOf, pick, rowsOf } from './table';
@@ -11,6 +11,8 @@ interface Row {
   hours: Hours;
   /** Further places of the same name. */
   branches: number;
+  /** The street or the part of the town that the name promises. */
+  place?: string;
 }
 
 const HOURS: Readonly<Record<string, Hours>> = {
@@ -19,41 +21,41 @@ const HOURS: Readonly<Record<string, Hours>> = {
   weekend: 'weekend',
 };
 
-/** Kind | name | opening hours | branches. Claims tell of some of them. */
+/** Kind | name | opening hours | branches | place. Claims tell of some of them. */
 const NAMED: readonly Row[] = rowsOf(`
-  301 | Linden General Hospital | always |
+  301 | Linden General Hospital | always | | Union Avenue
   301 | Saint Marguerite Children’s Hospital and Rehabilitation Center of Northern Calvera | always |
-  301 | Harbor Medical Center | always |
+  301 | Harbor Medical Center | always | | 90012
   301 | Calvera University Hospital | always | 1
-  301 | Heron Bay Community Hospital | always |
-  303 | Linden General Hospital, Emergency Room | always |
-  303 | Harbor Medical Center, Emergency Room | always |
-  303 | Heron Bay Community Hospital, Emergency Room | always |
+  301 | Heron Bay Community Hospital | always | | 90021
+  303 | Linden General Hospital, Emergency Room | always | | Union Avenue
+  303 | Harbor Medical Center, Emergency Room | always | | 90012
+  303 | Heron Bay Community Hospital, Emergency Room | always | | 90021
   501 | Calvera Imaging Center | weekend | 3
   501 | Clear Picture Radiology | day | 1
   401 | Calvera Laboratories | weekend | 5
-  401 | Lantern Street Lab | day |
+  401 | Lantern Street Lab | day | | Lantern Street
   700 | Linden Pharmacy | evening | 2
-  700 | Market Square Pharmacy | always |
-  700 | Farmacia La Bahía | weekend |
+  700 | Market Square Pharmacy | always | | Market Street
+  700 | Farmacia La Bahía | weekend | | 90012
   701 | Calvera Specialty Pharmacy | day |
   701 | Pharmacy - Infusion Drug Therapy | day |
   HD | Doorstep Pharmacy | always |
   041 | Optics "The Clear View", Inc. | weekend | 1
   026 | Clínica Ñandú, Fisioterapia | evening |
   026 | Moving Well Physical Therapy | evening | 2
-  008 | Harbor Family Practice | evening | 1
+  008 | Harbor Family Practice | evening | 1 | 90012
   008 | Zerozuz Care Center, Linden | weekend | 1
-  008 | Orchard Hill Family Doctors | day |
+  008 | Orchard Hill Family Doctors | day | | 90014
   011 | Linden Internal Medicine Group | day |
-  038 | Little Harbor Pediatrics | weekend | 1
+  038 | Little Harbor Pediatrics | weekend | 1 | 90012
   006 | Linden Heart Group | day |
   020 | Calvera Bone and Joint | day | 1
   016 | Women’s Health of Linden | day |
   010 | Calvera Digestive Care | day |
-  D01 | Old Town Dental | weekend | 1
-  304 | Harbor Surgery Center | day |
-  304 | Eastfields Eye Surgery Center | day |
+  D01 | Old Town Dental | weekend | 1 | 90013
+  304 | Harbor Surgery Center | day | | 90012
+  304 | Eastfields Eye Surgery Center | day | | 90015
   305 | Riverside Rehabilitation | day | 1
   306 | Maple House | always |
   306 | Lighthouse Care Home | always |
@@ -65,13 +67,14 @@ const NAMED: readonly Row[] = rowsOf(`
   122 | New Shore Recovery | always |
   122 | The Bridge Recovery Center | day | 1
   111 | Linden Urgent Care | weekend | 3
-  111 | Heron Bay Urgent Care | weekend |
+  111 | Heron Bay Urgent Care | weekend | | 90021
   216 | Linden Pharmacy Walk-in Clinic | weekend | 2
-`).map(([code = '', name = '', hours = '', branches]) => ({
+`).map(([code = '', name = '', hours = '', branches, place]) => ({
   code,
   name,
   hours: HOURS[hours] ?? 'day',
   branches: Number(branches ?? 0),
+  place,
 }));
 
 /** Others are named after their street: kind | name | how many. */
@@ -120,12 +123,16 @@ function facility(row: Row, index: number, offices: CareProvider['offices']): Ca
   };
 }
 
-function branchesOf(row: Row): CareProvider['offices'] {
-  return [newOffice(), ...Array.from({ length: row.branches }, newOffice)];
-}
+/** Emergency rooms are where their hospital is. */
+const turnOf = ({ name }: Row) => NAMED.findIndex(row => name.startsWith(row.name));
+
+const officesOf = (row: Row): CareProvider['offices'] => [
+  row.place ? officeAround(row.place, turnOf(row)) : newOffice(),
+  ...Array.from({ length: row.branches }, newOffice),
+];
 
 const named = NAMED.map((row, index) => ({
-  ...facility(row, index, branchesOf(row)),
+  ...facility(row, index, officesOf(row)),
   networks: networksAt(0, specialty(row.code)),
 }));
 

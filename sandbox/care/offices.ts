@@ -1,5 +1,6 @@
 import { addressAt } from '../town/plan';
 import type { Office } from './provider';
+import { pick } from './table';
 
 const LIST_OF_EXCHANGES = 300;
 
@@ -14,6 +15,17 @@ function officeAt(index: number): Office {
     place: index % 23 === 22 ? place : { ...place, latitude, longitude },
     phone: index % 19 === 18 ? undefined : phoneAt(index),
   };
+}
+
+const MANY = 3000;
+
+/** An office in a street or a part of the town, other than those that take their turn. */
+export function officeAround(place: string, turn: number): Office {
+  const places = Array.from({ length: MANY }, (_, index) => MANY / 2 + index).filter(index => {
+    const { addressLine1, zipCode } = addressAt(index);
+    return addressLine1.endsWith(place) || zipCode === place;
+  });
+  return officeAt(pick(places, turn));
 }
 
 /** Gives another office of the town each time, always in the same order. */

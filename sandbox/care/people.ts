@@ -182,6 +182,7 @@ const known: readonly CareProvider[] = [
     offices: harbor.offices,
     reviews: 57,
   },
+  { ...carePerson('038', 907, woman('Lucía', 'Ferrer', 1, 'SPA')), ...inNetwork, reviews: 33 },
   { ...carePerson('008', 904, woman('Clara', 'Winslow', 0)), ...inNetwork, joinsIn: 30, reviews: 0 },
   {
     ...carePerson('011', 905, woman('Odile', 'Marchetti', 1, 'FRE')),

@@ -89,6 +89,11 @@ const sortedName = ({ provider: { person, name } }: Near) =>
 const quality = ({ provider }: Near) =>
   Number(provider.isPreferred) + Number(provider.programs.includes('quality')) - Number(isFacility(provider));
 
+/** A good doctor is worth a longer way, but not any. */
+const MILES_FOR_QUALITY = 1.5;
+
+const effort = (near: Near) => away(near) - MILES_FOR_QUALITY * quality(near);
+
 const away = ({ miles = Number.MAX_SAFE_INTEGER }: Near) => miles;
 
 /** Who has no cost, or no place on the map, comes last in either direction. */
@@ -112,7 +117,6 @@ export function inOrder(
     return found.toSorted(byValue(near => costs.get(near)));
   }
   return found.toSorted(
-    (one, other) =>
-      (other.likeness ?? 0) - (one.likeness ?? 0) || quality(other) - quality(one) || away(one) - away(other),
+    (one, other) => (other.likeness ?? 0) - (one.likeness ?? 0) || effort(one) - effort(other),
   );
 }
