@@ -1,5 +1,6 @@
 import { setTimeout as wait } from 'node:timers/promises';
 import type { Context, Next } from 'hono';
+import type { Spoilt } from './spoil';
 
 /** What an operation, or every one ("*"), does instead of answering well. */
 export interface Misbehaviour {
@@ -13,6 +14,8 @@ export interface Misbehaviour {
   broken?: boolean;
   /** Does all the same what it is asked to do: only its answer goes wrong. */
   done?: boolean;
+  /** Answers, but with nothing in it. */
+  spoilt?: Spoilt;
   once?: boolean;
 }
 
@@ -31,13 +34,17 @@ export const behaveWell = () => {
   ordered = [];
 };
 
+const orderFor = (name: string) =>
+  ordered.find(({ operation }) => operation === name) ?? ordered.find(({ operation }) => operation === '*');
+
+export const spoiltAnswer = (name: string) => orderFor(name)?.spoilt;
+
 const A_LONG_TIME = 10 * 60_000;
 const WITHOUT_BODY = [204, 205, 304];
 const headers = { 'Content-Type': 'application/json', 'Access-Control-Allow-Origin': '*' };
 
 export async function misbehave(name: string, context: Context, next: Next): Promise<Response | undefined> {
-  const order =
-    ordered.find(({ operation }) => operation === name) ?? ordered.find(({ operation }) => operation === '*');
+  const order = orderFor(name);
   if (!order) return undefined;
   if (order.once) ordered = ordered.filter(other => other !== order);
   if (order.done) await next();

@@ -1,6 +1,7 @@
 import type { MiddlewareHandler } from 'hono';
-import { misbehave } from './misbehaviour';
+import { misbehave, spoiltAnswer } from './misbehaviour';
 import { noteRequest } from './requests';
+import { spoil } from './spoil';
 
 const names = new Set<string>();
 
@@ -12,11 +13,13 @@ export function observe(name: string): MiddlewareHandler {
   names.add(name);
   return async (context, next) => {
     noteRequest(name, context);
+    const way = spoiltAnswer(name);
     const spoilt = await misbehave(name, context, next);
     if (spoilt) {
       // Two steps, or the new answer takes over the headers of a good one.
       context.res = undefined;
       context.res = spoilt;
     } else if (!context.finalized) await next();
+    if (way) context.res = await spoil(context.res, way);
   };
 }

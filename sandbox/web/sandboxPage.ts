@@ -13,6 +13,9 @@ const FAULTS: readonly [words: string, fault: Partial<Misbehaviour>][] = [
   ['never answers', { silent: true }],
   ['answers with half a body', { broken: true }],
   ['does what it is asked, but never answers', { done: true, silent: true }],
+  ['answers with nothing', { spoilt: 'empty' }],
+  ['answers null for everything', { spoilt: 'nulls' }],
+  ['answers without fields', { spoilt: 'fieldless' }],
   ...[400, 401, 404, 451, 500, 503].map((status): [string, Partial<Misbehaviour>] => [
     `answers with status ${status}`,
     { status },

@@ -1,8 +1,10 @@
 import { Dimensions } from 'react-native';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
+import { Boundary } from '@/components/page/Boundary';
 import { Loaded } from '@/module/Loaded';
 import { RootContainer } from './RootContainer';
+import { StartAgain } from './StartAgain';
 import { createStore } from './store';
 
 const store = createStore();
@@ -23,7 +25,13 @@ export function App() {
   return (
     <SafeAreaProvider initialMetrics={metrics}>
       <Provider store={store}>
-        {loadGallery ? <Loaded load={loadGallery} props={{}} /> : <RootContainer />}
+        {loadGallery ? (
+          <Loaded load={loadGallery} props={{}} />
+        ) : (
+          <Boundary where="the app" fallback={draw => <StartAgain onPress={draw} />}>
+            <RootContainer />
+          </Boundary>
+        )}
       </Provider>
     </SafeAreaProvider>
   );

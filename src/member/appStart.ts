@@ -87,8 +87,8 @@ async function startPlatform(platform: 'digital' | 'legacy', tools: FlowTools, r
   const { dispatch, getState, isCurrent } = tools;
   const load: Load = async request => {
     const outcome = await ask(tools, request);
-    // A page that still stands below may have asked for the same meanwhile.
-    return outcome.ended === 'void' && isCurrent() ? load(request) : outcome;
+    // A page that still stands below may have asked for the same meanwhile: its answer is the one that counts.
+    return 'isOvertaken' in outcome && isCurrent() ? load(request) : outcome;
   };
   const outcomes = await Promise.all(requests.map(load));
   const outcome = outcomes.find(({ ended }) => ended !== 'succeeded') ?? (await loadTexts(tools, load));

@@ -26,14 +26,14 @@ const getPendingDeepLink = (root: object) => {
   return isDeepLinkPending ? deepLinkPage : null;
 };
 
-/** Hands each link over once: to the first page that can follow it. */
-export function useDeepLink(follow: (link: DeepLink) => void) {
+/** Hands each link over once: as soon as it can be followed. */
+export function useDeepLink(follow: (link: DeepLink) => void, isReady = true) {
   const dispatch = useDispatch();
   const link = useSelector(getPendingDeepLink);
   const open = useEffectEvent(follow);
   useEffect(() => {
-    if (!link) return;
+    if (!link || !isReady) return;
     dispatch(login.actions.deepLinkFollowed());
     open(link);
-  }, [link, dispatch]);
+  }, [link, isReady, dispatch]);
 }

@@ -6,8 +6,8 @@ import { mayFollowLink } from './deepLinkRules';
 import { useDeepLink } from './deepLinks';
 import { getMemberContractPlanName } from './memberFlags';
 
-/** Leads on who opened the app by a link, once the member's plan is known. For the home, which is always there. */
-export function useLinksFromOutside() {
+/** Leads on who opened the app by a link, once the member's plan is known and nothing has to be settled first. */
+export function useLinksFromOutside(isReady: boolean) {
   const { getState } = useStore<object>();
   const isHomeOpen = useRef(false);
 
@@ -22,9 +22,9 @@ export function useLinksFromOutside() {
     if (destination === 'home') NavigationService.openPages(page);
     else if (NavigationService.getRouteName() === 'home') NavigationService.open(destination, params);
     else NavigationService.openPages({ name: 'home' }, page);
-  });
+  }, isReady);
 
   useEffect(() => {
-    isHomeOpen.current = true;
-  }, []);
+    if (isReady) isHomeOpen.current = true;
+  }, [isReady]);
 }

@@ -1,9 +1,11 @@
-import { useContext, useEffect, useState } from 'react';
+import { NavigationRouteContext } from '@react-navigation/native';
+import { useContext, useEffect, useEffectEvent, useState } from 'react';
 import { useDispatch } from 'react-redux';
 import { useHardwareBack } from '@/native/useHardwareBack';
 import { moveStack, newEntry, type Params, type StackEntry, type StackMove } from '@/navigation/moduleStack';
 import { NavigationService } from '@/navigation/NavigationService';
-import { ModuleContext, type OpenModule } from '@/navigation/useModule';
+import { leaveScreen } from '@/navigation/unsent';
+import { ModuleContext, nameOf, type OpenModule } from '@/navigation/useModule';
 import { changeServiceError } from '@/slices/actions';
 import { type Load, Loaded, WayBackContext } from './Loaded';
 
@@ -22,6 +24,19 @@ interface ModuleProps {
   params?: Params;
 }
 
+/** Calls when a link leads again to the page that is open already. */
+function useOpenedAgain(onOpen: () => void) {
+  // Each link brings parameters of its own, however equal.
+  const link = useContext(NavigationRouteContext)?.params;
+  const [opened, setOpened] = useState(link);
+  const open = useEffectEvent(onOpen);
+  useEffect(() => {
+    if (link === opened) return;
+    setOpened(link);
+    open();
+  }, [link, opened]);
+}
+
 /**
  * A feature with its generations of screens. It keeps its own stack of screens, so that moving inside the feature
  * leaves the app's navigators alone.
@@ -38,14 +53,15 @@ export function FeatureModule({ name, layouts, layout: givenLayout, screen = '',
     dispatch(changeServiceError(null));
   }, [dispatch]);
 
-  const move = (step: StackMove) => setStack(now => moveStack(now, step));
+  const shown = stack.at(-1);
   const isInside = stack.length > 1;
+  const move = (step: StackMove) => leaveScreen(shown?.kept, () => setStack(now => moveStack(now, step)));
+  useOpenedAgain(() => isInside && move({ move: 'popToTop' }));
   useHardwareBack(() => {
     move({ move: 'pop' });
     return true;
   }, isInside);
 
-  const shown = stack.at(-1);
   const load = shown && screens[shown.screen];
   const place = [name, layout, shown?.screen].join('/');
   useEffect(() => {
@@ -54,18 +70,27 @@ export function FeatureModule({ name, layouts, layout: givenLayout, screen = '',
   }, [place, load]);
   if (!load) return null;
 
+  const navigate = (key: string, given?: Params) => {
+    if (key in screens) move({ move: 'navigate', screen: key, params: given });
+  };
   const module: OpenModule = {
     moduleName: name,
     layout,
+    screen: shown.screen,
     kept: shown.kept,
-    navigate: (key, given) => key in screens && move({ move: 'navigate', screen: key, params: given }),
+    navigate: navigate as OpenModule['navigate'],
     pop: given => (isInside ? move({ move: 'pop', params: given }) : NavigationService.goBack()),
     popToTop: () => move({ move: 'popToTop' }),
   };
   return (
     <ModuleContext.Provider value={module}>
       <WayBackContext value={hasWayBack || isInside}>
-        <Loaded key={`${shown.id}.${shown.showing}`} load={load} props={{ ...params, ...shown.params }} />
+        <Loaded
+          key={`${shown.id}.${shown.showing}`}
+          name={nameOf(module)}
+          load={load}
+          props={{ ...params, ...shown.params }}
+        />
       </WayBackContext>
     </ModuleContext.Provider>
   );

@@ -1,7 +1,9 @@
 import { type ComponentType, createContext, useContext, useEffect, useState } from 'react';
 import { AppHeader } from '@/components/page/AppHeader';
+import { Boundary } from '@/components/page/Boundary';
 import { PageState } from '@/components/page/PageState';
 import { Screen as PageFrame } from '@/components/page/Screen';
+import { ASKS_ANEW, ModuleContext } from '@/navigation/useModule';
 
 /** Fetches the code of a screen. */
 export type Load = () => Promise<{ default: AnyScreen }>;
@@ -22,13 +24,33 @@ export function atHand(screen: AnyScreen, load: Load = async () => ({ default: s
 /** Whether another page lies behind this one. */
 export const WayBackContext = createContext(false);
 
-/**
- * A screen whose code comes when it first opens. Without a connection it says so, and lets the member try again or go
- * back.
- */
-export function Loaded({ load, props }: { load: Load; props: object }) {
-  const [Screen, setScreen] = useState<LoadedScreen>(() => screens.get(load) ?? 'loading');
+/** Stands where a page can't be drawn: it lets the member try again or go back. */
+function PageInstead({ state, onRetry }: { state: 'loading' | 'failed'; onRetry: () => void }) {
   const hasWayBack = useContext(WayBackContext);
+  return (
+    <>
+      <AppHeader text="" hideBack={!hasWayBack} hideMenu />
+      <PageFrame>
+        <PageState state={state} onRetry={onRetry} />
+      </PageFrame>
+    </>
+  );
+}
+
+interface LoadedProps {
+  load: Load;
+  props: object;
+  /** For reports of what went wrong. */
+  name?: string;
+}
+
+/**
+ * A screen whose code comes when it first opens. Without a connection it says so. When it fails over an answer that
+ * nobody expected, only this page is lost.
+ */
+export function Loaded({ load, props, name = 'page' }: LoadedProps) {
+  const [Screen, setScreen] = useState<LoadedScreen>(() => screens.get(load) ?? 'loading');
+  const kept = useContext(ModuleContext)?.kept;
 
   useEffect(() => {
     if (Screen !== 'loading') return;
@@ -46,13 +68,15 @@ export function Loaded({ load, props }: { load: Load; props: object }) {
     };
   }, [load, Screen]);
 
-  if (typeof Screen !== 'string') return <Screen {...props} />;
+  if (typeof Screen === 'string') return <PageInstead state={Screen} onRetry={() => setScreen('loading')} />;
+  const askAnew = (draw: () => void) => () => {
+    kept?.clear();
+    kept?.set(ASKS_ANEW, true);
+    draw();
+  };
   return (
-    <>
-      <AppHeader text="" hideBack={!hasWayBack} hideMenu />
-      <PageFrame>
-        <PageState state={Screen} onRetry={() => setScreen('loading')} />
-      </PageFrame>
-    </>
+    <Boundary where={name} fallback={draw => <PageInstead state="failed" onRetry={askAnew(draw)} />}>
+      <Screen {...props} />
+    </Boundary>
   );
 }

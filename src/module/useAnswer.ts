@@ -1,9 +1,10 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { shallowEqual, useDispatch, useSelector } from 'react-redux';
-import { useKeptState } from '@/navigation/useModule';
+import { ASKS_ANEW, useModule } from '@/navigation/useModule';
 import { creatorOf } from '@/slices/actions';
 import type { Call, PayloadIn, ResultIn, StandardFailure } from '@/slices/call';
-import type { Slice } from '@/slices/makeSlice';
+import { ask, type Outcome } from '@/slices/flowMiddleware';
+import type { Calls, Slice } from '@/slices/makeSlice';
 
 /** A call that keeps its last question beside the answer. */
 export type Read = Call & { keys: readonly [string, string, string, string] };
@@ -20,43 +21,69 @@ interface Rules {
   takesHeld?: boolean;
 }
 
+const endOf = ({ answer, failure }: { answer: unknown; failure: unknown }): Outcome =>
+  failure ? { ended: 'failed', failure } : { ended: 'succeeded', answer };
+
+function stateAfter(outcome: Outcome) {
+  if (outcome.ended === 'void' || outcome.ended === 'succeeded') return 'loading';
+  const status = (outcome.failure as StandardFailure | undefined)?.response?.status;
+  return outcome.ended === 'refused' || status === 451 ? 'refused' : 'failed';
+}
+
 /**
- * Asks when the screen opens and whenever its question changes, and gives the answer to this very question, never to an
- * older one. A screen that was only covered finds its answer where it was. Without a question nothing is asked yet.
+ * Asks when the screen opens and whenever its question changes, and gives the answer to this very question, never to
+ * another one, however many rows and pages ask at the same time. A screen that was only covered finds its answer where
+ * it was. Without a question nothing is asked yet.
  */
-export function useAnswer<const C extends Read>(
-  slice: Slice,
-  call: C,
-  question: PayloadIn<C> | undefined,
-  { takesHeld = false }: Rules = {},
-): Answered<ResultIn<C>> {
+export function useAnswer<C extends Calls, const Q extends Read & C[keyof C]>(
+  slice: Pick<Slice<object, C>, 'calls' | 'read' | 'typeOf'>,
+  call: Q,
+  question: PayloadIn<Q> | undefined,
+  rules: Rules = {},
+): Answered<ResultIn<Q>> {
   const dispatch = useDispatch();
-  const [sent, setSent] = useKeptState<string | undefined>(call.request, undefined);
-  const { isFetching, answer, failure, asked } = useSelector((root: object) => {
-    const state = slice.read(root);
-    const [fetchingKey, answerKey, failureKey, questionKey] = call.keys;
-    return {
-      isFetching: state[fetchingKey],
-      answer: state[answerKey],
-      failure: state[failureKey] as StandardFailure | null,
-      asked: state[questionKey],
-    };
+  const { kept } = useModule();
+  const takesHeld = rules.takesHeld && !kept.has(ASKS_ANEW);
+  const [settled, setSettled] = useState<Readonly<Record<string, Outcome | 'asked'>>>({});
+  const wanted = JSON.stringify(question);
+  const name = `${call.request} ${wanted}`;
+
+  /** What the slice holds, when that is about this question: somebody may have asked it anew. */
+  const held = useSelector((root: object) => {
+    const state = slice.read(root) as Readonly<Record<string, unknown>>;
+    const [fetching, answer, failure, asked] = call.keys;
+    return wanted !== undefined && JSON.stringify(state[asked]) === wanted
+      ? { isFetching: state[fetching], answer: state[answer], failure: state[failure] }
+      : null;
   }, shallowEqual);
 
-  const wanted = JSON.stringify(question);
-  const isOwn = wanted !== undefined && (takesHeld || sent === wanted) && JSON.stringify(asked) === wanted;
-  const ask = () => {
-    if (wanted === undefined) return;
-    setSent(wanted);
-    dispatch(creatorOf(slice.typeOf(call.request))(question));
+  const own = settled[name] ?? (kept.get(name) as Outcome | Promise<Outcome> | undefined);
+  const outcome = own && 'ended' in Object(own) ? (own as Outcome) : undefined;
+  const fromSlice = takesHeld && !own && held && !held.isFetching ? endOf(held) : undefined;
+
+  const follow = async (running: Promise<Outcome>) => {
+    const settle = (end: Outcome | 'asked') => setSettled(others => ({ ...others, [name]: end }));
+    settle('asked');
+    settle(await running);
+  };
+  const request = () => {
+    const running = ask({ dispatch }, creatorOf(slice.typeOf(call.request))(question));
+    kept.set(name, running);
+    void running.then(end => kept.set(name, end));
+    return follow(running);
   };
   const askUnlessAnswered = useEffectEvent(() => {
-    if (!isOwn || failure) ask();
+    if (wanted === undefined || (takesHeld && !own && held?.isFetching)) return;
+    const earlier = kept.get(name);
+    if (earlier instanceof Promise) void follow(earlier);
+    else if ((outcome ?? fromSlice)?.ended !== 'succeeded') void request();
   });
   // biome-ignore lint/correctness/useExhaustiveDependencies: another question is asked anew
   useEffect(() => askUnlessAnswered(), [wanted]);
 
-  const failed = failure?.response.status === 451 ? 'refused' : 'failed';
-  const state = !isOwn || isFetching ? 'loading' : failure ? failed : 'shown';
-  return { state, answer: state === 'shown' ? answer : null, retry: ask };
+  const end = outcome ?? fromSlice;
+  if (end?.ended !== 'succeeded')
+    return { state: end ? stateAfter(end) : 'loading', answer: null, retry: request };
+  const isNewer = held && !held.isFetching && !held.failure && held.answer !== null;
+  return { state: 'shown', answer: (isNewer ? held.answer : end.answer) as ResultIn<Q>, retry: request };
 }

@@ -40,6 +40,8 @@ type Arguments<Name extends RouteName> =
     ? [name: Name, params?: RouteParams<Name>]
     : [name: Name, params: RouteParams<Name>];
 
+let isForced = false;
+
 /** Moves between the app's routes from anywhere. Before the navigators are there, nothing happens. */
 export const NavigationService = {
   navigate<Name extends RouteName>(...[name, params]: Arguments<Name>) {
@@ -48,18 +50,23 @@ export const NavigationService = {
   /** For routes whose names come from the back end. */
   open(name: string, params?: object) {
     if (!navigationRef.isReady()) return;
-    const target = targetOf(name, params, isSignedIn());
+    // Parameters of its own, however equal, tell an open page that a link leads to it again.
+    const target = targetOf(name, { ...params }, isSignedIn());
     navigationRef.navigate(target.stack, target.params);
   },
-  /** Leaves nothing of the other side behind: used at sign-in and sign-out. */
+  /** Leaves nothing of the other side behind, whatever the member was doing: used at sign-in and sign-out. */
   replace<Name extends RouteName>(...[name, params]: Arguments<Name>) {
     NavigationService.replaceWith(name, params);
   },
   replaceWith(name: string, params?: object) {
     if (!navigationRef.isReady()) return;
     const target = targetOf(name, params, isSignedIn() || !(name in getRoutes().signedOut));
+    isForced = true;
     navigationRef.reset({ routes: [{ name: target.stack, params: target.params }] });
+    isForced = false;
   },
+  /** While the session begins or ends, no page may hold the member back. */
+  isForced: () => isForced,
   /** Leaves only these signed-in pages open, the last one on top. */
   openPages(...pages: Page[]) {
     const opened = { index: pages.length - 1, routes: pages.map(page => pageIn(getRoutes().signedIn, page)) };

@@ -27,7 +27,7 @@ export const newEntry = (screen: string, id = 0, params: Params = {}): StackEntr
 const shownAgain = (entry: StackEntry, params?: Params): StackEntry => ({
   ...entry,
   showing: entry.showing + 1,
-  params: { ...entry.params, ...params },
+  params: params ?? entry.params,
 });
 
 /** A stack never becomes empty: leaving its first screen is the route's business. */

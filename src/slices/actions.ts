@@ -5,9 +5,11 @@ export interface PayloadAction<Payload = unknown> extends UnknownAction {
   payload: Payload;
 }
 
-export interface Creator<Payload = any> {
+export interface Creator<Payload = any, Answer = unknown> {
   (...payload: undefined extends Payload ? [payload?: Payload] : [payload: Payload]): PayloadAction<Payload>;
   readonly type: string;
+  /** Never set: carries the type of what the request brings. */
+  readonly brings?: Answer;
 }
 
 /** Creators of one name make one action, whichever slice declares them: it reaches them all. */
@@ -18,6 +20,11 @@ export const creatorOf = <Payload>(type: string) =>
 
 /** Empties every slice that holds a member's data: at sign-out, at an account switch, at a change of contract. */
 export const resetMember = creatorOf<'signOut' | 'accountSwitch' | 'contractChange'>('RESET_MEMBER');
+
+/** Ends the runs of a flow, lets them rest, or lets them go on: the payload is the type of its request action. */
+export const flowEnded = creatorOf<string>('FLOW_ENDED');
+export const flowPaused = creatorOf<string>('FLOW_PAUSED');
+export const flowResumed = creatorOf<string>('FLOW_RESUMED');
 
 /** Ends the loader of a call whose answer will not come: the payload is the type of its request action. */
 export const requestEnded = creatorOf<string>('REQUEST_ENDED');

@@ -6,99 +6,159 @@ import {
   type Creator,
   changeDelegatePermissionStatus,
   changeServiceError,
+  flowEnded,
+  flowPaused,
+  flowResumed,
   requestEnded,
   resetMember,
 } from './actions';
 import { failureOf, passes, resultOf } from './answers';
 import type { Call } from './call';
 import { onSlice } from './registry';
+import { type Run, Runs } from './runs';
 
-export type Send = (operation: Operation, request?: unknown) => Promise<ServiceResponse<any>>;
+/** How whoever asks accompanies a request: by giving it up, and by watching how much of it is sent. */
+export interface SendOptions {
+  signal?: AbortSignal;
+  onProgress?: (share: number) => void;
+  /** Of the first try, when this is another one: the back end then does not do the same twice. */
+  transactionId?: string;
+}
 
-/** How a request ended. "void": a newer request, a sign-out or a member change has overtaken it. */
+export type Send = (
+  operation: Operation,
+  request?: unknown,
+  options?: SendOptions,
+) => Promise<ServiceResponse<any>>;
+
+/**
+ * How a request ended. "void": a sign-out or a member change has overtaken it, or it was given up. An answer that a
+ * newer question has overtaken is for its asker alone: the slice keeps the newer one's.
+ */
 export type Outcome =
-  | { ended: 'succeeded'; answer: unknown }
-  | { ended: 'failed' | 'refused'; failure: unknown }
+  | { ended: 'succeeded'; answer: unknown; isOvertaken?: true }
+  | {
+      ended: 'failed' | 'refused';
+      failure: unknown;
+      isOvertaken?: true;
+      /** No answer came: what was asked for may have been done. */
+      isUnanswered?: boolean;
+    }
   | { ended: 'void' };
 
 export const DONE: Outcome = { ended: 'succeeded', answer: undefined };
 export const VOID: Outcome = { ended: 'void' };
 
 /** Sends a request and tells how it ended. */
-export const ask = ({ dispatch }: Pick<FlowTools, 'dispatch'>, request: UnknownAction) =>
-  dispatch(request) as Promise<Outcome>;
+export const ask = (
+  { dispatch }: { dispatch: (action: any) => unknown },
+  request: UnknownAction,
+  options?: SendOptions,
+) => dispatch(options ? { ...request, meta: options } : request) as Promise<Outcome>;
 
 export interface FlowTools {
   send: Send;
   dispatch: (action: UnknownAction) => unknown;
   getState: () => object;
-  /** False once a newer request, a sign-out or a member change has made this one void. */
+  /** False once the run was given up, or a sign-out or a member change has made it void. */
   isCurrent: () => boolean;
+  /** Waits, also while the run rests. Resolves to `isCurrent()`. */
+  wait: (milliseconds: number) => Promise<boolean>;
 }
 
-type Flow = (payload: any, tools: FlowTools) => Promise<Outcome | undefined>;
+interface CallTools extends FlowTools {
+  /** False once a newer question of this kind was asked. */
+  isNewest: () => boolean;
+  options?: SendOptions;
+}
+
+type Flow<Tools> = (payload: any, tools: Tools) => Promise<Outcome | undefined>;
 
 interface Binding {
-  run: Flow;
-  newestOnly: boolean;
+  /** Whose it is, for whoever binds a second one. */
+  owner: string;
+  /** What it does: several slices may share one row, but not bring different ones for the same action. */
+  work: unknown;
+  run: Flow<CallTools>;
+  /** A newer run gives the older one up. */
+  endsOlder?: boolean;
   endsWithMember: boolean;
 }
 
 const bindings = new Map<string, Binding>();
 
+function bind(type: string, binding: Binding) {
+  const other = bindings.get(type);
+  // A file that is compiled anew during development binds its own again.
+  if (other && other.owner !== binding.owner && other.work !== binding.work)
+    throw new Error(`${type}: ${other.owner} and ${binding.owner} each bring work of their own for it`);
+  bindings.set(type, binding);
+}
+
 /** For the few flows that no table row can say. Each action type has one flow. */
 export function flow<Payload>(
   creator: Creator<Payload>,
   run: (payload: Payload, tools: FlowTools) => Promise<Outcome | undefined>,
+  { endsOlder = false } = {},
 ) {
-  bindings.set(creator.type, { run, newestOnly: false, endsWithMember: true });
+  bind(creator.type, { owner: 'a flow', work: run, run, endsOlder, endsWithMember: true });
 }
 
 onSlice(slice => {
   for (const call of Object.values(slice.calls)) {
     if (!call.service) continue;
-    bindings.set(slice.typeOf(call.request), {
+    bind(slice.typeOf(call.request), {
+      owner: `slice "${slice.name}"`,
+      work: call.service,
       run: callFlow(call, slice.typeOf),
-      newestOnly: !call.writes && !call.sideBySide,
       endsWithMember: slice.holds === 'member',
     });
   }
 });
 
 const NOT_SENT: ServiceResponse = { ok: false, problem: 'NOT_SENT' };
+const GATEWAY_TIME_OUT = 504;
 
-function callFlow(call: Call, typeOf: (creator: string) => string): Flow {
-  return async (payload, { send, dispatch, getState, isCurrent }) => {
-    const sendAll = (actions: readonly UnknownAction[] = []) => {
-      for (const action of actions) dispatch(action);
-    };
+const isUnanswered = (response: ServiceResponse) =>
+  response !== NOT_SENT && (response.status ?? GATEWAY_TIME_OUT) === GATEWAY_TIME_OUT;
+
+function callFlow(call: Call, typeOf: (creator: string) => string): Flow<CallTools> {
+  const runsAlone = !call.writes && !call.sideBySide;
+
+  return async (payload, { send, dispatch, getState, isCurrent, isNewest, options }) => {
     const operation = typeof call.service === 'function' ? call.service(payload) : call.service;
     const request = call.sends ? call.sends(payload, getState()) : payload;
-    const sendOnce = () => (operation ? send(operation, request) : Promise.resolve(NOT_SENT));
+    const sendOnce = () => (operation ? send(operation, request, options) : Promise.resolve(NOT_SENT));
 
     let response = await sendOnce();
     for (let left = call.retries?.times ?? 0; left > 0 && call.retries?.when(response); left--)
       response = await sendOnce();
     if (!isCurrent()) return VOID;
 
+    const isOvertaken = runsAlone && !isNewest();
+    const overtaken = isOvertaken ? ({ isOvertaken } as const) : undefined;
+    const tell = (actions: readonly UnknownAction[] = []) => {
+      if (!isOvertaken) for (const action of actions) dispatch(action);
+    };
+    const report = () => call.reports && reportFailure(send, call.reports, response.transactionId);
+
     if (call.delegates && response.status === 451) {
-      dispatch(changeDelegatePermissionStatus('451'));
-      dispatch(requestEnded(typeOf(call.request)));
-      if (call.delegates === 'reported' && call.reports) reportFailure(send, call.reports);
-      return { ended: 'refused', failure: undefined };
+      tell([changeDelegatePermissionStatus('451'), requestEnded(typeOf(call.request))]);
+      if (call.delegates === 'reported') report();
+      return { ended: 'refused', failure: undefined, ...overtaken };
     }
     if (passes(call, response)) {
       const answer = resultOf(call, response, payload);
-      sendAll(call.before?.(answer, payload, getState()));
-      dispatch({ type: typeOf(call.success), payload: answer });
-      sendAll(call.after?.(answer, payload, getState()));
-      return { ended: 'succeeded', answer };
+      tell(call.before?.(answer, payload, getState()));
+      tell([{ type: typeOf(call.success), payload: answer }]);
+      tell(call.after?.(answer, payload, getState()));
+      return { ended: 'succeeded', answer, ...overtaken };
     }
     const failure = failureOf(call, response, getState());
-    if (call.raisesServiceError) dispatch(changeServiceError(failure));
-    dispatch({ type: typeOf(call.failure), payload: failure });
-    if (call.reports) reportFailure(send, call.reports);
-    return { ended: 'failed', failure };
+    if (call.raisesServiceError) tell([changeServiceError(failure)]);
+    tell([{ type: typeOf(call.failure), payload: failure }]);
+    report();
+    return { ended: 'failed', failure, isUnanswered: isUnanswered(response), ...overtaken };
   };
 }
 
@@ -112,12 +172,19 @@ export function reportFailure(send: Send, message: string, transaction?: string)
   });
 }
 
+const STEERING: Readonly<Record<string, (run: Run) => void>> = {
+  [flowEnded.type]: run => run.end(),
+  [flowPaused.type]: run => run.pause(),
+  [flowResumed.type]: run => run.resume(),
+};
+
 /**
  * Runs the flow of each request action. Dispatching a request action returns a promise of its outcome, so that a
  * screen can tell the end of its own request from everybody else's.
  */
 export function flowMiddleware(send: Send): Middleware {
   const newest = new Map<string, UnknownAction>();
+  const runs = new Runs();
   let member = 0;
 
   return ({ dispatch, getState }) =>
@@ -126,22 +193,42 @@ export function flowMiddleware(send: Send): Middleware {
       const result = next(action);
       if (!isAction(action)) return result;
       if (action.type === resetMember.type) member += 1;
+      const { payload, meta } = action as { payload?: unknown; meta?: SendOptions };
+      for (const run of runs.of(String(payload))) STEERING[action.type]?.(run);
       const binding = bindings.get(action.type);
       if (!binding) return result;
 
+      if (binding.endsOlder) for (const older of runs.of(action.type)) older.end();
       newest.set(action.type, action);
+      const run = runs.start(action.type);
       const startedFor = member;
-      const isCurrent = () =>
-        (!binding.endsWithMember || startedFor === member) &&
-        (!binding.newestOnly || newest.get(action.type) === action);
-      const { payload } = action as { payload?: unknown };
+      const isSameMember = () => !binding.endsWithMember || startedFor === member;
+      const isNewest = () => newest.get(action.type) === action;
+      const isCurrent = () => !run.signal.aborted && isSameMember();
+      const { signal } = run;
+      meta?.signal?.addEventListener('abort', () => run.end());
       return binding
-        .run(payload, { send, dispatch, getState: getState as () => object, isCurrent })
+        .run(payload, {
+          send: (operation, request, options) => send(operation, request, { signal, ...options }),
+          dispatch,
+          getState: getState as () => object,
+          isCurrent,
+          isNewest,
+          wait: async milliseconds => {
+            await run.wait(milliseconds);
+            return isCurrent();
+          },
+          options: { ...meta, signal },
+        })
         .then(outcome => outcome ?? DONE)
         .catch((error: unknown): Outcome => {
           console.error(`[Flow] ${action.type}: ${error instanceof Error ? error.message : 'failed'}`);
           dispatch(requestEnded(action.type));
           return { ended: 'failed', failure: undefined };
+        })
+        .finally(() => {
+          runs.finish(action.type, run);
+          if (signal.aborted && isSameMember() && isNewest()) dispatch(requestEnded(action.type));
         });
     };
 }

@@ -3,7 +3,7 @@ import { actionType, type Creator, creatorOf, requestEnded, resetMember } from '
 import type { Call, FailureIn, PayloadIn, ResultIn } from './call';
 import { register } from './registry';
 
-type Calls = Readonly<Record<string, Call>>;
+export type Calls = Readonly<Record<string, Call>>;
 
 type CallState<C extends Calls> = {
   [K in keyof C as NonNullable<C[K]['keys'][0]>]: boolean;
@@ -25,7 +25,7 @@ type SetterPayload<State, S> = S extends keyof State
     : undefined;
 
 export type SliceCreators<State, C extends Calls, S> = {
-  [K in keyof C as C[K]['request']]: Creator<PayloadIn<C[K]>>;
+  [K in keyof C as C[K]['request']]: Creator<PayloadIn<C[K]>, ResultIn<C[K]>>;
 } & { [K in keyof C as C[K]['success']]: Creator<ResultIn<C[K]>> } & {
   [K in keyof C as C[K]['failure']]: Creator<FailureIn<C[K]>>;
 } & { [K in keyof S]: Creator<SetterPayload<State, S[K]>> };
@@ -42,9 +42,9 @@ interface Definition<Own, C extends Calls> {
   saves?: readonly string[];
 }
 
-export interface Slice<State = any> {
+export interface Slice<State = any, C extends Calls = Calls> {
   readonly name: string;
-  readonly calls: Calls;
+  readonly calls: C;
   readonly holds: 'member' | 'device';
   readonly saves: readonly string[];
   readonly initialState: State;
@@ -69,7 +69,7 @@ export function makeSlice<
   name: string,
   definition: Definition<Own, C>,
   setters: S,
-): Slice<SliceState<Own, C>> & { actions: SliceCreators<SliceState<Own, C>, C, S> } {
+): Slice<SliceState<Own, C>, C> & { actions: SliceCreators<SliceState<Own, C>, C, S> } {
   type State = SliceState<Own, C>;
   type Change = (payload: any, state: State) => object;
   const { state: own, calls, holds = 'member', saves = [] } = definition;

@@ -3,9 +3,9 @@ import { rootReducer } from '@/app/rootReducer';
 import { sessionOperations } from '@/services/member/session';
 import { type Operation, operationsOf } from '@/services/operation';
 import type { Envelope, ServiceResponse } from '@/services/response';
-import { resetMember } from './actions';
+import { creatorOf, flowEnded, flowPaused, flowResumed, resetMember } from './actions';
 import { getReasonMessage, STANDARD_FAILURE_TEXT } from './answers';
-import { ask, flowMiddleware } from './flowMiddleware';
+import { ask, flow, flowMiddleware } from './flowMiddleware';
 import { makeSlice } from './makeSlice';
 
 const { get, post } = operationsOf('member');
@@ -69,14 +69,14 @@ function setUp() {
 
 const { visitRequest, bookRequest, changePage, changeNote } = visits.actions;
 
-test('an overtaken read is dropped, and the last result stays on show while a newer one loads', async () => {
+test('an overtaken read answers its asker alone, and the last result stays on show while a newer one loads', async () => {
   const { store, ask, answer } = setUp();
   const first = ask(visitRequest({ id: 'a' }));
   const second = ask(visitRequest({ id: 'b' }));
   answer(1, ok(2));
   answer(0, ok(1));
   expect([await first, await second]).toEqual([
-    { ended: 'void' },
+    { ended: 'succeeded', answer: { total: 1 }, isOvertaken: true },
     { ended: 'succeeded', answer: { total: 2 } },
   ]);
   void ask(visitRequest({ id: 'c' }));
@@ -170,4 +170,40 @@ test.each([
   [undefined, 'fallback'],
 ])('reason code %p reads "%s"', (code, message) => {
   expect(getReasonMessage({ '-1': 'Data not found.', '1': 'One', '01': '' }, code, 'fallback')).toBe(message);
+});
+
+const watch = creatorOf<string>('WATCH');
+const seen: string[] = [];
+flow(
+  watch,
+  async (what, { wait }) => {
+    while (await wait(5)) seen.push(what);
+    return undefined;
+  },
+  { endsOlder: true },
+);
+
+test('a lasting flow gives way to a newer one, rests while nobody looks, and can be ended', async () => {
+  const { store } = setUp();
+  const rest = () => new Promise(resolve => setTimeout(resolve, 40));
+  void store.dispatch(watch('old'));
+  const last = store.dispatch(watch('new'));
+  await rest();
+  expect(new Set(seen)).toEqual(new Set(['new']));
+
+  store.dispatch(flowPaused(watch.type));
+  await rest();
+  const resting = seen.length;
+  await rest();
+  expect(seen).toHaveLength(resting);
+  store.dispatch(flowResumed(watch.type));
+  await rest();
+  expect(seen.length).toBeGreaterThan(resting);
+  store.dispatch(flowEnded(watch.type));
+  await last;
+});
+
+test('two slices with different work for one action fail at once, and the message names both', () => {
+  const call = { ...visits.calls.getVisit, service: operations.postVisit };
+  expect(() => makeSlice('rival', { state: {}, calls: { call } }, {})).toThrow(/visits.*rival/);
 });

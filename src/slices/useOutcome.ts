@@ -13,10 +13,7 @@ interface Reactions<Answer> {
  * Sends a request and tells the screen how it ended: once, only for its own latest request, and not after it has
  * gone away.
  */
-export function useOutcome<Payload, Answer = unknown>(
-  creator: Creator<Payload>,
-  reactions: Reactions<Answer>,
-) {
+export function useOutcome<Payload, Answer>(creator: Creator<Payload, Answer>, reactions: Reactions<Answer>) {
   const dispatch = useDispatch();
   const latest = useRef<unknown>(null);
   const react = useRef(reactions);

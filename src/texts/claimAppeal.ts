@@ -22,6 +22,8 @@ export interface ClaimAppealTexts {
   sendAppeal: string;
   /** The claim's number follows at once. */
   appealSubmittedMsg: string;
+  /** No answer came. */
+  appealUnknown: string;
   appealNotSent: string;
   appealNotSentMessage: string;
   appealedBefore: string;

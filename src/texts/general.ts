@@ -9,6 +9,8 @@ export interface GeneralTexts {
   tryAgain: string;
   serviceErrorTitle: string;
   serviceError: string;
+  /** In place of one part of a page. */
+  partMissing: string;
   noRightTitle: string;
   noRightMessage: string;
   forceUpdateHeader: string;
@@ -39,4 +41,13 @@ export interface GeneralTexts {
   yes: string;
   comingSoonTitle: string;
   comingSoonMessage: string;
+  /** Before a page is left on which something was written, or from which something is being sent. */
+  unsentTitle: string;
+  unsentMessage: string;
+  keepWriting: string;
+  discard: string;
+  sendingTitle: string;
+  sendingMessage: string;
+  stay: string;
+  leave: string;
 }

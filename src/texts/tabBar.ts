@@ -7,8 +7,4 @@ export interface TabBarTexts {
   account: string;
   /** What a screen reader adds to the messages while there are new ones. */
   unread: string;
-  discardTitle: string;
-  discardMessage: string;
-  discard: string;
-  keepWriting: string;
 }

@@ -7,8 +7,4 @@ export const tabBar: TabBarTexts = {
   support: 'Support',
   account: 'Account',
   unread: 'new messages',
-  discardTitle: 'Leave your message?',
-  discardMessage: 'What you have written is not sent or saved yet.',
-  discard: 'Leave it',
-  keepWriting: 'Keep writing',
 };

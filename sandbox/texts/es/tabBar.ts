@@ -7,8 +7,4 @@ export const tabBar: TabBarTexts = {
   support: 'Ayuda',
   account: 'Cuenta',
   unread: 'mensajes nuevos',
-  discardTitle: '¿Salir del mensaje?',
-  discardMessage: 'Lo que escribió todavía no se ha enviado ni guardado.',
-  discard: 'Salir',
-  keepWriting: 'Seguir escribiendo',
 };

@@ -6,6 +6,7 @@ import { useTexts } from '@/member/texts';
 import { Loaded } from '@/module/Loaded';
 import { mayLeaveApp, useHardwareBack } from '@/native/useHardwareBack';
 import { NavigationService, navigationRef } from '@/navigation/NavigationService';
+import { leaveAll } from '@/navigation/unsent';
 import { signOut } from '@/session/signOut';
 import { brand } from '@/themes/brand';
 import { SIGNED_OUT } from '../routes';
@@ -24,7 +25,7 @@ export function AppNavigation() {
       message: texts.logoutQuestion,
       buttons: [
         { title: texts.cancel, cancels: true },
-        { title: texts.logoutYes, onPress: () => signOut(dispatch, 'loginExpired') },
+        { title: texts.logoutYes, onPress: () => leaveAll(() => signOut(dispatch, 'loginExpired')) },
       ],
     });
   // A press that no screen takes goes back one page. It never closes a phone's app, and at home it asks first.

@@ -5,8 +5,12 @@ import { type Load, Loaded, WayBackContext } from '@/module/Loaded';
 
 const Stack = createNativeStackNavigator();
 
-/** The page that stands in for missing features is another one for each of them. */
-const featureOf = ({ params }: { params?: { feature?: string } }) => params?.feature;
+/**
+ * A route opened with other parameters is another page: a doctor opened from a doctor, a claim from a claim. There is
+ * one home, always the first.
+ */
+const pageOf = (position: number) =>
+  position === 0 ? undefined : ({ params = {} }: { params?: object }) => JSON.stringify(params);
 
 interface RouteStackProps {
   routes: Readonly<Record<string, Load>>;
@@ -19,10 +23,10 @@ export function RouteStack({ routes, frame }: RouteStackProps) {
   return (
     <Stack.Navigator layout={frame} screenOptions={{ headerShown: false, gestureEnabled: false }}>
       {Object.entries(routes).map(([name, load], position) => (
-        <Stack.Screen key={name} name={name} getId={name === 'ComingSoonPage' ? featureOf : undefined}>
+        <Stack.Screen key={name} name={name} getId={pageOf(position)}>
           {({ route }) => (
             <WayBackContext value={position > 0}>
-              <Loaded load={load} props={route.params ?? {}} />
+              <Loaded name={name} load={load} props={route.params ?? {}} />
             </WayBackContext>
           )}
         </Stack.Screen>

@@ -1,4 +1,4 @@
-import { act, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { press, signIn } from '@/app/signedInForTest';
 import { NavigationService, navigationRef } from '@/navigation/NavigationService';
 import { settings } from '@/session/settings';
@@ -6,8 +6,8 @@ import { makeSlice } from '@/slices/makeSlice';
 
 const messages = makeSlice(
   'messages',
-  { state: { composeSubjectData: '', conversationsSuccess: null as object | null }, calls: {} },
-  { writeSubject: 'composeSubjectData', conversationsSuccess: 'conversationsSuccess' },
+  { state: { conversationsSuccess: null as object | null }, calls: {} },
+  { conversationsSuccess: 'conversationsSuccess' },
 );
 
 const tab = (name: string) => screen.getByRole('tab', { name: new RegExp(`^${name}`) });
@@ -52,15 +52,43 @@ test('the unread mark follows the message centre', async () => {
   await waitFor(() => expect(questions()).toHaveLength(before + 1));
 });
 
-test('a message that is being written is not given up without a question', async () => {
-  const { store } = await signIn('ada');
-  act(() => void store.dispatch(messages.actions.writeSubject('My claim')));
+test('a link opens its page, also when its route is open already', async () => {
+  await signIn('ada');
+  act(() => NavigationService.open('claims'));
+  await press(await screen.findByText('Calvera Imaging Center'));
+  await screen.findByText('Why it was denied');
+  act(() => NavigationService.open('claims'));
+  await screen.findByText('1 to 10 of 37 claims');
+
+  act(() => NavigationService.open('deductibles'));
+  act(() => NavigationService.open('claims', { screen: 'fileAnAppeal' }));
+  await screen.findByText('File an appeal');
+  expect(pages()).toEqual(['home', 'claims', 'deductibles', 'claims']);
+  await press(screen.getByLabelText('Back'));
+  await press(screen.getByLabelText('Back'));
+  await screen.findByText('1 to 10 of 37 claims');
+});
+
+test('what is written is lost only when the member says so, and nobody asks before that', async () => {
+  await signIn('emil');
+  act(() => NavigationService.open('claims'));
+  await press(await screen.findByText('Calvera Imaging Center'));
+  await press(await screen.findByText('Appeal this claim'));
+  fireEvent.changeText(await screen.findByLabelText('Why should we look at it again?'), 'My doctor called.');
+
+  // A page that opens above the form takes nothing away.
   await press(tab('Support'));
+  expect(pages()).toEqual(['home', 'claims', 'claimsDetail', 'SupportScreen']);
+  await press(screen.getByLabelText('Back'));
+
+  await press(tab('Home'));
   await press(screen.getByText('Keep writing'));
+  expect(pages()).toEqual(['home', 'claims', 'claimsDetail']);
+  await press(screen.getByLabelText('Back'));
+  await press(screen.getByText('Keep writing'));
+  await press(tab('Home'));
+  await press(screen.getByText('Leave'));
   expect(pages()).toEqual(['home']);
-  await press(tab('Support'));
-  await press(screen.getByText('Leave it'));
-  expect(pages()).toEqual(['home', 'SupportScreen']);
 });
 
 test('there is no tab bar where a screen hides it or something has to be settled first', async () => {

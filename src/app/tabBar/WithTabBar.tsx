@@ -4,12 +4,13 @@ import { StyleSheet, View } from 'react-native';
 import { SafeAreaInsetsContext, useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useSelector } from 'react-redux';
 import { Inert } from '@/components/page/Inert';
+import { useLinksFromOutside } from '@/member/useLinksFromOutside';
 import { NavigationService } from '@/navigation/NavigationService';
 import { sendEvent } from '@/services/analytics';
 import { settings } from '@/session/settings';
 import { BottomTabBar } from './BottomTabBar';
 import { NavigationOverlay } from './NavigationOverlay';
-import { useLeavePage } from './useLeavePage';
+import { useForgetNotices } from './useForgetNotices';
 import { shownTab, type Tab, useTabs } from './useTabs';
 import { useUnreadMark } from './useUnreadMark';
 
@@ -38,17 +39,20 @@ export function WithTabBar({ pages, children }: PropsWithChildren<{ pages: reado
   const insets = useSafeAreaInsets();
   const isWanted = useSelector((root: object) => settings.read(root).showBottomTabBar);
   const tabs = useTabs();
-  const leavePage = useLeavePage();
+  const forgetNotices = useForgetNotices();
   useUnreadMark();
   const [choice, setChoice] = useState<{ tab: string; over?: string }>();
 
   const top = pages.at(-1);
   const features = pages.map(featureOf);
-  const isShown = isWanted && tabs.length > 0 && !WITHOUT_TAB_BAR.includes(features.at(-1) ?? '');
+  const isSettled = !WITHOUT_TAB_BAR.includes(features.at(-1) ?? '');
+  const isShown = isWanted && tabs.length > 0 && isSettled;
+  useLinksFromOutside(isSettled);
   // A choice of destinations belongs to the page that it was opened over.
   const open = isShown && choice?.over === top?.key ? tabs.find(({ key }) => key === choice?.tab) : undefined;
 
   const press = (tab: Tab) => {
+    forgetNotices();
     sendEvent('bottom tab bar', 'open tab', tab.key);
     setChoice(undefined);
     if (!tab.destinations?.length) openTab(tab, top?.name);
@@ -65,11 +69,7 @@ export function WithTabBar({ pages, children }: PropsWithChildren<{ pages: reado
         </SafeAreaInsetsContext>
       </View>
       {isShown ? (
-        <BottomTabBar
-          tabs={tabs}
-          selected={open ?? shownTab(tabs, features)}
-          onPress={tab => leavePage(() => press(tab))}
-        />
+        <BottomTabBar tabs={tabs} selected={open ?? shownTab(tabs, features)} onPress={press} />
       ) : null}
     </View>
   );

@@ -19,17 +19,20 @@ interface CsvExport {
  * `const exportCsv = useExportCsv(actions.actionClaimDownloadRequest, { title: 'Claims', forget: … })`, then
  * `<AppButton onPress={() => exportCsv(query)} />`: asks for the table and saves it, once for each answer.
  */
-export function useExportCsv<Payload>(request: Creator<Payload>, { title, forget, failure }: CsvExport) {
+export function useExportCsv<Payload>(
+  request: Creator<Payload, { data?: string } | null>,
+  { title, forget, failure }: CsvExport,
+) {
   const dispatch = useDispatch();
   const download = useDownload();
   const tellFailure = useDownloadFailure();
   const fail = () => tellFailure(failure);
 
-  return useOutcome<Payload, { data?: string }>(request, {
+  return useOutcome(request, {
     failed: fail,
-    succeeded: ({ data }) => {
+    succeeded: answer => {
       dispatch(forget());
-      const text = readCsv(data);
+      const text = readCsv(answer?.data);
       if (text) void download({ text, title, extension: 'csv', type: 'text/csv' });
       else fail();
     },

@@ -8,5 +8,5 @@ export interface InertProps extends ViewProps {
 }
 
 export function Inert({ isInert, takesFocus: _takesFocus, ...view }: InertProps) {
-  return <View aria-hidden={isInert} {...view} />;
+  return <View aria-hidden={isInert} pointerEvents={isInert ? 'none' : 'auto'} {...view} />;
 }

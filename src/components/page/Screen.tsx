@@ -1,7 +1,8 @@
-import { type PropsWithChildren, type ReactNode, useRef, useState } from 'react';
+import { type PropsWithChildren, type ReactNode, useContext, useRef, useState } from 'react';
 import { KeyboardAvoidingView, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useKeptScroll } from '@/navigation/useKeptScroll';
+import { ModuleContext, nameOf } from '@/navigation/useModule';
 import { colors } from '@/themes/colors';
 import { fontPoints } from '@/themes/fontUnit';
 import { textColumn } from '@/themes/metrics';
@@ -29,6 +30,7 @@ export function Screen(props: ScreenProps) {
   const insets = useSafeAreaInsets();
   const { height, fontScale } = useWindowDimensions();
   const frame = useRef<View>(null);
+  const module = useContext(ModuleContext);
   const [top, setTop] = useState(0);
   const scroll = useKeptScroll();
   const column = [styles.column, !wide && styles.narrow];
@@ -44,6 +46,8 @@ export function Screen(props: ScreenProps) {
   return (
     <View
       ref={frame}
+      // For whoever looks for the code of a page.
+      testID={module ? nameOf(module) : undefined}
       style={styles.page}
       role="main"
       onLayout={() => frame.current?.measureInWindow((_x, y) => setTop(y))}

@@ -1,6 +1,6 @@
 import { FeatureHost, type LinkedLayout } from '@/module/FeatureHost';
 import { getBenefitsLayout } from './layoutRules';
-import { layouts } from './layouts';
+import { layouts } from './screens';
 
 /** What else than the benefits the route can open. Links write one of them in several ways. */
 const SCREENS: Readonly<Record<string, string>> = {

@@ -1,5 +1,5 @@
 import { FeatureModule } from '@/module/FeatureModule';
-import { layouts } from './layouts';
+import { layouts } from './screens';
 
 export default function BenefitsVideoContainer() {
   return <FeatureModule name="Benefits" layouts={layouts} layout="frognew" screen="benefitsVideo" />;

@@ -1,5 +1,5 @@
 import { FeatureModule } from '@/module/FeatureModule';
-import { layouts } from './layouts';
+import { layouts } from './screens';
 
 /** Dental benefits have screens of one generation only. */
 export default function DentalBenefitsContainer() {

@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { useStore } from 'react-redux';
 import { FeatureModule } from '@/module/FeatureModule';
 import { settings } from '@/session/settings';
-import { layouts } from './layouts';
+import { layouts } from './screens';
 import { getHomeLayout } from './selectors';
 import { useArrival } from './useArrival';
 

@@ -1,11 +1,8 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
 import { useStore } from 'react-redux';
-import { AppButton } from '@/components/buttons/AppButton';
 import { PageShape } from '@/components/page/PageShape';
-import { AppText } from '@/components/text/AppText';
-import { useTexts } from '@/member/texts';
 import { homeRequests } from './homeRequests';
+import { MissingPart } from './MissingPart';
 import type { PartState } from './parts';
 
 interface HomePartProps {
@@ -20,7 +17,6 @@ interface HomePartProps {
 /** Shows a part of the home, its shape while it first loads, or one line that says what is missing. */
 export function HomePart({ state, missing, request, children }: HomePartProps) {
   const { dispatch, getState } = useStore<object>();
-  const { tryAgain } = useTexts('general');
   if (state === 'loading') return <PageShape cards={1} />;
   if (state !== 'failed') return children;
 
@@ -28,17 +24,5 @@ export function HomePart({ state, missing, request, children }: HomePartProps) {
     const again = homeRequests(getState()).find(({ type }) => type === request.type);
     if (again) dispatch(again);
   };
-  return (
-    <View role="status" style={styles.line}>
-      <AppText variant="note" style={styles.text}>
-        {missing}
-      </AppText>
-      <AppButton kind="smallLink" title={tryAgain} onPress={retry} />
-    </View>
-  );
+  return <MissingPart missing={missing} onRetry={retry} />;
 }
-
-const styles = StyleSheet.create({
-  line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 10 },
-  text: { flexShrink: 1 },
-});

@@ -1,9 +1,13 @@
 import type { ComponentType, ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { shallowEqual, useSelector } from 'react-redux';
+import { shallowEqual, useSelector, useStore } from 'react-redux';
 import { HomeHeader } from '@/components/page/AppHeader';
+import { Boundary } from '@/components/page/Boundary';
 import { Screen } from '@/components/page/Screen';
 import { useIsWide } from '@/components/page/useIsWide';
+import { useTexts } from '@/member/texts';
+import { homeRequests } from './homeRequests';
+import { MissingPart } from './MissingPart';
 
 /** One part of a home. It reads its own data, so that news for one part leaves the others alone. */
 export interface HomeSection {
@@ -24,10 +28,29 @@ interface HomeScreenProps {
   floating?: ReactNode;
 }
 
+/** An answer that nobody expected must not hide a part without a word. */
+function isShown({ shownWhen }: HomeSection, root: object) {
+  try {
+    return !shownWhen || Boolean(shownWhen(root));
+  } catch {
+    return true;
+  }
+}
+
+function FailedPart({ onRetry }: { onRetry: () => void }) {
+  const { dispatch, getState } = useStore<object>();
+  const { partMissing } = useTexts('general');
+  const askAnew = async () => {
+    await Promise.all(homeRequests(getState()).map(request => dispatch(request)));
+    onRetry();
+  };
+  return <MissingPart missing={partMissing} onRetry={askAnew} />;
+}
+
 export function HomeScreen({ sections, header, top, floating }: HomeScreenProps) {
   const isWide = useIsWide();
   const areShown = useSelector(
-    (root: object) => sections.map(({ shownWhen }) => !shownWhen || Boolean(shownWhen(root))),
+    (root: object) => sections.map(section => isShown(section, root)),
     shallowEqual,
   );
   return (
@@ -40,7 +63,12 @@ export function HomeScreen({ sections, header, top, floating }: HomeScreenProps)
             areShown[place] ? (
               // biome-ignore lint/suspicious/noArrayIndexKey: a section is its place in the list
               <View key={place} style={half && isWide ? styles.half : styles.whole}>
-                <Section />
+                <Boundary
+                  where={`part ${place} of the home`}
+                  fallback={draw => <FailedPart onRetry={draw} />}
+                >
+                  <Section />
+                </Boundary>
               </View>
             ) : null,
           )}

@@ -1,7 +1,6 @@
 import { useEffect } from 'react';
 import { useStore } from 'react-redux';
 import { receivePush } from '@/features/notifications/state';
-import { useLinksFromOutside } from '@/member/useLinksFromOutside';
 import { sendScreenView } from '@/services/analytics';
 import { isRunning } from '@/slices/isRunning';
 import { homeRequests } from './homeRequests';
@@ -20,5 +19,4 @@ export function useArrival(layout: string, isCovered = false) {
       if (!isRunning(store.getState(), request)) store.dispatch(request);
     store.dispatch(receivePush());
   }, [store, layout, isCovered]);
-  useLinksFromOutside();
 }

@@ -1,14 +1,15 @@
 import { useContext } from 'react';
 import type { LinkOut } from '@/links/steps';
 import { useGoToPage } from '@/links/useGoToPage';
-import { ModuleContext } from '@/navigation/useModule';
+import { ModuleContext, type OpenModule } from '@/navigation/useModule';
+import type { layouts } from './screens';
 
 /**
  * Follows a link of the plan's editors. Members are told before one leaves the app: on a page of the current home, or
  * as `askTerms` does it.
  */
 export function useFollowLink(askTerms?: (link: LinkOut) => void) {
-  const module = useContext(ModuleContext);
+  const module = useContext(ModuleContext) as OpenModule<typeof layouts.navredesign> | null;
   const goToPage = useGoToPage();
   return (link: string, label?: string) => {
     if (!link.includes('http')) goToPage({ on: 'card', link, type: 'external', label });

@@ -1,19 +1,9 @@
 import { useState } from 'react';
 import { useStore } from 'react-redux';
-import { FeatureModule, type Layouts } from '@/module/FeatureModule';
+import { FeatureModule } from '@/module/FeatureModule';
+import { layouts } from './screens';
 import { getIdCardLayout } from './selectors';
 import { useRoomToTurn } from './useRoomToTurn';
-
-const loadDocument = () => import('./CardDocument');
-
-const layouts: Layouts = {
-  virtualcard: { idCard: () => import('./current/IdCard'), document: loadDocument },
-  frog: {
-    digitalIdCard: () => import('./older/DigitalIdCard'),
-    idCard: () => import('./older/IdCard'),
-    document: loadDocument,
-  },
-};
 
 interface IdCardParams {
   /** A link may ask for another generation than the member's own, and only then for one of its screens. */

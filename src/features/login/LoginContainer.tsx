@@ -1,18 +1,14 @@
 import { useEffect } from 'react';
 import { useDispatch } from 'react-redux';
-import { FeatureModule, type Layouts } from '@/module/FeatureModule';
+import { FeatureModule } from '@/module/FeatureModule';
 import { atHand } from '@/module/Loaded';
 import { settings } from '@/session/settings';
 import LoginScreen from './LoginScreen';
+import { layouts } from './screens';
 import type { Visit } from './useVisit';
 
-const layouts: Layouts = {
-  frog: {
-    login: atHand(LoginScreen),
-    touchTOU: () => import('./TouchTOU'),
-    forgotUserIDPassword: () => import('./ForgotFlow'),
-  },
-};
+// It comes with the app itself.
+atHand(LoginScreen, layouts.frog.login);
 
 /** The sign-in. It always starts with English texts, whatever language the member before used. */
 export default function LoginContainer({ origin, userId }: Visit) {

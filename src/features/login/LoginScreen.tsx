@@ -20,13 +20,14 @@ import { DeviceOptions } from './DeviceOptions';
 import { greetingAt } from './greeting';
 import { LoginErrorModal } from './LoginErrorModal';
 import { SoftUpdateBanner } from './SoftUpdateBanner';
+import type { layouts } from './screens';
 import { useAppUpgrade } from './useAppUpgrade';
 import { useSignIn } from './useSignIn';
 import { useVisit, type Visit } from './useVisit';
 
 export default function LoginScreen(visit: Visit) {
   const texts = useTexts('login');
-  const { navigate } = useModule();
+  const { navigate } = useModule<typeof layouts.frog>();
   const [greeting] = useState(() => greetingAt(new Date()));
   const { touchEnabled, credentialStored, faceIdStatus } = useSelector(settings.read);
   const { way, signIn, error, closeError } = useSignIn(useAppUpgrade());

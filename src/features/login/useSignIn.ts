@@ -12,6 +12,7 @@ import { tellOfDevice } from './deviceSwitches';
 import { enterWithBiometrics, enterWithPassword, lacksDeviceTerms } from './enter';
 import type { LoginError } from './LoginErrorModal';
 import { lossByBiometrics, lossByPassword, maskUserId } from './losses';
+import type { layouts } from './screens';
 import { startSession } from './startSession';
 import { useDeviceQuestions } from './useDeviceQuestions';
 
@@ -20,7 +21,7 @@ type Way = 'password' | 'biometrics';
 /** The roads from the sign-in screen to the first page behind it. `isServing`: the service is open to this app. */
 export function useSignIn(isServing: () => Promise<boolean>) {
   const store = useStore<object>();
-  const { navigate } = useModule();
+  const { navigate } = useModule<typeof layouts.frog>();
   const { accepts, authenticate } = useDeviceQuestions();
   const isTaken = useRef(false);
   const [way, setWay] = useState<Way>();

@@ -13,6 +13,7 @@ import { omniChannel } from '@/member/omniChannel';
 import { useTexts } from '@/member/texts';
 import { appVersion } from '@/native/device';
 import { NavigationService } from '@/navigation/NavigationService';
+import { leaveAll } from '@/navigation/unsent';
 import { sendEvent } from '@/services/analytics';
 import type { SideMenuEntry, SideMenuSection } from '@/services/member/sideMenu';
 import { signOut } from '@/session/signOut';
@@ -84,7 +85,12 @@ export function DrawerScreen({ sections: received, state, onRetry, close }: Draw
           ))}
       </View>
       <View style={styles.end}>
-        <AppButton kind="link" title={texts.logOut} icon={LogOut} onPress={() => signOut(dispatch)} />
+        <AppButton
+          kind="link"
+          title={texts.logOut}
+          icon={LogOut}
+          onPress={() => leaveAll(() => signOut(dispatch))}
+        />
         <AppText variant="note">{texts.version.replace('[version]', appVersion)}</AppText>
       </View>
       {linkOut ? (

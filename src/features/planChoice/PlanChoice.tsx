@@ -24,6 +24,7 @@ import { settings } from '@/session/settings';
 import { CardGrid } from './CardGrid';
 import { describeInvitation, describePlan } from './describePlan';
 import { PlanCard } from './PlanCard';
+import type { layouts } from './screens';
 import { useAskToLeave } from './useAskToLeave';
 import { usePlanChoice } from './usePlanChoice';
 
@@ -40,7 +41,7 @@ const nameOf = ({ firstName = '', lastName = '' }: { firstName?: string; lastNam
 export default function Interstitial({ accountSwitching, accepted = [] }: InterstitialProps) {
   const dispatch = useDispatch();
   const texts = useTexts('interstitial');
-  const { navigate } = useModule();
+  const { navigate } = useModule<typeof layouts.frog>();
   const contracts = useSelector(getMemberContracts);
   const inApp = useSelector(getMobileSupportedContracts);
   const people = useSelector(getDelegations);

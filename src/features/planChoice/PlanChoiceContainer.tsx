@@ -2,16 +2,10 @@ import { useIsFocused, useRoute } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { useSelector } from 'react-redux';
 import { getLacksFirstTerms } from '@/member/firstRoute';
-import { FeatureModule, type Layouts } from '@/module/FeatureModule';
+import { FeatureModule } from '@/module/FeatureModule';
 import { Loaded } from '@/module/Loaded';
 import { sendScreenView } from '@/services/analytics';
-
-const layouts: Layouts = {
-  frog: {
-    interstitial: () => import('./PlanChoice'),
-    acceptInvitation: () => import('./InvitingMemberInformation'),
-  },
-};
+import { layouts } from './screens';
 
 const loadTerms = () => import('./FirstTerms');
 

@@ -1,15 +1,6 @@
 import { FeatureHost, type LinkedLayout } from '@/module/FeatureHost';
-import type { Layouts } from '@/module/FeatureModule';
+import { layouts } from './screens';
 import { isServedDigitally } from './selectors';
-
-/** Health savings, by generation. */
-const layouts: Layouts = {
-  frognew: {
-    FinancialSummary: () => import('./current/FinancialSummary'),
-    Disclaimer: () => import('@/components/outside/LeavingPage'),
-  },
-  frog: { hsa: () => import('./older/Hsa') },
-};
 
 const layoutOf = (root: object) => (isServedDigitally(root) ? 'frognew' : 'frog');
 

@@ -1,20 +1,7 @@
 import { FeatureHost } from '@/module/FeatureHost';
-import type { Layouts } from '@/module/FeatureModule';
 import { getRoute } from '@/services/route';
 import { type SpendingLink, spendingLayout } from './layoutRules';
-
-/** Plan spending, by generation. */
-const layouts: Layouts = {
-  frognew: { accumulators: () => import('./current/PlanUsage') },
-  digital: {
-    accumulators: () => import('./breakdowns/PlanActivity'),
-    pharmacySpending: () => import('./breakdowns/PharmacySpending'),
-    planBreakdown: () => import('./breakdowns/FinancialBreakdown'),
-    Disclaimer: () => import('@/components/outside/LeavingPage'),
-  },
-  frog: { accumulators: () => import('./older/FrogDeductibles') },
-  legacy: { accumulators: () => import('./older/LegacyDeductibles') },
-};
+import { layouts } from './screens';
 
 /** Links name screens as the web does. */
 const SCREENS: Readonly<Record<string, string>> = { '/planBreakdown': 'planBreakdown' };

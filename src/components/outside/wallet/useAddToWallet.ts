@@ -16,12 +16,15 @@ interface WalletOptions {
  * `addToWallet(walletPassRequest(card))`: the request's answer is the pass in Base64. Phones open it in their wallet,
  * browsers save it.
  */
-export function useAddToWallet<Payload>(request: Creator<Payload>, { title, onFailed }: WalletOptions) {
+export function useAddToWallet<Payload>(
+  request: Creator<Payload, string | null>,
+  { title, onFailed }: WalletOptions,
+) {
   const download = useDownload();
   const tellFailure = useDownloadFailure();
   const fail = onFailed ?? (() => tellFailure());
 
-  return useOutcome<Payload, string>(request, {
+  return useOutcome(request, {
     failed: fail,
     succeeded: async pass => {
       if (!pass) return fail();

@@ -18,11 +18,12 @@ import { Columns } from '../Columns';
 import { Questions } from '../education/Questions';
 import { useDentalEvents } from '../education/useDentalEvents';
 import { openPage } from '../openPage';
+import type { layouts } from '../screens';
 
 /** What dental coverage means, what it costs, and where to go. */
 export default function DentalEducation() {
   const texts = useTexts('dentalEducation');
-  const { navigate } = useModule();
+  const { navigate } = useModule<typeof layouts.frognew>();
   const isMedicareMember = useSelector(getOrvStatus);
   const { medicare, isEgwp, isMedRx, isIHD } = useSelector(getMemberContractPlanName);
   const claims = useSelector((root: object) => getDashboardConfig(root)?.urls?.dentalClaims);

@@ -22,13 +22,14 @@ import { useModule } from '@/navigation/useModule';
 import { Columns } from '../Columns';
 import { explained } from '../education/explained';
 import { openPage } from '../openPage';
+import type { layouts } from '../screens';
 
 const DELIVERY_ICONS = [Store, Mail, Syringe];
 
 /** How medicines are covered, how to get them, and how to pay less. */
 export default function PharmacyEducation() {
   const texts = useTexts('pharmacyEducation');
-  const { navigate } = useModule();
+  const { navigate } = useModule<typeof layouts.frognew>();
   const trackPress = useTrackPress();
   const isMedicareMember = useSelector(getOrvStatus);
 

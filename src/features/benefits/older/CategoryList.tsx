@@ -12,6 +12,7 @@ import { useModule } from '@/navigation/useModule';
 import { sendEvent } from '@/services/analytics';
 import { benefitCalls } from '../calls';
 import type { Benefit } from '../records';
+import type { layouts } from '../screens';
 import { getBenefits } from '../selectors';
 import { benefits } from '../state';
 import { useTellCategory } from '../useTellCategory';
@@ -23,7 +24,7 @@ const count = (label: string) => sendEvent('Benefits scenario', 'coverage', labe
 export function CategoryList({ contractId }: { contractId?: string }) {
   const texts = useTexts('benefits');
   const language = useLanguage();
-  const { navigate } = useModule();
+  const { navigate } = useModule<typeof layouts.frog>();
   const question = { language, contractId };
   const { state, retry } = useAnswer(benefits, benefitCalls.benefitsRequest, question, { takesHeld: true });
   const categories = useSelector(getBenefits);

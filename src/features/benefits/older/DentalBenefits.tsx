@@ -19,6 +19,7 @@ import { NavigationService } from '@/navigation/NavigationService';
 import { useModule } from '@/navigation/useModule';
 import { benefitCalls } from '../calls';
 import { openPage } from '../openPage';
+import type { layouts } from '../screens';
 import { benefits } from '../state';
 
 /** Sites of the dental partner: the member agrees first that other rules hold there. */
@@ -30,7 +31,7 @@ interface LinkOut {
 export default function DentalBenefits() {
   const texts = useTexts('benefits');
   const question = { language: useLanguage() };
-  const { navigate } = useModule();
+  const { navigate } = useModule<typeof layouts.frog>();
   const dispatch = useDispatch();
   const [linkOut, ask] = useState<LinkOut>();
   const init = useAnswer(benefits, benefitCalls.getDentalBenefitsInit, question);

@@ -18,7 +18,7 @@ const appealsVariant: ListVariant<AppealRecord> = {
   sections: ['members', 'planType', 'providers', 'status'],
   sorts: ['lastUpdatedDate', 'service'],
   summaryOf: ({ appealDate, ...appeal }) => ({ ...appeal, date: appealDate }),
-  detailsOf: id => ['appealDetail', { id }],
+  open: (id, { navigate }) => navigate('appealDetail', { id }),
   pageEvent: ['appeals scenario', 'loading more appeals', 'load 10 more appeals'],
 };
 

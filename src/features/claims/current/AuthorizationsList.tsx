@@ -18,7 +18,7 @@ const authorizationsVariant: ListVariant<AuthorizationRecord> = {
   sorts: ['lastUpdatedDate', 'service'],
   searchField: 'searchKeyword',
   summaryOf: ({ serviceDate, ...authorization }) => ({ ...authorization, date: serviceDate }),
-  detailsOf: id => ['authorizationsDetail', { id }],
+  open: (id, { navigate }) => navigate('authorizationsDetail', { id }),
   pageEvent: ['Authorizations scenario', 'loading more Authorizations', 'load 10 more Authorizations'],
 };
 

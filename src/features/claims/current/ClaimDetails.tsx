@@ -5,6 +5,7 @@ import { useTexts } from '@/member/texts';
 import { useAnswer } from '@/module/useAnswer';
 import { useModule } from '@/navigation/useModule';
 import { ClaimActions } from '../details/ClaimActions';
+import type { layouts } from '../screens';
 import { claimCalls } from '../slice/claimCalls';
 import { claims } from '../state';
 import { ClaimBody } from './ClaimBody';
@@ -17,7 +18,7 @@ interface ClaimDetailsProps {
 
 export default function ClaimDetails({ claimId = '', encoded }: ClaimDetailsProps) {
   const texts = useTexts('claims');
-  const { navigate } = useModule();
+  const { navigate } = useModule<typeof layouts.frognew>();
   const init = useAnswer(claims, claimCalls.getClaimsInit, {});
   const question = { claimid: claimId || null, encoded: encoded ?? null };
   const { state, answer, retry } = useAnswer(

@@ -26,7 +26,7 @@ const claimsVariant: ListVariant<ClaimRecord> = {
     date: service,
     cost: { amount: totalMemberResponsibility },
   }),
-  detailsOf: id => ['claimsDetail', { claimId: id }],
+  open: (id, { navigate }) => navigate('claimsDetail', { claimId: id }),
 };
 
 export default function ClaimsList() {

@@ -12,6 +12,12 @@ export interface RecordVariant<Item extends { id: string }> {
   /** What the list can be filtered by. */
   filterData: Read;
   /** The exported file. */
-  file: { title: string; request: Creator; forget: () => UnknownAction; event?: CountedEvent };
+  file: {
+    title: string;
+    // biome-ignore lint/suspicious/noExplicitAny: each list has questions of its own
+    request: Creator<any, { data?: string } | null>;
+    forget: () => UnknownAction;
+    event?: CountedEvent;
+  };
   summaryOf: (item: Item) => RecordSummary;
 }

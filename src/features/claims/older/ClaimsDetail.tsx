@@ -5,6 +5,7 @@ import { useTexts } from '@/member/texts';
 import { useAnswer } from '@/module/useAnswer';
 import { useModule } from '@/navigation/useModule';
 import { ClaimActions } from '../details/ClaimActions';
+import type { layouts } from '../screens';
 import { claimCalls } from '../slice/claimCalls';
 import { claims } from '../state';
 import { OlderClaimBody } from './claim/OlderClaimBody';
@@ -16,7 +17,7 @@ interface ClaimsDetailProps {
 
 export default function ClaimsDetail({ claimId, appealedDate }: ClaimsDetailProps) {
   const texts = useTexts('claims');
-  const { navigate } = useModule();
+  const { navigate } = useModule<typeof layouts.frog>();
   const { state, answer, retry } = useAnswer(claims, claimCalls.getClaimDetails, { claimid: claimId });
   const claim = answer?.data;
   const appeal = () =>

@@ -12,6 +12,7 @@ import type { NavigationItem } from '@/services/member/configuration';
 import { settings } from '@/session/settings';
 import { textByKey } from '@/texts/textByKey';
 import { isPellar } from '@/themes/brand';
+import type { layouts } from '../screens';
 import { ClaimsFilm } from './ClaimsFilm';
 import { exitOf } from './exitOf';
 import { useTellDestination } from './useTellDestination';
@@ -27,7 +28,7 @@ export default function DashboardList({ listData }: { listData: NavigationItem }
   const texts = useTexts('dashboard');
   const rewards = useTexts('rewards');
   const language = useSelector((root: object) => settings.read(root).languagePreference);
-  const { navigate } = useModule();
+  const { navigate } = useModule<typeof layouts.navredesign>();
   const goToPage = useGoToPage();
   const tell = useTellDestination();
 

@@ -10,6 +10,7 @@ import type { MainShortcut } from '@/member/shortcuts';
 import { useTexts } from '@/member/texts';
 import { useModule } from '@/navigation/useModule';
 import { getShortcuts } from '../parts';
+import type { layouts } from '../screens';
 import { shortcutTitle } from '../springboardNavMapping';
 import { CountMark } from './CountMark';
 import { ringOf } from './rings';
@@ -31,7 +32,7 @@ export function ShortcutTiles({ home }: { home: keyof typeof RULES }) {
   const news = useSelector((root: object) => dashboard.read(root).badgesSuccess);
   const perLine = usePerLine(onPhone);
   const pages = isPaged ? pagesOf(shortcuts, perLine) : [shortcuts];
-  const { navigate } = useModule();
+  const { navigate } = useModule<typeof layouts.frog>();
   const { goToPage, terms } = useLinkOut(home);
 
   const tiles = (page: readonly MainShortcut[]) => (

@@ -8,6 +8,7 @@ import { useLanguage } from '@/member/useLanguage';
 import { useModule } from '@/navigation/useModule';
 import { behavioralHealthEvent } from '../behavioralHealthEvent';
 import { getBehavioralHealth } from '../parts';
+import type { layouts } from '../screens';
 import { useHomeEvents } from '../useHomeEvents';
 
 const { getBehavioralHealthSuccess, postBehavioralHealthRequest } = dashboard.actions;
@@ -19,7 +20,7 @@ export function BehavioralHealth() {
   const { callFromPhone, cancel } = useTexts('login');
   const language = useLanguage();
   const offer = useSelector(getBehavioralHealth);
-  const { navigate } = useModule();
+  const { navigate } = useModule<typeof layouts.navredesign>();
   const { tell, countLink } = useHomeEvents();
   if (!offer) return null;
 
@@ -34,7 +35,7 @@ export function BehavioralHealth() {
   const accept = () => {
     record(offerText, phoneNumber ? 'call' : 'visit');
     if (phoneNumber) handleCall(phoneNumber, { message: callFromPhone, close: cancel });
-    else navigate('Disclaimer', { link: responseURL });
+    else if (responseURL) navigate('Disclaimer', { link: responseURL });
   };
   const postpone = () => {
     record(later, 'later');

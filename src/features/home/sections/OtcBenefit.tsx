@@ -2,11 +2,12 @@ import ShoppingBasket from 'lucide-react-native/icons/shopping-basket';
 import { ActionCard } from '@/components/cards/ActionCard';
 import { useTexts } from '@/member/texts';
 import { useModule } from '@/navigation/useModule';
+import type { layouts } from '../screens';
 
 /** Leads to the allowance for health products. */
 export function OtcBenefit() {
   const texts = useTexts('dashboard');
-  const { navigate } = useModule();
+  const { navigate } = useModule<typeof layouts.navredesign>();
   return (
     <ActionCard
       fillsRow

@@ -8,6 +8,7 @@ import { NavigationService } from '@/navigation/NavigationService';
 import { useModule } from '@/navigation/useModule';
 import type { NavigationItem } from '@/services/member/configuration';
 import { getQuickLinks } from '../parts';
+import type { layouts } from '../screens';
 import { useHomeEvents } from '../useHomeEvents';
 
 const ZEROZUZ = 'myZerozuz';
@@ -23,7 +24,7 @@ export function QuickLinks() {
   const texts = useTexts('dashboard');
   const items = useSelector(getQuickLinks);
   const representsSomebody = useSelector(isPersonalRepresentative);
-  const { navigate } = useModule();
+  const { navigate } = useModule<typeof layouts.navredesign>();
   const { tell } = useHomeEvents();
 
   const titleOf = ({ key, title = '' }: NavigationItem) => {

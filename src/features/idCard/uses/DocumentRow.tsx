@@ -5,6 +5,7 @@ import { useTexts } from '@/member/texts';
 import { useModule } from '@/navigation/useModule';
 import type { IdCardRecord } from '@/services/member/idCard';
 import { settings } from '@/session/settings';
+import type { layouts } from '../screens';
 
 const VIEWED = { capability: 'ID_CARD', subCapability: 'ID_CARD', subSubCapability: 'VIEW_CARD' };
 
@@ -12,7 +13,7 @@ const VIEWED = { capability: 'ID_CARD', subCapability: 'ID_CARD', subSubCapabili
 export function DocumentRow({ card }: { card: IdCardRecord }) {
   const texts = useTexts('idCard');
   const dispatch = useDispatch();
-  const { navigate } = useModule();
+  const { navigate } = useModule<typeof layouts.virtualcard>();
   const open = () => {
     dispatch(settings.actions.logEventRequest(VIEWED));
     navigate('document');

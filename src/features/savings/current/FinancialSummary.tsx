@@ -10,6 +10,7 @@ import { useTexts } from '@/member/texts';
 import { useAnswer } from '@/module/useAnswer';
 import { useModule } from '@/navigation/useModule';
 import { accountsIn, pagesIn } from '../records';
+import type { layouts } from '../screens';
 import { getFinancialProductVendor } from '../selectors';
 import { hsa, savingsCalls } from '../state';
 import { AccountCard } from './AccountCard';
@@ -18,7 +19,7 @@ import { Rebates } from './Rebates';
 /** The member's savings accounts, the rebates of the premium, and the pages where both are looked after. */
 export default function FinancialSummary() {
   const texts = useTexts('financialSummary');
-  const { navigate } = useModule();
+  const { navigate } = useModule<typeof layouts.frognew>();
   const vendor = useSelector(getFinancialProductVendor);
   // It only names the amounts: the page does without it.
   const summary = useAnswer(hsa, savingsCalls.hsa, vendor);

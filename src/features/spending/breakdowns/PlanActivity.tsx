@@ -15,6 +15,7 @@ import { LimitCards } from '../limits/LimitCards';
 import { PlanVisits } from '../limits/PlanVisits';
 import { PersonAndNetwork } from '../PersonAndNetwork';
 import { PlanYear } from '../PlanYear';
+import type { layouts } from '../screens';
 import type { Network } from '../selectors';
 import { useAmounts } from '../useAmounts';
 import { ContentTiles } from './ContentTiles';
@@ -27,7 +28,7 @@ const VISITS_AT_A_TIME = 3;
 /** How far the plan's limits are used, with what the plan's editors have to say about it. */
 export default function PlanActivity() {
   const texts = useTexts('deductibles');
-  const { navigate } = useModule();
+  const { navigate } = useModule<typeof layouts.digital>();
   const follow = useFollowLink();
   const shown = useAmounts(NETWORKS);
   const { whose, network, state, retry, answer, amounts } = shown;

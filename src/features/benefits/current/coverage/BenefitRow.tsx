@@ -2,6 +2,7 @@ import { LinkRow } from '@/components/buttons/LinkRow';
 import { useModule } from '@/navigation/useModule';
 import { priceOf } from '../../prices';
 import type { Benefit } from '../../records';
+import type { layouts } from '../../screens';
 
 interface BenefitRowProps {
   benefit: Benefit;
@@ -11,7 +12,7 @@ interface BenefitRowProps {
 
 /** One benefit with its price, as far as there is one. */
 export function BenefitRow({ benefit, category }: BenefitRowProps) {
-  const { navigate } = useModule();
+  const { navigate } = useModule<typeof layouts.frognew>();
   const price = priceOf(benefit);
   const cost = price && `${price.where}: ${price.amount}`;
   return (

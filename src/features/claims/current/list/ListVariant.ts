@@ -1,6 +1,7 @@
-import type { Params } from '@/navigation/moduleStack';
+import type { OpenModule } from '@/navigation/useModule';
 import type { CountedEvent } from '@/services/analytics';
 import type { RecordVariant } from '../../list/RecordVariant';
+import type { layouts } from '../../screens';
 import type { ListRules } from './useListView';
 
 /** What tells the newer lists apart. */
@@ -10,7 +11,7 @@ export interface ListVariant<Item extends { id: string }> extends RecordVariant<
   /** The feature's rules are asked for first. */
   needsInit?: boolean;
   /** The screen that tells more about one of them, and what it wants to know. */
-  detailsOf: (id: string) => readonly [screen: string, params: Params];
+  open: (id: string, module: OpenModule<typeof layouts.frognew>) => void;
   /** Counted when the member turns a page. */
   pageEvent?: CountedEvent;
 }

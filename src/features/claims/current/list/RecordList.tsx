@@ -4,6 +4,7 @@ import { dashboard } from '@/member/dashboard';
 import { useAnswer } from '@/module/useAnswer';
 import { useKeptScroll } from '@/navigation/useKeptScroll';
 import type { Page } from '@/services/member/page';
+import type { Slice } from '@/slices/makeSlice';
 import { ListPage } from '../../list/ListPage';
 import { claimCalls } from '../../slice/claimCalls';
 import { claims } from '../../state';
@@ -12,6 +13,9 @@ import { ListSearch } from './ListSearch';
 import type { ListVariant } from './ListVariant';
 import { RecordPage } from './RecordPage';
 import { useListView } from './useListView';
+
+/** The variants name calls of this slice. */
+const anyClaims: Slice = claims;
 
 interface RecordListProps<Item extends { id: string }> {
   variant: ListVariant<Item>;
@@ -27,9 +31,9 @@ export function RecordList<Item extends { id: string }>({ variant, children }: R
 
   const init = useAnswer(claims, claimCalls.getClaimsInit, variant.needsInit ? {} : undefined);
   const isReady = !variant.needsInit || init.state !== 'loading';
-  const { state, answer, retry } = useAnswer(claims, variant.list, isReady ? view.question : undefined);
+  const { state, answer, retry } = useAnswer(anyClaims, variant.list, isReady ? view.question : undefined);
   const filterQuestion = isReady ? { partyId, transactionId: null } : undefined;
-  const filterData = useAnswer(claims, variant.filterData, filterQuestion, {
+  const filterData = useAnswer(anyClaims, variant.filterData, filterQuestion, {
     takesHeld: variant.keepsFilterData,
   });
   const page: Page<Item> | null = answer;

@@ -6,6 +6,7 @@ import { sendEvent } from '@/services/analytics';
 import type { Page } from '@/services/member/page';
 import { CountLine } from '../../list/CountLine';
 import { RecordCard } from '../../list/RecordCard';
+import type { layouts } from '../../screens';
 import type { ListVariant } from './ListVariant';
 import { isOldestFirst, pageCountOf, pageOf } from './question';
 import type { useListView } from './useListView';
@@ -18,7 +19,7 @@ interface RecordPageProps<Item extends { id: string }> {
 
 /** The records on show, how many there are in all, and the way to the others. */
 export function RecordPage<Item extends { id: string }>({ page, variant, view }: RecordPageProps<Item>) {
-  const { navigate } = useModule();
+  const module = useModule<typeof layouts.frognew>();
   const isWide = useIsWide();
   const [first] = view.question.range;
   const total = page.totalNoOfRecords ?? page.data.length;
@@ -39,10 +40,7 @@ export function RecordPage<Item extends { id: string }>({ page, variant, view }:
       <View style={styles.cards}>
         {page.data.map(item => (
           <View key={item.id} style={isWide ? styles.half : styles.whole}>
-            <RecordCard
-              summary={variant.summaryOf(item)}
-              onPress={() => navigate(...variant.detailsOf(item.id))}
-            />
+            <RecordCard summary={variant.summaryOf(item)} onPress={() => variant.open(item.id, module)} />
           </View>
         ))}
       </View>

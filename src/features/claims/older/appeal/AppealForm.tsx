@@ -1,17 +1,16 @@
+import { StyleSheet } from 'react-native';
 import { AppButton } from '@/components/buttons/AppButton';
 import { Card } from '@/components/cards/Card';
 import { MessageBanner } from '@/components/feedback/MessageBanner';
-import { showAlert } from '@/components/feedback/showAlert';
 import { AppInput } from '@/components/form/AppInput';
 import { useForm } from '@/components/form/useForm';
 import { AppHeader } from '@/components/page/AppHeader';
+import { Inert } from '@/components/page/Inert';
 import { Screen } from '@/components/page/Screen';
 import { AppText } from '@/components/text/AppText';
 import { formatDate } from '@/format/formatDate';
 import { useTexts } from '@/member/texts';
 import { useLanguage } from '@/member/useLanguage';
-import { useHardwareBack } from '@/native/useHardwareBack';
-import { useModule } from '@/navigation/useModule';
 import type { ClaimDetails } from '@/services/member/claims';
 import { Facts } from '../../details/Facts';
 import { Attachments } from './Attachments';
@@ -29,12 +28,12 @@ interface AppealFormProps {
 export function AppealForm({ claim, provider, onSent }: AppealFormProps) {
   const texts = useTexts('claims');
   const { claimNumber } = useTexts('appeals');
-  const { discardMessage, discard, keepWriting } = useTexts('tabBar');
+  const { tryAgain } = useTexts('general');
   const language = useLanguage();
-  const { pop } = useModule();
   const { values, field, check } = useForm({ comments: '' });
   const attachments = useAttachments();
-  const { send, problem } = useSendAppeal(claim, onSent);
+  const hasBegun = values.comments !== '' || attachments.files.length > 0;
+  const { send, findOut, state, isResting, problem } = useSendAppeal({ claim, isWritten: hasBegun, onSent });
 
   const submit = () =>
     check([
@@ -45,33 +44,26 @@ export function AppealForm({ claim, provider, onSent }: AppealFormProps) {
       attachments.files.map(({ attachment }) => attachment),
     );
 
-  const hasBegun = values.comments !== '' || attachments.files.length > 0;
-  const askToLeave = () => {
-    showAlert({
-      title: texts.leaveAppeal,
-      message: discardMessage,
-      buttons: [
-        { title: keepWriting, cancels: true },
-        { title: discard, onPress: () => pop() },
-      ],
-    });
-    return true;
-  };
-  useHardwareBack(askToLeave, hasBegun);
-
   const written = (day?: string | Date) => formatDate(day, 'medium', { language });
   return (
     <>
-      <AppHeader text={texts.appealClaim} onBack={hasBegun ? askToLeave : undefined} hideMenu />
+      <AppHeader text={texts.appealClaim} hideMenu />
       <Screen
         bottom={
           <>
-            {problem ? (
+            {state === 'refused' ? (
               <MessageBanner level="error" title={texts.appealNotSent}>
                 {problem}
               </MessageBanner>
             ) : null}
-            <AppButton title={texts.sendAppeal} onPress={submit} />
+            {state === 'unknown' ? (
+              <MessageBanner level="warning">{texts.appealUnknown}</MessageBanner>
+            ) : null}
+            {state === 'unknown' ? (
+              <AppButton title={tryAgain} onPress={findOut} />
+            ) : (
+              <AppButton title={texts.sendAppeal} onPress={submit} />
+            )}
           </>
         }
       >
@@ -86,10 +78,19 @@ export function AppealForm({ claim, provider, onSent }: AppealFormProps) {
             ]}
           />
         </Card>
-        <AppInput label={texts.appealReason} hint={texts.appealReasonHint} multiline {...field('comments')} />
-        <Attachments {...attachments} />
-        <Paperless />
+        <Inert isInert={isResting} style={styles.form}>
+          <AppInput
+            label={texts.appealReason}
+            hint={texts.appealReasonHint}
+            multiline
+            {...field('comments')}
+          />
+          <Attachments {...attachments} />
+          <Paperless />
+        </Inert>
       </Screen>
     </>
   );
 }
+
+const styles = StyleSheet.create({ form: { gap: 15 } });

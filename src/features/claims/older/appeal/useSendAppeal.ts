@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { useSelector } from 'react-redux';
 import { showAlert } from '@/components/feedback/showAlert';
+import { useSending } from '@/components/form/useSending';
 import { getCurrentSelectedContract } from '@/member/contracts';
 import { useTexts } from '@/member/texts';
 import { NavigationService } from '@/navigation/NavigationService';
@@ -8,33 +9,37 @@ import { useModule } from '@/navigation/useModule';
 import type { AppealAttachment } from '@/services/member/appeals';
 import type { ClaimDetails } from '@/services/member/claims';
 import type { StandardFailure } from '@/slices/call';
-import { useOutcome } from '@/slices/useOutcome';
 import { claims } from '../../state';
 import { appealCase } from './appealCase';
 
 const CONFLICT = 409;
 
+interface SendAppeal {
+  claim: ClaimDetails['claimDetails'];
+  isWritten: boolean;
+  onSent: () => void;
+}
+
 /** Sends an appeal of this claim, and tells the member how that ended. */
-export function useSendAppeal(claim: ClaimDetails['claimDetails'], onSent: () => void) {
+export function useSendAppeal({ claim, isWritten, onSent }: SendAppeal) {
   const texts = useTexts('claims');
   const { ok } = useTexts('general');
   const { popToTop } = useModule();
   const contractNumber = useSelector(getCurrentSelectedContract)?.contractNumber;
   const [problem, setProblem] = useState('');
+  const sent = (texts.appealSubmittedMsg || 'Appeal Submitted for the Claim:') + claim.claimNb;
 
   const leave = () => {
     popToTop();
     // The list may be a page of its own.
     NavigationService.navigate('claims');
   };
-  const request = useOutcome(claims.actions.actionSubmitAppealRequest, {
+  const sending = useSending(claims.actions.actionSubmitAppealRequest, {
+    isWritten,
+    words: { sent, refused: texts.appealNotSent, unknown: texts.appealUnknown },
     succeeded: () => {
       onSent();
-      showAlert({
-        message: (texts.appealSubmittedMsg || 'Appeal Submitted for the Claim:') + claim.claimNb,
-        dismissable: false,
-        buttons: [{ title: ok, onPress: leave }],
-      });
+      showAlert({ message: sent, dismissable: false, buttons: [{ title: ok, onPress: leave }] });
     },
     failed: failure => {
       const { response } = (failure ?? {}) as Partial<StandardFailure>;
@@ -42,12 +47,11 @@ export function useSendAppeal(claim: ClaimDetails['claimDetails'], onSent: () =>
     },
   });
   return {
+    ...sending,
     problem,
-    send: (comments: string, attachments: readonly AppealAttachment[]) => {
-      setProblem('');
-      return request({
+    send: (comments: string, attachments: readonly AppealAttachment[]) =>
+      sending.send({
         caseDetails: [{ case: appealCase({ claim, contractNumber, comments, attachments }) }],
-      });
-    },
+      }),
   };
 }

@@ -9,6 +9,7 @@ import { sendEvent } from '@/services/analytics';
 import { CountLine } from '../../list/CountLine';
 import { ListPage } from '../../list/ListPage';
 import { RecordCard } from '../../list/RecordCard';
+import type { layouts } from '../../screens';
 import { GrowingTools } from './GrowingTools';
 import type { GrowingVariant } from './GrowingVariant';
 import { isNarrowed } from './growingView';
@@ -24,7 +25,7 @@ interface GrowingRecordListProps<Item extends { id: string }> {
 export function GrowingRecordList<Item extends { id: string }>(props: GrowingRecordListProps<Item>) {
   const { variant, children } = props;
   const { serviceError } = useTexts('general');
-  const module = useModule();
+  const module = useModule<typeof layouts.frog>();
   const isWide = useIsWide();
   const scroll = useKeptScroll();
   const list = useGrowingList(variant, scroll.toTop);

@@ -4,6 +4,7 @@ import type { CountedEvent } from '@/services/analytics';
 import type { Slice } from '@/slices/makeSlice';
 import type { RecordVariant } from '../../list/RecordVariant';
 import type { SectionName } from '../../list/sections';
+import type { layouts } from '../../screens';
 
 /** What tells the older lists apart. */
 export interface GrowingVariant<Item extends { id: string }> extends RecordVariant<Item> {
@@ -15,7 +16,7 @@ export interface GrowingVariant<Item extends { id: string }> extends RecordVaria
   sorts: readonly string[];
   isSearched?: boolean;
   /** Opens one of the records. */
-  open: (item: Item, module: OpenModule) => void;
+  open: (item: Item, module: OpenModule<typeof layouts.frog>) => void;
   /** Counted when the member lets the list grow (in its order, if it has one), takes off a choice or clears them all. */
   events: Partial<Record<'more' | 'asc' | 'desc' | 'takeOff' | 'clear', CountedEvent>>;
   /**

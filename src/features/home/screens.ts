@@ -5,7 +5,7 @@ import { destinationScreens } from './destinations/screens';
 void import('@/themes/Svgs').catch(() => {});
 
 /** The generations of the home. */
-export const layouts: Layouts = {
+export const layouts = {
   frog: {
     dashboard: () => import('./older/ShortcutsHome'),
     addEditShortcuts: () => import('./older/AddEditShortcuts'),
@@ -17,4 +17,4 @@ export const layouts: Layouts = {
     ...destinationScreens,
     MedicareOTC: () => import('./otc/MedicareOTC'),
   },
-};
+} satisfies Layouts;

@@ -1,7 +1,7 @@
 import type { Layouts } from '@/module/FeatureModule';
 
 /** What the plan covers, by generation. */
-export const layouts: Layouts = {
+export const layouts = {
   frognew: {
     coverage: () => import('./current/Coverage'),
     coverageDetail: () => import('./current/CoverageDetail'),
@@ -20,4 +20,4 @@ export const layouts: Layouts = {
     coverage: () => import('./older/OlderPlatformCoverage'),
     benefitsDetail: () => import('./older/BenefitsDetail'),
   },
-};
+} satisfies Layouts;

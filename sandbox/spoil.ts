@@ -1,0 +1,30 @@
+const isRecord = (value: unknown): value is Record<string, unknown> =>
+  typeof value === 'object' && value !== null && !Array.isArray(value);
+
+const mapRecord = (record: object, change: (value: unknown) => unknown) =>
+  Object.fromEntries(Object.entries(record).map(([name, value]) => [name, change(value)]));
+
+/** Records lose their fields, lists keep their length. */
+function withoutFields(value: unknown): unknown {
+  if (Array.isArray(value)) return value.map(withoutFields);
+  if (!isRecord(value)) return undefined;
+  return mapRecord(value, inner => (typeof inner === 'object' ? withoutFields(inner) : undefined));
+}
+
+/** What back ends answer when they have nothing, or not what was agreed. */
+const SPOILERS = {
+  empty: () => ({}),
+  nulls: (body: unknown) =>
+    isRecord(body) ? mapRecord(body, value => (isRecord(value) ? mapRecord(value, () => null) : null)) : null,
+  fieldless: withoutFields,
+};
+
+export type Spoilt = keyof typeof SPOILERS;
+
+export const WAYS_TO_SPOIL = Object.keys(SPOILERS) as Spoilt[];
+
+/** The same answer, but useless in this way. */
+export async function spoil(answer: Response, way: Spoilt): Promise<Response> {
+  if (!answer.ok || !answer.headers.get('Content-Type')?.includes('json')) return answer;
+  return new Response(JSON.stringify(SPOILERS[way](await answer.json())), answer);
+}

@@ -1,0 +1,91 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { Keyboard } from 'react-native';
+import { useDispatch } from 'react-redux';
+import { getOnlyTransactionId } from '@/services/transaction';
+import type { Creator } from '@/slices/actions';
+import { ask } from '@/slices/flowMiddleware';
+import { showAlert } from '../feedback/showAlert';
+import { useUnsent } from './useUnsent';
+
+/** `unknown`: no answer came. It may have arrived. */
+export type SendingState = 'writing' | 'sending' | 'refused' | 'unknown' | 'sent';
+
+interface Sending<Answer> {
+  /** Whether there is something that leaving would lose. */
+  isWritten: boolean;
+  /** What a member reads who has left meanwhile. */
+  words: { sent: string; refused: string; unknown: string };
+  succeeded?: (answer: Answer) => void;
+  failed?: (failure: unknown) => void;
+  /** Looks whether it has arrived after all. Without it, the same is sent again under the same number. */
+  hasArrived?: () => Promise<boolean | undefined>;
+}
+
+/**
+ * The one way to send what a member has written. While it is under way the form's fields rest (`isResting`), and a
+ * second press does nothing. Where no answer comes, nobody claims that it was not sent: `findOut` tells, and can't send
+ * it twice.
+ */
+export function useSending<Payload, Answer>(creator: Creator<Payload, Answer>, sending: Sending<Answer>) {
+  const dispatch = useDispatch();
+  const [state, setState] = useState<SendingState>('writing');
+  const [progress, setProgress] = useState(0);
+  const attempt = useRef<{ payload: Payload; transactionId: string } | null>(null);
+  const isRunning = useRef(false);
+  const isHere = useRef(true);
+  useEffect(() => {
+    isHere.current = true;
+    return () => {
+      isHere.current = false;
+    };
+  }, []);
+
+  const isResting = state === 'sending' || state === 'unknown';
+  const mayLeave = useUnsent(
+    state === 'sending' ? 'sending' : sending.isWritten && state !== 'sent' ? 'written' : 'nothing',
+  );
+
+  const settle = useEffectEvent((end: Exclude<SendingState, 'writing' | 'sending'>, tell: () => void) => {
+    isRunning.current = false;
+    if (end !== 'unknown') attempt.current = null;
+    if (!isHere.current) return showAlert({ message: sending.words[end] });
+    if (end === 'sent') mayLeave();
+    setState(end);
+    tell();
+  });
+
+  const run = async () => {
+    const { payload, transactionId } = attempt.current ?? {};
+    isRunning.current = true;
+    Keyboard.dismiss();
+    setState('sending');
+    setProgress(0);
+    const request = creator(...([payload] as Parameters<typeof creator>));
+    const outcome = await ask({ dispatch }, request, { transactionId, onProgress: setProgress });
+    if (outcome.ended === 'void') return;
+    if (outcome.ended === 'succeeded') settle('sent', () => sending.succeeded?.(outcome.answer as Answer));
+    else settle(outcome.isUnanswered ? 'unknown' : 'refused', () => sending.failed?.(outcome.failure));
+  };
+
+  return {
+    state,
+    isResting,
+    /** How much of it is on its way: 0 to 1. */
+    progress,
+    send(payload: Payload) {
+      if (isRunning.current || state === 'unknown') return;
+      attempt.current = { payload, transactionId: getOnlyTransactionId() };
+      return run();
+    },
+    /** After `unknown`. */
+    async findOut() {
+      if (isRunning.current || !attempt.current) return;
+      isRunning.current = true;
+      const hasArrived = await sending.hasArrived?.();
+      if (hasArrived) settle('sent', () => sending.succeeded?.(null as Answer));
+      else if (hasArrived === false) settle('refused', () => sending.failed?.(undefined));
+      else if (sending.hasArrived) isRunning.current = false;
+      else await run();
+    },
+  };
+}

@@ -1,0 +1,55 @@
+import { useNavigation, usePreventRemove } from '@react-navigation/native';
+import { useContext, useEffect, useEffectEvent, useRef } from 'react';
+import { useTexts } from '@/member/texts';
+import { warnBeforeClosing } from '@/native/warnBeforeClosing';
+import { NavigationService } from '@/navigation/NavigationService';
+import { keepUnsent } from '@/navigation/unsent';
+import { ModuleContext } from '@/navigation/useModule';
+import { showAlert } from '../feedback/showAlert';
+
+/**
+ * Asks before the member loses what they have written here, whichever way they leave: a tab, a link, the menu, the way
+ * back, a sign-out, the browser's reload. A page that only covers this one takes nothing away, so nobody asks. While it
+ * is being sent, who leaves learns that it goes on. Call what this returns before the page leaves by itself.
+ */
+export function useUnsent(state: 'nothing' | 'written' | 'sending') {
+  const texts = useTexts('general');
+  const navigation = useNavigation();
+  const screen = useContext(ModuleContext)?.kept;
+  const isDone = useRef(false);
+  const isKept = state !== 'nothing';
+
+  const ask = (leave: () => void) => {
+    if (isDone.current) return leave();
+    const isSending = state === 'sending';
+    showAlert({
+      title: isSending ? texts.sendingTitle : texts.unsentTitle,
+      message: isSending ? texts.sendingMessage : texts.unsentMessage,
+      buttons: [
+        { title: isSending ? texts.stay : texts.keepWriting, cancels: true },
+        { title: isSending ? texts.leave : texts.discard, onPress: leave },
+      ],
+    });
+  };
+  const askNow = useEffectEvent(ask);
+
+  usePreventRemove(isKept, ({ data }) => {
+    const leave = () => navigation.dispatch(data.action);
+    if (NavigationService.isForced()) leave();
+    else ask(leave);
+  });
+  useEffect(() => {
+    if (!isKept) return;
+    isDone.current = false;
+    const forget = keepUnsent({ screen, ask: leave => askNow(leave) });
+    const stopWarning = warnBeforeClosing();
+    return () => {
+      forget();
+      stopWarning();
+    };
+  }, [isKept, screen]);
+
+  return () => {
+    isDone.current = true;
+  };
+}

@@ -1,0 +1,27 @@
+import { Component, type ReactNode } from 'react';
+import { reportError } from '@/session/reportError';
+
+interface BoundaryProps {
+  /** Names the part, for the report. */
+  where: string;
+  /** Stands in its place. `retry` draws it anew. */
+  fallback: (retry: () => void) => ReactNode;
+  children: ReactNode;
+}
+
+/** An answer that a part of a page can't draw costs that part, not the app. React has no function form of this. */
+export class Boundary extends Component<BoundaryProps, { hasFailed: boolean }> {
+  state = { hasFailed: false };
+
+  static getDerivedStateFromError = () => ({ hasFailed: true });
+
+  componentDidCatch(error: unknown) {
+    reportError(error, this.props.where);
+  }
+
+  retry = () => this.setState({ hasFailed: false });
+
+  render() {
+    return this.state.hasFailed ? this.props.fallback(this.retry) : this.props.children;
+  }
+}

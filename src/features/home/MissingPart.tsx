@@ -1,0 +1,28 @@
+import { StyleSheet, View } from 'react-native';
+import { AppButton } from '@/components/buttons/AppButton';
+import { AppText } from '@/components/text/AppText';
+import { useTexts } from '@/member/texts';
+
+interface MissingPartProps {
+  /** Says what the member can't see. */
+  missing: string;
+  onRetry: () => void;
+}
+
+/** One line in place of a part of the home that can't be shown. */
+export function MissingPart({ missing, onRetry }: MissingPartProps) {
+  const { tryAgain } = useTexts('general');
+  return (
+    <View role="status" style={styles.line}>
+      <AppText variant="note" style={styles.text}>
+        {missing}
+      </AppText>
+      <AppButton kind="smallLink" title={tryAgain} onPress={onRetry} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 10 },
+  text: { flexShrink: 1 },
+});

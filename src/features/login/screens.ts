@@ -1,0 +1,9 @@
+import type { Layouts } from '@/module/FeatureModule';
+
+export const layouts = {
+  frog: {
+    login: () => import('./LoginScreen'),
+    touchTOU: () => import('./TouchTOU'),
+    forgotUserIDPassword: () => import('./ForgotFlow'),
+  },
+} satisfies Layouts;

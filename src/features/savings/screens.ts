@@ -1,0 +1,10 @@
+import type { Layouts } from '@/module/FeatureModule';
+
+/** Health savings, by generation. */
+export const layouts = {
+  frognew: {
+    FinancialSummary: () => import('./current/FinancialSummary'),
+    Disclaimer: () => import('@/components/outside/LeavingPage'),
+  },
+  frog: { hsa: () => import('./older/Hsa') },
+} satisfies Layouts;

@@ -1,0 +1,72 @@
+import { act, render, screen } from '@testing-library/react-native';
+import { Text } from 'react-native';
+import { Provider } from 'react-redux';
+import { storeForTest } from '@/app/storeForTest';
+import { ModuleContext } from '@/navigation/useModule';
+import { operationsOf } from '@/services/operation';
+import type { ServiceResponse } from '@/services/response';
+import type { Call } from '@/slices/call';
+import { makeSlice } from '@/slices/makeSlice';
+import { useAnswer } from './useAnswer';
+
+const { post } = operationsOf('member');
+const calls = {
+  getPrice: {
+    request: 'priceRequest',
+    success: 'priceSuccess',
+    failure: 'priceFailure',
+    keys: ['priceFetching', 'price', 'priceError', 'pricedDoctor'],
+    service: post<{ doctor: string }, { price: number }>('/price', 'request'),
+    delegates: true,
+  },
+} as const satisfies Record<string, Call>;
+const prices = makeSlice('prices', { state: {}, calls }, {});
+
+function Price({ doctor }: { doctor: string }) {
+  const { state, answer } = useAnswer(prices, calls.getPrice, { doctor });
+  return <Text>{`${doctor}: ${answer?.price ?? state}`}</Text>;
+}
+
+function setUp() {
+  const waiting = new Map<string, (response: ServiceResponse) => void>();
+  const { store, sent } = storeForTest(
+    (_operation, request) =>
+      new Promise(resolve => {
+        waiting.set((request as { doctor: string }).doctor, resolve);
+      }),
+  );
+  const kept = new Map();
+  const page = (...doctors: string[]) => (
+    <Provider store={store}>
+      <ModuleContext value={{ kept } as never}>
+        {doctors.map(doctor => (
+          <Price key={doctor} doctor={doctor} />
+        ))}
+      </ModuleContext>
+    </Provider>
+  );
+  const answer = (doctor: string, response: Partial<ServiceResponse>) =>
+    act(async () => waiting.get(doctor)?.({ ok: true, status: 200, ...response }));
+  return { page, answer, sent };
+}
+
+test('rows that ask side by side each get their own answer, in whatever order they come', async () => {
+  const { page, answer } = setUp();
+  render(page('Ames', 'Bell', 'Cole'));
+  await answer('Cole', { data: { price: 3 } });
+  await answer('Ames', { data: { price: 1 } });
+  await answer('Bell', { ok: false, status: 451 });
+  for (const text of ['Ames: 1', 'Bell: refused', 'Cole: 3'])
+    expect(screen.getByText(text)).toBeOnTheScreen();
+});
+
+test('a page that was covered while it waited shows what came meanwhile, without asking again', async () => {
+  const { page, answer, sent } = setUp();
+  const { rerender } = render(page('Ames'));
+  rerender(page('Bell'));
+  await answer('Ames', { data: { price: 1 } });
+  await answer('Bell', { data: { price: 2 } });
+  rerender(page('Ames'));
+  expect(screen.getByText('Ames: 1')).toBeOnTheScreen();
+  expect(sent).toHaveLength(2);
+});

@@ -1,0 +1,2 @@
+/** Phones keep an app's pages when the member turns to another app. */
+export const warnBeforeClosing = () => () => {};

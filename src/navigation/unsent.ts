@@ -1,0 +1,29 @@
+/** Something that a member has written and not sent. */
+export interface Unsent {
+  /** Which screen of a module holds it: whatever that screen keeps stands for it. */
+  screen?: object;
+  /** Asks whether it may be lost, and leaves if so. */
+  ask: (leave: () => void) => void;
+}
+
+const written = new Set<Unsent>();
+
+export function keepUnsent(unsent: Unsent) {
+  written.add(unsent);
+  return () => void written.delete(unsent);
+}
+
+function askForEach([first, ...others]: readonly Unsent[], leave: () => void) {
+  if (first) first.ask(() => askForEach(others, leave));
+  else leave();
+}
+
+/** Leaves a screen of a module, once the member agrees to lose what was written there. */
+export const leaveScreen = (screen: object | undefined, leave: () => void) =>
+  askForEach(
+    [...written].filter(unsent => unsent.screen === screen),
+    leave,
+  );
+
+/** Leaves all pages, as a sign-out does. */
+export const leaveAll = (leave: () => void) => askForEach([...written], leave);
