@@ -104,7 +104,9 @@ export function addAnswers(
         ...(await bodyOf(context)),
       };
       const { method } = context.req;
-      return answerOnce({ method, name, request, memory: memoryFor(context) }, async () => {
+      // Some rows also send a fixed number in the body.
+      const transaction = context.req.query('transactionId') ?? Reflect.get(request, 'transactionId');
+      return answerOnce({ method, name, transaction, memory: memoryFor(context) }, async () => {
         const result = await give({
           request,
           get member() {

@@ -5,17 +5,19 @@ const REMEMBERED = 100;
 
 type Answers = Map<string, Promise<Response>>;
 
-const transactionOf = (request: object): unknown => Reflect.get(request, 'transactionId');
-
 /**
  * A request that is sent again because its answer was lost carries the same transaction id. It gets the first
  * answer, and nothing is done twice. What was refused did nothing, and may be tried afresh.
  */
 export async function answerOnce(
-  { method, name, request, memory }: { method: string; name: string; request: object; memory: Memory },
+  {
+    method,
+    name,
+    transaction,
+    memory,
+  }: { method: string; name: string; transaction: unknown; memory: Memory },
   give: () => Promise<Response>,
 ): Promise<Response> {
-  const transaction = transactionOf(request);
   if (!transaction || method === 'GET') return give();
 
   const answers: Answers = memory.get('answers by transaction', () => new Map());
