@@ -4,6 +4,8 @@ import { join } from 'node:path';
 import { promisify } from 'node:util';
 import { brotliCompress, constants, gzip } from 'node:zlib';
 
+import { splitSharedCode } from './splitSharedCode.mjs';
+
 const FOLDER = 'dist';
 const PAGE = join(FOLDER, 'index.html');
 const FIRST_FONTS = /(LibreBaskerville_700Bold|Sarabun_400Regular|Sarabun_700Bold)\.\w+\.ttf$/;
@@ -16,12 +18,17 @@ const preloads = files
   .map(file => `/${file.replaceAll('\\', '/')}`)
   .map(address => `<link rel="preload" as="font" type="font/ttf" href="${address}" crossorigin>`);
 
-// The exporter puts whatever two pages share into one file and loads it before the first page. That file grows with
-// every feature, so the page only names it here: src/native/sharedCode.web.ts loads it when a page first needs it.
+// What pages share waits until one needs it: src/native/sharedCode.web.ts loads it then. A first page needs only a part,
+// and names the scripts that do with it.
+const scripts = files.filter(file => /\.js$/.test(file) && !/(index|__common)-\w+\.js$/.test(file));
+const shared = files.find(file => /__common-\w+\.js$/.test(file));
+const { second, doWithout } = splitSharedCode(FOLDER, shared, scripts);
+const address = file => `/${file.replaceAll('\\', '/')}`;
 const page = readFileSync(PAGE, 'utf8')
   .replace(
-    /<script src="([^"]*__common[^"]*)" defer><\/script>/,
-    '<link id="shared-code" rel="prefetch" as="script" href="$1">',
+    /<script src="[^"]*__common[^"]*" defer><\/script>/,
+    `<link id="shared-code" rel="prefetch" as="script" href="${address(shared)}" data-enough-for="${doWithout.join(' ')}">` +
+      `<link id="more-shared-code" rel="prefetch" as="script" href="${address(second)}">`,
   )
   .replace('</head>', `${preloads.join('')}</head>`);
 writeFileSync(PAGE, page);
@@ -30,7 +37,7 @@ writeFileSync(PAGE, page);
 const brotli = promisify(brotliCompress);
 const compress = promisify(gzip);
 await Promise.all(
-  files
+  [...files, second]
     .filter(file => /^(_expo|assets).*\.(js|ttf)$/.test(file))
     .map(async file => {
       const path = join(FOLDER, file);

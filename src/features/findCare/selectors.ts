@@ -1,6 +1,7 @@
 import { createSelector } from '@reduxjs/toolkit';
 import { getCurrentSelectedContract } from '@/member/contracts';
 import { getMemberContractPlanName } from '@/member/memberFlags';
+import { networks } from '@/member/networks';
 import type { ProviderEntry } from '@/services/member/providerRecords';
 import { isSameProvider } from './select/compare';
 import { placesOf, providerMapList } from './select/providerList';
@@ -35,7 +36,7 @@ export const isSingleSubscriber = (root: object) => getRelationships(root).lengt
 
 /** The networks that the member's plan pays for, separated by commas. Nothing before the answer. */
 export function getNetworkCodes(root: object): string | undefined {
-  const answer = care(root).networkCodesSuccess?.data;
+  const answer = (care(root).networkCodesSuccess ?? networks.read(root).networkCodesSuccess)?.data;
   if (!answer) return undefined;
   const networks = answer.networks?.memberNetworkList ?? [];
   const isDental = getCurrentSelectedContract(root)?.planInclude === 'Dental';

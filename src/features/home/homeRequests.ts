@@ -1,11 +1,11 @@
 import { myAccount } from '@/features/account/state';
-import { myCareTeam } from '@/features/findCare/state';
 import { unboxYourPlan } from '@/features/onboarding/state';
 import { careManagement } from '@/member/careManagement';
 import { getCaregiverStatus, getOrvStatus } from '@/member/contracts';
 import { dashboard } from '@/member/dashboard';
 import { member } from '@/member/member';
 import { showPaymentsFlag } from '@/member/navigationKeys';
+import { networks } from '@/member/networks';
 import { UNREAD_MESSAGES } from '@/member/unreadMessages';
 import { appVersion } from '@/native/device';
 import { getRoute } from '@/services/route';
@@ -31,7 +31,7 @@ export function carouselRequest(root: object) {
 function requestsOfAllHomes(root: object): PayloadAction[] {
   const isMedicare = getOrvStatus(root);
   const { eligibilitySuccess } = careManagement.read(root);
-  const { networkCodesSuccess } = myCareTeam.read(root);
+  const { networkCodesSuccess } = networks.read(root);
   const { myAccountSuccess } = myAccount.read(root);
   const isOlder = getRoute() === 'legacy';
   return [
@@ -46,7 +46,7 @@ function requestsOfAllHomes(root: object): PayloadAction[] {
     ...when(isMedicare, careManagement.actions.actionScheduledCallsRequest()),
     ...when(
       !isOlder && !networkCodesSuccess,
-      myCareTeam.actions.networkCodesRequest({ orvStatus: isMedicare }),
+      networks.actions.networkCodesRequest({ orvStatus: isMedicare }),
     ),
     ...when(
       !isOlder && !myAccountSuccess,

@@ -1,10 +1,9 @@
-import { getPrimaryUser } from '@/member/contracts';
+import { networkCalls } from '@/member/networks';
 import type { VirtualHealthRequest } from '@/services/member/careTeam';
 import { eventOperations } from '@/services/member/events';
 import { featureInitOperations } from '@/services/member/featureInit';
 import { findCareOperations } from '@/services/member/findCare';
 import type { FindCareInit } from '@/services/member/findCareStart';
-import { networkOperations } from '@/services/member/networks';
 import { creatorOf } from '@/slices/actions';
 import type { Call } from '@/slices/call';
 import { activeDoctorOf } from './activeDoctor';
@@ -29,17 +28,7 @@ export const searchCalls = {
     after: (init: FindCareInit | null, { isVirtualVisit } = {}) =>
       isVirtualVisit ? [actionUpdateVirtualHealthRequest(activeDoctorOf(init))] : [],
   },
-  getNetworkCodes: {
-    request: 'networkCodesRequest',
-    success: 'networkCodesSuccess',
-    failure: 'networkCodesFailure',
-    keys: ['codesFetching', 'networkCodesSuccess', 'networkCodesError', 'networkCodesRequest'],
-    service: networkOperations.getNetworkCodes,
-    sends: (_request: { orvStatus: boolean }, root) => ({
-      codeRequest: { cipid: getPrimaryUser(root)?.cipid },
-    }),
-    gives: 'response',
-  },
+  ...networkCalls,
   getFindCareProvidersList: {
     request: 'actionFindCareRequest',
     success: 'actionFindCareSuccess',

@@ -1,0 +1,21 @@
+import { networkOperations } from '@/services/member/networks';
+import type { Call } from '@/slices/call';
+import { makeSlice } from '@/slices/makeSlice';
+import { getPrimaryUser } from './contracts';
+
+export const networkCalls = {
+  getNetworkCodes: {
+    request: 'networkCodesRequest',
+    success: 'networkCodesSuccess',
+    failure: 'networkCodesFailure',
+    keys: ['codesFetching', 'networkCodesSuccess', 'networkCodesError', 'networkCodesRequest'],
+    service: networkOperations.getNetworkCodes,
+    sends: (_request: { orvStatus: boolean }, root) => ({
+      codeRequest: { cipid: getPrimaryUser(root)?.cipid },
+    }),
+    gives: 'response',
+  },
+} as const satisfies Record<string, Call>;
+
+/** The networks that the member's plan pays for. The home asks for them long before somebody looks for a doctor. */
+export const networks = makeSlice('networks', { state: {}, calls: networkCalls }, {});
