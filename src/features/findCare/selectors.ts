@@ -38,9 +38,9 @@ export const isSingleSubscriber = (root: object) => getRelationships(root).lengt
 export function getNetworkCodes(root: object): string | undefined {
   const answer = (care(root).networkCodesSuccess ?? networks.read(root).networkCodesSuccess)?.data;
   if (!answer) return undefined;
-  const networks = answer.networks?.memberNetworkList ?? [];
+  const held = answer.networks?.memberNetworkList ?? [];
   const isDental = getCurrentSelectedContract(root)?.planInclude === 'Dental';
-  const covered = isDental ? networks.filter(({ dental }) => dental).slice(0, 1) : networks;
+  const covered = isDental ? held.filter(({ dental }) => dental).slice(0, 1) : held;
   return covered.map(({ networkCode }) => networkCode).join(',');
 }
 
