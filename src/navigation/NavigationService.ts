@@ -1,4 +1,9 @@
-import { CommonActions, createNavigationContainerRef, type NavigationAction } from '@react-navigation/native';
+import {
+  CommonActions,
+  createNavigationContainerRef,
+  type NavigationAction,
+  StackActions,
+} from '@react-navigation/native';
 import { getRoutes, type RouteName, type RouteParams } from './routeTable';
 
 type RootRoutes = { LoginStack: object | undefined; PrimaryStack: object | undefined };
@@ -12,7 +17,7 @@ interface Target {
 
 const openSide = () => navigationRef.getRootState()?.routes.at(-1);
 const isSignedIn = () => openSide()?.name === 'PrimaryStack';
-const signedInStackKey = () => (isSignedIn() ? openSide()?.state?.routes[0]?.state?.key : undefined);
+const signedInStack = () => (isSignedIn() ? openSide()?.state?.routes[0]?.state : undefined);
 
 interface Page {
   name: string;
@@ -70,13 +75,20 @@ export const NavigationService = {
   /** Leaves only these signed-in pages open, the last one on top. */
   openPages(...pages: Page[]) {
     const opened = { index: pages.length - 1, routes: pages.map(page => pageIn(getRoutes().signedIn, page)) };
-    const openStack = signedInStackKey();
+    const openStack = signedInStack()?.key;
     // What stands around the pages stays as it is.
     if (openStack) NavigationService.dispatch({ ...CommonActions.reset(opened), target: openStack });
     else {
       const state = { routes: [{ name: 'dashboard', state: opened }] };
       NavigationService.dispatch(CommonActions.reset({ routes: [{ name: 'PrimaryStack', state }] }));
     }
+  },
+  /** Back to the last page of this route, whatever it was opened with. Where there is none, it opens. */
+  returnTo<Name extends RouteName>(name: Name) {
+    const pages = signedInStack()?.routes ?? [];
+    const above = pages.length - 1 - pages.map(page => page.name).lastIndexOf(name);
+    if (above === pages.length) NavigationService.open(name);
+    else if (above > 0) NavigationService.dispatch(StackActions.pop(above));
   },
   /** From a first page back to the home, or to the sign-in. */
   goBack() {

@@ -5,12 +5,12 @@ import { type Load, Loaded, WayBackContext } from '@/module/Loaded';
 
 const Stack = createNativeStackNavigator();
 
-/**
- * A route opened with other parameters is another page: a doctor opened from a doctor, a claim from a claim. There is
- * one home, always the first.
- */
-const pageOf = (position: number) =>
-  position === 0 ? undefined : ({ params = {} }: { params?: object }) => JSON.stringify(params);
+/** There is one home, and one choice of plans: whatever leads there finds the page that is open already. */
+const SINGLE = ['home', 'interstitial'];
+
+/** Any other route opened with other parameters is another page: a doctor opened from a doctor, a claim from a claim. */
+const pageOf = (name: string) =>
+  SINGLE.includes(name) ? undefined : ({ params = {} }: { params?: object }) => JSON.stringify(params);
 
 interface RouteStackProps {
   routes: Readonly<Record<string, Load>>;
@@ -23,7 +23,7 @@ export function RouteStack({ routes, frame }: RouteStackProps) {
   return (
     <Stack.Navigator layout={frame} screenOptions={{ headerShown: false, gestureEnabled: false }}>
       {Object.entries(routes).map(([name, load], position) => (
-        <Stack.Screen key={name} name={name} getId={pageOf(position)}>
+        <Stack.Screen key={name} name={name} getId={pageOf(name)}>
           {({ route }) => (
             <WayBackContext value={position > 0}>
               <Loaded name={name} load={load} props={route.params ?? {}} />

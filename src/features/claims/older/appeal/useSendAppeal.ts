@@ -32,7 +32,7 @@ export function useSendAppeal({ claim, isWritten, onSent }: SendAppeal) {
   const leave = () => {
     popToTop();
     // The list may be a page of its own.
-    NavigationService.navigate('claims');
+    NavigationService.returnTo('claims');
   };
   const sending = useSending(claims.actions.actionSubmitAppealRequest, {
     isWritten,
