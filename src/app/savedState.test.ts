@@ -15,7 +15,7 @@ import { makeSlice } from '@/slices/makeSlice';
 import { registeredSlices } from '@/slices/registry';
 import { forgetAll } from '../../sandbox/memory';
 import { startBackEnd, tokensOf } from './backEndForTest';
-import { forgetState, readState } from './deviceState';
+import { forgetState, readOwner } from './deviceState';
 import { createStore } from './store';
 
 const mockSecrets = new Map<string, string>();
@@ -62,7 +62,7 @@ async function start() {
   const backEnd = startBackEnd();
   const store = createStore(backEnd.send);
   // Steps on the device follow each other: the store has read it by then.
-  await readState();
+  await readOwner();
   const signIn = async (member: string) => {
     await storeAccessAndRefreshToken(tokensOf(member), store.dispatch, store.getState());
     await store.dispatch(login.actions.requestUserInterstitial());
@@ -98,7 +98,9 @@ test('a member who comes back to the same plan finds what the app knew, and it i
   expect(benefits.read(store.getState()).initSuccess).toBeNull();
 
   await open('dina');
-  expect(benefits.read(store.getState())).toMatchObject({ initSuccess: known, initRequest: null });
+  await waitFor(() =>
+    expect(benefits.read(store.getState())).toMatchObject({ initSuccess: known, initRequest: null }),
+  );
   expect(unboxYourPlan.read(store.getState()).healthSurveyFlag).toBe(true);
 });
 
@@ -148,11 +150,16 @@ test('what is kept of a feature waits until its code has loaded, however often t
   const { store, open } = await start();
   await open('dina');
   makeSlice('diary', { state: { note: '', page: 1 }, calls: {}, saves: ['note'] }, {});
-  expect(store.getState().diary).toEqual({ note: 'Zoë’s knee', page: 1 });
+  await waitFor(() => expect(store.getState().diary).toEqual({ note: 'Zoë’s knee', page: 1 }));
 });
 
+const leaveUnsealed = async () => {
+  await AsyncStorage.removeItem('primaryOwner');
+  await AsyncStorage.setItem('primary', '{"savedFor":"{}"}');
+};
+
 test.each<[string, (sealed: string) => unknown]>([
-  ['of the version before, unsealed', () => AsyncStorage.setItem('primary', '{"savedFor":"{}"}')],
+  ['of the version before, unsealed', leaveUnsealed],
   ['cut off', sealed => AsyncStorage.setItem('primary', sealed.slice(0, 400))],
   ['of another device', () => mockSecrets.clear()],
   ['of another layout', () => AsyncStorage.setItem('reducerVersion', '0.9')],
@@ -160,16 +167,16 @@ test.each<[string, (sealed: string) => unknown]>([
   await leaveDinasPlan();
   await damage((await readDevice()) ?? '');
   const { store, open } = await start();
-  expect(await readDevice()).toBeNull();
   expect(await AsyncStorage.getItem('reducerVersion')).toBe('1.0');
   await open('dina');
+  await waitFor(async () => expect(await readDevice()).toBeNull());
   expect(benefits.read(store.getState()).initSuccess).toBeNull();
 });
 
 test('a full device costs nothing but what could not be saved', async () => {
   const { store, open, rest } = await start();
   await open('dina');
-  jest.mocked(AsyncStorage.setItem).mockRejectedValueOnce(new Error('full'));
+  jest.mocked(AsyncStorage.multiSet).mockRejectedValueOnce(new Error('full'));
   leave();
   await store.dispatch(benefits.actions.benefitsInitRequest(QUESTION));
   await rest();

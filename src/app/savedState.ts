@@ -6,7 +6,7 @@ import { savedFor } from '@/session/savedFor';
 import { creatorOf } from '@/slices/actions';
 import { registeredSlices } from '@/slices/registry';
 import { remembered, toRemember } from '@/slices/remembered';
-import { forgetState, readState, writeState } from './deviceState';
+import { forgetState, readOwner, readState, writeState } from './deviceState';
 import type { RootState } from './rootReducer';
 
 /** How long nothing changes before the state is saved. */
@@ -38,26 +38,31 @@ const getSlices = (root: object) => ({
  */
 export function updateReducers(store: Store<RootState>) {
   let state = store.getState();
-  /** What the device has saved: whose it is, and unread what it is. */
-  let saved: [label: string, slices: string] | undefined;
+  /** Whose state waits on the device. */
+  let waitsFor: string | undefined;
   let timer: ReturnType<typeof setTimeout> | undefined;
 
   const forget = () => {
-    saved = undefined;
+    waitsFor = undefined;
     void forgetState();
   };
-  const restore = () => {
-    if (!saved) return;
-    const [label, slices] = saved;
-    if (label !== labelOf(getOwner(state))) return forget();
-    saved = undefined;
-    store.dispatch(remembered.actions.stateRestored(JSON.parse(slices)));
+  const restore = async () => {
+    if (!waitsFor) return;
+    const label = labelOf(getOwner(state));
+    if (label !== waitsFor) return forget();
+    waitsFor = undefined;
+    const slices = await readState(label);
+    // Meanwhile the member may have left.
+    if (slices && label === labelOf(getOwner(state)))
+      store.dispatch(remembered.actions.stateRestored(JSON.parse(slices)));
   };
   const save = () => {
     clearTimeout(timer);
     timer = undefined;
-    const owner = getOwner(state);
-    if (owner.plan) void writeState(`${labelOf(owner)}\n${JSON.stringify(getSlices(state))}`);
+    void writeState(() => {
+      const owner = getOwner(state);
+      return owner.plan ? { owner: labelOf(owner), state: JSON.stringify(getSlices(state)) } : undefined;
+    });
   };
 
   store.subscribe(() => {
@@ -67,7 +72,7 @@ export function updateReducers(store: Store<RootState>) {
     const [old, owner] = [getOwner(before), getOwner(state)];
     const isLeft = (part: keyof Owner) => old[part] !== null && owner[part] !== old[part];
     if (isLeft('member') || isLeft('session') || isLeft('plan')) forget();
-    if (owner.plan && !old.plan) restore();
+    if (owner.plan && !old.plan) void restore();
     const hasNews =
       owner.plan !== old.plan || slicesToSave().some(({ name }) => state[name] !== before[name]);
     if (!owner.plan || !hasNews) return;
@@ -78,15 +83,14 @@ export function updateReducers(store: Store<RootState>) {
     if (now !== 'active' && timer !== undefined) save();
   });
 
-  void readState().then(found => {
-    const [label = '', slices = ''] = found?.split('\n') ?? [];
-    const { member, plan } = getOwner(state);
+  void readOwner().then(label => {
     if (label) {
-      const { member: owner } = JSON.parse(label);
-      saved = [label, slices];
+      const { member, plan } = getOwner(state);
+      const owner = JSON.parse(label).member;
+      waitsFor = label;
       if (member === null) store.dispatch(savedFor.actions.changeSavedFor(owner));
       else if (member !== owner) forget();
-      if (plan) restore();
+      if (plan) void restore();
     }
     store.dispatch(startup());
   });

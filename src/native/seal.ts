@@ -18,7 +18,7 @@ const readKey = async () => {
 const asBytes = (json: string) =>
   json.replace(/[\u0080-\uffff]/g, letter => `\\u${letter.charCodeAt(0).toString(16).padStart(4, '0')}`);
 
-/** Makes JSON unreadable for everybody but this device, and in a browser for everybody but this tab. */
+/** Makes JSON unreadable for everybody but this device. */
 export async function seal(json: string): Promise<string> {
   const sealed = await aesEncryptAsync(btoa(asBytes(json)), (await readKey()) ?? (await newKey()));
   return sealed.combined('base64') as Promise<string>;
