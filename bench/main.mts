@@ -46,6 +46,15 @@ async function measureReturn(page: Page) {
   return performance.now() - pressedAt;
 }
 
+function loadedUpToHome(): Figures {
+  const files = performance.getEntriesByType('resource') as PerformanceResourceTiming[];
+  const code = files.filter(({ name }) => name.endsWith('.js'));
+  return {
+    'Code up to the home (KB)': code.reduce((sum, file) => sum + file.decodedBodySize, 0) / 1000,
+    'Requests up to the home': files.length,
+  };
+}
+
 async function measureApp() {
   const { page, figures } = await start(page => page.getByRole('button', { name: 'Sign in' }));
   const provider = await fillProviderPage(page, 'ada');
@@ -53,6 +62,7 @@ async function measureApp() {
   await sendProviderPage(provider);
   await page.getByRole('heading', { name: 'Hello, Ada' }).waitFor();
   figures['Sign-in to home (ms)'] = performance.now() - sentAt;
+  Object.assign(figures, await page.evaluate(loadedUpToHome));
   figures['Home again (ms)'] = await measureReturn(page);
   await page.context().close();
   return figures;

@@ -4,31 +4,37 @@ import { join } from 'node:path';
 import { promisify } from 'node:util';
 import { brotliCompress, constants, gzip } from 'node:zlib';
 
+import { shrinkFonts } from './smallFonts.mjs';
 import { splitSharedCode } from './splitSharedCode.mjs';
 
 const FOLDER = 'dist';
 const PAGE = join(FOLDER, 'index.html');
-const FIRST_FONTS = /(LibreBaskerville_700Bold|Sarabun_400Regular|Sarabun_700Bold)\.\w+\.ttf$/;
+const FIRST_FONTS = /(LibreBaskerville_700Bold|Sarabun_400Regular|Sarabun_700Bold)\.\w+\.woff2$/;
 
-const files = readdirSync(FOLDER, { recursive: true });
+const written = readdirSync(FOLDER, { recursive: true }).map(file => file.replaceAll('\\', '/'));
+const isFont = file => file.endsWith('.ttf');
+const fonts = await shrinkFonts(
+  FOLDER,
+  written.filter(isFont),
+  written.filter(file => file.endsWith('.js')),
+);
+const files = [...written.filter(file => !isFont(file)), ...fonts];
 
 // The fonts of the first screen come beside the code, not after it.
-const preloads = files
+const preloads = fonts
   .filter(file => FIRST_FONTS.test(file))
-  .map(file => `/${file.replaceAll('\\', '/')}`)
-  .map(address => `<link rel="preload" as="font" type="font/ttf" href="${address}" crossorigin>`);
+  .map(file => `<link rel="preload" as="font" type="font/woff2" href="/${file}" crossorigin>`);
 
 // What pages share waits until one needs it: src/native/sharedCode.web.ts loads it then. A first page needs only a part,
 // and names the scripts that do with it.
 const scripts = files.filter(file => /\.js$/.test(file) && !/(index|__common)-\w+\.js$/.test(file));
 const shared = files.find(file => /__common-\w+\.js$/.test(file));
 const { second, doWithout } = splitSharedCode(FOLDER, shared, scripts);
-const address = file => `/${file.replaceAll('\\', '/')}`;
 const page = readFileSync(PAGE, 'utf8')
   .replace(
     /<script src="[^"]*__common[^"]*" defer><\/script>/,
-    `<link id="shared-code" rel="prefetch" as="script" href="${address(shared)}" data-enough-for="${doWithout.join(' ')}">` +
-      `<link id="more-shared-code" rel="prefetch" as="script" href="${address(second)}">`,
+    `<meta id="shared-code" content="/${shared}" data-enough-for="${doWithout.join(' ')}">` +
+      `<meta id="more-shared-code" content="/${second}">`,
   )
   .replace('</head>', `${preloads.join('')}</head>`);
 writeFileSync(PAGE, page);

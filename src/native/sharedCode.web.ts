@@ -5,9 +5,11 @@ type LoadBundle = (path: string) => Promise<void>;
 const globals = globalThis as unknown as Record<string, LoadBundle | undefined>;
 const name = `${globals.__METRO_GLOBAL_PREFIX__ ?? ''}__loadBundleAsync`;
 const loadBundle = globals[name];
-const shared = document.querySelector<HTMLLinkElement>('#shared-code');
-const more = document.querySelector<HTMLLinkElement>('#more-shared-code');
+const shared = document.querySelector<HTMLMetaElement>('#shared-code');
+const more = document.querySelector<HTMLMetaElement>('#more-shared-code');
 const enoughFor = new Set(shared?.dataset.enoughFor?.split(' '));
+
+const QUIET_AFTER = 3000;
 
 const loading = new Map<string, Promise<void>>();
 
@@ -24,15 +26,24 @@ const loadScript = (address: string) =>
     document.head.append(script);
   });
 
-function loadOnce({ href }: HTMLLinkElement) {
-  const script = loading.get(href) ?? loadScript(href);
-  loading.set(href, script);
+function loadOnce({ content }: HTMLMetaElement) {
+  const script = loading.get(content) ?? loadScript(content);
+  loading.set(content, script);
   return script;
 }
 
-if (loadBundle && shared && more)
+/** Fetches a script while nothing else is to do, without running it. */
+const prefetch = ({ content }: HTMLMetaElement) =>
+  document.head.append(
+    Object.assign(document.createElement('link'), { rel: 'prefetch', as: 'script', href: content }),
+  );
+
+if (loadBundle && shared && more) {
+  // While somebody types a password there is time.
+  addEventListener('load', () => setTimeout(() => [shared, more].forEach(prefetch), QUIET_AFTER));
   globals[name] = async path => {
     const isFirst = enoughFor.has(path.split('/').at(-1) ?? '');
     await Promise.all((isFirst ? [shared] : [shared, more]).map(loadOnce));
     return loadBundle(path);
   };
+}
