@@ -7,6 +7,7 @@ import { operationsOf } from '@/services/operation';
 import type { ServiceResponse } from '@/services/response';
 import type { Call } from '@/slices/call';
 import { makeSlice } from '@/slices/makeSlice';
+import { remembered } from '@/slices/remembered';
 import { useAnswer } from './useAnswer';
 
 const { post } = operationsOf('member');
@@ -20,7 +21,7 @@ const calls = {
     delegates: true,
   },
 } as const satisfies Record<string, Call>;
-const prices = makeSlice('prices', { state: {}, calls }, {});
+const prices = makeSlice('prices', { state: {}, calls, saves: ['price'] }, {});
 
 function Price({ doctor }: { doctor: string }) {
   const { state, answer } = useAnswer(prices, calls.getPrice, { doctor });
@@ -47,7 +48,7 @@ function setUp() {
   );
   const answer = (doctor: string, response: Partial<ServiceResponse>) =>
     act(async () => waiting.get(doctor)?.({ ok: true, status: 200, ...response }));
-  return { page, answer, sent };
+  return { page, answer, sent, store };
 }
 
 test('rows that ask side by side each get their own answer, in whatever order they come', async () => {
@@ -69,4 +70,16 @@ test('a page that was covered while it waited shows what came meanwhile, without
   rerender(page('Ames'));
   expect(screen.getByText('Ames: 1')).toBeOnTheScreen();
   expect(sent).toHaveLength(2);
+});
+
+test('what the device remembers of a question is on show until its answer has come, and of no other question', async () => {
+  const { page, answer, sent, store } = setUp();
+  const known = { values: { price: { price: 7 } }, questions: { price: { doctor: 'Ames' } } };
+  store.dispatch(remembered.actions.stateRestored({ prices: known }));
+  render(page('Ames', 'Bell'));
+  expect(screen.getByText('Ames: 7')).toBeOnTheScreen();
+  expect(screen.getByText('Bell: loading')).toBeOnTheScreen();
+  expect(sent).toHaveLength(2);
+  await answer('Ames', { data: { price: 1 } });
+  expect(screen.getByText('Ames: 1')).toBeOnTheScreen();
 });

@@ -5,6 +5,7 @@ import { creatorOf } from '@/slices/actions';
 import type { Call, PayloadIn, ResultIn, StandardFailure } from '@/slices/call';
 import { ask, type Outcome } from '@/slices/flowMiddleware';
 import type { Calls, Slice } from '@/slices/makeSlice';
+import { getRememberedAnswer } from '@/slices/remembered';
 
 /** A call that keeps its last question beside the answer. */
 export type Read = Call & { keys: readonly [string, string, string, string] };
@@ -36,7 +37,7 @@ function stateAfter(outcome: Outcome) {
  * it was. Without a question nothing is asked yet.
  */
 export function useAnswer<C extends Calls, const Q extends Read & C[keyof C]>(
-  slice: Pick<Slice<object, C>, 'calls' | 'read' | 'typeOf'>,
+  slice: Pick<Slice<object, C>, 'name' | 'calls' | 'read' | 'typeOf'>,
   call: Q,
   question: PayloadIn<Q> | undefined,
   rules: Rules = {},
@@ -56,6 +57,8 @@ export function useAnswer<C extends Calls, const Q extends Read & C[keyof C]>(
       ? { isFetching: state[fetching], answer: state[answer], failure: state[failure] }
       : null;
   }, shallowEqual);
+
+  const remembered = useSelector((root: object) => getRememberedAnswer(root, slice, call, question));
 
   const own = settled[name] ?? (kept.get(name) as Outcome | Promise<Outcome> | undefined);
   const outcome = own && 'ended' in Object(own) ? (own as Outcome) : undefined;
@@ -82,6 +85,9 @@ export function useAnswer<C extends Calls, const Q extends Read & C[keyof C]>(
   useEffect(() => askUnlessAnswered(), [wanted]);
 
   const end = outcome ?? fromSlice;
+  // What the device remembers is on show until the back end has answered.
+  if (!end && remembered !== null)
+    return { state: 'shown', answer: remembered as ResultIn<Q>, retry: request };
   if (end?.ended !== 'succeeded')
     return { state: end ? stateAfter(end) : 'loading', answer: null, retry: request };
   const isNewer = held && !held.isFetching && !held.failure && held.answer !== null;

@@ -50,9 +50,14 @@ export function toRemember(slice: Slice, root: object): RememberedSlice {
 }
 
 /** What was known of this question, as long as nothing newer has come. */
-export function getRememberedAnswer(root: object, slice: Slice, { keys }: Call, question: unknown) {
+export function getRememberedAnswer(
+  root: object,
+  { name, read }: Pick<Slice, 'name' | 'read'>,
+  { keys }: Call,
+  question: unknown,
+): unknown {
   const key = keys[1] ?? '';
-  const { values = {}, questions = {} } = remembered.read(root).slices[slice.name] ?? {};
-  const isKnown = key in values && JSON.stringify(questions[key]) === JSON.stringify(question);
-  return isKnown && slice.read(root)[key] === values[key] ? values[key] : null;
+  const known = remembered.read(root).slices[name];
+  if (!known || !(key in known.values) || read(root)[key] !== known.values[key]) return null;
+  return JSON.stringify(known.questions[key]) === JSON.stringify(question) ? known.values[key] : null;
 }
