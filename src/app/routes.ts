@@ -1,6 +1,7 @@
 import { routes as account } from '@/features/account/routes';
 import { routes as benefits } from '@/features/benefits/routes';
 import { routes as claims } from '@/features/claims/routes';
+import { routes as findCare } from '@/features/findCare/routes';
 import { routes as home } from '@/features/home/routes';
 import { routes as idCard } from '@/features/idCard/routes';
 import { signedOutRoutes as login } from '@/features/login/routes';
@@ -24,6 +25,7 @@ export const SIGNED_IN = {
   ...account,
   ...benefits,
   ...claims,
+  ...findCare,
   ...idCard,
   ...savings,
   ...spending,

@@ -17,6 +17,7 @@ import type { OnboardingTexts } from './onboarding';
 import type { PagesTexts } from './pages';
 import type { PaymentsTexts } from './payments';
 import type { PendingEmailTexts } from './pendingEmailVerification';
+import type { ProviderSearchTexts } from './providerSearch';
 import type { RegistrationTexts } from './registration';
 import type { RewardsTexts } from './rewards';
 import type { ServiceMessageTexts } from './serviceMsgs';
@@ -55,5 +56,6 @@ export interface LanguageContent {
   unBoxYourPlan: OnboardingTexts;
   careManagement: CareManagementTexts;
   careTeam: CareTeamTexts;
+  providerSearch: ProviderSearchTexts;
   serviceMsgs: ServiceMessageTexts;
 }

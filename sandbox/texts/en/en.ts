@@ -14,6 +14,7 @@ import { idCard } from './idCard';
 import { unBoxYourPlan } from './onboarding';
 import { payments } from './payments';
 import { pendingEmailVerification } from './pendingEmailVerification';
+import { providerSearch } from './providerSearch';
 import { rewards } from './rewards';
 import { serviceMsgs } from './serviceMsgs';
 import { tabBar } from './tabBar';
@@ -39,6 +40,7 @@ export const en: LanguageContent = {
   idCard,
   pharmacyEducation,
   prime,
+  providerSearch,
   payments,
   pendingEmailVerification,
   rewards,

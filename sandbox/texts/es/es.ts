@@ -17,6 +17,7 @@ import { unBoxYourPlan } from './onboarding';
 import { pages } from './pages';
 import { payments } from './payments';
 import { pendingEmailVerification } from './pendingEmailVerification';
+import { providerSearch } from './providerSearch';
 import { registration } from './registration';
 import { rewards } from './rewards';
 import { serviceMsgs } from './serviceMsgs';
@@ -47,6 +48,7 @@ export const es: LanguageContent = {
   registration,
   pharmacyEducation,
   prime,
+  providerSearch,
   payments,
   pendingEmailVerification,
   rewards,

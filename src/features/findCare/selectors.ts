@@ -18,7 +18,8 @@ export { isSuccess } from './slice/isSuccess';
 const care = myCareTeam.read;
 
 /** What the member's plan is called in requests, also when nothing is known of it. */
-export const getPlanKind = (root: object) => (getMemberContractPlanName(root).isHMO ? 'HMO' : 'PPO');
+export const getPlanKind = (root: object): 'HMO' | 'PPO' =>
+  getMemberContractPlanName(root).isHMO ? 'HMO' : 'PPO';
 
 export const getFindCareInit = (root: object) => care(root).findCareInitSuccess?.data;
 export const getFindCareFlags = (root: object) => getFindCareInit(root)?.flags;

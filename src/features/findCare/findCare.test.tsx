@@ -1,0 +1,70 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { press, signIn } from '@/app/signedInForTest';
+import { readPosition } from '@/native/position';
+import { NavigationService } from '@/navigation/NavigationService';
+import { behaveWell, orderMisbehaviour } from '../../../sandbox/misbehaviour';
+
+jest.mock('@/native/position', () => ({ readPosition: jest.fn(async () => 'denied') }));
+
+beforeEach(behaveWell);
+
+const shown = (text: string | RegExp) => screen.findByText(text);
+
+async function open(member = 'ada') {
+  const app = await signIn(member);
+  act(() => NavigationService.open('findCare'));
+  await shown('Near your home');
+  return app;
+}
+
+const type = (text: string) => fireEvent.changeText(screen.getByLabelText(/knee pain/), text);
+
+test('what hurts leads to doctors with their prices, and a doctor to his page and back', async () => {
+  await open();
+  type('kn');
+  expect(screen.getByText('Kinds of care')).toBeOnTheScreen();
+  type('knee pain');
+  await press(await shown('Knee pain'));
+  await shown(/^\d+ found, best match first$/);
+  expect(screen.getAllByText(/^You pay/).length).toBeGreaterThan(0);
+  const [doctor] = screen.getAllByText(/^Dr\. /);
+  const name = String(doctor?.props.children);
+  if (doctor) await press(doctor);
+  await shown('Office hours');
+  expect(screen.getByText(name)).toBeOnTheScreen();
+  await press(screen.getByLabelText('Back'));
+  expect(screen.getByText(name)).toBeOnTheScreen();
+});
+
+test('a late position does not take the place of the one that the member named', async () => {
+  let find: (position: { latitude: number; longitude: number }) => void = () => {};
+  const { store } = await open();
+  jest.mocked(readPosition).mockReturnValueOnce(
+    new Promise(resolve => {
+      find = resolve;
+    }),
+  );
+  await press(screen.getByText('Change'));
+  await press(screen.getByText('where you are'));
+  await press(screen.getByText('Change'));
+  fireEvent.changeText(screen.getByLabelText(/a ZIP code/), 'Heron Bay');
+  await press(screen.getByText('Search here'));
+  await shown('Near Heron Bay');
+  await act(async () => find({ latitude: 1, longitude: 2 }));
+  expect(screen.getByText('Near Heron Bay')).toBeOnTheScreen();
+  expect(store.getState()).toMatchObject({
+    myCareTeam: { ChangeSelectedLocation: { address: 'Heron Bay' } },
+  });
+});
+
+test('a doctor that could not be saved is shown as not saved', async () => {
+  await open();
+  await press(screen.getByText('Primary care'));
+  await shown(/^\d+ found/);
+  orderMisbehaviour({ operation: 'getFavoriteProviderUpdate', status: 500 });
+  const [save] = screen.getAllByText('Save');
+  const before = screen.getAllByText('Save').length;
+  if (save) await press(save);
+  await shown(/could not be saved/);
+  expect(screen.getAllByText('Save')).toHaveLength(before);
+});

@@ -1,0 +1,99 @@
+import Check from 'lucide-react-native/icons/check';
+import Heart from 'lucide-react-native/icons/heart';
+import Navigation from 'lucide-react-native/icons/navigation';
+import Phone from 'lucide-react-native/icons/phone';
+import { StyleSheet, View } from 'react-native';
+import { AppButton } from '@/components/buttons/AppButton';
+import { Card } from '@/components/cards/Card';
+import { handleCall } from '@/components/outside/handleCall';
+import { handleMaps } from '@/components/outside/handleMaps';
+import { AppText } from '@/components/text/AppText';
+import { formatMoney } from '@/format/money';
+import { useTexts } from '@/member/texts';
+import type { ProviderRecord } from '../selectors';
+import { useSaveProvider } from './useSaveProvider';
+
+interface ProviderCardProps {
+  provider: ProviderRecord;
+  /** Its cost is still being worked out. */
+  isPricing: boolean;
+  onPress: () => void;
+}
+
+/** What the member pays there, or why that is not known. */
+export function useCostWords({ estimatedCostShare: cost }: ProviderRecord, isPricing: boolean) {
+  const texts = useTexts('providerSearch');
+  if (cost === 0) return texts.youPayNothing;
+  if (cost) return texts.youPay.replace('[amount]', formatMoney(cost, { cents: 'never' }));
+  return isPricing ? texts.costComing : texts.costUnknown;
+}
+
+/** A provider among others: who and where on the left, the price on the right, and what can be done at once. */
+export function ProviderCard({ provider, isPricing, onPress }: ProviderCardProps) {
+  const texts = useTexts('providerSearch');
+  const { callFromPhone, cancel } = useTexts('login');
+  const { isSaved, maySave, toggle } = useSaveProvider(provider);
+  const cost = useCostWords(provider, isPricing);
+  const { displayName = '', primarySpecialty, addressLine1, city, distance, telephoneNumber } = provider;
+  const miles = distance === null ? '' : texts.miles.replace('[miles]', distance.toFixed(1));
+  return (
+    <Card>
+      <View style={styles.top}>
+        <View style={styles.who}>
+          <AppButton kind="smallLink" title={displayName} onPress={onPress} style={styles.name} />
+          {primarySpecialty ? <AppText variant="note">{primarySpecialty}</AppText> : null}
+          <AppText variant="note">
+            {[[addressLine1, city].filter(Boolean).join(', '), miles].filter(Boolean).join(' · ')}
+          </AppText>
+          {provider.acceptingNewPatients ? (
+            <AppText variant="note">{provider.acceptingNewPatients}</AppText>
+          ) : null}
+          {provider.isCurrentPCP ? <AppText variant="smallBold">{texts.pCareDoctor}</AppText> : null}
+        </View>
+        <AppText variant="smallBold" style={styles.cost}>
+          {cost}
+        </AppText>
+      </View>
+      <View style={styles.actions}>
+        {telephoneNumber ? (
+          <AppButton
+            kind="smallLink"
+            icon={Phone}
+            title={texts.call}
+            label={`${texts.call} ${displayName}`}
+            onPress={() =>
+              handleCall(telephoneNumber.replace(/[()\s-]/g, ''), { message: callFromPhone, close: cancel })
+            }
+          />
+        ) : null}
+        {addressLine1 ? (
+          <AppButton
+            kind="smallLink"
+            icon={Navigation}
+            title={texts.getDirections}
+            label={`${texts.getDirections}, ${displayName}`}
+            onPress={() => handleMaps(provider)}
+          />
+        ) : null}
+        {maySave ? (
+          <AppButton
+            kind="smallLink"
+            icon={isSaved ? Check : Heart}
+            title={isSaved ? texts.savedCareTeam : texts.saveToCareTeam}
+            label={`${isSaved ? texts.savedCareTeam : texts.saveToCareTeam}, ${displayName}`}
+            onPress={toggle}
+          />
+        ) : null}
+      </View>
+    </Card>
+  );
+}
+
+const styles = StyleSheet.create({
+  top: { flexDirection: 'row', gap: 12 },
+  who: { flex: 1, gap: 2 },
+  name: { alignSelf: 'flex-start' },
+  /** Prices keep their room while they are on their way. */
+  cost: { width: 96, textAlign: 'right', paddingTop: 10 },
+  actions: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 18 },
+});

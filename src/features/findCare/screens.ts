@@ -1,0 +1,10 @@
+import type { Layouts } from '@/module/FeatureModule';
+
+/** Finding care, from the question to one provider. */
+export const layouts = {
+  redesign: {
+    findCare: () => import('./start/FindCare'),
+    providerSearch: () => import('./results/ProviderSearch'),
+    providerDetails: () => import('./details/ProviderDetails'),
+  },
+} satisfies Layouts;

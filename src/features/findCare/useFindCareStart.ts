@@ -1,0 +1,25 @@
+import { useEffect } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+import { getOrvStatus } from '@/member/contracts';
+import { networks } from '@/member/networks';
+import { useAnswer } from '@/module/useAnswer';
+import { getNetworkCodes } from './selectors';
+import { careTeamCalls } from './slice/careTeamCalls';
+import { searchCalls } from './slice/searchCalls';
+import { myCareTeam } from './state';
+
+/** What every search needs to know first: the member's networks, and the rules of their plan. */
+export function useFindCareStart() {
+  const dispatch = useDispatch();
+  const isMedicare = useSelector(getOrvStatus);
+  const networkList = useSelector(getNetworkCodes);
+  const hasFailed = useSelector((root: object) => networks.read(root).networkCodesError !== null);
+  const init = useAnswer(myCareTeam, searchCalls.getFindCareInit, {}, { takesHeld: true });
+  // Who may change the care team can save a doctor.
+  useAnswer(myCareTeam, careTeamCalls.getCareTeamInit, {}, { takesHeld: true });
+  useEffect(() => {
+    if (networkList === undefined) dispatch(networks.actions.networkCodesRequest({ orvStatus: isMedicare }));
+  }, [networkList, isMedicare, dispatch]);
+  // Without the networks a search still finds who is near.
+  return { isReady: init.state !== 'loading' && (networkList !== undefined || hasFailed), networkList };
+}

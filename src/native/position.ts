@@ -1,0 +1,30 @@
+import {
+  Accuracy,
+  getCurrentPositionAsync,
+  getLastKnownPositionAsync,
+  requestForegroundPermissionsAsync,
+} from 'expo-location';
+
+export interface Position {
+  latitude: number;
+  longitude: number;
+}
+
+const LONGEST_WAIT = 15_000;
+const FRESH_FOR = 10_000;
+
+const late = () => new Promise<undefined>(resolve => setTimeout(() => resolve(undefined), LONGEST_WAIT));
+
+/** Where the device is, if the member allows that to be known and the device finds out in time. */
+export async function readPosition(): Promise<Position | 'denied' | undefined> {
+  try {
+    const { granted } = await requestForegroundPermissionsAsync();
+    if (!granted) return 'denied';
+    const known =
+      (await getLastKnownPositionAsync({ maxAge: FRESH_FOR })) ??
+      (await Promise.race([getCurrentPositionAsync({ accuracy: Accuracy.High }), late()]));
+    return known ? { latitude: known.coords.latitude, longitude: known.coords.longitude } : undefined;
+  } catch {
+    return undefined;
+  }
+}

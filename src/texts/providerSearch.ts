@@ -1,0 +1,79 @@
+/** Finding a doctor or another place of care. */
+export interface ProviderSearchTexts {
+  /** The start page. */
+  question: string;
+  ssBarPretxtAll: string;
+  commonSearches: string;
+  kindsOfCare: string;
+  /** `primaryCare`, `specialists` and so on: the back end's names of the kinds. */
+  primaryCare: string;
+  specialists: string;
+  urgentCareCenters: string;
+  behavioralHealth: string;
+  facilities: string;
+  pharmacy: string;
+  dental: string;
+  /** The place. */
+  near: string;
+  myLocation: string;
+  home: string;
+  changePlace: string;
+  placeLabel: string;
+  placeHint: string;
+  searchHere: string;
+  placeUnknown: string;
+  permissionDenied: string;
+  permissionDeniedDesc: string;
+  goToSettings: string;
+  cancel: string;
+  outOfStateTitle: string;
+  outOfStateText: string;
+  searchAnyway: string;
+  /** The suggestions. */
+  ssCareCategoryProvider: string;
+  ssCareCategoryFacility: string;
+  ssCareCategorySpecialities: string;
+  ssCareCategoryConditions: string;
+  ssCareCategoryCost: string;
+  nothingSuggested: string;
+  /** "[miles] mi" */
+  miles: string;
+  /** The results. "[count] near [place]" */
+  found: string;
+  byPrice: string;
+  byDistance: string;
+  byName: string;
+  byMatch: string;
+  filterSort: string;
+  sort: string;
+  patients: string;
+  gender: string;
+  languages: string;
+  officeHours: string;
+  noneFound: string;
+  noneFoundText: string;
+  showAll: string;
+  map: string;
+  list: string;
+  inNetwork: string;
+  preferred: string;
+  /** "[amount]" */
+  youPay: string;
+  youPayNothing: string;
+  costComing: string;
+  costUnknown: string;
+  call: string;
+  getDirections: string;
+  saveToCareTeam: string;
+  savedCareTeam: string;
+  notSaved: string;
+  pCareDoctor: string;
+  /** The page of one provider. */
+  hours: string;
+  closed: string;
+  speaks: string;
+  offices: string;
+  education: string;
+  hospitals: string;
+  ostrelaDisclaimer: string;
+}
