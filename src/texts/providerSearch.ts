@@ -57,6 +57,8 @@ export interface ProviderSearchTexts {
   list: string;
   inNetwork: string;
   preferred: string;
+  /** Where nothing says that the plan pays. */
+  askNetwork: string;
   /** "[amount]" */
   youPay: string;
   youPayNothing: string;

@@ -54,6 +54,7 @@ export const providerSearch: ProviderSearchTexts = {
   list: 'List',
   inNetwork: 'In your network',
   preferred: 'Preferred by your plan',
+  askNetwork: 'Ask whether they take your plan',
   youPay: 'You pay about [amount]',
   youPayNothing: 'You pay nothing',
   costComing: 'Working out your cost',

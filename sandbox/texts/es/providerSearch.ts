@@ -55,6 +55,7 @@ export const providerSearch: ProviderSearchTexts = {
   list: 'Lista',
   inNetwork: 'En su red',
   preferred: 'Preferido por su plan',
+  askNetwork: 'Pregunte si aceptan su plan',
   youPay: 'Usted paga unos [amount]',
   youPayNothing: 'Usted no paga nada',
   costComing: 'Calculando su costo',

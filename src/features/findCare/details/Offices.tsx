@@ -1,4 +1,5 @@
 import Navigation from 'lucide-react-native/icons/navigation';
+import { StyleSheet } from 'react-native';
 import { AppButton } from '@/components/buttons/AppButton';
 import { Card } from '@/components/cards/Card';
 import { handleMaps } from '@/components/outside/handleMaps';
@@ -9,6 +10,8 @@ import type { ProviderAddress, ProviderDetailsRecord } from '@/services/member/p
 
 const lineOf = ({ addressLine1, addressLine2, city, state, zipCode }: ProviderAddress) =>
   [addressLine1, addressLine2, city, [state, zipCode].filter(Boolean).join(' ')].filter(Boolean).join(', ');
+
+const styles = StyleSheet.create({ link: { alignSelf: 'flex-start' } });
 
 /** Where the provider works, each with the way there. */
 export function Offices({ provider }: { provider: ProviderDetailsRecord }) {
@@ -26,6 +29,7 @@ export function Offices({ provider }: { provider: ProviderDetailsRecord }) {
             title={texts.getDirections}
             label={`${texts.getDirections}, ${lineOf(office)}`}
             onPress={() => handleMaps(office)}
+            style={styles.link}
           />
         </Card>
       ))}

@@ -3,7 +3,6 @@ import Heart from 'lucide-react-native/icons/heart';
 import Phone from 'lucide-react-native/icons/phone';
 import { useSelector } from 'react-redux';
 import { AppButton } from '@/components/buttons/AppButton';
-import { Card } from '@/components/cards/Card';
 import { handleCall } from '@/components/outside/handleCall';
 import { AppHeader } from '@/components/page/AppHeader';
 import { PageState } from '@/components/page/PageState';
@@ -20,6 +19,7 @@ import { providerCalls } from '../slice/providerCalls';
 import { myCareTeam } from '../state';
 import { useFindCareStart } from '../useFindCareStart';
 import { Facts } from './Facts';
+import { Glance } from './Glance';
 import { Offices } from './Offices';
 
 const care: Slice = myCareTeam;
@@ -32,10 +32,13 @@ interface ProviderDetailsProps {
   addressKey?: string | number;
   /** Stands over the page while the rest is on its way. */
   name?: string;
+  /** What the list said that a visit costs. */
+  cost?: string;
 }
 
 /** One provider: who, where, when, and how to get there. */
-export default function ProviderDetails({ providerKey, addressKey = -1, name = '' }: ProviderDetailsProps) {
+export default function ProviderDetails(props: ProviderDetailsProps) {
+  const { providerKey, addressKey = -1, name = '', cost } = props;
   const texts = useTexts('providerSearch');
   const { callFromPhone, cancel } = useTexts('login');
   const language = useLanguage().toUpperCase();
@@ -47,7 +50,7 @@ export default function ProviderDetails({ providerKey, addressKey = -1, name = '
   const { state, answer, retry } = useAnswer(care, callOf(tellsCosts), isReady ? question : undefined);
   const provider = (answer as Answer | null)?.provider;
   const { isSaved, maySave, toggle } = useSaveProvider(provider ?? { providerKey });
-  const { telephoneNumber, primarySpecialty, acceptingNewPatients } = provider ?? {};
+  const { telephoneNumber, primarySpecialty } = provider ?? {};
   return (
     <>
       <AppHeader title="findCare" />
@@ -67,13 +70,7 @@ export default function ProviderDetails({ providerKey, addressKey = -1, name = '
         <AppText variant="title">{provider?.displayName || name}</AppText>
         <PageState state={state === 'shown' && !provider ? 'failed' : state} onRetry={retry}>
           <AppText variant="body">{primarySpecialty ?? ''}</AppText>
-          <Card>
-            <AppText variant="bodyBold">
-              {provider?.isPpnProvider ? texts.preferred : texts.inNetwork}
-            </AppText>
-            {acceptingNewPatients ? <AppText variant="note">{acceptingNewPatients}</AppText> : null}
-            {provider?.isCurrentPCP ? <AppText variant="note">{texts.pCareDoctor}</AppText> : null}
-          </Card>
+          {provider ? <Glance provider={provider} networkList={networkList} cost={cost} /> : null}
           {maySave ? (
             <AppButton
               kind="outlined"

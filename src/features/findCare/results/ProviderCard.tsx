@@ -17,7 +17,8 @@ interface ProviderCardProps {
   provider: ProviderRecord;
   /** Its cost is still being worked out. */
   isPricing: boolean;
-  onPress: () => void;
+  /** Gets what the card says of the cost. */
+  onPress: (cost: string) => void;
 }
 
 /** What the member pays there, or why that is not known. */
@@ -40,7 +41,7 @@ export function ProviderCard({ provider, isPricing, onPress }: ProviderCardProps
     <Card>
       <View style={styles.top}>
         <View style={styles.who}>
-          <AppButton kind="smallLink" title={displayName} onPress={onPress} style={styles.name} />
+          <AppButton kind="smallLink" title={displayName} onPress={() => onPress(cost)} style={styles.name} />
           {primarySpecialty ? <AppText variant="note">{primarySpecialty}</AppText> : null}
           <AppText variant="note">
             {[[addressLine1, city].filter(Boolean).join(', '), miles].filter(Boolean).join(' · ')}

@@ -40,8 +40,8 @@ export default function ProviderSearch({ wanted }: { wanted?: Wanted }) {
     setChoices(next);
     setPage(1);
   };
-  const open = ({ providerKey = '', providerAddressKey, displayName }: ProviderRecord) =>
-    navigate('providerDetails', { providerKey, addressKey: providerAddressKey, name: displayName });
+  const open = ({ providerKey = '', providerAddressKey, displayName }: ProviderRecord, cost: string) =>
+    navigate('providerDetails', { providerKey, addressKey: providerAddressKey, name: displayName, cost });
   const count = texts.found
     .replace('[count]', total.toLocaleString('en-US'))
     .replace('[order]', texts[sortOf(choices)]);
@@ -85,7 +85,7 @@ export default function ProviderSearch({ wanted }: { wanted?: Wanted }) {
                 key={`${provider.providerKey} ${provider.providerAddressKey}`}
                 provider={provider}
                 isPricing={isPricing}
-                onPress={() => open(provider)}
+                onPress={cost => open(provider, cost)}
               />
             ))
           )}

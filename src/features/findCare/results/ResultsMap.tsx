@@ -9,7 +9,7 @@ interface ResultsMapProps {
   /** The list's number of the first of them. */
   from: number;
   isPricing: boolean;
-  onOpen: (provider: ProviderRecord) => void;
+  onOpen: (provider: ProviderRecord, cost: string) => void;
 }
 
 const idOf = ({ providerKey, providerAddressKey }: ProviderRecord) => `${providerKey} ${providerAddressKey}`;
@@ -36,7 +36,7 @@ export function ResultsMap({ providers, from, isPricing, onOpen }: ResultsMapPro
             key={idOf(provider)}
             provider={provider}
             isPricing={isPricing}
-            onPress={() => onOpen(provider)}
+            onPress={cost => onOpen(provider, cost)}
           />
         ))}
     </>
