@@ -1,13 +1,23 @@
-import type { Dispatch } from '@reduxjs/toolkit';
+import type { Store } from '@reduxjs/toolkit';
 import { dashboard } from '@/member/dashboard';
 import type { CarePlanTask } from '@/services/member/carePlan';
+import { ask } from '@/slices/flowMiddleware';
 import { taskUpdate } from './taskAction';
 
 const { changeLimitedDeleteArr, deleteCarePlanTaskRequest } = dashboard.actions;
 
-/** Takes a card off the home and tells the back end that the member is done with it. */
-export function completeTask(task: CarePlanTask, status: string, dispatch: Dispatch, root: object) {
-  const { limitedDeleteArr } = dashboard.read(root);
+/**
+ * Tells the back end that the member is done with a card, and then takes it off the home. Until that is settled the next
+ * card stays where it is, and a second tap on the first does nothing.
+ */
+export async function completeTask(
+  task: CarePlanTask,
+  status: string,
+  { dispatch, getState }: Store<object>,
+) {
+  if (dashboard.read(getState()).deleteTaskFetching) return;
+  const outcome = await ask({ dispatch }, deleteCarePlanTaskRequest(taskUpdate(task, status)));
+  if (outcome.ended !== 'succeeded') return;
+  const { limitedDeleteArr } = dashboard.read(getState());
   dispatch(changeLimitedDeleteArr([...limitedDeleteArr, { taskId: task.taskId || null }]));
-  dispatch(deleteCarePlanTaskRequest(taskUpdate(task, status)));
 }

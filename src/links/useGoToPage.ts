@@ -13,7 +13,8 @@ import type { LinkOut, Step } from './steps';
 
 type AskTerms = (link: LinkOut) => void;
 
-function take(step: Step, { dispatch, getState }: Store<object>, askTerms?: AskTerms) {
+function take(step: Step, store: Store<object>, askTerms?: AskTerms) {
+  const { dispatch, getState } = store;
   switch (step.does) {
     case 'open':
       return NavigationService.open(step.name, step.params);
@@ -28,7 +29,7 @@ function take(step: Step, { dispatch, getState }: Store<object>, askTerms?: AskT
     case 'askTerms':
       return askTerms?.(step);
     case 'complete':
-      return completeTask(step.task, step.status, dispatch, getState());
+      return void completeTask(step.task, step.status, store);
     case 'dispatch':
       return void dispatch(step.action);
     case 'count':

@@ -24,6 +24,7 @@ export interface ClaimAppealTexts {
   appealSubmittedMsg: string;
   /** No answer came. */
   appealUnknown: string;
+  appealLastDay: string;
   appealNotSent: string;
   appealNotSentMessage: string;
   appealedBefore: string;

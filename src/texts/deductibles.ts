@@ -69,6 +69,7 @@ export interface DeductiblesTexts extends BreakdownTexts, PaidTexts {
   /** Above the amounts, with the name in place of "[name]". */
   spendingOf: string;
   spendingOfFamily: string;
+  spendingYours: string;
   network: string;
   inNetwork: string;
   outOfNetwork: string;

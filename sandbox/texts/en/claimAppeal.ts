@@ -22,6 +22,7 @@ export const claimAppeal: ClaimAppealTexts = {
   sendAppeal: 'Send the appeal',
   appealSubmittedMsg: 'We have your appeal, and will answer within 30 days. Claim ',
   appealUnknown: 'We don’t know yet whether your appeal has reached us. Try again: it can’t arrive twice.',
+  appealLastDay: 'Last day for an appeal',
   appealNotSent: 'Your appeal was not sent',
   appealNotSentMessage: 'Everything you wrote and added is still here. Check your connection and try again.',
   appealedBefore: 'We have an appeal for this claim already. You will find it among your appeals.',

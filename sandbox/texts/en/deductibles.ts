@@ -24,6 +24,7 @@ export const deductibles: DeductiblesTexts = {
   yourShare: 'You pay [share] of the price.',
   family: 'Whole family',
   spendingOf: '[name]’s spending',
+  spendingYours: 'Your spending',
   spendingOfFamily: 'Your family’s spending',
   network: 'Network',
   inNetwork: 'In-network',

@@ -23,6 +23,7 @@ export const claimAppeal: ClaimAppealTexts = {
   appealSubmittedMsg: 'Recibimos su apelación y le responderemos en un plazo de 30 días. Reclamación ',
   appealUnknown:
     'Todavía no sabemos si su apelación nos llegó. Inténtelo otra vez: no puede llegar dos veces.',
+  appealLastDay: 'Último día para apelar',
   appealNotSent: 'Su apelación no se envió',
   appealNotSentMessage: 'Todo lo que escribió y agregó sigue aquí. Revise su conexión e inténtelo de nuevo.',
   appealedBefore: 'Ya tenemos una apelación de esta reclamación. La encontrará entre sus apelaciones.',

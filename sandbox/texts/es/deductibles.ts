@@ -24,6 +24,7 @@ export const deductibles: DeductiblesTexts = {
   yourShare: 'Usted paga el [share] del precio.',
   family: 'Toda la familia',
   spendingOf: 'Gastos de [name]',
+  spendingYours: 'Sus gastos',
   spendingOfFamily: 'Gastos de su familia',
   network: 'Red',
   inNetwork: 'Dentro de la red',

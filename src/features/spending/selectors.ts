@@ -111,28 +111,30 @@ export function peopleIn(list: RelationshipList | null | undefined, family: stri
   return displayFamilyTab || displayDEDIndv ? people : [];
 }
 
-/** Whom the app belongs to: the first adult on the plan's list. */
-export function memberIn(list: RelationshipList | null | undefined): CoveredPerson | undefined {
-  if (!list) return undefined;
-  const member = list.relationships.find(({ relationship }) => ['SELF', 'SPOUSE'].includes(relationship));
+/** Whom the app belongs to: the first adult on the plan's list, and where there is no list the plan's first person. */
+export function memberIn(list: RelationshipList | null | undefined): CoveredPerson {
+  const member = list?.relationships?.find(({ relationship }) => ['SELF', 'SPOUSE'].includes(relationship));
   return { value: member?.firstName ?? '', personNumber: member?.personNo || '01' };
 }
 
-/** Whose amounts the page shows, of all whom the plan lists. The member comes back to the same person. */
-export function usePerson(list: RelationshipList | null) {
+/**
+ * Whose amounts the page shows, of all whom the plan lists. The member comes back to the same person. Left out, the list
+ * is still on its way; null, there is none.
+ */
+export function usePerson(list: RelationshipList | null | undefined) {
   const { family } = useTexts('deductibles');
   const people = peopleIn(list, family);
   const member = memberIn(list);
   const [chosen, choose] = useKeptState<number | undefined>('person', undefined);
-  const own = people.findIndex(({ personNumber }) => !personNumber || personNumber === member?.personNumber);
+  const own = people.findIndex(({ personNumber }) => !personNumber || personNumber === member.personNumber);
   const position = chosen ?? Math.max(own, 0);
   const person = people[position];
   return {
     people,
     position,
     choose,
-    /** Nobody while the people on the plan are not known. */
-    person: person ?? member,
+    /** Nobody while the people on the plan are on their way. */
+    person: person ?? (list === undefined ? undefined : member),
     /** Left out when the plan tells nobody apart. */
     isFamily: person && !person.personNumber,
   };

@@ -57,12 +57,22 @@ test.each([
 });
 
 test('who may not see the amounts is told so, and a failure can be tried again', async () => {
-  orderMisbehaviour({ operation: 'getAccumulatorsInit', status: 500, once: true });
-  orderMisbehaviour({ operation: 'getAccumulators', status: 451 });
+  orderMisbehaviour({ operation: 'getAccumulators', status: 500, once: true });
   await open('ada');
+  orderMisbehaviour({ operation: 'getAccumulators', status: 451 });
   await pressText('Try again');
   await shown('You can’t see this');
 });
+
+test.each([{ status: 500 }, { spoilt: 'empty' }, { spoilt: 'nulls' }] as const)(
+  'without a good list of the people on the plan (%j) the member still sees their own amounts',
+  async fault => {
+    orderMisbehaviour({ operation: 'getAccumulatorsInit', ...fault });
+    await open('ada');
+    await shown(/deductible/i);
+    expect(screen.queryByText('Try again')).toBeNull();
+  },
+);
 
 test('the course of the year keeps to the chosen person, and leads to a claim', async () => {
   await open('ada');

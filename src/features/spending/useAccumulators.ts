@@ -13,6 +13,6 @@ export function useAccumulators({
 }: ReturnType<typeof useWhose>): Answered<Accumulators> {
   const question = person && (isFamily ? {} : { personNum: person.personNumber });
   const reading = useAnswer(accumulators, accumulatorCalls.benefitAccumulatorRequest, question);
-  // Nobody's amounts can be asked for before the people are known.
-  return state === 'shown' ? reading : { state, retry, answer: null };
+  // Without the list of people there are still the member's own amounts.
+  return state === 'loading' || state === 'refused' ? { state, retry, answer: null } : reading;
 }

@@ -11,5 +11,5 @@ export function useWhose() {
     {},
     { takesHeld: true },
   );
-  return { state, retry, ...usePerson(answer) };
+  return { state, retry, ...usePerson(state === 'loading' ? undefined : answer) };
 }

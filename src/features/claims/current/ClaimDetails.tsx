@@ -21,11 +21,7 @@ export default function ClaimDetails({ claimId = '', encoded }: ClaimDetailsProp
   const { navigate } = useModule<typeof layouts.frognew>();
   const init = useAnswer(claims, claimCalls.getClaimsInit, {});
   const question = { claimid: claimId || null, encoded: encoded ?? null };
-  const { state, answer, retry } = useAnswer(
-    claims,
-    claimCalls.getClaimDetails,
-    init.state === 'loading' ? undefined : question,
-  );
+  const { state, answer, retry } = useAnswer(claims, claimCalls.getClaimDetails, question);
   const claim = answer?.data;
   const offersAppeal = Boolean(init.answer?.rules?.appealClaim);
 
@@ -37,7 +33,9 @@ export default function ClaimDetails({ claimId = '', encoded }: ClaimDetailsProp
           claim ? (
             <ClaimActions
               claim={claim.claimDetails}
-              onAppeal={offersAppeal ? () => navigate('submitAppeal') : undefined}
+              onAppeal={
+                offersAppeal ? () => navigate('submitAppeal', { claim: claim?.claimDetails }) : undefined
+              }
             />
           ) : null
         }

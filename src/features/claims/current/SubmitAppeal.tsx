@@ -1,8 +1,22 @@
+import { Card } from '@/components/cards/Card';
+import { AppText } from '@/components/text/AppText';
+import { formatDate } from '@/format/formatDate';
 import { useTexts } from '@/member/texts';
+import { useLanguage } from '@/member/useLanguage';
+import type { ClaimDetails } from '@/services/member/claims';
+import { Facts } from '../details/Facts';
 import { FormPage } from './forms/FormPage';
 
-export default function SubmitAppeal() {
-  const { fileAnAppeal, fileAnAppealText, fileAnAppealSteps } = useTexts('appeals');
+interface SubmitAppealProps {
+  /** The claim that the member disagrees about: nobody should have to copy its number. */
+  claim?: ClaimDetails['claimDetails'];
+}
+
+export default function SubmitAppeal({ claim }: SubmitAppealProps) {
+  const { fileAnAppeal, fileAnAppealText, fileAnAppealSteps, claimNumber } = useTexts('appeals');
+  const { unnamedProvider, claimServiceDate, appealLastDay } = useTexts('claims');
+  const language = useLanguage();
+  const dayOf = (day?: string) => formatDate(day, 'medium', { language });
   return (
     <FormPage
       form="appeal"
@@ -10,6 +24,19 @@ export default function SubmitAppeal() {
       title={fileAnAppeal}
       text={fileAnAppealText}
       steps={fileAnAppealSteps}
-    />
+    >
+      {claim ? (
+        <Card>
+          <AppText variant="bodyBold">{claim.providerName || unnamedProvider}</AppText>
+          <Facts
+            facts={[
+              [claimNumber, claim.claimNb],
+              [claimServiceDate, dayOf(claim.svcFromDt)],
+              [appealLastDay, dayOf(claim.appealDeadline)],
+            ]}
+          />
+        </Card>
+      ) : null}
+    </FormPage>
   );
 }

@@ -45,7 +45,9 @@ export default function PlanActivity() {
           <AppText variant="heading" style={styles.title}>
             {whose.isFamily
               ? texts.spendingOfFamily
-              : texts.spendingOf.replace('[name]', whose.person?.value ?? '')}
+              : whose.person?.value
+                ? texts.spendingOf.replace('[name]', whose.person.value)
+                : texts.spendingYours}
           </AppText>
           <InfoTip title={texts.plansInfoNote}>{texts.plansInfoNoteDesc}</InfoTip>
         </View>

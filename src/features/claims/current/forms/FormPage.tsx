@@ -1,4 +1,5 @@
 import FileDown from 'lucide-react-native/icons/file-down';
+import type { PropsWithChildren } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AppButton } from '@/components/buttons/AppButton';
 import { Card } from '@/components/cards/Card';
@@ -9,7 +10,7 @@ import { useTexts } from '@/member/texts';
 import type { Form } from './addressOf';
 import { useFormDownload } from './useFormDownload';
 
-interface FormPageProps {
+interface FormPageProps extends PropsWithChildren {
   form: Form;
   /** The name under which the form is saved. */
   file: string;
@@ -20,7 +21,7 @@ interface FormPageProps {
 }
 
 /** What a paper form is for, how to send it, and the form itself. */
-export function FormPage({ form, file, title, text, steps }: FormPageProps) {
+export function FormPage({ form, file, title, text, steps, children }: FormPageProps) {
   const { downloadForm } = useTexts('claims');
   const download = useFormDownload(form, file);
   return (
@@ -28,6 +29,7 @@ export function FormPage({ form, file, title, text, steps }: FormPageProps) {
       <AppHeader title="claims" hideMenu />
       <Screen bottom={<AppButton icon={FileDown} title={downloadForm} onPress={download} />}>
         <AppText variant="title">{title}</AppText>
+        {children}
         <AppText>{text}</AppText>
         <Card style={styles.steps}>
           {steps.split('\n').map((step, position) => (

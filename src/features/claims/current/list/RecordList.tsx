@@ -29,10 +29,9 @@ export function RecordList<Item extends { id: string }>({ variant, children }: R
   const scroll = useKeptScroll();
   const view = useListView(variant, scroll.toTop);
 
-  const init = useAnswer(claims, claimCalls.getClaimsInit, variant.needsInit ? {} : undefined);
-  const isReady = !variant.needsInit || init.state !== 'loading';
-  const { state, answer, retry } = useAnswer(anyClaims, variant.list, isReady ? view.question : undefined);
-  const filterQuestion = isReady ? { partyId, transactionId: null } : undefined;
+  useAnswer(claims, claimCalls.getClaimsInit, variant.needsInit ? {} : undefined);
+  const { state, answer, retry } = useAnswer(anyClaims, variant.list, view.question);
+  const filterQuestion = { partyId, transactionId: null };
   const filterData = useAnswer(anyClaims, variant.filterData, filterQuestion, {
     takesHeld: variant.keepsFilterData,
   });
