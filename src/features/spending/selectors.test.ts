@@ -28,6 +28,11 @@ test.each<[string, Row[], Network[]]>([
     [row('individualOOPINN', '900.00'), row('individualOOPTier1', '900.00', { amountSpent: '' })],
     ['inNetwork'],
   ],
+  [
+    'a tier whose other fields are empty',
+    [row('individualOOPINN', '900.00'), row('individualOOPTier1', '900.00', { isOOPMet: '' as never })],
+    ['inNetwork', 'tier1Network'],
+  ],
   ['tiers alone', [row('individualOOPTier1', '900.00')], []],
   ['coinsurance alone', [row('coinsuranceINN', '', { coinsuranceAmount: '20' })], []],
 ])('networks to choose from: %s', (_plan, rows, networks) =>

@@ -41,6 +41,15 @@ function kindOf(key: string): Kind {
   return /OOP|OutOfPocket/i.test(key) ? 'outOfPocket' : 'deductible';
 }
 
+/** A row counts as complete without its other fields. */
+const NEEDED = [
+  'amountSpent',
+  'contentKey',
+  'deductibleAmount',
+  'deductibleRemaining',
+  'coinsuranceAmount',
+] as const;
+
 /** The back end's amounts as screens draw them. */
 export const accumulatorRows = (answer: Accumulators | null | undefined): AccumulatorRow[] =>
   (answer?.deductibles ?? []).flatMap(group =>
@@ -55,7 +64,7 @@ export const accumulatorRows = (answer: Accumulators | null | undefined): Accumu
       left: parseMoney(row.deductibleRemaining),
       coinsurance: parseMoney(row.coinsuranceAmount),
       isMet: Boolean(row.isDeductibleMet || row.isOOPMet),
-      isComplete: !Object.values(row).includes(''),
+      isComplete: NEEDED.every(field => row[field] !== ''),
     })),
   );
 

@@ -59,6 +59,7 @@ test.each([
 test('who may not see the amounts is told so, and a failure can be tried again', async () => {
   orderMisbehaviour({ operation: 'getAccumulators', status: 500, once: true });
   await open('ada');
+  await shown('Try again');
   orderMisbehaviour({ operation: 'getAccumulators', status: 451 });
   await pressText('Try again');
   await shown('You can’t see this');
