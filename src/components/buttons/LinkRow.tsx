@@ -1,11 +1,12 @@
 import ChevronRight from 'lucide-react-native/icons/chevron-right';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { colors } from '@/themes/colors';
 import type { Drawing } from '@/themes/drawings';
 import { AppText } from '../text/AppText';
 import { Icon } from '../text/Icon';
 import { NamedIcon } from '../text/NamedIcon';
-import { type Press, usePress } from './usePress';
+import { PressableLink } from './PressableLink';
+import type { Press } from './usePress';
 
 interface LinkRowProps {
   title: string;
@@ -22,12 +23,10 @@ interface LinkRowProps {
 
 /** A row that leads somewhere. Stands in a `RowCard`, or between lines of its own. */
 export function LinkRow({ title, note, icon, bold, onPress, label }: LinkRowProps) {
-  const { pressOnce } = usePress(onPress);
   return (
-    <Pressable
-      role="link"
+    <PressableLink
       aria-label={label}
-      onPress={pressOnce}
+      onPress={onPress}
       style={({ pressed }) => [styles.row, pressed && styles.pressed]}
     >
       {typeof icon === 'string' ? (
@@ -40,7 +39,7 @@ export function LinkRow({ title, note, icon, bold, onPress, label }: LinkRowProp
         {note ? <AppText variant="note">{note}</AppText> : null}
       </View>
       <Icon of={ChevronRight} size={18} color={colors.iconSecondary} />
-    </Pressable>
+    </PressableLink>
   );
 }
 

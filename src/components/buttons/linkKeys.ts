@@ -1,4 +1,2 @@
-import type { TextProps } from 'react-native';
-
-/** What a link inside a sentence needs to work from a keyboard: phones see to it themselves. */
-export const linkKeys = (_press: NonNullable<TextProps['onPress']>): object => ({});
+/** What a link needs to work from a keyboard: phones see to it themselves. */
+export const linkKeys = (_press: (event: never) => void): object => ({});

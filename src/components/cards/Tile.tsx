@@ -1,9 +1,10 @@
 import type { ReactNode } from 'react';
-import { Pressable, type PressableProps, StyleSheet, View } from 'react-native';
+import { type PressableProps, StyleSheet, View } from 'react-native';
 import { colors } from '@/themes/colors';
 import { isTablet } from '@/themes/metrics';
 import type { TextVariant } from '@/themes/text';
-import { type Press, usePress } from '../buttons/usePress';
+import { PressableLink } from '../buttons/PressableLink';
+import type { Press } from '../buttons/usePress';
 import { AppText } from '../text/AppText';
 import { NamedIcon } from '../text/NamedIcon';
 
@@ -45,15 +46,13 @@ export function Tile({
   children,
   ...pressable
 }: TileProps) {
-  const { pressOnce } = usePress(onPress);
   const { iconSize, text } = FACES[face];
   const isCentered = face !== 'name';
   const around = { width: iconSize * 1.6, borderColor: ring };
   return (
-    <Pressable
-      role="link"
+    <PressableLink
       {...pressable}
-      onPress={pressOnce}
+      onPress={onPress}
       style={({ pressed }) => [
         styles.tile,
         isCentered && styles.centered,
@@ -69,7 +68,7 @@ export function Tile({
         {title}
       </AppText>
       {children}
-    </Pressable>
+    </PressableLink>
   );
 }
 

@@ -21,6 +21,14 @@ export interface DialogProps extends Pick<OverlayProps, 'label' | 'place' | 'onD
   height?: DimensionValue;
 }
 
+const isMain = ({ kind = 'main' }: AppButtonProps) => kind === 'main';
+
+/** Wherever a dialog opens, its main button is where the thumb expects it. */
+const mainLast = (buttons: readonly AppButtonProps[]) => [
+  ...buttons.filter(button => !isMain(button)),
+  ...buttons.filter(isMain),
+];
+
 /** The window that alerts and the app's own modal windows are drawn in. */
 export function Dialog(props: DialogProps) {
   const { picture, title, message, children, buttons = [], closable, height, ...overlay } = props;
@@ -43,7 +51,7 @@ export function Dialog(props: DialogProps) {
         </ScrollView>
         {buttons.length > 0 ? (
           <View style={styles.buttons}>
-            {buttons.map(button => (
+            {mainLast(buttons).map(button => (
               <AppButton key={button.title} {...button} />
             ))}
           </View>

@@ -1,4 +1,5 @@
-import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { PressableLink } from '@/components/buttons/PressableLink';
 import { Card } from '@/components/cards/Card';
 import { AppText } from '@/components/text/AppText';
 import { formatDate } from '@/format/formatDate';
@@ -38,11 +39,7 @@ export function RecordCard({ summary, onPress }: RecordCardProps) {
   const { fontScale } = useWindowDimensions();
   const amount = cost && formatMoney(cost.amount);
   return (
-    <Pressable
-      role="link"
-      onPress={onPress}
-      style={({ pressed }) => [styles.whole, pressed && styles.pressed]}
-    >
+    <PressableLink onPress={onPress} style={({ pressed }) => [styles.whole, pressed && styles.pressed]}>
       <Card style={styles.card}>
         <View style={[styles.record, { flexBasis: fontPoints(130) * fontScale }]}>
           <AppText variant="note">
@@ -65,7 +62,7 @@ export function RecordCard({ summary, onPress }: RecordCardProps) {
           ) : null}
         </View>
       </Card>
-    </Pressable>
+    </PressableLink>
   );
 }
 

@@ -1,5 +1,6 @@
-import { Image, Pressable, StyleSheet, View } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
+import { PressableLink } from '@/components/buttons/PressableLink';
 import { AppText } from '@/components/text/AppText';
 import { dashboard } from '@/member/dashboard';
 import { getMemberInfo } from '@/member/memberInfo';
@@ -28,14 +29,13 @@ export function Avatar() {
     </AppText>
   );
   return (
-    <Pressable
-      role="link"
+    <PressableLink
       aria-label={myProfile}
       onPress={() => NavigationService.open('myAccount')}
       style={({ pressed }) => [styles.area, pressed && styles.pressed]}
     >
       <View style={styles.circle}>{isLoading ? null : face}</View>
-    </Pressable>
+    </PressableLink>
   );
 }
 

@@ -1,5 +1,6 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
+import { PressableLink } from '@/components/buttons/PressableLink';
 import { AppText } from '@/components/text/AppText';
 import { getDashboardConfig } from '@/member/memberInfo';
 import { useTexts } from '@/member/texts';
@@ -23,12 +24,12 @@ export function HelpBubble() {
     else NavigationService.open('WebViewPage', { responseURL: answers });
   };
   return (
-    <Pressable role="link" onPress={open} style={({ pressed }) => [styles.bubble, pressed && styles.pressed]}>
+    <PressableLink onPress={open} style={({ pressed }) => [styles.bubble, pressed && styles.pressed]}>
       <AppText variant="bodyBold" color={colors.snow}>
         {help}
       </AppText>
       <View style={styles.tail} />
-    </Pressable>
+    </PressableLink>
   );
 }
 
