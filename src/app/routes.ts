@@ -5,6 +5,8 @@ import { routes as findCare } from '@/features/findCare/routes';
 import { routes as home } from '@/features/home/routes';
 import { routes as idCard } from '@/features/idCard/routes';
 import { signedOutRoutes as login } from '@/features/login/routes';
+import { routes as messages } from '@/features/messages/routes';
+import { routes as notifications } from '@/features/notifications/routes';
 import { routes as pages, signedOutRoutes as signedOutPages } from '@/features/pages/routes';
 import { routes as planChoice, signedOutRoutes as signedOutPlanChoice } from '@/features/planChoice/routes';
 import { signedOutRoutes as resources } from '@/features/resources/routes';
@@ -27,6 +29,8 @@ export const SIGNED_IN = {
   ...claims,
   ...findCare,
   ...idCard,
+  ...messages,
+  ...notifications,
   ...savings,
   ...spending,
   ...pages,

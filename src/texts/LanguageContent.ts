@@ -13,6 +13,7 @@ import type { HamburgerMenuTexts } from './hamburgerMenu';
 import type { IdCardTexts } from './idCard';
 import type { InterstitialTexts } from './interstitial';
 import type { LoginTexts } from './login';
+import type { MessageCenterTexts } from './messageCenter';
 import type { OnboardingTexts } from './onboarding';
 import type { PagesTexts } from './pages';
 import type { PaymentsTexts } from './payments';
@@ -58,4 +59,5 @@ export interface LanguageContent {
   careTeam: CareTeamTexts;
   providerSearch: ProviderSearchTexts;
   serviceMsgs: ServiceMessageTexts;
+  messageCenter: MessageCenterTexts;
 }

@@ -11,6 +11,7 @@ import { dentalEducation, pharmacyEducation } from './education';
 import { financialSummary } from './financialSummary';
 import { hamburgerMenu } from './hamburgerMenu';
 import { idCard } from './idCard';
+import { messageCenter } from './messageCenter';
 import { unBoxYourPlan } from './onboarding';
 import { payments } from './payments';
 import { pendingEmailVerification } from './pendingEmailVerification';
@@ -41,6 +42,7 @@ export const en: LanguageContent = {
   pharmacyEducation,
   prime,
   providerSearch,
+  messageCenter,
   payments,
   pendingEmailVerification,
   rewards,

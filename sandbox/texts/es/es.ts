@@ -13,6 +13,7 @@ import { hamburgerMenu } from './hamburgerMenu';
 import { idCard } from './idCard';
 import { interstitial } from './interstitial';
 import { login } from './login';
+import { messageCenter } from './messageCenter';
 import { unBoxYourPlan } from './onboarding';
 import { pages } from './pages';
 import { payments } from './payments';
@@ -49,6 +50,7 @@ export const es: LanguageContent = {
   pharmacyEducation,
   prime,
   providerSearch,
+  messageCenter,
   payments,
   pendingEmailVerification,
   rewards,

@@ -5,7 +5,7 @@ import { getOnlyTransactionId } from '@/services/transaction';
 import type { Creator } from '@/slices/actions';
 import { ask } from '@/slices/flowMiddleware';
 import { showAlert } from '../feedback/showAlert';
-import { useUnsent } from './useUnsent';
+import { type Keeping, useUnsent } from './useUnsent';
 
 /** `unknown`: no answer came. It may have arrived. */
 export type SendingState = 'writing' | 'sending' | 'refused' | 'unknown' | 'sent';
@@ -15,8 +15,14 @@ interface Sending<Answer> {
   isWritten: boolean;
   /** What a member reads who has left meanwhile. */
   words: { sent: string; refused: string; unknown: string };
+  /** Whether the back end took it, where an answer alone doesn't say so. */
+  accepts?: (answer: Answer) => boolean;
   succeeded?: (answer: Answer) => void;
-  failed?: (failure: unknown) => void;
+  failed?: (failure: unknown, end: 'refused' | 'unknown') => void;
+  /** When the member has left meanwhile; else they read the words. */
+  left?: (end: 'sent' | 'refused' | 'unknown') => void;
+  /** Offered to a member who leaves before it is sent. */
+  keeping?: Keeping;
   /** Looks whether it has arrived after all. Without it, the same is sent again under the same number. */
   hasArrived?: () => Promise<boolean | undefined>;
 }
@@ -43,12 +49,13 @@ export function useSending<Payload, Answer>(creator: Creator<Payload, Answer>, s
   const isResting = state === 'sending' || state === 'unknown';
   const mayLeave = useUnsent(
     state === 'sending' ? 'sending' : sending.isWritten && state !== 'sent' ? 'written' : 'nothing',
+    sending.keeping,
   );
 
   const settle = useEffectEvent((end: Exclude<SendingState, 'writing' | 'sending'>, tell: () => void) => {
     isRunning.current = false;
     if (end !== 'unknown') attempt.current = null;
-    if (!isHere.current) return showAlert({ message: sending.words[end] });
+    if (!isHere.current) return sending.left ? sending.left(end) : showAlert({ message: sending.words[end] });
     if (end === 'sent') mayLeave();
     setState(end);
     tell();
@@ -63,13 +70,20 @@ export function useSending<Payload, Answer>(creator: Creator<Payload, Answer>, s
     const request = creator(...([payload] as Parameters<typeof creator>));
     const outcome = await ask({ dispatch }, request, { transactionId, onProgress: setProgress });
     if (outcome.ended === 'void') return;
-    if (outcome.ended === 'succeeded') settle('sent', () => sending.succeeded?.(outcome.answer as Answer));
-    else settle(outcome.isUnanswered ? 'unknown' : 'refused', () => sending.failed?.(outcome.failure));
+    const fail = (end: 'refused' | 'unknown', failure?: unknown) =>
+      settle(end, () => sending.failed?.(failure, end));
+    if (outcome.ended !== 'succeeded')
+      return fail(outcome.isUnanswered ? 'unknown' : 'refused', outcome.failure);
+    const answer = outcome.answer as Answer;
+    if (sending.accepts?.(answer) === false) fail('refused');
+    else settle('sent', () => sending.succeeded?.(answer));
   };
 
   return {
     state,
     isResting,
+    /** Call it before the page leaves by itself. */
+    mayLeave,
     /** How much of it is on its way: 0 to 1. */
     progress,
     send(payload: Payload) {
@@ -83,7 +97,7 @@ export function useSending<Payload, Answer>(creator: Creator<Payload, Answer>, s
       isRunning.current = true;
       const hasArrived = await sending.hasArrived?.();
       if (hasArrived) settle('sent', () => sending.succeeded?.(null as Answer));
-      else if (hasArrived === false) settle('refused', () => sending.failed?.(undefined));
+      else if (hasArrived === false) settle('refused', () => sending.failed?.(undefined, 'refused'));
       else if (sending.hasArrived) isRunning.current = false;
       else await run();
     },

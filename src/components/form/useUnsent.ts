@@ -7,12 +7,19 @@ import { keepUnsent } from '@/navigation/unsent';
 import { ModuleContext } from '@/navigation/useModule';
 import { showAlert } from '../feedback/showAlert';
 
+/** What else the member can do than lose it, such as saving a draft. */
+export interface Keeping {
+  title: string;
+  /** Resolves to whether it is safe now. */
+  keep: () => Promise<boolean>;
+}
+
 /**
  * Asks before the member loses what they have written here, whichever way they leave: a tab, a link, the menu, the way
  * back, a sign-out, the browser's reload. A page that only covers this one takes nothing away, so nobody asks. While it
  * is being sent, who leaves learns that it goes on. Call what this returns before the page leaves by itself.
  */
-export function useUnsent(state: 'nothing' | 'written' | 'sending') {
+export function useUnsent(state: 'nothing' | 'written' | 'sending', keeping?: Keeping) {
   const texts = useTexts('general');
   const navigation = useNavigation();
   const screen = useContext(ModuleContext)?.kept;
@@ -22,11 +29,15 @@ export function useUnsent(state: 'nothing' | 'written' | 'sending') {
   const ask = (leave: () => void) => {
     if (isDone.current) return leave();
     const isSending = state === 'sending';
+    const keepAndLeave = async () => {
+      if (await keeping?.keep()) leave();
+    };
     showAlert({
       title: isSending ? texts.sendingTitle : texts.unsentTitle,
       message: isSending ? texts.sendingMessage : texts.unsentMessage,
       buttons: [
         { title: isSending ? texts.stay : texts.keepWriting, cancels: true },
+        ...(keeping && !isSending ? [{ title: keeping.title, onPress: keepAndLeave }] : []),
         { title: isSending ? texts.leave : texts.discard, onPress: leave },
       ],
     });

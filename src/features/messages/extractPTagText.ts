@@ -28,6 +28,14 @@ export const textOf = (markup: string): string =>
     .replace(/&nbsp;/g, ' ')
     .trim();
 
+/** A letter's paragraphs, each without its markup. */
+export const paragraphsOf = (markup: string): string[] =>
+  markup
+    .replace(UNSEEN, '')
+    .split(/<\/(?:p|div|li|h\d)\s*>|<br\s*\/?>|\n/i)
+    .map(textOf)
+    .filter(Boolean);
+
 const MOST = 2;
 
 const textsIn = (markup: string, tag: 'p' | 'span') =>

@@ -9,6 +9,8 @@ import { messages } from './state';
 export interface RunningUpload {
   id: number;
   file: PickedFile;
+  /** How much of it is on its way: 0 to 1. */
+  progress?: number;
   hasFailed?: true;
 }
 
@@ -34,8 +36,8 @@ export function useMessageFiles() {
     };
   }, []);
 
-  const fail = (id: number) =>
-    setUploads(now => now.map(upload => (upload.id === id ? { ...upload, hasFailed: true } : upload)));
+  const note = (id: number, change: Partial<RunningUpload>) =>
+    setUploads(now => now.map(upload => (upload.id === id ? { ...upload, ...change } : upload)));
   const drop = (id: number) => {
     leaving.current.delete(id);
     setUploads(now => now.filter(upload => upload.id !== id));
@@ -48,10 +50,13 @@ export function useMessageFiles() {
     const id = lastId.current;
     const { signal } = leaving.current.set(id, new AbortController()).get(id) as AbortController;
     setUploads(now => [...now, { id, file }]);
-    const outcome = await ask(store, actionAddAttachmentRequest(uploadOf(file)));
+    const outcome = await ask(store, actionAddAttachmentRequest(uploadOf(file)), {
+      signal,
+      onProgress: progress => note(id, { progress }),
+    });
     if (signal.aborted || outcome.ended === 'void') return;
     const accepted = outcome.ended === 'succeeded' ? acceptedFile(outcome.answer, file) : undefined;
-    if (!accepted) return fail(id);
+    if (!accepted) return note(id, { hasFailed: true });
     drop(id);
     keep(now => [...now, accepted]);
   };

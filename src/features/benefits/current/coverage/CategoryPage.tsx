@@ -5,6 +5,7 @@ import { DropDownButton } from '@/components/form/DropDownButton';
 import { PageState } from '@/components/page/PageState';
 import { useTexts } from '@/member/texts';
 import { useTrackPress } from '@/member/useTrackPress';
+import { useKeptOffset } from '@/navigation/useKeptOffset';
 import { useKeptState } from '@/navigation/useModule';
 import { colors } from '@/themes/colors';
 import type { Benefit } from '../../records';
@@ -14,7 +15,6 @@ import { BenefitRow } from './BenefitRow';
 import { CategoryHead } from './CategoryHead';
 import { PlanCosts } from './PlanCosts';
 import { PlanLinks } from './PlanLinks';
-import { useKeptOffset } from './useKeptOffset';
 
 const PICKER = {
   capability: 'COVERAGE',

@@ -1,7 +1,7 @@
 import type { FlashListRef } from '@shopify/flash-list';
 import { useRef } from 'react';
 import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
-import { useModule } from '@/navigation/useModule';
+import { useModule } from './useModule';
 
 const KEY = 'scrolled';
 

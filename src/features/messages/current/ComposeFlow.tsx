@@ -1,0 +1,118 @@
+import { useState } from 'react';
+import { useSelector } from 'react-redux';
+import { AppButton } from '@/components/buttons/AppButton';
+import { Card } from '@/components/cards/Card';
+import { DropDownButton } from '@/components/form/DropDownButton';
+import { AppHeader } from '@/components/page/AppHeader';
+import { Inert } from '@/components/page/Inert';
+import { Screen } from '@/components/page/Screen';
+import { AppText } from '@/components/text/AppText';
+import { useTexts } from '@/member/texts';
+import { useModule } from '@/navigation/useModule';
+import { changedDraft, type DraftInEdit, newDraft } from '../drafts';
+import { messageOf } from '../letters';
+import type { layouts } from '../screens';
+import { getMemberName } from '../selectors';
+import { messages } from '../state';
+import { useReport } from '../useReport';
+import { ClaimField } from './compose/ClaimField';
+import { SendBar } from './compose/SendBar';
+import { useLetter } from './compose/useLetter';
+import { useSubjectMatter } from './compose/useSubjectMatter';
+
+const GENERAL = 'General Question';
+
+interface ComposeFlowProps {
+  /** The draft that is written on. */
+  draft?: DraftInEdit;
+  topicKey?: string;
+}
+
+/** A new message: what it is about, then its words, then it is sent. */
+export default function ComposeFlow({ draft, topicKey }: ComposeFlowProps) {
+  const texts = useTexts('messageCenter');
+  const report = useReport();
+  const { navigate } = useModule<typeof layouts.redesign>();
+  const people = useSelector(getMemberName);
+  const { written, topics, plans, ...choose } = useSubjectMatter(topicKey);
+  const [isChecked, setChecked] = useState(false);
+  const { send, findOut, state, isResting, mayLeave } = useLetter({
+    creator: messages.actions.actionSendMessageRequest,
+    toDraft: () => (draft ? changedDraft(draft, written) : newDraft(written)),
+    edited: draft,
+  });
+  const topic = written.topic?.gnInkeTskTypeName;
+  const isGeneral = topic === GENERAL;
+  const isComplete = Boolean(topic && (written.plan || isGeneral));
+  const hasWords = Boolean(written.message?.trim() && written.subject?.trim());
+
+  const write = () => {
+    setChecked(true);
+    if (!isComplete) return;
+    // The next page holds the same message.
+    mayLeave();
+    navigate('composeMessage', { draft });
+  };
+  const submit = () => {
+    report('SEND_BUTTON', 'COMPOSE');
+    setChecked(true);
+    return isComplete ? send(messageOf(written)) : undefined;
+  };
+  return (
+    <>
+      <AppHeader text={texts.newMessage} hideMenu />
+      <Screen
+        bottom={
+          hasWords ? (
+            <SendBar state={state} onSend={submit} onFindOut={findOut} />
+          ) : (
+            <AppButton title={texts.continue} onPress={write} />
+          )
+        }
+      >
+        <Inert isInert={isResting} style={{ gap: 15 }}>
+          <DropDownButton
+            title={texts.topic}
+            placeholder={texts.select}
+            entries={topics}
+            selected={topic}
+            onSelect={({ value }) => choose.chooseTopic(value)}
+            error={isChecked && !topic ? texts.topicMissing : undefined}
+          />
+          <DropDownButton
+            title={texts.plan}
+            placeholder={texts.select}
+            entries={plans}
+            selected={written.plan}
+            onSelect={({ value }) => choose.choosePlan(value)}
+            error={isChecked && !isGeneral && !written.plan ? texts.planMissing : undefined}
+          />
+          {isGeneral || written.plan?.includes('Dental') ? null : (
+            <ClaimField plan={written.plan} selected={written.claimNumber} onSelect={choose.chooseClaim} />
+          )}
+          {people.length > 1 ? (
+            <DropDownButton
+              title={texts.member}
+              placeholder={texts.select}
+              entries={people}
+              selected={written.member}
+              onSelect={({ label }) => choose.chooseMember(label)}
+            />
+          ) : null}
+          {hasWords ? (
+            <Card style={{ gap: 8 }}>
+              <AppText variant="heading">{written.subject}</AppText>
+              <AppText>{written.message}</AppText>
+              {written.files.map(({ fileName }) => (
+                <AppText key={fileName} variant="note">
+                  {fileName}
+                </AppText>
+              ))}
+              <AppButton kind="link" title={texts.change} onPress={write} />
+            </Card>
+          ) : null}
+        </Inert>
+      </Screen>
+    </>
+  );
+}

@@ -1,0 +1,76 @@
+import { useSelector } from 'react-redux';
+import { AppButton } from '@/components/buttons/AppButton';
+import { useUnsent } from '@/components/form/useUnsent';
+import { AppHeader } from '@/components/page/AppHeader';
+import { Inert } from '@/components/page/Inert';
+import { Screen } from '@/components/page/Screen';
+import { AppText } from '@/components/text/AppText';
+import { useTexts } from '@/member/texts';
+import { useModule } from '@/navigation/useModule';
+import { changedDraft, type DraftInEdit, newDraft, replyDraft } from '../drafts';
+import { type Answered, replyOf } from '../letters';
+import { messages } from '../state';
+import { hasUnfinishedMessage } from '../unfinishedMessage';
+import { useReport } from '../useReport';
+import { useWritten } from '../useWritten';
+import { useLetterFields } from './compose/LetterFields';
+import { SendBar } from './compose/SendBar';
+import { useDraftKeeping, useLetter } from './compose/useLetter';
+
+interface ComposeMessageProps {
+  /** The conversation, or the drafted reply to it. */
+  answered?: Answered;
+  /** The draft of a new message. */
+  draft?: DraftInEdit;
+}
+
+/** Where a letter is written: a reply, which is sent from here, or the words of a new message. */
+export default function ComposeMessage({ answered, draft }: ComposeMessageProps) {
+  return answered ? <Reply answered={answered} /> : <Words draft={draft} />;
+}
+
+function Reply({ answered }: { answered: Answered }) {
+  const texts = useTexts('messageCenter');
+  const report = useReport();
+  const { fields, message, files, check } = useLetterFields({ hasSubject: false });
+  const { send, findOut, state, isResting } = useLetter({
+    creator: messages.actions.actionReplyConversationRequest,
+    toDraft: () => replyDraft(answered, { message, files }),
+    edited: answered,
+  });
+  const submit = () => {
+    report('SEND_BUTTON');
+    return check() ? send(replyOf(answered, { message, files })) : undefined;
+  };
+  return (
+    <>
+      <AppHeader text={texts.reply} hideMenu />
+      <Screen bottom={<SendBar state={state} onSend={submit} onFindOut={findOut} />}>
+        <AppText variant="heading">{answered.subject}</AppText>
+        <Inert isInert={isResting} style={{ gap: 15 }}>
+          {fields}
+        </Inert>
+      </Screen>
+    </>
+  );
+}
+
+function Words({ draft }: { draft?: DraftInEdit }) {
+  const texts = useTexts('messageCenter');
+  const { pop } = useModule();
+  const written = useWritten();
+  const { fields, check } = useLetterFields({ hasSubject: true });
+  const { keeping } = useDraftKeeping(() => (draft ? changedDraft(draft, written) : newDraft(written)));
+  const mayLeave = useUnsent(useSelector(hasUnfinishedMessage) ? 'written' : 'nothing', keeping);
+  const goBack = () => {
+    // The page before holds the same message.
+    mayLeave();
+    pop();
+  };
+  return (
+    <>
+      <AppHeader text={texts.newMessage} hideMenu onBack={goBack} />
+      <Screen bottom={<AppButton title={texts.done} onPress={() => check() && goBack()} />}>{fields}</Screen>
+    </>
+  );
+}

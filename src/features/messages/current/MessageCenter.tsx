@@ -1,0 +1,52 @@
+import { StyleSheet, View } from 'react-native';
+import { useDispatch, useSelector } from 'react-redux';
+import { AppButton } from '@/components/buttons/AppButton';
+import { Tabs } from '@/components/cards/Tabs';
+import { AppHeader } from '@/components/page/AppHeader';
+import { Screen } from '@/components/page/Screen';
+import { useTexts } from '@/member/texts';
+import { useModule } from '@/navigation/useModule';
+import type { layouts } from '../screens';
+import { messages } from '../state';
+import { useReport } from '../useReport';
+import { Alerts } from './folders/Alerts';
+import { Folders } from './folders/Folders';
+
+/** The letter box: its folders, and the plan's news beside them. */
+export default function MessageCenter() {
+  const texts = useTexts('messageCenter');
+  const dispatch = useDispatch();
+  const report = useReport();
+  const { navigate } = useModule<typeof layouts.redesign>();
+  const isOnMessages = useSelector((root: object) => messages.read(root).messagesTabActive);
+
+  const select = (key: 'messages' | 'notifications') => {
+    if (key === 'notifications') report('VIEW_ALL_NOTIFICATIONS', 'NAVIGATION');
+    dispatch(messages.actions.actionMessagesTabActive(key === 'messages'));
+  };
+  const compose = () => {
+    report('COMPOSE_BUTTON', 'COMPOSE');
+    dispatch(messages.actions.actionClearCompose());
+    navigate('composeFlow');
+  };
+  return (
+    <>
+      <AppHeader title="messageCenter" />
+      <Screen scrolls={false} bottom={<AppButton title={texts.writeMessage} onPress={compose} />}>
+        <View style={styles.tabs}>
+          <Tabs
+            items={[
+              { key: 'messages', title: texts.messages },
+              { key: 'notifications', title: texts.notifications },
+            ]}
+            selected={isOnMessages ? 'messages' : 'notifications'}
+            onSelect={select}
+          />
+        </View>
+        {isOnMessages ? <Folders /> : <Alerts />}
+      </Screen>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({ tabs: { paddingTop: 8 } });

@@ -1,0 +1,59 @@
+import { useEffect, useEffectEvent } from 'react';
+import { useSelector, useStore } from 'react-redux';
+import { useModule } from '@/navigation/useModule';
+import { getPlanInfor, getTopics } from '../../selectors';
+import { messages } from '../../state';
+import { useReport } from '../../useReport';
+import { useWritten } from '../../useWritten';
+
+const { actions } = messages;
+const BEGUN = 'begun';
+
+/** What a new message is about. Whoever comes from a claim finds that chosen; the plan that is open comes first. */
+export function useSubjectMatter(topicKey?: string) {
+  const { dispatch, getState } = useStore<object>();
+  const { kept } = useModule();
+  const report = useReport();
+  const written = useWritten();
+  const topics = useSelector(getTopics);
+  const plans = useSelector(getPlanInfor);
+
+  const begin = useEffectEvent(() => {
+    if (!topicKey || kept.has(BEGUN)) return;
+    kept.set(BEGUN, true);
+    const { selectedClaimNumber } = messages.read(getState());
+    dispatch(actions.actionClearCompose());
+    dispatch(actions.actionSelectedClaimNumber(selectedClaimNumber));
+    dispatch(actions.actionDefaultClaimNumber(selectedClaimNumber));
+  });
+  useEffect(() => begin(), []);
+
+  const topicOf = (name?: string) => {
+    const found = topics.find(({ gnInkeTskTypeName }) => gnInkeTskTypeName === name);
+    if (!found) return null;
+    const { gnInkeBusinessId, gnInkeTskTypeName, reasonCd } = found;
+    return { gnInkeBusinessId, gnInkeTskTypeName, reasonCd };
+  };
+  const chooseClaim = (number: string) => dispatch(actions.actionSelectedClaimNumber(number));
+  return {
+    topics,
+    plans,
+    written: {
+      ...written,
+      topic: written.topic ?? topicOf(topicKey),
+      plan: written.plan ?? plans[0]?.planName ?? null,
+    },
+    chooseClaim,
+    chooseTopic(name: string) {
+      dispatch(actions.actionSelectedTopic(topicOf(name)));
+      chooseClaim('');
+    },
+    choosePlan(name: string) {
+      report('SELECT_PLAN', 'COMPOSE');
+      dispatch(actions.actionSelectedPlan(name));
+      dispatch(actions.actionDefaultPlan(name));
+      if (name.includes('Dental')) chooseClaim('');
+    },
+    chooseMember: (name: string) => dispatch(actions.actionSelectedMember(name)),
+  };
+}

@@ -1,0 +1,43 @@
+import { StyleSheet, View } from 'react-native';
+import { AppText } from '@/components/text/AppText';
+import { useTexts } from '@/member/texts';
+import type { ConversationEntry } from '@/services/member/messages';
+import { colors } from '@/themes/colors';
+import { isUnread } from '../../conversations';
+
+/** Shorter words count as the beginning of a search. */
+const SEARCH = 3;
+
+interface CountRowProps {
+  list: readonly ConversationEntry[];
+  folder: number;
+  total: number;
+  searched: string;
+}
+
+/** How many of the folder's messages are here, and how many of them are new. */
+export function CountRow({ list, folder, total, searched }: CountRowProps) {
+  const texts = useTexts('messageCenter');
+  const first = searched.length >= SEARCH ? texts.totalFound : texts.totalMessages1;
+  const unread = list.filter(({ message }) => isUnread(message)).length;
+  return (
+    <View style={styles.row}>
+      <AppText variant="note">
+        {[first, list.length, texts.totalMessages2, total, texts.totalMessages3].join(' ')}
+      </AppText>
+      {folder === 0 ? <AppText variant="note">{`${texts.messageCenterUnread} ${unread}`}</AppText> : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    justifyContent: 'space-between',
+    columnGap: 15,
+    paddingVertical: 8,
+    borderTopWidth: 1,
+    borderTopColor: colors.borderPrimary,
+  },
+});

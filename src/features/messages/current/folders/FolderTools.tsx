@@ -1,0 +1,78 @@
+import { useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { Chip } from '@/components/lists/filter/Chip';
+import type { FilterChoices } from '@/components/lists/filter/choices';
+import { Filter } from '@/components/lists/filter/Filter';
+import { FilterButton } from '@/components/lists/filter/FilterButton';
+import { SearchBarComponent } from '@/components/lists/filter/SearchBarComponent';
+import { useTexts } from '@/member/texts';
+import { useReport } from '../../useReport';
+import { isNarrowed } from './narrowed';
+import { useFilterSections } from './useFilterSections';
+import type { useFolder } from './useFolder';
+
+const FOLDERS = ['inbox', 'sent', 'drafts', 'archive'] as const;
+
+interface FolderToolsProps {
+  folder: ReturnType<typeof useFolder>;
+  choices: FilterChoices;
+  onChoose: (choices: FilterChoices) => void;
+}
+
+/** Above a folder: what to look for, and in which one. */
+export function FolderTools({ folder, choices, onChoose }: FolderToolsProps) {
+  const texts = useTexts('messageCenter');
+  const report = useReport();
+  const sections = useFilterSections(folder.list);
+  const [text, setText] = useState(folder.searched);
+  const [isFiltering, setFiltering] = useState(false);
+
+  const open = (index: number) => {
+    const page = (FOLDERS[index] ?? '').toUpperCase();
+    report(`${page}_FOLDER`, page);
+    setText('');
+    return folder.open(index);
+  };
+  return (
+    <View style={styles.tools}>
+      <SearchBarComponent
+        value={text}
+        onChangeText={setText}
+        onSearch={folder.search}
+        placeholder={texts.searchMessages}
+      />
+      <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.folders}>
+        {FOLDERS.map((key, index) => (
+          <Chip
+            key={key}
+            role="checkbox"
+            title={texts[key]}
+            isChosen={index === folder.folder}
+            onPress={() => open(index)}
+          />
+        ))}
+        <FilterButton onPress={() => setFiltering(true)} />
+        {isNarrowed(choices) ? (
+          <Chip title={texts.showAll} onPress={() => onChoose({ chosen: {}, dates: { from: '', to: '' } })} />
+        ) : null}
+      </ScrollView>
+      {isFiltering ? (
+        <Filter
+          sections={sections}
+          dates={{}}
+          choices={choices}
+          onApply={next => {
+            onChoose(next);
+            setFiltering(false);
+          }}
+          onDismiss={() => setFiltering(false)}
+        />
+      ) : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  tools: { paddingTop: 15, gap: 6, paddingBottom: 6 },
+  folders: { gap: 10 },
+});

@@ -1,0 +1,28 @@
+import type { FilterChoices } from '@/components/lists/filter/choices';
+import { formatDate } from '@/format/formatDate';
+import type { ConversationEntry, ConversationRecord } from '@/services/member/messages';
+import { isUnread } from '../../conversations';
+
+/** The member's own day of a time that was written in the east. */
+export const dayOfMessage = ({ createtimestamp }: ConversationRecord) =>
+  formatDate(createtimestamp, 'yyyy-MM-dd', { zone: 'America/New_York' }) ?? '';
+
+export const isNarrowed = ({ chosen, dates }: FilterChoices) =>
+  Boolean(dates.from || dates.to || Object.values(chosen).some(values => values.length));
+
+/** The conversations that the member's choices leave. Days count once both ends are chosen. */
+export function narrowed(list: readonly ConversationEntry[], { chosen, dates }: FilterChoices) {
+  const fits = (section: string, value = '') => !chosen[section]?.length || chosen[section].includes(value);
+  const shows = (value: string) => chosen.show?.includes(value);
+  return list.filter(({ message }) => {
+    const day = dayOfMessage(message);
+    return (
+      (!shows('unread') || isUnread(message)) &&
+      (!shows('files') || String(message.attachmentIndicator) === 'true') &&
+      fits('from', message.from) &&
+      fits('topic', message.topic) &&
+      fits('year', day.slice(0, 4)) &&
+      (!dates.from || !dates.to || (day >= dates.from && day <= dates.to))
+    );
+  });
+}

@@ -1,0 +1,52 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { shallowEqual, useSelector, useStore } from 'react-redux';
+import { useKeptState } from '@/navigation/useModule';
+import type { Outcome } from '@/slices/flowMiddleware';
+import { loadConversations, openFolder } from '../../conversationActions';
+import { messages } from '../../state';
+
+/** The open folder as far as it is here. It is brought up to date whenever the member comes back to it. */
+export function useFolder() {
+  const store = useStore<object>();
+  const { list, folder, count } = useSelector((root: object) => {
+    const { savedConversations, selectedIndexProp, conversationsSuccess } = messages.read(root);
+    return {
+      list: savedConversations,
+      folder: selectedIndexProp,
+      count: Number(conversationsSuccess?.totalListCount) || 0,
+    };
+  }, shallowEqual);
+  const [searched, keepSearched] = useKeptState('searched', '');
+  const [state, setState] = useState<'loading' | 'failed' | 'refused' | 'shown'>('loading');
+  const newest = useRef<Promise<Outcome>>(undefined);
+
+  const follow = async (running: Promise<Outcome>) => {
+    newest.current = running;
+    setState('loading');
+    const { ended } = await running;
+    if (newest.current === running && ended !== 'void') setState(ended === 'succeeded' ? 'shown' : ended);
+  };
+  const load = (more = false) => follow(loadConversations(store, { more, searchText: searched }));
+  const begin = useEffectEvent(() => void load());
+  useEffect(() => begin(), []);
+
+  const total = Math.max(count, list.length);
+  return {
+    list,
+    folder,
+    total,
+    state,
+    searched,
+    hasMore: list.length < total,
+    reload: () => load(),
+    more: () => load(true),
+    open: (index: number) => {
+      keepSearched('');
+      return follow(openFolder(store, index));
+    },
+    search: (searchText: string) => {
+      keepSearched(searchText);
+      return follow(loadConversations(store, { searchText }));
+    },
+  };
+}

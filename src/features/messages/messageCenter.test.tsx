@@ -1,0 +1,81 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { press, signIn } from '@/app/signedInForTest';
+import { NavigationService } from '@/navigation/NavigationService';
+import { members } from '../../../sandbox/members/members';
+import { memoryOf } from '../../../sandbox/memory';
+import { letterBoxOf } from '../../../sandbox/messages/letterBox';
+import { behaveWell, orderMisbehaviour } from '../../../sandbox/misbehaviour';
+
+beforeEach(behaveWell);
+
+const shown = (text: string | RegExp) => screen.findByText(text);
+const pressText = async (text: string | RegExp) => press(await shown(text));
+const write = (label: string, text: string) => fireEvent.changeText(screen.getByLabelText(label), text);
+
+function boxOf(userId: string) {
+  const member = members.find(one => one.userId === userId);
+  if (!member) throw new Error(userId);
+  return letterBoxOf({ member, memory: memoryOf(member) });
+}
+
+async function openMessages(userId: string, params?: object) {
+  const app = await signIn(userId);
+  act(() => NavigationService.open('messageCenter', params));
+  return app;
+}
+
+test('a conversation opens from the inbox, is read from then on, and takes one reply', async () => {
+  const { hold } = await openMessages('ada');
+  await shown('Unread: 2');
+  await pressText('Why was my MRI not paid?');
+  await pressText('Reply');
+  await pressText('Send');
+  await shown('Write your message first.');
+
+  write('Your message', 'Thank you!');
+  const answer = hold('POST /messagecentersvc/replyConversation');
+  const send = screen.getByText('Send');
+  act(() => void fireEvent.press(send));
+  act(() => void fireEvent.press(send));
+  await act(async () => answer());
+  await shown('We have your message. The answer comes here.');
+  await pressText('OK');
+  await shown('Unread: 1');
+  const letters = boxOf('ada').conversations.flatMap(conversation => conversation.letters);
+  expect(letters.filter(({ text }) => text === 'Thank you!')).toHaveLength(1);
+});
+
+test('a question about a claim knows its topic and claim, and is kept as a draft when it is refused', async () => {
+  await openMessages('ada', { screen: 'composeMail', topicKey: 'Claim Status' });
+  await screen.findByLabelText('What is it about?, Claim Status');
+  await pressText('Continue');
+  write('Subject', 'My bill');
+  write('Your message', 'Do I owe this?');
+  await pressText('Done');
+  orderMisbehaviour({ operation: 'sendMessage', status: 500, once: true });
+  await pressText('Send');
+  await shown('Your message was not sent. We kept it among your drafts.');
+  await pressText('OK');
+  await pressText('Drafts');
+  await pressText('My bill');
+  await pressText('Keep writing');
+  await pressText('Send');
+  await shown('We have your message. The answer comes here.');
+  const { conversations, drafts } = boxOf('ada');
+  expect(drafts.map(({ subject }) => subject)).toEqual(['Glasses for Ben']);
+  expect(conversations.at(-1)).toMatchObject({ subject: 'My bill', topic: { name: 'Claim Status' } });
+});
+
+test('who leaves a message can save it as a draft', async () => {
+  await openMessages('ada');
+  await pressText('Write a message');
+  await press(await screen.findByLabelText(/^What is it about/));
+  await pressText('General Question');
+  await pressText('Continue');
+  write('Your message', 'Half a thought');
+  await press(screen.getByLabelText('Back'));
+  await press(await screen.findByLabelText('Back'));
+  await pressText('Save as a draft');
+  await shown('Your draft is saved.');
+  expect(boxOf('ada').drafts.at(-1)).toMatchObject({ message: 'Half a thought', topic: 'General Question' });
+});

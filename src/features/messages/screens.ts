@@ -1,0 +1,13 @@
+import type { Layouts } from '@/module/FeatureModule';
+
+/** The letter box. */
+export const layouts = {
+  redesign: {
+    messageHome: () => import('./current/MessageCenter'),
+    messageDetails: () => import('./current/MessageDetails'),
+    composeFlow: () => import('./current/ComposeFlow'),
+    composeMessage: () => import('./current/ComposeMessage'),
+    notificationAlertDetail: () => import('./current/NotificationAlertDetail'),
+    leavingPage: () => import('@/components/outside/LeavingPage'),
+  },
+} satisfies Layouts;

@@ -1,0 +1,18 @@
+import { useSelector } from 'react-redux';
+import { useLanguage } from '@/member/useLanguage';
+import { useTrackPress } from '@/member/useTrackPress';
+import { messages } from './state';
+
+const FOLDER_PAGES = ['INBOX', 'SENT', 'DRAFTS', 'ARCHIVE'];
+
+/** `report('REPLY')` tells what the member pressed, on the page of the open folder unless it has one of its own. */
+export function useReport() {
+  const trackPress = useTrackPress();
+  const language = useLanguage() === 'es' ? 'es-us' : 'en-us';
+  const folder = useSelector((root: object) => messages.read(root).selectedIndexProp);
+  return (subSubCapability: string, subCapability = FOLDER_PAGES[folder] ?? '') =>
+    trackPress({ capability: 'MESSAGE_CENTER', subCapability, subSubCapability }, 'Button Label', {
+      link_type: 'medc button',
+      language,
+    });
+}

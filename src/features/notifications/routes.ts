@@ -1,0 +1,1 @@
+export const routes = { pushNotifications: () => import('./PushNotificationsContainer') };

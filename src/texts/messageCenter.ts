@@ -1,0 +1,89 @@
+/** The letter box, and the notifications beside it. */
+export interface MessageCenterTexts {
+  messages: string;
+  notifications: string;
+  inbox: string;
+  sent: string;
+  drafts: string;
+  archive: string;
+  searchMessages: string;
+  /** Around two numbers: "Showing 10 of 12 messages". */
+  totalMessages1: string;
+  totalFound: string;
+  totalMessages2: string;
+  totalMessages3: string;
+  messageCenterUnread: string;
+  unread: string;
+  you: string;
+  draft: string;
+  noSubject: string;
+  noMessages: string;
+  noMessagesFound: string;
+  showAll: string;
+  loadOlder: string;
+  writeMessage: string;
+  options: string;
+  markRead: string;
+  markUnread: string;
+  archiveIt: string;
+  moveBack: string;
+  reply: string;
+  editDraft: string;
+  discardDraft: string;
+  discardQuestion: string;
+  notChanged: string;
+  message: string;
+  /** With its number in place of "[number]". */
+  claim: string;
+  save: string;
+  saveFile: string;
+  /** These two have the file's name in place of "[file]". */
+  removeFile: string;
+  conversationEnded: string;
+  newMessage: string;
+  topic: string;
+  topicMissing: string;
+  plan: string;
+  planMissing: string;
+  member: string;
+  claimNumber: string;
+  noClaim: string;
+  select: string;
+  continue: string;
+  change: string;
+  subject: string;
+  subjectMissing: string;
+  text: string;
+  textMissing: string;
+  done: string;
+  send: string;
+  attachments: string;
+  attachmentsHint: string;
+  takePhoto: string;
+  choosePhoto: string;
+  chooseFile: string;
+  /** With a number in place of "[share]". */
+  uploading: string;
+  notUploaded: string;
+  waitForFiles: string;
+  saveDraft: string;
+  messageSent: string;
+  draftSaved: string;
+  draftNotSaved: string;
+  keptAsDraft: string;
+  notSent: string;
+  sendingUnknown: string;
+  perhapsSent: string;
+  sentNorKept: string;
+  onlyMember: string;
+  onlyMemberMessage: string;
+  notificationZeroStateLabelOne: string;
+  notificationZeroStateLabelTwo: string;
+  /** With its title in place of "[title]". */
+  deleteNotification: string;
+  filterShow: string;
+  filterFiles: string;
+  filterFrom: string;
+  filterTopic: string;
+  filterYear: string;
+}
