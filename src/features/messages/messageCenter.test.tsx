@@ -61,6 +61,7 @@ test('a question about a claim knows its topic and claim, and is kept as a draft
   await pressText('Keep writing');
   await pressText('Send');
   await shown('We have your message. The answer comes here.');
+  await pressText('OK');
   const { conversations, drafts } = boxOf('ada');
   expect(drafts.map(({ subject }) => subject)).toEqual(['Glasses for Ben']);
   expect(conversations.at(-1)).toMatchObject({ subject: 'My bill', topic: { name: 'Claim Status' } });
@@ -77,5 +78,6 @@ test('who leaves a message can save it as a draft', async () => {
   await press(await screen.findByLabelText('Back'));
   await pressText('Save as a draft');
   await shown('Your draft is saved.');
+  await pressText('OK');
   expect(boxOf('ada').drafts.at(-1)).toMatchObject({ message: 'Half a thought', topic: 'General Question' });
 });
