@@ -8,6 +8,7 @@ import { signedOutRoutes as login } from '@/features/login/routes';
 import { routes as messages } from '@/features/messages/routes';
 import { routes as notifications } from '@/features/notifications/routes';
 import { routes as pages, signedOutRoutes as signedOutPages } from '@/features/pages/routes';
+import { routes as payments } from '@/features/payments/routes';
 import { routes as planChoice, signedOutRoutes as signedOutPlanChoice } from '@/features/planChoice/routes';
 import { signedOutRoutes as resources } from '@/features/resources/routes';
 import { routes as savings } from '@/features/savings/routes';
@@ -31,6 +32,7 @@ export const SIGNED_IN = {
   ...idCard,
   ...messages,
   ...notifications,
+  ...payments,
   ...savings,
   ...spending,
   ...pages,

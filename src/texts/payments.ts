@@ -47,4 +47,62 @@ export interface PaymentsTexts {
 
   emailSentNotification: string;
   textSentNotification: string;
+
+  /** The payment center. Its title answers first. */
+  center: string;
+  nothingToPay: string;
+  nothingToDo: string;
+  amountToPay: string;
+  payBy: string;
+  payNowPastDue: string;
+  premiumOpen: string;
+  premiumDueOn: string;
+  premiumPaid: string;
+  collectedOn: string;
+  autopayOn: string;
+  paidByEmployer: string;
+  paidByPension: string;
+  payNow: string;
+  payInstead: string;
+
+  /** The form, and the review that ends in one button. */
+  makePayment: string;
+  amountQuestion: string;
+  fullAmount: string;
+  anotherAmount: string;
+  amountLabel: string;
+  dateLabel: string;
+  methodQuestion: string;
+  noMethods: string;
+  receiptEmail: string;
+  reviewPayment: string;
+  reviewTitle: string;
+  reviewNote: string;
+  youPay: string;
+  payFor: string;
+  payOn: string;
+  payFrom: string;
+  receiptTo: string;
+  changeSomething: string;
+  payToday: string;
+  payLater: string;
+
+  /** While nobody knows whether a payment arrived. */
+  checkingTitle: string;
+  dontPayAgain: string;
+  dontPayAgainNote: string;
+  mayClose: string;
+  mayCloseNote: string;
+  checkAgain: string;
+
+  /** The confirmation, and past payments. */
+  arrivedTitle: string;
+  plannedTitle: string;
+  confirmationNumber: string;
+  backToPayments: string;
+  paymentHistory: string;
+  noPayments: string;
+  paid: string;
+  beingChecked: string;
+  refusedTitle: string;
 }

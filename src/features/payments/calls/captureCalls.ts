@@ -33,7 +33,12 @@ export const captureCalls = {
     request: 'checkDuplicatePayRequest',
     success: 'checkDuplicatePaySuccess',
     failure: 'checkDuplicatePayFailure',
-    keys: ['checkDuplicatePayFetching', 'checkDuplicatePayData', 'checkDuplicatePayError'],
+    keys: [
+      'checkDuplicatePayFetching',
+      'checkDuplicatePayData',
+      'checkDuplicatePayError',
+      'checkDuplicatePayAsked',
+    ],
     service: captureOperations.checkDuplicatePayment,
     passes: '200',
     fails: paymentFailure,

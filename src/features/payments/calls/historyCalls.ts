@@ -21,7 +21,7 @@ export const paymentHistoryCalls = {
     request: 'actionPaymentHistoryRequest',
     success: 'actionPaymentHistorySuccess',
     failure: 'actionPaymentHistoryFailure',
-    keys: ['paymentHistoryFetching', 'paymentHistorySuccess', 'paymentHistoryFailure'],
+    keys: ['paymentHistoryFetching', 'paymentHistorySuccess', 'paymentHistoryFailure', 'paymentHistoryAsked'],
     service: paymentHistoryOperations.paymentHistory,
     passes: '200',
     gives: listIn<PaymentTransaction>('paymentTransactionHistory'),

@@ -27,7 +27,7 @@ export const methodCalls = {
     request: 'paymentMethodsRequest',
     success: 'paymentMethodsSuccess',
     failure: 'paymentMethodsFailure',
-    keys: ['paymentMethodsFetching', 'paymentMethodsData', 'paymentMethodsError'],
+    keys: ['paymentMethodsFetching', 'paymentMethodsData', 'paymentMethodsError', 'paymentMethodsAsked'],
     service: paymentOperations.getPaymentMethods,
     passes: response => isAnswered(response) && Boolean(response.data?.data),
     gives: 'innerData',

@@ -1,0 +1,38 @@
+import { useSelector } from 'react-redux';
+import { AppHeader } from '@/components/page/AppHeader';
+import { PageState } from '@/components/page/PageState';
+import { Screen } from '@/components/page/Screen';
+import { useTexts } from '@/member/texts';
+import { useAnswer } from '@/module/useAnswer';
+import { methodCalls } from '../calls/methodCalls';
+import type { PaymentSource } from '../records';
+import { getPlanDetail } from '../selectors';
+import { payment } from '../state';
+import { useBalance } from '../useBalance';
+import { PaymentForm } from './PaymentForm';
+
+interface MakeaPaymentProps {
+  contractId: string;
+  source?: PaymentSource;
+  /** The planned payment that is changed. */
+  paymentScheduleId?: string;
+}
+
+export default function MakeaPayment({ contractId, source = 'makeaPayment', ...rest }: MakeaPaymentProps) {
+  const texts = useTexts('payments');
+  const balance = useBalance();
+  // While the balance is asked for anew, the form stays and what is typed in it.
+  const plan = useSelector((root: object) => getPlanDetail(root, contractId));
+  const methods = useAnswer(payment, methodCalls.paymentMethods, { contractId });
+  const first = plan ? methods : balance;
+  return plan && methods.state === 'shown' ? (
+    <PaymentForm plan={plan} source={source} {...rest} />
+  ) : (
+    <>
+      <AppHeader text={texts.makePayment} hideMenu />
+      <Screen>
+        <PageState state={first.state === 'shown' ? 'empty' : first.state} onRetry={first.retry} />
+      </Screen>
+    </>
+  );
+}

@@ -1,0 +1,107 @@
+import { StyleSheet } from 'react-native';
+import { AppButton } from '@/components/buttons/AppButton';
+import { DateField } from '@/components/calendar/DateField';
+import { MessageBanner } from '@/components/feedback/MessageBanner';
+import { AppInput } from '@/components/form/AppInput';
+import { RadioButtons } from '@/components/form/RadioButtons';
+import { AppHeader } from '@/components/page/AppHeader';
+import { Screen } from '@/components/page/Screen';
+import { AppText } from '@/components/text/AppText';
+import { formatDate } from '@/format/formatDate';
+import { formatMoney } from '@/format/money';
+import { useTexts } from '@/member/texts';
+import { useLanguage } from '@/member/useLanguage';
+import type { PlanDetail } from '@/services/member/payments';
+import type { PaymentSource } from '../records';
+import { masks } from '../rules/masks';
+import { buildMethodName } from '../rules/methods';
+import { toDay } from '../rules/paymentForm';
+import { buildPlanNameTitle } from '../rules/receipt';
+import { replaceDynamicValues } from '../rules/texts';
+import { usePaymentForm } from './usePaymentForm';
+
+interface PaymentFormProps {
+  plan: PlanDetail;
+  source: PaymentSource;
+  paymentScheduleId?: string;
+}
+
+/** How much, when, with what. Nothing is paid from here. */
+export function PaymentForm(props: PaymentFormProps) {
+  const { plan } = props;
+  const texts = useTexts('payments');
+  const language = useLanguage();
+  const { values, errors, field, change, choices, dates, review } = usePaymentForm(props);
+  const day = field('date');
+  return (
+    <>
+      <AppHeader text={texts.makePayment} hideMenu />
+      <Screen bottom={<AppButton title={texts.reviewPayment} onPress={review} />}>
+        {Object.keys(errors).length ? (
+          <MessageBanner level="error">{texts.formValidationError}</MessageBanner>
+        ) : null}
+        {dates.isPastDue ? (
+          <MessageBanner level="warning">
+            {replaceDynamicValues(texts.payNowPastDue, {
+              date: formatDate(plan.invoiceDueDt, 'dayOfYear', { language }),
+            })}
+          </MessageBanner>
+        ) : null}
+        <AppText variant="heading">{buildPlanNameTitle(plan) || texts.premiumOpen}</AppText>
+        <RadioButtons
+          title={texts.amountQuestion}
+          options={[
+            {
+              value: 'fullAmount',
+              label: replaceDynamicValues(texts.fullAmount, { amount: formatMoney(plan.planAmountDue) }),
+            },
+            { value: 'anotherAmount', label: texts.anotherAmount },
+          ]}
+          selected={values.amountKind}
+          onSelect={amountKind => change({ amountKind })}
+          error={values.amountKind === 'fullAmount' ? errors.amount : undefined}
+        />
+        {values.amountKind === 'anotherAmount' ? (
+          <AppInput
+            label={texts.amountLabel}
+            keyboardType="decimal-pad"
+            {...field('amount')}
+            onChangeText={typed => change({ amount: masks.money(typed) })}
+          />
+        ) : null}
+        <DateField
+          label={texts.dateLabel}
+          {...day}
+          value={formatDate(values.date, 'yyyy-MM-dd') ?? ''}
+          onChangeText={chosen => change({ date: formatDate(chosen, 'MM/dd/yyyy') ?? '' })}
+          first={formatDate(toDay(new Date()), 'yyyy-MM-dd') ?? undefined}
+          last={formatDate(dates.maxDate, 'yyyy-MM-dd') ?? undefined}
+        />
+        {choices.length ? (
+          <RadioButtons
+            title={texts.methodQuestion}
+            options={choices.map(method => ({
+              value: method.paymentMethodId,
+              label: buildMethodName(method, texts),
+            }))}
+            selected={values.methodId}
+            onSelect={methodId => change({ methodId })}
+            error={errors.methodId}
+          />
+        ) : (
+          <MessageBanner level={errors.methodId ? 'error' : 'info'}>{texts.noMethods}</MessageBanner>
+        )}
+        <AppInput
+          label={texts.receiptEmail}
+          keyboardType="email-address"
+          autoCapitalize="none"
+          autoComplete="email"
+          style={styles.email}
+          {...field('email')}
+        />
+      </Screen>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({ email: { marginTop: 5 } });

@@ -1,0 +1,88 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useStore } from 'react-redux';
+import { useUnsent } from '@/components/form/useUnsent';
+import { useTexts } from '@/member/texts';
+import { useModule } from '@/navigation/useModule';
+import type { PlanDetail } from '@/services/member/payments';
+import { today } from '../pay/order';
+import type { PaymentOutcome } from '../pay/outcome';
+import { pay, resumePayment } from '../pay/pay';
+import { confirmationOf } from '../rules/receipt';
+import type { layouts } from '../screens';
+import { getMethods } from '../selectors';
+import { payment } from '../state';
+import type { ReviewedPayment } from './ReviewPayment';
+
+/** `looking`: nobody has said yet that an earlier payment of this bill didn't arrive. */
+type Stage = 'looking' | 'open' | 'paying' | 'unknown';
+
+const { saveConfirmationData } = payment.actions;
+const TURN = 300;
+
+export function usePaying(plan: PlanDetail, reviewed: ReviewedPayment) {
+  const texts = useTexts('payments');
+  const store = useStore<object>();
+  const { popToTop, navigate } = useModule<typeof layouts.digital>();
+  const [stage, setStage] = useState<Stage>('looking');
+  const [problem, setProblem] = useState<string>();
+  const isHere = useRef(true);
+  const mayLeave = useUnsent(stage === 'paying' ? 'sending' : 'nothing');
+
+  /** A payment that was sent earlier, perhaps with another amount, is confirmed as the plan knows it. */
+  const confirm = ({ payments }: Extract<PaymentOutcome, { ended: 'paid' }>) => {
+    const [first] = payments;
+    if (!payment.read(store.getState()).confirmationData) {
+      const { amountPaid: amount = reviewed.amount, scheduledDate: date = today(), lastFour } = first ?? {};
+      const used = getMethods(store.getState(), plan.contractId).find(method => method.lastFour === lastFour);
+      const line = { plan, amount, date, method: used ?? reviewed.method };
+      store.dispatch(saveConfirmationData(confirmationOf(line, null, texts, first)));
+    }
+    mayLeave();
+    // Back from the confirmation nobody finds a payment to send again.
+    popToTop();
+    navigate('paymentConfirmation');
+  };
+
+  const settle = (outcome: PaymentOutcome, wasSent: boolean) => {
+    if (!isHere.current) return;
+    if (outcome.ended === 'paid') return confirm(outcome);
+    setStage(outcome.ended === 'notKnown' ? 'unknown' : 'open');
+    if (outcome.ended === 'refused') setProblem(outcome.message || texts.paymentRefused);
+    else setProblem(wasSent ? texts.paymentNotMade : undefined);
+  };
+
+  const look = async (wasSent = false) => {
+    store.dispatch(saveConfirmationData(null));
+    let outcome = await resumePayment(store, [plan]);
+    while (outcome.ended === 'running' && isHere.current) {
+      await new Promise(resolve => setTimeout(resolve, TURN));
+      outcome = await resumePayment(store, [plan]);
+    }
+    settle(outcome, wasSent);
+  };
+
+  const submit = async () => {
+    if (stage !== 'open') return;
+    const { source, paymentScheduleId, email, amount, date, method } = reviewed;
+    setStage('paying');
+    setProblem(undefined);
+    const outcome = await pay(store, {
+      source,
+      paymentScheduleId,
+      email,
+      lines: [{ plan, amount, date, method }],
+    });
+    if (outcome.ended === 'running') await look(true);
+    else settle(outcome, true);
+  };
+
+  const begin = useEffectEvent(() => void look());
+  useEffect(() => {
+    isHere.current = true;
+    begin();
+    return () => {
+      isHere.current = false;
+    };
+  }, []);
+  return { stage, problem, submit, look: () => look(true) };
+}

@@ -1,0 +1,89 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { enter, openApp } from '@/app/appForTest';
+import { press } from '@/app/signedInForTest';
+import { NavigationService } from '@/navigation/NavigationService';
+import { memberOf } from '../../../sandbox/members/members';
+import { forgetAll, memoryOf } from '../../../sandbox/memory';
+import { behaveWell, orderMisbehaviour } from '../../../sandbox/misbehaviour';
+import { booksFor } from '../../../sandbox/payments/books';
+
+beforeEach(behaveWell);
+
+const shown = (text: string | RegExp) => screen.findByText(text, {}, { timeout: 5000 });
+const pressText = async (text: string | RegExp) => press(await shown(text));
+
+/** What the plan has taken since the test began. */
+function taken(userId: string) {
+  const member = memberOf(userId);
+  const books = member ? booksFor({ member, memory: memoryOf(member) }) : [];
+  return books.flatMap(({ payments }) =>
+    payments.flatMap(({ idempotencyKey, amountPaid }) => (idempotencyKey ? amountPaid : [])),
+  );
+}
+
+async function open(member: string) {
+  forgetAll();
+  await enter(openApp().store, member);
+  await waitFor(() => expect(NavigationService.getRouteName()).toMatch(/home|pendingEmailVerification/));
+  act(() => NavigationService.open('Payments'));
+}
+
+test('a member pays a part with a saved card, and the page then names what is left', async () => {
+  await open('bea');
+  await shown('$27.40 to pay');
+  await pressText('Pay now');
+  await pressText('Another amount');
+  await pressText('Review payment');
+  await shown('Enter the amount you want to pay.');
+  fireEvent.changeText(screen.getByLabelText('Amount in dollars'), '7.4');
+  await pressText('Review payment');
+  await pressText('Change something');
+  expect((await screen.findByLabelText('Amount in dollars')).props.value).toBe('7.4');
+  await pressText('Review payment');
+  await pressText('Pay $7.40 today');
+  await shown('Your payment arrived');
+  expect(taken('bea')).toEqual([7.4]);
+  await press(screen.getByLabelText('Back'));
+  await shown('$20.00 to pay');
+});
+
+test('while nobody knows whether a payment arrived, no other one is offered', async () => {
+  await open('bea');
+  await pressText('Pay now');
+  await pressText('Review payment');
+  await shown('Check before you pay');
+  orderMisbehaviour({ operation: 'getQuickPayConfirmation', done: true, status: 503, once: true });
+  orderMisbehaviour({ operation: 'paymentHistory', status: 500 });
+  await pressText('Pay $27.40 today');
+  await shown('Please don’t pay again');
+  expect(screen.queryByText(/^Pay \$/)).toBeNull();
+  behaveWell();
+  await pressText('Check again');
+  await shown('Your payment arrived');
+  expect(taken('bea')).toEqual([27.4]);
+});
+
+test('a refusal says why, and keeps what was chosen', async () => {
+  await open('bea');
+  await pressText('Pay now');
+  await pressText(/ending in 0127/);
+  await pressText('Review payment');
+  await pressText('Pay $27.40 today');
+  await shown('Nothing was paid');
+  await pressText('Change something');
+  await shown('What do you want to pay with?');
+  expect(
+    screen.getByRole('radio', { name: /0127/ }).props.accessibilityState?.checked ??
+      screen.getByRole('radio', { name: /0127/ }).props['aria-checked'],
+  ).toBe(true);
+  expect(taken('bea')).toEqual([]);
+});
+
+test.each([
+  ['ada', 'Nothing to pay today', 'Pay now instead'],
+  ['emil', '$164.90 to pay', 'Pay now'],
+])('%s reads first whether there is anything to do', async (member, title, button) => {
+  await open(member);
+  await shown(title);
+  expect(screen.getAllByText(button).length).toBeGreaterThan(0);
+});

@@ -1,0 +1,3 @@
+export const routes = {
+  Payments: () => import('./PaymentsContainer'),
+};
