@@ -1,0 +1,20 @@
+const { withAndroidManifest, withInfoPlist } = require('expo/config-plugins');
+
+const asQuery = scheme => ({
+  action: [{ $: { 'android:name': 'android.intent.action.VIEW' } }],
+  data: [{ $: { 'android:scheme': scheme } }],
+});
+
+/** Phones tell an app only of those other apps that it names beforehand. */
+module.exports = function withPartnerApps(config, { schemes }) {
+  const onApple = withInfoPlist(config, step => {
+    const known = step.modResults.LSApplicationQueriesSchemes ?? [];
+    step.modResults.LSApplicationQueriesSchemes = [...new Set([...known, ...schemes])];
+    return step;
+  });
+  return withAndroidManifest(onApple, step => {
+    const { manifest } = step.modResults;
+    manifest.queries = [...(manifest.queries ?? []), { intent: schemes.map(asQuery) }];
+    return step;
+  });
+};
