@@ -8,6 +8,7 @@ export const login: LoginTexts = {
   userId: 'User ID',
   signIn: 'Sign in',
   signingIn: 'Signing you in',
+  openingPlan: 'Opening your plan',
   useFaceId: 'Use Face ID',
   useFingerprint: 'Use your fingerprint',
   forgotUserIdOrPassword: 'Forgot user ID or password?',

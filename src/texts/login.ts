@@ -7,6 +7,7 @@ export interface LoginTexts {
   userId: string;
   signIn: string;
   signingIn: string;
+  openingPlan: string;
   useFaceId: string;
   useFingerprint: string;
   forgotUserIdOrPassword: string;

@@ -7,7 +7,7 @@ export const home: HomeTexts = {
 
   premiumDue: 'Your premium is due on [date]',
   premiumPastDue: 'Your premium was due on [date]',
-  premiumAutopay: 'Autopay is on',
+  premiumAutopay: "We'll collect [amount] on [date]. You don't have to do anything.",
   payNow: 'Pay now',
   makePaymentTitle: 'Would you like to pay the premium?',
   makePayment: 'Make a payment',

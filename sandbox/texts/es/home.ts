@@ -7,7 +7,7 @@ export const home: HomeTexts = {
 
   premiumDue: 'Su prima vence el [date]',
   premiumPastDue: 'Su prima venció el [date]',
-  premiumAutopay: 'El pago automático está activado',
+  premiumAutopay: 'Cobraremos [amount] el [date]. Usted no tiene que hacer nada.',
   payNow: 'Pagar ahora',
   makePaymentTitle: '¿Quiere pagar la prima?',
   makePayment: 'Hacer un pago',

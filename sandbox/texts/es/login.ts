@@ -8,6 +8,7 @@ export const login: LoginTexts = {
   userId: 'Usuario',
   signIn: 'Entrar',
   signingIn: 'Entrando',
+  openingPlan: 'Abriendo su plan',
   useFaceId: 'Usar Face ID',
   useFingerprint: 'Usar su huella',
   forgotUserIdOrPassword: '¿Olvidó su usuario o contraseña?',

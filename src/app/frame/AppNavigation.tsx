@@ -8,7 +8,6 @@ import { mayLeaveApp, useHardwareBack } from '@/native/useHardwareBack';
 import { NavigationService, navigationRef } from '@/navigation/NavigationService';
 import { leaveAll } from '@/navigation/unsent';
 import { signOut } from '@/session/signOut';
-import { brand } from '@/themes/brand';
 import { SIGNED_OUT } from '../routes';
 import { RouteStack } from './RouteStack';
 
@@ -36,7 +35,7 @@ export function AppNavigation() {
     return true;
   });
   return (
-    <NavigationContainer ref={navigationRef} documentTitle={{ formatter: () => brand.name }}>
+    <NavigationContainer ref={navigationRef} documentTitle={{ enabled: false }}>
       <Root.Navigator screenOptions={{ headerShown: false, gestureEnabled: false }}>
         <Root.Screen name="LoginStack">{() => <RouteStack routes={SIGNED_OUT} />}</Root.Screen>
         <Root.Screen name="PrimaryStack">{() => <Loaded load={loadMainTabs} props={{}} />}</Root.Screen>

@@ -3,6 +3,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { AppText } from '../text/AppText';
 import { ChoiceMark } from './ChoiceMark';
 import { ErrorMessage } from './ErrorMessage';
+import { radioKeys } from './radioKeys';
 
 export interface Choice<Value> {
   value: Value;
@@ -28,6 +29,10 @@ interface RadioButtonsProps<Value> {
 export function RadioButtons<Value extends string | number | boolean>(props: RadioButtonsProps<Value>) {
   const { title, options, selected, onSelect, columns = 1, contentUnder, locked, error } = props;
   const id = useId();
+  const stop = Math.max(
+    0,
+    options.findIndex(({ value }) => value === selected),
+  );
   return (
     <View role="radiogroup" aria-labelledby={title ? id : undefined}>
       {title ? (
@@ -46,6 +51,7 @@ export function RadioButtons<Value extends string | number | boolean>(props: Rad
                 disabled={locked && !isChosen}
                 onPress={() => onSelect(value, position)}
                 style={styles.option}
+                {...radioKeys(position === stop)}
               >
                 <ChoiceMark shape="round" isChosen={isChosen} hasError={Boolean(error)} />
                 <View style={styles.texts}>

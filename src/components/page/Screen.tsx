@@ -7,6 +7,7 @@ import { colors } from '@/themes/colors';
 import { fontPoints } from '@/themes/fontUnit';
 import { textColumn } from '@/themes/metrics';
 import '../buttons/focusRing';
+import { usePageFocus } from './usePageFocus';
 
 /** Lower windows have no room for buttons that stay: there they end the page. Large text needs more. */
 const lowWindow = 500;
@@ -33,6 +34,7 @@ export function Screen(props: ScreenProps) {
   const module = useContext(ModuleContext);
   const [top, setTop] = useState(0);
   const scroll = useKeptScroll();
+  usePageFocus(frame);
   const column = [styles.column, !wide && styles.narrow];
   const area = bottom ? <View style={[column, styles.bottom]}>{bottom}</View> : null;
   const bottomStays = scrolls && height >= fontPoints(lowWindow) * fontScale;

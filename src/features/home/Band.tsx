@@ -8,12 +8,13 @@ type Action = Pick<AppButtonProps, 'title' | 'onPress'>;
 interface BandProps extends PropsWithChildren {
   action: Action;
   secondAction?: Action;
+  isOverdue?: boolean;
 }
 
 /** The one thing on the home that asks for something. */
-export function Band({ action, secondAction, children }: BandProps) {
+export function Band({ action, secondAction, isOverdue, children }: BandProps) {
   return (
-    <View style={styles.band}>
+    <View style={[styles.band, isOverdue && styles.overdue]}>
       <View style={styles.texts}>{children}</View>
       <View style={styles.buttons}>
         <AppButton kind="onBand" {...action} />
@@ -32,6 +33,7 @@ const styles = StyleSheet.create({
     padding: 15,
     backgroundColor: colors.backgroundStatusPrimary,
   },
+  overdue: { backgroundColor: colors.buttonErrorPrimary },
   /** The buttons go under the text when there is no room beside it. */
   texts: { flexGrow: 1, flexShrink: 1, flexBasis: 180 },
   buttons: { flexDirection: 'row', flexWrap: 'wrap', gap: 5, maxWidth: '100%' },

@@ -80,8 +80,8 @@ test.each<[string, object, (string | RegExp)[], string[]]>([
   [
     'ada',
     {},
-    [/^Your premium is due on/, '$412.50', 'Autopay is on', 'Your 2027 plan is ready', ...ALL],
-    ['Acting on behalf of:'],
+    [/^We'll collect \$412\.50 on .* You don't have to do anything\.$/, 'Your 2027 plan is ready', ...ALL],
+    ['Acting on behalf of:', 'Pay now'],
   ],
   ['bea', {}, ['$27.40', 'A nurse will call you', 'Over-the-counter benefits', ...ALL], ['Learn more']],
   ['carl', {}, ['Our phone lines over the holidays', ...ALL], ['Pay now', 'A nurse will call you']],
@@ -126,7 +126,7 @@ test('the home asks once for everything, and shows at once what it held when the
   orderMisbehaviour({ operation: '*', slow: 200 });
   await openHome();
   expect(asked.length).toBeGreaterThan(5);
-  for (const text of ['$412.50', ...ALL]) expect(screen.getByText(text)).toBeOnTheScreen();
+  for (const text of [/\$412\.50/, ...ALL]) expect(screen.getByText(text)).toBeOnTheScreen();
   expect(screen.queryByLabelText('Loading')).toBeNull();
 });
 
@@ -137,7 +137,7 @@ test('news for one part redraws nothing else', async () => {
   act(() => {
     store.dispatch(dashboard.actions.accountBalanceSuccess({ totalBalanceAmtDue: 50 }));
   });
-  expect(mockDrawn).toEqual(['$50.00']);
+  expect(mockDrawn).toEqual(['$50.00', 'Pay now']);
 });
 
 const NO_PREMIUM = 'We can’t show your premium right now.';

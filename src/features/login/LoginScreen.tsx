@@ -7,6 +7,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { AppButton } from '@/components/buttons/AppButton';
 import { LinkRow } from '@/components/buttons/LinkRow';
+import { Bubbles } from '@/components/feedback/Bubbles';
 import { BrandMark } from '@/components/page/BrandMark';
 import { Screen } from '@/components/page/Screen';
 import { AppText } from '@/components/text/AppText';
@@ -14,6 +15,7 @@ import { useTexts } from '@/member/texts';
 import { NavigationService } from '@/navigation/NavigationService';
 import { useModule } from '@/navigation/useModule';
 import { sendEvent } from '@/services/analytics';
+import { login } from '@/session/login';
 import { settings } from '@/session/settings';
 import { colors } from '@/themes/colors';
 import { DeviceOptions } from './DeviceOptions';
@@ -31,12 +33,25 @@ export default function LoginScreen(visit: Visit) {
   const [greeting] = useState(() => greetingAt(new Date()));
   const { touchEnabled, credentialStored, faceIdStatus } = useSelector(settings.read);
   const { way, signIn, error, closeError } = useSignIn(useAppUpgrade());
+  const isKnown = useSelector((root: object) => Boolean(login.read(root).accessToken));
   useVisit(visit, () => signIn('biometrics'));
 
   const findAccess = () => {
     sendEvent('login scenario', 'forgot UserID', 'user forgot their UserID');
     navigate('forgotUserIDPassword');
   };
+  if (way && isKnown)
+    return (
+      <Screen headerless>
+        <View role="status" style={styles.opening}>
+          <BrandMark />
+          <AppText variant="title" centered>
+            {texts.openingPlan}
+          </AppText>
+          <Bubbles label="" />
+        </View>
+      </Screen>
+    );
   return (
     <Screen headerless>
       <View style={styles.brand}>
@@ -87,6 +102,7 @@ export default function LoginScreen(visit: Visit) {
 }
 
 const styles = StyleSheet.create({
+  opening: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: 20 },
   brand: { marginTop: 20 },
   greeting: { gap: 10, marginTop: 50 },
   ways: { gap: 15, marginVertical: 'auto' },

@@ -1,4 +1,5 @@
 import { useSelector } from 'react-redux';
+import { Card } from '@/components/cards/Card';
 import { AppText } from '@/components/text/AppText';
 import { formatDate } from '@/format/formatDate';
 import { formatMoney } from '@/format/money';
@@ -18,28 +19,34 @@ export function PremiumDue() {
   const { amount, dueOn, isPastDue, isAutomatic } = useSelector(getPremium);
   const goToPage = useGoToPage();
   const due = isPastDue ? texts.premiumPastDue : texts.premiumDue;
+  const date = (dueOn && formatDate(dueOn, 'dayOfYear', { language })) ?? '';
+  const collected = texts.premiumAutopay
+    .replace('[amount]', formatMoney(amount) ?? '')
+    .replace('[date]', date);
   return (
     <HomePart state={state} missing={texts.missingPremium} request={dashboard.actions.accountBalanceRequest}>
-      <Band
-        action={{
-          title: texts.payNow,
-          onPress: () => goToPage({ on: 'link', key: 'Payments', event: { label: texts.payNow } }),
-        }}
-      >
-        {dueOn ? (
-          <AppText variant="small" color={colors.labelTertiary}>
-            {due.replace('[date]', formatDate(dueOn, 'dayOfYear', { language }) ?? '')}
+      {isAutomatic && date && !isPastDue ? (
+        <Card>
+          <AppText>{collected}</AppText>
+        </Card>
+      ) : (
+        <Band
+          isOverdue={isPastDue}
+          action={{
+            title: texts.payNow,
+            onPress: () => goToPage({ on: 'link', key: 'Payments', event: { label: texts.payNow } }),
+          }}
+        >
+          {date ? (
+            <AppText variant="small" color={colors.labelTertiary}>
+              {due.replace('[date]', date)}
+            </AppText>
+          ) : null}
+          <AppText variant="amount" color={colors.labelTertiary}>
+            {formatMoney(amount)}
           </AppText>
-        ) : null}
-        <AppText variant="amount" color={colors.labelTertiary}>
-          {formatMoney(amount)}
-        </AppText>
-        {isAutomatic ? (
-          <AppText variant="small" color={colors.labelTertiary}>
-            {texts.premiumAutopay}
-          </AppText>
-        ) : null}
-      </Band>
+        </Band>
+      )}
     </HomePart>
   );
 }

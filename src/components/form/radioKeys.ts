@@ -1,0 +1,2 @@
+/** Phones have no keys to see to. */
+export const radioKeys = (_isStop: boolean): object => ({});
