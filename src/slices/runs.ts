@@ -25,11 +25,13 @@ export class Run {
   /** Waits so many milliseconds, and longer while the run rests. A run that ends doesn't wait. */
   async wait(milliseconds: number) {
     await new Promise<void>(resolve => {
-      const timer = setTimeout(resolve, milliseconds);
-      this.signal.addEventListener('abort', () => {
+      const finish = () => {
         clearTimeout(timer);
+        this.signal.removeEventListener('abort', finish);
         resolve();
-      });
+      };
+      const timer = setTimeout(finish, milliseconds);
+      this.signal.addEventListener('abort', finish);
     });
     await this.resting;
   }

@@ -4,9 +4,9 @@ import type { Creator } from './actions';
 import { ask } from './flowMiddleware';
 
 interface Reactions<Answer> {
-  succeeded?: (answer: Answer) => void;
+  succeeded?: (answer: Answer) => unknown;
   /** Also when the delegate lacks the right: then without a failure. */
-  failed?: (failure: unknown) => void;
+  failed?: (failure: unknown) => unknown;
 }
 
 /**
@@ -32,7 +32,8 @@ export function useOutcome<Payload, Answer>(creator: Creator<Payload, Answer>, r
     latest.current = own;
     const outcome = await ask({ dispatch }, creator(...payload));
     if (latest.current !== own || outcome.ended === 'void') return;
-    if (outcome.ended === 'succeeded') react.current.succeeded?.(outcome.answer as Answer);
-    else react.current.failed?.(outcome.failure);
+    // What a screen does next belongs to the same press: until it is done, the button rests.
+    if (outcome.ended === 'succeeded') await react.current.succeeded?.(outcome.answer as Answer);
+    else await react.current.failed?.(outcome.failure);
   };
 }

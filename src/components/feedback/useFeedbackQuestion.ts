@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { useDispatch } from 'react-redux';
 import { useTexts } from '@/member/texts';
 import { sendEvent } from '@/services/analytics';
@@ -30,9 +30,20 @@ export function useFeedbackQuestion(category: string) {
     tell('YES');
     void showReview(category);
   };
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const isHere = useRef(true);
+  useEffect(() => {
+    isHere.current = true;
+    // Over another page the question would be about something else.
+    return () => {
+      isHere.current = false;
+      clearTimeout(timer.current);
+    };
+  }, []);
+
   return async function askForFeedback() {
-    if (!(await showFeedback())) return;
-    setTimeout(() => {
+    if (!(await showFeedback()) || !isHere.current) return;
+    timer.current = setTimeout(() => {
       showAlert({
         title: appFeedbackTitle,
         message: appFeedback,

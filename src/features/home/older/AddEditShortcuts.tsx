@@ -49,8 +49,8 @@ export default function AddEditShortcuts() {
     {
       failed: tellFailure,
       succeeded: ({ responseCode }) => {
-        if (`${responseCode}` === '0') void showOnHome();
-        else tellFailure();
+        if (`${responseCode}` === '0') return showOnHome();
+        return tellFailure();
       },
     },
   );
