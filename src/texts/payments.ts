@@ -105,4 +105,32 @@ export interface PaymentsTexts {
   paid: string;
   beingChecked: string;
   refusedTitle: string;
+
+  /** Adding a card or a bank account. */
+  addMethod: string;
+  methodKind: string;
+  card: string;
+  numberNote: string;
+  nameOnCard: string;
+  cardNumber: string;
+  expiry: string;
+  securityCode: string;
+  keepCard: string;
+  accountHolder: string;
+  routingNumber: string;
+  accountNumber: string;
+  keepAccount: string;
+  add: string;
+
+  /** Paying by itself each month. */
+  autopay: string;
+  autopayNote: string;
+  autopayConsent: string;
+  turnOnAutopay: string;
+  changeAutopay: string;
+  saveChanges: string;
+  turnOffAutopay: string;
+  turnOffQuestion: string;
+  autopayNotChanged: string;
+  autopayNotKnown: string;
 }

@@ -1,5 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { enter, openApp } from '@/app/appForTest';
+import { startBackEnd } from '@/app/backEndForTest';
 import { press } from '@/app/signedInForTest';
 import { NavigationService } from '@/navigation/NavigationService';
 import { memberOf } from '../../../sandbox/members/members';
@@ -8,6 +9,7 @@ import { behaveWell, orderMisbehaviour } from '../../../sandbox/misbehaviour';
 import { booksFor } from '../../../sandbox/payments/books';
 
 beforeEach(behaveWell);
+afterEach(() => jest.restoreAllMocks());
 
 const shown = (text: string | RegExp) => screen.findByText(text, {}, { timeout: 5000 });
 const pressText = async (text: string | RegExp) => press(await shown(text));
@@ -86,4 +88,46 @@ test.each([
   await open(member);
   await shown(title);
   expect(screen.getAllByText(button).length).toBeGreaterThan(0);
+});
+
+test('a new card pays once without being saved, and what was typed before is still there', async () => {
+  // The card processor is asked past the app's own client.
+  jest.spyOn(globalThis, 'fetch').mockImplementation(startBackEnd().fetch);
+  await open('emil');
+  await pressText('Pay now');
+  await pressText('Another amount');
+  fireEvent.changeText(screen.getByLabelText('Amount in dollars'), '50');
+  await pressText('Add a card or bank account');
+  await pressText('Add');
+  expect(screen.getAllByText('Please fill this in.')).toHaveLength(4);
+  const type = (label: string, text: string) => fireEvent.changeText(screen.getByLabelText(label), text);
+  type('Name on the card', 'Emil Sample');
+  type('Card number', '4000000000000341');
+  type('Expires (MM/YY)', '1249');
+  type('Security code', '123');
+  await pressText('Add');
+  await shown('This card has run out. Use another one.');
+  type('Card number', '4111111111111111');
+  await pressText('Add');
+  await pressText('Review payment');
+  await shown(/Visa ending in 1111/);
+  await pressText('Pay $50.00 today');
+  await shown('Your payment arrived');
+  expect(taken('emil')).toEqual([50]);
+});
+
+test('autopay is turned on, also when the answer is lost, and off again', async () => {
+  await open('bea');
+  await pressText('Turn on autopay');
+  await pressText('Turn on autopay');
+  await shown('Please tick the box to go on.');
+  await press(screen.getByRole('checkbox'));
+  orderMisbehaviour({ operation: 'saveApo', done: true, status: 503, once: true });
+  await pressText('Turn on autopay');
+  await shown('Nothing to pay today');
+  await pressText('Change autopay');
+  await pressText('Turn off autopay');
+  await shown(/^Turn off autopay\?/);
+  await press(screen.getAllByText('Turn off autopay').at(-1) as never);
+  await shown('$27.40 to pay');
 });

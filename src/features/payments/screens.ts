@@ -4,7 +4,9 @@ export const layouts = {
   digital: {
     paymentCenter: () => import('./center/PaymentCenter'),
     makeaPayment: () => import('./paying/MakeaPayment'),
+    addPayment: () => import('./methods/AddPayment'),
     reviewPayment: () => import('./paying/ReviewPayment'),
+    setupAutopay: () => import('./autopay/SetupAutopay'),
     paymentConfirmation: () => import('./paying/PaymentConfirmation'),
   },
 } satisfies Layouts;

@@ -56,6 +56,13 @@ export function PremiumCard({ plan, isPaying }: PremiumCardProps) {
           onPress={() => navigate('makeaPayment', { contractId })}
         />
       ) : null}
+      {payer ? null : (
+        <AppButton
+          kind="smallLink"
+          title={isAutomatic(plan) ? texts.changeAutopay : texts.turnOnAutopay}
+          onPress={() => navigate('setupAutopay', { contractId })}
+        />
+      )}
     </Card>
   );
 }

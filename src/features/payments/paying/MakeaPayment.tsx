@@ -16,6 +16,8 @@ interface MakeaPaymentProps {
   source?: PaymentSource;
   /** The planned payment that is changed. */
   paymentScheduleId?: string;
+  /** A method that was just added. */
+  chosenId?: string;
 }
 
 export default function MakeaPayment({ contractId, source = 'makeaPayment', ...rest }: MakeaPaymentProps) {

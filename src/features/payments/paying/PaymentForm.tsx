@@ -24,6 +24,7 @@ interface PaymentFormProps {
   plan: PlanDetail;
   source: PaymentSource;
   paymentScheduleId?: string;
+  chosenId?: string;
 }
 
 /** How much, when, with what. Nothing is paid from here. */
@@ -31,7 +32,7 @@ export function PaymentForm(props: PaymentFormProps) {
   const { plan } = props;
   const texts = useTexts('payments');
   const language = useLanguage();
-  const { values, errors, field, change, choices, dates, review } = usePaymentForm(props);
+  const { values, errors, field, change, choices, dates, review, addMethod } = usePaymentForm(props);
   const day = field('date');
   return (
     <>
@@ -91,6 +92,7 @@ export function PaymentForm(props: PaymentFormProps) {
         ) : (
           <MessageBanner level={errors.methodId ? 'error' : 'info'}>{texts.noMethods}</MessageBanner>
         )}
+        <AppButton kind="link" title={texts.addMethod} onPress={addMethod} />
         <AppInput
           label={texts.receiptEmail}
           keyboardType="email-address"

@@ -16,10 +16,11 @@ interface Paid {
   plan: PlanDetail;
   source: PaymentSource;
   paymentScheduleId?: string;
+  chosenId?: string;
 }
 
 /** What stands in the form. It is still there when the member comes back from the review, or with a new card. */
-export function usePaymentForm({ plan, source, paymentScheduleId }: Paid) {
+export function usePaymentForm({ plan, source, paymentScheduleId, chosenId }: Paid) {
   const texts = useTexts('payments');
   const { navigate } = useModule<typeof layouts.digital>();
   const { contractId, receiptEmailAddress = '' } = plan;
@@ -39,7 +40,7 @@ export function usePaymentForm({ plan, source, paymentScheduleId }: Paid) {
   const { choices, chosen } = methodChoices({
     saved,
     oneTime,
-    chosenId: draft.methodId ?? undefined,
+    chosenId: draft.methodId ?? chosenId,
     scheduledId: planned?.paymentMethodId ?? plan.scheduledAPO?.paymentMethodId,
   });
   const [initial] = useState({ ...draft, methodId: chosen?.paymentMethodId ?? null });
@@ -64,5 +65,11 @@ export function usePaymentForm({ plan, source, paymentScheduleId }: Paid) {
       email: values.email.trim(),
     });
   };
-  return { ...form, choices, dates, review };
+  const addMethod = () => {
+    // The new one will be chosen.
+    keepDraft({ ...values, methodId: null });
+    mayLeave();
+    navigate('addPayment', { contractId, source, paymentScheduleId });
+  };
+  return { ...form, choices, dates, review, addMethod };
 }

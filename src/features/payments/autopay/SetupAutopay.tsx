@@ -1,0 +1,31 @@
+import { useSelector } from 'react-redux';
+import { AppHeader } from '@/components/page/AppHeader';
+import { PageState } from '@/components/page/PageState';
+import { Screen } from '@/components/page/Screen';
+import { useTexts } from '@/member/texts';
+import { useAnswer } from '@/module/useAnswer';
+import { methodCalls } from '../calls/methodCalls';
+import { getPlanDetail } from '../selectors';
+import { payment } from '../state';
+import { AutopayForm } from './AutopayForm';
+
+interface SetupAutopayProps {
+  contractId: string;
+  /** A method that was just added. */
+  chosenId?: string;
+}
+
+export default function SetupAutopay({ contractId, chosenId }: SetupAutopayProps) {
+  const texts = useTexts('payments');
+  const plan = useSelector((root: object) => getPlanDetail(root, contractId));
+  const { state, retry } = useAnswer(payment, methodCalls.paymentMethods, { contractId });
+  if (plan && state === 'shown') return <AutopayForm plan={plan} chosenId={chosenId} />;
+  return (
+    <>
+      <AppHeader text={texts.autopay} hideMenu />
+      <Screen>
+        <PageState state={state === 'shown' ? 'loading' : state} onRetry={retry} />
+      </Screen>
+    </>
+  );
+}

@@ -1,0 +1,33 @@
+import { AppInput } from '@/components/form/AppInput';
+import { CheckBox } from '@/components/form/CheckBox';
+import type { useForm } from '@/components/form/useForm';
+import { useTexts } from '@/member/texts';
+import type { BankForm } from '../rules/methodForm';
+
+type BankFieldsProps = ReturnType<typeof useForm<BankForm>>;
+
+export function BankFields({ values, errors, field, change }: BankFieldsProps) {
+  const texts = useTexts('payments');
+  return (
+    <>
+      <AppInput label={texts.accountHolder} autoComplete="name" {...field('accountHolder')} />
+      <AppInput
+        label={texts.routingNumber}
+        keyboardType="number-pad"
+        autoComplete="off"
+        maxLength={9}
+        {...field('routingNumber')}
+      />
+      <AppInput
+        label={texts.accountNumber}
+        keyboardType="number-pad"
+        autoComplete="off"
+        maxLength={17}
+        {...field('accountNumber')}
+      />
+      <CheckBox isChecked={values.isKept} onChange={isKept => change({ isKept })} error={errors.isKept}>
+        {texts.keepAccount}
+      </CheckBox>
+    </>
+  );
+}

@@ -1,0 +1,42 @@
+import { AppInput } from '@/components/form/AppInput';
+import { CheckBox } from '@/components/form/CheckBox';
+import type { useForm } from '@/components/form/useForm';
+import { useTexts } from '@/member/texts';
+import { masks } from '../rules/masks';
+import type { CardForm } from '../rules/methodForm';
+
+type CardFieldsProps = ReturnType<typeof useForm<CardForm>>;
+
+export function CardFields({ values, errors, field, change }: CardFieldsProps) {
+  const texts = useTexts('payments');
+  return (
+    <>
+      <AppInput label={texts.nameOnCard} autoComplete="cc-name" {...field('name')} />
+      <AppInput
+        label={texts.cardNumber}
+        keyboardType="number-pad"
+        autoComplete="cc-number"
+        {...field('number')}
+        onChangeText={typed => change({ number: masks.cardNumber(typed) })}
+      />
+      <AppInput
+        label={texts.expiry}
+        keyboardType="number-pad"
+        autoComplete="cc-exp"
+        {...field('expiry')}
+        onChangeText={typed => change({ expiry: masks.expiry(typed) })}
+      />
+      <AppInput
+        label={texts.securityCode}
+        keyboardType="number-pad"
+        autoComplete="cc-csc"
+        maxLength={4}
+        secureTextEntry
+        {...field('securityCode')}
+      />
+      <CheckBox isChecked={values.isKept} onChange={isKept => change({ isKept })} error={errors.isKept}>
+        {texts.keepCard}
+      </CheckBox>
+    </>
+  );
+}
