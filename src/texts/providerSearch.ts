@@ -13,6 +13,17 @@ export interface ProviderSearchTexts {
   facilities: string;
   pharmacy: string;
   dental: string;
+  /** What they narrow to, by the back end's names too. */
+  triageSpecialist: string;
+  vision: string;
+  supportServices: string;
+  mentalHealthProfessional: string;
+  mentalHealthFacility: string;
+  addictionTreatmentFacility: string;
+  hospitalFacility: string;
+  labTesting: string;
+  'x-RayImaging': string;
+  allTypes: string;
   /** The place. */
   near: string;
   myLocation: string;

@@ -4,6 +4,8 @@ import type { Layouts } from '@/module/FeatureModule';
 export const layouts = {
   redesign: {
     findCare: () => import('./start/FindCare'),
+    quickLinkDetails: () => import('./triage/QuickLinkDetails'),
+    careTypes: () => import('./triage/CareTypes'),
     providerSearch: () => import('./results/ProviderSearch'),
     providerDetails: () => import('./details/ProviderDetails'),
   },

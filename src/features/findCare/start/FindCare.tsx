@@ -43,6 +43,12 @@ export default function FindCare() {
   const kinds = useSelector(getTriageCategoryType);
 
   const nameOf = ({ triageCategoryType = '' }: QuickLink) => Reflect.get(texts, triageCategoryType) as string;
+  const openKind = (kind: QuickLink) => {
+    const title = nameOf(kind);
+    const categories = kind.triageCategories ?? [];
+    if (categories.length) navigate('quickLinkDetails', { title, categories });
+    else navigate('providerSearch', { wanted: searchForKind(kind, title) });
+  };
   return (
     <>
       <AppHeader title="findCare" />
@@ -88,7 +94,7 @@ export default function FindCare() {
                     key={kind.triageCategoryType}
                     icon={KIND_ICONS[kind.triageCategoryType ?? ''] ?? Search}
                     title={nameOf(kind)}
-                    onPress={() => navigate('providerSearch', { wanted: searchForKind(kind, nameOf(kind)) })}
+                    onPress={() => openKind(kind)}
                   />
                 ))}
               </RowCard>

@@ -1,0 +1,43 @@
+import { act, screen } from '@testing-library/react-native';
+import { press, signIn } from '@/app/signedInForTest';
+import { NavigationService } from '@/navigation/NavigationService';
+import { behaveWell, orderMisbehaviour } from '../../../../sandbox/misbehaviour';
+
+jest.mock('@/native/position', () => ({ readPosition: jest.fn(async () => 'denied') }));
+
+beforeEach(behaveWell);
+
+async function follow(...steps: string[]) {
+  const app = await signIn('ada');
+  act(() => NavigationService.open('findCare'));
+  await screen.findByText('Near your home');
+  for (const step of steps) await press(await screen.findByText(step));
+  return app;
+}
+
+test.each([
+  {
+    steps: ['Mental health', 'Therapists and psychiatrists', 'Psychiatry'],
+    search: { categoryCode: '12', subCategoryCode: 'P02' },
+  },
+  {
+    steps: ['Mental health', 'Therapists and psychiatrists', 'Show all'],
+    search: { categoryCode: 'MHP', subCategoryCode: null },
+  },
+  {
+    steps: ['Hospitals, labs and imaging', 'Labs and tests'],
+    search: { categoryCode: '04', subCategoryCode: null },
+  },
+])('$steps finds such providers', async ({ steps, search }) => {
+  const { store } = await follow(...steps);
+  await screen.findByText(/^[1-9]\d* found/);
+  expect(store.getState()).toMatchObject({ myCareTeam: { actionEpsFindCareRequest: search } });
+});
+
+test('who cannot be told the types still finds them all', async () => {
+  orderMisbehaviour({ operation: 'getSubCategoryCode', status: 500 });
+  await follow('Specialists', 'Eye care');
+  await screen.findByText('Try again');
+  await press(screen.getByText('Show all'));
+  await screen.findByText(/^[1-9]\d* found/);
+});

@@ -1,0 +1,35 @@
+import { useDispatch } from 'react-redux';
+import { useLanguage } from '@/member/useLanguage';
+import { myCareTeam } from '../state';
+
+/** What the back end calls the kinds of care that members narrow their search to. */
+const STEPS: Readonly<Record<string, string | undefined>> = {
+  mentalHealthFacility: 'MENTAL_HEALTH_FACILITY',
+  addictionTreatmentFacility: 'ADDICTION_TREATMENT_FACILITY',
+  mentalHealthProfessional: 'MENTAL_HEALTH_PROFESSIONAL',
+  'x-RayImaging': 'X_RAY_IMAGING',
+  urgentCareCenters: 'Urgent_Care',
+  pharmacy: 'Pharmacy',
+  hospitalFacility: 'Hospital_Facility',
+  labTesting: 'Lab_Testing',
+  triageSpecialist: 'Specialist',
+  mentalWellBeingSupportService: 'Mental_Well-Being_Support_Service',
+  vision: 'Vision',
+  dental: 'Dental',
+  supportServices: 'SUPPORT_SERVICES',
+};
+
+/** Tells the back end how a member narrows a search: by a kind of care, or by another step. */
+export function useTriageEvent() {
+  const dispatch = useDispatch();
+  const language = useLanguage();
+  return (step: string) =>
+    dispatch(
+      myCareTeam.actions.postEventRequest({
+        capability: 'FIND_CARE',
+        subCapability: 'Triage',
+        subSubCapability: STEPS[step] ?? step,
+        language,
+      }),
+    );
+}
