@@ -81,6 +81,7 @@ export interface MessageCenterTexts {
   notificationZeroStateLabelTwo: string;
   /** With its title in place of "[title]". */
   deleteNotification: string;
+  filter: string;
   filterShow: string;
   filterFiles: string;
   filterFrom: string;

@@ -79,6 +79,7 @@ export const messageCenter: MessageCenterTexts = {
   notificationZeroStateLabelOne: 'Nothing new',
   notificationZeroStateLabelTwo: 'We tell you here when something about your plan changes.',
   deleteNotification: 'Delete: [title]',
+  filter: 'Filter',
   filterShow: 'Show',
   filterFiles: 'With photos or documents',
   filterFrom: 'From',

@@ -79,6 +79,7 @@ export const messageCenter: MessageCenterTexts = {
   notificationZeroStateLabelOne: 'Nada nuevo',
   notificationZeroStateLabelTwo: 'Aquí le avisamos cuando algo cambia en su plan.',
   deleteNotification: 'Borrar: [title]',
+  filter: 'Filtrar',
   filterShow: 'Mostrar',
   filterFiles: 'Con fotos o documentos',
   filterFrom: 'De',

@@ -79,5 +79,9 @@ test('who leaves a message can save it as a draft', async () => {
   await pressText('Save as a draft');
   await shown('Your draft is saved.');
   await pressText('OK');
-  expect(boxOf('ada').drafts.at(-1)).toMatchObject({ message: 'Half a thought', topic: 'General Question' });
+  expect(boxOf('ada').drafts.at(-1)).toMatchObject({
+    message: 'Half a thought',
+    topic: 'General Question',
+    plantype: 'Sample HMO',
+  });
 });

@@ -51,6 +51,7 @@ export default function ComposeFlow({ draft, topicKey }: ComposeFlowProps) {
     if (!isComplete) return;
     // The next page holds the same message.
     mayLeave();
+    choose.keepChoices();
     navigate('composeMessage', { draft });
   };
   const submit = () => {

@@ -56,6 +56,8 @@ export const folderCalls = {
     ],
     service: messageOperations.putUpdateConversation,
     sideBySide: true,
+    // The tab and the home tell of the same news.
+    after: () => [dashboard.actions.actionMessageCenterNotificationRequest(UNREAD_MESSAGES)],
     ...quiet,
   },
   putArchiveConversation: {

@@ -34,14 +34,18 @@ export function useSubjectMatter(topicKey?: string) {
     const { gnInkeBusinessId, gnInkeTskTypeName, reasonCd } = found;
     return { gnInkeBusinessId, gnInkeTskTypeName, reasonCd };
   };
+  const topic = written.topic ?? topicOf(topicKey);
+  const plan = written.plan ?? plans[0]?.planName ?? null;
   const chooseClaim = (number: string) => dispatch(actions.actionSelectedClaimNumber(number));
   return {
     topics,
     plans,
-    written: {
-      ...written,
-      topic: written.topic ?? topicOf(topicKey),
-      plan: written.plan ?? plans[0]?.planName ?? null,
+    written: { ...written, topic, plan },
+    /** For the page where the words are written: a draft saved there says what it is about, too. */
+    keepChoices() {
+      dispatch(actions.actionSelectedTopic(topic));
+      dispatch(actions.actionSelectedPlan(plan));
+      dispatch(actions.actionDefaultPlan(plan));
     },
     chooseClaim,
     chooseTopic(name: string) {

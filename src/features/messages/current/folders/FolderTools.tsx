@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Chip } from '@/components/lists/filter/Chip';
-import type { FilterChoices } from '@/components/lists/filter/choices';
+import { type FilterChoices, noChoices } from '@/components/lists/filter/choices';
 import { Filter } from '@/components/lists/filter/Filter';
 import { FilterButton } from '@/components/lists/filter/FilterButton';
 import { SearchBarComponent } from '@/components/lists/filter/SearchBarComponent';
@@ -35,12 +35,17 @@ export function FolderTools({ folder, choices, onChoose }: FolderToolsProps) {
   };
   return (
     <View style={styles.tools}>
-      <SearchBarComponent
-        value={text}
-        onChangeText={setText}
-        onSearch={folder.search}
-        placeholder={texts.searchMessages}
-      />
+      <View style={styles.search}>
+        <View style={styles.field}>
+          <SearchBarComponent
+            value={text}
+            onChangeText={setText}
+            onSearch={folder.search}
+            placeholder={texts.searchMessages}
+          />
+        </View>
+        <FilterButton title={texts.filter} onPress={() => setFiltering(true)} />
+      </View>
       <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.folders}>
         {FOLDERS.map((key, index) => (
           <Chip
@@ -51,10 +56,7 @@ export function FolderTools({ folder, choices, onChoose }: FolderToolsProps) {
             onPress={() => open(index)}
           />
         ))}
-        <FilterButton onPress={() => setFiltering(true)} />
-        {isNarrowed(choices) ? (
-          <Chip title={texts.showAll} onPress={() => onChoose({ chosen: {}, dates: { from: '', to: '' } })} />
-        ) : null}
+        {isNarrowed(choices) ? <Chip title={texts.showAll} onPress={() => onChoose(noChoices)} /> : null}
       </ScrollView>
       {isFiltering ? (
         <Filter
@@ -74,5 +76,7 @@ export function FolderTools({ folder, choices, onChoose }: FolderToolsProps) {
 
 const styles = StyleSheet.create({
   tools: { paddingTop: 15, gap: 6, paddingBottom: 6 },
+  search: { flexDirection: 'row', alignItems: 'center', gap: 10 },
+  field: { flex: 1 },
   folders: { gap: 10 },
 });
