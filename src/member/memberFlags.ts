@@ -17,6 +17,8 @@ export const getMedicareStatus = flag('medicare');
 export const getEgwpStatus = flag('isEgwp');
 export const getDSNPStatus = flag('isDsnp');
 export const getMyVaskaConnectedCareStatus = flag('isMyVaskaConnectedCare');
+/** True for whom the contract belongs to. */
+export const getSubscriberStatus = flag('isSubscriber');
 /** True once the member has answered the yearly questions about their health. */
 export const getHRAStatus = flag('hraCompleted');
 

@@ -25,6 +25,8 @@ export interface ClaimsTexts extends ListTexts, ClaimAppealTexts {
   claimslist: string;
   claimSearchDesc: string;
   youMayOwe: string;
+  /** With who sends the bill and its sum in place of "[provider]" and "[amount]". */
+  billToExpect: string;
   /** In place of an amount that nobody knows yet. */
   pending: string;
 
@@ -104,7 +106,10 @@ export interface AppealsTexts extends DecidedTexts {
   nonHMOfileAnAppealUrl: string;
 }
 
-export type AuthorizationsTexts = DecidedTexts;
+export interface AuthorizationsTexts extends DecidedTexts {
+  /** What can be done about one that was denied. */
+  afterDenial: string;
+}
 
 /** The names of what lists are filtered and sorted by, and the back end's words in small letters: "partially paid". */
 export interface FilterTexts extends Readonly<Record<string, string>> {

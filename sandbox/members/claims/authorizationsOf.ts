@@ -1,7 +1,7 @@
 import type { AuthorizationDetails, AuthorizationRecord } from '../../../src/services/member/authorizations';
 import type { Language } from '../../../src/services/member/session';
 import { day } from '../days';
-import { diagnoses, type Kind, kinds, type ServiceName, services, type Words } from './catalogue';
+import { diagnoses, type Kind, kinds, reasons, type ServiceName, services, type Words } from './catalogue';
 import { households } from './households';
 
 interface Wish {
@@ -93,6 +93,7 @@ function authorizationOf(wish: Wish, index: number, contract: string, language: 
     details: {
       id,
       status,
+      statusReason: status === 'Denied' ? reasons.therapyFirst[language] : undefined,
       type,
       facility: provider,
       primaryDiagnosisCode: { description: diagnosis[language] },

@@ -88,6 +88,10 @@ export const reasons = {
     'The plan covers the visit, but not the second service of the same day.',
     'El plan cubre la consulta, pero no el segundo servicio del mismo día.',
   ),
+  therapyFirst: words(
+    'For back pain, the plan pays for this scan after six weeks of physical therapy.',
+    'Para el dolor de espalda, el plan paga este estudio después de seis semanas de fisioterapia.',
+  ),
   appealOpen: words(
     'A doctor who had no part in the first decision looks at it again. You will hear from us within 30 days.',
     'Un médico que no participó en la primera decisión la revisa. Le responderemos en un plazo de 30 días.',

@@ -20,6 +20,7 @@ export const claims: ClaimsTexts = {
   claimslist: 'Search for a little more',
   claimSearchDesc: 'Type at least three letters or numbers.',
   youMayOwe: 'You may owe',
+  billToExpect: 'This is not a bill. [provider] will bill you; expect [amount].',
   pending: 'Pending',
 
   savings: 'Your savings this year',
@@ -108,6 +109,8 @@ export const authorizations: AuthorizationsTexts = {
   details: 'Authorization details',
   number: 'Authorization number',
   received: 'Request received',
+  afterDenial:
+    'Ask your doctor to send us what was missing, or what else could help you. If you disagree, ask us to look at it again.',
   requested: 'Requested',
   approved: 'Approved',
   denied: 'Denied',

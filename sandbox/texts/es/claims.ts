@@ -20,6 +20,7 @@ export const claims: ClaimsTexts = {
   claimslist: 'Escriba un poco más',
   claimSearchDesc: 'Busque con al menos tres letras o números.',
   youMayOwe: 'Podría deber',
+  billToExpect: 'Esto no es una factura. [provider] le enviará una; cuente con [amount].',
   pending: 'Pendiente',
 
   savings: 'Lo que ahorró este año',
@@ -110,6 +111,8 @@ export const authorizations: AuthorizationsTexts = {
   details: 'Detalles de la autorización',
   number: 'Número de autorización',
   received: 'Solicitud recibida',
+  afterDenial:
+    'Pídale a su médico que nos envíe lo que faltaba, o que le proponga otra opción. Si no está de acuerdo, pídanos que lo revisemos otra vez.',
   requested: 'Solicitado',
   approved: 'Aprobado',
   denied: 'Negado',

@@ -4,6 +4,7 @@ import type { Contract } from '@/services/member/session';
 import { login } from '@/session/login';
 import { addressOf } from './current/forms/addressOf';
 import { atPage, everything, filtered } from './current/list/question';
+import { billToExpect, outcomeOf } from './details/rules';
 import { getAppealsLayout, getClaimsLayout } from './layoutRules';
 import { checkStatusType, statusCapitalize } from './status';
 
@@ -80,4 +81,28 @@ test.each<[MemberFlags, string, string]>([
     nonHMOfileAnAppealUrl: 'appeal',
   };
   expect([addressOf('claim', flags, texts), addressOf('appeal', flags, texts)]).toEqual([claim, appeal]);
+});
+
+test.each([
+  [
+    'a visit',
+    { status: 'Processed', providerName: 'Dr. Ann' },
+    '35.00',
+    { provider: 'Dr. Ann', amount: '$35.00' },
+  ],
+  ['nothing to pay', { status: 'Processed', providerName: 'Dr. Ann' }, '0.00', undefined],
+  ['not decided yet', { status: 'Pending', providerName: 'Dr. Ann' }, '35.00', undefined],
+  ['medicine', { status: 'Processed', providerName: 'Corner', type: 'Pharmacy' }, '35.00', undefined],
+])('the bill that a member may expect: %s', (_name, claim, totalMemberResponsibility, expected) =>
+  expect(billToExpect({ claimNb: '1', ...claim }, { totalMemberResponsibility })).toEqual(expected),
+);
+
+test.each([
+  ['Closed', ['Denied', 'Denied'], 'Denied'],
+  ['Closed', ['Approved', 'Denied'], 'Closed'],
+  ['Closed', [], 'Closed'],
+  ['Open', ['Denied'], 'Open'],
+])('an appeal that is %s, with its services %j, is shown as %s', (status, decisions, shown) => {
+  const services = decisions.map(serviceDecision => ({ serviceDecision }));
+  expect(outcomeOf(status, services)).toBe(shown);
 });

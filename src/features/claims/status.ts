@@ -26,5 +26,7 @@ const COLORS: Readonly<Record<string, string>> = colors.statusType;
 
 export function statusColor(status: string) {
   const key = checkStatusType(status);
+  // It doesn't tell how the matter ended: no reason for green.
+  if (key === 'closed') return colors.labelSecondary;
   return COLORS[key] ?? COLORS[key.toLowerCase()] ?? colors.labelSecondary;
 }

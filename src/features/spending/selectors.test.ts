@@ -75,13 +75,14 @@ const people = ['Ada', 'Ben'].map((firstName, index) => ({
 }));
 
 test.each([
-  [2, { displayFamilyTab: true, displayDEDIndv: true }, ['Family', 'Ada', 'Ben']],
-  [1, { displayFamilyTab: true }, ['Ada']],
-  [2, { displayDEDIndv: true }, ['Ada', 'Ben']],
-  [2, {}, []],
-])('%i people, %j: amounts are told apart for %j', (count, rules, names) => {
+  [2, { displayFamilyTab: true, displayDEDIndv: true }, true, ['Family', 'Ada', 'Ben']],
+  [2, { displayFamilyTab: true }, false, ['Ada', 'Ben']],
+  [1, { displayFamilyTab: true }, true, ['Ada']],
+  [2, { displayDEDIndv: true }, true, ['Ada', 'Ben']],
+  [2, {}, true, []],
+])('%i people, %j, subscriber %s: amounts are told apart for %j', (count, rules, isSubscriber, names) => {
   const list = { relationships: people.slice(0, count), rules };
-  expect(peopleIn(list, 'Family').map(({ value }) => value)).toEqual(names);
+  expect(peopleIn(list, { family: 'Family', isSubscriber }).map(({ value }) => value)).toEqual(names);
 });
 
 test.each([

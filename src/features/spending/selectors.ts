@@ -1,4 +1,6 @@
+import { useSelector } from 'react-redux';
 import { parseMoney } from '@/format/money';
+import { getSubscriberStatus } from '@/member/memberFlags';
 import { useTexts } from '@/member/texts';
 import { useKeptState } from '@/navigation/useModule';
 import type { Accumulators } from '@/services/member/accumulators';
@@ -23,7 +25,7 @@ export interface AccumulatorRow {
   /** The member's share, in percent. */
   coinsurance?: number;
   isMet: boolean;
-  /** False when the back end has left a value of the row empty. */
+  /** False when the back end has left one of its amounts empty. */
   isComplete: boolean;
 }
 
@@ -112,11 +114,21 @@ const personOf = ({ firstName, personNo }: Relationship): CoveredPerson => ({
   personNumber: personNo,
 });
 
+interface Viewer {
+  /** What the family as a whole is called. */
+  family: string;
+  /** Only whom the contract belongs to sees the sums of everybody on it. */
+  isSubscriber: boolean;
+}
+
 /** Whose amounts the plan tells apart: first the family's, where it has any. Nobody when it only has sums for all. */
-export function peopleIn(list: RelationshipList | null | undefined, family: string): CoveredPerson[] {
+export function peopleIn(
+  list: RelationshipList | null | undefined,
+  { family, isSubscriber }: Viewer,
+): CoveredPerson[] {
   const { displayFamilyTab, displayDEDIndv } = list?.rules ?? {};
   const people = (list?.relationships ?? []).map(personOf);
-  if (displayFamilyTab && people.length > 1) return [{ value: family }, ...people];
+  if (displayFamilyTab && isSubscriber && people.length > 1) return [{ value: family }, ...people];
   return displayFamilyTab || displayDEDIndv ? people : [];
 }
 
@@ -132,7 +144,8 @@ export function memberIn(list: RelationshipList | null | undefined): CoveredPers
  */
 export function usePerson(list: RelationshipList | null | undefined) {
   const { family } = useTexts('deductibles');
-  const people = peopleIn(list, family);
+  const isSubscriber = useSelector(getSubscriberStatus);
+  const people = peopleIn(list, { family, isSubscriber });
   const member = memberIn(list);
   const [chosen, choose] = useKeptState<number | undefined>('person', undefined);
   const own = people.findIndex(({ personNumber }) => !personNumber || personNumber === member.personNumber);

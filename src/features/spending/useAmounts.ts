@@ -5,15 +5,18 @@ import { accumulators } from './state';
 import { useAccumulators } from './useAccumulators';
 import { useWhose } from './useWhose';
 
+/** Whoever has tiers goes to the first one whenever possible. All pages begin with the same network. */
+const NETWORKS: readonly Network[] = ['tier1Network', 'inNetwork', 'outNetwork', 'tier2Network'];
+
 const latest = (root: object) => accumulators.read(root).accumulators;
 
-/** What the chosen person, or the family, has spent in the chosen network. `offered` has the networks in their order. */
-export function useAmounts(offered: readonly Network[]) {
+/** What the chosen person, or the family, has spent in the chosen network. */
+export function useAmounts() {
   const whose = useWhose();
   const { state, answer, retry } = useAccumulators(whose);
   // The networks are the plan's: they stay in place while another person's amounts are on their way.
   const ofPlan = networksIn(accumulatorRows(useSelector(latest)));
-  const networks = offered.filter(network => ofPlan.includes(network));
+  const networks = NETWORKS.filter(network => ofPlan.includes(network));
   const [chosen, chooseNetwork] = useKeptState<Network | undefined>('network', undefined);
   const network = networks.find(name => name === chosen) ?? networks[0] ?? 'inNetwork';
   const rows = accumulatorRows(answer);

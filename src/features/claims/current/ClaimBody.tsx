@@ -22,7 +22,7 @@ export function ClaimBody({ claim }: { claim: ClaimDetails }) {
     <>
       <ClaimHeading claim={claimDetails} />
       <Decision claim={claimDetails} />
-      <ClaimCosts paid={claimPaid} />
+      <ClaimCosts claim={claimDetails} paid={claimPaid} />
       {services.length ? <ServiceLines lines={services.map(claimLine(texts))} startsOpen /> : null}
       {pharmacyCoupons.length ? <Coupons coupons={pharmacyCoupons} /> : null}
       <RowCard>

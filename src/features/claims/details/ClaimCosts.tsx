@@ -4,14 +4,21 @@ import { CollapsiblePanel } from '@/components/cards/CollapsiblePanel';
 import { AppText } from '@/components/text/AppText';
 import { formatMoney } from '@/format/money';
 import { useTexts } from '@/member/texts';
-import type { Amount, ClaimPaid } from '@/services/member/claims';
+import type { Amount, ClaimDetails, ClaimPaid } from '@/services/member/claims';
 import { share } from './claimLines';
 import { Facts } from './Facts';
+import { billToExpect } from './rules';
 
-/** Who pays how much of a claim, the member's part last and largest. */
-export function ClaimCosts({ paid }: { paid: ClaimPaid }) {
+interface ClaimCostsProps {
+  claim: ClaimDetails['claimDetails'];
+  paid: ClaimPaid;
+}
+
+/** Who pays how much of a claim, the member's part last and largest, and what that asks of them. */
+export function ClaimCosts({ claim, paid }: ClaimCostsProps) {
   const texts = useTexts('claims');
   const sum = (amount?: Amount) => formatMoney(amount, { missing: texts.pending });
+  const bill = billToExpect(claim, paid);
   const shares = [
     [texts.deductible, share(paid.totalDeductAmt)],
     [texts.copay, share(paid.totalCopayAmt)],
@@ -32,6 +39,11 @@ export function ClaimCosts({ paid }: { paid: ClaimPaid }) {
         <AppText variant="bodyBold">{texts.youMayOwe}</AppText>
         <AppText variant="amount">{sum(paid.totalMemberResponsibility)}</AppText>
       </View>
+      {bill ? (
+        <AppText variant="note" style={styles.bill}>
+          {texts.billToExpect.replace('[provider]', bill.provider).replace('[amount]', bill.amount)}
+        </AppText>
+      ) : null}
       {shares.some(([, value]) => value) ? (
         <CollapsiblePanel title={texts.yourPart}>
           <Facts facts={[...shares, [texts.notCovered, share(paid.totalNotCoveredAmt)]]} />
@@ -43,6 +55,7 @@ export function ClaimCosts({ paid }: { paid: ClaimPaid }) {
 
 const styles = StyleSheet.create({
   costs: { paddingVertical: 15 },
+  bill: { paddingVertical: 12 },
   total: {
     flexDirection: 'row',
     flexWrap: 'wrap',

@@ -9,6 +9,7 @@ import { daysOf } from './claimLines';
 import { DetailTabs } from './DetailTabs';
 import { type Fact, Facts } from './Facts';
 import { RecordHeading } from './RecordHeading';
+import { outcomeOf } from './rules';
 import { type ServiceLine, ServiceLines } from './ServiceLines';
 
 interface DecidedBodyProps {
@@ -22,9 +23,14 @@ interface DecidedBodyProps {
 /** What the plan was asked for, and what it said to each service. */
 export function DecidedBody({ type, details, breakdown, inTabs, serviceEvent }: DecidedBodyProps) {
   const texts = useTexts(type);
-  const { why, date, procedure, remarks, noServices } = useTexts('claims');
+  const { afterDenial } = useTexts('authorizations');
+  const { why, whyDenied, date, procedure, remarks, noServices } = useTexts('claims');
   const nameOf = useNameOf();
-  const { status, statusReason, facility, user, primaryDiagnosisCode, services = [] } = details;
+  const { statusReason, facility, user, primaryDiagnosisCode, services = [] } = details;
+  const status = outcomeOf(details.status, services);
+  const isDenied = status.toLowerCase() === 'denied';
+  const next = isDenied && type === 'authorizations' ? afterDenial : '';
+  const reason = [statusReason, next].filter(Boolean).join('\n');
   const lineOf = (line: DecidedServiceRecord): ServiceLine => ({
     title: line.procedureCdDesc || line.serviceType || line.procedureCd || '',
     facts: [
@@ -50,9 +56,9 @@ export function DecidedBody({ type, details, breakdown, inTabs, serviceEvent }: 
         facility={facility}
         notes={[[user?.firstName, user?.lastName].filter(Boolean).join(' '), details.type]}
       />
-      {statusReason ? (
-        <MessageBanner title={why} hideIcon>
-          {statusReason}
+      {reason ? (
+        <MessageBanner level={isDenied ? 'error' : 'info'} title={isDenied ? whyDenied : why} hideIcon>
+          {reason}
         </MessageBanner>
       ) : null}
       {inTabs ? (

@@ -1,6 +1,8 @@
 import { dayOf } from '@/components/calendar/days';
 import { formatDate } from '@/format/formatDate';
-import type { ClaimDetails } from '@/services/member/claims';
+import { formatMoney, parseMoney } from '@/format/money';
+import type { DecidedServiceRecord } from '@/services/member/appeals';
+import type { ClaimDetails, ClaimPaid } from '@/services/member/claims';
 
 type Claim = ClaimDetails['claimDetails'];
 
@@ -16,6 +18,23 @@ export const showsAppeal = (claim: Claim) =>
 export function mayStillAppeal(claim: Claim) {
   const lastDay = formatDate(claim.appealDeadline, 'yyyy-MM-dd');
   return isRefused(claim.status ?? '') && !isAppealed(claim) && (!lastDay || dayOf(new Date()) <= lastDay);
+}
+
+/** Who will send the member a bill, and for how much. Nobody before the plan has decided; medicine is paid at the counter. */
+export function billToExpect(
+  { status = '', type = '', providerName }: Claim,
+  { totalMemberResponsibility }: ClaimPaid,
+) {
+  const comes = (/^processed$/i.test(status) || isRefused(status)) && !/pharmac|farmac|drug/i.test(type);
+  const amount = parseMoney(totalMemberResponsibility) ? formatMoney(totalMemberResponsibility) : null;
+  return comes && providerName && amount ? { provider: providerName, amount } : undefined;
+}
+
+/** A closed case says nothing of how it ended: its services do. */
+export function outcomeOf(status = '', services: readonly DecidedServiceRecord[] = []) {
+  const isLost =
+    services.length > 0 && services.every(({ serviceDecision = '' }) => /^denied$/i.test(serviceDecision));
+  return /^closed$/i.test(status) && isLost ? 'Denied' : status;
 }
 
 /** Claims that are on their way or done say so in a sentence. */

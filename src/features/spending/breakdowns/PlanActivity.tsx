@@ -16,13 +16,11 @@ import { PlanVisits } from '../limits/PlanVisits';
 import { PersonAndNetwork } from '../PersonAndNetwork';
 import { PlanYear } from '../PlanYear';
 import type { layouts } from '../screens';
-import type { Network } from '../selectors';
 import { useAmounts } from '../useAmounts';
 import { ContentTiles } from './ContentTiles';
 import { useFollowLink } from './useFollowLink';
 import { usePlanContent } from './usePlanContent';
 
-const NETWORKS: readonly Network[] = ['inNetwork', 'outNetwork'];
 const VISITS_AT_A_TIME = 3;
 
 /** How far the plan's limits are used, with what the plan's editors have to say about it. */
@@ -30,9 +28,9 @@ export default function PlanActivity() {
   const texts = useTexts('deductibles');
   const { navigate } = useModule<typeof layouts.digital>();
   const follow = useFollowLink();
-  const shown = useAmounts(NETWORKS);
+  const shown = useAmounts();
   const { whose, network, state, retry, answer, amounts } = shown;
-  const networkType = network === 'inNetwork' ? 'INN' : 'OON';
+  const networkType = network === 'outNetwork' ? 'OON' : 'INN';
   const [beside] = usePlanContent('planActivityDonutContent', whose, networkType);
   const tiles = usePlanContent('planActivityFooterContent', whose, networkType);
 

@@ -10,11 +10,7 @@ import { LimitCards } from '../limits/LimitCards';
 import { PlanVisits } from '../limits/PlanVisits';
 import { PersonAndNetwork } from '../PersonAndNetwork';
 import { PlanYear } from '../PlanYear';
-import type { Network } from '../selectors';
 import { useAmounts } from '../useAmounts';
-
-/** Whoever has tiers goes to the first one whenever possible. */
-const NETWORKS: readonly Network[] = ['tier1Network', 'inNetwork', 'outNetwork', 'tier2Network'];
 
 /** The course of the year belongs to another generation: it opens above this page. */
 const openByMonth = () =>
@@ -25,7 +21,7 @@ const openByMonth = () =>
 /** How far the plan's limits are used. */
 export default function PlanUsage() {
   const texts = useTexts('deductibles');
-  const shown = useAmounts(NETWORKS);
+  const shown = useAmounts();
   const { state, retry, answer, amounts } = shown;
   return (
     <>

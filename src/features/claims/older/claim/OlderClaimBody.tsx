@@ -40,7 +40,7 @@ export function OlderClaimBody({ claim, appealedDate }: OlderClaimBodyProps) {
       <DetailTabs
         overview={
           <>
-            <ClaimCosts paid={claimPaid} />
+            <ClaimCosts claim={claimDetails} paid={claimPaid} />
             <View style={styles.facts}>
               {diagnosisDescription ? (
                 <OverviewCard
