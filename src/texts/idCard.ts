@@ -27,6 +27,10 @@ export interface IdCardTexts {
   virtualSpecialist: string;
   costDisclaimer: string;
   backTitle: string;
+  memberServices: string;
+  memberServicesNumber: string;
+  /** Whom doctors and pharmacists call, and where claims go; a line each. */
+  contacts: string;
 
   /** Of a card that is a picture. Names stand for "[name]". */
   pictureOfFront: string;

@@ -1,5 +1,6 @@
 import type { IdCardRecord } from '../../../src/services/member/idCard';
 import type { Language } from '../../../src/services/member/session';
+import { backOfCard } from '../../texts/backOfCard';
 import { literal, writePdf } from '../../web/pdf';
 
 /** A bank card's size, so that a printed one fits the purse. */
@@ -13,13 +14,7 @@ const words = {
     member: 'Member',
     memberId: 'Member ID',
     group: 'Group',
-    back: [
-      'Members: 1-800-555-0100, every day from 8 a.m. to 8 p.m.',
-      'Doctors and hospitals: 1-800-555-0110',
-      'Pharmacists: 1-800-555-0120',
-      'Send claims to P.O. Box 100, Linden, KX 90012.',
-      'In an emergency, call 911 or go to the nearest hospital.',
-    ],
+    back: backOfCard.en,
   },
   es: {
     title: 'Sus tarjetas de miembro',
@@ -27,13 +22,7 @@ const words = {
     member: 'Miembro',
     memberId: 'Número de miembro',
     group: 'Grupo',
-    back: [
-      'Miembros: 1-800-555-0100, todos los días de 8 a.m. a 8 p.m.',
-      'Médicos y hospitales: 1-800-555-0110',
-      'Farmacias: 1-800-555-0120',
-      'Envíe las reclamaciones a P.O. Box 100, Linden, KX 90012.',
-      'En una emergencia, llame al 911 o vaya al hospital más cercano.',
-    ],
+    back: backOfCard.es,
   },
 } satisfies Record<Language, object>;
 

@@ -1,4 +1,5 @@
 import type { IdCardTexts } from '../../../src/texts/idCard';
+import { backOfCard } from '../backOfCard';
 
 export const idCard: IdCardTexts = {
   whose: 'Whose card',
@@ -27,6 +28,9 @@ export const idCard: IdCardTexts = {
   virtualSpecialist: 'Virtual specialist visit',
   costDisclaimer: 'Prices are for care in your network. Some services cost more: see your benefits.',
   backTitle: 'What your plan covers',
+  memberServices: 'Questions? Call',
+  memberServicesNumber: '1-800-555-0100',
+  contacts: backOfCard.en.join('\n'),
 
   pictureOfFront: 'Front of the ID card of [name]',
   pictureOfBack: 'Back of the ID card of [name]',

@@ -1,4 +1,5 @@
 import type { IdCardTexts } from '../../../src/texts/idCard';
+import { backOfCard } from '../backOfCard';
 
 export const idCard: IdCardTexts = {
   whose: 'De quién es la tarjeta',
@@ -28,6 +29,9 @@ export const idCard: IdCardTexts = {
   costDisclaimer:
     'Los precios valen dentro de su red. Algunos servicios cuestan más: consulte sus beneficios.',
   backTitle: 'Lo que cubre su plan',
+  memberServices: '¿Preguntas? Llame al',
+  memberServicesNumber: '1-800-555-0100',
+  contacts: backOfCard.es.join('\n'),
 
   pictureOfFront: 'Frente de la tarjeta de [name]',
   pictureOfBack: 'Reverso de la tarjeta de [name]',

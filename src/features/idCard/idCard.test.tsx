@@ -37,10 +37,11 @@ async function open(member: string) {
 test('a member shows their card, its back and the cards of their family, and asks for them once', async () => {
   const { asked } = await open('ada');
   await shown('KX1001');
-  for (const text of ['70420', '990011', '$20']) await shown(text);
+  for (const text of ['70420', '990011', '$20', '1-800-555-0100']) await shown(text);
   await pressText('Show back');
   await shown('Lena Ortiz');
   await shown('$6,000');
+  await shown(/Pharmacists: 1-800-555-0120/);
   await shown(/^Prices are for care in your network/);
 
   await press(screen.getByLabelText('Whose card, Ada Sample'));
@@ -54,6 +55,14 @@ test('a member shows their card, its back and the cards of their family, and ask
   expect(screen.getByText('KX1001')).toBeOnTheScreen();
   expect(cardRequests(asked)).toEqual([]);
 });
+
+test('the card comes by itself after signing in, and opens when nothing answers any more', async () => {
+  const { store } = await signIn('ada');
+  await waitFor(() => expect(idCard.read(store.getState()).idCards).not.toBeNull(), { timeout: 10_000 });
+  orderMisbehaviour({ operation: '*', status: 503 });
+  openCard();
+  await shown('KX1001');
+}, 30_000);
 
 test('nobody finds the card of somebody else, or of another plan', async () => {
   const { store } = openApp();

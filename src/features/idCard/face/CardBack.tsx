@@ -40,6 +40,7 @@ export function CardBack({ card }: { card: IdCardRecord }) {
           [texts.virtualSpecialist, costs?.virtualVisitSpecialist],
         ]}
       />
+      <AppText variant="small">{texts.contacts}</AppText>
       {isDental || hasOwnPrices(card, segment) ? null : (
         <AppText variant="note" style={styles.finePrint}>
           {texts.costDisclaimer}

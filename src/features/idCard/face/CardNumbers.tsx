@@ -19,6 +19,7 @@ export function CardNumbers({ card }: { card: IdCardRecord }) {
           [texts.effectiveDate, formatDate(planEffectiveDate, 'MM/dd/yyyy') ?? planEffectiveDate],
           [texts.rxBin, card.rxbin],
           [texts.rxPcn, card.rxpcn],
+          [texts.memberServices, texts.memberServicesNumber],
           [texts.benefitPlan, tl && vk && `TL${tl} VK${vk}`],
         ]}
       />
