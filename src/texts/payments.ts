@@ -133,4 +133,15 @@ export interface PaymentsTexts {
   turnOffQuestion: string;
   autopayNotChanged: string;
   autopayNotKnown: string;
+
+  /** Planned payments, past ones and bills. */
+  plannedPayments: string;
+  changePlanned: string;
+  cancelPlanned: string;
+  cancelPlannedQuestion: string;
+  plannedNotCanceled: string;
+  seeAllPayments: string;
+  bills: string;
+  bill: string;
+  noBills: string;
 }

@@ -125,4 +125,14 @@ export const payments: PaymentsTexts = {
   turnOffQuestion: 'Turn off autopay? You’ll then pay each premium yourself.',
   autopayNotChanged: 'Nothing was changed. Please try again.',
   autopayNotKnown: 'We don’t know yet whether this was changed. Please check again in a moment.',
+
+  plannedPayments: 'Planned payments',
+  changePlanned: 'Change',
+  cancelPlanned: 'Don’t pay',
+  cancelPlannedQuestion: 'Don’t pay {amount} on {date}? You can still pay it another day.',
+  plannedNotCanceled: 'This payment is still planned. Please try again.',
+  seeAllPayments: 'See all payments and bills',
+  bills: 'Bills',
+  bill: 'Bill',
+  noBills: 'Your bills will be listed here.',
 };

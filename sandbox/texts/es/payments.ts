@@ -125,4 +125,14 @@ export const payments: PaymentsTexts = {
   turnOffQuestion: '¿Desactivar el pago automático? Tendrá que pagar cada prima por su cuenta.',
   autopayNotChanged: 'No se cambió nada. Inténtelo de nuevo.',
   autopayNotKnown: 'Todavía no sabemos si se hizo el cambio. Vuelva a comprobarlo en un momento.',
+
+  plannedPayments: 'Pagos programados',
+  changePlanned: 'Cambiar',
+  cancelPlanned: 'No pagar',
+  cancelPlannedQuestion: '¿No pagar {amount} el {date}? Todavía podrá pagarlo otro día.',
+  plannedNotCanceled: 'Este pago sigue programado. Inténtelo de nuevo.',
+  seeAllPayments: 'Ver todos los pagos y facturas',
+  bills: 'Facturas',
+  bill: 'Factura',
+  noBills: 'Aquí aparecerán sus facturas.',
 };

@@ -1,4 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { addDays } from 'date-fns/addDays';
+import { format } from 'date-fns/format';
 import { enter, openApp } from '@/app/appForTest';
 import { startBackEnd } from '@/app/backEndForTest';
 import { press } from '@/app/signedInForTest';
@@ -7,6 +9,8 @@ import { memberOf } from '../../../sandbox/members/members';
 import { forgetAll, memoryOf } from '../../../sandbox/memory';
 import { behaveWell, orderMisbehaviour } from '../../../sandbox/misbehaviour';
 import { booksFor } from '../../../sandbox/payments/books';
+
+jest.mock('react-native-pdf', () => 'Pdf');
 
 beforeEach(behaveWell);
 afterEach(() => jest.restoreAllMocks());
@@ -23,10 +27,14 @@ function taken(userId: string) {
   );
 }
 
-async function open(member: string) {
+async function enterHome(member: string) {
   forgetAll();
   await enter(openApp().store, member);
   await waitFor(() => expect(NavigationService.getRouteName()).toMatch(/home|pendingEmailVerification/));
+}
+
+async function open(member: string) {
+  await enterHome(member);
   act(() => NavigationService.open('Payments'));
 }
 
@@ -130,4 +138,40 @@ test('autopay is turned on, also when the answer is lost, and off again', async 
   await shown(/^Turn off autopay\?/);
   await press(screen.getAllByText('Turn off autopay').at(-1) as never);
   await shown('$27.40 to pay');
+});
+
+test('a payment for a later day can be changed and called off', async () => {
+  await open('bea');
+  await pressText('Pay now');
+  fireEvent.changeText(
+    screen.getByLabelText('Day of the payment'),
+    format(addDays(new Date(), 2), 'MM/dd/yyyy'),
+  );
+  await pressText('Review payment');
+  await pressText(/^Pay \$27.40 on /);
+  await shown('Your payment is planned');
+  await pressText('Back to payments');
+  await pressText('Change');
+  fireEvent.changeText(await screen.findByLabelText('Amount in dollars'), '12');
+  await pressText('Review payment');
+  await pressText(/^Pay \$12.00 on /);
+  await pressText('Back to payments');
+  await shown('$12.00');
+  await pressText('Don’t pay');
+  await press((await screen.findAllByText('Don’t pay')).at(-1) as never);
+  await waitFor(() => expect(screen.queryByText('Planned payments')).toBeNull());
+});
+
+test('the home names the same amount, and leads to the page that takes it', async () => {
+  await enterHome('emil');
+  await shown('$164.90');
+  await pressText('Pay now');
+  await shown('$164.90 to pay');
+});
+
+test('a bill opens as its document', async () => {
+  await open('ada');
+  await pressText('See all payments and bills');
+  await press((await screen.findAllByText(/ 2026$/))[0] as never);
+  await shown('Save');
 });

@@ -7,6 +7,8 @@ export const layouts = {
     addPayment: () => import('./methods/AddPayment'),
     reviewPayment: () => import('./paying/ReviewPayment'),
     setupAutopay: () => import('./autopay/SetupAutopay'),
+    pdfViewPage: () => import('./history/BillPage'),
+    paymentHistory: () => import('./history/PaymentHistory'),
     paymentConfirmation: () => import('./paying/PaymentConfirmation'),
   },
 } satisfies Layouts;

@@ -114,7 +114,7 @@ export const captureCalls = {
     request: 'invoicePdfRequest',
     success: 'invoicePdfSuccess',
     failure: 'invoicePdfFailure',
-    keys: ['invoicePdfFetching', 'invoicePdfData', 'invoicePdfError'],
+    keys: ['invoicePdfFetching', 'invoicePdfData', 'invoicePdfError', 'invoicePdfAsked'],
     service: paymentHistoryOperations.invoicePdf,
     passes: '200',
     gives: 'innerData',

@@ -11,11 +11,12 @@ import { paymentHistoryCalls } from '../calls/historyCalls';
 import { buildMethodName } from '../rules/methods';
 import { PaymentHistory } from '../state';
 
-export function PastPayments() {
+/** The latest ones first; all of them without `most`. */
+export function PastPayments({ most }: { most?: number }) {
   const texts = useTexts('payments');
   const language = useLanguage();
   const { state, answer, retry } = useAnswer(PaymentHistory, paymentHistoryCalls.paymentHistory, {});
-  const payments = answer ?? [];
+  const payments = answer?.slice(0, most) ?? [];
   return (
     <View style={styles.part}>
       <AppText variant="heading">{texts.paymentHistory}</AppText>
