@@ -61,6 +61,13 @@ export interface ProviderSearchTexts {
   gender: string;
   languages: string;
   officeHours: string;
+  distance: string;
+  /** "[miles]" */
+  withinMiles: string;
+  /** Above a list of places for urgent care. */
+  emergencyCallDesc: string;
+  /** Above a very long list. */
+  threeHundredresultsBannerNative: string;
   noneFound: string;
   noneFoundText: string;
   showAll: string;

@@ -57,6 +57,11 @@ export const providerSearch: ProviderSearchTexts = {
   gender: 'Gender',
   languages: 'Language',
   officeHours: 'Office hours',
+  distance: 'Distance',
+  withinMiles: 'Within [miles] miles',
+  emergencyCallDesc: 'If this is an emergency, call 911 or go to the nearest emergency room.',
+  threeHundredresultsBannerNative:
+    'That is a long list. Name a specialty or choose a shorter distance to see who fits best.',
   noneFound: 'Nobody found here',
   noneFoundText: 'Take off a filter, or search in a wider area. You can also call us: we help you look.',
   showAll: 'Take off all filters',

@@ -57,6 +57,11 @@ export const providerSearch: ProviderSearchTexts = {
   gender: 'Género',
   languages: 'Idioma',
   officeHours: 'Horario',
+  distance: 'Distancia',
+  withinMiles: 'A menos de [miles] millas',
+  emergencyCallDesc: 'Si es una emergencia, llame al 911 o vaya a la sala de emergencias más cercana.',
+  threeHundredresultsBannerNative:
+    'La lista es muy larga. Elija una especialidad o una distancia menor para ver quién le conviene más.',
   noneFound: 'No encontramos a nadie aquí',
   noneFoundText:
     'Quite un filtro o busque en una zona más amplia. También puede llamarnos: le ayudamos a buscar.',

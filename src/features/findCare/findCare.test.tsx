@@ -27,13 +27,14 @@ test('what hurts leads to doctors with their prices, and a doctor to his page an
   await press(await shown('Knee pain'));
   await shown(/^\d+ found, best match first$/);
   expect(screen.getAllByText(/^You pay/).length).toBeGreaterThan(0);
-  const [doctor] = screen.getAllByText(/^Dr\. /);
-  const name = String(doctor?.props.children);
+  const [doctor] = screen.getAllByText(/^\d+\. Dr\. /);
+  const title = String(doctor?.props.children);
+  const name = title.replace(/^\d+\. /, '');
   if (doctor) await press(doctor);
   await shown('Office hours');
   expect(screen.getByText(name)).toBeOnTheScreen();
   await press(screen.getByLabelText('Back'));
-  expect(screen.getByText(name)).toBeOnTheScreen();
+  expect(screen.getByText(title)).toBeOnTheScreen();
 });
 
 test('a late position does not take the place of the one that the member named', async () => {

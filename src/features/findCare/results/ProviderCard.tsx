@@ -10,11 +10,16 @@ import { handleMaps } from '@/components/outside/handleMaps';
 import { AppText } from '@/components/text/AppText';
 import { formatMoney } from '@/format/money';
 import { useTexts } from '@/member/texts';
+import { colors } from '@/themes/colors';
 import type { ProviderRecord } from '../selectors';
 import { useSaveProvider } from './useSaveProvider';
 
 interface ProviderCardProps {
   provider: ProviderRecord;
+  /** Its place in the whole list, which is also on its marker. */
+  number: number;
+  /** Its marker was pressed. */
+  isChosen?: boolean;
   /** Its cost is still being worked out. */
   isPricing: boolean;
   /** Gets what the card says of the cost. */
@@ -30,7 +35,8 @@ export function useCostWords({ estimatedCostShare: cost }: ProviderRecord, isPri
 }
 
 /** A provider among others: who and where on the left, the price on the right, and what can be done at once. */
-export function ProviderCard({ provider, isPricing, onPress }: ProviderCardProps) {
+export function ProviderCard(props: ProviderCardProps) {
+  const { provider, number, isChosen = false, isPricing, onPress } = props;
   const texts = useTexts('providerSearch');
   const { callFromPhone, cancel } = useTexts('login');
   const { isSaved, maySave, toggle } = useSaveProvider(provider);
@@ -38,10 +44,15 @@ export function ProviderCard({ provider, isPricing, onPress }: ProviderCardProps
   const { displayName = '', primarySpecialty, addressLine1, city, distance, telephoneNumber } = provider;
   const miles = distance === null ? '' : texts.miles.replace('[miles]', distance.toFixed(1));
   return (
-    <Card>
+    <Card style={isChosen && styles.chosen}>
       <View style={styles.top}>
         <View style={styles.who}>
-          <AppButton kind="smallLink" title={displayName} onPress={() => onPress(cost)} style={styles.name} />
+          <AppButton
+            kind="smallLink"
+            title={`${number}. ${displayName}`}
+            onPress={() => onPress(cost)}
+            style={styles.name}
+          />
           {primarySpecialty ? <AppText variant="note">{primarySpecialty}</AppText> : null}
           <AppText variant="note">
             {[[addressLine1, city].filter(Boolean).join(', '), miles].filter(Boolean).join(' · ')}
@@ -91,6 +102,7 @@ export function ProviderCard({ provider, isPricing, onPress }: ProviderCardProps
 }
 
 const styles = StyleSheet.create({
+  chosen: { borderColor: colors.core3Standard, outlineWidth: 1, outlineColor: colors.core3Standard },
   top: { flexDirection: 'row', gap: 12 },
   who: { flex: 1, gap: 2 },
   name: { alignSelf: 'flex-start' },

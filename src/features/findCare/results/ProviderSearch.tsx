@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { ToggleButton } from '@/components/cards/ToggleButton';
 import { Chips } from '@/components/lists/filter/Chips';
 import { noChoices } from '@/components/lists/filter/choices';
@@ -9,6 +10,7 @@ import { Pager } from '@/components/lists/Pager';
 import { AppHeader } from '@/components/page/AppHeader';
 import { PageState } from '@/components/page/PageState';
 import { Screen } from '@/components/page/Screen';
+import { useIsWide } from '@/components/page/useIsWide';
 import { AppText } from '@/components/text/AppText';
 import { useTexts } from '@/member/texts';
 import { useKeptState, useModule } from '@/navigation/useModule';
@@ -17,7 +19,8 @@ import type { layouts } from '../screens';
 import type { ProviderRecord } from '../selectors';
 import type { Wanted } from '../start/searchFor';
 import { ProviderCard } from './ProviderCard';
-import { ResultsMap } from './ResultsMap';
+import { ResultNotices } from './ResultNotices';
+import { idOf, ResultsMap } from './ResultsMap';
 import { PAGE_SIZE, sortOf } from './searchRequest';
 import { useProviderList } from './useProviderList';
 import { useSearchFilters } from './useSearchFilters';
@@ -29,6 +32,8 @@ export default function ProviderSearch({ wanted }: { wanted?: Wanted }) {
   const [choices, setChoices] = useKeptState('choices', noChoices);
   const [page, setPage] = useKeptState('page', 1);
   const [face, setFace] = useKeptState<'list' | 'map'>('face', 'list');
+  const [chosen, setChosen] = useState<readonly string[]>([]);
+  const isWide = useIsWide();
   const [isFiltering, setFiltering] = useState(false);
   const { sections, sorts } = useSearchFilters();
   const chips = useFilterChips(choices, sections);
@@ -45,54 +50,69 @@ export default function ProviderSearch({ wanted }: { wanted?: Wanted }) {
   const count = texts.found
     .replace('[count]', total.toLocaleString('en-US'))
     .replace('[order]', texts[sortOf(choices)]);
+  const from = (page - 1) * PAGE_SIZE + 1;
+  const map = (
+    <ResultsMap
+      providers={providers}
+      from={from}
+      isPricing={isPricing}
+      isBeside={isWide}
+      chosen={chosen}
+      onChoose={setChosen}
+      onOpen={open}
+    />
+  );
   return (
     <>
       <AppHeader title="findCare" />
-      <Screen wide>
-        <AppText variant="title">{title}</AppText>
-        <PlaceLine />
-        <Chips items={chips} onClose={({ rest }) => apply(rest)}>
-          <FilterButton title={texts.filterSort} onPress={() => setFiltering(true)} />
-        </Chips>
-        <ToggleButton
-          items={[
-            { key: 'list', title: texts.list },
-            { key: 'map', title: texts.map },
-          ]}
-          selected={face}
-          onSelect={setFace}
-        />
-        <PageState
-          state={state === 'shown' && !providers.length ? 'empty' : state}
-          title={texts.noneFound}
-          message={texts.noneFoundText}
-          onRetry={retry}
-          action={chips.length ? { title: texts.showAll, onPress: () => apply(noChoices) } : undefined}
-        >
-          <AppText variant="note" role="status">
-            {count}
-          </AppText>
-          {face === 'map' ? (
-            <ResultsMap
-              providers={providers}
-              from={(page - 1) * PAGE_SIZE + 1}
-              isPricing={isPricing}
-              onOpen={open}
-            />
-          ) : (
-            providers.map(provider => (
-              <ProviderCard
-                key={`${provider.providerKey} ${provider.providerAddressKey}`}
-                provider={provider}
-                isPricing={isPricing}
-                onPress={cost => open(provider, cost)}
+      <View style={styles.sides}>
+        <View style={styles.side}>
+          <Screen wide>
+            <AppText variant="title">{title}</AppText>
+            <PlaceLine />
+            <Chips items={chips} onClose={({ rest }) => apply(rest)}>
+              <FilterButton title={texts.filterSort} onPress={() => setFiltering(true)} />
+            </Chips>
+            {isWide ? null : (
+              <ToggleButton
+                items={[
+                  { key: 'list', title: texts.list },
+                  { key: 'map', title: texts.map },
+                ]}
+                selected={face}
+                onSelect={setFace}
               />
-            ))
-          )}
-          <Pager page={page} pageCount={Math.ceil(total / PAGE_SIZE)} onPage={setPage} />
-          <AppText variant="note">{texts.ostrelaDisclaimer}</AppText>
-        </PageState>
-      </Screen>
+            )}
+            <PageState
+              state={state === 'shown' && !providers.length ? 'empty' : state}
+              title={texts.noneFound}
+              message={texts.noneFoundText}
+              onRetry={retry}
+              action={chips.length ? { title: texts.showAll, onPress: () => apply(noChoices) } : undefined}
+            >
+              <ResultNotices categoryCode={search.categoryCode} total={total} />
+              <AppText variant="note" role="status">
+                {count}
+              </AppText>
+              {face === 'map' && !isWide
+                ? map
+                : providers.map((provider, place) => (
+                    <ProviderCard
+                      key={idOf(provider)}
+                      provider={provider}
+                      number={from + place}
+                      isChosen={isWide && chosen.includes(idOf(provider))}
+                      isPricing={isPricing}
+                      onPress={cost => open(provider, cost)}
+                    />
+                  ))}
+              <Pager page={page} pageCount={Math.ceil(total / PAGE_SIZE)} onPage={setPage} />
+              <AppText variant="note">{texts.ostrelaDisclaimer}</AppText>
+            </PageState>
+          </Screen>
+        </View>
+        {isWide ? <View style={styles.side}>{map}</View> : null}
+      </View>
       {isFiltering ? (
         <Filter
           title={texts.filterSort}
@@ -106,3 +126,8 @@ export default function ProviderSearch({ wanted }: { wanted?: Wanted }) {
     </>
   );
 }
+
+const styles = StyleSheet.create({
+  sides: { flex: 1, flexDirection: 'row' },
+  side: { flex: 1 },
+});

@@ -1,6 +1,7 @@
-import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
-import { MapView } from '@/components/map/MapView';
+import { useEffect, useRef, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { type MapHandle, MapView } from '@/components/map/MapView';
+import { formatMoney } from '@/format/money';
 import type { ProviderRecord } from '../selectors';
 import { ProviderCard } from './ProviderCard';
 
@@ -9,38 +10,76 @@ interface ResultsMapProps {
   /** The list's number of the first of them. */
   from: number;
   isPricing: boolean;
+  /** Stands beside the list, which marks the chosen ones itself, and takes all the room there is. */
+  isBeside?: boolean;
+  chosen: readonly string[];
+  onChoose: (ids: readonly string[]) => void;
   onOpen: (provider: ProviderRecord, cost: string) => void;
 }
 
-const idOf = ({ providerKey, providerAddressKey }: ProviderRecord) => `${providerKey} ${providerAddressKey}`;
+export const idOf = ({ providerKey, providerAddressKey }: ProviderRecord) =>
+  `${providerKey} ${providerAddressKey}`;
 
 /** The same providers as in the list, under the same numbers. The chosen one's card is the list's own. */
-export function ResultsMap({ providers, from, isPricing, onOpen }: ResultsMapProps) {
-  const [chosen, setChosen] = useState<readonly string[]>([]);
+export function ResultsMap(props: ResultsMapProps) {
+  const { providers, from, isPricing, isBeside = false, chosen, onChoose, onOpen } = props;
+  const map = useRef<MapHandle>(null);
+  const [cardHeight, setCardHeight] = useState(0);
   const markers = providers.map((provider, place) => ({
     id: idOf(provider),
     label: `${from + place}`,
-    value: provider.estimatedCostShare ? `$${Math.round(provider.estimatedCostShare)}` : undefined,
+    value:
+      typeof provider.estimatedCostShare === 'number'
+        ? formatMoney(provider.estimatedCostShare, { cents: 'never' })
+        : undefined,
     name: provider.displayName ?? '',
     ...provider.location,
   }));
-  return (
-    <>
-      <View style={styles.map}>
-        <MapView markers={markers} chosen={chosen[0]} onChoose={setChosen} />
-      </View>
-      {providers
-        .filter(provider => chosen.includes(idOf(provider)))
-        .map(provider => (
+  const shown = markers.map(({ id }) => id).join();
+  useEffect(() => {
+    if (shown) map.current?.fitMarkers();
+  }, [shown]);
+
+  const cards = providers.flatMap((provider, place) =>
+    chosen.includes(idOf(provider))
+      ? [
           <ProviderCard
             key={idOf(provider)}
             provider={provider}
+            number={from + place}
             isPricing={isPricing}
             onPress={cost => onOpen(provider, cost)}
-          />
-        ))}
-    </>
+          />,
+        ]
+      : [],
+  );
+  return (
+    <View style={isBeside && styles.beside}>
+      <View style={isBeside ? styles.beside : styles.map}>
+        <MapView
+          ref={map}
+          markers={markers}
+          chosen={chosen[0]}
+          onChoose={onChoose}
+          covered={{ bottom: isBeside && cards.length ? cardHeight : 0 }}
+        />
+      </View>
+      {isBeside && cards.length ? (
+        <ScrollView
+          style={styles.over}
+          onLayout={({ nativeEvent }) => setCardHeight(nativeEvent.layout.height)}
+        >
+          {cards}
+        </ScrollView>
+      ) : (
+        cards
+      )}
+    </View>
   );
 }
 
-const styles = StyleSheet.create({ map: { height: 380 } });
+const styles = StyleSheet.create({
+  map: { height: 380 },
+  beside: { flex: 1 },
+  over: { position: 'absolute', left: 0, right: 0, bottom: 0, maxHeight: '50%' },
+});

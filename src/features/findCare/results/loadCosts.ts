@@ -28,7 +28,7 @@ flow<LoadCosts>(
       if (!max || !progress) empty += 1;
       else if (max === progress) break;
     }
-    dispatch(listAgain);
+    await ask({ dispatch }, listAgain);
     return undefined;
   },
   { endsOlder: true },

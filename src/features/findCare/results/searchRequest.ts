@@ -3,7 +3,9 @@ import type { ProviderSearch } from '@/services/member/findCare';
 import type { Wanted } from '../start/searchFor';
 
 export const PAGE_SIZE = 10;
-const USUAL_MILES = 20;
+/** How far a member can look. */
+export const MILES = ['5', '10', '20', '50', '100'];
+const USUAL_MILES = '20';
 
 /** The orders of a list, and what the back end calls them. */
 export const SORTS = {
@@ -38,7 +40,7 @@ export function searchRequest({ wanted, choices, page, address, member }: Search
   return {
     ...member,
     address,
-    searchRange: USUAL_MILES,
+    searchRange: Number(chosenIn(choices, 'distance') ?? USUAL_MILES),
     categoryCode: wanted.categoryCode ?? null,
     subCategoryCode: wanted.subCategoryCode ?? null,
     conditionSpecialtyList: wanted.conditionSpecialtyList ?? [],

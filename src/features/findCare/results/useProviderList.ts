@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import type { FilterChoices } from '@/components/lists/filter/choices';
 import { getOrvStatus } from '@/member/contracts';
@@ -6,6 +6,7 @@ import { useLanguage } from '@/member/useLanguage';
 import { type Read, useAnswer } from '@/module/useAnswer';
 import type { ProviderList } from '@/services/member/findCare';
 import { creatorOf, flowEnded } from '@/slices/actions';
+import { ask } from '@/slices/flowMiddleware';
 import type { Slice } from '@/slices/makeSlice';
 import { getEpsValue, getPlanKind, getSearchedMember, providerMapList } from '../selectors';
 import { searchCalls } from '../slice/searchCalls';
@@ -37,10 +38,13 @@ export function useProviderList(wanted: Wanted, choices: FilterChoices, page: nu
   const { providerList, totalCount = 0, hash } = (answer as ProviderList | null)?.provider ?? {};
 
   const listAgain = JSON.stringify(creatorOf(myCareTeam.typeOf(call.request))(question));
+  /** The list whose costs are no longer waited for, whether they came or not. */
+  const [waitedFor, setWaitedFor] = useState<string>();
   useEffect(() => {
     if (!hash) return;
-    dispatch(
-      loadCosts({ request: { webOrigin: 'digital', partyId, hash }, listAgain: JSON.parse(listAgain) }),
+    const request = { webOrigin: 'digital', partyId, hash };
+    void ask({ dispatch }, loadCosts({ request, listAgain: JSON.parse(listAgain) })).then(
+      ({ ended }) => ended !== 'void' && setWaitedFor(listAgain),
     );
     return () => void dispatch(flowEnded(loadCosts.type));
   }, [hash, partyId, listAgain, dispatch]);
@@ -50,6 +54,6 @@ export function useProviderList(wanted: Wanted, choices: FilterChoices, page: nu
     retry,
     providers: (providerList ?? []).map(providerMapList),
     total: totalCount,
-    isPricing: Boolean(hash),
+    isPricing: Boolean(hash) && waitedFor !== listAgain,
   };
 }
