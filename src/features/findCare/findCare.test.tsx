@@ -7,6 +7,7 @@ import { behaveWell, orderMisbehaviour } from '../../../sandbox/misbehaviour';
 jest.mock('@/native/position', () => ({ readPosition: jest.fn(async () => 'denied') }));
 
 beforeEach(behaveWell);
+afterEach(() => jest.useRealTimers());
 
 const shown = (text: string | RegExp) => screen.findByText(text);
 
@@ -68,4 +69,20 @@ test('a doctor that could not be saved is shown as not saved', async () => {
   if (save) await press(save);
   await shown(/could not be saved/);
   expect(screen.getAllByText('Save')).toHaveLength(before);
+});
+
+test('a price that does not come is no longer waited for, and the list stays', async () => {
+  await open();
+  type('knee scan');
+  const scan = await shown(/^MRI/);
+  jest.useFakeTimers();
+  orderMisbehaviour({ operation: 'getCostLoader', status: 500 });
+  await press(scan);
+  await shown(/^\d+ found/);
+  expect(screen.getAllByText('Working out your cost').length).toBeGreaterThan(0);
+  const [first] = screen.getAllByText(/^1\. /);
+  await act(() => jest.advanceTimersByTimeAsync(15_000));
+  expect(screen.queryByText('Working out your cost')).toBeNull();
+  expect(screen.getAllByText('No price yet').length).toBeGreaterThan(0);
+  expect(screen.getByText(String(first?.props.children))).toBeOnTheScreen();
 });
