@@ -8,6 +8,9 @@ export interface FinancialSummaryTexts {
   distributions: string;
   accountNumber: string;
   status: string;
+  /** What the back end's words for the status mean to members. */
+  open: string;
+  closed: string;
   accountPage: string;
   mlrTitle: string;
   /** Before a year. */

@@ -1,7 +1,7 @@
 import type { TextStyle } from 'react-native';
 import { colors } from './colors';
 import { fonts } from './fonts';
-import { fontUnit } from './fontUnit';
+import { fontUnit, greetingUnit } from './fontUnit';
 
 type Family = keyof typeof fonts.type;
 
@@ -20,7 +20,7 @@ const figures: TextStyle = { fontVariant: ['tabular-nums'] };
 
 /** The finished text styles. A screen needs no other fonts or sizes. */
 export const text = {
-  greeting: style('title', 32, 42),
+  greeting: style('title', 32, 42, { fontSize: greetingUnit(32), lineHeight: greetingUnit(42) }),
   title: style('title', 24, 32),
   heading: style('title', 18, 25),
   header: style('title', 16, 22),

@@ -7,6 +7,8 @@ export const financialSummary: FinancialSummaryTexts = {
   distributions: 'Taken out this year',
   accountNumber: 'Account number',
   status: 'Status',
+  open: 'Open',
+  closed: 'Closed',
   accountPage: 'Manage your account',
   mlrTitle: 'Money back from your premium',
   year: 'Plan year',

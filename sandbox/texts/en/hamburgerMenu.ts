@@ -5,7 +5,7 @@ export const hamburgerMenu: HamburgerMenuTexts = {
   switchMember: 'Change plan or person',
   version: 'Version [version]',
 
-  menu: 'My plan',
+  menu: 'Most used',
   notifications: 'Notifications',
   support: 'Help',
   settings: 'Settings',

@@ -7,6 +7,8 @@ export const financialSummary: FinancialSummaryTexts = {
   distributions: 'Retirado este año',
   accountNumber: 'Número de cuenta',
   status: 'Estado',
+  open: 'Abierta',
+  closed: 'Cerrada',
   accountPage: 'Administrar su cuenta',
   mlrTitle: 'Dinero que le devuelve el plan',
   year: 'Año del plan',

@@ -5,7 +5,7 @@ export const hamburgerMenu: HamburgerMenuTexts = {
   switchMember: 'Cambiar de plan o persona',
   version: 'Versión [version]',
 
-  menu: 'Mi plan',
+  menu: 'Lo más usado',
   notifications: 'Notificaciones',
   support: 'Ayuda',
   settings: 'Ajustes',

@@ -32,9 +32,7 @@ export function CheckBox({ isChecked, onChange, children, disabled, error }: Che
           <ChoiceMark shape="square" isChosen={isChecked} hasError={Boolean(error)} />
         </Pressable>
         <Pressable accessible={false} tabIndex={-1} disabled={disabled} onPress={toggle} style={styles.text}>
-          <AppText id={id} variant="small">
-            {children}
-          </AppText>
+          <AppText id={id}>{children}</AppText>
         </Pressable>
       </View>
       {error ? <ErrorMessage>{error}</ErrorMessage> : null}

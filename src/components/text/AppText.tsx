@@ -6,6 +6,9 @@ import { linkKeys } from '../buttons/linkKeys';
 /** These are headings for a screen reader too, on the level given. */
 const headings: Partial<Record<TextVariant, number>> = { greeting: 1, title: 1, header: 1, heading: 2 };
 
+/** Larger than this, a greeting's longest word no longer fits on a phone. */
+const largestGreeting = 1.8;
+
 export interface AppTextProps extends TextProps {
   variant?: TextVariant;
   color?: string;
@@ -17,6 +20,7 @@ export function AppText({ variant = 'body', color, centered, style, onPress, ...
   const level = headings[variant];
   return (
     <Text
+      maxFontSizeMultiplier={variant === 'greeting' ? largestGreeting : undefined}
       {...(level ? { role: 'heading', 'aria-level': level } : null)}
       {...(onPress ? { role: 'link', onPress, ...linkKeys(onPress) } : null)}
       style={[

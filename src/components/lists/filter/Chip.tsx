@@ -33,7 +33,7 @@ export function Chip(props: ChipProps) {
     >
       <View style={[styles.chip, isChosen && styles.chosen]}>
         {icon ? <Icon of={icon} size={16} color={color} /> : null}
-        <AppText variant="smallBold" color={color} style={styles.title}>
+        <AppText variant={role === 'checkbox' ? 'body' : 'smallBold'} color={color} style={styles.title}>
           {title}
         </AppText>
         {sign ? <Icon of={sign} size={14} color={color} /> : null}

@@ -8,6 +8,7 @@ import { formatMoney } from '@/format/money';
 import { useTexts } from '@/member/texts';
 import { useLanguage } from '@/member/useLanguage';
 import type { HsaSummary, SavingsAccount } from '@/services/member/savings';
+import { textByKey } from '@/texts/textByKey';
 import { maskText, statusIcon } from '../records';
 
 interface AccountCardProps {
@@ -48,7 +49,7 @@ export function AccountCard({ account, summary }: AccountCardProps) {
         value={
           <>
             <NamedIcon name={statusIcon(Status)} size={18} />
-            <AppText>{Status}</AppText>
+            <AppText>{textByKey(texts, Status.toLowerCase()) || Status}</AppText>
           </>
         }
       />
