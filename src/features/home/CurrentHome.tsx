@@ -38,14 +38,14 @@ const OWN_HOME: readonly HomeSection[] = [
   // What needs the member today
   { section: Greeting },
   { section: ActingFor, shownWhen: getCaregiverStatus },
-  { section: Alerts, shownWhen: has(getAlerts) },
   { section: PremiumDue, shownWhen: concernsPremium },
   { section: PaymentPrompt, shownWhen: mayPayForMember },
-  { section: NurseCall, shownWhen: has(getCallState) },
   // Where the member wants to go
   { section: Shortcuts, shownWhen: has(getShortcuts) },
   { section: QuickLinks, shownWhen: has(getQuickLinks) },
-  // What is good to know
+  // What is good to know. It may come late, so it stands below what members press first.
+  { section: Alerts, shownWhen: has(getAlerts) },
+  { section: NurseCall, shownWhen: has(getCallState) },
   { section: CareCards, shownWhen: has(getCardsState) },
   { section: Onboarding, shownWhen: isNewMember },
   { section: Renewal, shownWhen: has(getRenewal), half: true },

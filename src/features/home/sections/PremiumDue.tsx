@@ -1,3 +1,4 @@
+import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { Card } from '@/components/cards/Card';
 import { AppText } from '@/components/text/AppText';
@@ -24,29 +25,40 @@ export function PremiumDue() {
     .replace('[amount]', formatMoney(amount) ?? '')
     .replace('[date]', date);
   return (
-    <HomePart state={state} missing={texts.missingPremium} request={dashboard.actions.accountBalanceRequest}>
-      {isAutomatic && date && !isPastDue ? (
-        <Card>
-          <AppText>{collected}</AppText>
-        </Card>
-      ) : (
-        <Band
-          isOverdue={isPastDue}
-          action={{
-            title: texts.payNow,
-            onPress: () => goToPage({ on: 'link', key: 'Payments', event: { label: texts.payNow } }),
-          }}
-        >
-          {date ? (
-            <AppText variant="small" color={colors.labelTertiary}>
-              {due.replace('[date]', date)}
+    <View style={styles.room}>
+      <HomePart
+        state={state}
+        missing={texts.missingPremium}
+        request={dashboard.actions.accountBalanceRequest}
+      >
+        {isAutomatic && date && !isPastDue ? (
+          <Card>
+            <AppText>{collected}</AppText>
+          </Card>
+        ) : (
+          <Band
+            isOverdue={isPastDue}
+            action={{
+              title: texts.payNow,
+              onPress: () => goToPage({ on: 'link', key: 'Payments', event: { label: texts.payNow } }),
+            }}
+          >
+            {date ? (
+              <AppText variant="small" color={colors.labelTertiary}>
+                {due.replace('[date]', date)}
+              </AppText>
+            ) : null}
+            <AppText variant="amount" color={colors.labelTertiary}>
+              {formatMoney(amount)}
             </AppText>
-          ) : null}
-          <AppText variant="amount" color={colors.labelTertiary}>
-            {formatMoney(amount)}
-          </AppText>
-        </Band>
-      )}
-    </HomePart>
+          </Band>
+        )}
+      </HomePart>
+    </View>
   );
 }
+
+const styles = StyleSheet.create({
+  /** As much as any answer needs on a phone, so that the tiles below stay where they are. */
+  room: { minHeight: 82 },
+});
