@@ -1,5 +1,6 @@
 import { routes as account } from '@/features/account/routes';
 import { routes as benefits } from '@/features/benefits/routes';
+import { routes as careTeam } from '@/features/careTeam/routes';
 import { routes as claims } from '@/features/claims/routes';
 import { routes as findCare } from '@/features/findCare/routes';
 import { routes as home } from '@/features/home/routes';
@@ -27,6 +28,7 @@ export const SIGNED_IN = {
   ...planChoice,
   ...account,
   ...benefits,
+  ...careTeam,
   ...claims,
   ...findCare,
   ...idCard,

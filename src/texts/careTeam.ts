@@ -1,6 +1,37 @@
 import type { CareReasonTexts } from './careReasons';
 
-/** Doctors and other places of care. */
+type Relation =
+  'spouse' | 'partner' | 'son' | 'daughter' | 'child' | 'parent' | 'brother' | 'sister' | 'friend' | 'other';
+
+/** The people and places that look after the member. */
 export interface CareTeamTexts extends CareReasonTexts {
   urgentCareCenters: string;
+  physicianTitle: string;
+  noPhysician: string;
+  providerTitle: string;
+  addToCareTeam: string;
+  noDoctorsData: string;
+  familyOrFriend: string;
+  noFriends: string;
+  /** How the back end's names of relations read. */
+  relations: Readonly<Record<Relation, string>>;
+  mayView: string;
+  mayEdit: string;
+  /** An open invitation, with and without "[days]" left. */
+  pending: string;
+  invited: string;
+  expired: string;
+  reinvite: string;
+  /** The following name "[name]". */
+  invitationSent: string;
+  notSent: string;
+  areYouSureRemove: string;
+  notRemoved: string;
+  notAllowed: string;
+  remove: string;
+  /** What follows from removing. */
+  removePhysician: string;
+  removeProvider: string;
+  removeFriend: string;
+  removeInvitation: string;
 }

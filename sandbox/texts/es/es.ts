@@ -1,7 +1,8 @@
 import type { LanguageContent } from '../../../src/texts/LanguageContent';
 import { appNavigation } from './appNavigation';
 import { benefits } from './benefits';
-import { careManagement, careTeam } from './care';
+import { careManagement } from './care';
+import { careTeam } from './careTeam';
 import { appeals, authorizations, claims, filter } from './claims';
 import { dashboard } from './dashboard';
 import { deductibles } from './deductibles';

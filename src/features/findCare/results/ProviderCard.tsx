@@ -1,12 +1,9 @@
 import Check from 'lucide-react-native/icons/check';
 import Heart from 'lucide-react-native/icons/heart';
-import Navigation from 'lucide-react-native/icons/navigation';
-import Phone from 'lucide-react-native/icons/phone';
 import { StyleSheet, View } from 'react-native';
 import { AppButton } from '@/components/buttons/AppButton';
 import { Card } from '@/components/cards/Card';
-import { handleCall } from '@/components/outside/handleCall';
-import { handleMaps } from '@/components/outside/handleMaps';
+import { ReachPlace } from '@/components/outside/ReachPlace';
 import { AppText } from '@/components/text/AppText';
 import { formatMoney } from '@/format/money';
 import { useTexts } from '@/member/texts';
@@ -38,7 +35,6 @@ export function useCostWords({ estimatedCostShare: cost }: ProviderRecord, isPri
 export function ProviderCard(props: ProviderCardProps) {
   const { provider, number, isChosen = false, isPricing, onPress } = props;
   const texts = useTexts('providerSearch');
-  const { callFromPhone, cancel } = useTexts('login');
   const { isSaved, maySave, toggle } = useSaveProvider(provider);
   const cost = useCostWords(provider, isPricing);
   const { displayName = '', primarySpecialty, addressLine1, city, distance, telephoneNumber } = provider;
@@ -66,27 +62,7 @@ export function ProviderCard(props: ProviderCardProps) {
           {cost}
         </AppText>
       </View>
-      <View style={styles.actions}>
-        {telephoneNumber ? (
-          <AppButton
-            kind="smallLink"
-            icon={Phone}
-            title={texts.call}
-            label={`${texts.call} ${displayName}`}
-            onPress={() =>
-              handleCall(telephoneNumber.replace(/[()\s-]/g, ''), { message: callFromPhone, close: cancel })
-            }
-          />
-        ) : null}
-        {addressLine1 ? (
-          <AppButton
-            kind="smallLink"
-            icon={Navigation}
-            title={texts.getDirections}
-            label={`${texts.getDirections}, ${displayName}`}
-            onPress={() => handleMaps(provider)}
-          />
-        ) : null}
+      <ReachPlace name={displayName} telephoneNumber={telephoneNumber} place={provider}>
         {maySave ? (
           <AppButton
             kind="smallLink"
@@ -96,7 +72,7 @@ export function ProviderCard(props: ProviderCardProps) {
             onPress={toggle}
           />
         ) : null}
-      </View>
+      </ReachPlace>
     </Card>
   );
 }
@@ -108,5 +84,4 @@ const styles = StyleSheet.create({
   name: { alignSelf: 'flex-start' },
   /** Prices keep their room while they are on their way. */
   cost: { width: 96, textAlign: 'right', paddingTop: 10 },
-  actions: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 18 },
 });

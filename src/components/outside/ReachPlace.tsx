@@ -1,0 +1,51 @@
+import Navigation from 'lucide-react-native/icons/navigation';
+import Phone from 'lucide-react-native/icons/phone';
+import type { PropsWithChildren } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useTexts } from '@/member/texts';
+import { AppButton } from '../buttons/AppButton';
+import { handleCall } from './handleCall';
+import { handleMaps, type Place } from './handleMaps';
+
+interface ReachPlaceProps extends PropsWithChildren {
+  /** Whom a screen reader says that the buttons are for. */
+  name: string;
+  telephoneNumber?: string | null;
+  /** Without a street there is no way to show. */
+  place?: Place;
+}
+
+/** A call, the way there, and whatever else can be done at once with a person or a place. */
+export function ReachPlace({ name, telephoneNumber, place, children }: ReachPlaceProps) {
+  const texts = useTexts('providerSearch');
+  const { callFromPhone, cancel } = useTexts('login');
+  return (
+    <View style={styles.actions}>
+      {telephoneNumber ? (
+        <AppButton
+          kind="smallLink"
+          icon={Phone}
+          title={texts.call}
+          label={`${texts.call} ${name}`}
+          onPress={() =>
+            handleCall(telephoneNumber.replace(/[()\s-]/g, ''), { message: callFromPhone, close: cancel })
+          }
+        />
+      ) : null}
+      {place?.addressLine1 ? (
+        <AppButton
+          kind="smallLink"
+          icon={Navigation}
+          title={texts.getDirections}
+          label={`${texts.getDirections}, ${name}`}
+          onPress={() => handleMaps(place)}
+        />
+      ) : null}
+      {children}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  actions: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 18 },
+});

@@ -1,0 +1,58 @@
+import { act, screen } from '@testing-library/react-native';
+import { press, signIn } from '@/app/signedInForTest';
+import { NavigationService } from '@/navigation/NavigationService';
+import { behaveWell, orderMisbehaviour } from '../../../sandbox/misbehaviour';
+
+beforeEach(behaveWell);
+
+async function open(member: string) {
+  await signIn(member);
+  act(() => NavigationService.open('careTeam'));
+  await screen.findByText('Family and friends');
+}
+
+const remove = async (name: string) => {
+  await press(screen.getByLabelText(`Remove ${name}`));
+  await screen.findByText(`Remove ${name}?`);
+};
+
+test('a doctor is removed after a question, and stays when the member changes their mind', async () => {
+  await open('ada');
+  await remove('Dr. Ruth Okafor');
+  await press(screen.getByText('Cancel'));
+  expect(screen.getByText('Dr. Ruth Okafor')).toBeOnTheScreen();
+  await remove('Dr. Ruth Okafor');
+  await press(screen.getAllByText('Remove').at(-1) ?? screen.root);
+  expect(screen.queryByText('Dr. Ruth Okafor')).toBeNull();
+  expect(screen.getByText('Linden Pharmacy')).toBeOnTheScreen();
+  // An HMO plan always has a primary care doctor.
+  expect(screen.queryByLabelText('Remove Dr. Nadia Brandt')).toBeNull();
+});
+
+test.each([
+  [500, /could not be removed/],
+  [451, /but not change it/],
+])('who could not be removed (%i) comes back, and the member hears why', async (status, words) => {
+  await open('carl');
+  orderMisbehaviour({ operation: 'deleteMyCareProfile', status });
+  await remove('Greta Sample');
+  await press(screen.getAllByText('Remove').at(-1) ?? screen.root);
+  await screen.findByText(words);
+  expect(screen.getByText('Greta Sample')).toBeOnTheScreen();
+});
+
+test('an expired invitation is sent again and is open anew', async () => {
+  await open('carl');
+  expect(screen.getByText('Invited. Days left to answer: 12')).toBeOnTheScreen();
+  await press(screen.getByLabelText('Send again, Walter Sample'));
+  await screen.findByText('The invitation is on its way to Walter Sample.');
+  await screen.findByText('Invited. Days left to answer: 30');
+  expect(screen.queryByText('The invitation has expired')).toBeNull();
+});
+
+test('who may only look is offered no change', async () => {
+  await open('fay');
+  expect(screen.getByText('Harbor Medical Center')).toBeOnTheScreen();
+  expect(screen.queryByText('Remove')).toBeNull();
+  expect(screen.queryByText('Add')).toBeNull();
+});

@@ -1,0 +1,40 @@
+import { useSelector } from 'react-redux';
+import { getPlanKind } from '@/features/findCare/selectors';
+import { myCareTeam } from '@/features/findCare/state';
+import { dashboard } from '@/member/dashboard';
+import { useAnswer } from '@/module/useAnswer';
+import { useKeptState } from '@/navigation/useModule';
+
+const { getCareTeamInit, getMyCareTeam } = myCareTeam.calls;
+
+/** Who looks after the member, or after somebody else on the plan. */
+export function useCareTeam() {
+  const plan = useSelector(getPlanKind);
+  const partyId = useSelector((root: object) => dashboard.read(root).partyId);
+  const [position, setPosition] = useKeptState('person', 0);
+  const init = useAnswer(myCareTeam, getCareTeamInit, {}, { takesHeld: true });
+  const relationships = init.answer?.data?.relationships ?? [];
+  const people = relationships
+    .toSorted((one, other) => Number(other.relationship === 'SELF') - Number(one.relationship === 'SELF'))
+    .map(({ firstName, personNo }) => ({ value: firstName ?? '', personNumber: personNo }));
+  const personNo = position > 0 ? people[position]?.personNumber : undefined;
+  // Changes ask for the member's own team anew, in these very words.
+  const { state, answer, retry } = useAnswer(myCareTeam, getMyCareTeam, {
+    partyId,
+    plan,
+    ...(personNo ? { personNo } : undefined),
+  });
+  const { primaryCarePhysician, providers, friendsAndFamily } = answer?.data ?? {};
+  return {
+    state,
+    retry,
+    people,
+    position,
+    setPosition,
+    /** Changes reach the member's own team only. */
+    isOwn: !personNo,
+    physicians: primaryCarePhysician ?? [],
+    providers: providers ?? [],
+    friends: friendsAndFamily ?? [],
+  };
+}

@@ -1,0 +1,3 @@
+const load = () => import('./CareTeamContainer');
+
+export const routes = { careTeam: load, caregiver: load };

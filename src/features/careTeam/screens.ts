@@ -1,0 +1,6 @@
+import type { Layouts } from '@/module/FeatureModule';
+
+/** The people who look after the member. */
+export const layouts = {
+  redesign: { myCareTeam: () => import('./list/MyCareTeam') },
+} satisfies Layouts;
