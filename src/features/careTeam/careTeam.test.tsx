@@ -38,6 +38,7 @@ test.each([
   await remove('Greta Sample');
   await press(screen.getAllByText('Remove').at(-1) ?? screen.root);
   await screen.findByText(words);
+  await press(screen.getByText('OK'));
   expect(screen.getByText('Greta Sample')).toBeOnTheScreen();
 });
 
