@@ -1,11 +1,5 @@
-import {
-  deleteUserId,
-  readCredentials,
-  readRefreshToken,
-  readUserId,
-  removeCredentials,
-  removeRefreshToken,
-} from './loginAuthentication';
+import { hasRefreshToken, storeRefreshToken } from './lockedToken';
+import { deleteUserId, readCredentials, readUserId, removeCredentials } from './loginAuthentication';
 import { readSensor, type SensorState } from './sensor';
 import { readItem, storeItem } from './userDefaults';
 
@@ -22,14 +16,14 @@ export async function checkBiometricStatus(): Promise<BiometricStatus> {
   const sensor = await readSensor();
   if (sensor !== 'READY') return sensor;
   if ((await readItem(TOUCH_ID)) !== ON) return 'DISABLED';
-  return (await readCredentials()) && (await readRefreshToken()) ? 'AUTHENTICATED' : 'ENABLED';
+  return (await readCredentials()) && (await hasRefreshToken()) ? 'AUTHENTICATED' : 'ENABLED';
 }
 
 export const enableTouchID = () => storeItem(ON, TOUCH_ID);
 
 /** Forgets all that it can: one thing that stays is no reason to keep the others. */
 export const disableTouchID = () =>
-  Promise.allSettled([storeItem('', TOUCH_ID), removeRefreshToken(), removeCredentials()]);
+  Promise.allSettled([storeItem('', TOUCH_ID), storeRefreshToken(''), removeCredentials()]);
 
 export async function checkSaveUserIdStatus(): Promise<SaveUserIdStatus> {
   const sensor = await readSensor();

@@ -1,13 +1,8 @@
 import { readSecret, storeSecret } from './secureStore';
 
 /** What the device keeps for the next sign-in. Never a password: the app sees none. */
-const REFRESH_TOKEN = 'refreshToken';
 const CREDENTIALS = 'credentials';
 const USER_ID = 'userId';
-
-export const readRefreshToken = () => readSecret(REFRESH_TOKEN);
-export const storeRefreshToken = (token: string) => storeSecret(REFRESH_TOKEN, token);
-export const removeRefreshToken = () => storeSecret(REFRESH_TOKEN, '');
 
 /** Whose face or finger may use the refresh token; "" when nobody has agreed to that. */
 export const readCredentials = () => readSecret(CREDENTIALS);

@@ -6,3 +6,13 @@ export const readSecret = async (key: string) => (await getItemAsync(key).catch(
 /** An empty value removes the entry. */
 export const storeSecret = (key: string, value: string) =>
   value ? setItemAsync(key, value) : deleteItemAsync(key);
+
+/** Only the member's face or finger brings this value back. Fails when they don't. */
+export const readLockedSecret = (key: string, authenticationPrompt: string) =>
+  getItemAsync(key, { requireAuthentication: true, authenticationPrompt });
+
+/** Writing over a locked value would ask first. */
+export async function storeLockedSecret(key: string, value: string) {
+  await deleteItemAsync(key);
+  await setItemAsync(key, value, { requireAuthentication: true });
+}

@@ -1,4 +1,5 @@
-import { readCredentials, readRefreshToken } from '@/native/loginAuthentication';
+import { readRefreshToken } from '@/native/lockedToken';
+import { readCredentials } from '@/native/loginAuthentication';
 import { sessionOperations } from '@/services/member/session';
 import type { ServiceResponse } from '@/services/response';
 import { urlConfig } from '@/services/urlConfig';

@@ -1,5 +1,6 @@
 import { jwtDecode } from 'jwt-decode';
 import type { SignedIn } from '@/native/identityProvider';
+import { lockRefreshToken } from '@/native/lockedToken';
 
 /** Seconds before its end at which a token counts as about to expire. */
 const EXPIRY_MARGIN = 120;
@@ -97,4 +98,5 @@ export function clearTokens() {
   refreshToken = undefined;
   lastReported = undefined;
   idToken = null;
+  lockRefreshToken();
 }

@@ -18,6 +18,8 @@ jest.mock('@/native/sensor', () => ({
   hasFaceId: async () => true,
   authenticateUser: async () => mockSensor.answer,
 }));
+// The phone's own lock has its own test.
+jest.mock('@/native/lockedToken', () => jest.requireActual('@/native/lockedToken.web'));
 jest.mock('@/native/secureStore', () => ({
   readSecret: async (key: string) => mockSecrets.get(key) ?? '',
   storeSecret: async (key: string, value: string) =>

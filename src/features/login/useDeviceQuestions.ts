@@ -1,6 +1,7 @@
 import { useStore } from 'react-redux';
 import { showAlert } from '@/components/feedback/showAlert';
 import { useTexts } from '@/member/texts';
+import { unlockRefreshToken } from '@/native/lockedToken';
 import { authenticateUser, type PromptAnswer } from '@/native/sensor';
 import { settings } from '@/session/settings';
 import type { DeviceEvent } from './deviceEvents';
@@ -39,9 +40,9 @@ export function useDeviceQuestions() {
   };
 
   /** Asks for face or finger. */
-  const authenticate = async (scenario?: string) => {
+  const askWith = (ask: typeof authenticateUser) => async (scenario?: string) => {
     tellOfDevice(store, 'prompted', scenario);
-    const answer = await authenticateUser(texts.biometricsPrompt, texts.cancel);
+    const answer = await ask(texts.biometricsPrompt, texts.cancel);
     const { event, problem } = ANSWERS[answer];
     tellOfDevice(store, event, scenario);
     if (problem) explain(problem);
@@ -74,5 +75,8 @@ export function useDeviceQuestions() {
     return true;
   };
 
-  return { explain, authenticate, accepts };
+  const authenticate = askWith(authenticateUser);
+  /** Asks for the sign-in that the device keeps. */
+  const unlock = askWith(unlockRefreshToken);
+  return { explain, authenticate, unlock, accepts };
 }

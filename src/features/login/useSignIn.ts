@@ -22,7 +22,7 @@ type Way = 'password' | 'biometrics';
 export function useSignIn(isServing: () => Promise<boolean>) {
   const store = useStore<object>();
   const { navigate } = useModule<typeof layouts.frog>();
-  const { accepts, authenticate } = useDeviceQuestions();
+  const { accepts, unlock } = useDeviceQuestions();
   const isTaken = useRef(false);
   const [way, setWay] = useState<Way>();
   const [error, setError] = useState<LoginError>();
@@ -54,7 +54,7 @@ export function useSignIn(isServing: () => Promise<boolean>) {
         return false;
       }
       if (loss === 'biometrics') return ways.password();
-      if (!(await authenticate())) return false;
+      if (!(await unlock())) return false;
       const isIn = await enterWithBiometrics(store);
       tellOfDevice(store, isIn ? 'credentialsRetrieved' : 'credentialsNotRetrieved');
       if (!isIn) {

@@ -1,7 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { press as pressElement, signIn } from '@/app/signedInForTest';
 import { dashboard } from '@/member/dashboard';
-import { readRefreshToken } from '@/native/loginAuthentication';
+import { readRefreshToken } from '@/native/lockedToken';
 import { NavigationService, navigationRef } from '@/navigation/NavigationService';
 import { login } from '@/session/login';
 import { settings } from '@/session/settings';
@@ -13,6 +13,8 @@ jest.mock('@/native/sensor', () => ({
 }));
 
 const mockSecrets = new Map<string, string>();
+// The phone's own lock has its own test.
+jest.mock('@/native/lockedToken', () => jest.requireActual('@/native/lockedToken.web'));
 jest.mock('@/native/secureStore', () => ({
   readSecret: async (key: string) => mockSecrets.get(key) ?? '',
   storeSecret: async (key: string, value: string) => void mockSecrets.set(key, value),

@@ -1,0 +1,11 @@
+import { readSecret, storeSecret } from './secureStore';
+import { authenticateUser } from './sensor';
+
+const TOKEN = 'refreshToken';
+
+/** Browsers have no sensor that could lock anything: this serves the one that a tab can describe to try the app with. */
+export const storeRefreshToken = (token: string) => storeSecret(TOKEN, token);
+export const readRefreshToken = () => readSecret(TOKEN);
+export const hasRefreshToken = async () => (await readSecret(TOKEN)) !== '';
+export const unlockRefreshToken = authenticateUser;
+export const lockRefreshToken = () => {};
