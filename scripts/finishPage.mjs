@@ -11,6 +11,14 @@ const FOLDER = 'dist';
 const PAGE = join(FOLDER, 'index.html');
 const FIRST_FONTS = /(LibreBaskerville_700Bold|Sarabun_400Regular|Sarabun_700Bold)\.\w+\.woff2$/;
 
+// On a slow line the code takes seconds: until it draws, the page says whose it is.
+const name =
+  process.env.EXPO_PUBLIC_BRAND === 'pellar'
+    ? 'Pellar'
+    : JSON.parse(readFileSync('app.json', 'utf8')).expo.name;
+const OPENING_STYLE =
+  '<style>.opening{margin:auto;padding:0 20px;font:bold 2.75rem/1.3 Georgia,serif;text-align:center;color:#002852}body{background:#fdfaf8}</style>';
+
 const written = readdirSync(FOLDER, { recursive: true }).map(file => file.replaceAll('\\', '/'));
 const isFont = file => file.endsWith('.ttf');
 const fonts = await shrinkFonts(
@@ -36,7 +44,8 @@ const page = readFileSync(PAGE, 'utf8')
     `<meta id="shared-code" content="/${shared}" data-enough-for="${doWithout.join(' ')}">` +
       `<meta id="more-shared-code" content="/${second}">`,
   )
-  .replace('</head>', `${preloads.join('')}</head>`);
+  .replace('</head>', `${preloads.join('')}${OPENING_STYLE}</head>`)
+  .replace('<div id="root"></div>', `<div id="root"><p class="opening">${name}</p></div>`);
 writeFileSync(PAGE, page);
 
 // Compressed once here, so that no answer has to wait for it.
