@@ -10,6 +10,9 @@ export interface BenefitsTexts extends Readonly<Partial<Record<`visionPdfLink${n
   deductiblesLabel: string;
   outOfNetworkLabel: string;
   coinsuranceLabel: string;
+  /** What "after deductible" means today, with what is left in place of "[amount]"; and once nothing is. */
+  deductibleFirst: string;
+  deductibleMet: string;
 
   selectTitle: string;
   nothingListed: string;

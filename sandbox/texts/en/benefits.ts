@@ -11,6 +11,8 @@ export const benefits: BenefitsTexts = {
   deductiblesLabel: 'You pay first (deductible)',
   outOfNetworkLabel: 'The most you pay in a year',
   coinsuranceLabel: 'Your share after the deductible',
+  deductibleFirst: 'You have [amount] of your deductible left. You pay that first, then the share below.',
+  deductibleMet: 'Your deductible is paid. You pay only the share below.',
 
   selectTitle: 'Category',
   nothingListed: 'No benefits to show',

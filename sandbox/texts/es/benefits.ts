@@ -11,6 +11,8 @@ export const benefits: BenefitsTexts = {
   deductiblesLabel: 'Usted paga primero (deducible)',
   outOfNetworkLabel: 'Lo máximo que paga al año',
   coinsuranceLabel: 'Su parte después del deducible',
+  deductibleFirst: 'Le quedan [amount] de su deducible. Primero paga eso; después, la parte que ve abajo.',
+  deductibleMet: 'Ya pagó su deducible. Solo paga la parte que ve abajo.',
 
   selectTitle: 'Categoría',
   nothingListed: 'No hay beneficios que mostrar',

@@ -1,5 +1,8 @@
 import type { Benefit } from './records';
 
+/** A plan with tiers tells the prices of the first one. */
+export const PRICED_NETWORKS = ['tier1Network', 'inNetwork'] as const;
+
 interface Price {
   /** The network or tier, or the place when it is not the same everywhere. */
   where: string;
@@ -19,3 +22,8 @@ export function priceOf(benefit: Benefit): Price | undefined {
   const isSameEverywhere = others.every(({ amount }) => amount === first.amount);
   return { where: isSameEverywhere ? first.where : first.place, amount: first.amount };
 }
+
+/** Whether the member pays their deductible first, here or in one of the places. */
+export const isAfterDeductible = ({ value, childBenefit }: Benefit): boolean =>
+  value.some(({ amount }) => /(after|tras|después) .*deduc/i.test(amount)) ||
+  childBenefit.some(isAfterDeductible);

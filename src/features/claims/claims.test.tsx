@@ -80,6 +80,15 @@ test('a list that fails can be asked for again, and one that may not be seen say
   await shown('You can’t see this');
 });
 
+test.each([
+  ['ada', 'claims', 'getClaimsList', 'No claims yet'],
+  ['ada', 'appeals', 'getAppeals', 'No appeals yet'],
+])('%s: %s without an answer in the answer are an empty list', async (member, route, operation, words) => {
+  orderMisbehaviour({ operation, status: 204 });
+  await open(member, route);
+  await shown(words);
+});
+
 test('an export is saved once and holds what the member sees: the whole list, a page, or what they looked for', async () => {
   await open('ada', 'claims');
   await pressText('Export');

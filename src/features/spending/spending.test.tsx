@@ -65,7 +65,7 @@ test('who may not see the amounts is told so, and a failure can be tried again',
   await shown('You can’t see this');
 });
 
-test.each([{ status: 500 }, { spoilt: 'empty' }, { spoilt: 'nulls' }] as const)(
+test.each([{ status: 500 }, { status: 204 }, { spoilt: 'empty' }, { spoilt: 'nulls' }] as const)(
   'without a good list of the people on the plan (%j) the member still sees their own amounts',
   async fault => {
     orderMisbehaviour({ operation: 'getAccumulatorsInit', ...fault });

@@ -11,5 +11,5 @@ export function useWhose() {
     {},
     { takesHeld: true },
   );
-  return { state, retry, ...usePerson(state === 'loading' ? undefined : answer) };
+  return { state, retry, ...usePerson(state === 'loading' ? undefined : (answer ?? null)) };
 }

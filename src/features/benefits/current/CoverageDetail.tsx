@@ -7,8 +7,10 @@ import { useTexts } from '@/member/texts';
 import { BenefitValues } from '../BenefitValues';
 import { BenefitTitle, Breakdown } from '../Breakdown';
 import { Columns } from '../Columns';
+import { isAfterDeductible } from '../prices';
 import { type Benefit, checkIt } from '../records';
 import { PharmacyVideos } from './coverage/PharmacyVideos';
+import { DeductibleFirst } from './DeductibleFirst';
 
 /** One benefit: what it costs, wherever the member may go for it. */
 export default function CoverageDetail({ benefit }: { benefit: Benefit }) {
@@ -26,6 +28,7 @@ export default function CoverageDetail({ benefit }: { benefit: Benefit }) {
           title={nothingListed}
           message={nothingListedMessage}
         >
+          {isAfterDeductible(benefit) ? <DeductibleFirst /> : null}
           {benefit.value.length || benefit.webMessage.length ? (
             <Card>
               <BenefitValues benefit={benefit} />

@@ -40,7 +40,7 @@ export default function ClaimDetails({ claimId = '', encoded }: ClaimDetailsProp
           ) : null
         }
       >
-        <PageState state={state} onRetry={retry}>
+        <PageState state={state === 'shown' && !claim ? 'failed' : state} onRetry={retry}>
           {claim ? <ClaimBody claim={claim} /> : null}
         </PageState>
       </Screen>

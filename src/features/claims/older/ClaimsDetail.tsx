@@ -26,7 +26,7 @@ export default function ClaimsDetail({ claimId, appealedDate }: ClaimsDetailProp
     <>
       <AppHeader text={texts.details} />
       <Screen bottom={claim ? <ClaimActions claim={claim.claimDetails} onAppeal={appeal} /> : null}>
-        <PageState state={state} onRetry={retry}>
+        <PageState state={state === 'shown' && !claim ? 'failed' : state} onRetry={retry}>
           {claim ? <OlderClaimBody claim={claim} appealedDate={appealedDate} /> : null}
         </PageState>
       </Screen>

@@ -7,11 +7,9 @@ import { formatMoney } from '@/format/money';
 import { useTexts } from '@/member/texts';
 import { useAnswer } from '@/module/useAnswer';
 import { benefitCalls } from '../../calls';
+import { PRICED_NETWORKS } from '../../prices';
 import { benefits } from '../../state';
 import { ValueRow } from '../../ValueRow';
-
-/** A plan with tiers tells the prices of the first one. */
-const NETWORKS = ['tier1Network', 'inNetwork'] as const;
 
 /** The limits of one person, of the family, or of the whole contract when nobody is told apart. */
 export function PersonCosts({ whose }: { whose: ReturnType<typeof usePerson> }) {
@@ -21,7 +19,7 @@ export function PersonCosts({ whose }: { whose: ReturnType<typeof usePerson> }) 
   const { state, answer, retry } = useAnswer(benefits, benefitCalls.getBenefitAccumulatorRequest, question);
   const { deductible, outOfPocket, coinsurance } = amountsFor(accumulatorRows(answer), {
     isFamily,
-    networks: NETWORKS,
+    networks: PRICED_NETWORKS,
   });
   const limits = [
     { name: texts.deductiblesLabel, value: formatMoney(deductible?.limit, { cents: 'never' }) },

@@ -36,7 +36,7 @@ export function RecordList<Item extends { id: string }>({ variant, children }: R
     takesHeld: variant.keepsFilterData,
   });
   const page: Page<Item> | null = answer;
-  const isEmpty = page !== null && !page.data?.length;
+  const isEmpty = state === 'shown' && !page?.data?.length;
 
   return (
     <ListPage

@@ -16,7 +16,7 @@ export function useGrowingList<Item extends { id: string }>(
   const { state, answer, retry } = useAnswer(slice, view.isGrown ? more : list, question);
   const held = useSelector((root: object) => slice.read(root)[list.keys[1]]);
   const page: Page<Item> | null = answer ?? (view.isGrown ? held : null);
-  const isEmpty = page !== null && !page.data?.length;
+  const isEmpty = page ? !page.data?.length : state === 'shown';
 
   const show = (change: Partial<GrowingView>) => {
     setView(changed(view, change));

@@ -1,0 +1,38 @@
+import { MessageBanner } from '@/components/feedback/MessageBanner';
+import { accumulatorRows, amountsFor, memberIn } from '@/features/spending/selectors';
+import { formatMoney } from '@/format/money';
+import { useTexts } from '@/member/texts';
+import { useLanguage } from '@/member/useLanguage';
+import { useAnswer } from '@/module/useAnswer';
+import { benefitCalls } from '../calls';
+import { PRICED_NETWORKS } from '../prices';
+import { benefits } from '../state';
+
+/** What "after deductible" means for the member today. */
+export function DeductibleFirst() {
+  const texts = useTexts('benefits');
+  const language = useLanguage();
+  const people = useAnswer(
+    benefits,
+    benefitCalls.getBenefitsInitForRelationshipList,
+    { language },
+    { takesHeld: true },
+  );
+  const question =
+    people.state === 'loading' ? undefined : { personNum: memberIn(people.answer).personNumber };
+  const { answer } = useAnswer(benefits, benefitCalls.getBenefitAccumulatorRequest, question, {
+    takesHeld: true,
+  });
+  const { deductible } = amountsFor(accumulatorRows(answer), { isFamily: false, networks: PRICED_NETWORKS });
+  if (!deductible?.limit) return null;
+  const { isMet, limit, spent, left = spent === undefined ? undefined : limit - spent } = deductible;
+  if (left === undefined && !isMet) return null;
+  const isPaid = isMet || Number(left) <= 0;
+  return (
+    <MessageBanner>
+      {isPaid
+        ? texts.deductibleMet
+        : texts.deductibleFirst.replace('[amount]', formatMoney(left, { cents: 'ifAny' }))}
+    </MessageBanner>
+  );
+}
