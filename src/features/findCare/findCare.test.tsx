@@ -59,6 +59,25 @@ test('a late position does not take the place of the one that the member named',
   });
 });
 
+test('a position asked for on the start page does not take the place named on the next one', async () => {
+  let find: (position: { latitude: number; longitude: number }) => void = () => {};
+  jest.mocked(readPosition).mockReturnValueOnce(
+    new Promise(resolve => {
+      find = resolve;
+    }),
+  );
+  await signIn('ada');
+  act(() => NavigationService.open('findCare'));
+  await press(await shown('Primary care'));
+  await shown('Near your home');
+  await press(screen.getByText('Change'));
+  fireEvent.changeText(screen.getByLabelText(/a ZIP code/), 'Heron Bay');
+  await press(screen.getByText('Search here'));
+  await shown('Near Heron Bay');
+  await act(async () => find({ latitude: 1, longitude: 2 }));
+  expect(screen.getByText('Near Heron Bay')).toBeOnTheScreen();
+});
+
 test('a doctor that could not be saved is shown as not saved', async () => {
   await open();
   await press(screen.getByText('Primary care'));

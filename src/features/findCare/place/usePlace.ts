@@ -48,6 +48,7 @@ export function usePlace() {
   const askDevice = async ({ isWanted }: { isWanted: boolean }) => {
     latest.current += 1;
     const run = latest.current;
+    const before = myCareTeam.read(store.getState()).ChangeSelectedLocation;
     sendEvent(
       'find care scenario',
       'get current location',
@@ -58,6 +59,9 @@ export function usePlace() {
     setFinding(false);
     storeItem('Location', MARKER).catch(() => {});
     if (latest.current !== run) return;
+    // Another page of the search may have taken a place meanwhile.
+    const now = myCareTeam.read(store.getState()).ChangeSelectedLocation;
+    if (now !== before && now?.selectedLocation === 'city/zip') return;
     if (position && position !== 'denied') {
       dispatch(actions.changeCurrentLocation(position));
       apply({ address: `${position.latitude},${position.longitude}`, selectedLocation: 'currentLocation' });
