@@ -17,10 +17,11 @@ interface Case {
   segment?: string;
   preferences?: string;
   navigation?: string;
+  role?: string;
   sections?: SideMenuSection[];
 }
 
-function menuOf({ route, segment, preferences, navigation, sections = SECTIONS }: Case) {
+function menuOf({ route, segment, preferences, navigation, role, sections = SECTIONS }: Case) {
   setRoute(route);
   const { store } = storeForTest(() => ({ ok: false }));
   store.dispatch(
@@ -29,6 +30,7 @@ function menuOf({ route, segment, preferences, navigation, sections = SECTIONS }
       mobileContracts: [{ app: '', partyId: '', segment }],
       webContracts: [],
       delegations: [],
+      user: { cipid: '', loggedInPartyId: '', role: role ? [role] : [] },
     }),
   );
   const keys = (names = '') =>
@@ -49,6 +51,7 @@ test.each<[string, Case, string[] | null]>([
   ['nothing to show', { route: 'digital', sections: [] }, null],
   ['digital platform', { route: 'digital' }, ['menu: a b c', 'support: help 3rdPartyApps']],
   ['small groups', { route: 'digital', segment: 'KX Small Group' }, ['menu: a b c', 'support: help']],
+  ['a member’s representative', { route: 'digital', role: 'PERSONALREP' }, ['support: help 3rdPartyApps']],
   [
     'small groups elsewhere',
     { route: 'U65', segment: 'Small Group', preferences: 'c' },

@@ -1,5 +1,5 @@
 import { createSelector } from '@reduxjs/toolkit';
-import { getCurrentSelectedContract } from '@/member/contracts';
+import { getCurrentSelectedContract, isPersonalRepresentative } from '@/member/contracts';
 import { dashboard } from '@/member/dashboard';
 import type { SideMenuEntry, SideMenuSection } from '@/services/member/sideMenu';
 import { getRoute } from '@/services/route';
@@ -26,9 +26,12 @@ export const getMenuItems = createSelector(
     (root: object) => dashboard.read(root).config?.data?.navigation,
     (root: object) => getCurrentSelectedContract(root)?.segment,
     getRoute,
+    isPersonalRepresentative,
   ],
-  (sections, preferences = [], navigation = [], segment = '', route) => {
-    if (!sections?.length) return null;
+  (offered, preferences = [], navigation = [], segment = '', route, isRepresentative) => {
+    if (!offered?.length) return null;
+    // Whoever speaks for a member by law has no pages of the plan, here as on the home.
+    const sections = isRepresentative ? offered.filter(({ id }) => id !== 'menu') : offered;
     if (route === 'digital') {
       const isSmallGroup = segment.includes('Small Group');
       const isOffered = ({ id }: SideMenuEntry) => !(isSmallGroup && id === '3rdPartyApps');
