@@ -19,9 +19,9 @@ export function ClaimField({ plan, selected, onSelect }: ClaimFieldProps) {
     composeCalls.getClaims,
     plan ? { plantype: plan } : undefined,
   );
-  const claims = (answer?.data ?? []).map(({ claimId, facility, service }) => ({
+  const claims = (answer?.data ?? []).map(({ claimId, facility }) => ({
     value: claimId,
-    label: [facility, service, claimId].filter(Boolean).join(' · '),
+    label: [facility, claimId].filter(Boolean).join(' · '),
   }));
   // A claim that was chosen elsewhere stays, also when it is not in the list.
   const isListed = !selected || claims.some(({ value }) => value === selected);
