@@ -109,8 +109,11 @@ export function usePlace() {
     findMe: () => askDevice({ isWanted: true }),
     /** Takes over a place that the member has typed, once it is known. */
     async choose(address: string) {
+      latest.current += 1;
+      const run = latest.current;
       const found = await check(address);
-      if (found) apply({ address, selectedLocation: 'city/zip' });
+      // A newer choice stays.
+      if (found && latest.current === run) apply({ address, selectedLocation: 'city/zip' });
       return found;
     },
     check,
