@@ -34,4 +34,20 @@ export interface CareTeamTexts extends CareReasonTexts {
   removeProvider: string;
   removeFriend: string;
   removeInvitation: string;
+  /** The invitation. */
+  addAFriendsAndLovedOnes: string;
+  inviteCareTeam: string;
+  firstName: string;
+  lastName: string;
+  email: string;
+  phone: string;
+  relationship: string;
+  selectOne: string;
+  access: string;
+  invite: string;
+  nameWrong: string;
+  emailWrong: string;
+  phoneWrong: string;
+  relationshipMissing: string;
+  inviteUnknown: string;
 }

@@ -1,4 +1,4 @@
-import { act, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { press, signIn } from '@/app/signedInForTest';
 import { NavigationService } from '@/navigation/NavigationService';
 import { behaveWell, orderMisbehaviour } from '../../../sandbox/misbehaviour';
@@ -56,4 +56,32 @@ test('who may only look is offered no change', async () => {
   expect(screen.getByText('Harbor Medical Center')).toBeOnTheScreen();
   expect(screen.queryByText('Remove')).toBeNull();
   expect(screen.queryByText('Add')).toBeNull();
+});
+
+test('an invitation goes out once its terms are accepted, and then stands in the list', async () => {
+  await open('ada');
+  await press(screen.getByText('Invite someone'));
+  await press(await screen.findByText('Invite'));
+  expect(screen.getByText('Choose how you know each other.')).toBeOnTheScreen();
+  const fields = {
+    'First name': 'Nina',
+    'Last name': 'Hale',
+    Email: 'nina@example.com',
+    Phone: '555-201-0199',
+  };
+  for (const [label, text] of Object.entries(fields))
+    fireEvent.changeText(screen.getByLabelText(label), text);
+  await press(screen.getByLabelText(/^Relationship to you/));
+  await press(screen.getByText('Sister'));
+  await press(screen.getByText('Invite'));
+  const agree = await screen.findByText('Agree');
+  const [layoutMeasurement, contentOffset, contentSize] = [{ height: 200 }, { y: 0 }, { height: 100 }];
+  fireEvent.scroll(await screen.findByText(/What this app is for/), {
+    nativeEvent: { layoutMeasurement, contentOffset, contentSize },
+  });
+  await press(screen.getByRole('checkbox'));
+  await press(agree);
+  await screen.findByText('The invitation is on its way to Nina Hale.');
+  await press(screen.getByText('OK'));
+  await screen.findByText('Nina Hale');
 });

@@ -2,5 +2,8 @@ import type { Layouts } from '@/module/FeatureModule';
 
 /** The people who look after the member. */
 export const layouts = {
-  redesign: { myCareTeam: () => import('./list/MyCareTeam') },
+  redesign: {
+    myCareTeam: () => import('./list/MyCareTeam'),
+    invitetoCareTeam: () => import('./invite/InviteToCareTeam'),
+  },
 } satisfies Layouts;

@@ -8,14 +8,19 @@ import { AppText } from '@/components/text/AppText';
 import { SectionHeading } from '@/components/text/SectionHeading';
 import { useTexts } from '@/member/texts';
 import { NavigationService } from '@/navigation/NavigationService';
+import { useModule } from '@/navigation/useModule';
+import type { layouts } from '../screens';
 import { FriendRow } from './FriendRow';
 import { ProviderRow } from './ProviderRow';
 import { useCareTeam } from './useCareTeam';
 import { keyOf, useTeamChanges } from './useTeamChanges';
 
+const MOST_FRIENDS = 7;
+
 /** Who looks after the member: their doctor first, then other doctors and places, then family and friends. */
 export default function MyCareTeam() {
   const texts = useTexts('careTeam');
+  const { navigate } = useModule<typeof layouts.redesign>();
   const team = useCareTeam();
   const changes = useTeamChanges(team.isOwn);
   const physicians = team.physicians.filter(({ relatedPartyId = '' }) => changes.isHere(relatedPartyId));
@@ -61,7 +66,14 @@ export default function MyCareTeam() {
             ))}
             {providers.length ? null : <Nobody text={texts.noDoctorsData} />}
           </RowCard>
-          <SectionHeading title={texts.familyOrFriend} />
+          <SectionHeading
+            title={texts.familyOrFriend}
+            link={
+              team.isOwn && changes.mayInvite && friends.length < MOST_FRIENDS
+                ? { title: texts.addAFriendsAndLovedOnes, onPress: () => navigate('invitetoCareTeam') }
+                : undefined
+            }
+          />
           <RowCard>
             {friends.map(friend => (
               <FriendRow

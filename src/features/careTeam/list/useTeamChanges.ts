@@ -76,5 +76,5 @@ export function useTeamChanges(isOwn: boolean) {
       showAlert({ message: words[outcome.ended].replace('[name]', getfriendsFamily(friend).name) });
     };
   };
-  return { isHere, removePhysician, removeProvider, removeFriend, inviteAgain, mayManagePlaces };
+  return { isHere, removePhysician, removeProvider, removeFriend, inviteAgain, mayManagePlaces, mayInvite };
 }
