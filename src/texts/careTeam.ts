@@ -50,4 +50,10 @@ export interface CareTeamTexts extends CareReasonTexts {
   phoneWrong: string;
   relationshipMissing: string;
   inviteUnknown: string;
+  /** What somebody may do, changed. */
+  change: string;
+  save: string;
+  changed: string;
+  notChanged: string;
+  changeUnknown: string;
 }

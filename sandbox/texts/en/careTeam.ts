@@ -54,4 +54,9 @@ export const careTeam: CareTeamTexts = {
   phoneWrong: 'Enter all 10 digits.',
   relationshipMissing: 'Choose how you know each other.',
   inviteUnknown: 'We can’t tell yet whether the invitation was sent. Try again: it won’t be sent twice.',
+  change: 'Change access',
+  save: 'Save',
+  changed: 'What [name] may do was changed.',
+  notChanged: 'What [name] may do could not be changed. Please try again.',
+  changeUnknown: 'We can’t tell yet whether this was changed. Please try again.',
 };

@@ -54,4 +54,9 @@ export const careTeam: CareTeamTexts = {
   phoneWrong: 'Escriba los 10 dígitos.',
   relationshipMissing: 'Elija qué relación tienen.',
   inviteUnknown: 'Aún no sabemos si la invitación se envió. Inténtelo de nuevo: no se enviará dos veces.',
+  change: 'Cambiar acceso',
+  save: 'Guardar',
+  changed: 'Se cambió lo que [name] puede hacer.',
+  notChanged: 'No se pudo cambiar lo que [name] puede hacer. Inténtelo de nuevo.',
+  changeUnknown: 'Aún no sabemos si se hizo el cambio. Inténtelo de nuevo.',
 };

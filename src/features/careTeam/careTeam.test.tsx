@@ -1,4 +1,4 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { press, signIn } from '@/app/signedInForTest';
 import { NavigationService } from '@/navigation/NavigationService';
 import { behaveWell, orderMisbehaviour } from '../../../sandbox/misbehaviour';
@@ -15,6 +15,16 @@ const remove = async (name: string) => {
   await press(screen.getByLabelText(`Remove ${name}`));
   await screen.findByText(`Remove ${name}?`);
 };
+
+async function agreeToTerms() {
+  const agree = await screen.findByText('Agree');
+  const [layoutMeasurement, contentOffset, contentSize] = [{ height: 200 }, { y: 0 }, { height: 100 }];
+  fireEvent.scroll(await screen.findByText(/What this app is for/), {
+    nativeEvent: { layoutMeasurement, contentOffset, contentSize },
+  });
+  await press(screen.getByRole('checkbox'));
+  await press(agree);
+}
 
 test('a doctor is removed after a question, and stays when the member changes their mind', async () => {
   await open('ada');
@@ -47,6 +57,7 @@ test('an expired invitation is sent again and is open anew', async () => {
   expect(screen.getByText('Invited. Days left to answer: 12')).toBeOnTheScreen();
   await press(screen.getByLabelText('Send again, Walter Sample'));
   await screen.findByText('The invitation is on its way to Walter Sample.');
+  await press(screen.getByText('OK'));
   await screen.findByText('Invited. Days left to answer: 30');
   expect(screen.queryByText('The invitation has expired')).toBeNull();
 });
@@ -74,14 +85,22 @@ test('an invitation goes out once its terms are accepted, and then stands in the
   await press(screen.getByLabelText(/^Relationship to you/));
   await press(screen.getByText('Sister'));
   await press(screen.getByText('Invite'));
-  const agree = await screen.findByText('Agree');
-  const [layoutMeasurement, contentOffset, contentSize] = [{ height: 200 }, { y: 0 }, { height: 100 }];
-  fireEvent.scroll(await screen.findByText(/What this app is for/), {
-    nativeEvent: { layoutMeasurement, contentOffset, contentSize },
-  });
-  await press(screen.getByRole('checkbox'));
-  await press(agree);
+  await agreeToTerms();
   await screen.findByText('The invitation is on its way to Nina Hale.');
   await press(screen.getByText('OK'));
   await screen.findByText('Nina Hale');
+});
+
+test('what a friend may do is changed, within the limit of two who may make changes', async () => {
+  await open('carl');
+  await press(screen.getByLabelText('Change access, Paula Lindgren'));
+  await press(await screen.findByText('Can look and make changes'));
+  await press(await screen.findByText('OK'));
+  await press(screen.getByLabelText('Back'));
+  await press(await screen.findByLabelText('Change access, Greta Sample'));
+  await press(await screen.findByText('Can look, but not change anything'));
+  await press(screen.getByText('Save'));
+  await agreeToTerms();
+  await screen.findByText('Family and friends');
+  await waitFor(() => expect(screen.getAllByText('Can look, but not change anything')).toHaveLength(3));
 });

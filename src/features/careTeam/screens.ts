@@ -5,5 +5,6 @@ export const layouts = {
   redesign: {
     myCareTeam: () => import('./list/MyCareTeam'),
     invitetoCareTeam: () => import('./invite/InviteToCareTeam'),
+    familyFriendDetail: () => import('./share/FamilyFriendDetail'),
   },
 } satisfies Layouts;

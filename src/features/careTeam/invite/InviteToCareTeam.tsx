@@ -2,14 +2,10 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
 import { AppButton } from '@/components/buttons/AppButton';
-import { AppModal } from '@/components/feedback/AppModal';
 import { MessageBanner } from '@/components/feedback/MessageBanner';
-import { showAlert } from '@/components/feedback/showAlert';
 import { AppInput } from '@/components/form/AppInput';
 import { DropDownButton } from '@/components/form/DropDownButton';
-import { RadioButtons } from '@/components/form/RadioButtons';
 import { useForm } from '@/components/form/useForm';
-import { TermsOfUse } from '@/components/outside/terms/TermsOfUse';
 import { AppHeader } from '@/components/page/AppHeader';
 import { Inert } from '@/components/page/Inert';
 import { PageState } from '@/components/page/PageState';
@@ -18,17 +14,16 @@ import { AppText } from '@/components/text/AppText';
 import { myCareTeam } from '@/features/findCare/state';
 import { useTexts } from '@/member/texts';
 import { useAnswer } from '@/module/useAnswer';
-import { getDelegateCount, mayEdit } from '../selectors';
+import { mayEdit } from '../selectors';
+import { type Access, AccessChoice } from '../share/AccessChoice';
+import { ShareTerms } from '../share/ShareTerms';
 import { invitationChecks, NOTHING } from './invitationChecks';
 import { useInvite } from './useInvite';
-
-const MOST_EDITORS = 2;
 
 /** Asks a relative or a friend to help with the plan, and says what they may do. */
 export default function InviteToCareTeam() {
   const texts = useTexts('careTeam');
   const { tryAgain } = useTexts('general');
-  const { termsOfUseHeader } = useTexts('tou');
   const { state: rights, retry } = useAnswer(
     myCareTeam,
     myCareTeam.calls.getCareTeamInit,
@@ -36,22 +31,11 @@ export default function InviteToCareTeam() {
     { takesHeld: true },
   );
   const mayInvite = useSelector((root: object) => mayEdit(root, 'inviteDelegate'));
-  const mayGiveEdit = useSelector((root: object) => mayEdit(root, 'editDelegate'));
-  const isFull = useSelector(getDelegateCount) >= MOST_EDITORS;
   const { values, errors, change, field, check } = useForm(NOTHING);
-  const [access, setAccess] = useState<'view' | 'edit'>('view');
+  const [access, setAccess] = useState<Access>('view');
   const [hasTermsOpen, setTermsOpen] = useState(false);
   const { state, isResting, refused, send, findOut } = useInvite(values, access);
 
-  const choose = (next: 'view' | 'edit') =>
-    next === 'edit' && isFull ? showAlert({ message: texts.inviteMemberMsg }) : setAccess(next);
-  const closeTerms = () => setTermsOpen(false);
-  const accept = () => {
-    closeTerms();
-    void send();
-  };
-  const view = { value: 'view', label: texts.mayView } as const;
-  const edit = { value: 'edit', label: texts.mayEdit } as const;
   return (
     <>
       <AppHeader title="careTeam" />
@@ -96,24 +80,11 @@ export default function InviteToCareTeam() {
               onSelect={({ value }) => change({ relationship: value })}
               error={errors.relationship}
             />
-            <RadioButtons
-              title={texts.access}
-              options={mayGiveEdit ? [view, edit] : [view]}
-              selected={access}
-              onSelect={choose}
-            />
+            <AccessChoice selected={access} onSelect={setAccess} />
           </Inert>
         </PageState>
       </Screen>
-      <AppModal isVisible={hasTermsOpen} label={termsOfUseHeader} onDismiss={closeTerms}>
-        <TermsOfUse
-          touType="EMAIL_TOU"
-          touText="TOU"
-          onAcceptPress={accept}
-          onDeclinePress={closeTerms}
-          onDismissPress={closeTerms}
-        />
-      </AppModal>
+      <ShareTerms isVisible={hasTermsOpen} onClose={() => setTermsOpen(false)} onAccept={() => void send()} />
     </>
   );
 }

@@ -10,6 +10,7 @@ interface FriendRowProps {
   friend: FriendsAndFamilyMember;
   /** Each left out for who may not do it. */
   onRemove?: () => void;
+  onChange?: () => void;
   onInviteAgain?: () => Promise<void>;
 }
 
@@ -17,7 +18,7 @@ export const isOpenInvitation = ({ status, inviteExpired }: FriendsAndFamilyMemb
   inviteExpired === true || status === 'Pending' || status === 'Expired';
 
 /** Somebody who sees the member's plan, or was asked to. */
-export function FriendRow({ friend, onRemove, onInviteAgain }: FriendRowProps) {
+export function FriendRow({ friend, onRemove, onChange, onInviteAgain }: FriendRowProps) {
   const texts = useTexts('careTeam');
   const { name, phone, relation } = getfriendsFamily(friend);
   const { relationship, privacySettings, daysRemaining, inviteExpired, status } = friend;
@@ -41,6 +42,14 @@ export function FriendRow({ friend, onRemove, onInviteAgain }: FriendRowProps) {
             title={texts.reinvite}
             label={`${texts.reinvite}, ${name}`}
             onPress={onInviteAgain}
+          />
+        ) : null}
+        {onChange ? (
+          <AppButton
+            kind="smallLink"
+            title={texts.change}
+            label={`${texts.change}, ${name}`}
+            onPress={onChange}
           />
         ) : null}
         {onRemove ? (

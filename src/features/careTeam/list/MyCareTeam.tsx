@@ -80,6 +80,9 @@ export default function MyCareTeam() {
                 key={friend.id ?? friend.email}
                 friend={friend}
                 onRemove={changes.removeFriend(friend)}
+                onChange={
+                  changes.removeFriend(friend) && (() => navigate('familyFriendDetail', { data: friend }))
+                }
                 onInviteAgain={changes.inviteAgain(friend)}
               />
             ))}
