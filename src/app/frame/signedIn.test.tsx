@@ -1,16 +1,14 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { press, signIn } from '@/app/signedInForTest';
+import { messages } from '@/features/messages/state';
 import { NavigationService, navigationRef } from '@/navigation/NavigationService';
 import { settings } from '@/session/settings';
-import { makeSlice } from '@/slices/makeSlice';
 
-const messages = makeSlice(
-  'messages',
-  { state: { conversationsSuccess: null as object | null }, calls: {} },
-  { conversationsSuccess: 'conversationsSuccess' },
-);
-
-const tab = (name: string) => screen.getByRole('tab', { name: new RegExp(`^${name}`) });
+/** Pages may have tabs of their own: the bar comes after them. */
+const tab = (name: string) => {
+  const found = screen.getAllByRole('tab', { name: new RegExp(`^${name}`) });
+  return found[found.length - 1] as (typeof found)[number];
+};
 const tabs = () => screen.queryAllByRole('tab').map(({ props }) => props.accessibilityLabel);
 /** The signed-in pages, the one on top last. */
 const pages = () =>
@@ -48,7 +46,7 @@ test('the unread mark follows the message centre', async () => {
   const { store, asked } = await signIn('ada');
   const questions = () => asked.filter(call => call === 'POST /messagecentersvc/getConversations for ada');
   const before = questions().length;
-  act(() => void store.dispatch(messages.actions.conversationsSuccess({ read: true })));
+  act(() => void store.dispatch(messages.actions.actionGetConversationsSuccess({} as never)));
   await waitFor(() => expect(questions()).toHaveLength(before + 1));
 });
 

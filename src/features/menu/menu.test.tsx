@@ -49,9 +49,9 @@ test('the menu asks for its entries once, leads to a page and closes', async () 
 
   asked.length = 0;
   await press('Notifications');
-  expect(Object(page()?.params).feature).toBe('pushNotifications');
+  expect(page()?.name).toBe('pushNotifications');
   // The home that now lies below it has its data.
-  expect(asked).toEqual([]);
+  expect(asked.filter(call => call.includes('/dashboard'))).toEqual([]);
 });
 
 test('without its entries the menu still has help and settings, lets the member try again, and out', async () => {
