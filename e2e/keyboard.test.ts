@@ -27,6 +27,8 @@ journey('Ada opens a claim and comes back with the keyboard alone', async () => 
 
   await tabTo(page, /^Filter and sort$/);
   await page.keyboard.press('Enter');
+  // A window hears Escape once it has opened.
+  await settled(page);
   const sort = page.getByRole('radio');
   await sort.first().focus();
   await page.keyboard.press('ArrowDown');
