@@ -12,6 +12,7 @@ const ROOMS = [
   'components',
   'module',
   'links',
+  'care',
   'features',
   'app',
 ];

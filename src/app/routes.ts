@@ -1,8 +1,6 @@
 import { routes as account } from '@/features/account/routes';
 import { routes as benefits } from '@/features/benefits/routes';
-import { routes as careTeam } from '@/features/careTeam/routes';
 import { routes as claims } from '@/features/claims/routes';
-import { routes as findCare } from '@/features/findCare/routes';
 import { routes as home } from '@/features/home/routes';
 import { routes as idCard } from '@/features/idCard/routes';
 import { signedOutRoutes as login } from '@/features/login/routes';
@@ -15,6 +13,7 @@ import { signedOutRoutes as resources } from '@/features/resources/routes';
 import { routes as savings } from '@/features/savings/routes';
 import { routes as spending } from '@/features/spending/routes';
 import { setRoutes } from '@/navigation/routeTable';
+import { routes as care } from './care/routes';
 
 // Each feature names its routes and loads a page's code when it first opens. A route's parameters are the properties of
 // its container. Until a feature has joined here, whatever leads to it opens the page that says so.
@@ -28,9 +27,8 @@ export const SIGNED_IN = {
   ...planChoice,
   ...account,
   ...benefits,
-  ...careTeam,
+  ...care,
   ...claims,
-  ...findCare,
   ...idCard,
   ...messages,
   ...notifications,

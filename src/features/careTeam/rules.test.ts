@@ -1,5 +1,5 @@
-import { myCareTeam } from '@/features/findCare/state';
-import { getDelegateCount, getfriendsFamily, isFacility, mayEdit } from './selectors';
+import { getDelegateCount, getfriendsFamily, isFacility, mayEdit } from '@/care/careTeam';
+import { myCareTeam } from '@/care/state';
 
 const rootOf = (care: object) => ({ myCareTeam: { ...myCareTeam.initialState, ...care } });
 

@@ -1,4 +1,4 @@
-import { myCareTeam } from '@/features/findCare/state';
+import { myCareTeam } from '@/care/state';
 import { getCurrentSelectedContract, getPrimaryUser } from '@/member/contracts';
 import { getDashboardConfig } from '@/member/memberInfo';
 import type { CarePath, ServiceCategory } from '@/services/member/estimates';

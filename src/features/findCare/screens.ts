@@ -1,12 +1,11 @@
 import type { Layouts } from '@/module/FeatureModule';
 
-/** Finding care, from the question to one provider. */
+/** Finding care, from the question to a list of providers. */
 export const layouts = {
   redesign: {
     findCare: () => import('./start/FindCare'),
     quickLinkDetails: () => import('./triage/QuickLinkDetails'),
     careTypes: () => import('./triage/CareTypes'),
     providerSearch: () => import('./results/ProviderSearch'),
-    providerDetails: () => import('./details/ProviderDetails'),
   },
 } satisfies Layouts;

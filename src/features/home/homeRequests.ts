@@ -1,5 +1,5 @@
-import { myAccount } from '@/features/account/state';
 import { unboxYourPlan } from '@/features/onboarding/state';
+import { myAccount } from '@/member/account';
 import { careManagement } from '@/member/careManagement';
 import { getCaregiverStatus, getOrvStatus } from '@/member/contracts';
 import { dashboard } from '@/member/dashboard';

@@ -1,4 +1,4 @@
-import { myCareTeam } from '@/features/findCare/state';
+import { myCareTeam } from '@/care/state';
 import { isAdultWellness, isChildWellness } from './ages';
 import { getCostFlow, getCostVisibilityFlags, limitOf } from './selectors';
 

@@ -1,6 +1,6 @@
 import { createSelector } from '@reduxjs/toolkit';
-import { getEpsValue, getFindCareFlags, isOutOfState } from '@/features/findCare/selectors';
-import { myCareTeam } from '@/features/findCare/state';
+import { getEpsValue, getFindCareFlags, isOutOfState } from '@/care/selectors';
+import { myCareTeam } from '@/care/state';
 import type { CostDetails } from '@/services/member/costs';
 import { isAdultWellness, isChildWellness } from './ages';
 import { pricedAs } from './pricedSpecialties';

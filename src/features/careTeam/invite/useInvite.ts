@@ -1,8 +1,8 @@
 import { useDispatch, useSelector } from 'react-redux';
+import { getPlanKind } from '@/care/selectors';
+import { myCareTeam } from '@/care/state';
 import { showAlert } from '@/components/feedback/showAlert';
 import { useSending } from '@/components/form/useSending';
-import { getPlanKind } from '@/features/findCare/selectors';
-import { myCareTeam } from '@/features/findCare/state';
 import { dashboard } from '@/member/dashboard';
 import { useTexts } from '@/member/texts';
 import { useModule } from '@/navigation/useModule';

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
+import { getfriendsFamily } from '@/care/careTeam';
 import { AppButton } from '@/components/buttons/AppButton';
 import { ReachPlace } from '@/components/outside/ReachPlace';
 import { AppText } from '@/components/text/AppText';
 import { useTexts } from '@/member/texts';
 import type { FriendsAndFamilyMember } from '@/services/member/careTeam';
-import { getfriendsFamily } from '../selectors';
 
 interface FriendRowProps {
   friend: FriendsAndFamilyMember;

@@ -8,8 +8,8 @@ import { AppText } from '@/components/text/AppText';
 import { SectionHeading } from '@/components/text/SectionHeading';
 import { useTexts } from '@/member/texts';
 import { NavigationService } from '@/navigation/NavigationService';
+import type { CareScreens } from '@/navigation/screenTables';
 import { useModule } from '@/navigation/useModule';
-import type { layouts } from '../screens';
 import { FriendRow } from './FriendRow';
 import { ProviderRow } from './ProviderRow';
 import { useCareTeam } from './useCareTeam';
@@ -20,7 +20,7 @@ const MOST_FRIENDS = 7;
 /** Who looks after the member: their doctor first, then other doctors and places, then family and friends. */
 export default function MyCareTeam() {
   const texts = useTexts('careTeam');
-  const { navigate } = useModule<typeof layouts.redesign>();
+  const { navigate } = useModule<CareScreens>();
   const team = useCareTeam();
   const changes = useTeamChanges(team.isOwn);
   const physicians = team.physicians.filter(({ relatedPartyId = '' }) => changes.isHere(relatedPartyId));

@@ -3,7 +3,8 @@ import { AppButton } from '@/components/buttons/AppButton';
 import { ReachPlace } from '@/components/outside/ReachPlace';
 import { AppText } from '@/components/text/AppText';
 import { useTexts } from '@/member/texts';
-import { NavigationService } from '@/navigation/NavigationService';
+import type { CareScreens } from '@/navigation/screenTables';
+import { useModule } from '@/navigation/useModule';
 import type { CareTeamProvider } from '@/services/member/careTeam';
 
 interface ProviderRowProps {
@@ -15,15 +16,12 @@ interface ProviderRowProps {
 /** A doctor or a place that the member keeps. */
 export function ProviderRow({ provider, onRemove }: ProviderRowProps) {
   const { remove } = useTexts('careTeam');
+  const { navigate } = useModule<CareScreens>();
   const { displayName = '', providerKey, providerAddressKey, primarySpecialty } = provider;
   const place = provider.address?.[0] ?? provider;
   const open = () =>
-    NavigationService.navigate('findCare', {
-      screen: 'providerDetails',
-      providerKey,
-      addressKey: providerAddressKey,
-      name: displayName,
-    });
+    providerKey &&
+    navigate('providerDetails', { providerKey, addressKey: providerAddressKey, name: displayName });
   return (
     <View style={styles.row}>
       {providerKey ? (

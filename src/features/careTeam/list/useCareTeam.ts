@@ -1,6 +1,6 @@
 import { useSelector } from 'react-redux';
-import { getPlanKind } from '@/features/findCare/selectors';
-import { myCareTeam } from '@/features/findCare/state';
+import { getPlanKind } from '@/care/selectors';
+import { myCareTeam } from '@/care/state';
 import { dashboard } from '@/member/dashboard';
 import { useAnswer } from '@/module/useAnswer';
 import { useKeptState } from '@/navigation/useModule';

@@ -1,13 +1,13 @@
 import { useSelector, useStore } from 'react-redux';
+import { getfriendsFamily, mayEdit } from '@/care/careTeam';
+import { getPlanKind, withFavorite } from '@/care/selectors';
+import { myCareTeam } from '@/care/state';
 import { showAlert } from '@/components/feedback/showAlert';
-import { getPlanKind, withFavorite } from '@/features/findCare/selectors';
-import { myCareTeam } from '@/features/findCare/state';
 import { getOrvStatus } from '@/member/contracts';
 import { dashboard } from '@/member/dashboard';
 import { useTexts } from '@/member/texts';
 import type { CareTeamProvider, FriendsAndFamilyMember } from '@/services/member/careTeam';
 import { ask } from '@/slices/flowMiddleware';
-import { getfriendsFamily, mayEdit } from '../selectors';
 import { isOpenInvitation } from './FriendRow';
 import { useRemoval } from './useRemoval';
 

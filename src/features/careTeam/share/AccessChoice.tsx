@@ -1,8 +1,8 @@
 import { useSelector } from 'react-redux';
+import { getFamilyAndFriends, mayEdit } from '@/care/careTeam';
 import { showAlert } from '@/components/feedback/showAlert';
 import { RadioButtons } from '@/components/form/RadioButtons';
 import { useTexts } from '@/member/texts';
-import { getFamilyAndFriends, mayEdit } from '../selectors';
 
 export type Access = 'view' | 'edit';
 

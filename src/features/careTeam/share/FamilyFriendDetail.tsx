@@ -1,5 +1,8 @@
 import { useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
+import { getfriendsFamily } from '@/care/careTeam';
+import { getPlanKind } from '@/care/selectors';
+import { myCareTeam } from '@/care/state';
 import { AppButton } from '@/components/buttons/AppButton';
 import { MessageBanner } from '@/components/feedback/MessageBanner';
 import { useSending } from '@/components/form/useSending';
@@ -7,13 +10,10 @@ import { AppHeader } from '@/components/page/AppHeader';
 import { Inert } from '@/components/page/Inert';
 import { Screen } from '@/components/page/Screen';
 import { AppText } from '@/components/text/AppText';
-import { getPlanKind } from '@/features/findCare/selectors';
-import { myCareTeam } from '@/features/findCare/state';
 import { dashboard } from '@/member/dashboard';
 import { useTexts } from '@/member/texts';
 import { useModule } from '@/navigation/useModule';
 import type { FriendsAndFamilyMember } from '@/services/member/careTeam';
-import { getfriendsFamily } from '../selectors';
 import { AccessChoice } from './AccessChoice';
 import { ShareTerms } from './ShareTerms';
 

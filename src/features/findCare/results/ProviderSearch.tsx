@@ -1,5 +1,8 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { PlaceLine } from '@/care/place/PlaceLine';
+import { ProviderCard } from '@/care/provider/ProviderCard';
+import type { ProviderRecord } from '@/care/selectors';
 import { ToggleButton } from '@/components/cards/ToggleButton';
 import { Chips } from '@/components/lists/filter/Chips';
 import { noChoices } from '@/components/lists/filter/choices';
@@ -13,12 +16,9 @@ import { Screen } from '@/components/page/Screen';
 import { useIsWide } from '@/components/page/useIsWide';
 import { AppText } from '@/components/text/AppText';
 import { useTexts } from '@/member/texts';
+import type { CareScreens } from '@/navigation/screenTables';
 import { useKeptState, useModule } from '@/navigation/useModule';
-import { PlaceLine } from '../place/PlaceLine';
-import type { layouts } from '../screens';
-import type { ProviderRecord } from '../selectors';
 import type { Wanted } from '../start/searchFor';
-import { ProviderCard } from './ProviderCard';
 import { ResultNotices } from './ResultNotices';
 import { idOf, ResultsMap } from './ResultsMap';
 import { PAGE_SIZE, sortOf } from './searchRequest';
@@ -28,7 +28,7 @@ import { useSearchFilters } from './useSearchFilters';
 /** Who was found: near, in the network, and what a visit costs there. */
 export default function ProviderSearch({ wanted }: { wanted?: Wanted }) {
   const texts = useTexts('providerSearch');
-  const { navigate } = useModule<typeof layouts.redesign>();
+  const { navigate } = useModule<CareScreens>();
   const [choices, setChoices] = useKeptState('choices', noChoices);
   const [page, setPage] = useKeptState('page', 1);
   const [face, setFace] = useKeptState<'list' | 'map'>('face', 'list');

@@ -1,9 +1,9 @@
 import { useEffect, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { ProviderCard } from '@/care/provider/ProviderCard';
+import type { ProviderRecord } from '@/care/selectors';
 import { type MapHandle, MapView } from '@/components/map/MapView';
 import { formatMoney } from '@/format/money';
-import type { ProviderRecord } from '../selectors';
-import { ProviderCard } from './ProviderCard';
 
 interface ResultsMapProps {
   providers: readonly ProviderRecord[];

@@ -1,5 +1,10 @@
 import { useEffect, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
+import { loadCosts } from '@/care/search/loadCosts';
+import { useFindCareStart } from '@/care/search/useFindCareStart';
+import { getEpsValue, getPlanKind, getSearchedMember, providerMapList } from '@/care/selectors';
+import { searchCalls } from '@/care/slice/searchCalls';
+import { myCareTeam } from '@/care/state';
 import type { FilterChoices } from '@/components/lists/filter/choices';
 import { getOrvStatus } from '@/member/contracts';
 import { useLanguage } from '@/member/useLanguage';
@@ -8,12 +13,7 @@ import type { ProviderList } from '@/services/member/findCare';
 import { creatorOf, flowEnded } from '@/slices/actions';
 import { ask } from '@/slices/flowMiddleware';
 import type { Slice } from '@/slices/makeSlice';
-import { getEpsValue, getPlanKind, getSearchedMember, providerMapList } from '../selectors';
-import { searchCalls } from '../slice/searchCalls';
 import type { Wanted } from '../start/searchFor';
-import { myCareTeam } from '../state';
-import { useFindCareStart } from '../useFindCareStart';
-import { loadCosts } from './loadCosts';
 import { searchRequest } from './searchRequest';
 
 const care: Slice = myCareTeam;

@@ -1,10 +1,10 @@
+import { choiceCalls } from '@/care/slice/choiceCalls';
+import { myCareTeam } from '@/care/state';
 import type { FilterSource } from '@/components/lists/filter/choices';
 import { useTexts } from '@/member/texts';
 import { useLanguage } from '@/member/useLanguage';
 import { useAnswer } from '@/module/useAnswer';
 import type { Choice } from '@/services/member/findCareChoices';
-import { choiceCalls } from '../slice/choiceCalls';
-import { myCareTeam } from '../state';
 import { MILES, SORTS, type SortName } from './searchRequest';
 
 /** What a list of providers can be narrowed by. A section whose choices did not come is left out. */

@@ -1,11 +1,11 @@
 import { useSelector } from 'react-redux';
+import { getEpsValue, getNetworkCodes } from '@/care/selectors';
+import { choiceCalls } from '@/care/slice/choiceCalls';
+import { myCareTeam } from '@/care/state';
 import { useLanguage } from '@/member/useLanguage';
 import { type Read, useAnswer } from '@/module/useAnswer';
 import type { Suggestions } from '@/services/member/findCareChoices';
 import type { Slice } from '@/slices/makeSlice';
-import { getEpsValue, getNetworkCodes } from '../selectors';
-import { choiceCalls } from '../slice/choiceCalls';
-import { myCareTeam } from '../state';
 
 const FEWEST_LETTERS = 3;
 

@@ -1,3 +1,5 @@
+import { choiceCalls } from '@/care/slice/choiceCalls';
+import { myCareTeam } from '@/care/state';
 import { LinkRow } from '@/components/buttons/LinkRow';
 import { RowCard } from '@/components/cards/Card';
 import { AppHeader } from '@/components/page/AppHeader';
@@ -7,18 +9,16 @@ import { AppText } from '@/components/text/AppText';
 import { useTexts } from '@/member/texts';
 import { useLanguage } from '@/member/useLanguage';
 import { useAnswer } from '@/module/useAnswer';
+import type { CareScreens } from '@/navigation/screenTables';
 import { useModule } from '@/navigation/useModule';
-import type { layouts } from '../screens';
-import { choiceCalls } from '../slice/choiceCalls';
 import type { Wanted } from '../start/searchFor';
-import { myCareTeam } from '../state';
 import { useTriageEvent } from './useTriageEvent';
 
 /** The types of provider within a kind of care. Who doesn't know which, or can't be told, sees them all. */
 export default function CareTypes({ title = '', categoryCode = '' }: Partial<Wanted>) {
   const texts = useTexts('providerSearch');
   const language = useLanguage().toUpperCase();
-  const { navigate } = useModule<typeof layouts.redesign>();
+  const { navigate } = useModule<CareScreens>();
   const report = useTriageEvent();
   const { state, answer, retry } = useAnswer(myCareTeam, choiceCalls.getSubCategoryCode, {
     categoryCode,

@@ -5,9 +5,9 @@ import { AppHeader } from '@/components/page/AppHeader';
 import { Screen } from '@/components/page/Screen';
 import { AppText } from '@/components/text/AppText';
 import { useTexts } from '@/member/texts';
+import type { CareScreens } from '@/navigation/screenTables';
 import { useModule } from '@/navigation/useModule';
 import type { TriageCategory } from '@/services/member/findCareChoices';
-import type { layouts } from '../screens';
 import { KIND_ICONS } from '../start/kindIcons';
 import { useTriageEvent } from './useTriageEvent';
 
@@ -22,7 +22,7 @@ interface QuickLinkDetailsProps {
 /** What a kind of care narrows to. */
 export default function QuickLinkDetails({ title = '', categories = [] }: QuickLinkDetailsProps) {
   const texts = useTexts('providerSearch');
-  const { navigate } = useModule<typeof layouts.redesign>();
+  const { navigate } = useModule<CareScreens>();
   const report = useTriageEvent();
 
   const open = (name: string, categoryCode: string, label: string) => {

@@ -1,6 +1,6 @@
 import { useDispatch } from 'react-redux';
+import { myCareTeam } from '@/care/state';
 import { useLanguage } from '@/member/useLanguage';
-import { myCareTeam } from '../state';
 
 /** What the back end calls the kinds of care that members narrow their search to. */
 const STEPS: Readonly<Record<string, string | undefined>> = {

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
-import { myAccount } from '@/features/account/state';
+import { myAccount } from '@/member/account';
 import type { IdCardRecord } from '@/services/member/idCard';
 import type { Generation } from '../generation';
 

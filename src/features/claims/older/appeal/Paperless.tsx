@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { CheckBox } from '@/components/form/CheckBox';
 import { AppText } from '@/components/text/AppText';
-import { myAccount } from '@/features/account/state';
+import { myAccount } from '@/member/account';
 import { useTexts } from '@/member/texts';
 import { NavigationService } from '@/navigation/NavigationService';
 import { sendEvent } from '@/services/analytics';

@@ -1,5 +1,5 @@
 import { createSelector } from '@reduxjs/toolkit';
-import { myAccount } from '@/features/account/state';
+import { myAccount } from '@/member/account';
 import { member } from '@/member/member';
 
 const ZIP_LENGTH = 5;

@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Linking } from 'react-native';
 import { useDispatch, useSelector, useStore } from 'react-redux';
 import { showAlert } from '@/components/feedback/showAlert';
-import { myAccount } from '@/features/account/state';
+import { myAccount } from '@/member/account';
 import { useTexts } from '@/member/texts';
 import { readPosition } from '@/native/position';
 import { readItem, storeItem } from '@/native/userDefaults';

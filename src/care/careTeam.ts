@@ -1,9 +1,9 @@
 import { createSelector } from '@reduxjs/toolkit';
-import { myCareTeam } from '@/features/findCare/state';
+import { myCareTeam } from '@/care/state';
 import { canEdit } from '@/member/canEdit';
 import type { CareTeamProvider, CareTeamRight, FriendsAndFamilyMember } from '@/services/member/careTeam';
 
-export { isSuccess } from '@/features/findCare/selectors';
+export { isSuccess } from '@/care/selectors';
 
 const care = myCareTeam.read;
 const NOBODY: never[] = [];

@@ -3,10 +3,10 @@ import { useDispatch, useSelector } from 'react-redux';
 import { getOrvStatus } from '@/member/contracts';
 import { networks } from '@/member/networks';
 import { useAnswer } from '@/module/useAnswer';
-import { getNetworkCodes } from './selectors';
-import { careTeamCalls } from './slice/careTeamCalls';
-import { searchCalls } from './slice/searchCalls';
-import { myCareTeam } from './state';
+import { getNetworkCodes } from '../selectors';
+import { careTeamCalls } from '../slice/careTeamCalls';
+import { searchCalls } from '../slice/searchCalls';
+import { myCareTeam } from '../state';
 
 /** What every search needs to know first: the member's networks, and the rules of their plan. */
 export function useFindCareStart() {

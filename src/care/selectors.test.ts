@@ -1,4 +1,4 @@
-import { myAccount } from '@/features/account/state';
+import { myAccount } from '@/member/account';
 import { member } from '@/member/member';
 import type { ProviderEntry } from '@/services/member/providerRecords';
 import { login } from '@/session/login';

@@ -1,6 +1,6 @@
 import { useSelector, useStore } from 'react-redux';
+import { mayEdit } from '@/care/careTeam';
 import { showAlert } from '@/components/feedback/showAlert';
-import { mayEdit } from '@/features/careTeam/selectors';
 import { useTexts } from '@/member/texts';
 import { sendEvent } from '@/services/analytics';
 import type { ProviderEntry } from '@/services/member/providerRecords';

@@ -8,7 +8,7 @@ interface FindCareParams extends LinkedLayout {
   name?: string;
 }
 
-export default function FindCareContainer({ layout, screen, ...params }: FindCareParams) {
+export default function FindCareContainer({ layout, screen = 'findCare', ...params }: FindCareParams) {
   return (
     <FeatureHost
       name="CareTeam"

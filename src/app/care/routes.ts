@@ -1,0 +1,3 @@
+const careTeam = () => import('./CareTeamContainer');
+
+export const routes = { findCare: () => import('./FindCareContainer'), careTeam, caregiver: careTeam };

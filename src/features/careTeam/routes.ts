@@ -1,3 +1,0 @@
-const load = () => import('./CareTeamContainer');
-
-export const routes = { careTeam: load, caregiver: load };

@@ -1,1 +1,0 @@
-export const routes = { findCare: () => import('./FindCareContainer') };

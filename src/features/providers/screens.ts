@@ -1,0 +1,8 @@
+import type { Layouts } from '@/module/FeatureModule';
+
+/** One provider: who they are, what a visit costs, what others say. */
+export const layouts = {
+  redesign: {
+    providerDetails: () => import('./details/ProviderDetails'),
+  },
+} satisfies Layouts;
