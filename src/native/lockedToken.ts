@@ -1,28 +1,51 @@
 import { AESEncryptionKey, AESSealedData, aesDecryptAsync, aesEncryptAsync } from 'expo-crypto';
+import { Platform } from 'react-native';
 import { readLockedSecret, readSecret, storeLockedSecret, storeSecret } from './secureStore';
-import { type PromptAnswer, readSensor } from './sensor';
+import { authenticateUser, type PromptAnswer, readSensor } from './sensor';
 
 const TOKEN = 'refreshToken';
 const KEY = 'refreshTokenKey';
 
+/** "FORGOTTEN": faces or fingers were added to the phone since, and the system has thrown the key away. */
+export type UnlockAnswer = PromptAnswer | 'FORGOTTEN';
+
 /** Held while the member is signed in, so that renewing the token asks nobody. */
 let key: AESEncryptionKey | undefined;
 
-async function newKey() {
-  const made = await AESEncryptionKey.generate();
-  await storeLockedSecret(KEY, await made.encoded('base64'));
-  key = made;
-  return made;
+/** What the system says when it gives out or takes in nothing. */
+async function answerOf(error: unknown): Promise<PromptAnswer> {
+  const sensor = await readSensor();
+  if (sensor === 'UNAVAILABLE') return 'NOT ENROLLED';
+  if (sensor !== 'READY') return sensor;
+  if (/lockout/i.test(String(error))) return 'LOCKED';
+  return /cancel/i.test(String(error)) ? 'USER CANCEL' : 'AUTH FAILED';
 }
 
-/** Seals the token with a key that only the member's face or finger brings back. An empty one removes both. */
+/** Makes the key that the token is sealed with, and has the system lock it. The member shows face or finger once. */
+export async function setUpLock(prompt: string, cancel: string): Promise<PromptAnswer> {
+  if (Platform.OS !== 'android') {
+    const answer = await authenticateUser(prompt, cancel);
+    if (answer !== 'AUTHENTICATED') return answer;
+  }
+  try {
+    const made = await AESEncryptionKey.generate();
+    await storeLockedSecret(KEY, await made.encoded('base64'), prompt);
+    key = made;
+    return 'AUTHENTICATED';
+  } catch (error) {
+    return answerOf(error);
+  }
+}
+
+/** Seals the token with the key that is set up or unlocked. An empty one removes both. */
 export async function storeRefreshToken(token: string) {
   if (!token) {
     key = undefined;
     await Promise.all([storeSecret(TOKEN, ''), storeSecret(KEY, '')]);
     return;
   }
-  const sealed = await aesEncryptAsync(btoa(token), key ?? (await newKey()));
+  if (!key) throw new Error('There is no key to seal the token with.');
+  const sealed = await aesEncryptAsync(btoa(token), key);
   await storeSecret(TOKEN, await sealed.combined('base64'));
 }
 
@@ -36,21 +59,19 @@ export async function readRefreshToken() {
   return open.then(atob, () => '');
 }
 
-/**
- * Has the system ask for face or finger, and takes the key that it then gives out. Faces or fingers that were added
- * since make the system forget the key: the member is let through, but there is no token to sign in with.
- */
-export async function unlockRefreshToken(prompt: string, _cancel: string): Promise<PromptAnswer> {
+/** Has the system ask for face or finger, and takes the key that it then gives out. */
+export async function unlockRefreshToken(prompt: string, _cancel: string): Promise<UnlockAnswer> {
   try {
     const stored = await readLockedSecret(KEY, prompt);
-    key = stored ? await AESEncryptionKey.import(stored, 'base64') : undefined;
-    return 'AUTHENTICATED';
+    if (stored) {
+      key = await AESEncryptionKey.import(stored, 'base64');
+      return 'AUTHENTICATED';
+    }
   } catch (error) {
-    const sensor = await readSensor();
-    if (sensor === 'UNAVAILABLE') return 'NOT ENROLLED';
-    if (sensor !== 'READY') return sensor;
-    return /cancel/i.test(String(error)) ? 'USER CANCEL' : 'AUTH FAILED';
+    return answerOf(error);
   }
+  await storeRefreshToken('');
+  return 'FORGOTTEN';
 }
 
 export function lockRefreshToken() {

@@ -7,5 +7,6 @@ const TOKEN = 'refreshToken';
 export const storeRefreshToken = (token: string) => storeSecret(TOKEN, token);
 export const readRefreshToken = () => readSecret(TOKEN);
 export const hasRefreshToken = async () => (await readSecret(TOKEN)) !== '';
+export const setUpLock = authenticateUser;
 export const unlockRefreshToken = authenticateUser;
 export const lockRefreshToken = () => {};

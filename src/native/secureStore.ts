@@ -11,8 +11,8 @@ export const storeSecret = (key: string, value: string) =>
 export const readLockedSecret = (key: string, authenticationPrompt: string) =>
   getItemAsync(key, { requireAuthentication: true, authenticationPrompt });
 
-/** Writing over a locked value would ask first. */
-export async function storeLockedSecret(key: string, value: string) {
+/** Android asks for face or finger before it locks a value, an iPhone only before it gives one back. */
+export async function storeLockedSecret(key: string, value: string, authenticationPrompt: string) {
   await deleteItemAsync(key);
-  await setItemAsync(key, value, { requireAuthentication: true });
+  await setItemAsync(key, value, { requireAuthentication: true, authenticationPrompt });
 }

@@ -7,8 +7,16 @@ jest.mock('expo-local-authentication', () => ({
   getEnrolledLevelAsync: jest.fn(),
   isEnrolledAsync: jest.fn(),
   authenticateAsync: jest.fn(),
+  supportedAuthenticationTypesAsync: jest.fn(),
 }));
-const { hasHardwareAsync, getEnrolledLevelAsync, isEnrolledAsync, authenticateAsync } = jest.mocked(phone);
+const {
+  hasHardwareAsync,
+  getEnrolledLevelAsync,
+  isEnrolledAsync,
+  authenticateAsync,
+  supportedAuthenticationTypesAsync,
+} = jest.mocked(phone);
+const { FINGERPRINT, FACIAL_RECOGNITION } = phone.AuthenticationType;
 const { NONE, SECRET, BIOMETRIC_WEAK, BIOMETRIC_STRONG } = phone.SecurityLevel;
 
 test.each([
@@ -16,9 +24,12 @@ test.each([
   ['NO PASSCODE', true, NONE, false],
   ['NOT ENROLLED', true, SECRET, false],
   ['LOCKED', true, SECRET, true],
-  ['READY', true, BIOMETRIC_WEAK, true],
   ['READY', true, BIOMETRIC_STRONG, true],
-])('a sensor is "%s"', async (state, isThere, level, knowsSomebody) => {
+  // A face that a picture could stand in for. A finger can still be set up, where there is a reader.
+  ['NOT ENROLLED', true, BIOMETRIC_WEAK, true, [FACIAL_RECOGNITION, FINGERPRINT]],
+  ['UNAVAILABLE', true, BIOMETRIC_WEAK, true, [FACIAL_RECOGNITION]],
+])('a sensor is "%s"', async (state, isThere, level, knowsSomebody, kinds = []) => {
+  supportedAuthenticationTypesAsync.mockResolvedValue(kinds);
   hasHardwareAsync.mockResolvedValue(isThere);
   getEnrolledLevelAsync.mockResolvedValue(level);
   isEnrolledAsync.mockResolvedValue(knowsSomebody);

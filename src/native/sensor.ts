@@ -41,6 +41,11 @@ export async function readSensor(): Promise<SensorState> {
   const level = await getEnrolledLevelAsync();
   if (level === SecurityLevel.NONE) return 'NO PASSCODE';
   if (!(await isEnrolledAsync())) return 'NOT ENROLLED';
+  // Some Android phones know a face from a flat picture alone: their own secure store does not trust it.
+  if (level === SecurityLevel.BIOMETRIC_WEAK) {
+    const sensors = await supportedAuthenticationTypesAsync();
+    return sensors.includes(AuthenticationType.FINGERPRINT) ? 'NOT ENROLLED' : 'UNAVAILABLE';
+  }
   // An iPhone's locked sensor still knows its faces, but the phone trusts the passcode alone.
   return level === SecurityLevel.SECRET ? 'LOCKED' : 'READY';
 }

@@ -44,7 +44,8 @@ export const login: LoginTexts = {
   passwordNeededHeader: 'Please use your password',
   passwordNeededMessage:
     'Now and then we make sure that it’s you. Sign in with your user ID and password this time.',
-
+  biometricsChangedMessage:
+    'A face or fingerprint was added to this phone or changed. To keep your plan yours, sign in with your password once. After that, the phone lets you in again.',
   forgotTitle: 'What did you forget?',
   forgotUserId: 'My user ID',
   forgotPassword: 'My password',

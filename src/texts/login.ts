@@ -39,7 +39,7 @@ export interface LoginTexts {
   signInLateMessage: string;
   passwordNeededHeader: string;
   passwordNeededMessage: string;
-
+  biometricsChangedMessage: string;
   forgotTitle: string;
   forgotUserId: string;
   forgotPassword: string;

@@ -43,7 +43,8 @@ export const login: LoginTexts = {
   passwordNeededHeader: 'Use su contraseña, por favor',
   passwordNeededMessage:
     'De vez en cuando comprobamos que es usted. Esta vez, entre con su usuario y contraseña.',
-
+  biometricsChangedMessage:
+    'Se añadió o cambió una cara o una huella en este teléfono. Para proteger su plan, entre una vez con su contraseña. Después, el teléfono volverá a reconocerle.',
   forgotTitle: '¿Qué olvidó?',
   forgotUserId: 'Mi usuario',
   forgotPassword: 'Mi contraseña',

@@ -1,7 +1,7 @@
 import { useSelector, useStore } from 'react-redux';
 import { useTexts } from '@/member/texts';
 import { type BiometricStatus, checkBiometricStatus } from '@/native/biometricAuthentication';
-import { authenticateUser } from '@/native/sensor';
+import { setUpLock } from '@/native/lockedToken';
 import { turnOffDeviceSignIn, turnOnDeviceSignIn } from '@/session/deviceSignIn';
 import { settings } from '@/session/settings';
 import { showAlert } from '../feedback/showAlert';
@@ -44,7 +44,7 @@ export function BiometricSwitch() {
     countDeviceEvent(status, hasFaceId);
     if (status === 'LOCKED') return complain(hasFaceId ? login.faceIdError : login.touchIdLocked);
     if (!READY.includes(status)) return complain(hasFaceId ? login.setFaceId : login.setTouchId);
-    if ((await authenticateUser(title, general.cancel)) !== 'AUTHENTICATED') return;
+    if ((await setUpLock(title, general.cancel)) !== 'AUTHENTICATED') return;
     await turnOnDeviceSignIn(store);
     countDeviceEvent('turnedOn', hasFaceId);
     showAlert({ title: success, message: hasFaceId ? texts.faceIdEnable : texts.touchIdEnable });

@@ -9,8 +9,11 @@ import type { SignInFailure } from '@/native/identityProvider';
 import type { LoginTexts } from '@/texts/login';
 import type { Drawing } from '@/themes/drawings';
 
-/** `passwordNeeded`: the sign-in that the device kept has ended. */
-export type LoginError = Exclude<SignInFailure, 'closed'> | 'passwordNeeded';
+/**
+ * `passwordNeeded`: the sign-in that the device kept has ended. `biometricsChanged`: the phone knows other faces or
+ * fingers than when it was kept.
+ */
+export type LoginError = Exclude<SignInFailure, 'closed'> | 'passwordNeeded' | 'biometricsChanged';
 
 interface Content {
   icon: Drawing;
@@ -30,6 +33,11 @@ const CONTENTS: Record<LoginError, Content> = {
     offersCall: true,
   },
   passwordNeeded: { icon: KeyRound, title: 'passwordNeededHeader', description: 'passwordNeededMessage' },
+  biometricsChanged: {
+    icon: KeyRound,
+    title: 'passwordNeededHeader',
+    description: 'biometricsChangedMessage',
+  },
 };
 
 /** Why the sign-in did not go through, and what to do now. */

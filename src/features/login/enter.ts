@@ -8,7 +8,6 @@ import { settings } from '@/session/settings';
 import { storeAccessAndRefreshToken } from '@/session/tokenPair';
 import { clearTokens, userIdIn } from '@/session/tokens';
 import { ask } from '@/slices/flowMiddleware';
-import { turnOffBiometrics } from './deviceSwitches';
 
 type AppStore = Store<object>;
 
@@ -31,12 +30,9 @@ async function enter(store: AppStore, request: { type: string }) {
 /** Signs in on the provider's page. */
 export async function enterWithPassword(store: AppStore, userId?: string) {
   const tokens = await authorise(urlConfig.config, userId);
-  // The device's store gets this member's token: it must not open to the face or finger of another one.
+  // What the device keeps must not open to the face or finger of another member.
   if ((await readCredentials()) !== userIdIn(tokens.accessToken)) await removeCredentials();
-  // A device that can't keep the token costs the member no more than that.
-  await storeAccessAndRefreshToken(tokens, store.dispatch, store.getState()).catch(() =>
-    turnOffBiometrics(store),
-  );
+  await storeAccessAndRefreshToken(tokens, store.dispatch, store.getState());
   if (!(await enter(store, login.actions.requestUserInterstitial()))) throw new SignInError('refused');
 }
 

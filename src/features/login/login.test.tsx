@@ -4,12 +4,13 @@ import { openAuthSessionAsync, type WebBrowserAuthSessionResult } from 'expo-web
 import { AppState, BackHandler } from 'react-native';
 import { openApp, pageIs } from '@/app/appForTest';
 import { startBackEnd, tokensOf } from '@/app/backEndForTest';
-import type { PromptAnswer, SensorState } from '@/native/sensor';
+import type { UnlockAnswer } from '@/native/lockedToken';
+import type { SensorState } from '@/native/sensor';
 import { NavigationService, navigationRef } from '@/navigation/NavigationService';
 import { login } from '@/session/login';
 import { signOut } from '@/session/signOut';
 
-const mockSensor = { state: 'READY' as SensorState, answer: 'AUTHENTICATED' as PromptAnswer };
+const mockSensor = { state: 'READY' as SensorState, answer: 'AUTHENTICATED' as UnlockAnswer };
 const mockSecrets = new Map<string, string>();
 
 jest.mock('expo-web-browser');
@@ -129,6 +130,28 @@ test('a face never opens the plan of somebody else who signed in on the device',
   expect(mockSecrets.get('credentials')).toBeUndefined();
 });
 
+test('after a new face or finger was added to the phone, one password brings the old comfort back', async () => {
+  const { store, asked } = openApp();
+  await press('Use Face ID next time');
+  await press('Sign in');
+  await press('Agree');
+  await pageIs('home');
+  act(() => signOut(store.dispatch));
+  mockSensor.answer = 'FORGOTTEN';
+  await press('Use Face ID');
+  await screen.findByText(/face or fingerprint was added/);
+  await press('OK');
+  mockSensor.answer = 'AUTHENTICATED';
+  await press('Sign in');
+  await pageIs('home');
+  act(() => signOut(store.dispatch));
+  await press('Use Face ID');
+  await pageIs('home');
+  expect(providerPage).toHaveBeenCalledTimes(2);
+  // The kept token has to stay good.
+  expect(asked).not.toContain('POST /auth/oauth2/revoke');
+});
+
 test('the provider learns whose user ID is saved', async () => {
   const { store } = openApp();
   await press('Remember my user ID');
@@ -198,7 +221,7 @@ test('a second press opens no second window', async () => {
   await screen.findByText('Sign in');
 });
 
-test.each<[PromptAnswer, RegExp | null]>([
+test.each<[UnlockAnswer, RegExp | null]>([
   ['AUTH FAILED', /couldn’t read your Biometrics/],
   ['DISABLED', null],
   ['USER CANCEL', null],

@@ -1,8 +1,8 @@
 import { useStore } from 'react-redux';
 import { showAlert } from '@/components/feedback/showAlert';
 import { useTexts } from '@/member/texts';
-import { unlockRefreshToken } from '@/native/lockedToken';
-import { authenticateUser, type PromptAnswer } from '@/native/sensor';
+import { setUpLock, type UnlockAnswer, unlockRefreshToken } from '@/native/lockedToken';
+import { turnOnDeviceSignIn } from '@/session/deviceSignIn';
 import { settings } from '@/session/settings';
 import type { DeviceEvent } from './deviceEvents';
 import { tellOfDevice, turnOffBiometrics, turnOffSavedUserId } from './deviceSwitches';
@@ -10,7 +10,7 @@ import type { Loss } from './losses';
 
 type Problem = 'failed' | 'notSetUp' | 'locked';
 
-const ANSWERS: Record<PromptAnswer, { event: DeviceEvent; problem?: Problem }> = {
+const ANSWERS: Record<UnlockAnswer, { event: DeviceEvent; problem?: Problem }> = {
   AUTHENTICATED: { event: 'authenticated' },
   'AUTH FAILED': { event: 'failed', problem: 'failed' },
   DISABLED: { event: 'userCanceled' },
@@ -19,6 +19,7 @@ const ANSWERS: Record<PromptAnswer, { event: DeviceEvent; problem?: Problem }> =
   'NO PASSCODE': { event: 'promptWithoutPasscode', problem: 'notSetUp' },
   'NOT ENROLLED': { event: 'promptNotEnrolled', problem: 'notSetUp' },
   LOCKED: { event: 'promptLocked', problem: 'locked' },
+  FORGOTTEN: { event: 'credentialsNotRetrieved' },
 };
 
 /** What the app says and asks around the conveniences of the device. */
@@ -40,13 +41,13 @@ export function useDeviceQuestions() {
   };
 
   /** Asks for face or finger. */
-  const askWith = (ask: typeof authenticateUser) => async (scenario?: string) => {
+  const askWith = (ask: typeof unlockRefreshToken) => async (scenario?: string) => {
     tellOfDevice(store, 'prompted', scenario);
     const answer = await ask(texts.biometricsPrompt, texts.cancel);
     const { event, problem } = ANSWERS[answer];
     tellOfDevice(store, event, scenario);
     if (problem) explain(problem);
-    return answer === 'AUTHENTICATED';
+    return answer;
   };
 
   /** Says what signing in takes from this device, and takes it when the member agrees. */
@@ -75,8 +76,12 @@ export function useDeviceQuestions() {
     return true;
   };
 
-  const authenticate = askWith(authenticateUser);
+  const lock = askWith(setUpLock);
+  /** Has the device keep the sign-in for the member's face or finger. Whoever shows neither goes on without it. */
+  const keepSignIn = async (scenario?: string) =>
+    (await lock(scenario)) === 'AUTHENTICATED' ? turnOnDeviceSignIn(store) : turnOffBiometrics(store);
   /** Asks for the sign-in that the device keeps. */
   const unlock = askWith(unlockRefreshToken);
-  return { explain, authenticate, unlock, accepts };
+
+  return { explain, keepSignIn, unlock, accepts };
 }

@@ -3,7 +3,7 @@ import { useStore } from 'react-redux';
 import { showAlert } from '@/components/feedback/showAlert';
 import { useTexts } from '@/member/texts';
 import { checkSaveUserIdStatus, enableSaveUsrID } from '@/native/biometricAuthentication';
-import { storeCredentials, storeUserId } from '@/native/loginAuthentication';
+import { storeUserId } from '@/native/loginAuthentication';
 import { login } from '@/session/login';
 import { settings } from '@/session/settings';
 import { userIdIn } from '@/session/tokens';
@@ -21,7 +21,7 @@ export function useDeviceTerms() {
   const store = useStore<object>();
   const { error, signInFailedHeader } = useTexts('login');
   const { notSaved } = useTexts('tou');
-  const { authenticate, explain } = useDeviceQuestions();
+  const { keepSignIn, explain } = useDeviceQuestions();
   const [step, setStep] = useState<Step>('asked');
   const readFlags = () => settings.read(store.getState());
 
@@ -43,18 +43,12 @@ export function useDeviceTerms() {
     store.dispatch(settings.actions.changeSaveUserIdStored(true));
     tellOfDevice(store, 'userIdTurnedOn');
   };
-  const keepSignIn = async (userId: string) => {
-    if (!(await authenticate(SCENARIO))) return turnOffBiometrics(store);
-    await storeCredentials(userId);
-    store.dispatch(settings.actions.changeCredentialStored(true));
-  };
-
   const accept = async () => {
     setStep('saving');
     const userId = userIdIn(login.read(store.getState()).accessToken);
     try {
       if (readFlags().saveUserIdEnabled) await keepUserId(userId);
-      if (readFlags().touchEnabled) await keepSignIn(userId);
+      if (readFlags().touchEnabled) await keepSignIn(SCENARIO);
     } catch {
       showAlert({ title: signInFailedHeader, message: notSaved });
       return setStep('asked');

@@ -22,7 +22,7 @@ type Way = 'password' | 'biometrics';
 export function useSignIn(isServing: () => Promise<boolean>) {
   const store = useStore<object>();
   const { navigate } = useModule<typeof layouts.frog>();
-  const { accepts, unlock } = useDeviceQuestions();
+  const { accepts, keepSignIn, unlock } = useDeviceQuestions();
   const isTaken = useRef(false);
   const [way, setWay] = useState<Way>();
   const [error, setError] = useState<LoginError>();
@@ -32,6 +32,13 @@ export function useSignIn(isServing: () => Promise<boolean>) {
   const readUsers = async () => {
     const [credentials, saved] = await Promise.all([readCredentials(), readUserId()]);
     return { credentials, saved, shown: login.read(store.getState()).username ?? '' };
+  };
+
+  /** The kept sign-in has ended. The next one with a password takes its place. */
+  const askForPassword = (reason: LoginError) => {
+    store.dispatch(settings.actions.changeCredentialStored(false));
+    setError(reason);
+    return false;
   };
 
   /** Each tells whether the member is in. */
@@ -54,15 +61,12 @@ export function useSignIn(isServing: () => Promise<boolean>) {
         return false;
       }
       if (loss === 'biometrics') return ways.password();
-      if (!(await unlock())) return false;
+      const answer = await unlock();
+      if (answer === 'FORGOTTEN') return askForPassword('biometricsChanged');
+      if (answer !== 'AUTHENTICATED') return false;
       const isIn = await enterWithBiometrics(store);
       tellOfDevice(store, isIn ? 'credentialsRetrieved' : 'credentialsNotRetrieved');
-      if (!isIn) {
-        // The kept sign-in has ended. The next one with a password takes its place.
-        store.dispatch(settings.actions.changeCredentialStored(false));
-        setError('passwordNeeded');
-      }
-      return isIn;
+      return isIn || askForPassword('passwordNeeded');
     },
   };
 
@@ -73,8 +77,11 @@ export function useSignIn(isServing: () => Promise<boolean>) {
     clearWebCookies();
     try {
       if (!(await ways[chosen]())) return;
-      if (await lacksDeviceTerms(store)) navigate('touchTOU');
-      else await startSession(store);
+      if (await lacksDeviceTerms(store)) return navigate('touchTOU');
+      const { touchEnabled, credentialStored } = readFlags();
+      // A device that can't keep the sign-in costs the member no more than that.
+      if (touchEnabled && !credentialStored) await keepSignIn().catch(() => {});
+      await startSession(store);
     } catch (fault) {
       const reason = fault instanceof SignInError ? fault.reason : 'refused';
       if (reason !== 'closed') setError(reason);
