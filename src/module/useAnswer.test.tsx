@@ -72,6 +72,20 @@ test('a page that was covered while it waited shows what came meanwhile, without
   expect(sent).toHaveLength(2);
 });
 
+test('while somebody asks anew and once more, the newest answer stays on show', async () => {
+  const { page, answer, store } = setUp();
+  render(page('Ames'));
+  await answer('Ames', { data: { price: 1 } });
+  const askAgain = () =>
+    act(async () => void store.dispatch(prices.actions.priceRequest({ doctor: 'Ames' })));
+  await askAgain();
+  await answer('Ames', { data: { price: 2 } });
+  await askAgain();
+  expect(screen.getByText('Ames: 2')).toBeOnTheScreen();
+  await answer('Ames', { ok: false, status: 500 });
+  expect(screen.getByText('Ames: 2')).toBeOnTheScreen();
+});
+
 test('what the device remembers of a question is on show until its answer has come, and of no other question', async () => {
   const { page, answer, sent, store } = setUp();
   const known = { values: { price: { price: 7 } }, questions: { price: { doctor: 'Ames' } } };

@@ -85,11 +85,19 @@ export function useAnswer<C extends Calls, const Q extends Read & C[keyof C]>(
   useEffect(() => askUnlessAnswered(), [wanted]);
 
   const end = outcome ?? fromSlice;
+  const heldAnswer = held && !held.isFetching && !held.failure ? held.answer : null;
+  const keep = useEffectEvent((newer: unknown) => {
+    if (end?.ended !== 'succeeded' || newer === null || newer === end.answer) return;
+    const newest: Outcome = { ended: 'succeeded', answer: newer };
+    kept.set(name, newest);
+    setSettled(others => ({ ...others, [name]: newest }));
+  });
+  // Somebody asked it anew. While it is asked once more, this is still the newest.
+  useEffect(() => keep(heldAnswer), [heldAnswer]);
   // What the device remembers is on show until the back end has answered.
   if (!end && remembered !== null)
     return { state: 'shown', answer: remembered as ResultIn<Q>, retry: request };
   if (end?.ended !== 'succeeded')
     return { state: end ? stateAfter(end) : 'loading', answer: null, retry: request };
-  const isNewer = held && !held.isFetching && !held.failure && held.answer !== null;
-  return { state: 'shown', answer: (isNewer ? held.answer : end.answer) as ResultIn<Q>, retry: request };
+  return { state: 'shown', answer: (heldAnswer ?? end.answer) as ResultIn<Q>, retry: request };
 }
