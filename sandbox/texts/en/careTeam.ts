@@ -49,7 +49,7 @@ export const careTeam: CareTeamTexts = {
   selectOne: 'Choose one',
   access: 'What may they do?',
   invite: 'Invite',
-  nameWrong: 'Enter 2 to 32 letters, without accents or signs.',
+  nameWrong: 'Enter a name of 2 to 32 letters.',
   emailWrong: 'Enter an email address such as name@example.com.',
   phoneWrong: 'Enter all 10 digits.',
   relationshipMissing: 'Choose how you know each other.',

@@ -49,7 +49,7 @@ export const careTeam: CareTeamTexts = {
   selectOne: 'Elija una',
   access: '¿Qué podrá hacer?',
   invite: 'Invitar',
-  nameWrong: 'Escriba de 2 a 32 letras, sin acentos ni signos.',
+  nameWrong: 'Escriba un nombre de 2 a 32 letras.',
   emailWrong: 'Escriba un correo como nombre@example.com.',
   phoneWrong: 'Escriba los 10 dígitos.',
   relationshipMissing: 'Elija qué relación tienen.',

@@ -75,8 +75,8 @@ test('an invitation goes out once its terms are accepted, and then stands in the
   await press(await screen.findByText('Invite'));
   expect(screen.getByText('Choose how you know each other.')).toBeOnTheScreen();
   const fields = {
-    'First name': 'Nina',
-    'Last name': 'Hale',
+    'First name': 'José',
+    'Last name': 'O’Hale',
     Email: 'nina@example.com',
     Phone: '555-201-0199',
   };
@@ -86,9 +86,9 @@ test('an invitation goes out once its terms are accepted, and then stands in the
   await press(screen.getByText('Sister'));
   await press(screen.getByText('Invite'));
   await agreeToTerms();
-  await screen.findByText('The invitation is on its way to Nina Hale.');
+  await screen.findByText('The invitation is on its way to José O’Hale.');
   await press(screen.getByText('OK'));
-  await screen.findByText('Nina Hale');
+  await screen.findByText('José O’Hale');
 });
 
 test('what a friend may do is changed, within the limit of two who may make changes', async () => {

@@ -12,8 +12,8 @@ export interface Invitation {
 
 export const NOTHING: Invitation = { firstName: '', lastName: '', email: '', phoneNum: '', relationship: '' };
 
-/** What the back end takes. */
-const NAME = /^[A-Za-z\s]{2,32}$/;
+/** José, O’Brien, Anne-Marie: names as people write them. */
+const NAME = /^\p{L}[\p{L}\p{M}\s'’.-]{1,31}$/u;
 const EMAIL = /^\w+([.-]\w+)*@\w+([.-]\w+)*(\.\w{2,3})+$/;
 const isPhone = (text: string) => ValidationRules.PHONE.rules.every(({ validation }) => validation(text));
 

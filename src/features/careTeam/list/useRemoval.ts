@@ -1,9 +1,13 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
 import { useState } from 'react';
-import { useStore } from 'react-redux';
+import { useSelector, useStore } from 'react-redux';
+import { myCareTeam } from '@/care/state';
 import { showAlert } from '@/components/feedback/showAlert';
 import { useTexts } from '@/member/texts';
 import { ask } from '@/slices/flowMiddleware';
+
+const getTeam = (root: object) => myCareTeam.read(root).careTeamSuccess;
+const RUNNING = 'running';
 
 interface Removal {
   /** Tells the entries of the page apart. */
@@ -20,14 +24,19 @@ export function useRemoval() {
   const store = useStore<object>();
   const texts = useTexts('careTeam');
   const { cancel } = useTexts('general');
-  const [gone, setGone] = useState<readonly string[]>([]);
+  const team = useSelector(getTeam);
+  /** Who was taken off, and of which team. Once it has come anew, that one tells who is in it. */
+  const [gone, setGone] = useState<Readonly<Record<string, unknown>>>({});
 
   const send = async ({ key, name, request, succeeded }: Removal) => {
-    setGone(others => [...others, key]);
+    setGone(others => ({ ...others, [key]: RUNNING }));
     const outcome = await ask(store, request);
-    if (outcome.ended === 'succeeded') succeeded?.();
-    if (outcome.ended === 'succeeded' || outcome.ended === 'void') return;
-    setGone(others => others.filter(other => other !== key));
+    if (outcome.ended === 'void') return;
+    setGone(others => ({
+      ...others,
+      [key]: outcome.ended === 'succeeded' ? getTeam(store.getState()) : undefined,
+    }));
+    if (outcome.ended === 'succeeded') return succeeded?.();
     const message = outcome.ended === 'refused' ? texts.notAllowed : texts.notRemoved;
     showAlert({ message: message.replace('[name]', name) });
   };
@@ -40,5 +49,6 @@ export function useRemoval() {
         { title: texts.remove, onPress: () => void send(removal) },
       ],
     });
-  return { remove, isHere: (key: string) => !gone.includes(key) };
+  const isHere = (key: string) => gone[key] === undefined || (gone[key] !== RUNNING && gone[key] !== team);
+  return { remove, isHere };
 }
