@@ -12,8 +12,6 @@ export interface ClaimAppealTexts {
   takePhoto: string;
   attachPhoto: string;
   attachFile: string;
-  /** With the file's name in place of "[file]". */
-  removeFile: string;
 
   goPaperless: string;
   paperlessPhone: string;

@@ -36,9 +36,8 @@ export interface MessageCenterTexts {
   /** With its number in place of "[number]". */
   claim: string;
   save: string;
+  /** With its name in place of "[file]". */
   saveFile: string;
-  /** These two have the file's name in place of "[file]". */
-  removeFile: string;
   conversationEnded: string;
   newMessage: string;
   topic: string;

@@ -13,7 +13,6 @@ export const claimAppeal: ClaimAppealTexts = {
   takePhoto: 'Take a photo',
   attachPhoto: 'Choose a photo',
   attachFile: 'Choose a document',
-  removeFile: 'Remove [file]',
 
   goPaperless: 'Where should our answer go?',
   paperlessPhone: 'Send me a text message instead of a letter',

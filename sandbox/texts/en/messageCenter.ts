@@ -36,7 +36,6 @@ export const messageCenter: MessageCenterTexts = {
   claim: 'Claim [number]',
   save: 'Save',
   saveFile: 'Save [file]',
-  removeFile: 'Remove [file]',
   conversationEnded: 'This conversation has ended. To ask something else, write a new message.',
   newMessage: 'New message',
   topic: 'What is it about?',

@@ -13,7 +13,6 @@ export const claimAppeal: ClaimAppealTexts = {
   takePhoto: 'Tomar una foto',
   attachPhoto: 'Elegir una foto',
   attachFile: 'Elegir un documento',
-  removeFile: 'Quitar [file]',
 
   goPaperless: '¿Cómo le enviamos la respuesta?',
   paperlessPhone: 'Por mensaje de texto, en vez de una carta',

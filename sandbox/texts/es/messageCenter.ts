@@ -36,7 +36,6 @@ export const messageCenter: MessageCenterTexts = {
   claim: 'Reclamación [number]',
   save: 'Guardar',
   saveFile: 'Guardar [file]',
-  removeFile: 'Quitar [file]',
   conversationEnded: 'Esta conversación terminó. Si tiene otra pregunta, escriba un mensaje nuevo.',
   newMessage: 'Mensaje nuevo',
   topic: '¿De qué se trata?',

@@ -5,6 +5,7 @@ const english = {
   fileOfWrongType: 'Choose a photo, a PDF, or a text or spreadsheet document.',
   fileTooLarge: (megabytes: number) => `It is too large. Choose one of up to ${megabytes} MB.`,
   tooManyFiles: (most: number) => `There is room for ${most}. Remove a file first.`,
+  removeFile: (file: string) => `Remove ${file}`,
   unreadableFile: 'It can’t be opened. Check that it is on this device, then try again.',
   noAccess: 'The app has no access',
   noAccessTo: {
@@ -18,6 +19,7 @@ const spanish: typeof english = {
   fileOfWrongType: 'Elija una foto, un PDF o un documento de texto o de cálculo.',
   fileTooLarge: megabytes => `Es demasiado grande. Elija uno de hasta ${megabytes} MB.`,
   tooManyFiles: most => `Hay lugar para ${most}. Quite un archivo primero.`,
+  removeFile: file => `Quitar ${file}`,
   unreadableFile: 'No se puede abrir. Compruebe que está en este dispositivo e inténtelo de nuevo.',
   noAccess: 'La aplicación no tiene acceso',
   noAccessTo: {

@@ -103,6 +103,8 @@ const styles = StyleSheet.create({
   field: {
     ...row,
     minHeight: touchSize,
+    // Two lines stay clear of the title.
+    paddingVertical: 10,
     borderBottomWidth: 1,
     borderBottomColor: colors.formInputBorderPrimary,
     marginBottom: 6,

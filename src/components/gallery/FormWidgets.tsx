@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import { AppButton } from '../buttons/AppButton';
 import { showAlert } from '../feedback/showAlert';
+import { FileList } from '../files/FileList';
 import { type PickedFile, useFilePicker } from '../files/useFilePicker';
 import { AppInput } from '../form/AppInput';
 import { CheckBox, CheckBoxes } from '../form/CheckBox';
@@ -64,12 +65,21 @@ export function FormWidgets() {
         </AppText>
       </CheckBox>
       <SwitchRow title="Notificaciones" note="Claims, messages, bills" isOn={isOn} onChange={setOn} />
-      <AppButton title="Take a photo" kind="outlined" onPress={() => attach(openCamera())} />
-      <AppButton title="Choose a photo" kind="outlined" onPress={() => attach(openGallery())} />
-      <AppButton title="Choose a file" kind="outlined" onPress={() => attach(openFile())} />
-      {files.map(({ fileName, readableSize, content }) => (
-        <AppText key={fileName}>{`${fileName}, ${readableSize}, ${content.slice(0, 12)}`}</AppText>
-      ))}
+      <FileList
+        title="Photos and documents"
+        hint="Up to two."
+        files={files.map(file => ({
+          key: file.filePath,
+          name: file.fileName,
+          note: file.readableSize,
+          onRemove: () => setFiles(files.filter(other => other !== file)),
+        }))}
+        sources={{
+          takePhoto: { title: 'Take a photo', onPress: () => attach(openCamera()) },
+          choosePhoto: { title: 'Choose a photo', onPress: () => attach(openGallery()) },
+          chooseFile: { title: 'Choose a document', onPress: () => attach(openFile()) },
+        }}
+      />
       <AppButton title="Check" kind="outlined" onPress={check} />
     </>
   );

@@ -1,0 +1,78 @@
+import Camera from 'lucide-react-native/icons/camera';
+import FileText from 'lucide-react-native/icons/file-text';
+import Image from 'lucide-react-native/icons/image';
+import X from 'lucide-react-native/icons/x';
+import { StyleSheet, View } from 'react-native';
+import { useTexts } from '@/member/texts';
+import { AppButton } from '../buttons/AppButton';
+import { IconButton } from '../buttons/IconButton';
+import { LinkRow } from '../buttons/LinkRow';
+import type { Press } from '../buttons/usePress';
+import { RowCard } from '../cards/Card';
+import { AppText } from '../text/AppText';
+import { useFileWords } from './useFileWords';
+
+export interface ListedFile {
+  key: string | number;
+  name: string;
+  /** Its size, or how far it has come. */
+  note?: string;
+  onRemove: Press;
+  /** After it did not arrive. */
+  onRetry?: Press;
+}
+
+const SOURCES = [
+  ['takePhoto', Camera],
+  ['choosePhoto', Image],
+  ['chooseFile', FileText],
+] as const;
+
+interface FileListProps {
+  title: string;
+  hint?: string;
+  files: readonly ListedFile[];
+  /** The ways to add more, as the page calls them. Without them there is no room. */
+  sources?: Readonly<Record<(typeof SOURCES)[number][0], { title: string; onPress: Press }>>;
+}
+
+/** What goes with a letter or a form, and the ways to add more. */
+export function FileList({ title, hint, files, sources }: FileListProps) {
+  return (
+    <View style={styles.section}>
+      <AppText variant="heading">{title}</AppText>
+      {hint ? <AppText variant="note">{hint}</AppText> : null}
+      <RowCard>
+        {files.map(({ key, ...file }) => (
+          <FileRow key={key} {...file} />
+        ))}
+        {sources ? SOURCES.map(([key, icon]) => <LinkRow key={key} icon={icon} {...sources[key]} />) : null}
+      </RowCard>
+    </View>
+  );
+}
+
+function FileRow({ name, note, onRemove, onRetry }: Omit<ListedFile, 'key'>) {
+  const words = useFileWords();
+  const { tryAgain } = useTexts('general');
+  return (
+    <View style={styles.file}>
+      <View style={styles.name}>
+        <AppText variant="bodyBold">{name}</AppText>
+        {note ? (
+          <AppText variant="note" aria-live="polite">
+            {note}
+          </AppText>
+        ) : null}
+      </View>
+      {onRetry ? <AppButton kind="link" title={tryAgain} onPress={onRetry} /> : null}
+      <IconButton icon={X} label={words.removeFile(name)} onPress={onRemove} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  section: { gap: 8 },
+  file: { flexDirection: 'row', alignItems: 'center', paddingVertical: 6, marginRight: -12 },
+  name: { flex: 1 },
+});
