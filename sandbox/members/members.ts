@@ -22,12 +22,12 @@ export interface DemoMember {
 const adasPlan = plan(
   '1001',
   { app: 'digital', segment: 'Individual Under 65', planName: 'Sample HMO' },
-  { isHMO: true, isACA: true },
+  { isHMO: true, isACA: true, isApptScheduling: true },
 );
 const beasPlan = plan(
   '1002',
   { app: 'digital', segment: 'Medicare Over 65', planName: 'Sample Special Care HMO' },
-  { medicare: true, isHMO: true, isDsnp: true, isIHD: true },
+  { medicare: true, isHMO: true, isDsnp: true, isIHD: true, isApptScheduling: true },
 );
 const dinasPlan = plan(
   '1004',

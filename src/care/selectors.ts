@@ -12,7 +12,7 @@ export * from './select/choices';
 export { addToCompareProvider, isCompareFull, isSameProvider } from './select/compare';
 export { getPermanentAddress, type SearchAddress } from './select/memberAddresses';
 export { patientStatusColors } from './select/patientStatus';
-export { numberOf, type ProviderRecord, providerMapList } from './select/providerList';
+export { numberOf, type ProviderFacts, type ProviderRecord, providerMapList } from './select/providerList';
 export { isSuccess } from './slice/isSuccess';
 
 const care = myCareTeam.read;

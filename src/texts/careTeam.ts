@@ -1,10 +1,11 @@
 import type { CareReasonTexts } from './careReasons';
+import type { VisitTexts } from './visits';
 
 type Relation =
   'spouse' | 'partner' | 'son' | 'daughter' | 'child' | 'parent' | 'brother' | 'sister' | 'friend' | 'other';
 
 /** The people and places that look after the member. */
-export interface CareTeamTexts extends CareReasonTexts {
+export interface CareTeamTexts extends CareReasonTexts, VisitTexts {
   urgentCareCenters: string;
   physicianTitle: string;
   noPhysician: string;

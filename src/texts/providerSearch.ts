@@ -1,5 +1,7 @@
+import type { ProviderCardTexts } from './providerCard';
+
 /** Finding a doctor or another place of care. */
-export interface ProviderSearchTexts {
+export interface ProviderSearchTexts extends ProviderCardTexts {
   /** The start page. */
   question: string;
   ssBarPretxtAll: string;
@@ -84,8 +86,6 @@ export interface ProviderSearchTexts {
   costUnknown: string;
   call: string;
   getDirections: string;
-  saveToCareTeam: string;
-  savedCareTeam: string;
   notSaved: string;
   pCareDoctor: string;
   /** The page of one provider. */

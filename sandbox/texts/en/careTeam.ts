@@ -1,8 +1,10 @@
 import type { CareTeamTexts } from '../../../src/texts/careTeam';
 import { careReasons } from './careReasons';
+import { visits } from './visits';
 
 export const careTeam: CareTeamTexts = {
   ...careReasons,
+  ...visits,
   urgentCareCenters: 'Urgent care centers',
   physicianTitle: 'Primary care doctor',
   noPhysician: 'No primary care doctor is chosen.',

@@ -1,6 +1,8 @@
 import type { ProviderSearchTexts } from '../../../src/texts/providerSearch';
+import { providerCard } from './providerCard';
 
 export const providerSearch: ProviderSearchTexts = {
+  ...providerCard,
   question: 'What do you need?',
   ssBarPretxtAll: 'A name, a specialty, “knee pain” …',
   commonSearches: 'Others look for',
@@ -76,8 +78,6 @@ export const providerSearch: ProviderSearchTexts = {
   costUnknown: 'No price yet',
   call: 'Call',
   getDirections: 'Directions',
-  saveToCareTeam: 'Save',
-  savedCareTeam: 'Saved',
   notSaved: 'This could not be saved. Please try again.',
   pCareDoctor: 'Your primary care doctor',
   hours: 'Office hours',

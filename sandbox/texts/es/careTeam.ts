@@ -1,8 +1,10 @@
 import type { CareTeamTexts } from '../../../src/texts/careTeam';
 import { careReasons } from './careReasons';
+import { visits } from './visits';
 
 export const careTeam: CareTeamTexts = {
   ...careReasons,
+  ...visits,
   urgentCareCenters: 'Centros de atención urgente',
   physicianTitle: 'Médico de cabecera',
   noPhysician: 'No hay ningún médico de cabecera elegido.',

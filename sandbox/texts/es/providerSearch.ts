@@ -1,6 +1,8 @@
 import type { ProviderSearchTexts } from '../../../src/texts/providerSearch';
+import { providerCard } from './providerCard';
 
 export const providerSearch: ProviderSearchTexts = {
+  ...providerCard,
   question: '¿Qué necesita?',
   ssBarPretxtAll: 'Un nombre, una especialidad, “dolor de rodilla” …',
   commonSearches: 'Otros buscan',
@@ -77,8 +79,6 @@ export const providerSearch: ProviderSearchTexts = {
   costUnknown: 'Todavía sin precio',
   call: 'Llamar',
   getDirections: 'Cómo llegar',
-  saveToCareTeam: 'Guardar',
-  savedCareTeam: 'Guardado',
   notSaved: 'No se pudo guardar. Inténtelo otra vez.',
   pCareDoctor: 'Su médico de cabecera',
   hours: 'Horario',

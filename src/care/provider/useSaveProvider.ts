@@ -1,23 +1,31 @@
 import { useSelector, useStore } from 'react-redux';
 import { mayEdit } from '@/care/careTeam';
 import { showAlert } from '@/components/feedback/showAlert';
+import { getOrvStatus } from '@/member/contracts';
 import { useTexts } from '@/member/texts';
 import { sendEvent } from '@/services/analytics';
-import type { ProviderEntry } from '@/services/member/providerRecords';
 import { ask } from '@/slices/flowMiddleware';
-import { isFavorite, withFavorite } from '../selectors';
+import { getPlanKind, isFavorite, type ProviderFacts, withFavorite } from '../selectors';
 import { myCareTeam } from '../state';
 
 const { actions } = myCareTeam;
 
-type Saved = Omit<ProviderEntry, 'distance' | 'estimatedCostShare'>;
+/** The back end takes whoever is picked for the first on the contract. */
+const PICKED = '01';
 
-/** Saves a provider to the care team, or takes them off it: shown at once, and taken back when refused. */
-export function useSaveProvider(provider: Saved) {
+interface SaveRules {
+  /** Told what became of it. Without it a failure is an alert. */
+  onEnd?: (end: 'added' | 'removed' | 'failed') => void;
+}
+
+/** Puts a provider on the care team, or takes them off it: shown at once, and taken back when refused. */
+export function useSaveProvider(provider: ProviderFacts, { onEnd }: SaveRules = {}) {
   const store = useStore<object>();
   const { notSaved } = useTexts('providerSearch');
   const changed = useSelector((root: object) => myCareTeam.read(root).favoriteProviderFlagArray);
-  const maySave = useSelector((root: object) => mayEdit(root, 'manageCareTeam'));
+  const maySave = useSelector(
+    (root: object) => mayEdit(root, 'manageCareTeam') || mayEdit(root, 'manageCarePlace'),
+  );
   const isSaved = isFavorite(provider, changed);
 
   const mark = (isNowSaved: boolean) => {
@@ -26,17 +34,20 @@ export function useSaveProvider(provider: Saved) {
       actions.changeFavoriteProviderFlagArray(withFavorite(favoriteProviderFlagArray, provider, isNowSaved)),
     );
   };
-  const toggle = async () => {
+  const requestFor = () => {
     const { providerKey, providerAddressKey, firstName, middleName, lastNameOrBusinessName } = provider;
     const { primarySpecialty, tarnellAssignedNumber: cvNum } = provider;
-    sendEvent(
-      'find care scenario',
-      isSaved ? 'remove from care team' : 'add to care team',
-      'provide details',
-    );
-    mark(!isSaved);
-    const request = isSaved
-      ? actions.deleteFavoriteProviderRequest({ providerKey, providerAddressKey })
+    const root = store.getState();
+    const plan = getPlanKind(root);
+    const personNo = myCareTeam.read(root).memberNameValue ? PICKED : undefined;
+    return isSaved
+      ? actions.deleteFavoriteProviderRequest({
+          plan,
+          isOrvStatus: getOrvStatus(root),
+          providerKey,
+          providerAddressKey,
+          personNo,
+        })
       : actions.changeUpdateFavoriteProviderRequest({
           firstName,
           middleName,
@@ -45,11 +56,24 @@ export function useSaveProvider(provider: Saved) {
           addressKey: providerAddressKey,
           primarySpecialty,
           cvNum,
+          plan,
+          personNo,
         });
-    const outcome = await ask(store, request);
-    if (outcome.ended === 'succeeded' || outcome.ended === 'void') return;
+  };
+  const toggle = async () => {
+    sendEvent(
+      'find care scenario',
+      isSaved ? 'remove from care team' : 'add to care team',
+      'provide details',
+    );
+    sendEvent(isSaved ? 'careteam_remove' : 'careteam_add', {});
+    mark(!isSaved);
+    const outcome = await ask(store, requestFor());
+    if (outcome.ended === 'void') return;
+    if (outcome.ended === 'succeeded') return onEnd?.(isSaved ? 'removed' : 'added');
     mark(isSaved);
-    showAlert({ message: notSaved });
+    if (onEnd) onEnd('failed');
+    else showAlert({ message: notSaved });
   };
   return { isSaved, maySave, toggle };
 }

@@ -5,8 +5,11 @@ interface Location {
   longitude: number | null;
 }
 
+/** What a provider is, apart from the search that found them. */
+export type ProviderFacts = Omit<ProviderEntry, 'distance' | 'estimatedCostShare'>;
+
 /** A provider as every list, map and card shows it. */
-export interface ProviderRecord extends Omit<ProviderEntry, 'distance' | 'estimatedCostShare'> {
+export interface ProviderRecord extends ProviderFacts {
   location: Location;
   /** In miles. */
   distance: number | null;

@@ -2,6 +2,7 @@ import type { CostDetails, CostRequest } from '@/services/member/costs';
 import type { ProviderEntry } from '@/services/member/providerRecords';
 import type { Procedure } from '@/services/member/providers';
 import type { StandardFailure } from '@/slices/call';
+import type { ProviderFacts } from '../select/providerList';
 
 const NO_PROCEDURE = {
   selectedProviderProcCategoryValue: null as string | null,
@@ -12,7 +13,7 @@ const NO_PROCEDURE = {
 export const providerState = {
   ...NO_PROCEDURE,
   /** At most three, in the order in which they were picked. */
-  compareProvider: [] as readonly ProviderEntry[],
+  compareProvider: [] as readonly ProviderFacts[],
   /** From whose page the member went on to the doctors there. */
   StoreFirstProvider: [] as readonly Pick<ProviderEntry, 'providerKey' | 'providerAddressKey'>[],
   popProvider: false,

@@ -83,11 +83,11 @@ test('a doctor that could not be saved is shown as not saved', async () => {
   await press(screen.getByText('Primary care'));
   await shown(/^\d+ found/);
   orderMisbehaviour({ operation: 'getFavoriteProviderUpdate', status: 500 });
-  const [save] = screen.getAllByText('Save');
-  const before = screen.getAllByText('Save').length;
+  const [save] = screen.getAllByText('Add to care team');
+  const before = screen.getAllByText('Add to care team').length;
   if (save) await press(save);
   await shown(/could not be saved/);
-  expect(screen.getAllByText('Save')).toHaveLength(before);
+  expect(screen.getAllByText('Add to care team')).toHaveLength(before);
 });
 
 test('a price that does not come is no longer waited for, and the list stays', async () => {

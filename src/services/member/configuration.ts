@@ -43,6 +43,8 @@ export type MemberFlag =
   | 'isSubscriber'
   /** Teeth are part of the Medicare plan. */
   | 'isIHD'
+  /** Visits can be booked in the app. */
+  | 'isApptScheduling'
   | 'hraCompleted';
 
 export type MemberFlags = Readonly<Partial<Record<MemberFlag, boolean>>>;

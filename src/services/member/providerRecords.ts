@@ -81,6 +81,7 @@ export interface ProviderEntry extends ProviderAddress {
   isUpcomingPCP?: boolean;
   providerL1Indicator?: YesOrNo;
   MCCIndicator?: YesOrNo;
+  PCPIndicator?: YesOrNo;
   /** Takes appointments online, and with whom. */
   isBookNow?: boolean;
   appointmentBookType?: string;

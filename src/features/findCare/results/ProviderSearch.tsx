@@ -1,7 +1,8 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { PlaceLine } from '@/care/place/PlaceLine';
-import { ProviderCard } from '@/care/provider/ProviderCard';
+import { FoundProvider } from '@/care/provider/FoundProvider';
+import { useReviews } from '@/care/search/useReviews';
 import type { ProviderRecord } from '@/care/selectors';
 import { ToggleButton } from '@/components/cards/ToggleButton';
 import { Chips } from '@/components/lists/filter/Chips';
@@ -40,6 +41,7 @@ export default function ProviderSearch({ wanted }: { wanted?: Wanted }) {
   const { title, ...search } = wanted ?? { title: texts.question };
   const { state, retry, providers, total, isPricing } = useProviderList({ title, ...search }, choices, page);
 
+  const reviewOf = useReviews(providers);
   const apply = (next: typeof choices) => {
     setFiltering(false);
     setChoices(next);
@@ -97,12 +99,14 @@ export default function ProviderSearch({ wanted }: { wanted?: Wanted }) {
               {face === 'map' && !isWide
                 ? map
                 : providers.map((provider, place) => (
-                    <ProviderCard
+                    <FoundProvider
                       key={idOf(provider)}
                       provider={provider}
                       number={from + place}
                       isChosen={isWide && chosen.includes(idOf(provider))}
                       isPricing={isPricing}
+                      review={reviewOf(provider)}
+                      costNote={search.searchTerm?.type === 'procedure' ? undefined : texts.forVisit}
                       onPress={cost => open(provider, cost)}
                     />
                   ))}

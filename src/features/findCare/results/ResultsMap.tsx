@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { ProviderCard } from '@/care/provider/ProviderCard';
+import { FoundProvider } from '@/care/provider/FoundProvider';
 import type { ProviderRecord } from '@/care/selectors';
 import { type MapHandle, MapView } from '@/components/map/MapView';
 import { formatMoney } from '@/format/money';
@@ -43,7 +43,7 @@ export function ResultsMap(props: ResultsMapProps) {
   const cards = providers.flatMap((provider, place) =>
     chosen.includes(idOf(provider))
       ? [
-          <ProviderCard
+          <FoundProvider
             key={idOf(provider)}
             provider={provider}
             number={from + place}

@@ -75,7 +75,7 @@ export default function ProviderDetails(props: ProviderDetailsProps) {
             <AppButton
               kind="outlined"
               icon={isSaved ? Check : Heart}
-              title={isSaved ? texts.savedCareTeam : texts.saveToCareTeam}
+              title={isSaved ? texts.inCareTeam : texts.addToCareTeam}
               onPress={toggle}
             />
           ) : null}

@@ -1,0 +1,93 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { AppButton } from '@/components/buttons/AppButton';
+import { Card } from '@/components/cards/Card';
+import { handleMaps } from '@/components/outside/handleMaps';
+import { AppText } from '@/components/text/AppText';
+import { formatDate } from '@/format/formatDate';
+import { useTexts } from '@/member/texts';
+import { useLanguage } from '@/member/useLanguage';
+import type { ReviewSummary } from '@/services/member/reviews';
+import { colors } from '@/themes/colors';
+import type { ProviderFacts } from '../selectors';
+import { networkChange } from './marks';
+import { PatientStatus } from './PatientStatus';
+import { ProviderMarks } from './ProviderMarks';
+import { ReviewLine } from './ReviewLine';
+import { SSProviderImageCard } from './SSProviderImageCard';
+
+interface CareProfileProps {
+  /** One of a search, or of the care team. */
+  provider: ProviderFacts & { distance?: number | null };
+  /** Its place in the whole list, which is also on its marker. */
+  number?: number;
+  review?: ReviewSummary;
+  /** Its marker was pressed. */
+  isChosen?: boolean;
+  /** Opens the provider's page. */
+  onPress?: () => void;
+  onReviews?: () => void;
+  /** At the right edge: what it costs. */
+  aside?: ReactNode;
+  /** What can be done at once: `ReachPlace`, with more in it. */
+  children?: ReactNode;
+}
+
+/** The card of a provider in every list: who, how near, how good, and whether there is room for a new patient. */
+export function CareProfile(props: CareProfileProps) {
+  const { provider, number, review, isChosen, onPress, onReviews, aside, children } = props;
+  const texts = useTexts('providerSearch');
+  const language = useLanguage();
+  const { displayName = '', primarySpecialty, distance, isCurrentPCP, isUpcomingPCP } = provider;
+  const title = number === undefined ? displayName : `${number}. ${displayName}`;
+  const miles = distance ? texts.miles.replace('[miles]', distance.toFixed(1)) : '';
+  const street = [provider.addressLine1, provider.city].filter(Boolean).join(', ');
+  const change = networkChange(provider);
+  const joins = isCurrentPCP || isUpcomingPCP ? texts.effectiveFrom : texts.joiningNetwork;
+  return (
+    <Card style={[styles.card, isChosen && styles.chosen]}>
+      <View style={styles.top}>
+        <SSProviderImageCard provider={provider} />
+        <View style={styles.who}>
+          {onPress ? (
+            <AppButton kind="smallLink" title={title} onPress={onPress} style={styles.name} />
+          ) : (
+            <AppText variant="bodyBold">{title}</AppText>
+          )}
+          <AppText variant="note">{[primarySpecialty, miles].filter(Boolean).join(' · ')}</AppText>
+          {provider.addressLine1 ? (
+            <AppText
+              variant="small"
+              aria-label={`${texts.getDirections}, ${street}`}
+              onPress={() => handleMaps(provider)}
+            >
+              {street}
+            </AppText>
+          ) : null}
+        </View>
+        {aside}
+      </View>
+      <ReviewLine review={review} onPress={onReviews} />
+      <PatientStatus status={provider.acceptingNewPatients} />
+      {isCurrentPCP ? <AppText variant="smallBold">{texts.pCareDoctor}</AppText> : null}
+      {change ? (
+        <AppText variant="small" color={change.kind === 'leaves' ? colors.cautionText : undefined}>
+          {`${change.kind === 'leaves' ? texts.leavingNetwork : joins} `}
+          <AppText variant="smallBold">{formatDate(change.date, 'medium', { language })}</AppText>.
+        </AppText>
+      ) : null}
+      <ProviderMarks provider={provider} />
+      {children ? <View style={styles.actions}>{children}</View> : null}
+    </Card>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { gap: 4 },
+  chosen: { borderColor: colors.core3Standard, outlineWidth: 1, outlineColor: colors.core3Standard },
+  top: { flexDirection: 'row', gap: 12 },
+  who: { flex: 1, gap: 2 },
+  /** The title stands at the top; what can be touched reaches beyond it. */
+  name: { alignSelf: 'flex-start', marginVertical: -10 },
+  actions: { borderTopWidth: 1, borderTopColor: colors.neutral300, marginTop: 8 },
+});

@@ -1,0 +1,58 @@
+import { StyleSheet, View } from 'react-native';
+import { AppText } from '@/components/text/AppText';
+import { formatMoney } from '@/format/money';
+import { useTexts } from '@/member/texts';
+import type { ProviderRecord } from '../selectors';
+
+/** What the member pays there, or why that is not known. */
+export function useCostWords() {
+  const texts = useTexts('providerSearch');
+  return ({ estimatedCostShare: cost }: ProviderRecord, isPricing: boolean) => {
+    if (cost === 0) return texts.youPayNothing;
+    if (cost) return texts.youPay.replace('[amount]', formatMoney(cost, { cents: 'never' }));
+    return isPricing ? texts.costComing : texts.costUnknown;
+  };
+}
+
+interface CostShareProps {
+  provider: ProviderRecord;
+  /** Its cost is still being worked out. */
+  isPricing: boolean;
+  /** What the amount is for, such as "for a visit". */
+  note?: string;
+}
+
+/** The price at the edge of a card, where prices compare. It keeps its room while it is on its way. */
+export function CostShare({ provider, isPricing, note }: CostShareProps) {
+  const texts = useTexts('providerSearch');
+  const costWords = useCostWords();
+  const { estimatedCostShare: cost } = provider;
+  return (
+    <View style={styles.cost}>
+      {cost ? (
+        <>
+          <AppText variant="note" style={styles.right}>
+            {texts.youPayAbout}
+          </AppText>
+          <AppText variant="amount" style={styles.right}>
+            {formatMoney(cost, { cents: 'never' })}
+          </AppText>
+          {note ? (
+            <AppText variant="note" style={styles.right}>
+              {note}
+            </AppText>
+          ) : null}
+        </>
+      ) : (
+        <AppText variant={cost === 0 ? 'smallBold' : 'note'} style={styles.right}>
+          {costWords(provider, isPricing)}
+        </AppText>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  cost: { width: 86, minHeight: 68 },
+  right: { textAlign: 'right' },
+});

@@ -1,0 +1,93 @@
+import CalendarCheck from 'lucide-react-native/icons/calendar-check';
+import Check from 'lucide-react-native/icons/check';
+import Columns2 from 'lucide-react-native/icons/columns-2';
+import Heart from 'lucide-react-native/icons/heart';
+import Phone from 'lucide-react-native/icons/phone';
+import type { ComponentProps } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { AppButton } from '@/components/buttons/AppButton';
+import { getMemberContractPlanName } from '@/member/memberFlags';
+import { useTexts } from '@/member/texts';
+import { NavigationService } from '@/navigation/NavigationService';
+import { isTablet } from '@/themes/metrics';
+import type { ProviderRecord } from '../selectors';
+import { CareProfile } from './CareProfile';
+import { CostShare, useCostWords } from './CostShare';
+import { useCall } from './useCall';
+import { useCompare } from './useCompare';
+import { useSaveProvider } from './useSaveProvider';
+
+type Action = Pick<ComponentProps<typeof AppButton>, 'icon' | 'title' | 'onPress'>;
+
+interface FoundProviderProps
+  extends Pick<ComponentProps<typeof CareProfile>, 'number' | 'review' | 'isChosen' | 'onReviews'> {
+  provider: ProviderRecord;
+  /** Its cost is still being worked out. */
+  isPricing: boolean;
+  costNote?: string;
+  /** Gets what the card says of the cost. */
+  onPress: (cost: string) => void;
+  /** Told what became of a change to the care team. */
+  onSaved?: (provider: ProviderRecord, end: 'added' | 'removed' | 'failed') => void;
+}
+
+/** The card of a search result: the member saves, compares and calls without opening it. */
+export function FoundProvider(props: FoundProviderProps) {
+  const { provider, isPricing, costNote, onPress, onSaved, ...face } = props;
+  const { displayName = '', telephoneNumber, isBookNow } = provider;
+  const texts = useTexts('providerSearch');
+  const { isApptScheduling } = useSelector(getMemberContractPlanName);
+  const { isSaved, maySave, toggle } = useSaveProvider(provider, {
+    onEnd: onSaved && (end => onSaved(provider, end)),
+  });
+  const { isCompared, handleCompareProvider, takeOut } = useCompare();
+  const costWords = useCostWords();
+  const call = useCall();
+
+  const actions: (Action | false)[] = [
+    maySave && {
+      icon: isSaved ? Check : Heart,
+      title: isSaved ? texts.inCareTeam : texts.addToCareTeam,
+      onPress: toggle,
+    },
+    isCompared(provider)
+      ? { icon: Check, title: texts.compared, onPress: () => takeOut(provider) }
+      : { icon: Columns2, title: texts.compare, onPress: () => handleCompareProvider(provider) },
+    Boolean(telephoneNumber) && {
+      icon: Phone,
+      title: (isTablet && telephoneNumber) || texts.call,
+      onPress: () => call(telephoneNumber),
+    },
+    Boolean(isBookNow && isApptScheduling) && {
+      icon: CalendarCheck,
+      title: texts.scheduleAppointment,
+      onPress: () => NavigationService.open('appointmentScheduling', { address: provider }),
+    },
+  ];
+  return (
+    <CareProfile
+      provider={provider}
+      {...face}
+      onPress={() => onPress(costWords(provider, isPricing))}
+      aside={<CostShare provider={provider} isPricing={isPricing} note={costNote} />}
+    >
+      <View style={styles.row}>
+        {actions.map(action =>
+          action ? (
+            <AppButton
+              key={action.title}
+              kind="smallLink"
+              label={`${action.title}, ${displayName}`}
+              {...action}
+            />
+          ) : null,
+        )}
+      </View>
+    </CareProfile>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 16 },
+});

@@ -1,0 +1,71 @@
+import Accessibility from 'lucide-react-native/icons/accessibility';
+import Anchor from 'lucide-react-native/icons/anchor';
+import Award from 'lucide-react-native/icons/award';
+import Clock from 'lucide-react-native/icons/clock';
+import Stethoscope from 'lucide-react-native/icons/stethoscope';
+import ThumbsUp from 'lucide-react-native/icons/thumbs-up';
+import Video from 'lucide-react-native/icons/video';
+import { StyleSheet, View } from 'react-native';
+import { showAlert } from '@/components/feedback/showAlert';
+import { AppText } from '@/components/text/AppText';
+import { Icon } from '@/components/text/Icon';
+import { useTexts } from '@/member/texts';
+import { colors } from '@/themes/colors';
+import type { Drawing } from '@/themes/drawings';
+import type { ProviderFacts } from '../selectors';
+import { visitsOf } from './marks';
+
+interface Mark {
+  icon: Drawing;
+  title: string;
+  isShown: boolean | undefined;
+  /** What it means, told on a press. */
+  meaning?: string;
+}
+
+/** What sets a provider apart from others, in a few words each. */
+export function ProviderMarks({ provider }: { provider: ProviderFacts }) {
+  const texts = useTexts('providerSearch');
+  const { bhVisitOption3VCO, bhCompareInPersonVirtual } = useTexts('careTeam');
+  const visits = visitsOf(provider);
+  const marks: Mark[] = [
+    { icon: ThumbsUp, title: texts.preferred, isShown: provider.isPpnProvider },
+    { icon: Award, title: texts.level1, isShown: provider.providerL1Indicator === 'Y' },
+    {
+      icon: Video,
+      title: visits === 'video' ? bhVisitOption3VCO : bhCompareInPersonVirtual,
+      isShown: visits !== 'office',
+      meaning: texts.virtualIcon,
+    },
+    {
+      icon: Anchor,
+      title: texts.anchor,
+      isShown: Boolean(provider.anchorLogoCode && provider.anchorLogoURL),
+      meaning: texts.anchorIcon,
+    },
+    { icon: Stethoscope, title: texts.pCP, isShown: provider.PCPIndicator === 'Y' },
+    { icon: Accessibility, title: texts.accessible, isShown: provider.handicappedAccessIn === 'Y' },
+    { icon: Clock, title: texts.open24Hours, isShown: provider.open24Hours },
+  ];
+  const shown = marks.filter(({ isShown }) => isShown);
+  if (!shown.length) return null;
+  const explain = (message: string) =>
+    showAlert({ title: texts.providerSearch, message, dismissable: false });
+  return (
+    <View style={styles.marks}>
+      {shown.map(({ icon, title, meaning }) => (
+        <View key={title} style={styles.mark}>
+          <Icon of={icon} size={16} color={colors.core3Standard} />
+          <AppText variant="note" onPress={meaning ? () => explain(meaning) : undefined}>
+            {title}
+          </AppText>
+        </View>
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  marks: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 14, rowGap: 2 },
+  mark: { flexDirection: 'row', alignItems: 'center', gap: 5 },
+});

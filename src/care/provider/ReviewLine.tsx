@@ -1,0 +1,37 @@
+import Star from 'lucide-react-native/icons/star';
+import { StyleSheet, View } from 'react-native';
+import { AppText } from '@/components/text/AppText';
+import { useTexts } from '@/member/texts';
+import type { ReviewSummary } from '@/services/member/reviews';
+import { colors } from '@/themes/colors';
+
+interface ReviewLineProps {
+  review: ReviewSummary | undefined;
+  /** Opens the reviews. */
+  onPress?: () => void;
+}
+
+/** "4.9 of 5 · 184 reviews". Nothing for a provider whom nobody has reviewed. */
+export function ReviewLine({ review, onPress }: ReviewLineProps) {
+  const texts = useTexts('providerSearch');
+  const score = Number(review?.reviewSummaryMetrics?.experienceAverageScore);
+  const count = Number(review?.reviewsCount ?? 0);
+  if (!score || !count) return null;
+  const reviews = count === 1 ? texts.oneReview : texts.reviewCount.replace('[count]', String(count));
+  return (
+    <View style={styles.line}>
+      <Star size={14} color={colors.core3Standard} fill={colors.core3Standard} aria-hidden />
+      <AppText variant="small" style={styles.words}>
+        {`${texts.rated.replace('[score]', score.toFixed(1))} · `}
+        <AppText variant="small" onPress={onPress}>
+          {reviews}
+        </AppText>
+      </AppText>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  line: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  words: { flexShrink: 1 },
+});

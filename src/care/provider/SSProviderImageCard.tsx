@@ -1,0 +1,72 @@
+import Building2 from 'lucide-react-native/icons/building-2';
+import UserRound from 'lucide-react-native/icons/user-round';
+import { useState } from 'react';
+import { Image, StyleSheet, View } from 'react-native';
+import { AppText } from '@/components/text/AppText';
+import { Icon } from '@/components/text/Icon';
+import type { ProviderEntry } from '@/services/member/providerRecords';
+import { colors } from '@/themes/colors';
+
+type Pictured = Pick<
+  ProviderEntry,
+  | 'providerPhotoUrl'
+  | 'providerImageURL'
+  | 'providerImage'
+  | 'firstName'
+  | 'lastName'
+  | 'lastNameOrBusinessName'
+  | 'providerType'
+  | 'providerDetailTypeNm'
+>;
+
+const FACILITY = '03';
+
+export const isPlace = ({ providerType, providerDetailTypeNm }: Pictured) =>
+  providerType === FACILITY && providerDetailTypeNm?.toLowerCase() === 'facility';
+
+const addressOf = ({ providerPhotoUrl, providerImageURL, providerImage }: Pictured) =>
+  providerPhotoUrl || providerImageURL || (providerImage ? `data:image;base64,${providerImage}` : undefined);
+
+export const initialsOf = ({ firstName, lastName, lastNameOrBusinessName }: Pictured) =>
+  [firstName, lastName, lastNameOrBusinessName]
+    .map(name => name?.trim().charAt(0).toUpperCase() ?? '')
+    .join('');
+
+interface SSProviderImageCardProps {
+  /** Whose picture it is. */
+  provider: Pictured;
+  size?: number;
+}
+
+/** A provider's picture, else their initials, and for a place its sign. The name always stands beside it. */
+export function SSProviderImageCard({ provider, size = 44 }: SSProviderImageCardProps) {
+  const address = addressOf(provider);
+  const [failed, setFailed] = useState<string>();
+  const initials = initialsOf(provider);
+  const box = { width: size, height: size };
+  if (address && address !== failed)
+    return (
+      <Image
+        source={{ uri: address }}
+        onError={() => setFailed(address)}
+        style={[styles.picture, box]}
+        alt=""
+      />
+    );
+  return (
+    <View style={[styles.picture, styles.sign, box]} aria-hidden>
+      {initials && !isPlace(provider) ? (
+        <AppText variant="smallBold" color={colors.core3Standard} maxFontSizeMultiplier={1.3}>
+          {initials}
+        </AppText>
+      ) : (
+        <Icon of={isPlace(provider) ? Building2 : UserRound} size={size / 2} color={colors.core3Standard} />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  picture: { flexShrink: 0, backgroundColor: colors.core1Light },
+  sign: { alignItems: 'center', justifyContent: 'center' },
+});

@@ -1,0 +1,27 @@
+import { isAfter } from 'date-fns/isAfter';
+import { readDate } from '@/format/readDate';
+import type { ProviderFacts } from '../selectors';
+
+/** An end in this year means that there is none. */
+const FOR_EVER = '9999';
+
+/** Whether patients come to the office, see the provider by video, or can do both. */
+export type Visits = 'office' | 'officeAndVideo' | 'video';
+
+export function visitsOf({ associationProgramsList }: ProviderFacts): Visits {
+  const codes = associationProgramsList?.map(({ affiliationAssociationCode: code }) => code?.toLowerCase());
+  if (codes?.includes('vco')) return 'video';
+  return codes?.includes('vc') ? 'officeAndVideo' : 'office';
+}
+
+/** The day on which the provider joins the member's network, or leaves it. Nothing for who simply belongs to it. */
+export function networkChange(
+  { effectiveDate, expirationDate }: ProviderFacts,
+  today = new Date(),
+): { kind: 'joins' | 'leaves'; date: string } | undefined {
+  const start = effectiveDate && readDate(effectiveDate);
+  if (effectiveDate && start && isAfter(start, today)) return { kind: 'joins', date: effectiveDate };
+  return expirationDate && !expirationDate.includes(FOR_EVER)
+    ? { kind: 'leaves', date: expirationDate }
+    : undefined;
+}

@@ -1,0 +1,38 @@
+/** One provider among others: what their card says, and what can be done there. */
+export interface ProviderCardTexts {
+  /** Over what the app has to say about a provider. */
+  providerSearch: string;
+  /** Stands above the amount, and under it. */
+  youPayAbout: string;
+  forVisit: string;
+  /** "[score]" */
+  rated: string;
+  /** "[count]" */
+  reviewCount: string;
+  oneReview: string;
+  /** How providers say whom they take. The back end sends these very texts. */
+  acceptingPatients: string;
+  acceptingCurrentPatients: string;
+  acceptingFamily: string;
+  notAcceptingPatients: string;
+  /** A date follows. */
+  leavingNetwork: string;
+  joiningNetwork: string;
+  effectiveFrom: string;
+  /** Marks. */
+  pCP: string;
+  accessible: string;
+  open24Hours: string;
+  level1: string;
+  anchor: string;
+  /** What two of the marks mean. */
+  virtualIcon: string;
+  anchorIcon: string;
+  /** What can be done. */
+  addToCareTeam: string;
+  inCareTeam: string;
+  compare: string;
+  compared: string;
+  compareLimitReached: string;
+  scheduleAppointment: string;
+}

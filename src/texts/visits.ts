@@ -1,0 +1,11 @@
+/** Whether patients come to the office or are seen by video. */
+export interface VisitTexts {
+  bhVisitPreferences: string;
+  /** Choices of a filter. */
+  bhVisitOption2VC: string;
+  bhVisitOption3VC: string;
+  bhVisitOption3VCO: string;
+  /** How a provider sees their patients. */
+  bhCompareInPersonOffice: string;
+  bhCompareInPersonVirtual: string;
+}
