@@ -68,4 +68,7 @@ export interface IdCardTexts {
   requestCardError: string;
   days: string;
   mailFailed: string;
+  /** No answer has come: the order may have arrived. */
+  mailUnknown: string;
+  mailAgain: string;
 }

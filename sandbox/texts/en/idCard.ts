@@ -65,4 +65,6 @@ export const idCard: IdCardTexts = {
   requestCardError: 'You can ask for another one in',
   days: 'days.',
   mailFailed: 'We could not order your card',
+  mailUnknown: 'We can’t tell yet whether your card is ordered',
+  mailAgain: 'Please send the order again. Only one card will come.',
 };

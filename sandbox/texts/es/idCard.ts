@@ -66,4 +66,6 @@ export const idCard: IdCardTexts = {
   requestCardError: 'Podrá pedir otra en',
   days: 'días.',
   mailFailed: 'No pudimos pedir su tarjeta',
+  mailUnknown: 'Todavía no sabemos si su tarjeta está pedida',
+  mailAgain: 'Envíe el pedido otra vez, por favor. Recibirá una sola tarjeta.',
 };

@@ -9,29 +9,51 @@ import { CardWaiting, KnownNumber } from './CardWaiting';
 import type { Generation } from './generation';
 import { useCards } from './useCards';
 import { useDocument } from './useDocument';
+import { CardPapers } from './uses/CardPapers';
+
+/** What a link can ask of the page. */
+export interface CardParams {
+  /** Without the card there are only the ways to one on paper. */
+  enableCard?: boolean;
+  /** Nothing but the card, for a phone that is handed over a counter. */
+  virtualOnly?: boolean;
+  enableDownloadAndPrint?: boolean;
+  /** A page that shows this one inside has a header of its own. */
+  enableHeader?: boolean;
+}
 
 /** The page that people open at a counter. */
-export function CardScreen({ generation }: { generation: Generation }) {
+export function CardScreen({ generation, ...params }: CardParams & { generation: Generation }) {
+  const {
+    enableCard = true,
+    virtualOnly = false,
+    enableDownloadAndPrint = true,
+    enableHeader = true,
+  } = params;
   const texts = useTexts('idCard');
-  const { state, load } = useCards(generation.asksFor);
+  const { state, load } = useCards(generation.asksFor, { withCard: enableCard });
   const { planInclude } = useSelector(getCurrentSelectedContract) ?? {};
   const isHealthPlan = Boolean(planInclude?.includes('Health'));
   useDocument({ isWanted: state === 'shown' && isHealthPlan && Boolean(generation.loadsDocument) });
   return (
     <>
-      <AppHeader title="idCard" />
-      <Screen wide>
-        <PageState
-          state={state}
-          shape={<CardWaiting />}
-          title={texts.emptyTitle}
-          message={texts.emptyMessage}
-          action={{ title: texts.lookAgain, onPress: load }}
-          onRetry={load}
-        >
-          <Cards generation={generation} />
-        </PageState>
-        {state === 'failed' || state === 'empty' ? <KnownNumber /> : null}
+      {enableHeader ? <AppHeader title="idCard" /> : null}
+      <Screen wide={enableCard}>
+        {enableCard ? (
+          <PageState
+            state={state}
+            shape={<CardWaiting />}
+            title={texts.emptyTitle}
+            message={texts.emptyMessage}
+            action={{ title: texts.lookAgain, onPress: load }}
+            onRetry={load}
+          >
+            <Cards generation={generation} hasDocument={enableDownloadAndPrint} isAlone={virtualOnly} />
+          </PageState>
+        ) : (
+          <CardPapers generation={generation} hasDocument={enableDownloadAndPrint} />
+        )}
+        {enableCard && (state === 'failed' || state === 'empty') ? <KnownNumber /> : null}
       </Screen>
     </>
   );

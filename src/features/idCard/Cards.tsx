@@ -2,26 +2,31 @@ import { useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { AppButton } from '@/components/buttons/AppButton';
-import { RowCard } from '@/components/cards/Card';
 import { DropDownButton } from '@/components/form/DropDownButton';
 import { useTexts } from '@/member/texts';
+import { isTablet } from '@/themes/metrics';
 import type { Generation } from './generation';
 import { lookOf, MemberCard } from './MemberCard';
-import { getCards, getHasDrawnBack, getMayOrderCard, getOwnPosition, nameOf } from './selectors';
-import { DocumentRow } from './uses/DocumentRow';
-import { MailRow } from './uses/MailRow';
+import { getCards, getHasDrawnBack, getOwnPosition, nameOf } from './selectors';
+import { CardPapers } from './uses/CardPapers';
 import { WalletButton } from './uses/WalletButton';
 
 /** From this width on, and on every lying phone, the card has its uses beside it. */
 const wide = 600;
 
+interface CardsProps {
+  generation: Generation;
+  hasDocument: boolean;
+  /** On phones there is nothing beside the card. */
+  isAlone: boolean;
+}
+
 /** The card of one person on the plan, and what can be done with it. */
-export function Cards({ generation }: { generation: Generation }) {
+export function Cards({ generation, hasDocument, isAlone }: CardsProps) {
   const texts = useTexts('idCard');
   const { width, height } = useWindowDimensions();
   const cards = useSelector(getCards);
   const own = useSelector(getOwnPosition);
-  const mayOrder = useSelector(getMayOrderCard);
   const [position, setPosition] = useState(own);
   const [isTurned, setTurned] = useState(false);
   const card = cards[position];
@@ -62,19 +67,16 @@ export function Cards({ generation }: { generation: Generation }) {
   return (
     <View style={[styles.page, isWide && styles.beside]}>
       <View style={isWide ? styles.wideCard : styles.part}>
-        {isWide ? null : controls}
+        {isWide && !isAlone ? null : controls}
         <MemberCard key={position} card={card} look={look} isTurned={isTurned} onTurn={turn} />
       </View>
-      <View style={isWide ? styles.wideUses : styles.part}>
-        {isWide ? controls : null}
-        <WalletButton card={card} passRequest={generation.passRequest} />
-        <RowCard>
-          <DocumentRow card={card} />
-          {mayOrder && generation.offersMail?.(card, isUpright) !== false ? (
-            <MailRow card={card} generation={generation} />
-          ) : null}
-        </RowCard>
-      </View>
+      {isAlone && !isTablet ? null : (
+        <View style={isWide ? styles.wideUses : styles.part}>
+          {isWide ? controls : null}
+          <WalletButton card={card} passRequest={generation.passRequest} />
+          <CardPapers card={card} generation={generation} hasDocument={hasDocument} />
+        </View>
+      )}
     </View>
   );
 }

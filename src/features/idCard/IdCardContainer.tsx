@@ -1,21 +1,18 @@
-import { useState } from 'react';
-import { useStore } from 'react-redux';
-import { FeatureModule } from '@/module/FeatureModule';
+import { FeatureHost, type LinkedLayout } from '@/module/FeatureHost';
+import type { CardParams } from './CardScreen';
 import { layouts } from './screens';
 import { getIdCardLayout } from './selectors';
 import { useRoomToTurn } from './useRoomToTurn';
 
-interface IdCardParams {
-  /** A link may ask for another generation than the member's own, and only then for one of its screens. */
-  layout?: string;
-  screen?: string;
-}
-
-export default function IdCardContainer({ layout, screen }: IdCardParams) {
-  const { getState } = useStore<object>();
-  const [opened] = useState(() =>
-    layout && layout in layouts ? { layout, screen } : { layout: getIdCardLayout(getState()) },
-  );
+export default function IdCardContainer({ layout, screen, ...params }: LinkedLayout & CardParams) {
   useRoomToTurn();
-  return <FeatureModule name="IdCard" layouts={layouts} {...opened} />;
+  return (
+    <FeatureHost
+      name="IdCard"
+      layouts={layouts}
+      link={{ layout, screen }}
+      layoutOf={getIdCardLayout}
+      params={params}
+    />
+  );
 }

@@ -6,13 +6,14 @@ import type { Piece } from './useCards';
 export interface Generation {
   /** Cards are always drawn from data, even where the plan keeps pictures of them. */
   isDrawn?: boolean;
-  asksFor: readonly Piece[];
+  /** Each group is asked for once the one before it is answered. */
+  asksFor: readonly (readonly Piece[])[];
   /** Health plans get their document without asking, so that it opens at once. */
   loadsDocument?: boolean;
   passRequest: (root: object, card: IdCardRecord) => WalletPassRequest;
-  offersMail?: (card: IdCardRecord, isUpright: boolean) => boolean;
+  offersMail?: (card: IdCardRecord | undefined, isUpright: boolean) => boolean;
   /** Where a card by mail goes; nothing while the account that names it is not loaded. */
-  addressOf: (card: IdCardRecord, account: readonly MemberAddress[]) => MemberAddress | undefined;
+  addressOf: (account: readonly MemberAddress[], card?: IdCardRecord) => MemberAddress | undefined;
   /** Whether the word about a card by mail goes by itself. */
   closesNotice?: (root: object) => boolean;
 }

@@ -38,11 +38,11 @@ test('a member shows their card, its back and the cards of their family, and ask
   const { asked } = await open('ada');
   await shown('KX1001');
   for (const text of ['70420', '990011', '$20', '1-800-555-0100']) await shown(text);
+  await shown(/^Prices are for care in your network/);
   await pressText('Show back');
   await shown('Lena Ortiz');
   await shown('$6,000');
   await shown(/Pharmacists: 1-800-555-0120/);
-  await shown(/^Prices are for care in your network/);
 
   await press(screen.getByLabelText('Whose card, Ada Sample'));
   await press(screen.getByRole('radio', { name: 'Ben Sample' }));
@@ -71,10 +71,10 @@ test('nobody finds the card of somebody else, or of another plan', async () => {
   await pageIs('home');
   openCard();
   await shown('KX1014');
-  await pressText('Show back');
-  await shown('Show front');
   // Large groups agree on prices of their own.
   expect(screen.queryByText(/^Prices are for care/)).toBeNull();
+  await pressText('Show back');
+  await shown('Show front');
   act(switchAccount);
   await pressText('Sample Dental');
   await pageIs('home');
@@ -105,6 +105,40 @@ test('a card by mail is confirmed once, and a second one is refused with the day
   await pressText('Send me a new card by mail');
   await pressText('Send the card');
   await shown('You can ask for another one in 14 days.');
+});
+
+test('an order that is closed while it is sent, and sent again, brings one card', async () => {
+  const { asked, hold } = await open('ada');
+  await pressText('Send me a new card by mail');
+  const answer = hold('POST /documents/idCardByMail');
+  const send = await shown('Send the card');
+  act(() => void fireEvent.press(send));
+  await pressText('Close');
+  await pressText('Send me a new card by mail');
+  await pressText('Send the card');
+  await act(async () => answer());
+  await shown('Your new card is on its way');
+  expect(cardRequests(asked).filter(call => call.includes('idCardByMail'))).toHaveLength(1);
+});
+
+test('an order whose answer is lost is not called a failure, and can be sent again without a second card', async () => {
+  await open('ada');
+  orderMisbehaviour({ operation: 'getIdCardByMail', done: true, status: 504, once: true });
+  for (const end of ['We can’t tell yet whether your card is ordered', 'Your new card is on its way']) {
+    await pressText('Send me a new card by mail');
+    await pressText('Send the card');
+    await shown(end);
+    await pressText('OK');
+  }
+});
+
+test('a link can ask for the card alone, or for the ways to one on paper', async () => {
+  const { asked } = await signIn('ada');
+  act(() => NavigationService.open('idCard', { enableCard: false }));
+  await shown('Share or print as PDF');
+  await shown('Send me a new card by mail');
+  expect(screen.queryByText('KX1001')).toBeNull();
+  expect(cardRequests(asked).filter(call => /idCards|virtualIdCard/.test(call))).toEqual([]);
 });
 
 test('the cards of a family are one document, loaded once, to save and to hand on', async () => {

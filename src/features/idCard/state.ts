@@ -1,3 +1,4 @@
+import { accountOperations } from '@/services/member/account';
 import { type CardByMailAnswer, type IdCardRecord, idCardOperations } from '@/services/member/idCard';
 import type { Envelope, ServiceResponse } from '@/services/response';
 import { standardFailure } from '@/slices/answers';
@@ -41,6 +42,15 @@ export const idCard = makeSlice(
         keys: ['fetching', 'virtualCard', null],
         service: idCardOperations.getVirtualCard,
         gives: 'innerData',
+        fails: withoutWords,
+        raisesServiceError: true,
+      },
+      getMailingAddress: {
+        request: 'mailingAddressRequest',
+        success: 'mailingAddressSuccess',
+        failure: 'mailingAddressFailure',
+        keys: ['mailingAddressFetching', 'addressResponse', 'mailingAddressError'],
+        service: accountOperations.getMyAccount,
         fails: withoutWords,
         raisesServiceError: true,
       },

@@ -1,47 +1,62 @@
 import { useEffect, useEffectEvent } from 'react';
 import { shallowEqual, useSelector, useStore } from 'react-redux';
 import type { Store } from 'redux';
+import { ask } from '@/slices/flowMiddleware';
 import { isRunning } from '@/slices/isRunning';
 import { idCard } from './state';
 
-const { idCardInitRequest, idCardRequest, virtualCardRequest, pcpRequestCard } = idCard.actions;
+const { idCardInitRequest, idCardRequest, mailingAddressRequest, pcpRequestCard, virtualCardRequest } =
+  idCard.actions;
 
 const REQUESTS = {
   idCards: () => idCardRequest({}),
   virtualCard: () => virtualCardRequest({}),
   idCardInit: () => idCardInitRequest({}),
   pcp: () => pcpRequestCard(),
+  addressResponse: () => mailingAddressRequest({}),
 } as const;
 
 export type Piece = keyof typeof REQUESTS;
 
+/** What only a page with a card needs. */
+const CARD: readonly Piece[] = ['idCards', 'virtualCard'];
+
 const isHeld = (value: unknown) => (Array.isArray(value) ? value.length > 0 : value !== null);
 
 /** Asks for those pieces that are neither held nor on their way. */
-export function loadPieces(
-  { getState, dispatch }: Pick<Store<object>, 'getState' | 'dispatch'>,
-  pieces: readonly Piece[],
-) {
-  const held = idCard.read(getState());
-  for (const piece of pieces) {
-    const request = REQUESTS[piece]();
-    if (!isHeld(held[piece]) && !isRunning(getState(), request)) dispatch(request);
-  }
+export function loadPieces(store: Pick<Store<object>, 'getState' | 'dispatch'>, pieces: readonly Piece[]) {
+  const held = idCard.read(store.getState());
+  const missing = pieces
+    .filter(piece => !isHeld(held[piece]))
+    .map(piece => REQUESTS[piece]())
+    .filter(request => !isRunning(store.getState(), request));
+  return Promise.all(missing.map(request => ask(store, request)));
 }
 
 /**
- * Asks for what this session has not brought yet, all at once: the card shows as soon as it is there, whatever becomes
- * of the rest.
+ * Asks for what this session has not brought yet, one group after the other. The card shows as soon as it is there,
+ * whatever becomes of the rest.
  */
-export function useCards(pieces: readonly Piece[]) {
+export function useCards(groups: readonly (readonly Piece[])[], { withCard }: { withCard: boolean }) {
   const store = useStore<object>();
-  const load = () => loadPieces(store, pieces);
-  const loadFirst = useEffectEvent(load);
+  const load = async () => {
+    for (const pieces of groups) {
+      const wanted = pieces.filter(piece => withCard || !CARD.includes(piece));
+      const outcomes = await loadPieces(store, wanted);
+      // The rest would be somebody else's.
+      if (outcomes.some(({ ended }) => ended === 'void')) return;
+    }
+  };
+  const loadFirst = useEffectEvent(() => void load());
   useEffect(() => loadFirst(), []);
 
   const { cards, isFetching, error } = useSelector((root: object) => {
     const state = idCard.read(root);
-    return { cards: state.idCards, isFetching: state.idCardFetching, error: state.error };
+    return {
+      cards: state.idCards,
+      isFetching: state.idCardFetching || state.idCardInitFetching,
+      error: state.error,
+    };
   }, shallowEqual);
   const failed = error?.response.status === 451 ? 'refused' : 'failed';
   const missing = error ? failed : cards ? 'empty' : 'loading';

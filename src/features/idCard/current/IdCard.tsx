@@ -1,17 +1,17 @@
 import { getLanguageContent } from '@/member/texts';
-import { CardScreen } from '../CardScreen';
+import { type CardParams, CardScreen } from '../CardScreen';
 import type { Generation } from '../generation';
 import { virtualPassRequest } from '../requests';
 import { idCard } from '../state';
 
 const generation: Generation = {
   isDrawn: true,
-  asksFor: ['idCards', 'virtualCard', 'idCardInit', 'pcp'],
+  asksFor: [['idCardInit'], ['addressResponse', 'pcp', 'idCards', 'virtualCard']],
   passRequest: (root, card) =>
     virtualPassRequest(card, idCard.read(root).virtualCard, getLanguageContent(root).idCard),
-  addressOf: (_card, [first]) => first && { type: '', ...first },
+  addressOf: ([first]) => first && { type: '', ...first },
 };
 
-export default function IdCard() {
-  return <CardScreen generation={generation} />;
+export default function IdCard(params: CardParams) {
+  return <CardScreen {...params} generation={generation} />;
 }

@@ -1,7 +1,5 @@
-import { StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
 import { AppText } from '@/components/text/AppText';
-import { getCurrentSelectedContract } from '@/member/contracts';
 import { useTexts } from '@/member/texts';
 import type { IdCardRecord } from '@/services/member/idCard';
 import { getPhysicianOn } from '../selectors';
@@ -11,20 +9,11 @@ import { Facts, FactText } from './Facts';
 /** Cards of these brands say what the member's own doctor does for them. */
 const DOCTOR_ARRANGES_CARE = /VaskaCare|SimplyVaska/;
 
-/** Large groups with these plans agree on prices of their own. */
-const GROUP_PLANS = [2126, 2146];
-
-function hasOwnPrices({ planNumber = 0 }: IdCardRecord, segment = '') {
-  return GROUP_PLANS.includes(planNumber) && segment.toUpperCase().includes('LARGE');
-}
-
 /** What the front has no room for: whom the member sees first, and when the plan pays. */
 export function CardBack({ card }: { card: IdCardRecord }) {
   const texts = useTexts('idCard');
-  const { segment } = useSelector(getCurrentSelectedContract) ?? {};
   const costs = useSelector((root: object) => idCard.read(root).virtualCard);
   const physician = useSelector((root: object) => getPhysicianOn(root, card));
-  const isDental = card.contractType === 'DENTAL';
   return (
     <>
       {physician ? <FactText fact={[texts.familyPractice, physician]} variant="bodyBold" /> : null}
@@ -41,13 +30,6 @@ export function CardBack({ card }: { card: IdCardRecord }) {
         ]}
       />
       <AppText variant="small">{texts.contacts}</AppText>
-      {isDental || hasOwnPrices(card, segment) ? null : (
-        <AppText variant="note" style={styles.finePrint}>
-          {texts.costDisclaimer}
-        </AppText>
-      )}
     </>
   );
 }
-
-const styles = StyleSheet.create({ finePrint: { marginTop: 'auto' } });

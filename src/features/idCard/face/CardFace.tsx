@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { AppText } from '@/components/text/AppText';
+import { getCurrentSelectedContract } from '@/member/contracts';
 import { useTexts } from '@/member/texts';
 import type { IdCardRecord } from '@/services/member/idCard';
 import { colors } from '@/themes/colors';
@@ -9,11 +10,20 @@ import { idCard } from '../state';
 import { CardNumbers } from './CardNumbers';
 import { FactText } from './Facts';
 
+/** Large groups with these plans agree on prices of their own. */
+const GROUP_PLANS = [2126, 2146];
+
+function hasUsualPrices({ planNumber = 0, contractType }: IdCardRecord, segment = '') {
+  const isLargeGroup = GROUP_PLANS.includes(planNumber) && segment.toUpperCase().includes('LARGE');
+  return contractType !== 'DENTAL' && !isLargeGroup;
+}
+
 /** What they ask for at a counter. */
 export function CardFace({ card }: { card: IdCardRecord }) {
   const texts = useTexts('idCard');
   const name = useSelector((root: object) => getNameOn(root, card));
   const costs = useSelector((root: object) => idCard.read(root).virtualCard);
+  const { segment } = useSelector(getCurrentSelectedContract) ?? {};
   const prices = [
     [texts.pCPCostShare, costs?.pcpBenefit],
     [texts.virtualCostShare, costs?.virtualVisitBenefit],
@@ -33,6 +43,7 @@ export function CardFace({ card }: { card: IdCardRecord }) {
           ))}
         </View>
       ) : null}
+      {hasUsualPrices(card, segment) ? <AppText variant="note">{texts.costDisclaimer}</AppText> : null}
     </>
   );
 }

@@ -3,11 +3,11 @@ import { CardScreen } from '../CardScreen';
 import type { Generation } from '../generation';
 
 const generation: Generation = {
-  asksFor: ['idCards', 'idCardInit'],
+  asksFor: [['idCardInit', 'idCards']],
   loadsDocument: true,
   passRequest: (_root, card) => walletPassRequest(card),
-  offersMail: ({ contractType = '' }, isUpright) => isUpright && ['HEALTH', 'DENTAL'].includes(contractType),
-  addressOf: ({ homeAddress }) =>
+  offersMail: (card, isUpright) => isUpright && ['HEALTH', 'DENTAL'].includes(card?.contractType ?? ''),
+  addressOf: (_account, { homeAddress } = {}) =>
     homeAddress && {
       addressLine1: homeAddress.addressline1,
       addressLine2: homeAddress.addressline2,

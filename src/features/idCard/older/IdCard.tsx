@@ -4,10 +4,10 @@ import { CardScreen } from '../CardScreen';
 import type { Generation } from '../generation';
 
 const generation: Generation = {
-  asksFor: ['idCards', 'idCardInit'],
+  asksFor: [['idCardInit', 'idCards']],
   passRequest: (root, card) =>
     walletPassRequest(card, { isOrv: getOrvStatus(root), vk: card.vk || '', tl: card.tl || '' }),
-  addressOf: (_card, account) => {
+  addressOf: account => {
     const permanent = account.findLast(({ type }) => type?.includes('permanent'));
     return permanent && { ...permanent, type: undefined };
   },

@@ -1,6 +1,7 @@
 import Share2 from 'lucide-react-native/icons/share-2';
-import { useDispatch } from 'react-redux';
+import { useDispatch, useSelector } from 'react-redux';
 import { LinkRow } from '@/components/buttons/LinkRow';
+import { getCurrentSelectedContract } from '@/member/contracts';
 import { useTexts } from '@/member/texts';
 import { useModule } from '@/navigation/useModule';
 import type { IdCardRecord } from '@/services/member/idCard';
@@ -10,7 +11,7 @@ import type { layouts } from '../screens';
 const VIEWED = { capability: 'ID_CARD', subCapability: 'ID_CARD', subSubCapability: 'VIEW_CARD' };
 
 /** Leads to the cards as a document. */
-export function DocumentRow({ card }: { card: IdCardRecord }) {
+export function DocumentRow({ card }: { card?: IdCardRecord }) {
   const texts = useTexts('idCard');
   const dispatch = useDispatch();
   const { navigate } = useModule<typeof layouts.virtualcard>();
@@ -18,7 +19,8 @@ export function DocumentRow({ card }: { card: IdCardRecord }) {
     dispatch(settings.actions.logEventRequest(VIEWED));
     navigate('document');
   };
-  const isDental = card.contractType === 'DENTAL';
+  const { planInclude } = useSelector(getCurrentSelectedContract) ?? {};
+  const isDental = card ? card.contractType === 'DENTAL' : planInclude === 'Dental';
   return (
     <LinkRow
       icon={Share2}

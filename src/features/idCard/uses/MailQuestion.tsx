@@ -14,24 +14,32 @@ const linesOf = ({ addressLine1, addressLine2, city, state, postalCode = '' }: M
 ];
 
 interface MailQuestionProps {
-  card: IdCardRecord;
+  card?: IdCardRecord;
   addressOf: Generation['addressOf'];
+  /** An order is under way, perhaps since before this window opened. */
+  isSending: boolean;
   onSend: (address: MemberAddress) => unknown;
   onClose: () => void;
 }
 
 /** Nobody orders a card by a slip of the finger, nor to an old address. */
-export function MailQuestion({ card, addressOf, onSend, onClose }: MailQuestionProps) {
+export function MailQuestion({ card, addressOf, isSending, onSend, onClose }: MailQuestionProps) {
   const texts = useTexts('idCard');
-  const { cancel } = useTexts('general');
-  const { address, state, load } = useMailAddress(card, addressOf);
-  const send = { title: texts.digitalMailButton, onPress: () => address && onSend(address) };
+  const { cancel, close } = useTexts('general');
+  const { address, state, load } = useMailAddress(addressOf, card);
+  const send = {
+    title: texts.digitalMailButton,
+    busy: isSending,
+    onPress: () => address && onSend(address),
+  };
+  // Closing the window calls nothing back.
+  const leave = { title: isSending ? close : cancel, kind: 'outlined', onPress: onClose } as const;
   return (
     <AppModal
       isVisible
       title={texts.mailQuestion}
       onDismiss={onClose}
-      buttons={[...(address ? [send] : []), { title: cancel, kind: 'outlined', onPress: onClose }]}
+      buttons={address ? [send, leave] : [leave]}
     >
       <PageState state={state} message={texts.noAddress} onRetry={load}>
         <AppText>{texts.mailAddress}</AppText>

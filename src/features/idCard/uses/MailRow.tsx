@@ -1,14 +1,14 @@
 import Mail from 'lucide-react-native/icons/mail';
 import { useEffect, useState } from 'react';
-import { useStore } from 'react-redux';
+import { useSelector, useStore } from 'react-redux';
 import { LinkRow } from '@/components/buttons/LinkRow';
 import { AppModal } from '@/components/feedback/AppModal';
+import { useSending } from '@/components/form/useSending';
 import { useTexts } from '@/member/texts';
 import { sendEvent } from '@/services/analytics';
 import type { MemberAddress } from '@/services/member/account';
 import type { IdCardRecord } from '@/services/member/idCard';
 import { settings } from '@/session/settings';
-import { useOutcome } from '@/slices/useOutcome';
 import { isPellar } from '@/themes/brand';
 import type { Generation } from '../generation';
 import { mailRequest } from '../requests';
@@ -19,7 +19,7 @@ import { useRefusalWords } from './useRefusalWords';
 const SHORT_NOTICE = 3000;
 
 interface MailRowProps {
-  card: IdCardRecord;
+  card?: IdCardRecord;
   generation: Generation;
 }
 
@@ -35,14 +35,18 @@ export function MailRow({ card, generation }: MailRowProps) {
     setAsking(false);
     setNews(next);
   };
-  const order = useOutcome(idCard.actions.idCardByMailRequest, {
+  const isSending = useSelector((root: object) => idCard.read(root).idCardByMailFetching);
+  const order = useSending(idCard.actions.idCardByMailRequest, {
+    isWritten: false,
+    words: { sent: texts.confirmation, refused: texts.mailFailed, unknown: texts.mailUnknown },
     succeeded: () =>
       tell({
         title: texts.confirmation,
         message: texts.successMailMessage,
         isShort: generation.closesNotice?.(getState()),
       }),
-    failed: failure => tell(wordsFor(failure)),
+    failed: (failure, end) =>
+      tell(end === 'unknown' ? { title: texts.mailUnknown, message: texts.mailAgain } : wordsFor(failure)),
   });
   useEffect(() => {
     if (!news?.isShort) return;
@@ -51,10 +55,11 @@ export function MailRow({ card, generation }: MailRowProps) {
   }, [news]);
 
   const send = (address: MemberAddress) => {
+    if (order.state === 'unknown') return order.findOut();
     const event = { capability: 'ID_CARD', subCapability: 'ID_CARD', subSubCapability: 'REQUEST_ID_CARD' };
     if (!isPellar) dispatch(settings.actions.logEventRequest(event));
     sendEvent('id card scenario', 'id card', 'request id card to be mailed to home address');
-    return order(mailRequest(address));
+    return order.send(mailRequest(address));
   };
   return (
     <>
@@ -63,6 +68,7 @@ export function MailRow({ card, generation }: MailRowProps) {
         <MailQuestion
           card={card}
           addressOf={generation.addressOf}
+          isSending={isSending}
           onSend={send}
           onClose={() => setAsking(false)}
         />

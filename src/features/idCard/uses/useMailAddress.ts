@@ -1,20 +1,20 @@
 import { useEffect, useEffectEvent } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
-import { myAccount } from '@/member/account';
 import type { IdCardRecord } from '@/services/member/idCard';
 import type { Generation } from '../generation';
+import { idCard } from '../state';
 
 /** Where a new card would go. The account is only asked when nobody has yet. */
-export function useMailAddress(card: IdCardRecord, addressOf: Generation['addressOf']) {
+export function useMailAddress(addressOf: Generation['addressOf'], card?: IdCardRecord) {
   const dispatch = useDispatch();
-  const { myAccountSuccess, myAccountFetching, myAccountError } = useSelector(myAccount.read);
-  const address = addressOf(card, myAccountSuccess?.data?.addresses ?? []);
-  const load = () => dispatch(myAccount.actions.actionMyAccountRequest({}));
+  const { addressResponse, mailingAddressFetching, mailingAddressError } = useSelector(idCard.read);
+  const address = addressOf(addressResponse?.data?.addresses ?? [], card);
+  const load = () => dispatch(idCard.actions.mailingAddressRequest({}));
   const loadFirst = useEffectEvent(() => {
-    if (!address && !myAccountSuccess && !myAccountFetching) load();
+    if (!address && !addressResponse && !mailingAddressFetching) load();
   });
   useEffect(() => loadFirst(), []);
 
-  const missing = myAccountSuccess ? 'empty' : myAccountError ? 'failed' : 'loading';
+  const missing = addressResponse ? 'empty' : mailingAddressError ? 'failed' : 'loading';
   return { address, state: address ? 'shown' : missing, load } as const;
 }

@@ -1,0 +1,29 @@
+import { useWindowDimensions } from 'react-native';
+import { useSelector } from 'react-redux';
+import { RowCard } from '@/components/cards/Card';
+import type { IdCardRecord } from '@/services/member/idCard';
+import type { Generation } from '../generation';
+import { getMayOrderCard } from '../selectors';
+import { DocumentRow } from './DocumentRow';
+import { MailRow } from './MailRow';
+
+interface CardPapersProps {
+  generation: Generation;
+  /** Left out where the page shows no card. */
+  card?: IdCardRecord;
+  hasDocument: boolean;
+}
+
+/** The ways to a card on paper: to print one, or to get one by mail. */
+export function CardPapers({ generation, card, hasDocument }: CardPapersProps) {
+  const { width, height } = useWindowDimensions();
+  const mayOrder = useSelector(getMayOrderCard);
+  const offersMail = mayOrder && generation.offersMail?.(card, height > width) !== false;
+  if (!hasDocument && !offersMail) return null;
+  return (
+    <RowCard>
+      {hasDocument ? <DocumentRow card={card} /> : null}
+      {offersMail ? <MailRow card={card} generation={generation} /> : null}
+    </RowCard>
+  );
+}
