@@ -16,6 +16,7 @@ const NEWS_DAYS = 90;
 
 export const isNews = ({ id, lastModified }: Alert) =>
   !(deviceRecord.os === 'ios' && id.startsWith('android-')) &&
+  Boolean(lastModified) &&
   differenceInCalendarDays(new Date(), parseISO(lastModified)) <= NEWS_DAYS;
 
 const hasUnread = createSelector(

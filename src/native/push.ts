@@ -51,8 +51,8 @@ export function startPush(receiver: PushReceiver) {
   return listening;
 }
 
-/** Takes the number of unread messages off the app's icon. */
-export async function clearBadge() {
+/** Shows the number of unread messages on the app's icon, where the phone has room for one. */
+export async function showBadge(count: number) {
   const push = await import('expo-notifications');
-  await push.setBadgeCountAsync(0);
+  await push.setBadgeCountAsync(count).catch(() => false);
 }

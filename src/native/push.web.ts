@@ -1,3 +1,3 @@
 /** Push messages go to phones. */
 export const startPush = async () => {};
-export const clearBadge = async () => {};
+export const showBadge = async (_count: number) => {};

@@ -1,27 +1,11 @@
-import type { UnknownAction } from '@reduxjs/toolkit';
 import type { ConversationRecord } from '@/services/member/messages';
 import type { ConversationsRequest } from '@/services/member/session';
 import { ask, type Outcome } from '@/slices/flowMiddleware';
-import {
-  FIRST_RANGE,
-  FOLDERS,
-  isUnread,
-  keyOf,
-  nextRange,
-  updateOf,
-  without,
-  withPage,
-  withReadMark,
-} from './conversations';
+import { FIRST_RANGE, FOLDERS, isUnread, nextRange, updateOf, without, withPage } from './conversations';
+import { countUnread, listIn, type Store } from './readMarks';
 import { messages } from './state';
 
-interface Store {
-  dispatch: (action: UnknownAction) => unknown;
-  getState: () => object;
-}
-
 const { actions } = messages;
-const listIn = (store: Store) => messages.read(store.getState()).savedConversations;
 
 interface Wanted {
   /** Continues the list; else its beginning is brought up to date. */
@@ -55,6 +39,7 @@ export async function loadConversations(store: Store, { more, searchText }: Want
   if (outcome.ended === 'succeeded' && newest === request) {
     const list = withPage(listIn(store), messagesRange, conversationsSuccess);
     store.dispatch(actions.actionSavedConversations(list));
+    if (!more && !searchText) void countUnread(store);
   }
   return outcome;
 }
@@ -63,30 +48,6 @@ export async function loadConversations(store: Store, { more, searchText }: Want
 export function openFolder(store: Store, index: number) {
   store.dispatch(actions.actionSelectedIndexProp(index));
   return loadConversations(store);
-}
-
-/** What the back end holds of conversations whose mark is on its way. */
-const underWay = new Map<string, { isRead: boolean; newest: object }>();
-
-/** Marks a conversation in the list at once, and takes that back when it is refused. */
-export async function markConversation(store: Store, record: ConversationRecord, isRead: boolean) {
-  const mark = (value: boolean) =>
-    store.dispatch(actions.actionSavedConversations(withReadMark(listIn(store), record, value)));
-  const key = keyOf(record);
-  const own = {};
-  const held = underWay.get(key) ?? { isRead: !isUnread(record), newest: own };
-  held.newest = own;
-  underWay.set(key, held);
-
-  mark(isRead);
-  const { ended } = await ask(
-    store,
-    actions.actionUpdateConversationRequest(updateOf(record, { readIndicator: isRead })),
-  );
-  if (ended === 'succeeded') held.isRead = isRead;
-  if (held.newest !== own) return;
-  underWay.delete(key);
-  if (ended === 'failed' || ended === 'refused') mark(held.isRead);
 }
 
 /** Files a conversation away, or brings it back to where it was. It leaves the list once that is done. */
@@ -98,5 +59,6 @@ export async function archiveConversation(store: Store, record: ConversationReco
   );
   if (outcome.ended === 'succeeded')
     store.dispatch(actions.actionSavedConversations(without(listIn(store), record)));
+  if (outcome.ended === 'succeeded' && isUnread(record)) void countUnread(store);
   return outcome;
 }

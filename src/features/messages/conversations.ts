@@ -16,6 +16,10 @@ export const FOLDERS = [
   { convMode: 'archive', deleteIndicator: 'Yes' },
 ] as const;
 
+export const INBOX = 0;
+export const DRAFTS = 2;
+export const ARCHIVE = 3;
+
 const PAGE = 10;
 export const FIRST_RANGE: Range = [0, PAGE - 1];
 

@@ -11,10 +11,11 @@ import { ask } from '@/slices/flowMiddleware';
 import { forgetAll } from '../../../sandbox/memory';
 import { behaveWell, orderMisbehaviour } from '../../../sandbox/misbehaviour';
 import { acceptedFile } from './attachments';
-import { archiveConversation, loadConversations, markConversation, openFolder } from './conversationActions';
+import { archiveConversation, loadConversations, openFolder } from './conversationActions';
 import { isUnread, keyOf } from './conversations';
 import { closedDraft } from './drafts';
 import { isDone, messageOf, replyOf } from './letters';
+import { markConversation } from './readMarks';
 import { messages } from './state';
 import { editActions, getWritten } from './written';
 

@@ -1,5 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { press, signIn } from '@/app/signedInForTest';
+import { pushDevice } from '@/features/notifications/state';
 import { NavigationService } from '@/navigation/NavigationService';
 import { members } from '../../../sandbox/members/members';
 import { memoryOf } from '../../../sandbox/memory';
@@ -43,6 +44,20 @@ test('a conversation opens from the inbox, is read from then on, and takes one r
   await shown('Unread: 1');
   const letters = boxOf('ada').conversations.flatMap(conversation => conversation.letters);
   expect(letters.filter(({ text }) => text === 'Thank you!')).toHaveLength(1);
+});
+
+test('what the plan answers joins the open conversation, which stays read', async () => {
+  const { store } = await openMessages('ada');
+  await pressText('My card has a stain');
+  await shown('Reply');
+  const letters = boxOf('ada').conversations.find(
+    ({ subject }) => subject === 'My card has a stain',
+  )?.letters;
+  letters?.push({ by: 'plan', time: Date.now(), text: 'The new card is on its way.', files: [] });
+  act(() => void store.dispatch(pushDevice.actions.countArrival()));
+  await shown('The new card is on its way.');
+  await press(screen.getByLabelText('Back'));
+  await shown('Unread: 2');
 });
 
 test('a question about a claim knows its topic and claim, and is kept as a draft when it is refused', async () => {

@@ -1,6 +1,8 @@
 import { createSelector } from '@reduxjs/toolkit';
 import { dashboard } from '@/member/dashboard';
+import { isNews } from '@/member/navigationItems';
 import { deviceRecord } from '@/native/device';
+import { isUnread } from './conversations';
 import { messages } from './state';
 
 /** Records as a picker takes them. */
@@ -22,6 +24,12 @@ export const getTopics = createSelector([topics], found =>
   named(found?.data, ({ gnInkeTskTypeName }) => gnInkeTskTypeName),
 );
 
+/** How many conversations of the inbox are unread; until the back end has told, as many as are here. */
+export const getUnreadCount = (root: object) => {
+  const { unreadCountProp, savedConversations } = messages.read(root);
+  return unreadCountProp ?? savedConversations.filter(({ message }) => isUnread(message)).length;
+};
+
 /** The people on the member's first plan. */
 export const getMemberName = createSelector([plans], found =>
   named(found?.activeContracts?.[0]?.relationships, ({ firstName }) => firstName).map(person => ({
@@ -40,3 +48,6 @@ export const getAlertContent = createSelector(
   alerts =>
     deviceRecord.os === 'ios' ? alerts?.filter(({ id }) => !id.startsWith('android-specific-')) : alerts,
 );
+
+/** The plan's news of the last 90 days. */
+export const countNews = createSelector([getAlertContent], alerts => (alerts ?? []).filter(isNews).length);

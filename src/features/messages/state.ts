@@ -1,4 +1,5 @@
 import type { ConversationEntry, ConversationRecord } from '@/services/member/messages';
+import { flow } from '@/slices/flowMiddleware';
 import { makeSlice } from '@/slices/makeSlice';
 import { composeSetters, NOTHING_WRITTEN } from './slice/compose';
 import { composeCalls } from './slice/composeCalls';
@@ -15,6 +16,7 @@ const shownFolder = {
   messagesTabActive: true,
   messagesRange: [0, 9] as readonly [first: number, last: number],
   savedConversations: [] as readonly ConversationEntry[],
+  /** In the inbox: what the folder, the tab and the phone's badge tell alike. */
   unreadCountProp: null as number | null,
   unreadAlertsCountProp: null as number | null,
   selectedMessageDetails: null as ConversationRecord | null,
@@ -68,3 +70,9 @@ export const messages = makeSlice(
     }),
   },
 );
+
+flow(messages.actions.actionUnreadCountProp, async count => {
+  const { showBadge } = await import('@/native/push');
+  await showBadge(count ?? 0);
+  return undefined;
+});

@@ -10,7 +10,7 @@ import { notifications, pushDevice } from './state';
 
 type Tools = Pick<FlowTools, 'dispatch' | 'getState'>;
 
-const { changeFcmToken, changeOpenedCase, onOpenedFromTray } = pushDevice.actions;
+const { changeFcmToken, changeOpenedCase, countArrival, onOpenedFromTray } = pushDevice.actions;
 
 /** Messages are between the plan and its member. */
 const mayReadMessages = (root: object) => !getCaregiverStatus(root);
@@ -29,10 +29,11 @@ function followPress({ dispatch, getState }: Tools) {
   NavigationService.open('pushNotifications');
 }
 
-/** Whatever came may be an answer: the tab tells of it. */
+/** Whatever came may be an answer: the tab tells of it, and an open conversation looks for it. */
 function noteArrival({ dispatch, getState }: Tools) {
   if (!settings.read(getState()).initialized || !mayReadMessages(getState())) return;
   dispatch(dashboard.actions.actionMessageCenterNotificationRequest(UNREAD_MESSAGES));
+  dispatch(countArrival());
 }
 
 /** Registers the device for who is signed in, and follows a message that was pressed before. */

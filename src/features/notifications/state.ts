@@ -84,6 +84,8 @@ export const pushDevice = makeSlice(
       openedFromTray: false,
       /** The conversation that it told of. */
       openedCase: null as string | null,
+      /** How many messages came while the app was open. */
+      arrivals: 0,
     },
     calls: {},
   },
@@ -93,6 +95,7 @@ export const pushDevice = makeSlice(
     localTokenFlag: 'fcmTokenFlag',
     onOpenedFromTray: 'openedFromTray',
     changeOpenedCase: 'openedCase',
+    countArrival: (_payload: undefined, { arrivals }) => ({ arrivals: arrivals + 1 }),
     postFcmTokenFailure: () => ({ fcmTokenFlag: true }),
     resetMember: (_occasion: unknown, { FCMToken }) => ({
       fcmTokenFlag: FCMToken !== null,
@@ -111,8 +114,10 @@ flow(receivePush, async (_payload, tools) => {
   return undefined;
 });
 
-flow(notifications.actions.markAllRead, async () => {
-  const { clearBadge } = await import('@/native/push');
-  await clearBadge().catch(() => {});
+/** What was pressed away leaves the app's icon, unread letters stay on it. */
+flow(notifications.actions.markAllRead, async (_isRead, { getState }) => {
+  const { messages } = await import('@/features/messages/state');
+  const { showBadge } = await import('@/native/push');
+  await showBadge(messages.read(getState()).unreadCountProp ?? 0);
   return undefined;
 });

@@ -7,10 +7,12 @@ import { Screen } from '@/components/page/Screen';
 import { useTexts } from '@/member/texts';
 import { useModule } from '@/navigation/useModule';
 import type { layouts } from '../screens';
+import { countNews, getUnreadCount } from '../selectors';
 import { messages } from '../state';
 import { useReport } from '../useReport';
 import { Alerts } from './folders/Alerts';
 import { Folders } from './folders/Folders';
+import { useIsBeside } from './folders/useIsBeside';
 
 /** The letter box: its folders, and the plan's news beside them. */
 export default function MessageCenter() {
@@ -18,6 +20,9 @@ export default function MessageCenter() {
   const dispatch = useDispatch();
   const report = useReport();
   const { navigate } = useModule<typeof layouts.redesign>();
+  const isBeside = useIsBeside();
+  const unread = useSelector(getUnreadCount);
+  const news = useSelector(countNews);
   const isOnMessages = useSelector((root: object) => messages.read(root).messagesTabActive);
 
   const select = (key: 'messages' | 'notifications') => {
@@ -29,24 +34,31 @@ export default function MessageCenter() {
     dispatch(messages.actions.actionClearCompose());
     navigate('composeFlow');
   };
+  const write = (
+    <AppButton kind={isBeside ? 'outlined' : 'main'} title={texts.writeMessage} onPress={compose} />
+  );
   return (
     <>
       <AppHeader title="messageCenter" />
-      <Screen scrolls={false} bottom={<AppButton title={texts.writeMessage} onPress={compose} />}>
+      <Screen scrolls={false} wide={isBeside} bottom={isBeside ? null : write}>
         <View style={styles.tabs}>
           <Tabs
             items={[
-              { key: 'messages', title: texts.messages },
-              { key: 'notifications', title: texts.notifications },
+              { key: 'messages', title: texts.messages, badge: unread },
+              { key: 'notifications', title: texts.notifications, badge: news },
             ]}
             selected={isOnMessages ? 'messages' : 'notifications'}
             onSelect={select}
           />
         </View>
-        {isOnMessages ? <Folders /> : <Alerts />}
+        {isOnMessages ? (
+          <Folders>{isBeside ? <View style={styles.write}>{write}</View> : null}</Folders>
+        ) : (
+          <Alerts />
+        )}
       </Screen>
     </>
   );
 }
 
-const styles = StyleSheet.create({ tabs: { paddingTop: 8 } });
+const styles = StyleSheet.create({ tabs: { paddingTop: 8 }, write: { paddingVertical: 15 } });

@@ -1,26 +1,30 @@
-import { useSelector, useStore } from 'react-redux';
+import { shallowEqual, useSelector, useStore } from 'react-redux';
 import { showAlert } from '@/components/feedback/showAlert';
 import { useTexts } from '@/member/texts';
 import { useModule } from '@/navigation/useModule';
 import { sendEvent } from '@/services/analytics';
-import type { ConversationEntry } from '@/services/member/messages';
+import type { ConversationEntry, ConversationRecord } from '@/services/member/messages';
 import { ask } from '@/slices/flowMiddleware';
-import { archiveConversation, markConversation } from '../../conversationActions';
-import { isUnread, without } from '../../conversations';
+import { archiveConversation } from '../../conversationActions';
+import { ARCHIVE, isUnread, keyOf, without } from '../../conversations';
 import { closedDraft } from '../../drafts';
 import { isDone } from '../../letters';
+import { markConversation } from '../../readMarks';
 import type { layouts } from '../../screens';
 import { messages } from '../../state';
 import { useReport } from '../../useReport';
 import { editActions } from '../../written';
 
 const { actions } = messages;
-const ARCHIVE = 3;
 
 /** Notices and mails from the plan take no answer, nor does what has ended. */
 export const takesReply = ({ message }: ConversationEntry) =>
   message.status?.toUpperCase() === 'OPEN' &&
   !['Email Notification', 'Notification'].includes(message.category);
+
+/** A drafted reply to a conversation that has ended meanwhile: it can't be sent any more. */
+export const answersEnded = ({ originalThread }: ConversationRecord) =>
+  originalThread?.replies?.[0]?.message?.status?.toLowerCase() === 'closed';
 
 /** What can be done with a conversation, or with a draft. `onGone` is told when it has left its folder. */
 export function useMessageActions(entry: ConversationEntry, onGone?: () => void) {
@@ -28,8 +32,12 @@ export function useMessageActions(entry: ConversationEntry, onGone?: () => void)
   const texts = useTexts('messageCenter');
   const { cancel } = useTexts('general');
   const report = useReport();
-  const { navigate } = useModule<typeof layouts.redesign>();
-  const folder = useSelector((root: object) => messages.read(root).selectedIndexProp);
+  const { navigate, screen } = useModule<typeof layouts.redesign>();
+  const { folder, isNew } = useSelector((root: object) => {
+    const { selectedIndexProp, savedConversations } = messages.read(root);
+    const listed = savedConversations.find(other => keyOf(other.message) === keyOf(entry.message));
+    return { folder: selectedIndexProp, isNew: isUnread((listed ?? entry).message) };
+  }, shallowEqual);
   const { message, threadDetails } = entry;
   const { caseid, taskid, tasktypeid } = threadDetails ?? {};
   const written = { ...message, caseid, taskid, tasktypeid };
@@ -45,12 +53,18 @@ export function useMessageActions(entry: ConversationEntry, onGone?: () => void)
     if (ended !== 'void') settle(ended === 'succeeded');
   };
   const mark = (isRead: boolean) => {
-    report(isRead ? 'MARK_AS_READ' : 'MARK_AS_UNREAD', 'INBOX');
+    if (!isRead) report('MARK_AS_UNREAD', 'INBOX');
     sendEvent(isRead ? 'msg_open_read' : 'msg_open_unread', {});
     return markConversation(store, message, isRead);
   };
   const reply = () => {
     report('REPLY');
+    if (screen === 'messageDetails')
+      sendEvent('msg_send_reply', {
+        msg_plan: threadDetails?.plantype,
+        msg_topic: threadDetails?.topic,
+        msg_attachments: threadDetails?.attachments?.length,
+      });
     store.dispatch(actions.actionClearCompose());
     navigate('composeMessage', { answered: written });
   };
@@ -79,12 +93,9 @@ export function useMessageActions(entry: ConversationEntry, onGone?: () => void)
       ],
     });
 
+  const discarding = { title: texts.discardDraft, onPress: askToDiscard };
   if (message.draftid)
-    return [
-      { title: texts.editDraft, onPress: edit },
-      { title: texts.discardDraft, onPress: askToDiscard },
-    ];
-  const isNew = isUnread(message);
+    return answersEnded(message) ? [discarding] : [{ title: texts.editDraft, onPress: edit }, discarding];
   return [
     ...(takesReply(entry) ? [{ title: texts.reply, onPress: reply }] : []),
     { title: isNew ? texts.markRead : texts.markUnread, onPress: () => mark(isNew) },

@@ -1,12 +1,15 @@
 import { StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
 import { AppText } from '@/components/text/AppText';
 import { useTexts } from '@/member/texts';
 import type { ConversationEntry } from '@/services/member/messages';
 import { colors } from '@/themes/colors';
-import { isUnread } from '../../conversations';
+import { getUnreadCount } from '../../selectors';
 
 /** Shorter words count as the beginning of a search. */
 const SEARCH = 3;
+
+const written = (count: number) => count.toLocaleString('en-US');
 
 interface CountRowProps {
   list: readonly ConversationEntry[];
@@ -19,11 +22,11 @@ interface CountRowProps {
 export function CountRow({ list, folder, total, searched }: CountRowProps) {
   const texts = useTexts('messageCenter');
   const first = searched.length >= SEARCH ? texts.totalFound : texts.totalMessages1;
-  const unread = list.filter(({ message }) => isUnread(message)).length;
+  const unread = useSelector(getUnreadCount);
   return (
     <View style={styles.row}>
       <AppText variant="note">
-        {[first, list.length, texts.totalMessages2, total, texts.totalMessages3].join(' ')}
+        {[first, written(list.length), texts.totalMessages2, written(total), texts.totalMessages3].join(' ')}
       </AppText>
       {folder === 0 ? <AppText variant="note">{`${texts.messageCenterUnread} ${unread}`}</AppText> : null}
     </View>

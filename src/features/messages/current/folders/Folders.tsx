@@ -1,5 +1,5 @@
 import { FlashList } from '@shopify/flash-list';
-import { useState } from 'react';
+import { type PropsWithChildren, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AppButton } from '@/components/buttons/AppButton';
 import { Bubbles } from '@/components/feedback/Bubbles';
@@ -7,27 +7,30 @@ import { noChoices } from '@/components/lists/filter/choices';
 import { PageState } from '@/components/page/PageState';
 import { useTexts } from '@/member/texts';
 import { useKeptOffset } from '@/navigation/useKeptOffset';
-import { useKeptState, useModule } from '@/navigation/useModule';
+import { useKeptState } from '@/navigation/useModule';
 import type { ConversationEntry } from '@/services/member/messages';
 import { keyOf } from '../../conversations';
-import type { layouts } from '../../screens';
+import { useReport } from '../../useReport';
 import { MessageMenu } from '../conversation/MessageMenu';
+import { ChosenConversation } from './ChosenConversation';
 import { CountRow } from './CountRow';
 import { FolderTools } from './FolderTools';
 import { isNarrowed, narrowed } from './narrowed';
 import { PreviewCard } from './PreviewCard';
+import { useChosen } from './useChosen';
 import { useFolder } from './useFolder';
 
-/** Inbox, sent, drafts and archive: to search, to filter and to put in order. */
-export function Folders() {
+/** Inbox, sent, drafts and archive: to search, to filter and to put in order. `children` end the list's column. */
+export function Folders({ children }: PropsWithChildren) {
   const texts = useTexts('messageCenter');
-  const { navigate } = useModule<typeof layouts.redesign>();
+  const report = useReport();
   const folder = useFolder();
   const place = useKeptOffset<ConversationEntry>();
   const [choices, choose] = useKeptState('filter', noChoices);
   const [inMenu, openMenu] = useState<ConversationEntry>();
   const shown = narrowed(folder.list, choices);
   const isFiltered = isNarrowed(choices);
+  const { beside, isBeside, isPreview, open } = useChosen(shown);
 
   const showAll = () => {
     choose(noChoices);
@@ -50,19 +53,26 @@ export function Folders() {
       <AppButton kind="link" title={texts.loadOlder} onPress={folder.more} />
     ) : null;
 
-  return (
-    <View style={styles.folders}>
+  const showMenu = (entry: ConversationEntry) => {
+    report('KEBOB_MENU');
+    openMenu(entry);
+  };
+
+  const list = (
+    <View style={isBeside ? styles.beside : styles.folders}>
       <FolderTools folder={folder} choices={choices} onChoose={choose} />
       <FlashList
         {...place}
         data={shown}
+        extraData={beside}
         keyExtractor={({ message }) => keyOf(message)}
         renderItem={({ item }) => (
           <PreviewCard
             message={item.message}
             folder={folder.folder}
-            onOpen={() => navigate('messageDetails', { entry: item })}
-            onMenu={() => openMenu(item)}
+            isChosen={isBeside ? item === beside : undefined}
+            onOpen={() => open(item)}
+            onMenu={() => showMenu(item)}
           />
         )}
         ListEmptyComponent={nothing}
@@ -74,9 +84,27 @@ export function Folders() {
         keyboardShouldPersistTaps="handled"
       />
       <CountRow {...folder} />
+      {children}
       {inMenu ? <MessageMenu entry={inMenu} onClose={() => openMenu(undefined)} /> : null}
+    </View>
+  );
+  if (!isBeside) return list;
+  return (
+    <View style={styles.sides}>
+      {list}
+      {beside ? (
+        <ChosenConversation key={keyOf(beside.message)} entry={beside} isPreview={isPreview} />
+      ) : (
+        <View style={styles.nothing} />
+      )}
     </View>
   );
 }
 
-const styles = StyleSheet.create({ folders: { flex: 1 }, footer: { padding: 15 } });
+const styles = StyleSheet.create({
+  folders: { flex: 1 },
+  sides: { flex: 1, flexDirection: 'row', gap: 20 },
+  beside: { flex: 2 },
+  nothing: { flex: 3 },
+  footer: { padding: 15 },
+});

@@ -11,12 +11,14 @@ interface PreviewCardProps {
   message: ConversationRecord;
   /** Its index. */
   folder: number;
+  /** Where one is shown beside the folder: whether it is this one. */
+  isChosen?: boolean;
   onOpen: () => void;
   onMenu: () => void;
 }
 
 /** A conversation in its folder. */
-export function PreviewCard({ message, folder, onOpen, onMenu }: PreviewCardProps) {
+export function PreviewCard({ message, folder, isChosen, onOpen, onMenu }: PreviewCardProps) {
   const texts = useTexts('messageCenter');
   const isDraft = folder === 2;
   const isNew = isUnread(message);
@@ -24,9 +26,10 @@ export function PreviewCard({ message, folder, onOpen, onMenu }: PreviewCardProp
   const sender = isDraft ? texts.draft : message.from === 'Member' ? texts.you : message.from;
   const time = (isDraft ? getDraftDayAndTime : getDayAndTime)(message.createtimestamp);
   return (
-    <View style={styles.card}>
+    <View style={[styles.card, isChosen !== undefined && styles.beside, isChosen && styles.chosen]}>
       <Pressable
         role="link"
+        aria-current={isChosen}
         aria-label={[isNew && texts.unread, sender, subject, time].filter(Boolean).join(', ')}
         onPress={onOpen}
         style={({ pressed }) => [styles.message, pressed && styles.pressed]}
@@ -63,6 +66,8 @@ export function PreviewCard({ message, folder, onOpen, onMenu }: PreviewCardProp
 
 const styles = StyleSheet.create({
   card: { flexDirection: 'row', gap: 10, borderTopWidth: 1, borderTopColor: colors.listSeparatorPrimary },
+  beside: { paddingHorizontal: 10 },
+  chosen: { backgroundColor: colors.core1Light },
   message: { flex: 1, paddingVertical: 10, gap: 2 },
   side: { alignItems: 'flex-end', paddingTop: 10 },
   mark: { flexDirection: 'row', alignItems: 'center', gap: 6 },

@@ -4,6 +4,7 @@ import { useKeptState } from '@/navigation/useModule';
 import type { Outcome } from '@/slices/flowMiddleware';
 import { loadConversations, openFolder } from '../../conversationActions';
 import { messages } from '../../state';
+import { useNews } from '../../useNews';
 
 /** The open folder as far as it is here. It is brought up to date whenever the member comes back to it. */
 export function useFolder() {
@@ -29,6 +30,9 @@ export function useFolder() {
   const load = (more = false) => follow(loadConversations(store, { more, searchText: searched }));
   const begin = useEffectEvent(() => void load());
   useEffect(() => begin(), []);
+  useNews(() => {
+    if (state === 'shown') void loadConversations(store, { searchText: searched });
+  });
 
   const total = Math.max(count, list.length);
   return {

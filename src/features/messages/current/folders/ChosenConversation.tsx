@@ -1,0 +1,42 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+import type { ConversationEntry } from '@/services/member/messages';
+import { colors } from '@/themes/colors';
+import { textColumn } from '@/themes/metrics';
+import { Conversation, MainAction } from '../conversation/Conversation';
+import { useConversation } from '../conversation/useConversation';
+
+interface ChosenConversationProps {
+  entry: ConversationEntry;
+  /** It is only the first of its folder. */
+  isPreview: boolean;
+}
+
+/** The conversation beside its folder. */
+export function ChosenConversation(props: ChosenConversationProps) {
+  const conversation = useConversation(props);
+  const { entry, state } = conversation;
+  return (
+    <View style={styles.side}>
+      <ScrollView contentContainerStyle={styles.letters}>
+        <Conversation {...conversation} />
+      </ScrollView>
+      {entry && state === 'shown' ? (
+        <View style={styles.action}>
+          <MainAction entry={entry} />
+        </View>
+      ) : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  side: { flex: 3, borderLeftWidth: 1, borderLeftColor: colors.borderPrimary },
+  letters: { width: '100%', maxWidth: textColumn + 50, alignSelf: 'center', padding: 25, gap: 15 },
+  action: {
+    width: '100%',
+    maxWidth: textColumn + 50,
+    alignSelf: 'center',
+    paddingHorizontal: 25,
+    paddingVertical: 15,
+  },
+});
