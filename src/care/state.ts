@@ -10,6 +10,7 @@ import { providerCalls } from './slice/providerCalls';
 import { providerSetters, providerState } from './slice/providerState';
 import { searchCalls } from './slice/searchCalls';
 import { searchSetters, searchState } from './slice/searchState';
+import { soughtSetters, soughtState } from './slice/soughtState';
 
 const calls = {
   ...searchCalls,
@@ -28,12 +29,13 @@ type Kept = NonNullable<(typeof calls)[keyof typeof calls]['keys'][1 | 2]>;
 export const myCareTeam = makeSlice(
   'myCareTeam',
   {
-    state: { ...searchState, ...providerState, ...careTeamState, ...estimateState },
+    state: { ...searchState, ...soughtState, ...providerState, ...careTeamState, ...estimateState },
     calls,
     private: ['clearErrorMessages', 'forgetAnswers'],
   },
   {
     ...searchSetters,
+    ...soughtSetters,
     ...providerSetters,
     ...careTeamSetters,
     ...estimateSetters,

@@ -1,7 +1,9 @@
 import type { ProviderCardTexts } from './providerCard';
+import type { ProviderFilterTexts } from './providerFilters';
+import type { ProviderResultTexts } from './providerResults';
 
 /** Finding a doctor or another place of care. */
-export interface ProviderSearchTexts extends ProviderCardTexts {
+export interface ProviderSearchTexts extends ProviderCardTexts, ProviderFilterTexts, ProviderResultTexts {
   /** The start page. */
   question: string;
   ssBarPretxtAll: string;
@@ -53,19 +55,7 @@ export interface ProviderSearchTexts extends ProviderCardTexts {
   miles: string;
   /** The results. "[count] near [place]" */
   found: string;
-  byPrice: string;
-  byDistance: string;
-  byName: string;
-  byMatch: string;
   filterSort: string;
-  sort: string;
-  patients: string;
-  gender: string;
-  languages: string;
-  officeHours: string;
-  distance: string;
-  /** "[miles]" */
-  withinMiles: string;
   /** Above a list of places for urgent care. */
   emergencyCallDesc: string;
   /** Above a very long list. */

@@ -8,4 +8,10 @@ export interface VisitTexts {
   /** How a provider sees their patients. */
   bhCompareInPersonOffice: string;
   bhCompareInPersonVirtual: string;
+  /** Providers that the plan or the employer prefers: the filter, its explanation, and the banner over a list. */
+  quickLinkPPN: string;
+  ppnBannerHeader: string;
+  ppnBannerContent: string;
+  toolTipPPN: string;
+  toolTipPPNApply: string;
 }

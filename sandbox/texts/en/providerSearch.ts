@@ -1,8 +1,12 @@
 import type { ProviderSearchTexts } from '../../../src/texts/providerSearch';
 import { providerCard } from './providerCard';
+import { providerFilters } from './providerFilters';
+import { providerResults } from './providerResults';
 
 export const providerSearch: ProviderSearchTexts = {
   ...providerCard,
+  ...providerFilters,
+  ...providerResults,
   question: 'What do you need?',
   ssBarPretxtAll: 'A name, a specialty, “knee pain” …',
   commonSearches: 'Others look for',
@@ -48,19 +52,8 @@ export const providerSearch: ProviderSearchTexts = {
   ssCareCategoryCost: 'Cost of care',
   nothingSuggested: 'Nothing has this name. Try a specialty, or say what hurts.',
   miles: '[miles]\u00a0mi',
-  found: '[count] found, [order]',
-  byPrice: 'lowest price first',
-  byDistance: 'nearest first',
-  byName: 'by name',
-  byMatch: 'best match first',
+  found: '[count] found · [order]',
   filterSort: 'Filter and sort',
-  sort: 'Sort',
-  patients: 'New patients',
-  gender: 'Gender',
-  languages: 'Language',
-  officeHours: 'Office hours',
-  distance: 'Distance',
-  withinMiles: 'Within [miles] miles',
   emergencyCallDesc: 'If this is an emergency, call 911 or go to the nearest emergency room.',
   threeHundredresultsBannerNative:
     'That is a long list. Name a specialty or choose a shorter distance to see who fits best.',

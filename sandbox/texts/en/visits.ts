@@ -7,4 +7,9 @@ export const visits: VisitTexts = {
   bhVisitOption3VCO: 'Video visits only',
   bhCompareInPersonOffice: 'Visits in the office',
   bhCompareInPersonVirtual: 'Office and video visits',
+  quickLinkPPN: 'Preferred providers only',
+  ppnBannerHeader: 'You pay less with preferred providers.',
+  ppnBannerContent: 'Look for the thumb on their cards.',
+  toolTipPPN: 'They give good care at a fair price, and your plan pays a larger part of it.',
+  toolTipPPNApply: 'Choose this to see them up to 100 miles away.',
 };

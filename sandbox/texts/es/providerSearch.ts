@@ -1,8 +1,12 @@
 import type { ProviderSearchTexts } from '../../../src/texts/providerSearch';
 import { providerCard } from './providerCard';
+import { providerFilters } from './providerFilters';
+import { providerResults } from './providerResults';
 
 export const providerSearch: ProviderSearchTexts = {
   ...providerCard,
+  ...providerFilters,
+  ...providerResults,
   question: '¿Qué necesita?',
   ssBarPretxtAll: 'Un nombre, una especialidad, “dolor de rodilla” …',
   commonSearches: 'Otros buscan',
@@ -48,19 +52,8 @@ export const providerSearch: ProviderSearchTexts = {
   ssCareCategoryCost: 'Costo de la atención',
   nothingSuggested: 'Nada tiene ese nombre. Pruebe con una especialidad o diga qué le duele.',
   miles: '[miles]\u00a0mi',
-  found: '[count] resultados, [order]',
-  byPrice: 'primero el precio más bajo',
-  byDistance: 'primero lo más cercano',
-  byName: 'por nombre',
-  byMatch: 'primero lo más adecuado',
+  found: '[count] resultados · [order]',
   filterSort: 'Filtrar y ordenar',
-  sort: 'Ordenar',
-  patients: 'Pacientes nuevos',
-  gender: 'Género',
-  languages: 'Idioma',
-  officeHours: 'Horario',
-  distance: 'Distancia',
-  withinMiles: 'A menos de [miles] millas',
   emergencyCallDesc: 'Si es una emergencia, llame al 911 o vaya a la sala de emergencias más cercana.',
   threeHundredresultsBannerNative:
     'La lista es muy larga. Elija una especialidad o una distancia menor para ver quién le conviene más.',

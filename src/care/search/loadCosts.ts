@@ -1,34 +1,58 @@
 import type { CostProgress, CostProgressRequest } from '@/services/member/findCare';
 import { creatorOf, type PayloadAction } from '@/slices/actions';
-import { ask, flow, VOID } from '@/slices/flowMiddleware';
+import { ask, flow, type Outcome, VOID } from '@/slices/flowMiddleware';
 import { myCareTeam } from '../state';
+import { finalCostRequestsFor } from './outOfState';
 
 const PAUSE = 5000;
 const MOST_ROUNDS = 12;
 const MOST_EMPTY = 2;
 
 interface LoadCosts {
+  /** Names the list, so that nobody waits for its costs twice. */
+  list: string;
   request: CostProgressRequest;
-  /** Asks for the list again, once its costs are known. */
-  listAgain: PayloadAction;
+  /** Brings the list with its costs. Out of state each provider on show is asked for theirs instead. */
+  listAgain?: PayloadAction;
 }
 
-/** Waits for the costs of a list. There is one such wait at a time, and it ends with the page that needs it. */
+/** Waits for the costs of a list. There is one such wait at a time, and a newer search makes it void. */
 export const loadCosts = creatorOf<LoadCosts>('FIND_CARE_LOAD_COSTS');
+
+const { actions } = myCareTeam;
+
+function progressIn(outcome: Outcome | undefined): 'coming' | 'empty' | 'complete' {
+  if (!outcome || outcome.ended === 'void') return 'coming';
+  const { max, progress } = (outcome.ended === 'succeeded' && (outcome.answer as CostProgress | null)) || {};
+  if (!Number(max) || !Number(progress)) return 'empty';
+  return Number(max) === Number(progress) ? 'complete' : 'coming';
+}
 
 flow<LoadCosts>(
   loadCosts,
-  async ({ request, listAgain }, { dispatch, wait }) => {
+  async ({ list, request, listAgain }, { dispatch, getState, wait }) => {
+    dispatch(actions.changeCostWait({ list, isOver: false }));
+    let latest: Outcome | undefined;
+    const look = async () => {
+      latest = undefined;
+      latest = await ask({ dispatch }, actions.actionCostLoaderRequest(request));
+    };
     let empty = 0;
-    for (let round = 1; round <= MOST_ROUNDS && empty < MOST_EMPTY; round++) {
-      const outcome = await ask({ dispatch }, myCareTeam.actions.actionCostLoaderRequest(request));
+    for (let round = 1; request.hash && round <= MOST_ROUNDS && empty < MOST_EMPTY; round++) {
+      void look();
       if (!(await wait(PAUSE))) return VOID;
-      const { max = 0, progress = 0 } =
-        (outcome.ended === 'succeeded' && (outcome.answer as CostProgress | null)) || {};
-      if (!max || !progress) empty += 1;
-      else if (max === progress) break;
+      const progress = progressIn(latest);
+      if (progress === 'complete') break;
+      if (progress === 'empty') empty += 1;
     }
-    await ask({ dispatch }, listAgain);
+    if (myCareTeam.read(getState()).costWait?.list !== list) return VOID;
+    const last = listAgain
+      ? [listAgain]
+      : finalCostRequestsFor(getState()).map(cost => actions.actionOOSFinalCostRequest(cost));
+    dispatch(actions.actionCostLoaderFetchingFlag(false));
+    await Promise.all(last.map(action => ask({ dispatch }, action)));
+    if (myCareTeam.read(getState()).costWait?.list === list)
+      dispatch(actions.changeCostWait({ list, isOver: true }));
     return undefined;
   },
   { endsOlder: true },

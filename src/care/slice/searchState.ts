@@ -5,30 +5,16 @@ import type {
   OutOfStateSearch,
   ProviderSearch,
 } from '@/services/member/findCare';
-import type { SearchedMember } from '@/services/member/findCareStart';
 import type { Coordinates } from '@/services/member/places';
-import type { ProviderEntry } from '@/services/member/providerRecords';
 import type { StandardFailure } from '@/slices/call';
+import type { ProviderFacts } from '../select/providerList';
+import { type Chosen, NO_FILTERS, type SpecialistType } from './filterState';
 import { withFinalCost } from './withFinalCost';
 
 export interface SelectedLocation {
   /** In words, or "latitude,longitude" for the device's position. */
   address: string;
   selectedLocation: 'currentLocation' | 'homeLocation' | 'city/zip';
-}
-
-/** Something chosen from a list. */
-export interface Chosen {
-  value: string | number | boolean | null;
-  label?: string;
-}
-
-/** What the member looks for: a specialty, a condition, a procedure. */
-export interface SpecialistType extends Chosen {
-  type?: string;
-  code?: string;
-  categoryCode?: string | null;
-  conditionSpecialtyList?: readonly string[] | string;
 }
 
 /** A heart that the member set or took back during this visit. */
@@ -38,29 +24,6 @@ export interface FavoriteProviderFlag {
   providerAddressKey: string | number | null;
   lastNameOrBusinessName: string | null;
 }
-
-/** What clearing the filters leaves. The kind of provider is no filter. */
-const NO_FILTERS = {
-  zipCodeOrCity: null as string | null,
-  ChangeSelectedDistance: 20 as number | null,
-  ChangeDoctorName: null as string | null,
-  ChangeHospitalAffiliation: null as string | null,
-  ChangeMedicalGroup: null as string | null,
-  ChangeProviderNumber: null as string | null,
-  ChangeSOSProviderName: null as string | null,
-  ChangeSelectedSpecialistType: null as SpecialistType | null,
-  ChangeSelectedPatientType: { value: false } as Chosen | null,
-  ChangeSelectedGenderType: null as string | null,
-  ChangeSelectedProviderLanguage: null as Chosen | null,
-  ChangeSelectedStaffLanguage: null as Chosen | null,
-  ChangeSelectedOfficeHours: null as Chosen | null,
-  ChangeSelectedPrograms: null as Chosen | null,
-  ChangeSelectedSortType: null as string | null,
-  ChangeSelectedSortColumn: null as string | null,
-  startNumber: 1,
-  endNumber: 10,
-  memberNameValue: null as SearchedMember | null,
-};
 
 export const searchState = {
   ...NO_FILTERS,
@@ -86,7 +49,7 @@ export const searchState = {
   /** Costs that were asked for and have not come. */
   oosFinalCostFetchCount: 0,
   favoriteProviderFlagArray: [] as readonly FavoriteProviderFlag[],
-  selectedProviders: [] as readonly ProviderEntry[],
+  selectedProviders: [] as readonly ProviderFacts[],
   searchOverlay: false,
   overlayVisible: false,
   isShowingMapHeaders: true,

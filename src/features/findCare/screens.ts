@@ -7,5 +7,6 @@ export const layouts = {
     quickLinkDetails: () => import('./triage/QuickLinkDetails'),
     careTypes: () => import('./triage/CareTypes'),
     providerSearch: () => import('./results/ProviderSearch'),
+    providerMap: () => import('./results/ProviderMap'),
   },
 } satisfies Layouts;

@@ -31,7 +31,8 @@ export interface ProviderSearch {
   acceptsMedicaid?: string | null;
   ageAcceptance?: 'adults' | 'children' | null;
   appointment?: boolean | null;
-  isVCO?: boolean | null;
+  /** "N": in person only, "Y": by video only. */
+  isVCO?: 'N' | 'Y' | null;
   /** The member's networks, separated by commas. */
   networkList?: string | null;
   plan?: 'HMO' | 'PPO';

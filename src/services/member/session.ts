@@ -120,6 +120,7 @@ export interface EventRecord {
   capability?: string;
   subCapability?: string;
   subSubCapability?: string;
+  language?: string;
 }
 
 export interface ConversationsRequest {

@@ -1,85 +1,101 @@
-import { useEffect, useRef, useState } from 'react';
+import ChevronRight from 'lucide-react-native/icons/chevron-right';
+import { type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { FoundProvider } from '@/care/provider/FoundProvider';
 import type { ProviderRecord } from '@/care/selectors';
+import { Chip } from '@/components/lists/filter/Chip';
 import { type MapHandle, MapView } from '@/components/map/MapView';
 import { formatMoney } from '@/format/money';
+import { useTexts } from '@/member/texts';
+import { nextPlace } from './places';
+import { ResultCard } from './ResultCard';
+import { useOwnPlace } from './useOwnPlace';
+import { idOf, type Results } from './useResults';
 
 interface ResultsMapProps {
-  providers: readonly ProviderRecord[];
-  /** The list's number of the first of them. */
-  from: number;
-  isPricing: boolean;
-  /** Stands beside the list, which marks the chosen ones itself, and takes all the room there is. */
-  isBeside?: boolean;
-  chosen: readonly string[];
-  onChoose: (ids: readonly string[]) => void;
-  onOpen: (provider: ProviderRecord, cost: string) => void;
+  results: Results;
+  /** The first place is chosen when the map opens, and after each page. */
+  startsChosen?: boolean;
+  /** Stands over the map, before the way to the next place. */
+  children?: ReactNode;
 }
 
-export const idOf = ({ providerKey, providerAddressKey }: ProviderRecord) =>
-  `${providerKey} ${providerAddressKey}`;
+const HEADER = 50;
 
-/** The same providers as in the list, under the same numbers. The chosen one's card is the list's own. */
-export function ResultsMap(props: ResultsMapProps) {
-  const { providers, from, isPricing, isBeside = false, chosen, onChoose, onOpen } = props;
+/** The providers of the list under the same numbers. Those at one address share a marker, and their cards lie below. */
+export function ResultsMap({ results, startsChosen = false, children }: ResultsMapProps) {
+  const texts = useTexts('providerSearch');
   const map = useRef<MapHandle>(null);
+  const ownPlace = useOwnPlace();
   const [cardHeight, setCardHeight] = useState(0);
-  const markers = providers.map((provider, place) => ({
-    id: idOf(provider),
-    label: `${from + place}`,
-    value:
-      typeof provider.estimatedCostShare === 'number'
-        ? formatMoney(provider.estimatedCostShare, { cents: 'never' })
-        : undefined,
-    name: provider.displayName ?? '',
-    ...provider.location,
-  }));
-  const shown = markers.map(({ id }) => id).join();
-  useEffect(() => {
-    if (shown) map.current?.fitMarkers();
-  }, [shown]);
+  const { providers, from, chosen, choose, page, pageCount, setPage } = results;
+  const ids = chosen.map(idOf);
+  const shown = providers.filter(provider => ids.includes(idOf(provider)));
 
-  const cards = providers.flatMap((provider, place) =>
-    chosen.includes(idOf(provider))
-      ? [
-          <FoundProvider
-            key={idOf(provider)}
-            provider={provider}
-            number={from + place}
-            isPricing={isPricing}
-            onPress={cost => onOpen(provider, cost)}
-          />,
-        ]
-      : [],
-  );
+  const locationSelected = (selected: readonly ProviderRecord[]) => {
+    choose(selected);
+    const { latitude, longitude } = selected[0]?.location ?? {};
+    if (latitude && longitude) map.current?.moveTo({ latitude, longitude });
+  };
+  const nextProviderLocation = () => {
+    const next = nextPlace(providers, chosen);
+    if (next.length) locationSelected(next);
+    else if (pageCount > 1) setPage(page < pageCount ? page + 1 : 1);
+    else locationSelected(nextPlace(providers, []));
+  };
+  const showPage = useEffectEvent(() => {
+    map.current?.fitMarkers();
+    if (startsChosen && !shown.length) choose(nextPlace(providers, []));
+  });
+  const list = providers.map(idOf).join();
+  useEffect(() => {
+    if (list) showPage();
+  }, [list]);
+
   return (
-    <View style={isBeside && styles.beside}>
-      <View style={isBeside ? styles.beside : styles.map}>
-        <MapView
-          ref={map}
-          markers={markers}
-          chosen={chosen[0]}
-          onChoose={onChoose}
-          covered={{ bottom: isBeside && cards.length ? cardHeight : 0 }}
-        />
+    <View style={styles.whole}>
+      <MapView
+        ref={map}
+        markers={providers.map((provider, place) => ({
+          id: idOf(provider),
+          label: `${from + place}`,
+          value:
+            typeof provider.estimatedCostShare === 'number'
+              ? formatMoney(provider.estimatedCostShare, { cents: 'never' })
+              : undefined,
+          name: provider.displayName ?? '',
+          ...provider.location,
+        }))}
+        ownPlace={ownPlace}
+        chosen={ids[0]}
+        onChoose={pressed => locationSelected(providers.filter(provider => pressed.includes(idOf(provider))))}
+        covered={{ top: HEADER, bottom: shown.length ? cardHeight : 0 }}
+      />
+      <View style={styles.header}>
+        {children}
+        <View style={styles.next}>
+          {providers.length ? (
+            <Chip title={texts.next} sign={ChevronRight} onPress={nextProviderLocation} />
+          ) : null}
+        </View>
       </View>
-      {isBeside && cards.length ? (
+      {shown.length ? (
         <ScrollView
-          style={styles.over}
+          style={styles.cards}
+          aria-live="polite"
           onLayout={({ nativeEvent }) => setCardHeight(nativeEvent.layout.height)}
         >
-          {cards}
+          {shown.map(provider => (
+            <ResultCard key={idOf(provider)} results={results} provider={provider} marksChosen={false} />
+          ))}
         </ScrollView>
-      ) : (
-        cards
-      )}
+      ) : null}
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  map: { height: 380 },
-  beside: { flex: 1 },
-  over: { position: 'absolute', left: 0, right: 0, bottom: 0, maxHeight: '50%' },
+  whole: { flex: 1 },
+  header: { position: 'absolute', top: 5, left: 10, right: 10, flexDirection: 'row' },
+  next: { flex: 1, alignItems: 'flex-end' },
+  cards: { position: 'absolute', left: 10, right: 10, bottom: 10, maxHeight: '55%' },
 });

@@ -1,15 +1,5 @@
+import type { Wanted } from '@/care/search/wanted';
 import type { QuickLink, SuggestedTerm } from '@/services/member/findCareChoices';
-
-/** What a list of results is about. */
-export interface Wanted {
-  title: string;
-  categoryCode?: string;
-  subCategoryCode?: string;
-  conditionSpecialtyList?: readonly string[];
-  /** A specialty, a condition or a procedure, for the service that tells costs. */
-  searchTerm?: { code: string; type: string };
-  providerName?: string;
-}
 
 /** A suggestion as a search. Its web category says better than its own where such providers are listed. */
 export function searchForTerm({

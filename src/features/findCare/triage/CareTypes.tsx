@@ -1,3 +1,4 @@
+import type { Wanted } from '@/care/search/wanted';
 import { choiceCalls } from '@/care/slice/choiceCalls';
 import { myCareTeam } from '@/care/state';
 import { LinkRow } from '@/components/buttons/LinkRow';
@@ -11,7 +12,6 @@ import { useLanguage } from '@/member/useLanguage';
 import { useAnswer } from '@/module/useAnswer';
 import type { CareScreens } from '@/navigation/screenTables';
 import { useModule } from '@/navigation/useModule';
-import type { Wanted } from '../start/searchFor';
 import { useTriageEvent } from './useTriageEvent';
 
 /** The types of provider within a kind of care. Who doesn't know which, or can't be told, sees them all. */

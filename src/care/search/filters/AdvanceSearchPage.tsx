@@ -1,0 +1,112 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { useSelector, useStore } from 'react-redux';
+import { PlaceLine } from '@/care/place/PlaceLine';
+import { usePlace } from '@/care/place/usePlace';
+import { AppButton } from '@/components/buttons/AppButton';
+import { CollapsiblePanel } from '@/components/cards/CollapsiblePanel';
+import { AppInput } from '@/components/form/AppInput';
+import { DropDownButton } from '@/components/form/DropDownButton';
+import { FilterPanel } from '@/components/lists/filter/FilterPanel';
+import { useTexts } from '@/member/texts';
+import { sendEvent, sendScreenView } from '@/services/analytics';
+import { isOutOfState } from '../../selectors';
+import { myCareTeam } from '../../state';
+import { KindFilters } from './KindFilters';
+import { PersonFilter } from './PersonFilter';
+import { SwitchFilters } from './SwitchFilters';
+import { SORT_NAMES } from './sorts';
+import { TYPED, TYPED_NAMES, type TypedName, typedIn } from './typedFilters';
+import { useListFilters } from './useListFilters';
+import { useSorting } from './useSorting';
+
+const { actions } = myCareTeam;
+
+interface AdvanceSearchPageProps {
+  /** However the member leaves, their choices are in force. */
+  onClose: () => void;
+}
+
+/** Narrows and sorts a list of providers. Each choice counts at once; what is written counts when the page closes. */
+export function AdvanceSearchPage({ onClose }: AdvanceSearchPageProps) {
+  const store = useStore<object>();
+  const texts = useTexts('providerSearch');
+  const { place, goHome, choose } = usePlace();
+  const [before] = useState(place);
+  const [typed, setTyped] = useState(() => typedIn(myCareTeam.read(store.getState())));
+  const lists = useListFilters();
+  const sorting = useSorting();
+  const isAway = useSelector(isOutOfState);
+
+  const open = useEffectEvent(() => {
+    sendScreenView('Advance Search Screen');
+    goHome();
+  });
+  useEffect(() => open(), []);
+
+  const write = (name: TypedName, text: string) => setTyped({ ...typed, [name]: text });
+  const close = () => {
+    const held = typedIn(myCareTeam.read(store.getState()));
+    for (const name of TYPED_NAMES.filter(other => typed[other].trim() !== held[other])) {
+      sendEvent('find care scenario', 'advance search', 'user successfully updated doctor name');
+      store.dispatch(TYPED[name].store(typed[name].trim() || null));
+    }
+    onClose();
+  };
+  const clear = () => {
+    for (const action of [
+      actions.changeLevel1Filter(false),
+      actions.clearAdvanceSearchFilters(),
+      actions.clearCategoryCodeFilter(),
+      actions.actionChangeSelectedProviderType(null),
+      actions.clearSearchChoices(),
+    ])
+      store.dispatch(action);
+    onClose();
+  };
+  const any = { label: texts.anyChoice, value: '' };
+  return (
+    <FilterPanel title={texts.filterSort} sections={[]} onApply={close} onClear={clear} onDismiss={close}>
+      <PlaceLine />
+      {before?.selectedLocation === 'city/zip' && place?.address !== before.address ? (
+        <AppButton
+          kind="smallLink"
+          title={texts.backToPlace.replace('[place]', before.address)}
+          onPress={async () => void (await choose(before.address))}
+        />
+      ) : null}
+      <DropDownButton
+        title={texts.sortBy}
+        entries={SORT_NAMES.map(value => ({ value, label: texts[value] }))}
+        selected={sorting.sort}
+        onSelect={({ value }) => sorting.choose(value)}
+      />
+      <PersonFilter />
+      <CollapsiblePanel title={texts.filterBy} iconType="plus" startsOpen>
+        <KindFilters />
+        {isAway ? null : (
+          <>
+            {TYPED_NAMES.map(name => (
+              <AppInput
+                key={name}
+                label={texts[name]}
+                value={typed[name]}
+                onChangeText={text => write(name, text)}
+                autoCorrect={false}
+              />
+            ))}
+            {lists.map(({ key, title, options, selected, choose: select }) => (
+              <DropDownButton
+                key={key}
+                title={title}
+                entries={[any, ...options]}
+                selected={selected ?? ''}
+                onSelect={({ value }) => select(value || null)}
+              />
+            ))}
+            <SwitchFilters />
+          </>
+        )}
+      </CollapsiblePanel>
+    </FilterPanel>
+  );
+}

@@ -1,0 +1,41 @@
+import { DropDownButton } from '@/components/form/DropDownButton';
+import { useTexts } from '@/member/texts';
+import { useKinds } from './useKinds';
+
+/** What the member looks for: a kind of care, then a specialty within it. */
+export function KindFilters() {
+  const texts = useTexts('providerSearch');
+  const { kind, kinds, treatment, treatments, specialty, specialties, ...on } = useKinds();
+  const any = { label: texts.anyChoice, value: '' };
+  return (
+    <>
+      {kinds.length ? (
+        <DropDownButton
+          title={texts.providerType}
+          entries={kinds}
+          selected={kind}
+          placeholder={texts.anyChoice}
+          onSelect={({ value }) => on.providerTypeSelected(value)}
+        />
+      ) : null}
+      {treatments.length ? (
+        <DropDownButton
+          title={texts.treatment}
+          entries={treatments}
+          selected={treatment}
+          placeholder={texts.anyChoice}
+          onSelect={({ value }) => on.treat(value)}
+        />
+      ) : null}
+      {specialties.length ? (
+        <DropDownButton
+          title={texts.speciality}
+          entries={[any, ...specialties]}
+          selected={String(specialty?.value ?? '')}
+          placeholder={specialty?.label ?? texts.anyChoice}
+          onSelect={({ value }) => on.specialtyTypeSelected(value)}
+        />
+      ) : null}
+    </>
+  );
+}

@@ -1,0 +1,23 @@
+import type { ProviderFilterTexts } from '@/texts/providerFilters';
+
+/** The orders of a list: within the plan's state, and what the service for other states calls the column. */
+export const SORTS = {
+  byMatch: { column: null, away: null, type: null },
+  byDistance: { column: 'DISTANCE', away: 'distance', type: 'ASC' },
+  byDistanceDown: { column: 'DISTANCE', away: 'distance', type: 'DESC' },
+  byPrice: { column: 'COST', away: 'price', type: 'ASC' },
+  byPriceDown: { column: 'COST', away: 'price', type: 'DESC' },
+  byName: { column: 'NAME', away: 'name', type: 'ASC' },
+  byNameDown: { column: 'NAME', away: 'name', type: 'DESC' },
+} as const satisfies Partial<Record<keyof ProviderFilterTexts, object>>;
+
+export type SortName = keyof typeof SORTS;
+export const SORT_NAMES = Object.keys(SORTS) as SortName[];
+
+/** The order in force, whichever of the two services it was chosen for. */
+export const sortOf = (column: string | null, type: string | null): SortName =>
+  SORT_NAMES.find(name => {
+    const sort = SORTS[name];
+    const isColumn = column !== null && [sort.column, sort.away].some(own => own === column);
+    return isColumn && sort.type !== null && type?.startsWith(sort.type);
+  }) ?? 'byMatch';

@@ -1,0 +1,58 @@
+import { useDispatch, useSelector } from 'react-redux';
+import { useTexts } from '@/member/texts';
+import { myCareTeam } from '../../state';
+import { USUAL_MILES } from '../searchRequest';
+import { TYPED, TYPED_NAMES, typedIn } from './typedFilters';
+import { useListFilters } from './useListFilters';
+
+const { actions } = myCareTeam;
+
+interface FilterChip {
+  label: string;
+  takeOff: () => void;
+}
+
+/** The filters in force, each with the way to take it off. What the search itself is about is none. */
+export function useFilterChips(): FilterChip[] {
+  const dispatch = useDispatch();
+  const texts = useTexts('providerSearch');
+  const visits = useTexts('careTeam');
+  const sought = useSelector(myCareTeam.read);
+  const lists = useListFilters();
+  const typed = typedIn(sought);
+
+  const chosen = lists.flatMap(({ key, title, options, selected, choose }) => {
+    const isUsual = key === 'distance' && selected === String(USUAL_MILES);
+    const choice = isUsual ? undefined : options.find(({ value }) => value === selected);
+    if (!choice) return [];
+    const isLanguage = key === 'languages' || key === 'staffLanguages';
+    const takeOff = () => choose(key === 'distance' ? String(USUAL_MILES) : null);
+    return [{ label: isLanguage ? `${title}: ${choice.label}` : choice.label, takeOff }];
+  });
+  const written = TYPED_NAMES.filter(
+    name => typed[name] && typed[name] !== sought.searchedFor?.providerName,
+  ).map(name => ({ label: typed[name], takeOff: () => void dispatch(TYPED[name].store(null)) }));
+  const switches: (FilterChip & { isOn: boolean })[] = [
+    {
+      isOn: Boolean(sought.selectedTriage?.employerPreferredProvider),
+      label: visits.quickLinkPPN,
+      takeOff: () => dispatch(actions.selectedTriageCategories({ employerPreferredProvider: false })),
+    },
+    {
+      isOn: sought.filterL1Providers,
+      label: texts.level1Filter,
+      takeOff: () => dispatch(actions.changeLevel1Filter(false)),
+    },
+    {
+      isOn: Boolean(sought.appointmentFilter),
+      label: texts.apptSchedulingFilter,
+      takeOff: () => dispatch(actions.changeAppointmentFilter(null)),
+    },
+    {
+      isOn: sought.isVCO !== null,
+      label: sought.isVCO === 'Y' ? visits.bhVisitOption3VCO : visits.bhVisitOption2VC,
+      takeOff: () => dispatch(actions.changeVisitPreference(null)),
+    },
+  ];
+  return [...chosen, ...written, ...switches.filter(({ isOn }) => isOn)];
+}

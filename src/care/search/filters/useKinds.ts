@@ -1,0 +1,102 @@
+import { useDispatch, useSelector } from 'react-redux';
+import { getOrvStatus } from '@/member/contracts';
+import { useTexts } from '@/member/texts';
+import { useLanguage } from '@/member/useLanguage';
+import { useAnswer } from '@/module/useAnswer';
+import { sendEvent } from '@/services/analytics';
+import { settings } from '@/session/settings';
+import { brand } from '@/themes/brand';
+import { getCategoryCodesData, getNetworkCodes, getSubCategoryCodesData } from '../../selectors';
+import { choiceCalls } from '../../slice/choiceCalls';
+import { myCareTeam } from '../../state';
+
+const { actions } = myCareTeam;
+const ONCE = { takesHeld: true };
+
+const MENTAL_HEALTH = '12';
+
+const TREATMENTS = {
+  MHP: { text: 'mentalHealthProfessional', event: 'MENTAL_HEALTH_PROFESSIONAL' },
+  MHF: { text: 'mentalHealthFacility', event: 'MENTAL_HEALTH_FACILITY' },
+  ATF: { text: 'addictionTreatmentFacility', event: 'ADDICTION_TREATMENT_FACILITY' },
+} as const;
+
+type Treatment = keyof typeof TREATMENTS;
+const treatmentIn = (value: unknown) =>
+  (Object.keys(TREATMENTS) as Treatment[]).find(treatment => treatment === value) ?? null;
+
+const tell = (step: string, value: string) =>
+  sendEvent('find care scenario', 'advance search', `user successfully updated ${step}${value}`);
+
+/** Which kind of provider is looked for, and which specialty within it. */
+export function useKinds() {
+  const dispatch = useDispatch();
+  const texts = useTexts('providerSearch');
+  const language = useLanguage();
+  const networkList = useSelector(getNetworkCodes) ?? null;
+  const orvStatus = useSelector(getOrvStatus);
+  const { ChangeSelectedProviderType, ChangeSelectedSpecialistType, behaviorTreatmentOption } = useSelector(
+    myCareTeam.read,
+  );
+  const asked = { language: language.toUpperCase(), networkList };
+  useAnswer(
+    myCareTeam,
+    choiceCalls.getFindCareCategoryCodes,
+    { ...asked, orvStatus, applicationId: brand.appId },
+    ONCE,
+  );
+  const chosen = String(ChangeSelectedProviderType?.value ?? '');
+  const treatment = behaviorTreatmentOption ?? treatmentIn(chosen);
+  const categoryCode = treatment ?? chosen;
+  const specialtiesState = useAnswer(
+    myCareTeam,
+    choiceCalls.getFindCareSubCategoryCodes,
+    categoryCode ? { ...asked, categoryCode } : undefined,
+    ONCE,
+  ).state;
+  const kinds = useSelector(getCategoryCodesData);
+  const specialties = useSelector(getSubCategoryCodesData);
+
+  const treat = (option: Treatment) => {
+    dispatch(
+      settings.actions.logEventRequest({
+        capability: 'FIND_CARE',
+        subCapability: 'FILTERS',
+        language,
+        subSubCapability: TREATMENTS[option].event,
+      }),
+    );
+    dispatch(actions.changeTreatmentOption(option));
+    dispatch(actions.actionChangeSelectedSpecialistType(null));
+  };
+  const providerTypeSelected = (value: string) => {
+    tell('provider type', value);
+    dispatch(actions.actionChangeCategoryCodeIndex(kinds.findIndex(kind => kind.value === value)));
+    dispatch(actions.actionChangeSelectedProviderType(kinds.find(kind => kind.value === value) ?? null));
+    dispatch(actions.changeTreatmentOption(null));
+    // A specialty belongs to its kind.
+    dispatch(actions.actionChangeSelectedSpecialistType(null));
+  };
+  const specialtyTypeSelected = (value: string) => {
+    tell('specialist type', value);
+    const specialty = specialties.find(entry => entry.value === value) ?? null;
+    if (specialty || !value) dispatch(actions.actionChangeSelectedSpecialistType(specialty));
+  };
+  return {
+    kind: treatment ? MENTAL_HEALTH : chosen,
+    kinds,
+    providerTypeSelected,
+    treatment,
+    treatments:
+      treatment || chosen === MENTAL_HEALTH
+        ? (Object.keys(TREATMENTS) as Treatment[]).map(value => ({
+            value,
+            label: texts[TREATMENTS[value].text],
+          }))
+        : [],
+    treat,
+    specialty: ChangeSelectedSpecialistType,
+    specialties: categoryCode && specialtiesState === 'shown' ? specialties : [],
+    specialtyTypeSelected,
+  };
+}

@@ -1,0 +1,119 @@
+import { useDispatch, useSelector } from 'react-redux';
+import { useTexts } from '@/member/texts';
+import { useLanguage } from '@/member/useLanguage';
+import { useAnswer } from '@/module/useAnswer';
+import { sendEvent } from '@/services/analytics';
+import type { Choice } from '@/services/member/findCareChoices';
+import { choiceCalls } from '../../slice/choiceCalls';
+import { myCareTeam } from '../../state';
+
+const { actions } = myCareTeam;
+
+/** How far a member can look. */
+const MILES = ['5', '10', '20', '50', '100'];
+
+const ONCE = { takesHeld: true };
+const wholeChoice = (choice: Choice | null) => choice;
+
+export interface ListFilter {
+  key: string;
+  title: string;
+  options: readonly Choice[];
+  /** Nothing for the usual one, which needs no mention. */
+  selected: string | null;
+  choose: (value: string | null) => void;
+}
+
+/** What one of a list narrows. A list that did not come is left out. */
+export function useListFilters(): ListFilter[] {
+  const dispatch = useDispatch();
+  const texts = useTexts('providerSearch');
+  const question = { language: useLanguage().toUpperCase() };
+  const sought = useSelector(myCareTeam.read);
+  const patients = useAnswer(myCareTeam, choiceCalls.getProviderAcceptingPatientTypes, question, ONCE);
+  const gender = useAnswer(myCareTeam, choiceCalls.getProviderGenderTypes, question, ONCE);
+  const languages = useAnswer(myCareTeam, choiceCalls.getLanguages, question, ONCE);
+  const officeHours = useAnswer(myCareTeam, choiceCalls.getProviderOfficeHoursTypes, question, ONCE);
+  const programs = useAnswer(myCareTeam, choiceCalls.getProviderPrograms, question, ONCE);
+
+  const filters = [
+    {
+      key: 'distance',
+      title: texts.distance,
+      options: MILES.map(value => ({ value, label: texts.withinMiles.replace('[miles]', value) })),
+      held: sought.ChangeSelectedDistance,
+      store: (choice: Choice | null) =>
+        actions.actionChangeSelectedDistance(choice ? Number(choice.value) : null),
+    },
+    {
+      key: 'patients',
+      event: 'patient type',
+      title: texts.patients,
+      options: patients.answer?.data,
+      held: sought.ChangeSelectedPatientType?.value,
+      store: (choice: Choice | null) =>
+        actions.actionChangeSelectedPatientType(wholeChoice(choice) ?? { value: false }),
+    },
+    {
+      key: 'gender',
+      title: texts.gender,
+      options: gender.answer?.data,
+      held: sought.ChangeSelectedGenderType,
+      store: (choice: Choice | null) => actions.actionChangeSelectedGenderType(choice?.value ?? null),
+    },
+    {
+      key: 'languages',
+      event: 'perferred language',
+      title: texts.languages,
+      options: languages.answer?.data,
+      held: sought.ChangeSelectedProviderLanguage?.value,
+      store: actions.actionChangeSelectedProviderLanguage,
+    },
+    {
+      key: 'staffLanguages',
+      event: 'perferred language',
+      title: texts.staffLanguages,
+      options: languages.answer?.data,
+      held: sought.ChangeSelectedStaffLanguage?.value,
+      store: actions.actionChangeSelectedStaffLanguage,
+    },
+    {
+      key: 'officeHours',
+      event: 'office hours',
+      title: texts.officeHours,
+      options: officeHours.answer?.data,
+      held: sought.ChangeSelectedOfficeHours?.value,
+      store: actions.actionChangeSelectedOfficeHours,
+    },
+    {
+      key: 'programs',
+      event: 'programs',
+      title: texts.programs,
+      options: programs.answer?.data,
+      held: sought.ChangeSelectedPrograms?.value,
+      store: actions.actionChangeSelectedPrograms,
+    },
+  ];
+  return filters.flatMap(({ key, event, title, options, held, store }) =>
+    options?.length
+      ? [
+          {
+            key,
+            title,
+            options,
+            selected: held ? String(held) : null,
+            choose: (value: string | null) => {
+              if (event)
+                sendEvent(
+                  'find care scenario',
+                  'advance search',
+                  `user successfully updated ${event}${value ?? ''}`,
+                );
+              const choice = options.find(option => option.value === value) ?? null;
+              if (choice || value === null) dispatch(store(choice));
+            },
+          },
+        ]
+      : [],
+  );
+}

@@ -1,0 +1,51 @@
+import type { FinalCostRequest, OutOfStateSearch } from '@/services/member/findCare';
+import type { PlaceCheck } from '@/services/member/places';
+import { getSearchedMember } from '../selectors';
+import { myCareTeam } from '../state';
+import { isDescending } from './searchRequest';
+
+type Sought = typeof myCareTeam.initialState;
+
+const COLUMNS: Readonly<Record<string, OutOfStateSearch['sortBy']>> = {
+  name: 'name',
+  distance: 'distance',
+  cost: 'price',
+  price: 'price',
+};
+
+/** Costs are worked out for one person or one place at a time. */
+export const entityTypeOf = ({ claimType }: Pick<Sought, 'claimType'>) =>
+  claimType === 'I' ? 'Facility' : 'Individual';
+
+/** A search where partners pay: it knows a place, a distance and a procedure, and sends the whole list. */
+export function outOfStateRequestOf(sought: Sought, place: PlaceCheck, language: string): OutOfStateSearch {
+  const { epsChoice, ChangeSelectedDistance: radius } = sought;
+  const sortBy = COLUMNS[sought.ChangeSelectedSortColumn?.toLowerCase() ?? ''];
+  return {
+    billingCode: epsChoice?.type === 'procedure' ? epsChoice.code : undefined,
+    providerEntityType: epsChoice?.type === 'procedure' ? entityTypeOf(sought) : null,
+    radius,
+    language,
+    city: place.city,
+    state: place.state,
+    zipCode: place.zipCode,
+    ...(sortBy && { sortBy, sortType: isDescending(sought.ChangeSelectedSortType) ? 'DESC' : 'ASC' }),
+  };
+}
+
+/** Asks what each provider on show costs the member. */
+export function finalCostRequestsFor(root: object): FinalCostRequest[] {
+  const sought = myCareTeam.read(root);
+  const { oosFindCareSuccess: found, startNumber, endNumber } = sought;
+  const partyId = getSearchedMember(root)?.individualptyid;
+  return (found?.provider?.providerList ?? [])
+    .slice(startNumber - 1, endNumber)
+    .map(({ providerKey, addressLine1 = '' }) => ({
+      providerKey,
+      partyId,
+      procedureCode: found?.billingCode,
+      hash: found?.hashValue,
+      providerType: entityTypeOf(sought),
+      addressLine1: addressLine1.replace(/\s/g, ''),
+    }));
+}

@@ -1,0 +1,59 @@
+import type { ProviderSearch } from '@/services/member/findCare';
+import type { myCareTeam } from '../state';
+import { getCategoryCode, getSubCategoryCode } from './subject';
+
+export const PAGE_SIZE = 10;
+export const USUAL_MILES = 20;
+const MOST_MILES = 100;
+
+type Sought = typeof myCareTeam.initialState;
+
+/** What is the same for all searches of this member. */
+type Asker = Pick<ProviderSearch, 'networkList' | 'plan' | 'language' | 'orvStatus' | 'applicationId'>;
+
+const ANY_GENDER = 'A';
+
+/** Out of state the back end has other words for the orders of a list. Both may be held. */
+const COLUMNS: Readonly<Record<string, string | undefined>> = { price: 'COST' };
+const sortColumnOf = (column: string) => COLUMNS[column] ?? column.toUpperCase();
+export const isDescending = (type: string | null) => /^desc/i.test(type ?? '');
+
+/** The member's choices as a search within the plan's state. */
+export function searchRequestOf(sought: Sought, asker: Asker): ProviderSearch {
+  const isPreferredOnly = sought.ppnStatus || Boolean(sought.selectedTriage?.employerPreferredProvider);
+  const patients = sought.ChangeSelectedPatientType?.value;
+  const gender = sought.ChangeSelectedGenderType;
+  const codeOf = (choice: { value: unknown } | null) => (choice?.value ? String(choice.value) : null);
+  return {
+    ...asker,
+    start: sought.startNumber,
+    end: sought.endNumber,
+    categoryCode: getCategoryCode(sought, asker.networkList),
+    subCategoryCode: getSubCategoryCode(sought),
+    conditionSpecialtyList: sought.ChangeSelectedSpecialistType?.conditionSpecialtyList ?? [],
+    address: sought.ChangeSelectedLocation?.address,
+    searchRange: isPreferredOnly ? MOST_MILES : sought.ChangeSelectedDistance,
+    providerName: sought.ChangeDoctorName || null,
+    hospitalAffiliation: sought.ChangeHospitalAffiliation || null,
+    medicalGroup: sought.ChangeMedicalGroup || null,
+    providerNumber: sought.ChangeProviderNumber || null,
+    providerLanguage: codeOf(sought.ChangeSelectedProviderLanguage),
+    staffLanguage: codeOf(sought.ChangeSelectedStaffLanguage),
+    programsList: codeOf(sought.ChangeSelectedPrograms),
+    officeHours: codeOf(sought.ChangeSelectedOfficeHours),
+    gender: gender === ANY_GENDER ? null : gender || null,
+    acceptingPatientsIndicator: patients ? String(patients) : null,
+    sortColumn: isPreferredOnly ? 'DISTANCE' : sortColumnOf(sought.ChangeSelectedSortColumn ?? 'PROGRAM'),
+    sortType: !isPreferredOnly && isDescending(sought.ChangeSelectedSortType) ? 'DESCENDING' : 'ASCENDING',
+    filterPpnProviders: isPreferredOnly,
+    filterL1Providers: sought.filterL1Providers,
+    appointment: sought.appointmentFilter || null,
+    isVCO: sought.isVCO,
+    employerPreferredProvider: false,
+    isPCPTieringEligible: false,
+    isAdv65MedSuppPremiumSelectB: false,
+    isAdv65MedSuppPremiumSelectD: false,
+    isAdv65MedSuppSelectE: false,
+    isOver65VaskaMedicareSupplementSelect: false,
+  };
+}

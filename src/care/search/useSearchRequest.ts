@@ -1,0 +1,57 @@
+import { useSelector } from 'react-redux';
+import { getOrvStatus } from '@/member/contracts';
+import { useLanguage } from '@/member/useLanguage';
+import { useAnswer } from '@/module/useAnswer';
+import { brand } from '@/themes/brand';
+import { getEpsValue, getPlanKind, getSearchedMember } from '../selectors';
+import { placeCalls } from '../slice/placeCalls';
+import { myCareTeam } from '../state';
+import { outOfStateRequestOf } from './outOfState';
+import { searchRequestOf } from './searchRequest';
+import { useFindCareStart } from './useFindCareStart';
+import { withCosts } from './withCosts';
+
+/**
+ * What the member searches for now, in the words of the service that knows. Nothing until it is known where. While the
+ * search rests, their choices change nothing yet.
+ */
+export function useSearchRequest({ rests }: { rests: boolean }) {
+  const isEqual = (one: unknown, other: unknown) => rests || JSON.stringify(one) === JSON.stringify(other);
+  const { isReady, networkList } = useFindCareStart();
+  const language = useLanguage().toUpperCase();
+  const tellsCosts = useSelector(getEpsValue);
+  const address = useSelector(
+    (root: object) => myCareTeam.read(root).ChangeSelectedLocation?.address,
+    isEqual,
+  );
+  const check = useAnswer(
+    myCareTeam,
+    placeCalls.getLocationStateIndex,
+    address ? { zipCode: '', address } : undefined,
+    { takesHeld: true },
+  );
+  const isPlaced = isReady && Boolean(address) && check.state !== 'loading';
+  const away = check.answer?.data?.isOutOfState ? check.answer.data : undefined;
+
+  const request = useSelector((root: object) => {
+    const sought = myCareTeam.read(root);
+    const found = searchRequestOf(sought, {
+      networkList,
+      language,
+      plan: getPlanKind(root),
+      orvStatus: getOrvStatus(root),
+      applicationId: brand.appId,
+    });
+    return tellsCosts ? withCosts(found, sought, getSearchedMember(root)) : found;
+  }, isEqual);
+  const requestAway = useSelector(
+    (root: object) => away && outOfStateRequestOf(myCareTeam.read(root), away, language),
+    isEqual,
+  );
+  return {
+    isAway: Boolean(away),
+    tellsCosts,
+    request: isPlaced && !away ? request : undefined,
+    requestAway: isPlaced ? requestAway : undefined,
+  };
+}

@@ -1,0 +1,16 @@
+/** What a list of results is about, told by whoever opens it. */
+export interface Wanted {
+  title: string;
+  categoryCode?: string;
+  subCategoryCode?: string;
+  conditionSpecialtyList?: readonly string[];
+  /** A specialty, a condition or a procedure, for the service that tells costs. */
+  searchTerm?: { code: string; type: string };
+  providerName?: string;
+  /** Where the member asked for a price, if it was not the search itself. */
+  comingFrom?: 'costTriage' | 'costDetails';
+  /** How they came to the procedure there. */
+  costTriageValue?: { category?: string; subCategory?: string };
+  /** A place for operations that don't need a night in hospital. */
+  ambulatorySurCenterCode?: string;
+}

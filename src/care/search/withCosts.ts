@@ -1,0 +1,47 @@
+import { differenceInYears } from 'date-fns/differenceInYears';
+import { readDate } from '@/format/readDate';
+import type { ProviderSearch } from '@/services/member/findCare';
+import type { SearchedMember } from '@/services/member/findCareStart';
+import type { myCareTeam } from '../state';
+import { USUAL_MILES } from './searchRequest';
+
+type Sought = typeof myCareTeam.initialState;
+
+const ADULT = 18;
+
+function ageAcceptance({ dob }: SearchedMember = {}) {
+  const born = dob && readDate(dob);
+  if (!born) return undefined;
+  return differenceInYears(new Date(), born) < ADULT ? 'children' : 'adults';
+}
+
+/** The search for the service that also tells what each provider costs this member. */
+export function withCosts(
+  request: ProviderSearch,
+  { searchedFor, epsChoice, claimType, clearedALLVALUES, ChangeSelectedProviderType: kind }: Sought,
+  member: SearchedMember | undefined,
+): ProviderSearch {
+  const { code = '', type = '' } = epsChoice ?? {};
+  const isPriced = type === 'procedure' || Boolean(searchedFor?.comingFrom);
+  const surgeryCenter = searchedFor?.ambulatorySurCenterCode;
+  const hasKind = Boolean(kind?.value);
+  return {
+    ...request,
+    partyId: member?.individualptyid,
+    personNo: member?.personNo,
+    searchRange: request.searchRange ?? (clearedALLVALUES ? null : USUAL_MILES),
+    ...(hasKind ? {} : { categoryCode: 'All', subCategoryCode: undefined }),
+    ...(isPriced && {
+      searchTerm: { code, type },
+      procedurecode: code,
+      // A list whose costs are on the way must stay the same when they come: it asks for the right age from the start.
+      ageAcceptance: ageAcceptance(member),
+    }),
+    ...(type === 'procedure' && { claimType }),
+    ...(surgeryCenter && {
+      code: surgeryCenter,
+      searchRange: String(USUAL_MILES),
+      searchTerm: { code: surgeryCenter, type },
+    }),
+  };
+}

@@ -1,0 +1,62 @@
+import type { Wanted } from '../search/wanted';
+import { NO_FILTERS, type SpecialistType } from './filterState';
+
+/** What the results on show are about. The filters narrow it, and may change it. */
+export const soughtState = {
+  searchedFor: null as Wanted | null,
+  /** "P" for the people who do a procedure, "I" for the places. */
+  claimType: 'P' as 'P' | 'I',
+  /** "N": in person only, "Y": by video only. */
+  isVCO: null as 'N' | 'Y' | null,
+  behaviorTreatmentOption: null as 'MHP' | 'MHF' | 'ATF' | null,
+  filterL1Providers: false,
+  /** The member has taken off every filter, the usual distance too. */
+  clearedALLVALUES: false,
+  /** The list whose costs are waited for, or were. */
+  costWait: null as { list: string; isOver: boolean } | null,
+};
+
+const NO_CHOICES = {
+  isVCO: null,
+  behaviorTreatmentOption: null,
+  filterL1Providers: false,
+  appointmentFilter: null,
+  selectedTriage: null,
+};
+
+function specialistIn(wanted: Wanted): SpecialistType | null {
+  const { title, categoryCode, subCategoryCode, searchTerm, conditionSpecialtyList } = wanted;
+  const value = subCategoryCode ?? searchTerm?.code;
+  if (value === undefined) return null;
+  const type = searchTerm?.type ?? 'specialty';
+  return { value, label: title, type, categoryCode, conditionSpecialtyList, code: searchTerm?.code };
+}
+
+export const soughtSetters = {
+  /** A new search has nothing of the one before it but the place and the person. */
+  beginSearch: (wanted: Wanted, { memberNameValue, zipCodeOrCity }: typeof NO_FILTERS) => {
+    const specialist = specialistIn(wanted);
+    return {
+      ...NO_FILTERS,
+      ...NO_CHOICES,
+      memberNameValue,
+      zipCodeOrCity,
+      searchedFor: wanted,
+      claimType: 'P' as const,
+      clearedALLVALUES: false,
+      selectedProviders: [],
+      ChangeDoctorName: wanted.providerName ?? null,
+      ChangeSelectedProviderType: wanted.categoryCode
+        ? { value: wanted.categoryCode, label: wanted.title }
+        : null,
+      ChangeSelectedSpecialistType: specialist,
+      epsChoice: specialist,
+    };
+  },
+  clearSearchChoices: () => ({ ...NO_CHOICES, clearedALLVALUES: true }),
+  changeClaimType: 'claimType',
+  changeVisitPreference: 'isVCO',
+  changeTreatmentOption: 'behaviorTreatmentOption',
+  changeLevel1Filter: 'filterL1Providers',
+  changeCostWait: 'costWait',
+} as const;

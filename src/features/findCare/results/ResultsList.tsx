@@ -1,0 +1,41 @@
+import { Pager } from '@/components/lists/Pager';
+import { PageState } from '@/components/page/PageState';
+import { AppText } from '@/components/text/AppText';
+import { useTexts } from '@/member/texts';
+import { ResultCard } from './ResultCard';
+import { ResultNotices } from './ResultNotices';
+import { idOf, type Results } from './useResults';
+
+interface ResultsListProps {
+  results: Results;
+  /** Takes off all filters; left out while there are none. */
+  onShowAll?: () => void;
+}
+
+/** The cards of a page, with what to know before them and the way to the next page. */
+export function ResultsList({ results, onShowAll }: ResultsListProps) {
+  const texts = useTexts('providerSearch');
+  const { state, retry, providers, total, order, page, pageCount, setPage } = results;
+  const count = texts.found
+    .replace('[count]', total.toLocaleString('en-US'))
+    .replace('[order]', texts[order]);
+  return (
+    <PageState
+      state={state === 'shown' && !providers.length ? 'empty' : state}
+      title={texts.noneFound}
+      message={texts.noneFoundText}
+      onRetry={retry}
+      action={onShowAll && { title: texts.showAll, onPress: onShowAll }}
+    >
+      <ResultNotices total={total} />
+      <AppText variant="note" role="status">
+        {count}
+      </AppText>
+      {providers.map(provider => (
+        <ResultCard key={idOf(provider)} results={results} provider={provider} />
+      ))}
+      <Pager page={page} pageCount={pageCount} onPage={setPage} />
+      <AppText variant="note">{texts.ostrelaDisclaimer}</AppText>
+    </PageState>
+  );
+}

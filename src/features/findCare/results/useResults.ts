@@ -1,0 +1,55 @@
+import { useDispatch, useSelector } from 'react-redux';
+import { sortOf } from '@/care/search/filters/sorts';
+import { PAGE_SIZE } from '@/care/search/searchRequest';
+import { useProviderList } from '@/care/search/useProviderList';
+import { useReviews } from '@/care/search/useReviews';
+import type { ProviderFacts, ProviderRecord } from '@/care/selectors';
+import { myCareTeam } from '@/care/state';
+import { useTexts } from '@/member/texts';
+import type { CareScreens } from '@/navigation/screenTables';
+import { useModule } from '@/navigation/useModule';
+
+const { actions } = myCareTeam;
+
+export const idOf = ({ providerKey, providerAddressKey }: ProviderFacts) =>
+  `${providerKey} ${providerAddressKey}`;
+
+/** The page of results that the member looks at, on the list and on the map: who, where in the list, and who is chosen. */
+export function useResults(rules: { rests: boolean }) {
+  const dispatch = useDispatch();
+  const texts = useTexts('providerSearch');
+  const { navigate } = useModule<CareScreens>();
+  const found = useProviderList(rules);
+  const sought = useSelector(myCareTeam.read);
+  const reviewOf = useReviews(found.providers);
+  const from = sought.startNumber;
+
+  const specialist = sought.ChangeSelectedSpecialistType;
+  const isProcedure = sought.epsChoice?.type === 'procedure';
+  const subject =
+    specialist?.label || sought.ChangeSelectedProviderType?.label || (isProcedure && sought.epsChoice?.label);
+
+  const setPage = (page: number) => {
+    dispatch(actions.changeStartNumber((page - 1) * PAGE_SIZE + 1));
+    dispatch(actions.changeEndNumber(page * PAGE_SIZE));
+    dispatch(actions.changeSelectedProviders([]));
+  };
+  return {
+    ...found,
+    title: subject || sought.searchedFor?.providerName || texts.allCare,
+    isProcedure,
+    from,
+    page: Math.ceil(from / PAGE_SIZE),
+    pageCount: Math.ceil(found.total / PAGE_SIZE),
+    setPage,
+    order: sortOf(sought.ChangeSelectedSortColumn, sought.ChangeSelectedSortType),
+    reviewOf,
+    costNote: isProcedure ? undefined : texts.forVisit,
+    chosen: sought.selectedProviders,
+    choose: (providers: readonly ProviderRecord[]) => dispatch(actions.changeSelectedProviders(providers)),
+    open: ({ providerKey = '', providerAddressKey, displayName }: ProviderRecord, cost: string) =>
+      navigate('providerDetails', { providerKey, addressKey: providerAddressKey, name: displayName, cost }),
+  };
+}
+
+export type Results = ReturnType<typeof useResults>;
