@@ -23,20 +23,8 @@ const MOST_SUGGESTIONS = 20;
 
 const nameOf = ({ label = [] }: MemberBenefit) => ({ key: label[0]?.key ?? '', text: label[0]?.text ?? '' });
 
-/** Letters alone, so that "xray" finds an X-ray. */
-const lettersOf = (text: string) => plain(text).replace(/[^\p{L}\d]/gu, '');
-
-/** What members call it, and what the plan does. */
-const PLAN_WORDS: Readonly<Record<string, string>> = {
-  vaccine: 'shot',
-  vaccines: 'shot',
-  vaccination: 'shot',
-};
-
 function suggestionsFor(asking: Asking, keyword = '') {
-  const wanted = plain(keyword)
-    .split(/\s+/)
-    .map(word => PLAN_WORDS[word] ?? lettersOf(word));
+  const wanted = plain(keyword).split(/\s+/);
   return benefitsFor(asking)
     .memberBenefit.flatMap(category =>
       (category.childBenefit ?? []).map(nameOf).map(({ key, text }) => ({
@@ -45,7 +33,7 @@ function suggestionsFor(asking: Asking, keyword = '') {
         categoryValue: text,
       })),
     )
-    .filter(({ categoryValue }) => wanted.every(word => lettersOf(categoryValue).includes(word)))
+    .filter(({ categoryValue }) => wanted.every(word => plain(categoryValue).includes(word)))
     .slice(0, MOST_SUGGESTIONS);
 }
 

@@ -44,5 +44,10 @@ export const educationLinks = {
     helpLink: 'https://example.com/help-with-medicines',
     priceCheckLink: 'https://example.com/medicine-prices',
     refillsLink: 'https://example.com/refills',
+    deliveryLinks: [
+      'https://example.com/find-a-pharmacy',
+      'https://example.com/medicine-by-mail',
+      'https://example.com/specialty-pharmacies',
+    ].join('\n'),
   },
 };

@@ -3,6 +3,10 @@ export interface BenefitsTexts extends Readonly<Partial<Record<`visionPdfLink${n
   searchPlaceholder: string;
   noResults: string;
   noResultsMessage: string;
+  /** A line for each word of the plan's: the word, "|" and what members say instead, with commas between. */
+  everydayWords: string;
+  /** Under a category that the search has found. */
+  wholeCategory: string;
 
   coverageBannerTitle: string;
   /** With its first and last day in place of "[from]" and "[to]". */
@@ -20,6 +24,9 @@ export interface BenefitsTexts extends Readonly<Partial<Record<`visionPdfLink${n
   /** Categories that are told in papers, by their keys. */
   vision: string;
   dental: string;
+  /** Whose eyes or teeth the plan looks after. */
+  forChildren: string;
+  forEverybody: string;
   /** Papers, by the names that the back end gives them. */
   pediatricVision: string;
   pediatricDental: string;

@@ -10,6 +10,8 @@ export interface DentalEducationTexts {
   DntlCardBenDesc: string;
   DntlCardBenCtaTitleOne: string;
   DntlCardBenCtaTitleTwo: string;
+  /** Left out where the app itself tells what treatments cost. */
+  coverageBreakDownLink?: string;
   claimsTitle: string;
   claimsText: string;
   claimsLink: string;
@@ -49,8 +51,10 @@ export interface PharmacyEducationTexts {
   stagesMedicare: string;
 
   deliveryTitle: string;
-  /** A line for each way to get a medicine: its name, "|" and how it works. */
+  /** A line for each way to get a medicine: its name, how it works and the words of its link, with "|" between. */
   deliveries: string;
+  /** Where these links lead, in the same order. */
+  deliveryLinks: string;
 
   helpTitle: string;
   helpDescription: string;

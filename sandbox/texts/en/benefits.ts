@@ -5,6 +5,14 @@ export const benefits: BenefitsTexts = {
   searchPlaceholder: 'Search, such as X-ray',
   noResults: 'Nothing found',
   noResultsMessage: 'Try another word, or look through the categories. Your plan may still cover it: ask us.',
+  everydayWords: `vision | glasses, eyeglasses, contact lenses, optician, optometrist
+dental | dentist, dentists, teeth, tooth, braces
+shot | vaccine, vaccines, vaccination, immunization, jab
+X-ray | xray, x ray, xrays, x-rays
+check-up | checkup, annual exam
+physical therapy | physio, physiotherapy
+medicine | pills, prescription, prescriptions`,
+  wholeCategory: 'Everything in this category',
 
   coverageBannerTitle: 'Your plan year',
   coveragePeriod: '[from] to [to]',
@@ -19,6 +27,8 @@ export const benefits: BenefitsTexts = {
   nothingListedMessage: 'Once your plan’s benefits are here, you will see what is covered and what it costs.',
   vision: 'Vision',
   dental: 'Dental',
+  forChildren: 'For children until they turn 19.',
+  forEverybody: 'For children and adults.',
   pediatricVision: 'Eye care for children',
   pediatricDental: 'Dental care for children',
   adultDental: 'Dental care for adults',

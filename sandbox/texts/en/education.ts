@@ -55,9 +55,9 @@ Then your copay | You pay a part, and your plan pays the rest.
 From the yearly limit on | You pay nothing for covered medicines until the end of the year.`,
 
   deliveryTitle: 'How to get them',
-  deliveries: `From a pharmacy | Take your prescription and your ID card to a pharmacy in your network.
-By mail | Get 90 days at once for medicines that you always take. Delivery is free.
-From a specialty pharmacy | A pharmacist calls you and explains how to use the medicine.`,
+  deliveries: `From a pharmacy | Take your prescription and your ID card to a pharmacy in your network. | Find a pharmacy
+By mail | Get 90 days at once for medicines that you always take. Delivery is free. | Order by mail
+From a specialty pharmacy | A pharmacist calls you and explains how to use the medicine. | See specialty pharmacies`,
 
   helpTitle: 'Hard to remember your medicines?',
   helpDescription: 'A pharmacist goes through them with you on the phone. It costs you nothing.',

@@ -5,6 +5,13 @@ export const benefits: BenefitsTexts = {
   searchPlaceholder: 'Busque, por ejemplo, radiografía',
   noResults: 'No encontramos nada',
   noResultsMessage: 'Pruebe con otra palabra o mire las categorías. Su plan quizás lo cubra: pregúntenos.',
+  everydayWords: `vista | lentes, anteojos, gafas, lentes de contacto, óptica, optometrista
+dental | dentista, dentistas, dientes, muelas, frenillos, brackets
+vacuna | vacunas, vacunación, inyección
+radiografía | rayos x, rayos equis, placa, radiografías
+chequeo | examen anual, revisión
+medicina | medicamento, medicamentos, remedio, remedios, pastillas, receta`,
+  wholeCategory: 'Todo lo de esta categoría',
 
   coverageBannerTitle: 'Su año de cobertura',
   coveragePeriod: 'Del [from] al [to]',
@@ -19,6 +26,8 @@ export const benefits: BenefitsTexts = {
   nothingListedMessage: 'Aquí verá qué cubre su plan y cuánto cuesta, en cuanto tengamos la información.',
   vision: 'Vista',
   dental: 'Dental',
+  forChildren: 'Para niños hasta que cumplan 19 años.',
+  forEverybody: 'Para niños y adultos.',
   pediatricVision: 'Atención de la vista para niños',
   pediatricDental: 'Atención dental para niños',
   adultDental: 'Atención dental para adultos',

@@ -55,9 +55,9 @@ Después, su copago | Usted paga una parte y su plan paga el resto.
 Desde el límite anual | No paga nada por las medicinas cubiertas hasta el final del año.`,
 
   deliveryTitle: 'Cómo conseguirlas',
-  deliveries: `En una farmacia | Lleve su receta y su tarjeta de miembro a una farmacia de su red.
-Por correo | Reciba 90 días de una vez de las medicinas que toma siempre. El envío es gratis.
-En una farmacia especializada | Un farmacéutico le llama y le explica cómo usar la medicina.`,
+  deliveries: `En una farmacia | Lleve su receta y su tarjeta de miembro a una farmacia de su red. | Buscar una farmacia
+Por correo | Reciba 90 días de una vez de las medicinas que toma siempre. El envío es gratis. | Pedir por correo
+En una farmacia especializada | Un farmacéutico le llama y le explica cómo usar la medicina. | Ver las farmacias especializadas`,
 
   helpTitle: '¿Le cuesta recordar sus medicinas?',
   helpDescription: 'Un farmacéutico las repasa con usted por teléfono. No le cuesta nada.',

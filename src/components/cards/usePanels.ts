@@ -1,30 +1,28 @@
 import { useRef, useState } from 'react';
 
-const doubleTap = 300;
-
 interface Rules<Key> {
   open?: readonly Key[];
   /** Opening one closes the others. */
   oneAtATime?: boolean;
-  /** A quick second tap turns all panels over, not only the tapped one. */
-  doubleTapForAll?: boolean;
+  /** A second tap within so many milliseconds, on whichever panel, turns every one of them over. */
+  doubleTap?: number;
 }
 
 /** Which of several `CollapsiblePanel`s are open: `<CollapsiblePanel title="…" {...panel('costs')} />`. */
-export function usePanels<Key>(keys: readonly Key[], rules: Rules<Key> = {}) {
+export function usePanels<Key>(keys: readonly Key[], { doubleTap = 0, ...rules }: Rules<Key> = {}) {
   const [open, setOpen] = useState<readonly Key[]>(rules.open ?? []);
-  const lastTap = useRef(0);
+  const firstTap = useRef<{ key: Key; time: number }>(undefined);
 
   const turn = (turned: readonly Key[]) => (now: readonly Key[]) =>
     keys.filter(key => now.includes(key) !== turned.includes(key));
 
   const toggle = (key: Key) => {
-    const isSecondTap = Date.now() - lastTap.current < doubleTap;
-    lastTap.current = isSecondTap ? 0 : Date.now();
-    if (rules.oneAtATime) setOpen(now => (now.includes(key) ? [] : [key]));
-    // The first tap has already turned this panel.
-    else if (rules.doubleTapForAll && isSecondTap) setOpen(turn(keys.filter(other => other !== key)));
-    else setOpen(turn([key]));
+    if (rules.oneAtATime) return setOpen(now => (now.includes(key) ? [] : [key]));
+    const first = firstTap.current;
+    const isSecond = first !== undefined && Date.now() - first.time < doubleTap;
+    firstTap.current = isSecond ? undefined : { key, time: Date.now() };
+    // The first tap has turned its own panel already.
+    setOpen(turn(isSecond ? keys.filter(other => other !== first.key) : [key]));
   };
   return (key: Key) => ({ isOpen: open.includes(key), onToggle: () => toggle(key) });
 }

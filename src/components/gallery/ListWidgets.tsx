@@ -35,7 +35,7 @@ export function ListWidgets() {
   const [person, setPerson] = useState('ada');
   const [network, setNetwork] = useState('in');
   const [relative, setRelative] = useState(0);
-  const panel = usePanels(['knee', 'contrast'], { open: ['knee'], doubleTapForAll: true });
+  const panel = usePanels(['knee', 'contrast'], { open: ['knee'], doubleTap: 300 });
   const { shown, ...pages } = usePages(claims, 3);
   return (
     <>

@@ -74,7 +74,9 @@ function Lines({ rules }: { rules: object }) {
 test.each([
   [{ open: ['a'] }, ['b'], ['a', 'b']],
   [{ open: ['a'], oneAtATime: true }, ['b'], ['b']],
-  [{ open: ['a'], doubleTapForAll: true }, ['b', 'b'], ['b', 'c']],
+  [{ open: ['a'], doubleTap: 300 }, ['b', 'b'], ['b', 'c']],
+  [{ open: ['a'], doubleTap: 300 }, ['b', 'c'], ['b', 'c']],
+  [{ open: ['a'] }, ['b', 'c'], ['a', 'b', 'c']],
 ])('panels with %j, tapped at %j, leave %j open', (rules, taps, open) => {
   draw(<Lines rules={rules} />);
   for (const line of taps) fireEvent.press(screen.getByText(line));

@@ -15,13 +15,15 @@ interface VideoFrameProps {
   /** What a screen reader calls the video. */
   title: string;
   onEvent?: (event: VideoEvent) => void;
+  /** When the video fills the screen, and when it no longer does. */
+  onFullScreen?: (isFull: boolean) => void;
 }
 
 const SKIP = 15;
 const CONTROLS_STAY = 4000;
 
 /** A video with its controls, which leave the picture while it plays. */
-export function VideoFrame({ address, title, onEvent }: VideoFrameProps) {
+export function VideoFrame({ address, title, onEvent, onFullScreen }: VideoFrameProps) {
   const words = useVideoWords();
   const { player, seek, isPlaying, isWaiting, currentTime, duration } = useVideo(address, onEvent);
   const view = useRef<VideoView>(null);
@@ -38,6 +40,10 @@ export function VideoFrame({ address, title, onEvent }: VideoFrameProps) {
     return () => clearTimeout(timer);
   }, [isPlaying, touches]);
 
+  const fill = (fillsScreen: boolean) => {
+    setFull(fillsScreen);
+    onFullScreen?.(fillsScreen);
+  };
   const touching =
     <Values extends unknown[]>(act: (...values: Values) => void) =>
     (...values: Values) => {
@@ -50,8 +56,8 @@ export function VideoFrame({ address, title, onEvent }: VideoFrameProps) {
         ref={view}
         player={player}
         nativeControls={isFull}
-        onFullscreenEnter={() => setFull(true)}
-        onFullscreenExit={() => setFull(false)}
+        onFullscreenEnter={() => fill(true)}
+        onFullscreenExit={() => fill(false)}
         contentFit="contain"
         style={styles.picture}
       />

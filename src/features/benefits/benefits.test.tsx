@@ -57,6 +57,23 @@ test('a search starts with the third letter, and only the answer to the last wor
   await shown('Primary care visit');
 });
 
+test('members find benefits by their own words, and whole categories too', async () => {
+  await open('ada');
+  await shown('Primary care visit');
+  for (const [word, found] of [
+    ['xray', 'X-ray of the knee'],
+    ['vacc', 'Flu shot'],
+    ['glasses', 'Vision'],
+    ['dentist', 'Dental'],
+  ] as const) {
+    await type(word);
+    await shown(found);
+  }
+  await pressText('Dental');
+  await shown('For children until they turn 19.');
+  expect(screen.getByLabelText(/^Search/)).toHaveProp('value', '');
+});
+
 test('amounts belong to the chosen person, whatever order the answers come in', async () => {
   const { hold } = await open('ada');
   await shown('$3,000');

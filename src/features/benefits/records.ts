@@ -16,6 +16,8 @@ export interface Benefit {
   value: readonly BenefitValue[];
   /** A category that is told in papers of the plan. */
   pdfPage: boolean;
+  /** Teeth that are looked after at any age, not only while they grow. */
+  isAdultDental?: boolean;
 }
 
 /** The back end's name for the first category says nothing to members. */
@@ -41,6 +43,7 @@ export function mapBenefit(benefit: MemberBenefit): Benefit {
         .join(', '),
     })),
     pdfPage: benefit.pdfPage ?? false,
+    ...(benefit.isAdultDental ? { isAdultDental: true } : {}),
   };
 }
 

@@ -19,10 +19,8 @@ const OVERVIEW = 'benefits.headers.os.value';
 const VIDEO_VISIT = 'benefitstext.vvtelemedviateladoc';
 const EXTRA_COVERAGE = 'benefits.extracoverage';
 
-const inPapers = (key: string, label: string): Benefit => ({
-  ...mapBenefit({ label: [{ key, text: label }] }),
-  pdfPage: true,
-});
+const inPapers = (key: string, label: string, isAdultDental = false): Benefit =>
+  mapBenefit({ label: [{ key, text: label }], pdfPage: true, isAdultDental });
 
 /** All categories as the back end has them. */
 export const getBenefits = createSelector([answer], given => (given?.memberBenefit ?? []).map(mapBenefit));
@@ -38,10 +36,8 @@ export const getBenefitList = createSelector(
   (categories, planInfo, hidesVideoVisit, texts): Benefit[] => {
     if (!categories.length) return [];
     const hasVision = planInfo?.integratedPediatricVisionIndicator === 'Yes';
-    const hasDental = [
-      planInfo?.integratedPediatricDentalIndicator,
-      planInfo?.integratedAdultDentalIndicator,
-    ].includes('Yes');
+    const isAdultDental = planInfo?.integratedAdultDentalIndicator === 'Yes';
+    const hasDental = isAdultDental || planInfo?.integratedPediatricDentalIndicator === 'Yes';
     const shown = categories.filter(({ key }) => key && key !== EXTRA_COVERAGE);
     return [
       ...shown.map(category =>
@@ -50,10 +46,13 @@ export const getBenefitList = createSelector(
           : category,
       ),
       ...(hasVision ? [inPapers('vision', texts.vision)] : []),
-      ...(hasDental ? [inPapers('dental', texts.dental)] : []),
+      ...(hasDental ? [inPapers('dental', texts.dental, isAdultDental)] : []),
     ];
   },
 );
+
+/** Names the video that was made for the member. */
+export const getMemberUUID = (root: object) => benefits.read(root).sundaySkyVideoDataSuccess?.uuid ?? '';
 
 /** What the search has found, as far as the member can open it. */
 export const getBenefitSuggestions = createSelector(

@@ -5,7 +5,7 @@ import { benefitCalls } from './calls';
 export const benefits = makeSlice(
   'benefits',
   {
-    state: {},
+    state: { showHeader: true },
     calls: benefitCalls,
     // Not what the member searched for.
     saves: [
@@ -17,5 +17,9 @@ export const benefits = makeSlice(
       'listSucess',
     ],
   },
-  {},
+  {
+    benefitKeywordClear: () => ({ keywordSuccess: null }),
+    /** A video that fills the screen has no header above it. */
+    changeShowHeader: (showHeader: boolean) => ({ showHeader }),
+  },
 );

@@ -1,4 +1,5 @@
-import { useEffect } from 'react';
+import { useEffect, useEffectEvent } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
 import { AppButton } from '@/components/buttons/AppButton';
 import { AppHeader } from '@/components/page/AppHeader';
 import { PageState } from '@/components/page/PageState';
@@ -11,20 +12,27 @@ import { NavigationService } from '@/navigation/NavigationService';
 import { sendEvent, sendScreenView } from '@/services/analytics';
 import { urlConfig } from '@/services/urlConfig';
 import { benefitCalls } from '../calls';
+import { getMemberUUID } from '../selectors';
 import { benefits } from '../state';
 
 /** A video about the member's own benefits. */
 export default function BenefitsVideo() {
   const texts = useTexts('benefits');
   const { benefitsVideo } = useTexts('appNavigation');
-  const { state, answer, retry } = useAnswer(benefits, benefitCalls.getUserSundaySkyVideoUUID, {});
+  const { state, retry } = useAnswer(benefits, benefitCalls.getUserSundaySkyVideoUUID, {});
+  const uuid = useSelector(getMemberUUID);
+  const dispatch = useDispatch();
+  const { showHeader } = useSelector(benefits.read);
+  const show = (hasHeader: boolean) => dispatch(benefits.actions.changeShowHeader(hasHeader));
+  const showAgain = useEffectEvent(() => void show(true));
   useEffect(() => {
     sendScreenView('benefits_video');
     sendEvent('dashboard scenario', 'open benefits video', 'user has opened benefits video');
+    return () => showAgain();
   }, []);
   return (
     <>
-      <AppHeader title="benefitsVideo" />
+      {showHeader ? <AppHeader title="benefitsVideo" /> : null}
       <Screen
         bottom={
           <AppButton
@@ -34,10 +42,11 @@ export default function BenefitsVideo() {
           />
         }
       >
-        <PageState state={state === 'shown' && !answer?.uuid ? 'failed' : state} onRetry={retry}>
+        <PageState state={state === 'shown' && !uuid ? 'failed' : state} onRetry={retry}>
           <VideoFrame
-            address={`${urlConfig.sundaySkyUrl}/${encodeURIComponent(answer?.uuid ?? '')}.mp4`}
+            address={`${urlConfig.sundaySkyUrl}/${encodeURIComponent(uuid)}.mp4`}
             title={benefitsVideo}
+            onFullScreen={isFull => show(!isFull)}
           />
           <AppText variant="title">{texts.videoTitle}</AppText>
           <AppText>{texts.videoDetail}</AppText>

@@ -39,7 +39,8 @@ export default function DentalEducation() {
   };
   const openPrices = () => {
     tellLink('COVERAGE_BREAKDOWN', 'Coverage Breakdown', 'Benefits');
-    navigate('coverage');
+    if (texts.coverageBreakDownLink) openPage(texts.coverageBreakDownLink);
+    else navigate('coverage');
   };
   const findDentist = () => {
     tellLink('FIND_A_DENTIST', 'Find a Dentist', 'Help Me Find a Dentist');
@@ -87,7 +88,7 @@ export default function DentalEducation() {
             <AppText>{`${texts.CustServTTY} ${texts.CustServTTYNum}`}</AppText>
           </ActionCard>
         </Columns>
-        <Questions title={texts.questionsTitle} questions={texts.questions} onOpen={tell} />
+        <Questions title={texts.questionsTitle} questions={texts.questions} onTurn={tell} />
         <AppButton kind="link" title={texts.CDTDisclaimerCTA2025} onPress={openDisclaimer} />
       </Screen>
     </>

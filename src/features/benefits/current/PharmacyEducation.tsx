@@ -24,7 +24,12 @@ import { explained } from '../education/explained';
 import { openPage } from '../openPage';
 import type { layouts } from '../screens';
 
-const DELIVERY_ICONS = [Store, Mail, Syringe];
+/** The ways to get a medicine, as the texts have them. */
+const DELIVERIES = [
+  { icon: Store, event: 'FIND_A_PHARMACY' },
+  { icon: Mail, event: 'ORDER_BY_MAIL' },
+  { icon: Syringe, event: 'SPECIALTY_PHARMACIES' },
+];
 
 /** How medicines are covered, how to get them, and how to pay less. */
 export default function PharmacyEducation() {
@@ -45,6 +50,7 @@ export default function PharmacyEducation() {
   const leaving = (event: string, title: string, link: string) =>
     following(event, title, () => navigate('Disclaimer', { link }));
 
+  const deliveryLinks = texts.deliveryLinks.split('\n');
   const first = isMedicareMember
     ? following('SEE_MY_DRUG_LIST', texts.drugList, () => NavigationService.open('documentsAndForms'))
     : leaving('PRESCRIPTION_INFORMATION', texts.prescriptions, texts.prescriptionsLink);
@@ -72,15 +78,20 @@ export default function PharmacyEducation() {
 
         <SectionHeading title={texts.deliveryTitle} />
         <Columns>
-          {explained(texts.deliveries).map(({ title, text }, position) => (
-            <ActionCard
-              key={title}
-              fillsRow
-              icon={DELIVERY_ICONS[position] ?? Pill}
-              title={title}
-              text={text}
-            />
-          ))}
+          {explained(texts.deliveries).map(({ title, text, link }, position) => {
+            const { icon = Pill, event = '' } = DELIVERIES[position] ?? {};
+            const address = deliveryLinks[position];
+            return (
+              <ActionCard
+                key={title}
+                fillsRow
+                icon={icon}
+                title={title}
+                text={text}
+                links={link && address ? [leaving(event, link, address)] : []}
+              />
+            );
+          })}
           <ActionCard
             fillsRow
             icon={HeartHandshake}

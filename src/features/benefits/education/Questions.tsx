@@ -8,12 +8,12 @@ import { explained } from './explained';
 interface QuestionsProps {
   title: string;
   questions: string;
-  /** Counts the question that the member wants answered. */
-  onOpen: (event: string) => void;
+  /** Counts the question that the member wants answered, and "" when they close it again. */
+  onTurn: (event: string) => void;
 }
 
 /** Questions whose answers open one at a time. */
-export function Questions({ title, questions, onOpen }: QuestionsProps) {
+export function Questions({ title, questions, onTurn }: QuestionsProps) {
   const entries = explained(questions);
   const panel = usePanels([...entries.keys()], { oneAtATime: true });
   return (
@@ -23,7 +23,7 @@ export function Questions({ title, questions, onOpen }: QuestionsProps) {
         {entries.map((entry, position) => {
           const { isOpen, onToggle } = panel(position);
           const toggle = () => {
-            if (!isOpen) onOpen(`QUESTION_${position + 1}`);
+            onTurn(isOpen ? '' : `QUESTION_${position + 1}`);
             onToggle();
           };
           return (

@@ -7,6 +7,7 @@ import { PageState } from '@/components/page/PageState';
 import { Screen } from '@/components/page/Screen';
 import { AppText } from '@/components/text/AppText';
 import { useTexts } from '@/member/texts';
+import { sendEvent } from '@/services/analytics';
 import { colors } from '@/themes/colors';
 import { BenefitValues } from '../BenefitValues';
 import { Breakdown } from '../Breakdown';
@@ -16,7 +17,14 @@ import type { Benefit } from '../records';
 export default function BenefitsDetail({ category }: { category: Benefit }) {
   const texts = useTexts('benefits');
   const { label, webMessage, childBenefit } = category;
-  const panel = usePanels([...childBenefit.keys()], { doubleTapForAll: true });
+  const panel = usePanels([...childBenefit.keys()], { doubleTap: 450 });
+  const counted = ({ isOpen, onToggle }: ReturnType<typeof panel>) => ({
+    isOpen,
+    onToggle: () => {
+      sendEvent('Benefits scenario', 'benefit details', 'accordion opened / closed');
+      onToggle();
+    },
+  });
   const head = (
     <View style={styles.head}>
       <AppText variant="title">{label}</AppText>
@@ -39,7 +47,7 @@ export default function BenefitsDetail({ category }: { category: Benefit }) {
             <PageState state="empty" title={texts.nothingListed} message={texts.nothingListedMessage} />
           }
           renderItem={({ item, index }) => (
-            <CollapsiblePanel title={item.label} {...panel(index)} style={styles.panel}>
+            <CollapsiblePanel title={item.label} {...counted(panel(index))} style={styles.panel}>
               {item.toolTip.map(tip => (
                 <AppText key={tip} variant="small">
                   {tip}

@@ -18,7 +18,7 @@ interface ServiceLinesProps {
 
 /** The services that the plan has decided on. A double tap opens or closes them all. */
 export function ServiceLines({ lines, startsOpen = false, event }: ServiceLinesProps) {
-  const panel = usePanels([...lines.keys()], { open: startsOpen ? [0] : [], doubleTapForAll: true });
+  const panel = usePanels([...lines.keys()], { open: startsOpen ? [0] : [], doubleTap: 200 });
   return (
     <RowCard>
       {lines.map(({ title, facts }, position) => {

@@ -1,18 +1,35 @@
 import type { PropsWithChildren } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useDispatch } from 'react-redux';
 import { SearchBarComponent } from '@/components/lists/filter/SearchBarComponent';
 import { Inert } from '@/components/page/Inert';
 import { useTexts } from '@/member/texts';
 import { useKeptState } from '@/navigation/useModule';
 import { colors } from '@/themes/colors';
+import { benefits } from '../../state';
 import { SearchResults } from './SearchResults';
 
 const SHORTEST = 3;
 
+interface BenefitSearchProps extends PropsWithChildren {
+  /** Shows one of the categories that were found, by its key. */
+  onCategory: (key: string) => void;
+}
+
 /** Finds a benefit by its name. What is typed stays here: the page below is covered, not drawn anew. */
-export function BenefitSearch({ children }: PropsWithChildren) {
+export function BenefitSearch({ children, onCategory }: BenefitSearchProps) {
   const { searchPlaceholder } = useTexts('benefits');
   const [typed, setTyped] = useKeptState('typed', '');
+  const dispatch = useDispatch();
+  const type = (text: string) => {
+    // The next search doesn't begin with what this one has found.
+    if (text.length < SHORTEST) dispatch(benefits.actions.benefitKeywordClear());
+    setTyped(text);
+  };
+  const openCategory = (key: string) => {
+    onCategory(key);
+    type('');
+  };
   const wanted = typed.length >= SHORTEST ? typed.trim() : '';
   return (
     <>
@@ -20,8 +37,8 @@ export function BenefitSearch({ children }: PropsWithChildren) {
         <SearchBarComponent
           placeholder={searchPlaceholder}
           value={typed}
-          onChangeText={setTyped}
-          onSearch={setTyped}
+          onChangeText={type}
+          onSearch={type}
         />
       </View>
       <View style={styles.page}>
@@ -30,7 +47,7 @@ export function BenefitSearch({ children }: PropsWithChildren) {
         </Inert>
         {wanted ? (
           <View style={styles.results}>
-            <SearchResults wanted={wanted} />
+            <SearchResults wanted={wanted} onCategory={openCategory} />
           </View>
         ) : null}
       </View>

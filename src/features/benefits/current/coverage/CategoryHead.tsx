@@ -1,4 +1,5 @@
 import { AppText } from '@/components/text/AppText';
+import { useTexts } from '@/member/texts';
 import type { Benefit } from '../../records';
 import { MedicarePaper } from './MedicarePaper';
 import { Papers } from './Papers';
@@ -6,6 +7,7 @@ import { PharmacyVideos } from './PharmacyVideos';
 
 /** What is to know about a category before its benefits. */
 export function CategoryHead({ category }: { category: Benefit }) {
+  const { forChildren, forEverybody } = useTexts('benefits');
   return (
     <>
       {category.webMessage.map(message => (
@@ -13,7 +15,12 @@ export function CategoryHead({ category }: { category: Benefit }) {
           {message}
         </AppText>
       ))}
-      {category.pdfPage ? <Papers category={category.key} /> : null}
+      {category.pdfPage ? (
+        <>
+          <AppText variant="lead">{category.isAdultDental ? forEverybody : forChildren}</AppText>
+          <Papers category={category.key} />
+        </>
+      ) : null}
       <MedicarePaper category={category.key} />
       <PharmacyVideos label={category.label} />
     </>

@@ -6,7 +6,6 @@ import { PageState } from '@/components/page/PageState';
 import { useTexts } from '@/member/texts';
 import { useTrackPress } from '@/member/useTrackPress';
 import { useKeptOffset } from '@/navigation/useKeptOffset';
-import { useKeptState } from '@/navigation/useModule';
 import { colors } from '@/themes/colors';
 import type { Benefit } from '../../records';
 import { getBenefitList } from '../../selectors';
@@ -22,14 +21,19 @@ const PICKER = {
   subSubCapability: 'OVERVIEW_DROPDOWN',
 };
 
+interface CategoryPageProps {
+  /** Its key; the first one without it. */
+  chosen: string;
+  onChoose: (key: string) => void;
+}
+
 /** One category of benefits at a time: some have well over a hundred. */
-export function CategoryPage() {
+export function CategoryPage({ chosen, onChoose }: CategoryPageProps) {
   const texts = useTexts('benefits');
   const categories = useSelector(getBenefitList);
   const trackPress = useTrackPress();
   const tellCategory = useTellCategory();
   const place = useKeptOffset<Benefit>();
-  const [chosen, choose] = useKeptState('category', '');
   const category = categories.find(({ key }) => key === chosen) ?? categories[0];
   if (!category)
     return <PageState state="empty" title={texts.nothingListed} message={texts.nothingListedMessage} />;
@@ -44,7 +48,7 @@ export function CategoryPage() {
         onSelect={({ value }) => {
           trackPress(PICKER, '', { medc_platform: 'medicare' });
           tellCategory(value);
-          choose(value);
+          onChoose(value);
         }}
       />
       <CategoryHead category={category} />

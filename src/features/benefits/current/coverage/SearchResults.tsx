@@ -1,21 +1,31 @@
 import SearchX from 'lucide-react-native/icons/search-x';
 import { ScrollView, StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
+import { LinkRow } from '@/components/buttons/LinkRow';
 import { RowCard } from '@/components/cards/Card';
 import { PageState } from '@/components/page/PageState';
 import { useTexts } from '@/member/texts';
 import { useAnswer } from '@/module/useAnswer';
 import { benefitCalls } from '../../calls';
-import { getBenefitSuggestions } from '../../selectors';
+import { isNamed, planWords } from '../../planWords';
+import { getBenefitList, getBenefitSuggestions } from '../../selectors';
 import { benefits } from '../../state';
 import { BenefitRow } from './BenefitRow';
 
+interface SearchResultsProps {
+  wanted: string;
+  onCategory: (key: string) => void;
+}
+
 /** What the plan finds under these words. The last results stay until the next ones are there. */
-export function SearchResults({ wanted }: { wanted: string }) {
-  const { noResults, noResultsMessage } = useTexts('benefits');
+export function SearchResults({ wanted, onCategory }: SearchResultsProps) {
+  const { noResults, noResultsMessage, everydayWords, wholeCategory } = useTexts('benefits');
+  const words = planWords(wanted, everydayWords);
+  const categories = useSelector(getBenefitList).filter(({ label }) => isNamed(label, words));
   const suggestions = useSelector(getBenefitSuggestions);
-  const { state, retry } = useAnswer(benefits, benefitCalls.benefitKeywordSearch, wanted);
-  const isFilled = suggestions.length > 0 && (state === 'loading' || state === 'shown');
+  const { state, retry } = useAnswer(benefits, benefitCalls.benefitKeywordSearch, words);
+  const found = state === 'loading' || state === 'shown' ? suggestions : [];
+  const isFilled = found.length > 0 || categories.length > 0;
   return (
     <ScrollView contentContainerStyle={styles.page} keyboardShouldPersistTaps="handled">
       <PageState
@@ -26,8 +36,11 @@ export function SearchResults({ wanted }: { wanted: string }) {
         message={noResultsMessage}
       >
         <RowCard>
-          {suggestions.map(({ category, found }) => (
-            <BenefitRow key={found.key} benefit={found} category={category.label} />
+          {categories.map(({ key, label }) => (
+            <LinkRow key={key} title={label} note={wholeCategory} onPress={() => onCategory(key)} />
+          ))}
+          {found.map(({ category, found: benefit }) => (
+            <BenefitRow key={benefit.key} benefit={benefit} category={category.label} />
           ))}
         </RowCard>
       </PageState>

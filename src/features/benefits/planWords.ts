@@ -1,0 +1,26 @@
+import { explained } from './education/explained';
+
+/** Members leave out accents and capitals. */
+const plain = (text: string) => text.normalize('NFD').replace(/\p{M}/gu, '').toLowerCase().trim();
+
+/** From so many letters on, a word is known before it is finished. */
+const ENOUGH = 4;
+
+/** What the plan calls that which a member looks for: "vision" for "glasses". Other words stay as they are. */
+export function planWords(wanted: string, everydayWords: string) {
+  const known = explained(everydayWords).flatMap(({ title, text }) =>
+    text.split(',').map(word => ({ word: plain(word), planWord: title })),
+  );
+  const typed = plain(wanted);
+  const begun =
+    known.find(({ word }) => word === typed) ??
+    known.find(({ word }) => typed.length >= ENOUGH && word.startsWith(typed));
+  if (begun) return begun.planWord;
+  return wanted
+    .split(' ')
+    .map(part => known.find(({ word }) => word === plain(part))?.planWord ?? part)
+    .join(' ');
+}
+
+/** Whether a category is what these words mean: "Dental" for "dental". */
+export const isNamed = (label: string, words: string) => plain(label).startsWith(plain(words));
