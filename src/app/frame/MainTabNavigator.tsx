@@ -1,12 +1,14 @@
 import {
   createDrawerNavigator,
   type DrawerContentComponentProps,
+  getDrawerStatusFromState,
   useDrawerStatus,
 } from '@react-navigation/drawer';
 import { DrawerActions } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Inert } from '@/components/page/Inert';
+import { useReducedMotion } from '@/components/page/useReducedMotion';
 import { useTexts } from '@/member/texts';
 import { Loaded } from '@/module/Loaded';
 import { useHardwareBack } from '@/native/useHardwareBack';
@@ -15,7 +17,7 @@ import { SideMenuContext } from '@/navigation/SideMenuContext';
 import { colors } from '@/themes/colors';
 import { SIGNED_IN } from '../routes';
 import { WithTabBar } from '../tabBar/WithTabBar';
-import { menuFrame } from './menuFrame';
+import { menuFrame, unmovedMenu } from './menuFrame';
 import { RouteStack } from './RouteStack';
 
 const Drawer = createDrawerNavigator();
@@ -25,20 +27,24 @@ const openMenu = () => NavigationService.dispatch(DrawerActions.openDrawer());
 /** The signed-in side: a stack of pages over the tab bar, and the side menu beside it. */
 export default function MainTabNavigator() {
   const { close } = useTexts('general');
+  const isStill = useReducedMotion();
   return (
     <SideMenuContext value={openMenu}>
       <View style={menuFrame}>
         <Drawer.Navigator
           drawerContent={props => <SideMenu {...props} />}
-          screenOptions={{
+          screenOptions={({ navigation }) => ({
             headerShown: false,
             drawerPosition: 'right',
             drawerType: 'front',
-            drawerStyle: styles.menu,
+            drawerStyle: [
+              styles.menu,
+              isStill && getDrawerStatusFromState(navigation.getState()) === 'closed' && unmovedMenu,
+            ],
             overlayAccessibilityLabel: close,
             // The phone's edge belongs to the system's own gesture; a swipe closes the menu.
             swipeEdgeWidth: 0,
-          }}
+          })}
         >
           <Drawer.Screen name="dashboard" component={SignedInPages} />
         </Drawer.Navigator>

@@ -6,3 +6,5 @@ document.head.append(style);
 
 /** Browsers scroll sideways to what lies beside the page, such as the closed menu, unless it is cut off. */
 export const menuFrame = { flex: 1, overflow: 'clip' } as object;
+
+export const unmovedMenu = {};

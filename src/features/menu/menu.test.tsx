@@ -1,4 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { AccessibilityInfo } from 'react-native';
 import { press as pressElement, signIn } from '@/app/signedInForTest';
 import { dashboard } from '@/member/dashboard';
 import { readRefreshToken } from '@/native/lockedToken';
@@ -130,4 +131,16 @@ test('only who has a choice is offered another plan', async () => {
   await openMenu();
   await find('Ada Sample');
   expect(screen.queryByText('Change plan or person', inMenu)).toBeNull();
+});
+
+test('for members who want less movement the menu is there at once', async () => {
+  await signIn('ada');
+  const { calls } = jest.mocked(AccessibilityInfo.addEventListener).mock;
+  const changed = calls.find(([event]) => String(event) === 'reduceMotionChanged')?.[1];
+  act(() => changed?.(true as never));
+  await openMenu();
+  let menu: Element | null = await find('Ada Sample');
+  while (menu && !menu.props.jestAnimatedStyle) menu = menu.parent;
+  expect(menu?.props.jestAnimatedStyle.value).toMatchObject({ width: 360, transform: [{ translateX: 390 }] });
+  act(() => changed?.(false as never));
 });
