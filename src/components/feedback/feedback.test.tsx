@@ -1,3 +1,4 @@
+import { NavigationContext } from '@react-navigation/native';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { requestReview } from '@/native/storeReview';
 import { readItem } from '@/native/userDefaults';
@@ -12,11 +13,26 @@ function PaidPage() {
   const askForFeedback = useFeedbackQuestion('paymentConfirmation');
   return (
     <>
-      <AppButton title="Pay" onPress={() => void askForFeedback()} />
+      <AppButton title="Pay" onPress={askForFeedback} />
       <AlertHost />
     </>
   );
 }
+
+test('over another page nobody is asked, and the question is not used up', async () => {
+  jest.useFakeTimers();
+  const covered = { isFocused: () => false } as never;
+  const page = draw(
+    <NavigationContext value={covered}>
+      <PaidPage />
+    </NavigationContext>,
+  );
+  fireEvent.press(screen.getByText('Pay'));
+  await act(() => jest.advanceTimersByTimeAsync(4000));
+  expect(screen.queryByText('Are you enjoying your experience?')).toBeNull();
+  page.unmount();
+  expect(await readItem('feedbackFlag')).toBe('');
+});
 
 test('the member is asked once per installation, however often something goes well', async () => {
   jest.useFakeTimers();

@@ -1,4 +1,5 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { NavigationContext } from '@react-navigation/native';
+import { useContext, useEffect, useEffectEvent, useRef } from 'react';
 import { useDispatch } from 'react-redux';
 import { useTexts } from '@/member/texts';
 import { sendEvent } from '@/services/analytics';
@@ -30,29 +31,25 @@ export function useFeedbackQuestion(category: string) {
     tell('YES');
     void showReview(category);
   };
+  const navigation = useContext(NavigationContext);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
-  const isHere = useRef(true);
-  useEffect(() => {
-    isHere.current = true;
-    // Over another page the question would be about something else.
-    return () => {
-      isHere.current = false;
-      clearTimeout(timer.current);
-    };
-  }, []);
+  useEffect(() => () => clearTimeout(timer.current), []);
 
-  return async function askForFeedback() {
-    if (!(await showFeedback()) || !isHere.current) return;
-    timer.current = setTimeout(() => {
-      showAlert({
-        title: appFeedbackTitle,
-        message: appFeedback,
-        buttons: [
-          { title: yes, onPress: like },
-          { title: no, onPress: () => tell('NO'), cancels: true },
-        ],
-      });
-    }, PAUSE);
+  const ask = async () => {
+    // Over another page the question would be about something else, and it is asked only once.
+    if (!(navigation?.isFocused() ?? true) || !(await showFeedback())) return;
+    showAlert({
+      title: appFeedbackTitle,
+      message: appFeedback,
+      buttons: [
+        { title: yes, onPress: like },
+        { title: no, onPress: () => tell('NO'), cancels: true },
+      ],
+    });
+  };
+  return function askForFeedback() {
+    clearTimeout(timer.current);
+    timer.current = setTimeout(() => void ask(), PAUSE);
   };
 }
 
@@ -60,7 +57,7 @@ export function useFeedbackQuestion(category: string) {
 export function useFeedbackOnceShown(category: string, hasAnswer: boolean) {
   const askForFeedback = useFeedbackQuestion(category);
   const askOnceShown = useEffectEvent(() => {
-    if (hasAnswer) void askForFeedback();
+    if (hasAnswer) askForFeedback();
   });
   useEffect(() => askOnceShown(), []);
 }
