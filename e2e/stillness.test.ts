@@ -10,7 +10,7 @@ interface Shift extends PerformanceEntry {
   sources: { node?: Node; previousRect: DOMRect; currentRect: DOMRect }[];
 }
 
-journey('Nothing on the home moves under the finger while answers are late', async () => {
+async function arriveLate(member: string) {
   const page = await openApp();
   await page.getByRole('button', { name: 'Sign in' }).waitFor();
   await settled(page);
@@ -21,9 +21,9 @@ journey('Nothing on the home moves under the finger while answers are late', asy
       body: JSON.stringify(order),
     });
   await misbehave({ operation: '*', slow: 1200 });
-  await signIn(page, 'ada');
+  await signIn(page, member);
   await page.getByText('Opening your plan').waitFor();
-  await page.getByRole('heading', { name: 'Hello, Ada' }).waitFor();
+  await page.getByRole('heading', { name: /^Hello, / }).waitFor();
   const shifts = page.evaluate(
     () =>
       new Promise<{ value: number; moved: string[] }[]>(done => {
@@ -42,6 +42,13 @@ journey('Nothing on the home moves under the finger while answers are late', asy
       }),
   );
   const seen = await shifts;
+  await misbehave({ operation: '*' });
   const sum = seen.reduce((all, { value }) => all + value, 0);
   assert.ok(sum < STILL, JSON.stringify(seen, null, 2));
-});
+}
+
+// A premium that is collected, one that is paid, and one that is overdue.
+for (const member of ['ada', 'carl', 'emil'])
+  journey(`Nothing on ${member}’s home moves under the finger while answers are late`, () =>
+    arriveLate(member),
+  );

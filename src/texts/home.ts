@@ -7,6 +7,7 @@ export interface HomeTexts {
   premiumDue: string;
   premiumPastDue: string;
   premiumAutopay: string;
+  nothingDue: string;
   payNow: string;
   makePaymentTitle: string;
   makePayment: string;

@@ -8,6 +8,7 @@ export const home: HomeTexts = {
   premiumDue: 'Your premium is due on [date]',
   premiumPastDue: 'Your premium was due on [date]',
   premiumAutopay: "We'll collect [amount] on [date]. You don't have to do anything.",
+  nothingDue: 'You have nothing to pay for your plan today.',
   payNow: 'Pay now',
   makePaymentTitle: 'Would you like to pay the premium?',
   makePayment: 'Make a payment',

@@ -8,6 +8,7 @@ export const home: HomeTexts = {
   premiumDue: 'Su prima vence el [date]',
   premiumPastDue: 'Su prima venció el [date]',
   premiumAutopay: 'Cobraremos [amount] el [date]. Usted no tiene que hacer nada.',
+  nothingDue: 'Hoy no tiene que pagar nada por su plan.',
   payNow: 'Pagar ahora',
   makePaymentTitle: '¿Quiere pagar la prima?',
   makePayment: 'Hacer un pago',

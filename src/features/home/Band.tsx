@@ -28,6 +28,7 @@ const styles = StyleSheet.create({
   band: {
     flexDirection: 'row',
     flexWrap: 'wrap',
+    flexGrow: 1,
     alignItems: 'center',
     gap: 12,
     padding: 15,

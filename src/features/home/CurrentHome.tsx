@@ -39,14 +39,15 @@ const OWN_HOME: readonly HomeSection[] = [
   { section: Greeting },
   { section: ActingFor, shownWhen: getCaregiverStatus },
   { section: PremiumDue, shownWhen: concernsPremium },
-  { section: PaymentPrompt, shownWhen: mayPayForMember },
   // Where the member wants to go
   { section: Shortcuts, shownWhen: has(getShortcuts) },
   { section: QuickLinks, shownWhen: has(getQuickLinks) },
-  // What is good to know. It may come late, so it stands below what members press first.
-  { section: Alerts, shownWhen: has(getAlerts) },
-  { section: NurseCall, shownWhen: has(getCallState) },
+  // What is good to know. It may come late, so it stands below what members press first: the cards, whose place is
+  // kept, before the rest.
   { section: CareCards, shownWhen: has(getCardsState) },
+  { section: PaymentPrompt, shownWhen: mayPayForMember },
+  { section: NurseCall, shownWhen: has(getCallState) },
+  { section: Alerts, shownWhen: has(getAlerts) },
   { section: Onboarding, shownWhen: isNewMember },
   { section: Renewal, shownWhen: has(getRenewal), half: true },
   { section: PlanningCenter, shownWhen: has(getPlanningCenter), half: true },

@@ -14,11 +14,12 @@ import { TaxStatement } from './sections/TaxStatement';
 const SECTIONS: readonly HomeSection[] = [
   { section: Greeting },
   { section: PremiumDue, shownWhen: concernsPremium },
-  { section: NurseCall, shownWhen: has(getCallState) },
   { section: ClaimsLink, shownWhen: has(getClaimsShortcut) },
-  { section: () => <CareCards home="older" />, shownWhen: has(getCardsState) },
   { section: CareManagement, shownWhen: showCareManagementDash, half: true },
   { section: TaxStatement, shownWhen: showTaxStatementsFlag, half: true },
+  // These may come late, so they stand below what members press first.
+  { section: NurseCall, shownWhen: has(getCallState) },
+  { section: () => <CareCards home="older" />, shownWhen: has(getCardsState) },
 ];
 
 /** The home of members whom the older platform serves. Its tab bar leads to most of what the newer home shows. */

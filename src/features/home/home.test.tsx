@@ -84,7 +84,12 @@ test.each<[string, object, (string | RegExp)[], string[]]>([
     ['Acting on behalf of:', 'Pay now'],
   ],
   ['bea', {}, ['$27.40', 'A nurse will call you', 'Over-the-counter benefits', ...ALL], ['Learn more']],
-  ['carl', {}, ['Our phone lines over the holidays', ...ALL], ['Pay now', 'A nurse will call you']],
+  [
+    'carl',
+    {},
+    ['Our phone lines over the holidays', 'You have nothing to pay for your plan today.', ...ALL],
+    ['Pay now', 'A nurse will call you'],
+  ],
   [
     'dina',
     { plan: 0 },
@@ -105,12 +110,7 @@ test.each<[string, object, (string | RegExp)[], string[]]>([
     ['Pay now', 'For your health', 'My Zerozuz'],
   ],
   ['gus', { person: 0 }, ['Hello, Gus', 'Ada Sample', 'Third-Party Data Sharing'], ['Pay now', ...ALL]],
-  [
-    'hope',
-    { plan: 0 },
-    ['Hola, Hope', 'Reclamaciones', 'Ahora no podemos mostrar sus consejos de salud.'],
-    ['Mi plan', 'Beneficios'],
-  ],
+  ['hope', { plan: 0 }, ['Hola, Hope', 'Reclamaciones'], ['Mi plan', 'Beneficios', 'Intentar otra vez']],
 ])('the home of %s %j', async (member, choice, shown, hidden) => {
   const { openHome } = await signIn(member, choice);
   await openHome();
@@ -154,7 +154,7 @@ test.each<[string, string[]]>([
   ['getPlanRenewals', []],
   ['getCarePlanBehavioralHealth', []],
   ['postMedicareOTC', []],
-  ['*', [NO_PREMIUM, NO_CALL, NO_CARDS]],
+  ['*', [NO_PREMIUM, NO_CARDS, NO_CALL]],
 ])('while %s fails, the home says what is missing and leads on', async (operation, missing) => {
   const { openHome } = await signIn('bea');
   for (const fault of [{ status: 500 }, { broken: true }]) {

@@ -3,7 +3,7 @@ import { getOnboardingTasks } from '@/features/onboarding/selectors';
 import { unboxYourPlan } from '@/features/onboarding/state';
 import { canEdit } from '@/member/canEdit';
 import { careManagement } from '@/member/careManagement';
-import { getCaregiverStatus } from '@/member/contracts';
+import { getCaregiverStatus, getOrvStatus } from '@/member/contracts';
 import { dashboard } from '@/member/dashboard';
 import { getMemberContractPlanName } from '@/member/memberFlags';
 import {
@@ -15,6 +15,7 @@ import {
 } from '@/member/memberInfo';
 import { getNavigationItems, isNews } from '@/member/navigationItems';
 import { getMainDashboardShortcuts } from '@/member/shortcuts';
+import { getCarePlanCarousel } from '@/services/byRoute/carePlan';
 import { getCards } from './selectors';
 
 /** Whether there is something to show: an empty list is nothing. */
@@ -36,6 +37,8 @@ export function partState(holds: boolean | null, isFetching: boolean, failure: u
 }
 
 export function getCardsState(root: object): PartState {
+  // Some plans have no cards: for them no back end would answer.
+  if (!getCarePlanCarousel({ isOrvStatus: getOrvStatus(root) })) return undefined;
   const { carouselFetching, carouselSuccess, carouselError } = dashboard.read(root);
   return partState(carouselSuccess && getCards(root).length > 0, carouselFetching, carouselError);
 }

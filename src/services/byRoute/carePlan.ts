@@ -8,5 +8,5 @@ const { getCarePlanCarousel: olderCards } = olderSessionOperations;
 const forMedicare = byRoute({ digital: getCarouselPage, legacy: olderCards });
 const forOthers = byRoute({ digital: getCarouselCards, legacy: olderCards });
 
-export const getCarePlanCarousel = (request: CarouselRequest) =>
-  request.isOrvStatus ? forMedicare() : forOthers();
+export const getCarePlanCarousel = ({ isOrvStatus }: Pick<CarouselRequest, 'isOrvStatus'>) =>
+  isOrvStatus ? forMedicare() : forOthers();

@@ -31,9 +31,9 @@ export function PremiumDue() {
         missing={texts.missingPremium}
         request={dashboard.actions.accountBalanceRequest}
       >
-        {isAutomatic && date && !isPastDue ? (
-          <Card>
-            <AppText>{collected}</AppText>
+        {amount === 0 || (isAutomatic && date && !isPastDue) ? (
+          <Card style={styles.note}>
+            <AppText>{amount === 0 ? texts.nothingDue : collected}</AppText>
           </Card>
         ) : (
           <Band
@@ -60,5 +60,6 @@ export function PremiumDue() {
 
 const styles = StyleSheet.create({
   /** As much as any answer needs on a phone, so that the tiles below stay where they are. */
-  room: { minHeight: 82 },
+  room: { minHeight: 98 },
+  note: { flexGrow: 1, justifyContent: 'center' },
 });
