@@ -52,11 +52,12 @@ export const NavigationService = {
   navigate<Name extends RouteName>(...[name, params]: Arguments<Name>) {
     NavigationService.open(name, params);
   },
-  /** For routes whose names come from the back end. */
-  open(name: string, params?: object) {
+  /** For routes whose names come from the back end. A bare text in place of parameters names none of them. */
+  open(name: string, params?: object | string) {
     if (!navigationRef.isReady()) return;
     // Parameters of its own, however equal, tell an open page that a link leads to it again.
-    const target = targetOf(name, { ...params }, isSignedIn());
+    const given = typeof params === 'string' ? {} : { ...params };
+    const target = targetOf(name, given, isSignedIn());
     navigationRef.navigate(target.stack, target.params);
   },
   /** Leaves nothing of the other side behind, whatever the member was doing: used at sign-in and sign-out. */

@@ -26,7 +26,7 @@ const WITHOUT_TAB_BAR = ['interstitial', 'pendingEmailVerification', 'forceUpdat
 
 /** A feature without pages of its own is stood in for by one that knows its name. */
 const featureOf = ({ name, params }: OpenPage) =>
-  params && 'feature' in params ? String(params.feature) : name;
+  typeof params === 'object' && 'feature' in params ? String(params.feature) : name;
 
 function openTab({ page, isRoot }: Tab, pageOnTop?: string) {
   if (isRoot) NavigationService.openPages({ name: page });

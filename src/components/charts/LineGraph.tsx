@@ -11,7 +11,7 @@ interface LineGraphProps {
   /** How far along the axis, from 0 to 1, and how high. */
   points: readonly { at: number; value: number }[];
   /** Under the axis, where they belong on it. */
-  axisLabels: readonly { at: number; text: string }[];
+  axisLabels: readonly { at: number; text: string; line?: number }[];
   /** Writes the heights at the side, such as "$1,500". */
   write: (value: number) => string;
   /** What a screen reader says: the course and the last value. */
@@ -34,6 +34,7 @@ export function LineGraph(props: LineGraphProps) {
   const along = scaleLinear([0, 1], [margin, width - margin]);
   const places = points.map(({ at, value }): [number, number] => [along(at), up(value)]);
   const last = places.at(-1);
+  const lines = 1 + Math.max(0, ...axisLabels.map(({ line: below = 0 }) => below));
 
   return (
     <View {...asPicture(label)}>
@@ -57,13 +58,17 @@ export function LineGraph(props: LineGraphProps) {
           ))}
       </View>
       <View style={styles.axis}>
-        {/* Keeps a line's height for the labels, however large the member's text is. */}
-        <AppText variant="tab"> </AppText>
-        {axisLabels.map(({ at, text }) => (
+        {/* Keeps the height of the labels' lines, however large the member's text is. */}
+        <AppText variant="tab">{' \n'.repeat(lines - 1)} </AppText>
+        {axisLabels.map(({ at, text, line: below = 0 }) => (
           // The first begins where the axis does, and the last ends with it.
           <View
             key={text}
-            style={[styles.label, { left: `${at * 100}%`, transform: [{ translateX: `${-at * 100}%` }] }]}
+            style={[
+              styles.label,
+              { left: `${at * 100}%` },
+              { transform: [{ translateX: `${-at * 100}%` }, { translateY: `${below * 100}%` }] },
+            ]}
           >
             <AppText variant="tab">{text}</AppText>
           </View>

@@ -1,5 +1,5 @@
 import type { SpendingPoint } from '@/services/member/accumulators';
-import { axisLabels, courseOf, type Period } from './breakdowns/breakdown/course';
+import { axisLabels, courseOf, inLines, type Period } from './breakdowns/breakdown/course';
 import { spendingLayout } from './layoutRules';
 import { paidShare, usageOf } from './limits/usageOf';
 import { planYearOf } from './planYearOf';
@@ -56,6 +56,11 @@ test.each<[Period, Date, string]>([
 ])('under the %s of %s stand %s', (period, today, labels) => {
   const texts = axisLabels(period, today).map(({ text }) => text.replace('\u00A0', ' '));
   expect(texts.join(', ')).toBe(labels);
+});
+
+test('labels that would touch stand on lines of their own, and none is left out', () => {
+  const lines = inLines(axisLabels('month', day(2026, 6, 2)), 0.16).map(({ line }) => line);
+  expect(lines).toEqual([0, 1, 0, 0]);
 });
 
 const points = [

@@ -117,6 +117,13 @@ test('the newest generation adds the editors’ tips, and keeps the person while
   await shown('Nurse at home');
 });
 
+test('a link that carries a bare text opens what the member usually sees', async () => {
+  await signIn('ada');
+  act(() => NavigationService.open('deductibles', '/planActivity'));
+  await shown('spent of $3,000');
+  expect(tab('Home')).toBeOnTheScreen();
+});
+
 test('members of the older platform see each limit on a tab', async () => {
   await open('emil', { originalKey: 'planBreakdown' });
   await screen.findByLabelText('56.25% Paid');

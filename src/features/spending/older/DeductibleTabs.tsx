@@ -1,7 +1,9 @@
+import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Card } from '@/components/cards/Card';
 import { Tabs } from '@/components/cards/Tabs';
 import { Donut } from '@/components/charts/Donut';
+import { SegmentBar } from '@/components/charts/SegmentBar';
 import { PageState } from '@/components/page/PageState';
 import { AppText } from '@/components/text/AppText';
 import { Label } from '@/components/text/Label';
@@ -16,6 +18,7 @@ import { LimitSentence } from '../limits/LimitSentence';
 import { paidShare, usageOf } from '../limits/usageOf';
 import { NetworkChoice } from '../NetworkChoice';
 import { type AccumulatorRow, accumulatorRows, type Network, networksIn } from '../selectors';
+import { endsRound } from './progressBars';
 
 interface DeductibleTabsProps {
   reading: Answered<Accumulators>;
@@ -25,6 +28,8 @@ interface DeductibleTabsProps {
 
 /** Each limit of the plan on a tab of its own. */
 export function DeductibleTabs({ reading, isFamily }: DeductibleTabsProps) {
+  // Counted each time that the page changes, whatever its name says.
+  useEffect(() => sendEvent('Benefits scenario', 'deductibles', 'deductibles error'));
   const texts = useTexts('deductibles');
   const [tab, setTab] = useKeptState('tab', '');
   const [chosen, choose] = useKeptState<Network>('network', 'inNetwork');
@@ -41,7 +46,7 @@ export function DeductibleTabs({ reading, isFamily }: DeductibleTabsProps) {
     return limit.isFamily ? texts.familyOutOfPocket : texts.yourOutOfPocket;
   };
   const select = (group: string) => {
-    sendEvent('benefits scenario', 'deductibles', 'accumulator list');
+    sendEvent('Benefits scenario', 'deductibles', 'accumulator list');
     setTab(group);
   };
   const isEmpty = state === 'shown' && !row;
@@ -58,12 +63,13 @@ export function DeductibleTabs({ reading, isFamily }: DeductibleTabsProps) {
         onSelect={select}
       />
       <NetworkChoice networks={networks} selected={network} onSelect={choose} />
-      {row ? <PaidCard row={row} /> : null}
+      {row ? <PaidCard key={row.key} row={row} limits={rows.length} /> : null}
     </PageState>
   );
 }
 
-function PaidCard({ row }: { row: AccumulatorRow }) {
+function PaidCard({ row, limits }: { row: AccumulatorRow; limits: number }) {
+  const [hasBar] = useState(() => endsRound(limits));
   const texts = useTexts('deductibles');
   const kind = row.kind === 'deductible' ? 'deductible' : 'outOfPocket';
   const usage = usageOf(row);
@@ -89,6 +95,7 @@ function PaidCard({ row }: { row: AccumulatorRow }) {
         />
         <Label inLine title={texts.remaining} value={formatMoney(left)} />
       </View>
+      {hasBar ? <SegmentBar values={[spent]} limit={limit} /> : null}
       <LimitSentence kind={kind} left={left} />
     </Card>
   );

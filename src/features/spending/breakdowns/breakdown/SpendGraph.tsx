@@ -8,7 +8,7 @@ import { useTexts } from '@/member/texts';
 import { useLanguage } from '@/member/useLanguage';
 import type { SpendingGraph } from '@/services/member/accumulators';
 import { fontPoints } from '@/themes/fontUnit';
-import { axisLabels, courseOf, type Period, withRoom } from './course';
+import { axisLabels, courseOf, inLines, type Period } from './course';
 
 const labelWidth = 50;
 const margins = 70;
@@ -37,7 +37,7 @@ export function SpendGraph({ graph, period }: { graph: SpendingGraph | null; per
       <AppText>{sentence}</AppText>
       <LineGraph
         points={points}
-        axisLabels={withRoom(axisLabels(period, today, language), room)}
+        axisLabels={inLines(axisLabels(period, today, language), room)}
         write={value => formatMoney(value, { cents: 'never' })}
         label={sentence}
       />

@@ -44,9 +44,16 @@ export function axisLabels(period: Period, today: Date, language: Language = 'en
   return months.map(month => ({ at: placeOf(month, period, today), text: nameOf(month) }));
 }
 
-/** Leaves out labels that would touch the next one. `room`: what one needs, as a part of the axis. */
-export const withRoom = <Label extends { at: number }>(labels: readonly Label[], room: number) =>
-  labels.filter(({ at }, place) => (labels[place + 1]?.at ?? Number.POSITIVE_INFINITY) - at >= room);
+/** Puts a label that would touch another one a line lower. `room`: what one needs, as a part of the axis. */
+export function inLines<Label extends { at: number }>(labels: readonly Label[], room: number) {
+  const ends: number[] = [];
+  return labels.map(label => {
+    const free = ends.findIndex(end => label.at - end >= room);
+    const line = free < 0 ? ends.length : free;
+    ends[line] = label.at;
+    return { ...label, line };
+  });
+}
 
 /** How the sum has grown within the period, from its first day until today. Empty when nothing was spent in it. */
 export function courseOf(points: readonly SpendingPoint[], period: Period, today: Date) {
