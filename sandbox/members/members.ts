@@ -72,7 +72,7 @@ export const members: readonly DemoMember[] = [
       plan(
         '1003',
         { app: 'legacy', segment: 'Medicare Over 65', planName: 'Sample Supplement' },
-        { medicare: true, isMedSupp: true, isPHI: true },
+        { medicare: true, isMedSupp: true, isMedSuppAdvBD: true, isPHI: true },
       ),
     ],
   },

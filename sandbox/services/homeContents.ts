@@ -1,3 +1,4 @@
+import { aboutMemberOperations } from '../../src/services/member/aboutMember';
 import { carePlanOperations } from '../../src/services/member/carePlan';
 import { type ContentItem, contentOperations } from '../../src/services/member/content';
 import {
@@ -197,6 +198,8 @@ export function planningCards(asking: Asking): ContentItem[] {
     },
   ];
 }
+
+answer(aboutMemberOperations, { getAccountAgeInContent: call => ({ data: planningCards(call) }) });
 
 answer(contentOperations, {
   getAgeInContent: call => ({

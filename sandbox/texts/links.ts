@@ -51,3 +51,24 @@ export const educationLinks = {
     ].join('\n'),
   },
 };
+
+/** Pages of others that help to find care. */
+export const careAddresses = {
+  calveraDepartmentOfHealthLink: 'https://example.com/department-of-health',
+  calveraDepartmentOfHealthMedicareLink: 'https://example.com/medicare/department-of-health',
+  calveraDepartmentOfHealthDelegateLink: 'https://example.com/caregivers/department-of-health',
+  americanBoardOfMedicalSpecialtiesLink: 'https://example.com/board-certification',
+  americanBoardOfMedicalSpecialtiesMedicareLink: 'https://example.com/medicare/board-certification',
+  mentalHealthSubstanceLink: 'https://example.com/mental-health',
+  mentalHealthSubstanceMedicareLink: 'https://example.com/medicare/mental-health',
+  compareMedicalCostsLink: 'https://example.com/compare-costs',
+  compareMedicalCostsMedicareLink: 'https://example.com/medicare/compare-costs',
+  nationallyLabelLink: 'https://example.com/doctors-in-other-states',
+  vaskaDentalCarePrepaidPlanLink: 'https://example.com/prepaid-dental-plan',
+  findADentistLink: 'https://example.com/find-a-dentist',
+};
+
+export const pharmacyAddresses = {
+  pharmacyResourcesLink: 'https://example.com/medicines',
+  pharmacyResourcesLinkOrv: 'https://example.com/medicare/medicines',
+};

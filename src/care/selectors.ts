@@ -51,8 +51,12 @@ export const getSelectedEpsValue = createSelector([(root: object) => care(root).
   epsType: choice?.type ?? '',
 }));
 
-export const isOutOfState = (root: object) =>
-  Boolean(care(root).locationStateIndexSuccess?.data?.isOutOfState);
+/** Whether the place of the search lies outside of the plan's state; what is known of another place doesn't count. */
+export function isOutOfState(root: object) {
+  const { ChangeSelectedLocation: place, locationStateIndexRequest: asked, ...held } = care(root);
+  if (held.locationStateIndexFetching || asked?.address !== place?.address) return false;
+  return Boolean(held.locationStateIndexSuccess?.data?.isOutOfState);
+}
 
 /** The providers that were found, and the places to mark on a map. */
 export const getProviderListData = createSelector(

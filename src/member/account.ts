@@ -1,3 +1,4 @@
+import { aboutMemberOperations } from '@/services/member/aboutMember';
 import { accountOperations } from '@/services/member/account';
 import { featureInitOperations } from '@/services/member/featureInit';
 import { makeSlice } from '@/slices/makeSlice';
@@ -24,6 +25,18 @@ export const myAccount = makeSlice(
         sends: () => ({ classRoute: '/accountmanagement' }),
         // A lost session answers with a web page.
         passes: ({ ok, data }) => ok && typeof data === 'object',
+      },
+      getAccountAgeInContent: {
+        request: 'getAccountAgeInContentRequest',
+        success: 'getAccountAgeInContentSuccess',
+        failure: 'getAccountAgeInContentFailure',
+        keys: [
+          'AccountAgeInContentFetching',
+          'AccountAgeInContentSuccess',
+          'AccountAgeInContentError',
+          'AccountAgeInContentRequest',
+        ],
+        service: aboutMemberOperations.getAccountAgeInContent,
       },
     },
   },

@@ -1,5 +1,6 @@
 import type { AppNavigationTexts } from './appNavigation';
 import type { BenefitsTexts } from './benefits';
+import type { CareGuideTexts, PharmacyTexts } from './careGuide';
 import type { CareManagementTexts } from './careManagement';
 import type { CareTeamTexts } from './careTeam';
 import type { AppealsTexts, AuthorizationsTexts, ClaimsTexts, FilterTexts } from './claims';
@@ -58,6 +59,8 @@ export interface LanguageContent {
   careManagement: CareManagementTexts;
   careTeam: CareTeamTexts;
   providerSearch: ProviderSearchTexts;
+  behavioralhealth: CareGuideTexts;
+  pharmacy: PharmacyTexts;
   serviceMsgs: ServiceMessageTexts;
   messageCenter: MessageCenterTexts;
 }

@@ -1,3 +1,5 @@
+import type { CareKindTexts } from './careKinds';
+import type { CareLinkTexts } from './careLinks';
 import type { CareReasonTexts } from './careReasons';
 import type { VisitTexts } from './visits';
 
@@ -5,7 +7,7 @@ type Relation =
   'spouse' | 'partner' | 'son' | 'daughter' | 'child' | 'parent' | 'brother' | 'sister' | 'friend' | 'other';
 
 /** The people and places that look after the member. */
-export interface CareTeamTexts extends CareReasonTexts, VisitTexts {
+export interface CareTeamTexts extends CareKindTexts, CareLinkTexts, CareReasonTexts, VisitTexts {
   urgentCareCenters: string;
   physicianTitle: string;
   noPhysician: string;

@@ -6,28 +6,24 @@ import type { ProviderResultTexts } from './providerResults';
 export interface ProviderSearchTexts extends ProviderCardTexts, ProviderFilterTexts, ProviderResultTexts {
   /** The start page. */
   question: string;
+  /** In the empty field, by what of it is searched in. */
   ssBarPretxtAll: string;
+  ssBarPretextProviderName: string;
+  ssBarPretxtFacilityName: string;
+  ssBarPretextSpecialities: string;
+  ssBarPretextCondAndServ: string;
+  ssBarPretextCostofCare: string;
+  searchIn: string;
+  everything: string;
   commonSearches: string;
   kindsOfCare: string;
-  /** `primaryCare`, `specialists` and so on: the back end's names of the kinds. */
-  primaryCare: string;
-  specialists: string;
-  urgentCareCenters: string;
-  behavioralHealth: string;
-  facilities: string;
-  pharmacy: string;
-  dental: string;
-  /** What they narrow to, by the back end's names too. */
-  triageSpecialist: string;
-  vision: string;
-  supportServices: string;
-  mentalHealthProfessional: string;
-  mentalHealthFacility: string;
-  addictionTreatmentFacility: string;
-  hospitalFacility: string;
-  labTesting: string;
-  'x-RayImaging': string;
   allTypes: string;
+  changeDoctor: string;
+  bookVisit: string;
+  /** The quiz that finds a doctor. */
+  docQuiz: string;
+  docQuizDesc: string;
+  docQuizButton: string;
   /** The place. */
   near: string;
   myLocation: string;
@@ -37,6 +33,11 @@ export interface ProviderSearchTexts extends ProviderCardTexts, ProviderFilterTe
   placeHint: string;
   searchHere: string;
   placeUnknown: string;
+  placeLost: string;
+  findingPlace: string;
+  placeMissing: string;
+  /** Where the device can't tell the place. */
+  searchError: string;
   permissionDenied: string;
   permissionDeniedDesc: string;
   goToSettings: string;
@@ -44,6 +45,9 @@ export interface ProviderSearchTexts extends ProviderCardTexts, ProviderFilterTe
   outOfStateTitle: string;
   outOfStateText: string;
   searchAnyway: string;
+  outOfStateDoctors: string;
+  searchAwayToo: string;
+  outOfStatePharmacies: string;
   /** The suggestions. */
   ssCareCategoryProvider: string;
   ssCareCategoryFacility: string;

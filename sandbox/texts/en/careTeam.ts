@@ -1,10 +1,14 @@
 import type { CareTeamTexts } from '../../../src/texts/careTeam';
+import { careKinds } from './careKinds';
+import { careLinks } from './careLinks';
 import { careReasons } from './careReasons';
 import { visits } from './visits';
 
 export const careTeam: CareTeamTexts = {
   ...careReasons,
   ...visits,
+  ...careKinds,
+  ...careLinks,
   urgentCareCenters: 'Urgent care centers',
   physicianTitle: 'Primary care doctor',
   noPhysician: 'No primary care doctor is chosen.',

@@ -3,6 +3,7 @@ import type { LanguageContent } from '../../../src/texts/LanguageContent';
 import { appNavigation } from './appNavigation';
 import { benefits } from './benefits';
 import { careManagement } from './care';
+import { behavioralhealth, pharmacy } from './careGuide';
 import { careTeam } from './careTeam';
 import { appeals, authorizations, claims, filter } from './claims';
 import { dashboard } from './dashboard';
@@ -28,6 +29,7 @@ export const en: LanguageContent = {
   appNavigation,
   ardevo,
   authorizations,
+  behavioralhealth,
   benefits,
   careManagement,
   careTeam,
@@ -40,6 +42,7 @@ export const en: LanguageContent = {
   generic,
   hamburgerMenu,
   idCard,
+  pharmacy,
   pharmacyEducation,
   prime,
   providerSearch,

@@ -1,10 +1,14 @@
 import type { CareTeamTexts } from '../../../src/texts/careTeam';
+import { careKinds } from './careKinds';
+import { careLinks } from './careLinks';
 import { careReasons } from './careReasons';
 import { visits } from './visits';
 
 export const careTeam: CareTeamTexts = {
   ...careReasons,
   ...visits,
+  ...careKinds,
+  ...careLinks,
   urgentCareCenters: 'Centros de atención urgente',
   physicianTitle: 'Médico de cabecera',
   noPhysician: 'No hay ningún médico de cabecera elegido.',

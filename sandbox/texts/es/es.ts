@@ -2,6 +2,7 @@ import type { LanguageContent } from '../../../src/texts/LanguageContent';
 import { appNavigation } from './appNavigation';
 import { benefits } from './benefits';
 import { careManagement } from './care';
+import { behavioralhealth, pharmacy } from './careGuide';
 import { careTeam } from './careTeam';
 import { appeals, authorizations, claims, filter } from './claims';
 import { dashboard } from './dashboard';
@@ -31,6 +32,7 @@ export const es: LanguageContent = {
   appNavigation,
   ardevo,
   authorizations,
+  behavioralhealth,
   benefits,
   careManagement,
   careTeam,
@@ -48,6 +50,7 @@ export const es: LanguageContent = {
   login,
   pages,
   registration,
+  pharmacy,
   pharmacyEducation,
   prime,
   providerSearch,

@@ -8,12 +8,18 @@ import { AppText } from '@/components/text/AppText';
 import { Icon } from '@/components/text/Icon';
 import { useTexts } from '@/member/texts';
 import { colors } from '@/themes/colors';
+import { OutOfStateDialog } from './OutOfStateDialog';
 import { usePlace } from './usePlace';
 
+interface PlaceLineProps {
+  /** Nothing can be shown without a place: the member is asked where nobody else tells. */
+  isNeeded?: boolean;
+}
+
 /** Near which place the member searches, and the way to another one. */
-export function PlaceLine() {
+export function PlaceLine({ isNeeded = false }: PlaceLineProps) {
   const texts = useTexts('providerSearch');
-  const { place, hasHome, goHome, findMe, choose } = usePlace();
+  const { place, isUnknown, goHome, findMe, choose } = usePlace();
   const [isOpen, setOpen] = useState(false);
   const [typed, setTyped] = useState('');
   const [problem, setProblem] = useState('');
@@ -22,6 +28,11 @@ export function PlaceLine() {
   const names = { currentLocation: texts.myLocation, homeLocation: texts.home };
   const name =
     place && (place.selectedLocation === 'city/zip' ? place.address : names[place.selectedLocation]);
+  const [wasAsked, setAsked] = useState(false);
+  if (isNeeded && isUnknown && !wasAsked) {
+    setAsked(true);
+    setOpen(true);
+  }
   const close = () => {
     setOpen(false);
     setTyped('');
@@ -30,7 +41,7 @@ export function PlaceLine() {
   const submit = async () => {
     if (!typed.trim()) return;
     const found = await choose(typed.trim());
-    if (!found) return setProblem(texts.placeUnknown);
+    if (!found || found.isLost) return setProblem(found ? texts.placeLost : texts.placeUnknown);
     close();
     setBeyond(found.isOutOfState === true);
   };
@@ -38,7 +49,7 @@ export function PlaceLine() {
     <View style={styles.line}>
       <Icon of={MapPin} size={18} color={colors.core3Standard} />
       <AppText variant="note" style={styles.name}>
-        {name ? texts.near.replace('[place]', name) : texts.placeLabel}
+        {name ? texts.near.replace('[place]', name) : isUnknown ? texts.placeMissing : texts.findingPlace}
       </AppText>
       <AppButton kind="smallLink" title={texts.changePlace} onPress={() => setOpen(true)} />
       {isOpen ? (
@@ -64,10 +75,10 @@ export function PlaceLine() {
             title={texts.myLocation}
             onPress={() => {
               close();
-              void findMe();
+              void findMe().then(found => setBeyond(found?.isOutOfState === true));
             }}
           />
-          {hasHome ? (
+          {goHome ? (
             <AppButton
               kind="link"
               title={texts.home}
@@ -79,23 +90,7 @@ export function PlaceLine() {
           ) : null}
         </Dialog>
       ) : null}
-      {isBeyond ? (
-        <Dialog
-          label={texts.outOfStateTitle}
-          title={texts.outOfStateTitle}
-          message={texts.outOfStateText}
-          onDismiss={() => setBeyond(false)}
-          buttons={[
-            {
-              title: texts.searchAnyway,
-              onPress: () => {
-                setBeyond(false);
-                goHome();
-              },
-            },
-          ]}
-        />
-      ) : null}
+      {isBeyond ? <OutOfStateDialog onClose={() => setBeyond(false)} /> : null}
     </View>
   );
 }

@@ -7,18 +7,13 @@ import { useTexts } from '@/member/texts';
 import { readPosition } from '@/native/position';
 import { readItem, storeItem } from '@/native/userDefaults';
 import { sendEvent } from '@/services/analytics';
-import type { PlaceCheck } from '@/services/member/places';
-import { ask } from '@/slices/flowMiddleware';
-import { getPermanentAddress, type SearchAddress } from '../selectors';
 import type { SelectedLocation } from '../slice/searchState';
 import { myCareTeam } from '../state';
+import { useChosenPlace } from './useChosenPlace';
+import { useStateCheck } from './useStateCheck';
 
 const { actions } = myCareTeam;
 const MARKER = '@VaRodidErade:key';
-
-/** "12 Harbor Street Linden, KX 90012" */
-export const addressText = ({ addressLine1, addressLine2, city, state, zipCode }: SearchAddress) =>
-  [addressLine1, addressLine2, city && `${city},`, state, zipCode].filter(Boolean).join(' ');
 
 /**
  * Where the member searches: the place they named, else where they are, else their home. The device is asked once, and
@@ -28,27 +23,46 @@ export function usePlace() {
   const store = useStore<object>();
   const dispatch = useDispatch();
   const texts = useTexts('providerSearch');
-  const place = useSelector((root: object) => myCareTeam.read(root).ChangeSelectedLocation);
-  const homes = useSelector(getPermanentAddress);
-  const isAccountMissing = useSelector((root: object) => myAccount.read(root).myAccountSuccess === null);
+  const chosen = useChosenPlace();
+  const check = useStateCheck();
+  const { myAccountSuccess, myAccountError } = useSelector(myAccount.read);
   const [isFinding, setFinding] = useState(false);
+  const [isSettled, setSettled] = useState(false);
   const latest = useRef(0);
-  const home = homes.find(({ type, addressLine1 }) => type && addressLine1);
+  const { place } = chosen;
+  const placeNow = () => myCareTeam.read(store.getState()).ChangeSelectedLocation;
 
   const apply = (next: SelectedLocation) => {
     latest.current += 1;
-    dispatch(actions.changeIsCurrentLocationOn(next.selectedLocation === 'currentLocation'));
-    dispatch(actions.actionChangeSelectedLocation(next));
-    dispatch(actions.actionChangeCustomLocation(next.address));
+    chosen.choose(next);
   };
-  const goHome = () => {
-    if (home) apply({ address: addressText(home), selectedLocation: 'homeLocation' });
-  };
+  const goHome =
+    chosen.goHome &&
+    (() => {
+      latest.current += 1;
+      chosen.goHome?.();
+    });
 
+  const explain = (isDenied: boolean) =>
+    showAlert(
+      isDenied
+        ? {
+            title: texts.permissionDenied,
+            message: texts.permissionDeniedDesc,
+            buttons: [
+              { title: texts.cancel, cancels: true },
+              { title: texts.goToSettings, onPress: () => void Linking.openSettings().catch(() => {}) },
+            ],
+            dismissable: false,
+          }
+        : { title: texts.placeLabel, message: texts.searchError },
+    );
+
+  /** Resolves to what is known of the state that the device is in. */
   const askDevice = async ({ isWanted }: { isWanted: boolean }) => {
     latest.current += 1;
     const run = latest.current;
-    const before = myCareTeam.read(store.getState()).ChangeSelectedLocation;
+    const before = placeNow();
     sendEvent(
       'find care scenario',
       'get current location',
@@ -58,64 +72,67 @@ export function usePlace() {
     const position = await readPosition();
     setFinding(false);
     storeItem('Location', MARKER).catch(() => {});
-    if (latest.current !== run) return;
     // Another page of the search may have taken a place meanwhile.
-    const now = myCareTeam.read(store.getState()).ChangeSelectedLocation;
-    if (now !== before && now?.selectedLocation === 'city/zip') return;
+    const now = placeNow();
+    if (latest.current !== run || (now !== before && now?.selectedLocation === 'city/zip')) return undefined;
     if (position && position !== 'denied') {
       dispatch(actions.changeCurrentLocation(position));
-      apply({ address: `${position.latitude},${position.longitude}`, selectedLocation: 'currentLocation' });
-      return;
+      const address = `${position.latitude},${position.longitude}`;
+      apply({ address, selectedLocation: 'currentLocation' });
+      return check(address);
     }
-    if (position === 'denied' && isWanted)
-      showAlert({
-        title: texts.permissionDenied,
-        message: texts.permissionDeniedDesc,
-        buttons: [
-          { title: texts.cancel, cancels: true },
-          { title: texts.goToSettings, onPress: () => void Linking.openSettings().catch(() => {}) },
-        ],
-        dismissable: false,
-      });
-    if (!myCareTeam.read(store.getState()).ChangeSelectedLocation) goHome();
+    if (isWanted) explain(position === 'denied');
+    if (!placeNow()) goHome?.();
+    return undefined;
   };
 
   const settle = useEffectEvent(async () => {
-    if (isAccountMissing) dispatch(myAccount.actions.actionMyAccountRequest({}));
+    if (!myAccountSuccess) dispatch(myAccount.actions.actionMyAccountRequest({}));
     if (place) return;
     const wasAsked = (await readItem(MARKER).catch(() => '')) === 'Location';
     dispatch(actions.changePermissionSaved(wasAsked));
-    if (wasAsked) goHome();
+    if (wasAsked) goHome?.();
     else await askDevice({ isWanted: false });
+    setSettled(true);
   });
   useEffect(() => void settle(), []);
-  const arrive = useEffectEvent(() => {
-    if (!place && !isFinding) goHome();
-  });
-  const homeText = home && addressText(home);
-  useEffect(() => {
-    if (homeText) arrive();
-  }, [homeText]);
 
-  const check = async (address: string): Promise<PlaceCheck | undefined> => {
-    const outcome = await ask(store, actions.actionGetLocationStateIndexRequest({ zipCode: '', address }));
-    return outcome.ended === 'succeeded' ? (outcome.answer as { data?: PlaceCheck } | null)?.data : undefined;
-  };
+  const hasHome = goHome !== undefined;
+  const arrive = useEffectEvent(() => {
+    if (!place && !isFinding) goHome?.();
+  });
+  useEffect(() => {
+    if (hasHome) arrive();
+  }, [hasHome]);
+
+  const address = place?.address;
+  const learnMore = useEffectEvent((of: string) => {
+    // Whoever is away from home is told so before they choose a doctor there.
+    void check(of);
+    const { geocodeDataRequest, geocodeData } = myCareTeam.read(store.getState());
+    const isOnMap = geocodeDataRequest?.address === of && geocodeData;
+    if (place?.selectedLocation !== 'currentLocation' && !isOnMap)
+      dispatch(actions.getGeocodeCoordinatesRequest({ address: of }));
+  });
+  useEffect(() => {
+    if (address) learnMore(address);
+  }, [address]);
 
   return {
     place,
-    hasHome: home !== undefined,
+    /** Neither the device nor the account tells a place: the member has to name one. */
+    isUnknown: isSettled && !place && !hasHome && (myAccountSuccess !== null || myAccountError !== null),
     goHome,
     findMe: () => askDevice({ isWanted: true }),
     /** Takes over a place that the member has typed, once it is known. */
-    async choose(address: string) {
+    async choose(typed: string) {
       latest.current += 1;
       const run = latest.current;
-      const found = await check(address);
+      const found = await check(typed);
       // A newer choice stays.
-      if (found && latest.current === run) apply({ address, selectedLocation: 'city/zip' });
+      if (found && !found.isLost && latest.current === run)
+        apply({ address: typed, selectedLocation: 'city/zip' });
       return found;
     },
-    check,
   };
 }

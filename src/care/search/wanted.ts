@@ -7,6 +7,8 @@ export interface Wanted {
   /** A specialty, a condition or a procedure, for the service that tells costs. */
   searchTerm?: { code: string; type: string };
   providerName?: string;
+  /** Only who also sees patients by video. */
+  isVCO?: boolean;
   /** Where the member asked for a price, if it was not the search itself. */
   comingFrom?: 'costTriage' | 'costDetails';
   /** How they came to the procedure there. */

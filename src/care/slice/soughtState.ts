@@ -42,6 +42,7 @@ export const soughtSetters = {
       memberNameValue,
       zipCodeOrCity,
       searchedFor: wanted,
+      isVCO: wanted.isVCO ? ('Y' as const) : null,
       claimType: 'P' as const,
       clearedALLVALUES: false,
       selectedProviders: [],

@@ -1,4 +1,5 @@
 import ChevronRight from 'lucide-react-native/icons/chevron-right';
+import { isValidElement, type ReactElement, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { colors } from '@/themes/colors';
 import type { Drawing } from '@/themes/drawings';
@@ -9,11 +10,12 @@ import { PressableLink } from './PressableLink';
 import type { Press } from './usePress';
 
 interface LinkRowProps {
-  title: string;
+  /** A text, perhaps with marked words. */
+  title: ReactNode;
   /** The second, quiet line. */
   note?: string;
-  /** A drawing, or the name of one that comes from the back end. */
-  icon?: Drawing | string;
+  /** A drawing, the name of one that comes from the back end, or a picture. */
+  icon?: Drawing | string | ReactElement;
   /** Among headings. */
   bold?: boolean;
   onPress: Press;
@@ -29,7 +31,9 @@ export function LinkRow({ title, note, icon, bold, onPress, label }: LinkRowProp
       onPress={onPress}
       style={({ pressed }) => [styles.row, pressed && styles.pressed]}
     >
-      {typeof icon === 'string' ? (
+      {isValidElement(icon) ? (
+        icon
+      ) : typeof icon === 'string' ? (
         <NamedIcon name={icon} size={20} color={colors.iconPrimary} />
       ) : icon ? (
         <Icon of={icon} size={20} color={colors.iconPrimary} />

@@ -23,8 +23,8 @@ interface DropDownButtonProps<Entry extends DropDownEntry> {
   selected?: string | number | null;
   onSelect: (entry: Entry, position: number) => void;
   placeholder?: string;
-  /** A `field` stands in forms, a `box` above what it chooses for. */
-  face?: 'field' | 'box';
+  /** A `field` stands in forms, a `box` above what it chooses for, an `inset` at the end of another field. */
+  face?: 'field' | 'box' | 'inset';
   renderEntry?: (entry: Entry, position: number) => ReactNode;
   busy?: boolean;
   disabled?: boolean;
@@ -56,11 +56,7 @@ export function DropDownButton<Entry extends DropDownEntry>(props: DropDownButto
         accessibilityHint={error}
         disabled={props.disabled}
         onPress={() => setOpen(true)}
-        style={[
-          isField ? styles.field : styles.box,
-          error ? styles.wrong : null,
-          props.disabled && styles.faded,
-        ]}
+        style={[styles[face], error ? styles.wrong : null, props.disabled && styles.faded]}
       >
         <AppText variant={isField ? 'body' : 'small'} style={isField ? styles.value : styles.shrinking}>
           {shown}
@@ -117,6 +113,13 @@ const styles = StyleSheet.create({
     borderWidth: 1,
     borderColor: colors.neutral600,
     backgroundColor: colors.cardBackgroundPrimary,
+  },
+  inset: {
+    ...row,
+    minHeight: touchSize,
+    paddingHorizontal: 12,
+    borderLeftWidth: 1,
+    borderLeftColor: colors.borderPrimary,
   },
   value: { flex: 1 },
   shrinking: { flexShrink: 1 },

@@ -13,10 +13,11 @@ interface ReachPlaceProps extends PropsWithChildren {
   telephoneNumber?: string | null;
   /** Without a street there is no way to show. */
   place?: Place;
+  onCall?: () => void;
 }
 
 /** A call, the way there, and whatever else can be done at once with a person or a place. */
-export function ReachPlace({ name, telephoneNumber, place, children }: ReachPlaceProps) {
+export function ReachPlace({ name, telephoneNumber, place, onCall, children }: ReachPlaceProps) {
   const texts = useTexts('providerSearch');
   const { callFromPhone, cancel } = useTexts('login');
   return (
@@ -27,9 +28,10 @@ export function ReachPlace({ name, telephoneNumber, place, children }: ReachPlac
           icon={Phone}
           title={texts.call}
           label={`${texts.call} ${name}`}
-          onPress={() =>
-            handleCall(telephoneNumber.replace(/[()\s-]/g, ''), { message: callFromPhone, close: cancel })
-          }
+          onPress={() => {
+            onCall?.();
+            handleCall(telephoneNumber.replace(/[()\s-]/g, ''), { message: callFromPhone, close: cancel });
+          }}
         />
       ) : null}
       {place?.addressLine1 ? (

@@ -18,7 +18,7 @@ async function open(member = 'ada') {
   return app;
 }
 
-const type = (text: string) => fireEvent.changeText(screen.getByLabelText(/knee pain/), text);
+const type = (text: string) => fireEvent.changeText(screen.getByLabelText(/symptom/), text);
 
 test('what hurts leads to doctors with their prices, and a doctor to his page and back', async () => {
   await open();

@@ -6,6 +6,7 @@ export const layouts = {
     findCare: () => import('./start/FindCare'),
     quickLinkDetails: () => import('./triage/QuickLinkDetails'),
     careTypes: () => import('./triage/CareTypes'),
+    Disclaimer: () => import('@/components/outside/LeavingPage'),
     providerSearch: () => import('./results/ProviderSearch'),
     providerMap: () => import('./results/ProviderMap'),
   },

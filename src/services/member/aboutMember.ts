@@ -3,7 +3,7 @@ import { eachGiven } from '../fields';
 import { type Operation, operationsOf } from '../operation';
 import type { Envelope } from '../response';
 import type { AccountRequest } from './account';
-import type { ContentRequest } from './content';
+import type { ContentItem, ContentRequest } from './content';
 
 const { get, post, put, remove } = operationsOf('member');
 
@@ -95,7 +95,7 @@ export const aboutMemberOperations = {
   deleteLegalDocumentInfo: remove<LegalDocumentId, object | null>(
     '/accountmanagement/legalDocuments/{docId}?{tx}',
   ),
-  getAccountAgeInContent: post<ContentRequest, Envelope<unknown[]>>(
+  getAccountAgeInContent: post<ContentRequest, Envelope<ContentItem[]>>(
     '/accountmanagement/contentItems?{tx}',
     'request',
   ),

@@ -28,6 +28,7 @@ export type MemberFlag =
   | 'isEgwp'
   | 'isDsnp'
   | 'isMedSupp'
+  | 'isMedSuppAdvBD'
   | 'isMedRx'
   | 'isDentalOnly'
   | 'isGroup'
@@ -79,6 +80,8 @@ export interface MemberConfiguration {
   flags: MemberFlags;
   email?: { email: string; verified: boolean };
   urls?: { chatSpanishFAQ?: string; taxStatements?: string; dentalClaims?: string };
+  /** What the member's group has of a feature. */
+  ruleSet?: { findCareEntrypoint?: { pdm?: boolean } };
   data: {
     tabItems?: { key: string }[];
     navigation?: NavigationItem[];

@@ -49,6 +49,7 @@ export interface QuickLink {
 export interface TriageCategory {
   categoryName?: string;
   categoryCode?: string;
+  displayCode?: string;
   triageCategoryType?: string;
 }
 

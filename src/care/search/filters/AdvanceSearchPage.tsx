@@ -39,7 +39,7 @@ export function AdvanceSearchPage({ onClose }: AdvanceSearchPageProps) {
 
   const open = useEffectEvent(() => {
     sendScreenView('Advance Search Screen');
-    goHome();
+    goHome?.();
   });
   useEffect(() => open(), []);
 

@@ -31,7 +31,7 @@ const tell = (step: string, value: string) =>
 /** Which kind of provider is looked for, and which specialty within it. */
 export function useKinds() {
   const dispatch = useDispatch();
-  const texts = useTexts('providerSearch');
+  const texts = useTexts('careTeam');
   const language = useLanguage();
   const networkList = useSelector(getNetworkCodes) ?? null;
   const orvStatus = useSelector(getOrvStatus);

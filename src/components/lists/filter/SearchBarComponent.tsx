@@ -1,5 +1,6 @@
 import Search from 'lucide-react-native/icons/search';
 import X from 'lucide-react-native/icons/x';
+import type { ReactNode } from 'react';
 import { StyleSheet, TextInput, View } from 'react-native';
 import { colors } from '@/themes/colors';
 import { touchSize } from '@/themes/metrics';
@@ -20,10 +21,12 @@ interface SearchBarProps {
   /** Instead of a search for "". */
   onClear?: () => void;
   placeholder?: string;
+  /** Stands at the end of the field: what it searches in. */
+  end?: ReactNode;
 }
 
 export function SearchBarComponent(props: SearchBarProps) {
-  const { value, onChangeText, onSearch, shortest = 1, onTooShort, onClear, placeholder } = props;
+  const { value, onChangeText, onSearch, shortest = 1, onTooShort, onClear, placeholder, end } = props;
   const words = useFilterWords();
   const label = placeholder ?? words.search;
 
@@ -53,6 +56,7 @@ export function SearchBarComponent(props: SearchBarProps) {
         style={[text.body, styles.value]}
       />
       {value ? <IconButton icon={X} size={18} label={words.clearSearch} onPress={clear} /> : null}
+      {end}
     </View>
   );
 }

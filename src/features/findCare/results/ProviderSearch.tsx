@@ -38,7 +38,7 @@ export default function ProviderSearch({ wanted }: { wanted?: Wanted }) {
         <View style={styles.side}>
           <Screen wide>
             <AppText variant="title">{hasBegun ? results.title : search.title}</AppText>
-            <PlaceLine />
+            <PlaceLine isNeeded />
             <View style={styles.tools}>
               <FilterButton title={texts.filterSort} onPress={() => setFiltering(true)} />
               {isWide ? null : (

@@ -1,106 +1,77 @@
-import Search from 'lucide-react-native/icons/search';
-import { useState } from 'react';
 import { useSelector } from 'react-redux';
 import { PlaceLine } from '@/care/place/PlaceLine';
 import { useFindCareStart } from '@/care/search/useFindCareStart';
-import { getCommonSearches, getTriageCategoryType } from '@/care/selectors';
-import { choiceCalls } from '@/care/slice/choiceCalls';
-import { myCareTeam } from '@/care/state';
-import { LinkRow } from '@/components/buttons/LinkRow';
-import { RowCard } from '@/components/cards/Card';
-import { AppInput } from '@/components/form/AppInput';
-import { Chip } from '@/components/lists/filter/Chip';
-import { Chips } from '@/components/lists/filter/Chips';
+import { getEpsValue, getTriageCategoryType } from '@/care/selectors';
 import { AppHeader } from '@/components/page/AppHeader';
-import { PageState } from '@/components/page/PageState';
 import { Screen } from '@/components/page/Screen';
 import { AppText } from '@/components/text/AppText';
-import { SectionHeading } from '@/components/text/SectionHeading';
 import { useTexts } from '@/member/texts';
-import { useLanguage } from '@/member/useLanguage';
-import { useAnswer } from '@/module/useAnswer';
 import type { CareScreens } from '@/navigation/screenTables';
 import { useKeptState, useModule } from '@/navigation/useModule';
-import type { QuickLink } from '@/services/member/findCareChoices';
-import { KIND_ICONS } from './kindIcons';
+import type { SuggestedProvider, SuggestedTerm } from '@/services/member/findCareChoices';
+import { CommonSearches } from './CommonSearches';
+import { DoctorMatch } from './DoctorMatch';
+import { FooterLinks } from './FooterLinks';
+import { Kinds } from './Kinds';
+import { OwnDoctor } from './OwnDoctor';
+import { PlanningCenter } from './PlanningCenter';
+import { SearchField } from './SearchField';
 import { SuggestionList } from './SuggestionList';
-import { searchForKind, searchForTerm } from './searchFor';
+import { kindFor, searchForTerm } from './searchFor';
+import { useMemberKnown } from './useMemberKnown';
+import { useOpenKind } from './useOpenKind';
+import { useSuggestionEvents } from './useSuggestionEvents';
 import { useSuggestions } from './useSuggestions';
+import { VirtualCare } from './VirtualCare';
 
-/** One field for a name, a specialty or what hurts; under it, the kinds of care. */
+/** One field for a name, a specialty or what hurts; under it the kinds of care, and the doctor whom the member has. */
 export default function FindCare() {
-  const texts = useTexts('providerSearch');
-  const language = useLanguage();
+  const { question } = useTexts('providerSearch');
   const { navigate } = useModule<CareScreens>();
   useFindCareStart();
+  useMemberKnown();
   const [typed, setTyped] = useKeptState('typed', '');
-  const [isFocused, setFocused] = useState(false);
   const suggestions = useSuggestions(typed);
-  const wanted = language.toUpperCase();
-  const links = useAnswer(myCareTeam, choiceCalls.getQuickLinkCode, { language: wanted });
-  useAnswer(myCareTeam, choiceCalls.getCommonSearchesRequest, { language: wanted, type: 'All' });
-  const common = useSelector(getCommonSearches);
+  const tellsCosts = useSelector(getEpsValue);
   const kinds = useSelector(getTriageCategoryType);
+  const { openKind, notice } = useOpenKind();
+  const events = useSuggestionEvents();
 
-  const nameOf = ({ triageCategoryType = '' }: QuickLink) => Reflect.get(texts, triageCategoryType) as string;
-  const openKind = (kind: QuickLink) => {
-    const title = nameOf(kind);
-    const categories = kind.triageCategories ?? [];
-    if (categories.length) navigate('quickLinkDetails', { title, categories });
-    else navigate('providerSearch', { wanted: searchForKind(kind, title) });
+  const type = (text: string) => {
+    if (text) events.onType();
+    setTyped(text);
+  };
+  const openTerm = (term: SuggestedTerm) => {
+    events.onTerm(term);
+    const code = term.opdTaxGrpCode ?? term.code;
+    const kind = tellsCosts && term.type === 'specialty' ? kindFor(code, kinds) : undefined;
+    return kind ? openKind(kind) : navigate('providerSearch', { wanted: searchForTerm(term) });
+  };
+  const openProvider = (provider: SuggestedProvider) => {
+    events.onProvider(provider);
+    navigate('providerDetails', { providerKey: provider.id ?? '', name: provider.name });
   };
   return (
     <>
       <AppHeader title="findCare" />
       <Screen>
-        <AppText variant="title">{texts.question}</AppText>
-        <AppInput
-          label={texts.ssBarPretxtAll}
-          value={typed}
-          onChangeText={setTyped}
-          onFocus={() => setFocused(true)}
-          onBlur={() => setFocused(false)}
-          autoCorrect={false}
-          returnKeyType="search"
-        />
+        <AppText variant="title">{question}</AppText>
+        <SearchField value={typed} onChangeText={type} />
         <PlaceLine />
         {suggestions.isAsked ? (
-          <SuggestionList
-            suggestions={suggestions}
-            onTerm={term => navigate('providerSearch', { wanted: searchForTerm(term) })}
-            onProvider={({ id = '', name }) => navigate('providerDetails', { providerKey: id, name })}
-          />
+          <SuggestionList suggestions={suggestions} onTerm={openTerm} onProvider={openProvider} />
         ) : (
           <>
-            {common.length ? (
-              <>
-                <AppText variant="smallBold">{texts.commonSearches}</AppText>
-                <Chips onClose={() => {}}>
-                  {common.slice(0, isFocused ? common.length : 6).map(term => (
-                    <Chip
-                      key={term.term}
-                      title={term.term}
-                      onPress={() => navigate('providerSearch', { wanted: searchForTerm(term) })}
-                    />
-                  ))}
-                </Chips>
-              </>
-            ) : null}
-            <SectionHeading title={texts.kindsOfCare} />
-            <PageState state={links.state} onRetry={links.retry}>
-              <RowCard>
-                {kinds.filter(nameOf).map(kind => (
-                  <LinkRow
-                    key={kind.triageCategoryType}
-                    icon={KIND_ICONS[kind.triageCategoryType ?? ''] ?? Search}
-                    title={nameOf(kind)}
-                    onPress={() => openKind(kind)}
-                  />
-                ))}
-              </RowCard>
-            </PageState>
+            <CommonSearches onTerm={openTerm} />
+            <Kinds onKind={openKind} />
+            <OwnDoctor />
+            <DoctorMatch />
+            <VirtualCare />
+            <PlanningCenter />
+            <FooterLinks />
           </>
         )}
+        {notice}
       </Screen>
     </>
   );

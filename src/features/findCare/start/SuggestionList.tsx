@@ -1,13 +1,18 @@
 import Building2 from 'lucide-react-native/icons/building-2';
-import Search from 'lucide-react-native/icons/search';
-import UserRound from 'lucide-react-native/icons/user-round';
+import DollarSign from 'lucide-react-native/icons/dollar-sign';
+import HeartPulse from 'lucide-react-native/icons/heart-pulse';
+import Pill from 'lucide-react-native/icons/pill';
+import Stethoscope from 'lucide-react-native/icons/stethoscope';
+import type { ReactNode } from 'react';
 import { View } from 'react-native';
+import { SSProviderImageCard } from '@/care/provider/SSProviderImageCard';
 import { LinkRow } from '@/components/buttons/LinkRow';
 import { RowCard } from '@/components/cards/Card';
 import { PageState } from '@/components/page/PageState';
 import { SectionHeading } from '@/components/text/SectionHeading';
 import { useTexts } from '@/member/texts';
 import type { SuggestedProvider, SuggestedTerm } from '@/services/member/findCareChoices';
+import { Marked } from './Marked';
 import type { useSuggestions } from './useSuggestions';
 
 interface SuggestionListProps {
@@ -16,62 +21,64 @@ interface SuggestionListProps {
   onProvider: (provider: SuggestedProvider) => void;
 }
 
+const isMissing = (text = '') => !text || text.toLowerCase() === 'n/a';
+const signOfPlace = (name: string) => (/pharmacy/i.test(name) ? Pill : Building2);
+
 /** What the member may mean, by kind. */
 export function SuggestionList({ suggestions, onTerm, onProvider }: SuggestionListProps) {
   const texts = useTexts('providerSearch');
-  const { terms, providers, state, retry } = suggestions;
-  const termsOf = (...types: SuggestedTerm['type'][]) => terms.filter(({ type }) => types.includes(type));
-  const milesTo = ({ distance }: SuggestedProvider) =>
-    distance ? texts.miles.replace('[miles]', Number(distance).toFixed(1)) : '';
+  const { terms, providers, state, retry, term: typed } = suggestions;
+  const milesTo = (distance?: number) =>
+    Number(distance) ? texts.miles.replace('[miles]', Number(distance).toFixed(1)) : '';
 
-  const groups = [
-    { title: texts.ssCareCategorySpecialities, terms: termsOf('specialty', 'type') },
-    { title: texts.ssCareCategoryConditions, terms: termsOf('condition') },
-    { title: texts.ssCareCategoryCost, terms: termsOf('procedure', 'procedure-category') },
+  const termRows = (icon: typeof Pill, ...types: SuggestedTerm['type'][]) =>
+    terms
+      .filter(({ type, term }) => term && types.includes(type))
+      .map(term => (
+        <LinkRow
+          key={`${term.type} ${term.id ?? term.term}`}
+          icon={icon}
+          title={<Marked typed={typed}>{term.term}</Marked>}
+          onPress={() => onTerm(term)}
+        />
+      ));
+  const providerRows = (category: SuggestedProvider['category']) =>
+    providers
+      .filter(provider => provider.category === category)
+      .map(provider => {
+        const { id, name, specialty = '', distance } = provider;
+        const isPerson = category === 'physicians';
+        const said = isPerson && !isMissing(specialty) ? specialty : '';
+        return (
+          <LinkRow
+            key={id ?? name}
+            icon={isPerson ? <SSProviderImageCard provider={provider} size={40} /> : signOfPlace(name)}
+            title={<Marked typed={typed}>{name}</Marked>}
+            note={[said, milesTo(distance)].filter(Boolean).join(' · ')}
+            onPress={() => onProvider(provider)}
+          />
+        );
+      });
+  const sections: [title: string, rows: ReactNode[]][] = [
+    [texts.ssCareCategorySpecialities, termRows(Stethoscope, 'specialty', 'type')],
+    [texts.ssCareCategoryConditions, termRows(HeartPulse, 'condition')],
+    [texts.ssCareCategoryCost, termRows(DollarSign, 'procedure', 'procedure-category')],
+    [texts.ssCareCategoryProvider, providerRows('physicians')],
+    [texts.ssCareCategoryFacility, providerRows('facilities')],
   ];
-  const people = [
-    { title: texts.ssCareCategoryProvider, icon: UserRound, category: 'physicians' },
-    { title: texts.ssCareCategoryFacility, icon: Building2, category: 'facilities' },
-  ];
-  const isEmpty = state === 'shown' && !terms.length && !providers.length;
+  const found = sections.filter(([, rows]) => rows.length);
   return (
-    <PageState state={isEmpty ? 'empty' : state} message={texts.nothingSuggested} onRetry={retry}>
-      {groups.map(({ title, terms: found }) =>
-        found.length ? (
-          <View key={title}>
-            <SectionHeading title={title} />
-            <RowCard>
-              {found.map(term => (
-                <LinkRow
-                  key={`${term.type} ${term.id ?? term.term}`}
-                  icon={Search}
-                  title={term.term}
-                  onPress={() => onTerm(term)}
-                />
-              ))}
-            </RowCard>
-          </View>
-        ) : null,
-      )}
-      {people.map(({ title, icon, category }) => {
-        const found = providers.filter(provider => provider.category === category);
-        return found.length ? (
-          <View key={title}>
-            <SectionHeading title={title} />
-            <RowCard>
-              {found.map(provider => (
-                <LinkRow
-                  key={provider.id ?? provider.name}
-                  icon={icon}
-                  title={provider.name}
-                  note={[provider.specialty, milesTo(provider)].filter(Boolean).join(' · ')}
-                  onPress={() => onProvider(provider)}
-                />
-              ))}
-            </RowCard>
-          </View>
-        ) : null;
-      })}
+    <PageState
+      state={state === 'shown' && !found.length ? 'empty' : state}
+      message={texts.nothingSuggested}
+      onRetry={retry}
+    >
+      {found.map(([title, rows]) => (
+        <View key={title}>
+          <SectionHeading title={title} />
+          <RowCard>{rows}</RowCard>
+        </View>
+      ))}
     </PageState>
   );
 }

@@ -23,7 +23,28 @@ export function searchForTerm({
   };
 }
 
-export const searchForKind = ({ categoryCode }: QuickLink, title: string): Wanted => ({
-  title,
-  categoryCode,
-});
+/** Specialties that are a whole kind of care, and the kind's `displayCode`. */
+const KINDS: Readonly<Record<string, string | undefined>> = {
+  '01': '01',
+  '02': '02',
+  '06': '02',
+  '03': '03',
+  '07': '03',
+  '08': '04',
+  '12': '12',
+  MHP: '12',
+  ATF: '12',
+  MHF: '12',
+};
+const DENTAL_WITHIN = { kind: '12', code: '09', displayCode: '04' };
+
+/** The kind of care that a picked specialty stands for. Members narrow it down there. */
+export function kindFor(code: string | undefined, kinds: readonly QuickLink[]): QuickLink | undefined {
+  const kindOf = (displayCode?: string) =>
+    displayCode ? kinds.find(kind => kind.displayCode === displayCode) : undefined;
+  if (code === DENTAL_WITHIN.code)
+    return kindOf(DENTAL_WITHIN.kind)?.triageCategories?.find(
+      ({ displayCode }) => displayCode === DENTAL_WITHIN.displayCode,
+    );
+  return kindOf(KINDS[code ?? '']);
+}

@@ -1,4 +1,5 @@
 import { useSelector } from 'react-redux';
+import { isDental } from '@/care/select/planType';
 import { getEpsValue, getNetworkCodes } from '@/care/selectors';
 import { choiceCalls } from '@/care/slice/choiceCalls';
 import { myCareTeam } from '@/care/state';
@@ -8,35 +9,45 @@ import type { Suggestions } from '@/services/member/findCareChoices';
 import type { Slice } from '@/slices/makeSlice';
 
 const FEWEST_LETTERS = 3;
+const DENTAL_CARE = '08';
 
 const care: Slice = myCareTeam;
 const callOf = (tellsCosts: boolean): Read =>
   tellsCosts ? choiceCalls.getEpsPredictiveSearch : choiceCalls.getPredictiveSearch;
 
+/** "All", or the only kind of thing that the member searches in. */
+export const getSearchSection = (root: object) => myCareTeam.read(root).selectedSmartSearchCategory || 'All';
+
+/** Where the search starts on the map. */
+function getPosition(root: object) {
+  const { isCurrentLocationOn, currentLocation, geocodeData } = myCareTeam.read(root);
+  return isCurrentLocationOn ? (currentLocation ?? geocodeData) : (geocodeData ?? currentLocation);
+}
+
 /** What the typed text may mean: nothing before the third letter, and never the answer to an older text. */
 export function useSuggestions(typed: string) {
   const language = useLanguage();
   const tellsCosts = useSelector(getEpsValue);
+  const isForTeeth = useSelector(isDental) && !tellsCosts;
   const networks = useSelector(getNetworkCodes) ?? '';
-  const position = useSelector((root: object) => myCareTeam.read(root).currentLocation);
+  const distance = useSelector((root: object) => myCareTeam.read(root).ChangeSelectedDistance) ?? 20;
+  const type = useSelector(getSearchSection);
+  const position = useSelector(getPosition);
   const term = typed.trim();
   const isAsked = term.length >= FEWEST_LETTERS;
+  const { latitude = '', longitude = '' } = position ?? {};
   const { state, answer, retry } = useAnswer(
     care,
     callOf(tellsCosts),
-    isAsked
-      ? {
-          language,
-          distance: 20,
-          latitude: position?.latitude ?? '',
-          longitude: position?.longitude ?? '',
-          plan: '',
-          networks,
-          term,
-          type: 'All',
-        }
-      : undefined,
+    isAsked ? { language, distance, latitude, longitude, plan: '', networks, term, type } : undefined,
   );
   const { terms, providers } = (answer ?? {}) as Suggestions;
-  return { isAsked, state, retry, terms: terms ?? [], providers: providers ?? [] };
+  return {
+    isAsked,
+    state,
+    retry,
+    term,
+    terms: (terms ?? []).filter(({ code }) => !isForTeeth || code === DENTAL_CARE),
+    providers: providers ?? [],
+  };
 }

@@ -1,8 +1,11 @@
+import { StyleSheet, View } from 'react-native';
 import type { Wanted } from '@/care/search/wanted';
 import { choiceCalls } from '@/care/slice/choiceCalls';
 import { myCareTeam } from '@/care/state';
 import { LinkRow } from '@/components/buttons/LinkRow';
 import { RowCard } from '@/components/cards/Card';
+import { InfoTip } from '@/components/feedback/InfoTip';
+import { CheckBox } from '@/components/form/CheckBox';
 import { AppHeader } from '@/components/page/AppHeader';
 import { PageState } from '@/components/page/PageState';
 import { Screen } from '@/components/page/Screen';
@@ -11,53 +14,100 @@ import { useTexts } from '@/member/texts';
 import { useLanguage } from '@/member/useLanguage';
 import { useAnswer } from '@/module/useAnswer';
 import type { CareScreens } from '@/navigation/screenTables';
-import { useModule } from '@/navigation/useModule';
+import { useKeptState, useModule } from '@/navigation/useModule';
+import { sendEvent } from '@/services/analytics';
+import type { SubCategoryChoice } from '@/services/member/findCareChoices';
+import { Definitions, type Glossary } from './Definitions';
+import { PharmacyHelp } from './PharmacyHelp';
 import { useTriageEvent } from './useTriageEvent';
 
+interface Help {
+  glossary: Glossary;
+  /** Some of them see patients by video. */
+  hasVideo?: boolean;
+}
+
+const HELP: Readonly<Record<string, Help | undefined>> = {
+  triageSpecialist: { glossary: 'specialists', hasVideo: true },
+  vision: { glossary: 'specialists' },
+  supportServices: { glossary: 'specialists', hasVideo: true },
+  mentalHealthProfessional: { glossary: 'behavioralHealth', hasVideo: true },
+  mentalHealthFacility: { glossary: 'behavioralHealth' },
+  addictionTreatmentFacility: { glossary: 'behavioralHealth' },
+  hospitalFacility: { glossary: 'facilities' },
+};
+
+interface CareTypesProps extends Partial<Wanted> {
+  /** The back end's name of the kind of care. */
+  kind?: string;
+}
+
 /** The types of provider within a kind of care. Who doesn't know which, or can't be told, sees them all. */
-export default function CareTypes({ title = '', categoryCode = '' }: Partial<Wanted>) {
-  const texts = useTexts('providerSearch');
+export default function CareTypes({ kind = '', title = '', categoryCode = '' }: CareTypesProps) {
+  const { allTypes } = useTexts('providerSearch');
+  const texts = useTexts('behavioralhealth');
   const language = useLanguage().toUpperCase();
   const { navigate } = useModule<CareScreens>();
   const report = useTriageEvent();
+  const [isVCO, setVCO] = useKeptState('isVCO', false);
   const { state, answer, retry } = useAnswer(myCareTeam, choiceCalls.getSubCategoryCode, {
     categoryCode,
     language,
   });
-  const types = answer?.data ?? [];
+  const help = HELP[kind];
 
   const search = (wanted: Wanted) => {
     report('Continue');
-    navigate('providerSearch', { wanted });
+    navigate('providerSearch', { wanted: { ...wanted, isVCO } });
+  };
+  const searchType = ({ label, value, ...codes }: SubCategoryChoice) => {
+    sendEvent('triage_search', { triage_type: '[type]', triage_category: value });
+    sendEvent('link_click', { link_type: 'dropdown', link_text: `${kind || 'primary care'} > ${value}` });
+    report('Dropdown');
+    search({ title: label, categoryCode: codes.categoryCode, subCategoryCode: codes.subCategoryCode });
+  };
+  const changeVCO = (isWanted: boolean) => {
+    report('VIRTUAL_PROVIDERS');
+    const link_text = `${texts.bhTriageStep1ProviderCheck} > ${isWanted}`;
+    sendEvent('link_click', { link_type: 'checkbox', link_text });
+    setVCO(isWanted);
   };
   return (
     <>
       <AppHeader title="findCare" />
       <Screen>
         <AppText variant="title">{title}</AppText>
+        {help?.hasVideo ? (
+          <View style={styles.video}>
+            <View style={styles.check}>
+              <CheckBox isChecked={isVCO} onChange={changeVCO}>
+                {texts.bhTriageStep1ProviderCheck}
+              </CheckBox>
+            </View>
+            <InfoTip title={texts.bhTriageStep1ToolTipLink}>{texts.toolTip}</InfoTip>
+          </View>
+        ) : null}
         <RowCard>
-          <LinkRow bold title={texts.allTypes} onPress={() => search({ title, categoryCode })} />
+          <LinkRow bold title={allTypes} onPress={() => search({ title, categoryCode })} />
         </RowCard>
         <PageState state={state} onRetry={retry}>
-          {types.length ? (
+          {answer?.data?.length ? (
             <RowCard>
-              {types.map(type => (
-                <LinkRow
-                  key={type.subCategoryCode}
-                  title={type.label}
-                  onPress={() =>
-                    search({
-                      title: type.label,
-                      categoryCode: type.categoryCode,
-                      subCategoryCode: type.subCategoryCode,
-                    })
-                  }
-                />
+              {answer.data.map(type => (
+                <LinkRow key={type.subCategoryCode} title={type.label} onPress={() => searchType(type)} />
               ))}
             </RowCard>
           ) : null}
         </PageState>
+        {help ? <Definitions of={help.glossary} /> : null}
+        {help?.glossary === 'behavioralHealth' ? <AppText>{texts.footerDisclaimer}</AppText> : null}
+        {kind === 'pharmacy' ? <PharmacyHelp /> : null}
       </Screen>
     </>
   );
 }
+
+const styles = StyleSheet.create({
+  video: { flexDirection: 'row', alignItems: 'flex-start' },
+  check: { flexShrink: 1 },
+});

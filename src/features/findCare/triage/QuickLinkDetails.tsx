@@ -1,54 +1,60 @@
-import Search from 'lucide-react-native/icons/search';
-import { LinkRow } from '@/components/buttons/LinkRow';
-import { RowCard } from '@/components/cards/Card';
+import { useSelector } from 'react-redux';
+import { TileList } from '@/care/kinds/TileList';
+import { useKindName } from '@/care/kinds/useKindName';
 import { AppHeader } from '@/components/page/AppHeader';
 import { Screen } from '@/components/page/Screen';
 import { AppText } from '@/components/text/AppText';
-import { useTexts } from '@/member/texts';
+import { getMemberContractPlanName } from '@/member/memberFlags';
 import type { CareScreens } from '@/navigation/screenTables';
 import { useModule } from '@/navigation/useModule';
+import { sendEvent } from '@/services/analytics';
 import type { TriageCategory } from '@/services/member/findCareChoices';
-import { KIND_ICONS } from '../start/kindIcons';
+import CareTypes from './CareTypes';
 import { useTriageEvent } from './useTriageEvent';
 
 /** Labs, imaging and urgent care: nothing to narrow. */
 const SEARCHED_AT_ONCE = ['04', '05', '11'];
+/** The places that these supplements to Medicare pay for. */
+const OF_SUPPLEMENT = ['03', 'MHF', 'ATF'];
 
 interface QuickLinkDetailsProps {
+  /** The back end's name of the kind of care. */
   title?: string;
   categories?: readonly TriageCategory[];
+  /** The code of a kind that has no parts, only types. */
+  parentCode?: string;
 }
 
 /** What a kind of care narrows to. */
-export default function QuickLinkDetails({ title = '', categories = [] }: QuickLinkDetailsProps) {
-  const texts = useTexts('providerSearch');
+export default function QuickLinkDetails({ title = '', categories = [], parentCode }: QuickLinkDetailsProps) {
   const { navigate } = useModule<CareScreens>();
   const report = useTriageEvent();
+  const nameOf = useKindName();
+  const { isMedSupp, isMedSuppAdvBD } = useSelector(getMemberContractPlanName);
+  const heading = nameOf({ triageCategoryType: title, label: title });
+  if (!categories.length) return <CareTypes kind={title} title={heading} categoryCode={parentCode} />;
 
-  const open = (name: string, categoryCode: string, label: string) => {
-    report(name);
+  const isLimited = title === 'facilities' && isMedSupp && isMedSuppAdvBD;
+  const open = (tile: TriageCategory) => {
+    const { categoryName = '', categoryCode = '' } = tile;
+    report(categoryName);
+    sendEvent('link_click', { link_type: 'triage level 2', link_text: categoryName });
+    const label = nameOf(tile);
     if (SEARCHED_AT_ONCE.includes(categoryCode))
       navigate('providerSearch', { wanted: { title: label, categoryCode } });
-    else navigate('careTypes', { title: label, categoryCode });
+    else navigate('careTypes', { kind: categoryName, title: label, categoryCode });
   };
   return (
     <>
       <AppHeader title="findCare" />
       <Screen>
-        <AppText variant="title">{title}</AppText>
-        <RowCard>
-          {categories.map(({ categoryName, categoryCode }) => {
-            const label = categoryName && (Reflect.get(texts, categoryName) as string | undefined);
-            return label && categoryCode ? (
-              <LinkRow
-                key={categoryName}
-                icon={KIND_ICONS[categoryName] ?? Search}
-                title={label}
-                onPress={() => open(categoryName, categoryCode, label)}
-              />
-            ) : null;
-          })}
-        </RowCard>
+        <AppText variant="title">{heading}</AppText>
+        <TileList
+          listData={categories.filter(
+            ({ categoryCode = '' }) => !isLimited || OF_SUPPLEMENT.includes(categoryCode),
+          )}
+          handleLink={open}
+        />
       </Screen>
     </>
   );

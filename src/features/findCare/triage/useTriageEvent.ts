@@ -1,6 +1,4 @@
-import { useDispatch } from 'react-redux';
-import { myCareTeam } from '@/care/state';
-import { useLanguage } from '@/member/useLanguage';
+import { useFindCareEvent } from '@/care/useFindCareEvent';
 
 /** What the back end calls the kinds of care that members narrow their search to. */
 const STEPS: Readonly<Record<string, string | undefined>> = {
@@ -21,15 +19,6 @@ const STEPS: Readonly<Record<string, string | undefined>> = {
 
 /** Tells the back end how a member narrows a search: by a kind of care, or by another step. */
 export function useTriageEvent() {
-  const dispatch = useDispatch();
-  const language = useLanguage();
-  return (step: string) =>
-    dispatch(
-      myCareTeam.actions.postEventRequest({
-        capability: 'FIND_CARE',
-        subCapability: 'Triage',
-        subSubCapability: STEPS[step] ?? step,
-        language,
-      }),
-    );
+  const report = useFindCareEvent();
+  return (step: string) => report('Triage', STEPS[step] ?? step);
 }

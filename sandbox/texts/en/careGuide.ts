@@ -1,0 +1,44 @@
+import type { CareGuideTexts, PharmacyTexts } from '../../../src/texts/careGuide';
+import { pharmacyAddresses } from '../links';
+
+export const behavioralhealth: CareGuideTexts = {
+  bhTriageStep1ProviderCheck: 'Only who also sees patients by video',
+  bhTriageStep1ToolTipLink: 'Care by video',
+  toolTip:
+    'You talk to each other on your phone or computer, from wherever you are. It costs the same as a visit to the office.',
+  needHelp: 'Not sure which one you need?',
+  viewDefinitions: 'What these words mean',
+  glossary: 'What these words mean',
+  specialists: [
+    { title: 'Medical specialist', text: 'A doctor for one part of the body or one kind of illness.' },
+    { title: 'Optometrist', text: 'Checks your eyes and prescribes glasses. Doesn’t operate.' },
+    { title: 'Ophthalmologist', text: 'A doctor for illnesses of the eye, who also operates.' },
+    { title: 'Physical therapist', text: 'Helps you to move again after an injury or an operation.' },
+  ],
+  facilities: [
+    { title: 'Hospital', text: 'For operations, births and whatever needs a bed and care around the clock.' },
+    {
+      title: 'Urgent care center',
+      text: 'For what can’t wait but isn’t an emergency. You need no appointment.',
+    },
+    { title: 'Imaging center', text: 'Takes X-rays and scans, often for much less than a hospital.' },
+    { title: 'Laboratory', text: 'Takes and examines blood and other samples.' },
+  ],
+  behavioralHealth: [
+    {
+      title: 'Therapist or counselor',
+      text: 'Talks with you about what troubles you. Prescribes no medicine.',
+    },
+    { title: 'Psychologist', text: 'Tests, finds out what is behind it, and treats it by talking.' },
+    { title: 'Psychiatrist', text: 'A doctor for the mind, who can also prescribe medicine.' },
+    { title: 'Treatment center', text: 'A place to stay, or to go to every day, while you get well.' },
+  ],
+  footerDisclaimer:
+    'Are you thinking of harming yourself? Call or text 988 now, at any hour. In danger, call 911.',
+};
+
+export const pharmacy: PharmacyTexts = {
+  ...pharmacyAddresses,
+  pharmacyResourcesText: 'Prices, refills and covered medicines:',
+  pharmacyResources: 'Help with medicines',
+};

@@ -1,0 +1,53 @@
+import type { CareGuideTexts, PharmacyTexts } from '../../../src/texts/careGuide';
+import { pharmacyAddresses } from '../links';
+
+export const behavioralhealth: CareGuideTexts = {
+  bhTriageStep1ProviderCheck: 'Solo quienes también atienden por video',
+  bhTriageStep1ToolTipLink: 'Atención por video',
+  toolTip:
+    'Hablan por teléfono o computadora, esté donde esté. Cuesta lo mismo que una visita al consultorio.',
+  needHelp: '¿No sabe cuál necesita?',
+  viewDefinitions: 'Qué significan estas palabras',
+  glossary: 'Qué significan estas palabras',
+  specialists: [
+    {
+      title: 'Médico especialista',
+      text: 'Un médico para una parte del cuerpo o para un tipo de enfermedad.',
+    },
+    { title: 'Optometrista', text: 'Revisa la vista y receta lentes. No opera.' },
+    { title: 'Oftalmólogo', text: 'Un médico para las enfermedades de los ojos, que también opera.' },
+    { title: 'Fisioterapeuta', text: 'Ayuda a volver a moverse después de una lesión o una operación.' },
+  ],
+  facilities: [
+    {
+      title: 'Hospital',
+      text: 'Para operaciones, partos y todo lo que exige una cama y cuidados día y noche.',
+    },
+    {
+      title: 'Centro de atención urgente',
+      text: 'Para lo que no puede esperar pero no es una emergencia. No hace falta cita.',
+    },
+    {
+      title: 'Centro de imágenes',
+      text: 'Hace radiografías y escaneos, a menudo por mucho menos que un hospital.',
+    },
+    { title: 'Laboratorio', text: 'Toma y analiza sangre y otras muestras.' },
+  ],
+  behavioralHealth: [
+    { title: 'Terapeuta o consejero', text: 'Habla con usted de lo que le preocupa. No receta medicinas.' },
+    { title: 'Psicólogo', text: 'Hace pruebas, busca la causa y la trata conversando.' },
+    { title: 'Psiquiatra', text: 'Un médico para la mente, que también puede recetar medicinas.' },
+    {
+      title: 'Centro de tratamiento',
+      text: 'Un lugar donde quedarse, o adonde ir cada día, mientras se recupera.',
+    },
+  ],
+  footerDisclaimer:
+    '¿Piensa en hacerse daño? Llame o envíe un mensaje al 988 ahora, a cualquier hora. Si hay peligro, llame al 911.',
+};
+
+export const pharmacy: PharmacyTexts = {
+  ...pharmacyAddresses,
+  pharmacyResourcesText: 'Precios, resurtidos y medicinas cubiertas:',
+  pharmacyResources: 'Ayuda con las medicinas',
+};

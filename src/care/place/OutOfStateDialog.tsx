@@ -1,0 +1,81 @@
+import { useState } from 'react';
+import { useSelector } from 'react-redux';
+import { Dialog } from '@/components/feedback/Dialog';
+import { LinkOutTerms } from '@/components/outside/LinkOutTerms';
+import { useTexts } from '@/member/texts';
+import { NavigationService } from '@/navigation/NavigationService';
+import type { CareScreens } from '@/navigation/screenTables';
+import { useModule } from '@/navigation/useModule';
+import { sendEvent } from '@/services/analytics';
+import { isPellar } from '@/themes/brand';
+import { getFindCareFlags } from '../selectors';
+import { useFindCareEvent } from '../useFindCareEvent';
+import { useChosenPlace } from './useChosenPlace';
+
+interface OutOfStateDialogProps {
+  onClose: () => void;
+  /** Goes on to what was asked for, where there are fewer doctors whom the plan pays. */
+  onGoOn?: () => void;
+}
+
+/** What members can do where their plan's own network doesn't reach. */
+export function OutOfStateDialog({ onClose, onGoOn }: OutOfStateDialogProps) {
+  const texts = useTexts('providerSearch');
+  const { nationallyLabelLink, findADentistLink } = useTexts('careTeam');
+  const { place, goHome } = useChosenPlace();
+  const isDental = useSelector((root: object) => Boolean(getFindCareFlags(root)?.isDentalOnly));
+  const { navigate } = useModule<CareScreens>();
+  const report = useFindCareEvent();
+  const [isLeaving, setLeaving] = useState(false);
+
+  const count = (link_text: string) =>
+    sendEvent('link_click', { link_type: 'modal button', link_text, modal_name: 'out of state search' });
+  const findPharmacy = () => {
+    count('pharmacy');
+    report('FIND_CARE_RESULTS', 'OOS_MODAL_PHARMACY');
+    onClose();
+    navigate('quickLinkDetails', { title: 'pharmacy', parentCode: '07' });
+  };
+  const findElsewhere = () => {
+    count('health');
+    setLeaving(true);
+  };
+  const goOn = () => {
+    count('health');
+    onClose();
+    onGoOn?.();
+  };
+  const searchAtHome = () => {
+    onClose();
+    goHome?.();
+  };
+  // Some members live outside of it too.
+  const isAway = place?.selectedLocation !== 'homeLocation';
+  const directory = isDental ? findADentistLink : nationallyLabelLink;
+  if (isLeaving)
+    return (
+      <LinkOutTerms
+        onAccept={() => NavigationService.open('webView', { responseURL: directory })}
+        onClose={onClose}
+      />
+    );
+  return (
+    <Dialog
+      title={texts.outOfStateTitle}
+      message={texts.outOfStateText}
+      onDismiss={onClose}
+      closable
+      buttons={[
+        ...(onGoOn
+          ? [{ kind: 'outlined' as const, title: texts.searchAwayToo, onPress: goOn }]
+          : directory && !isPellar
+            ? [{ kind: 'outlined' as const, title: texts.outOfStateDoctors, onPress: findElsewhere }]
+            : []),
+        ...(isDental
+          ? []
+          : [{ kind: 'outlined' as const, title: texts.outOfStatePharmacies, onPress: findPharmacy }]),
+        ...(goHome && isAway ? [{ title: texts.searchAnyway, onPress: searchAtHome }] : []),
+      ]}
+    />
+  );
+}

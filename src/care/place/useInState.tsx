@@ -1,0 +1,37 @@
+import { useEffect, useRef, useState } from 'react';
+import { useStore } from 'react-redux';
+import { myCareTeam } from '../state';
+import { OutOfStateDialog } from './OutOfStateDialog';
+import { useStateCheck } from './useStateCheck';
+
+/**
+ * Goes on to a search only where the plan's network is. Elsewhere the `notice`, which the screen draws, says what the
+ * member can do. Only the last press counts, and none once the member has left the screen.
+ */
+export function useInState() {
+  const store = useStore<object>();
+  const check = useStateCheck();
+  const [waiting, setWaiting] = useState<{ goOn: () => void }>();
+  const latest = useRef(0);
+  useEffect(
+    () => () => {
+      latest.current = -1;
+    },
+    [],
+  );
+
+  const whenInState = async (goOn: () => void) => {
+    latest.current += 1;
+    const run = latest.current;
+    const address = myCareTeam.read(store.getState()).ChangeSelectedLocation?.address;
+    // The results ask for a place where none is known yet.
+    const found = address ? await check(address) : undefined;
+    if (latest.current !== run) return;
+    if (found?.isOutOfState) setWaiting({ goOn });
+    else goOn();
+  };
+  const notice = waiting ? (
+    <OutOfStateDialog onClose={() => setWaiting(undefined)} onGoOn={waiting.goOn} />
+  ) : null;
+  return { whenInState, notice };
+}

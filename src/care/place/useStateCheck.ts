@@ -1,0 +1,25 @@
+import { useStore } from 'react-redux';
+import type { PlaceCheck } from '@/services/member/places';
+import type { StandardFailure } from '@/slices/call';
+import { ask } from '@/slices/flowMiddleware';
+import { myCareTeam } from '../state';
+
+/** What is known of a place: nothing where there is none of this name, `isLost` when nobody answered. */
+type Checked = (PlaceCheck & { isLost?: boolean }) | undefined;
+
+const UNKNOWN_PLACE = 404;
+
+/** Tells whether a place lies outside of the plan's state. Nobody is asked twice in a row about the same one. */
+export function useStateCheck() {
+  const store = useStore<object>();
+  return async (address: string): Promise<Checked> => {
+    const held = myCareTeam.read(store.getState());
+    const isKnown = !held.locationStateIndexFetching && held.locationStateIndexRequest?.address === address;
+    if (isKnown && held.locationStateIndexSuccess) return held.locationStateIndexSuccess.data;
+    const request = myCareTeam.actions.actionGetLocationStateIndexRequest({ zipCode: '', address });
+    const outcome = await ask(store, request);
+    if (outcome.ended === 'succeeded') return (outcome.answer as { data?: PlaceCheck } | null)?.data;
+    const failure = outcome.ended === 'failed' && (outcome.failure as StandardFailure | undefined);
+    return failure && failure.response?.status === UNKNOWN_PLACE ? undefined : { isLost: true };
+  };
+}

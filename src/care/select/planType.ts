@@ -1,0 +1,18 @@
+import { getCurrentSelectedContract } from '@/member/contracts';
+import { getMemberContractPlanName } from '@/member/memberFlags';
+import { getDashboardConfig } from '@/member/memberInfo';
+import { myCareTeam } from '../state';
+
+/** A plan for teeth alone, on the digital platform. */
+export function isDental(root: object) {
+  const contract = getCurrentSelectedContract(root);
+  return contract?.planInclude === 'Dental' && contract.isDigitalPlatform;
+}
+
+/** Whether the member may use the quiz that finds a doctor who suits them. */
+export function isPdmEligible(root: object) {
+  const { isTorvaGroup, isMPPorASOGroup } = myCareTeam.read(root).findCareInitSuccess?.data?.flags ?? {};
+  const { isStateGroup } = getMemberContractPlanName(root);
+  if (isTorvaGroup || isStateGroup || isDental(root)) return false;
+  return !isMPPorASOGroup || Boolean(getDashboardConfig(root)?.ruleSet?.findCareEntrypoint?.pdm);
+}

@@ -1,0 +1,46 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { choiceCalls } from '@/care/slice/choiceCalls';
+import { myCareTeam } from '@/care/state';
+import { Chip } from '@/components/lists/filter/Chip';
+import { useIsWide } from '@/components/page/useIsWide';
+import { AppText } from '@/components/text/AppText';
+import { useTexts } from '@/member/texts';
+import { useLanguage } from '@/member/useLanguage';
+import { useAnswer } from '@/module/useAnswer';
+import type { SuggestedTerm } from '@/services/member/findCareChoices';
+import { touchSize } from '@/themes/metrics';
+import { getSearchSection } from './useSuggestions';
+
+/** What others look for, so that nobody has to know a specialty's name. One line, which has its room from the start. */
+export function CommonSearches({ onTerm }: { onTerm: (term: SuggestedTerm) => void }) {
+  const texts = useTexts('providerSearch');
+  const isWide = useIsWide();
+  const language = useLanguage().toUpperCase();
+  const type = useSelector(getSearchSection);
+  const { state, answer } = useAnswer(myCareTeam, choiceCalls.getCommonSearchesRequest, { language, type });
+  const terms = answer?.data ?? [];
+  if (state === 'failed' || (state === 'shown' && !terms.length)) return null;
+  return (
+    <View>
+      <AppText variant="smallBold">{texts.commonSearches}</AppText>
+      <ScrollView
+        horizontal
+        showsHorizontalScrollIndicator={false}
+        keyboardShouldPersistTaps="handled"
+        style={[styles.line, !isWide && styles.toTheEdge]}
+        contentContainerStyle={styles.chips}
+      >
+        {terms.map(term => (
+          <Chip key={`${term.type} ${term.term}`} title={term.term} onPress={() => onTerm(term)} />
+        ))}
+      </ScrollView>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  line: { flexGrow: 0, minHeight: touchSize },
+  toTheEdge: { marginRight: -20 },
+  chips: { gap: 10, paddingRight: 20 },
+});

@@ -1,0 +1,22 @@
+import HeartHandshake from 'lucide-react-native/icons/heart-handshake';
+import { useSelector } from 'react-redux';
+import { isPdmEligible } from '@/care/select/planType';
+import { ActionCard } from '@/components/cards/ActionCard';
+import { useTexts } from '@/member/texts';
+import { NavigationService } from '@/navigation/NavigationService';
+
+/** The quiz that finds a doctor who suits the member. */
+export function DoctorMatch() {
+  const texts = useTexts('providerSearch');
+  const isOffered = useSelector(isPdmEligible);
+  if (!isOffered || !texts.docQuiz) return null;
+  const start = () => NavigationService.open('doctorMatch');
+  return (
+    <ActionCard
+      icon={HeartHandshake}
+      title={texts.docQuiz}
+      text={texts.docQuizDesc}
+      links={[{ title: texts.docQuizButton, onPress: start }]}
+    />
+  );
+}

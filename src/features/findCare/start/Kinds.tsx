@@ -1,0 +1,27 @@
+import { useSelector } from 'react-redux';
+import { TileList } from '@/care/kinds/TileList';
+import { getTriageCategoryType } from '@/care/selectors';
+import { choiceCalls } from '@/care/slice/choiceCalls';
+import { myCareTeam } from '@/care/state';
+import { PageState } from '@/components/page/PageState';
+import { SectionHeading } from '@/components/text/SectionHeading';
+import { useTexts } from '@/member/texts';
+import { useLanguage } from '@/member/useLanguage';
+import { useAnswer } from '@/module/useAnswer';
+import type { QuickLink } from '@/services/member/findCareChoices';
+
+/** The kinds of care, for members who need no words. */
+export function Kinds({ onKind }: { onKind: (kind: QuickLink) => unknown }) {
+  const texts = useTexts('providerSearch');
+  const language = useLanguage().toUpperCase();
+  const { state, retry } = useAnswer(myCareTeam, choiceCalls.getQuickLinkCode, { language });
+  const kinds = useSelector(getTriageCategoryType);
+  return (
+    <>
+      <SectionHeading title={texts.kindsOfCare} />
+      <PageState state={state} onRetry={retry}>
+        <TileList listData={kinds} handleLink={onKind} />
+      </PageState>
+    </>
+  );
+}

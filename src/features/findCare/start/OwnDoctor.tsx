@@ -1,0 +1,88 @@
+import CalendarPlus from 'lucide-react-native/icons/calendar-plus';
+import { StyleSheet } from 'react-native';
+import { useSelector } from 'react-redux';
+import { mayEdit } from '@/care/careTeam';
+import { getPlanKind } from '@/care/selectors';
+import { careTeamCalls } from '@/care/slice/careTeamCalls';
+import { myCareTeam } from '@/care/state';
+import { useFindCareEvent } from '@/care/useFindCareEvent';
+import { AppButton } from '@/components/buttons/AppButton';
+import { Card } from '@/components/cards/Card';
+import { ReachPlace } from '@/components/outside/ReachPlace';
+import { AppText } from '@/components/text/AppText';
+import { SectionHeading } from '@/components/text/SectionHeading';
+import { dashboard } from '@/member/dashboard';
+import { useTexts } from '@/member/texts';
+import { useAnswer } from '@/module/useAnswer';
+import { NavigationService } from '@/navigation/NavigationService';
+import type { CareScreens } from '@/navigation/screenTables';
+import { useModule } from '@/navigation/useModule';
+import { sendEvent } from '@/services/analytics';
+
+/** The doctor whom the member sees first, one press away: many need nobody else. */
+export function OwnDoctor() {
+  const texts = useTexts('providerSearch');
+  const { navigate } = useModule<CareScreens>();
+  const report = useFindCareEvent();
+  const plan = useSelector(getPlanKind);
+  const partyId = useSelector((root: object) => dashboard.read(root).partyId);
+  const mayChange = useSelector((root: object) => mayEdit(root, 'managePcp'));
+  const { answer } = useAnswer(
+    myCareTeam,
+    careTeamCalls.getMyCareTeam,
+    { partyId, plan },
+    { takesHeld: true },
+  );
+  const doctor = answer?.data?.primaryCarePhysician?.[0];
+  if (!doctor) return null;
+
+  const { displayName = '', providerKey, providerAddressKey: addressKey, appointmentVendorCode } = doctor;
+  const place = doctor.address?.[0] ?? doctor;
+  const showDoctor = () =>
+    providerKey && navigate('providerDetails', { providerKey, addressKey, name: displayName });
+  const change = () => {
+    report('MAIN_SEARCH_LANDING', 'UPDATE_PCP_LINK');
+    navigate('myCareTeam');
+  };
+  const book = () => {
+    sendEvent('find care scenario', 'book an appointment', 'navigating to appointment scheduling');
+    report('Main_Search_Landing', 'FIND_CARE_APPT_SCHEDULING');
+    NavigationService.open('appointmentScheduling', { address: doctor, vendorCode: appointmentVendorCode });
+  };
+  const countCall = () => {
+    sendEvent('find care scenario', 'book an appointment', 'making call');
+    report('Main_Search_Landing', 'Call_Button');
+  };
+  return (
+    <>
+      <SectionHeading
+        title={texts.pCareDoctor}
+        link={mayChange ? { title: texts.changeDoctor, onPress: change } : undefined}
+      />
+      <Card style={styles.card}>
+        <AppButton kind="link" title={displayName} onPress={showDoctor} style={styles.name} />
+        <AppText variant="note">
+          {[doctor.primarySpecialty, place.addressLine1, place.city].filter(Boolean).join(' · ')}
+        </AppText>
+        <ReachPlace
+          name={displayName}
+          telephoneNumber={place.telephoneNumber || doctor.telephoneNumber}
+          place={place}
+          onCall={countCall}
+        >
+          {appointmentVendorCode ? (
+            <AppButton
+              kind="smallLink"
+              icon={CalendarPlus}
+              title={texts.bookVisit}
+              label={`${texts.bookVisit}, ${displayName}`}
+              onPress={book}
+            />
+          ) : null}
+        </ReachPlace>
+      </Card>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({ card: { paddingVertical: 5 }, name: { alignSelf: 'flex-start' } });

@@ -1,0 +1,52 @@
+import { useSelector, useStore } from 'react-redux';
+import { getSmartSearchCategoryData } from '@/care/selectors';
+import { choiceCalls } from '@/care/slice/choiceCalls';
+import { myCareTeam } from '@/care/state';
+import { DropDownButton } from '@/components/form/DropDownButton';
+import { SearchBarComponent } from '@/components/lists/filter/SearchBarComponent';
+import { useTexts } from '@/member/texts';
+import { useLanguage } from '@/member/useLanguage';
+import { useAnswer } from '@/module/useAnswer';
+import { getSearchSection } from './useSuggestions';
+
+interface SearchFieldProps {
+  value: string;
+  onChangeText: (text: string) => void;
+}
+
+/** One field for a name, a specialty or what hurts, and what of it to search in. */
+export function SearchField({ value, onChangeText }: SearchFieldProps) {
+  const { dispatch } = useStore();
+  const texts = useTexts('providerSearch');
+  const language = useLanguage();
+  const section = useSelector(getSearchSection);
+  const sections = useSelector(getSmartSearchCategoryData);
+  useAnswer(myCareTeam, choiceCalls.getSmartSearchCategoriesRequest, language);
+
+  const hints: Readonly<Record<string, string | undefined>> = {
+    All: texts.ssBarPretxtAll,
+    P: texts.ssBarPretextProviderName,
+    F: texts.ssBarPretxtFacilityName,
+    S: texts.ssBarPretextSpecialities,
+    CS: texts.ssBarPretextCondAndServ,
+    CC: texts.ssBarPretextCostofCare,
+  };
+  return (
+    <SearchBarComponent
+      value={value}
+      onChangeText={onChangeText}
+      onSearch={() => {}}
+      placeholder={hints[section] ?? ''}
+      end={
+        <DropDownButton
+          face="inset"
+          title={texts.searchIn}
+          entries={sections}
+          selected={section}
+          placeholder={texts.everything}
+          onSelect={({ value: chosen }) => dispatch(myCareTeam.actions.changeSmartSearchCategory(chosen))}
+        />
+      }
+    />
+  );
+}

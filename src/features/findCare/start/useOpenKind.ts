@@ -1,0 +1,28 @@
+import { useKindName } from '@/care/kinds/useKindName';
+import { useInState } from '@/care/place/useInState';
+import type { CareScreens } from '@/navigation/screenTables';
+import { useModule } from '@/navigation/useModule';
+import { sendEvent } from '@/services/analytics';
+import type { QuickLink } from '@/services/member/findCareChoices';
+
+/** Pharmacies are part of the network in every state. */
+const PHARMACY = '07';
+
+/** Opens a kind of care: what it narrows to, or at once who gives it. */
+export function useOpenKind() {
+  const { navigate } = useModule<CareScreens>();
+  const { whenInState, notice } = useInState();
+  const nameOf = useKindName();
+
+  const open = (kind: QuickLink) => {
+    const { triageCategoryType: title = '', triageCategories: categories, categoryCode, displayCode } = kind;
+    sendEvent('link_click', { link_type: 'triage level 1', link_text: title });
+    if (categories?.length) navigate('quickLinkDetails', { title, categories });
+    else if (categoryCode === PHARMACY)
+      navigate('quickLinkDetails', { title, parentCode: kind.parentCode || displayCode || PHARMACY });
+    else navigate('providerSearch', { wanted: { title: nameOf(kind), categoryCode } });
+  };
+  const openKind = (kind: QuickLink) =>
+    kind.categoryCode === PHARMACY ? open(kind) : whenInState(() => open(kind));
+  return { openKind, notice };
+}

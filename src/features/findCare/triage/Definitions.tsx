@@ -1,0 +1,44 @@
+import { useState } from 'react';
+import { AppButton } from '@/components/buttons/AppButton';
+import { Dialog } from '@/components/feedback/Dialog';
+import { AppText } from '@/components/text/AppText';
+import { useTexts } from '@/member/texts';
+import { sendEvent } from '@/services/analytics';
+import { useTriageEvent } from './useTriageEvent';
+
+/** By the kind of care that they help with: which words, and where members say that they looked them up. */
+const GLOSSARIES = {
+  specialists: 'triage specialist',
+  facilities: 'triage facility',
+  behavioralHealth: 'triage behavioral health',
+} as const;
+
+export type Glossary = keyof typeof GLOSSARIES;
+
+/** For members who don't know the words: what they mean, without leaving the page. */
+export function Definitions({ of }: { of: Glossary }) {
+  const texts = useTexts('behavioralhealth');
+  const report = useTriageEvent();
+  const [isOpen, setOpen] = useState(false);
+  const open = () => {
+    sendEvent('modal_view', { modal_name: 'see our glossary', modal_location: GLOSSARIES[of] });
+    report('VIEW_DEFINITIONS');
+    setOpen(true);
+  };
+  return (
+    <>
+      <AppText>{texts.needHelp}</AppText>
+      <AppButton kind="link" title={texts.viewDefinitions} onPress={open} />
+      {isOpen ? (
+        <Dialog title={texts.glossary} closable onDismiss={() => setOpen(false)}>
+          {(texts[of] || []).map(({ title, text }) => (
+            <AppText key={title}>
+              <AppText variant="bodyBold">{title}</AppText>
+              {`\n${text}`}
+            </AppText>
+          ))}
+        </Dialog>
+      ) : null}
+    </>
+  );
+}

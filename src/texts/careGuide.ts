@@ -1,0 +1,30 @@
+/** A word that members may not know, and what it means. */
+export interface Definition {
+  title: string;
+  text: string;
+}
+
+/** Helps to narrow a search: what kinds of care there are, and who gives them. */
+export interface CareGuideTexts {
+  /** Beside a box: only who also sees patients by video. */
+  bhTriageStep1ProviderCheck: string;
+  bhTriageStep1ToolTipLink: string;
+  toolTip: string;
+  needHelp: string;
+  viewDefinitions: string;
+  glossary: string;
+  specialists: readonly Definition[];
+  facilities: readonly Definition[];
+  behavioralHealth: readonly Definition[];
+  /** Under care for mind and addiction: whom to call in a crisis. */
+  footerDisclaimer: string;
+}
+
+/** Help of the plan with medicines, beside a search for a pharmacy. */
+export interface PharmacyTexts {
+  pharmacyResourcesText: string;
+  pharmacyResources: string;
+  pharmacyResourcesLink: string;
+  /** For members with Medicare. */
+  pharmacyResourcesLinkOrv: string;
+}

@@ -1,0 +1,22 @@
+type Resource =
+  | 'calveraDepartmentOfHealth'
+  | 'americanBoardOfMedicalSpecialties'
+  | 'mentalHealthSubstance'
+  | 'compareMedicalCosts'
+  | 'nationallyLabel'
+  | 'vaskaDentalCarePrepaidPlan';
+
+/** Pages of others that help to find care: their names, and where they are. */
+export type CareLinkTexts = Readonly<Record<Resource | `${Resource}Link`, string>> &
+  /** Some are different for members with Medicare, and for who acts for a member. */
+  Readonly<Partial<Record<`${Resource}MedicareLink` | `${Resource}DelegateLink`, string>>> & {
+    /** Above the links. */
+    readonly otherResources: string;
+    readonly findADentistLink: string;
+    /** The partner for virtual care, by whether it is part of the plan. */
+    readonly zerozuzHeader: string;
+    readonly zerozuzDesc: string;
+    readonly zerozuzButtonText: string;
+    readonly myVaskaZerozuz: string;
+    readonly myVaskaZerozuzBtnText: string;
+  };
