@@ -70,14 +70,16 @@ flow(actions.initSession, async (_payload, tools) => {
 
 type Load = (request: { type: string }) => Promise<Outcome>;
 
-/** The sign-in speaks English, if its texts came at all. What follows speaks the member's language. */
+/** Whoever signed in in Spanish goes on in Spanish. The others read the language that the plan knows of them. */
 async function loadTexts({ dispatch, getState }: FlowTools, load: Load): Promise<Outcome> {
   const { languagePreference, contentSuccess } = settings.read(getState());
-  const isSpanish = dashboard.read(getState()).config?.flags.isEnglish === false;
+  const isRead = contentSuccess?.language === 'es';
+  const isSpanish = isRead || dashboard.read(getState()).config?.flags.isEnglish === false;
   const language = isSpanish ? 'es' : languagePreference;
-  if (language === contentSuccess?.language) return DONE;
-  const texts = await load(actions.contentManagementRequest({ language }));
-  if (texts.ended === 'succeeded') dispatch(actions.languagePreferenceSuccess(language));
+  const isLoaded = language === contentSuccess?.language;
+  const texts = isLoaded ? DONE : await load(actions.contentManagementRequest({ language }));
+  if (texts.ended === 'succeeded' && language !== languagePreference)
+    dispatch(actions.languagePreferenceSuccess(language));
   // English words are better than none.
   return contentSuccess ? DONE : texts;
 }

@@ -1,3 +1,4 @@
+import { deviceLanguage } from '@/native/deviceLanguage';
 import { getSideMenu } from '@/services/byRoute/sideMenu';
 import { type EventRecord, type Language, sessionOperations } from '@/services/member/session';
 import type { resetMember } from '@/slices/actions';
@@ -179,7 +180,7 @@ export const settings = makeSlice(
       ...(occasion === 'signOut'
         ? {
             languagePreference: 'en',
-            contentSuccess: contentSuccess?.language === 'en' ? contentSuccess : null,
+            contentSuccess: contentSuccess?.language === deviceLanguage() ? contentSuccess : null,
           }
         : { initializing }),
     }),

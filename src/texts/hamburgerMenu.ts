@@ -23,8 +23,6 @@ export interface HamburgerMenuTexts {
   chat: string;
   glossary: string;
   '3rdPartyApps': string;
-  english: string;
-  spanish: string;
   pushNotification: string;
   geoLocation: string;
   camera: string;

@@ -23,8 +23,6 @@ export const hamburgerMenu: HamburgerMenuTexts = {
   chat: 'Chat with us',
   glossary: 'Insurance words explained',
   '3rdPartyApps': 'Apps that use your data',
-  english: 'English',
-  spanish: 'Español',
   pushNotification: 'Notification settings',
   geoLocation: 'Location settings',
   camera: 'Camera settings',

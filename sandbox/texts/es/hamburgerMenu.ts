@@ -23,8 +23,6 @@ export const hamburgerMenu: HamburgerMenuTexts = {
   chat: 'Chatear con nosotros',
   glossary: 'Palabras del seguro, explicadas',
   '3rdPartyApps': 'Aplicaciones que usan sus datos',
-  english: 'English',
-  spanish: 'Español',
   pushNotification: 'Ajustes de notificaciones',
   geoLocation: 'Ajustes de ubicación',
   camera: 'Ajustes de la cámara',

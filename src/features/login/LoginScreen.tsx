@@ -20,6 +20,7 @@ import { settings } from '@/session/settings';
 import { colors } from '@/themes/colors';
 import { DeviceOptions } from './DeviceOptions';
 import { greetingAt } from './greeting';
+import { LanguageLink } from './LanguageLink';
 import { LoginErrorModal } from './LoginErrorModal';
 import { SoftUpdateBanner } from './SoftUpdateBanner';
 import type { layouts } from './screens';
@@ -56,6 +57,7 @@ export default function LoginScreen(visit: Visit) {
     <Screen headerless>
       <View style={styles.brand}>
         <BrandMark />
+        <LanguageLink />
       </View>
       <SoftUpdateBanner />
       <View style={styles.greeting}>
@@ -103,7 +105,14 @@ export default function LoginScreen(visit: Visit) {
 
 const styles = StyleSheet.create({
   opening: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: 20 },
-  brand: { marginTop: 20 },
+  brand: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    columnGap: 15,
+    marginTop: 10,
+  },
   greeting: { gap: 10, marginTop: 50 },
   ways: { gap: 15, marginVertical: 'auto' },
   line: { borderTopWidth: 1, borderTopColor: colors.listSeparatorPrimary },

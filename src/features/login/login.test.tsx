@@ -293,3 +293,18 @@ test.each([
   // Until a page is built, another one says so in its place.
   expect(name === 'ComingSoonPage' ? params : { feature: name }).toEqual({ feature: page });
 });
+
+test('a phone that speaks Spanish is greeted in Spanish, and the app goes on so unless the member says otherwise', async () => {
+  const { locale, ...options } = Intl.DateTimeFormat().resolvedOptions();
+  const speak = jest
+    .spyOn(Intl.DateTimeFormat.prototype, 'resolvedOptions')
+    .mockReturnValue({ ...options, locale: 'es-US' });
+  const { store } = openApp();
+  await press('Entrar');
+  await screen.findByText('Hola, Ada');
+  act(() => signOut(store.dispatch));
+  await press('English');
+  await press('Sign in');
+  await screen.findByText('Hello, Ada');
+  speak.mockRestore();
+});

@@ -10,9 +10,9 @@ export async function startSession(store: Store<object>) {
   const root = store.getState();
   const goesOn = ['digital', 'legacy'].includes(getNavigationRoute(root));
   if (goesOn && getCurrentSelectedContract(root)) return openPlan(store);
-  // The sign-in speaks English. Who read Spanish on this device last time chooses in Spanish.
+  // Who read Spanish on this device last time chooses in Spanish, whatever the sign-in spoke.
   const { languagePreference: language, contentSuccess } = settings.read(root);
-  if (language !== (contentSuccess?.language ?? 'en'))
+  if (language === 'es' && contentSuccess?.language !== 'es')
     await ask(store, settings.actions.contentManagementRequest({ language }));
   NavigationService.replaceWith('interstitial');
 }

@@ -10,17 +10,16 @@ import { changeLanguage } from '@/member/changeLanguage';
 import { useTexts } from '@/member/texts';
 import type { Language } from '@/services/member/session';
 import { settings } from '@/session/settings';
+import { buildLocales } from '@/texts/locales';
 import { colors } from '@/themes/colors';
 
 interface LanguageRowProps {
-  /** In the language itself, so that those who need it can read it. */
-  title: string;
   language: Language;
   onChanged: () => void;
 }
 
-/** One of the app's languages. A press turns the whole app to it. */
-export function LanguageRow({ title, language, onChanged }: LanguageRowProps) {
+/** One of the app's languages, in its own words. A press turns the whole app to it. */
+export function LanguageRow({ language, onChanged }: LanguageRowProps) {
   const store = useStore<object>();
   const texts = useTexts('hamburgerMenu');
   const isCurrent = useSelector((root: object) => settings.read(root).languagePreference === language);
@@ -38,7 +37,7 @@ export function LanguageRow({ title, language, onChanged }: LanguageRowProps) {
       style={({ pressed }) => [styles.row, pressed && styles.pressed]}
     >
       <AppText variant={isCurrent ? 'bodyBold' : 'body'} style={styles.title}>
-        {title}
+        {buildLocales('languages')[language]}
       </AppText>
       {isBusy ? <Bubbles /> : null}
       {isCurrent ? <Icon of={Check} size={20} color={colors.iconPrimary} /> : null}

@@ -23,8 +23,8 @@ export function MenuEntry({ entry, close, askForTerms }: MenuEntryProps) {
   const store = useStore<object>();
   const title = textByKey(useTexts('hamburgerMenu'), entry.id);
   const what = kindOf(entry);
+  if (what.kind === 'language') return <LanguageRow language={what.language} onChanged={close} />;
   if (!title || what.kind === 'none') return null;
-
   const row = (go: () => void) => <LinkRow title={title} icon={entry.icon} onPress={go} />;
   const leave = (go: () => void) =>
     row(() => {
@@ -34,8 +34,6 @@ export function MenuEntry({ entry, close, askForTerms }: MenuEntryProps) {
   switch (what.kind) {
     case 'deviceSettings':
       return hasDeviceSettings ? row(() => openDeviceSettings(what.page)) : null;
-    case 'language':
-      return <LanguageRow title={title} language={what.language} onChanged={close} />;
     case 'list':
       return (
         <CollapsiblePanel title={title}>

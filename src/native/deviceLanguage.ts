@@ -1,0 +1,3 @@
+/** The language of the member's phone or browser, as far as the app speaks it too. */
+export const deviceLanguage = () =>
+  /^es\b/i.test(new Intl.DateTimeFormat().resolvedOptions().locale) ? 'es' : 'en';

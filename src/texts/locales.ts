@@ -1,0 +1,26 @@
+/** Names that read the same in every language of the app, by table and key. */
+const TABLES: Readonly<Record<string, readonly (readonly [key: string, value: string])[]>> = {
+  languages: [
+    ['en', 'English'],
+    ['es', 'Español'],
+  ],
+};
+
+export interface LocaleOption {
+  label: string;
+  value: string;
+}
+
+type Texts = Readonly<Record<string, string>>;
+
+/** The texts of a table by their keys, or as the options of a choice. A table that isn't there is empty. */
+export function buildLocales(key: string): Texts;
+export function buildLocales(key: string, asOptions: true): readonly LocaleOption[] | Record<string, never>;
+export function buildLocales(key: string, asOptions = false): Texts | readonly LocaleOption[] {
+  const rows = TABLES[key];
+  if (!rows) return {};
+  if (!asOptions) return Object.fromEntries(rows);
+  return rows
+    .filter(([name], place) => rows.findIndex(([other]) => other === name) === place)
+    .map(([value, label]) => ({ label, value }));
+}
