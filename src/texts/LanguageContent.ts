@@ -15,6 +15,7 @@ import type { IdCardTexts } from './idCard';
 import type { InterstitialTexts } from './interstitial';
 import type { LoginTexts } from './login';
 import type { MessageCenterTexts } from './messageCenter';
+import type { MyAccountTexts } from './myAccount';
 import type { OnboardingTexts } from './onboarding';
 import type { PagesTexts } from './pages';
 import type { PaymentsTexts } from './payments';
@@ -63,4 +64,5 @@ export interface LanguageContent {
   pharmacy: PharmacyTexts;
   serviceMsgs: ServiceMessageTexts;
   messageCenter: MessageCenterTexts;
+  myAccount: MyAccountTexts;
 }

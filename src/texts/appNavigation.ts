@@ -31,4 +31,9 @@ export interface AppNavigationTexts {
   doctorMatch: string;
   ageInHub: string;
   chatView: string;
+  /** After the month of a statement. */
+  statement: string;
+  email: string;
+  mobile: string;
+  home: string;
 }

@@ -1,5 +1,6 @@
 /** What the plan covers, and what it costs. */
 export interface BenefitsTexts extends Readonly<Partial<Record<`visionPdfLink${number}`, string>>> {
+  whatsCovered: string;
   searchPlaceholder: string;
   noResults: string;
   noResultsMessage: string;

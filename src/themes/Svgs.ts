@@ -123,7 +123,6 @@ export const Svgs: Readonly<Record<string, Drawing | undefined> & { noIcon: Draw
   ...named(
     brand.mark,
     'AppLogo',
-    'AppSpanishLogo',
     'CalveraVaska',
     'Orvanta',
     'Orvanta_Logo_white',
@@ -132,6 +131,7 @@ export const Svgs: Readonly<Record<string, Drawing | undefined> & { noIcon: Draw
     'orvRewardsHealthyVaska',
     'ConfirmationPellar',
   ),
+  AppSpanishLogo: brand.spanishMark,
   BlueAndYellowWave,
   waveBlueYellow: WaveBlueYellow,
   StarsLeft,

@@ -1,22 +1,32 @@
 import HeartPulse from 'lucide-react-native/icons/heart-pulse';
 import Shell from 'lucide-react-native/icons/shell';
 import type { Drawing } from './drawings';
+import { SpanishHeart } from './SpanishHeart';
 
 interface Brand {
   /** How the app introduces itself to the back ends. */
   appId: 'CalveraVaska' | 'pellar';
   name: string;
   mark: Drawing;
+  /** On pages in Spanish. */
+  spanishMark: Drawing;
   /** The base colours that are the brand's own. */
   colors: Partial<Record<`core${1 | 3}${'Standard' | 'Light' | 'Medium' | 'Dark'}`, string>>;
 }
 
 const brands = {
-  calvera: { appId: 'CalveraVaska', name: 'Calvera Vaska', mark: HeartPulse, colors: {} },
+  calvera: {
+    appId: 'CalveraVaska',
+    name: 'Calvera Vaska',
+    mark: HeartPulse,
+    spanishMark: SpanishHeart,
+    colors: {},
+  },
   pellar: {
     appId: 'pellar',
     name: 'Pellar',
     mark: Shell,
+    spanishMark: Shell,
     colors: {
       core1Standard: '#4FB3A9',
       core1Light: '#E0F2EF',

@@ -32,4 +32,8 @@ export const appNavigation: AppNavigationTexts = {
   doctorMatch: 'Doctor match',
   ageInHub: 'Turning 65',
   chatView: 'Chat',
+  statement: 'statement',
+  email: 'Email address',
+  mobile: 'Mobile phone',
+  home: 'Home phone',
 };

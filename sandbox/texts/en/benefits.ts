@@ -2,6 +2,7 @@ import type { BenefitsTexts } from '../../../src/texts/benefits';
 import { benefitPapers } from '../links';
 
 export const benefits: BenefitsTexts = {
+  whatsCovered: 'What’s covered',
   searchPlaceholder: 'Search, such as X-ray',
   noResults: 'Nothing found',
   noResultsMessage: 'Try another word, or look through the categories. Your plan may still cover it: ask us.',

@@ -14,6 +14,7 @@ import { financialSummary } from './financialSummary';
 import { hamburgerMenu } from './hamburgerMenu';
 import { idCard } from './idCard';
 import { messageCenter } from './messageCenter';
+import { myAccount } from './myAccount';
 import { unBoxYourPlan } from './onboarding';
 import { payments } from './payments';
 import { pendingEmailVerification } from './pendingEmailVerification';
@@ -47,6 +48,7 @@ export const en: LanguageContent = {
   prime,
   providerSearch,
   messageCenter,
+  myAccount,
   payments,
   pendingEmailVerification,
   rewards,

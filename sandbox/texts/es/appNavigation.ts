@@ -32,4 +32,8 @@ export const appNavigation: AppNavigationTexts = {
   doctorMatch: 'Encuentre a su médico',
   ageInHub: 'Al cumplir 65 años',
   chatView: 'Chat',
+  statement: 'estado de cuenta',
+  email: 'Correo electrónico',
+  mobile: 'Teléfono móvil',
+  home: 'Teléfono de casa',
 };

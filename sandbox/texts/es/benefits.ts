@@ -2,6 +2,7 @@ import type { BenefitsTexts } from '../../../src/texts/benefits';
 import { benefitPapers } from '../links';
 
 export const benefits: BenefitsTexts = {
+  whatsCovered: 'Lo que cubre su plan',
   searchPlaceholder: 'Busque, por ejemplo, radiografía',
   noResults: 'No encontramos nada',
   noResultsMessage: 'Pruebe con otra palabra o mire las categorías. Su plan quizás lo cubra: pregúntenos.',

@@ -16,6 +16,7 @@ import { idCard } from './idCard';
 import { interstitial } from './interstitial';
 import { login } from './login';
 import { messageCenter } from './messageCenter';
+import { myAccount } from './myAccount';
 import { unBoxYourPlan } from './onboarding';
 import { pages } from './pages';
 import { payments } from './payments';
@@ -55,6 +56,7 @@ export const es: LanguageContent = {
   prime,
   providerSearch,
   messageCenter,
+  myAccount,
   payments,
   pendingEmailVerification,
   rewards,

@@ -1,10 +1,12 @@
+import { NavigationRouteContext } from '@react-navigation/native';
 import ArrowLeft from 'lucide-react-native/icons/arrow-left';
 import Menu from 'lucide-react-native/icons/menu';
 import { type PropsWithChildren, type ReactNode, useContext } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { useTexts } from '@/member/texts';
-import { NavigationService } from '@/navigation/NavigationService';
+import { useSelector } from 'react-redux';
+import { getLanguageContent, useTexts } from '@/member/texts';
+import { useLanguage } from '@/member/useLanguage';
 import { SideMenuContext } from '@/navigation/SideMenuContext';
 import { ModuleContext } from '@/navigation/useModule';
 import type { AppNavigationTexts } from '@/texts/appNavigation';
@@ -16,8 +18,14 @@ import { IconButton } from '../buttons/IconButton';
 import type { Press } from '../buttons/usePress';
 import { AppText } from '../text/AppText';
 import { Icon } from '../text/Icon';
+import { useLogo } from './BrandMark';
+import { titleFromRoute } from './titleFromRoute';
+import { wayBackFrom } from './wayBackFrom';
 
-/** `title` names the page as the whole app does; `text` is for what only this page knows, such as a doctor's name. */
+/**
+ * `title` names the page as the whole app does, unless the page's route knows better; `text` is for what only this page
+ * knows, such as a doctor's name.
+ */
 type Title = { title: keyof AppNavigationTexts; text?: never } | { text: string; title?: never };
 
 interface HeaderOptions {
@@ -31,14 +39,19 @@ interface HeaderOptions {
 
 /** The top of a page. Each screen draws its own, above its `Screen`. */
 export function AppHeader({ title, text, onBack, hideBack, hideMenu, action }: Title & HeaderOptions) {
-  const titles = useTexts('appNavigation');
-  const { back } = useTexts('general');
+  const texts = useSelector(getLanguageContent);
+  const language = useLanguage();
   const module = useContext(ModuleContext);
-  const goBack = onBack ?? (() => (module ? module.pop() : NavigationService.goBack()));
-  const name = title ? titles[title] : text;
+  const route = { ...useContext(NavigationRouteContext)?.params };
+  const goBack = onBack ?? (module ? () => module.pop() : wayBackFrom(route));
+  const name = title ? (titleFromRoute(route, texts, language) ?? texts.appNavigation[title]) : text;
   return (
     <HeaderBar
-      start={hideBack ? null : <IconButton icon={ArrowLeft} size={22} label={back} onPress={goBack} />}
+      start={
+        hideBack ? null : (
+          <IconButton icon={ArrowLeft} size={22} label={texts.general.back} onPress={goBack} />
+        )
+      }
       end={action ? <IconButton size={22} {...action} /> : <MenuButton isHidden={hideMenu} />}
     >
       {name ? (
@@ -59,7 +72,7 @@ export function HomeHeader({ children }: PropsWithChildren) {
     <HeaderBar
       start={
         <View accessible role="img" aria-label={brand.name} style={styles.mark}>
-          <Icon of={brand.mark} size={24} />
+          <Icon of={useLogo()} size={24} />
         </View>
       }
       end={

@@ -1,14 +1,18 @@
 import { StyleSheet, View } from 'react-native';
+import { useTranslated } from '@/member/useLanguage';
 import { brand } from '@/themes/brand';
 import { colors } from '@/themes/colors';
 import { AppText } from '../text/AppText';
 import { Icon } from '../text/Icon';
 
+/** The app's logo, in the language of the page. */
+export const useLogo = () => useTranslated(brand.mark, brand.spanishMark);
+
 /** The app's own mark and name. */
 export function BrandMark({ color = colors.core3Dark }: { color?: string }) {
   return (
     <View style={styles.row}>
-      <Icon of={brand.mark} size={30} color={colors.iconPrimary} />
+      <Icon of={useLogo()} size={30} color={colors.iconPrimary} />
       <AppText variant="brand" color={color} style={styles.name}>
         {brand.name}
       </AppText>

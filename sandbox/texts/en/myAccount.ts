@@ -1,0 +1,6 @@
+import type { MyAccountTexts } from '../../../src/texts/myAccount';
+
+export const myAccount: MyAccountTexts = {
+  headerAddAddress: 'Add an address',
+  editAddress: 'Change an address',
+};
