@@ -24,6 +24,8 @@ const deductibles = page('deductibles', 'Plan spending', 'Gastos del plan');
 /** The same by person, with what the plan's editors say about it. */
 const planActivity = page('accumwiseDeductibles', 'Plan spending', 'Gastos del plan');
 const claims = page('claims', 'Claims', 'Reclamaciones');
+const appeals = page('appeals', 'Appeals', 'Apelaciones');
+const authorizations = page('authorizations', 'Prior authorizations', 'Autorizaciones previas');
 const findCare = page('findCare', 'Find care', 'Buscar atención');
 
 /** The home's quick links: a section, its groups, and what they lead to. */
@@ -38,8 +40,8 @@ const quickLinks = (isGroup: boolean) => [
       'Claims and bills',
       'Reclamaciones y pagos',
       claims,
-      page('appeals', 'Appeals', 'Apelaciones'),
-      page('authorizations', 'Prior authorizations', 'Autorizaciones previas'),
+      appeals,
+      authorizations,
       page('Payments', 'Payments', 'Pagos'),
       page('hsa', 'Health savings', 'Ahorros para la salud'),
     ),
@@ -79,7 +81,7 @@ const quickLinks = (isGroup: boolean) => [
 /** The older platform's tabs, the home first. */
 const olderTabs = [
   page('home', 'Home', 'Inicio'),
-  group('coverage', 'Coverage', 'Cobertura', idCard, benefits, deductibles, claims),
+  group('coverage', 'Coverage', 'Cobertura', idCard, benefits, deductibles, claims, appeals, authorizations),
   group(
     'myHealth',
     'My health',

@@ -1,5 +1,6 @@
 import { type AppealDetails, type AppealRecord, appealOperations } from '../../src/services/member/appeals';
 import { authorizationOperations } from '../../src/services/member/authorizations';
+import type { Language } from '../../src/services/member/session';
 import { olderClaimOperations } from '../../src/services/older/claims';
 import { answer, refuse } from '../answering';
 import { authorizationsOf, decisionOn } from '../members/claims/authorizationsOf';
@@ -14,7 +15,7 @@ const numberOf = (claimNumber: string) => `A-${claimNumber}`;
 
 const appealedClaims = (asking: Asking) => claimsFor(asking).filter(({ bill }) => bill.appeal);
 
-const appealOf = ({ bill, record }: DemoClaim): AppealRecord => ({
+const appealOf = ({ bill, record }: DemoClaim, language: Language): AppealRecord => ({
   id: numberOf(record.id),
   appealNumber: numberOf(record.id),
   claimNumber: record.id,
@@ -25,16 +26,25 @@ const appealOf = ({ bill, record }: DemoClaim): AppealRecord => ({
   status: bill.appeal?.status,
   memberFname: record.memberFname,
   memberLname: record.memberLname,
+  ...(bill.appeal?.status === 'Open'
+    ? { statusReason: reasons.appealOpen[language] }
+    : { statusReason: reasons.appealClosed[language], serviceDecision: 'Denied' }),
 });
 
 function appealDetailsOf(claim: DemoClaim, asking: Asking): AppealDetails {
   const { bill, details } = claim;
-  const { appealNumber, claimNumber, appealDate, status = '', ...record } = appealOf(claim);
+  const {
+    appealNumber,
+    claimNumber,
+    appealDate,
+    status = '',
+    serviceDecision,
+    ...record
+  } = appealOf(claim, languageOf(asking));
   const isOpen = status === 'Open';
   return {
     ...record,
     status,
-    statusReason: reasons[isOpen ? 'appealOpen' : 'appealClosed'][languageOf(asking)],
     user: {
       firstName: record.memberFname,
       lastName: record.memberLname,
@@ -56,13 +66,16 @@ function appealDetailsOf(claim: DemoClaim, asking: Asking): AppealDetails {
       procedureCdDesc: line.procedureCdDesc,
       providerBilled: line.providerBilled,
       totalMemberResponsibility: line.totalMemberResponsibility,
-      ...decisionOn(bill.services[position] ?? 'visit', isOpen ? 'Open' : 'Denied', position),
+      ...decisionOn(bill.services[position] ?? 'visit', serviceDecision ?? status, position),
     })),
   };
 }
 
 const appealsFor = (asking: Asking, question: ListQuestion) =>
-  matching(appealedClaims(asking).map(appealOf), question);
+  matching(
+    appealedClaims(asking).map(claim => appealOf(claim, languageOf(asking))),
+    question,
+  );
 
 const listAppeals = (call: Asking & { request: ListQuestion }) =>
   partOf(appealsFor(call, call.request), call.request.range);

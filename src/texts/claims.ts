@@ -46,6 +46,11 @@ export interface ClaimsTexts extends ListTexts, ClaimAppealTexts {
   /** Before the status of a claim that is on its way or done. */
   claimStatusMessage: string;
   appealed: string;
+  /** Lead to the lists of what was decided. */
+  seeAppeals: string;
+  seeAuthorizations: string;
+  /** In a list, under one that was denied. */
+  afterRefusal: string;
   whyDenied: string;
   whyPartial: string;
   why: string;
@@ -86,6 +91,8 @@ export interface ClaimsTexts extends ListTexts, ClaimAppealTexts {
 /** What the lists and details of appeals and of authorizations have in common. */
 interface DecidedTexts extends ListTexts {
   details: string;
+  /** What can be done about one that was denied. */
+  afterDenial: string;
   number: string;
   received: string;
   requested: string;
@@ -106,10 +113,7 @@ export interface AppealsTexts extends DecidedTexts {
   nonHMOfileAnAppealUrl: string;
 }
 
-export interface AuthorizationsTexts extends DecidedTexts {
-  /** What can be done about one that was denied. */
-  afterDenial: string;
-}
+export type AuthorizationsTexts = DecidedTexts;
 
 /** The names of what lists are filtered and sorted by, and the back end's words in small letters: "partially paid". */
 export interface FilterTexts extends Readonly<Record<string, string>> {

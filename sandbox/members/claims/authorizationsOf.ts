@@ -79,6 +79,7 @@ function authorizationOf(wish: Wish, index: number, contract: string, language: 
   const date = day({ days: 9 - index * EVERY });
   const id = `PA-${date.replaceAll('-', '')}-${index + 1}`;
   const type = kinds[kind][language];
+  const statusReason = status === 'Denied' ? reasons.therapyFirst[language] : undefined;
   return {
     record: {
       id,
@@ -89,11 +90,13 @@ function authorizationOf(wish: Wish, index: number, contract: string, language: 
       status,
       memberFname: patient?.firstName,
       memberLname: patient?.lastName,
+      statusReason,
+      serviceDecision: { Closed: 'Approved', Denied: 'Denied' }[status],
     },
     details: {
       id,
       status,
-      statusReason: status === 'Denied' ? reasons.therapyFirst[language] : undefined,
+      statusReason,
       type,
       facility: provider,
       primaryDiagnosisCode: { description: diagnosis[language] },

@@ -38,6 +38,9 @@ export const claims: ClaimsTexts = {
   claimNumber: 'Claim [number]',
   claimStatusMessage: 'Claim status:',
   appealed: 'You have appealed this decision.',
+  seeAppeals: 'See your appeals',
+  seeAuthorizations: 'See your prior authorizations',
+  afterRefusal: 'See what you can do',
   whyDenied: 'Why it was denied',
   whyPartial: 'Why it was paid in part',
   why: 'What happened',
@@ -83,6 +86,8 @@ export const appeals: AppealsTexts = {
   emptyMessage: 'If you disagree with a decision about a claim, you can appeal it. Start from the claim.',
   noneFound: 'No appeals found',
   details: 'Appeal details',
+  afterDenial:
+    'You can ask a doctor outside the plan to decide. Our letter says how, and until when. It costs you nothing.',
   number: 'Appeal number',
   received: 'Received',
   requested: 'Requested',

@@ -38,6 +38,9 @@ export const claims: ClaimsTexts = {
   claimNumber: 'Reclamación [number]',
   claimStatusMessage: 'Estado:',
   appealed: 'Usted apeló esta decisión.',
+  seeAppeals: 'Ver sus apelaciones',
+  seeAuthorizations: 'Ver sus autorizaciones previas',
+  afterRefusal: 'Vea qué puede hacer',
   whyDenied: 'Por qué se negó',
   whyPartial: 'Por qué se pagó solo una parte',
   why: 'Qué pasó',
@@ -84,6 +87,8 @@ export const appeals: AppealsTexts = {
     'Si no está de acuerdo con una decisión sobre una reclamación, puede apelarla. Empiece desde la reclamación.',
   noneFound: 'No encontramos apelaciones',
   details: 'Detalles de la apelación',
+  afterDenial:
+    'Puede pedir que decida un médico ajeno al plan. Nuestra carta dice cómo y hasta cuándo. No le cuesta nada.',
   number: 'Número de apelación',
   received: 'Recibida',
   requested: 'Solicitado',

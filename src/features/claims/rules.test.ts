@@ -99,10 +99,10 @@ test.each([
 
 test.each([
   ['Closed', ['Denied', 'Denied'], 'Denied'],
+  ['Closed', ['Approved'], 'Approved'],
   ['Closed', ['Approved', 'Denied'], 'Closed'],
   ['Closed', [], 'Closed'],
   ['Open', ['Denied'], 'Open'],
 ])('an appeal that is %s, with its services %j, is shown as %s', (status, decisions, shown) => {
-  const services = decisions.map(serviceDecision => ({ serviceDecision }));
-  expect(outcomeOf(status, services)).toBe(shown);
+  expect(outcomeOf(status, decisions)).toBe(shown);
 });

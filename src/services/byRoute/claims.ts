@@ -5,10 +5,12 @@ import { byRoute } from '../route';
 
 export const getAppeals = byRoute({
   digital: appealOperations.getAppeals,
+  U65: appealOperations.getAppeals,
   legacy: appealOperations.getOlderAppeals,
 });
 
 export const getAuthorizationsList = byRoute({
   digital: authorizationOperations.getAuthorizationsList,
+  U65: authorizationOperations.getAuthorizationsList,
   legacy: olderClaimOperations.getAuthorizationsList,
 });

@@ -22,7 +22,14 @@ export interface DecidedFilterChoices extends FilterChoices {
   members?: string[];
 }
 
-export interface AppealRecord {
+/** How a list tells what was decided. Some back ends leave it to the details. */
+export interface ListedDecision {
+  serviceDecision?: string;
+  /** Why, in the member's language. */
+  statusReason?: string;
+}
+
+export interface AppealRecord extends ListedDecision {
   id: string;
   appealNumber?: string;
   claimNumber?: string;

@@ -1,7 +1,13 @@
 import { eachGiven, eachSent } from '../fields';
 import { given, type Operation, operationsOf } from '../operation';
 import type { Envelope } from '../response';
-import type { AppealFilter, DecidedDetails, DecidedFilterChoices, DecidedServiceRecord } from './appeals';
+import type {
+  AppealFilter,
+  DecidedDetails,
+  DecidedFilterChoices,
+  DecidedServiceRecord,
+  ListedDecision,
+} from './appeals';
 import type { FilterRequest } from './claims';
 import { FIRST_PAGE, type FileExport, type Page } from './page';
 
@@ -13,7 +19,7 @@ export interface AuthorizationFilter extends AppealFilter {
   searchKeyword?: string | null;
 }
 
-export interface AuthorizationRecord {
+export interface AuthorizationRecord extends ListedDecision {
   id: string;
   certNumber?: string;
   serviceDate?: string;

@@ -1,4 +1,5 @@
 import type { AppealRecord } from '@/services/member/appeals';
+import { decidedSummary } from '../list/decidedSummary';
 import { StatementsLink } from '../list/StatementsLink';
 import { appealCalls } from '../slice/appealCalls';
 import { claims } from '../state';
@@ -17,7 +18,7 @@ const appealsVariant: ListVariant<AppealRecord> = {
   },
   sections: ['members', 'planType', 'providers', 'status'],
   sorts: ['lastUpdatedDate', 'service'],
-  summaryOf: ({ appealDate, ...appeal }) => ({ ...appeal, date: appealDate }),
+  summaryOf: appeal => decidedSummary(appeal, appeal.appealDate),
   open: (id, { navigate }) => navigate('appealDetail', { id }),
   pageEvent: ['appeals scenario', 'loading more appeals', 'load 10 more appeals'],
 };

@@ -1,4 +1,5 @@
 import type { AuthorizationRecord } from '@/services/member/authorizations';
+import { decidedSummary } from '../list/decidedSummary';
 import { StatementsLink } from '../list/StatementsLink';
 import { authorizationCalls } from '../slice/authorizationCalls';
 import { claims } from '../state';
@@ -17,7 +18,7 @@ const authorizationsVariant: ListVariant<AuthorizationRecord> = {
   sections: ['members', 'planType', 'providers', 'status'],
   sorts: ['lastUpdatedDate', 'service'],
   searchField: 'searchKeyword',
-  summaryOf: ({ serviceDate, ...authorization }) => ({ ...authorization, date: serviceDate }),
+  summaryOf: authorization => decidedSummary(authorization, authorization.serviceDate),
   open: (id, { navigate }) => navigate('authorizationsDetail', { id }),
   pageEvent: ['Authorizations scenario', 'loading more Authorizations', 'load 10 more Authorizations'],
 };

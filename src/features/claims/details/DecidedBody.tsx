@@ -23,14 +23,15 @@ interface DecidedBodyProps {
 /** What the plan was asked for, and what it said to each service. */
 export function DecidedBody({ type, details, breakdown, inTabs, serviceEvent }: DecidedBodyProps) {
   const texts = useTexts(type);
-  const { afterDenial } = useTexts('authorizations');
   const { why, whyDenied, date, procedure, remarks, noServices } = useTexts('claims');
   const nameOf = useNameOf();
   const { statusReason, facility, user, primaryDiagnosisCode, services = [] } = details;
-  const status = outcomeOf(details.status, services);
+  const status = outcomeOf(
+    details.status,
+    services.map(({ serviceDecision }) => serviceDecision),
+  );
   const isDenied = status.toLowerCase() === 'denied';
-  const next = isDenied && type === 'authorizations' ? afterDenial : '';
-  const reason = [statusReason, next].filter(Boolean).join('\n');
+  const reason = [statusReason, isDenied && texts.afterDenial].filter(Boolean).join('\n');
   const lineOf = (line: DecidedServiceRecord): ServiceLine => ({
     title: line.procedureCdDesc || line.serviceType || line.procedureCd || '',
     facts: [

@@ -1,8 +1,11 @@
+import { View } from 'react-native';
+import { AppButton } from '@/components/buttons/AppButton';
 import { MessageBanner } from '@/components/feedback/MessageBanner';
 import { AppText } from '@/components/text/AppText';
 import { formatDate } from '@/format/formatDate';
 import { useTexts } from '@/member/texts';
 import { useLanguage } from '@/member/useLanguage';
+import { NavigationService } from '@/navigation/NavigationService';
 import type { ClaimDetails } from '@/services/member/claims';
 import { statusColor } from '../status';
 import { isRefused, mayStillAppeal, showsAppeal } from './rules';
@@ -27,9 +30,12 @@ export function Decision({ claim }: { claim: Claim }) {
         </MessageBanner>
       ) : null}
       {showsAppeal(claim) ? (
-        <AppText centered color={statusColor('denied')}>
-          {texts.appealed}
-        </AppText>
+        <View>
+          <AppText centered color={statusColor('denied')}>
+            {texts.appealed}
+          </AppText>
+          <AppButton kind="link" title={texts.seeAppeals} onPress={() => NavigationService.open('appeals')} />
+        </View>
       ) : null}
     </>
   );

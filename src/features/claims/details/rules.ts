@@ -1,7 +1,6 @@
 import { dayOf } from '@/components/calendar/days';
 import { formatDate } from '@/format/formatDate';
 import { formatMoney, parseMoney } from '@/format/money';
-import type { DecidedServiceRecord } from '@/services/member/appeals';
 import type { ClaimDetails, ClaimPaid } from '@/services/member/claims';
 
 type Claim = ClaimDetails['claimDetails'];
@@ -30,11 +29,11 @@ export function billToExpect(
   return comes && providerName && amount ? { provider: providerName, amount } : undefined;
 }
 
-/** A closed case says nothing of how it ended: its services do. */
-export function outcomeOf(status = '', services: readonly DecidedServiceRecord[] = []) {
-  const isLost =
-    services.length > 0 && services.every(({ serviceDecision = '' }) => /^denied$/i.test(serviceDecision));
-  return /^closed$/i.test(status) && isLost ? 'Denied' : status;
+/** A closed case says nothing of how it ended. What was decided does, where it is the same for all of it. */
+export function outcomeOf(status = '', decisions: readonly (string | undefined)[] = []) {
+  const [decision] = decisions;
+  const isOne = decision && decisions.every(other => other === decision);
+  return /^closed$/i.test(status) && isOne ? decision : status;
 }
 
 /** Claims that are on their way or done say so in a sentence. */

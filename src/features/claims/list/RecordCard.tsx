@@ -22,6 +22,8 @@ export interface RecordSummary {
   status?: string;
   /** For records about money. */
   cost?: { amount?: string | number };
+  /** Why the plan has refused it; "" where only the details tell. */
+  refusal?: string;
 }
 
 interface RecordCardProps {
@@ -31,7 +33,7 @@ interface RecordCardProps {
 
 /** What, when and whose on the left; status and amount on the right, or below where the text is large. */
 export function RecordCard({ summary, onPress }: RecordCardProps) {
-  const { date, type, facility, memberFname, memberLname, number, status, cost } = summary;
+  const { date, type, facility, memberFname, memberLname, number, status, cost, refusal } = summary;
   const person = [memberFname, memberLname].filter(Boolean).join(' ');
   const whose = [person, number].filter(Boolean).join(' · ');
   const texts = useTexts('claims');
@@ -61,6 +63,14 @@ export function RecordCard({ summary, onPress }: RecordCardProps) {
             </>
           ) : null}
         </View>
+        {refusal === undefined ? null : (
+          <View style={styles.refusal}>
+            {refusal ? <AppText variant="small">{refusal}</AppText> : null}
+            <AppText variant="smallBold" color={colors.hyperlinkPrimary}>
+              {texts.afterRefusal}
+            </AppText>
+          </View>
+        )}
       </Card>
     </PressableLink>
   );
@@ -71,5 +81,6 @@ const styles = StyleSheet.create({
   card: { flexGrow: 1, flexDirection: 'row', flexWrap: 'wrap', columnGap: 15, rowGap: 5 },
   record: { flexGrow: 1, flexShrink: 1, gap: 2 },
   state: { alignItems: 'flex-end', marginLeft: 'auto' },
+  refusal: { width: '100%', gap: 2 },
   pressed: { opacity: 0.5 },
 });

@@ -1,4 +1,5 @@
 import type { AppealRecord } from '@/services/member/appeals';
+import { decidedSummary } from '../list/decidedSummary';
 import { StatementsLink } from '../list/StatementsLink';
 import { appealCalls } from '../slice/appealCalls';
 import { claims } from '../state';
@@ -21,7 +22,7 @@ const appealsVariant: GrowingVariant<AppealRecord> = {
     forget: () => actions.actionAppealDownloadClear(),
     event: ['appeals scenario', 'appeals download', 'downloading appeals data'],
   },
-  summaryOf: ({ appealDate, ...appeal }) => ({ ...appeal, date: appealDate }),
+  summaryOf: appeal => decidedSummary(appeal, appeal.appealDate),
   open: ({ id }, { navigate }) => navigate('appealDetail', { claimId: id }),
   events: {
     more: ['appeals scenario', 'loading more appeals', 'load 10 more appeals'],

@@ -1,4 +1,5 @@
 import type { AuthorizationRecord } from '@/services/member/authorizations';
+import { decidedSummary } from '../list/decidedSummary';
 import { StatementsLink } from '../list/StatementsLink';
 import { authorizationCalls } from '../slice/authorizationCalls';
 import { claims } from '../state';
@@ -20,7 +21,7 @@ const authorizationsVariant: GrowingVariant<AuthorizationRecord> = {
     request: actions.actionAuthorizationsDownloadRequest,
     forget: () => actions.actionAuthorizationsDownloadClear(),
   },
-  summaryOf: ({ serviceDate, ...authorization }) => ({ ...authorization, date: serviceDate }),
+  summaryOf: authorization => decidedSummary(authorization, authorization.serviceDate),
   open: ({ id }, { navigate }) => navigate('authorizationsDetail', { claimId: id }),
   events: {
     more: ['authorizations scenario', 'loading more authorizations', 'load 10 more authorizations'],

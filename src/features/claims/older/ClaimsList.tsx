@@ -3,6 +3,7 @@ import type { ClaimRecord } from '@/services/member/claims';
 import { DentalClaims } from '../list/DentalClaims';
 import { claimCalls } from '../slice/claimCalls';
 import { claims } from '../state';
+import { DecisionLinks } from './DecisionLinks';
 import { GrowingRecordList } from './list/GrowingRecordList';
 import type { GrowingVariant } from './list/GrowingVariant';
 
@@ -56,6 +57,7 @@ export const claimsVariant: GrowingVariant<ClaimRecord> = {
 export default function ClaimsList() {
   return (
     <GrowingRecordList variant={claimsVariant}>
+      <DecisionLinks />
       <DentalClaims asksFirst />
     </GrowingRecordList>
   );

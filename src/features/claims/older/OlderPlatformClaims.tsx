@@ -3,6 +3,7 @@ import type { ClaimRecord } from '@/services/member/claims';
 import { DentalClaims } from '../list/DentalClaims';
 import { o65claims } from '../olderState';
 import { claimParams, claimsVariant } from './ClaimsList';
+import { DecisionLinks } from './DecisionLinks';
 import { GrowingRecordList } from './list/GrowingRecordList';
 import type { GrowingVariant } from './list/GrowingVariant';
 
@@ -16,6 +17,7 @@ const olderClaimsVariant: GrowingVariant<ClaimRecord> = {
 export default function ClaimsList() {
   return (
     <GrowingRecordList variant={olderClaimsVariant}>
+      <DecisionLinks />
       <DentalClaims asksFirst />
     </GrowingRecordList>
   );

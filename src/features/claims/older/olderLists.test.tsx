@@ -100,9 +100,13 @@ test('members off the digital platform search their claims, and save all that th
   expect(`1 to 10 of ${rows.length} claims`).toBe(screen.getByText(/^1 to 10 of/).props.children);
 });
 
-test('where no back end has a list, the page says so instead of waiting', async () => {
+test('members of the second brand find their appeals, and learn why one was lost', async () => {
   await signIn('emil');
   setRoute('U65');
-  act(() => NavigationService.open('appeals'));
-  await shown('Try again');
+  act(() => NavigationService.open('claims'));
+  await pressText('See your appeals');
+  const [reason] = await screen.findAllByText('We looked at it again. The first decision stands.');
+  expect(screen.getAllByText('Denied').length).toBeGreaterThan(0);
+  if (reason) await press(reason);
+  await shown(/You can ask a doctor outside the plan to decide/);
 });

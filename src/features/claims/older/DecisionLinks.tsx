@@ -1,0 +1,15 @@
+import { LinkRow } from '@/components/buttons/LinkRow';
+import { RowCard } from '@/components/cards/Card';
+import { useTexts } from '@/member/texts';
+import { NavigationService } from '@/navigation/NavigationService';
+
+/** The ways from the claims to what the plan has decided beside them. */
+export function DecisionLinks() {
+  const { seeAppeals, seeAuthorizations } = useTexts('claims');
+  return (
+    <RowCard>
+      <LinkRow title={seeAppeals} onPress={() => NavigationService.open('appeals')} />
+      <LinkRow title={seeAuthorizations} onPress={() => NavigationService.open('authorizations')} />
+    </RowCard>
+  );
+}
