@@ -31,10 +31,12 @@ const byPlan = (what: keyof typeof WORDS, after: number, asking: Asking): Letter
   isNews: after > 0 ? true : undefined,
 });
 
-function byMember(text: string, references: readonly AttachmentReference[], asking: Asking): Letter {
+function byMember(text: string, references: readonly SentFile[], asking: Asking): Letter {
   const files = references.map(({ imageId }) => fileIn(asking, imageId));
   return { by: 'Member', time: Date.now(), text, files };
 }
+
+type SentFile = Pick<AttachmentReference, 'imageId'>;
 
 interface NewLetter {
   topic: string;
@@ -42,7 +44,7 @@ interface NewLetter {
   subject: string;
   message: string;
   claim?: string | null;
-  files: readonly AttachmentReference[];
+  files: readonly SentFile[];
 }
 
 /** A new message is confirmed at once. After a moment somebody answers, or asks back about a claim. */
@@ -69,7 +71,7 @@ export function begin(letter: NewLetter, asking: Asking): Conversation {
 export function reply(
   conversation: Conversation,
   message: string,
-  files: readonly AttachmentReference[],
+  files: readonly SentFile[],
   asking: Asking,
 ) {
   if (conversation.isClosed || conversation.isNotice) throw refuse(409, 'This conversation has ended');

@@ -1,5 +1,7 @@
+import type { OlderMessageTexts } from './olderMessages';
+
 /** The letter box, and the notifications beside it. */
-export interface MessageCenterTexts {
+export interface MessageCenterTexts extends OlderMessageTexts {
   messages: string;
   notifications: string;
   inbox: string;

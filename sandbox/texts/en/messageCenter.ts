@@ -1,4 +1,5 @@
 import type { MessageCenterTexts } from '../../../src/texts/messageCenter';
+import { olderMessages } from './olderMessages';
 
 export const messageCenter: MessageCenterTexts = {
   messages: 'Messages',
@@ -84,4 +85,6 @@ export const messageCenter: MessageCenterTexts = {
   filterFrom: 'From',
   filterTopic: 'Topic',
   filterYear: 'Year',
+
+  ...olderMessages,
 };

@@ -4,6 +4,7 @@ import Image from 'lucide-react-native/icons/image';
 import X from 'lucide-react-native/icons/x';
 import { StyleSheet, View } from 'react-native';
 import { useTexts } from '@/member/texts';
+import { colors } from '@/themes/colors';
 import { AppButton } from '../buttons/AppButton';
 import { IconButton } from '../buttons/IconButton';
 import { LinkRow } from '../buttons/LinkRow';
@@ -17,6 +18,8 @@ export interface ListedFile {
   name: string;
   /** Its size, or how far it has come. */
   note?: string;
+  /** Something about it needs a look. */
+  isWrong?: boolean;
   onRemove: Press;
   /** After it did not arrive. */
   onRetry?: Press;
@@ -52,15 +55,17 @@ export function FileList({ title, hint, files, sources }: FileListProps) {
   );
 }
 
-function FileRow({ name, note, onRemove, onRetry }: Omit<ListedFile, 'key'>) {
+function FileRow({ name, note, isWrong, onRemove, onRetry }: Omit<ListedFile, 'key'>) {
   const words = useFileWords();
   const { tryAgain } = useTexts('general');
   return (
     <View style={styles.file}>
       <View style={styles.name}>
-        <AppText variant="bodyBold">{name}</AppText>
+        <AppText variant="bodyBold" color={isWrong ? colors.labelFieldError : undefined}>
+          {name}
+        </AppText>
         {note ? (
-          <AppText variant="note" aria-live="polite">
+          <AppText variant="note" color={isWrong ? colors.labelFieldError : undefined} aria-live="polite">
             {note}
           </AppText>
         ) : null}

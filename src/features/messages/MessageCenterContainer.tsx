@@ -5,20 +5,23 @@ import { PageState } from '@/components/page/PageState';
 import { Screen } from '@/components/page/Screen';
 import { getCaregiverStatus } from '@/member/contracts';
 import { useTexts } from '@/member/texts';
-import { FeatureHost } from '@/module/FeatureHost';
+import { FeatureHost, type LinkedLayout } from '@/module/FeatureHost';
 import { layouts } from './screens';
 import { messages } from './state';
 
-export interface MessageCenterParams {
-  /** "composeMail" begins a new message. */
-  screen?: string;
-  /** What that is about. */
+export interface MessageCenterParams extends LinkedLayout {
+  /** What a new message is about. */
   topicKey?: string;
+  /** Its claim, in the older message centre. */
+  claimNumber?: string;
   /** The conversation that a notification tells of. */
   caseId?: string;
+  /** Where the older message centre leads on to, and with which topic. */
+  deeplinkPage?: string;
+  deepLinkTag?: string;
 }
 
-/** What the route opens instead of the folders. */
+/** What the route opens instead of the folders: "composeMail" begins a new message. */
 export const firstScreen = ({ screen, caseId }: MessageCenterParams) =>
   caseId ? 'messageDetails' : screen === 'composeMail' ? 'composeFlow' : undefined;
 
@@ -31,15 +34,15 @@ function LetterBox(params: MessageCenterParams) {
     dispatch(actionMessageTopicsRequest());
     dispatch(actionPlanInfoRequest({}));
   }, [dispatch]);
-  const { caseId, topicKey } = params;
+  const { layout, screen, ...rest } = params;
   return (
     <FeatureHost
       name="Message Center"
       layouts={layouts}
-      link={{}}
+      link={{ layout, screen }}
       layoutOf={() => 'redesign'}
       screen={firstScreen(params)}
-      params={{ caseId, topicKey }}
+      params={rest}
     />
   );
 }

@@ -1,6 +1,6 @@
 import type { Layouts } from '@/module/FeatureModule';
 
-/** The letter box. */
+/** The letter box, by generation. */
 export const layouts = {
   redesign: {
     messageHome: () => import('./current/MessageCenter'),
@@ -8,6 +8,13 @@ export const layouts = {
     composeFlow: () => import('./current/ComposeFlow'),
     composeMessage: () => import('./current/ComposeMessage'),
     notificationAlertDetail: () => import('./current/NotificationAlertDetail'),
+    leavingPage: () => import('@/components/outside/LeavingPage'),
+  },
+  frog: {
+    messageHome: () => import('./older/Messages'),
+    attachments: () => import('./older/AttachmentView'),
+    composeMail: () => import('./older/ComposeMail'),
+    messageDetails: () => import('./older/MessageDetails'),
     leavingPage: () => import('@/components/outside/LeavingPage'),
   },
 } satisfies Layouts;

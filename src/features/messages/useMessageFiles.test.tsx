@@ -44,24 +44,26 @@ test('a file that did not arrive waits for another try, and counts towards the l
   await add('two.pdf');
   await add('three.pdf');
   expect(names()).toEqual(['one.pdf', 'three.pdf']);
-  expect(shown()).toMatchObject({ hasRoom: false, uploads: [{ hasFailed: true }] });
+  expect(shown()).toMatchObject({
+    hasRoom: false,
+    rows: [{}, {}, { name: 'two.pdf', onRetry: expect.any(Function) }],
+  });
   await add('four.pdf');
   expect(shown().alert?.message).toBe('There is room for 3. Remove a file first.');
   act(() => closeAlert(shown().alert?.id ?? 0));
 
-  const [failed] = shown().uploads;
-  await act(async () => failed && shown().retry(failed));
-  const [first] = shown().files;
-  act(() => first && void shown().remove(first));
+  await act(async () => void (await shown().rows.at(-1)?.onRetry?.()));
+  await act(settle);
+  act(() => void shown().rows[0]?.onRemove());
   expect(names()).toEqual(['three.pdf', 'two.pdf']);
 });
 
 test('an upload that is given up, or whose page is left, does not reach the message', async () => {
   const { shown, add, names, hold, unmount } = write();
-  for (const giveUp of [() => shown().uploads.forEach(shown().stop), unmount]) {
+  for (const giveUp of [() => void shown().rows[0]?.onRemove(), unmount]) {
     const answer = hold(UPLOAD);
     await add('late.pdf');
-    expect(shown().uploads).toHaveLength(1);
+    expect(shown().rows).toHaveLength(1);
     act(giveUp);
     answer();
     await act(settle);

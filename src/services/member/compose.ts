@@ -48,6 +48,15 @@ export interface NewMessage {
   uploadFileMetadata: AttachmentReference[];
 }
 
+/** A stored file as the older screens send it. */
+export interface OlderFileReference {
+  createdTs: string;
+  fileName: string;
+  imageId: string;
+  sourceSystem: 'RAZE';
+  claimNumber: string | null;
+}
+
 /** A new message as the older compose screen writes it. */
 export interface OlderNewMessage {
   caseID?: string;
@@ -58,7 +67,7 @@ export interface OlderNewMessage {
   topic: string;
   topicID: string;
   transactionID: string;
-  uploadFileMetadata: AttachmentReference[];
+  uploadFileMetadata: OlderFileReference[];
 }
 
 export interface Reply {

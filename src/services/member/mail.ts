@@ -1,6 +1,6 @@
 import { type Operation, operationsOf } from '../operation';
 import type { Envelope } from '../response';
-import type { AttachmentReference } from './compose';
+import type { OlderFileReference } from './compose';
 import type { AttachedFile, FileQuestion, StoredFile } from './messages';
 
 const { get, post, put } = operationsOf('member');
@@ -19,7 +19,9 @@ export interface MessageThread {
     caseId?: string;
     taskId?: string;
     topic?: string;
-    category: string;
+    subject?: string;
+    /** What it is about. Some end with "XXX" and a code. */
+    category?: string;
     read?: boolean;
     from?: string;
     createtimestamp?: string;
@@ -31,7 +33,7 @@ export interface MessageThread {
 
 export interface ThreadRequest extends FolderRequest {
   msgid?: string;
-  category: string;
+  category?: string;
   caseid?: string;
 }
 
@@ -56,7 +58,7 @@ interface ThreadChanges {
 type ThreadUpdate = { mcMessageData: ThreadChanges; version: 'V1' } | ThreadChanges;
 
 export interface OlderReply {
-  attachments: AttachmentReference[];
+  attachments: OlderFileReference[];
   caseId: string;
   message: string;
   claimNumber: string | null;

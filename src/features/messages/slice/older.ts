@@ -1,6 +1,6 @@
 import type { MessageThread } from '@/services/member/mail';
 
-interface OlderAttachment {
+export interface OlderAttachment {
   attachmentId: string;
   fileName: string;
   filesize: number;

@@ -22,7 +22,7 @@ export const olderCalls = {
     request: 'actionMessageDetailsRequest',
     success: 'actionMessageDetailsSuccess',
     failure: 'actionMessageDetailsFailure',
-    keys: ['messageDetailsFetching', 'messageDetailsSuccess', 'messageDetailsError'],
+    keys: ['messageDetailsFetching', 'messageDetailsSuccess', 'messageDetailsError', 'messageDetailsRequest'],
     service: mailOperations.getMessageDetails,
     ...reporting,
   },

@@ -1,11 +1,10 @@
 import { FileList } from '@/components/files/FileList';
 import { useTexts } from '@/member/texts';
-import { idOf } from '../../attachments';
 import type { useMessageFiles } from '../../useMessageFiles';
 import { useReport } from '../../useReport';
 
 /** What goes with a letter, how far it has come, and the ways to add more. */
-export function Files({ files, uploads, hasRoom, ...props }: ReturnType<typeof useMessageFiles>) {
+export function Files({ rows, hasRoom, ...picker }: ReturnType<typeof useMessageFiles>) {
   const texts = useTexts('messageCenter');
   const report = useReport();
   const adding = (title: string, add: () => Promise<void>) => ({
@@ -15,35 +14,17 @@ export function Files({ files, uploads, hasRoom, ...props }: ReturnType<typeof u
       void add();
     },
   });
-  const arrived = files.map(file => ({
-    key: idOf(file),
-    name: file.fileName,
-    note: 'readableSize' in file ? file.readableSize : undefined,
-    onRemove: () => props.remove(file),
-  }));
-  const underWay = uploads.map(upload => ({
-    key: upload.id,
-    name: upload.file.fileName,
-    note: upload.hasFailed
-      ? texts.notUploaded
-      : texts.uploading.replace('[share]', String(Math.round((upload.progress ?? 0) * 100))),
-    onRemove: () => props.stop(upload),
-    onRetry: upload.hasFailed && (() => void props.retry(upload)),
-  }));
+  const sources = {
+    takePhoto: adding(texts.takePhoto, picker.openCamera),
+    choosePhoto: adding(texts.choosePhoto, picker.openGallery),
+    chooseFile: adding(texts.chooseFile, picker.openFile),
+  };
   return (
     <FileList
       title={texts.attachments}
       hint={texts.attachmentsHint}
-      files={[...arrived, ...underWay]}
-      sources={
-        hasRoom
-          ? {
-              takePhoto: adding(texts.takePhoto, props.openCamera),
-              choosePhoto: adding(texts.choosePhoto, props.openGallery),
-              chooseFile: adding(texts.chooseFile, props.openFile),
-            }
-          : undefined
-      }
+      files={rows}
+      sources={hasRoom ? sources : undefined}
     />
   );
 }

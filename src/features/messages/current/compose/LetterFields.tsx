@@ -17,7 +17,7 @@ export function useLetterFields({ hasSubject }: { hasSubject: boolean }) {
   const message = useSelector((root: object) => messages.read(root).composeMessageData) ?? '';
   const files = useMessageFiles();
   const [isChecked, setChecked] = useState(false);
-  const isUploading = files.uploads.length > 0;
+  const { isUploading } = files;
 
   const fields = (
     <>

@@ -13,8 +13,16 @@ import { colors } from '@/themes/colors';
 import { idOf } from '../../attachments';
 import { messages } from '../../state';
 
+const { actionGetFileMetadataRequest, actionGetMetaDataRequest } = messages.actions;
+
+interface AttachedFileProps {
+  file: StoredFile;
+  /** How its content is asked for. */
+  call?: typeof actionGetFileMetadataRequest | typeof actionGetMetaDataRequest;
+}
+
 /** A file that came with a letter. */
-export function AttachedFile({ file }: { file: StoredFile }) {
+export function AttachedFile({ file, call = actionGetFileMetadataRequest }: AttachedFileProps) {
   const texts = useTexts('messageCenter');
   const store = useStore<object>();
   const download = useDownload();
@@ -23,7 +31,7 @@ export function AttachedFile({ file }: { file: StoredFile }) {
 
   const save = async () => {
     const question = { attachmentId: idOf(file), fileName, sourceSystem: 'RAZE' } as const;
-    const outcome = await ask(store, messages.actions.actionGetFileMetadataRequest(question));
+    const outcome = await ask(store, call(question));
     if (outcome.ended === 'void') return;
     const answer = outcome.ended === 'succeeded' ? (outcome.answer as FileAnswer | null) : null;
     if (!answer?.content) return tellFailure();

@@ -1,0 +1,59 @@
+import { AppButton } from '@/components/buttons/AppButton';
+import { FileList } from '@/components/files/FileList';
+import { useUnsent } from '@/components/form/useUnsent';
+import { AppHeader } from '@/components/page/AppHeader';
+import { Screen } from '@/components/page/Screen';
+import { useTexts } from '@/member/texts';
+import { useModule } from '@/navigation/useModule';
+import { sendEvent } from '@/services/analytics';
+import { useAttachmentsList } from './compose/useAttachmentsList';
+import { useFileRows } from './compose/useFileRows';
+
+/** Gathers the files of a message. They go with it once they are applied; the way back leaves it as it was. */
+export default function AttachmentView() {
+  const texts = useTexts('messageCenter');
+  const { pop } = useModule();
+  const { files, hasChanged, rows, hasRoom, isUploading, remove, apply, ...picker } = useAttachmentsList();
+  const arrived = useFileRows(files, remove);
+  const adding = (title: string, add: () => Promise<void>) => ({
+    title,
+    onPress: () => {
+      sendEvent('Message Center scenario', 'Attach', ' navigate to attach file');
+      void add();
+    },
+  });
+  const sources = {
+    takePhoto: adding(texts.takePhoto, picker.openCamera),
+    choosePhoto: adding(texts.attachPhoto, picker.openGallery),
+    chooseFile: adding(texts.attachFile, picker.openFile),
+  };
+  // Whoever leaves for another page loses the message, not only its files.
+  const mayLeave = useUnsent('written');
+  const goBack = () => {
+    mayLeave();
+    pop();
+  };
+  const finish = () => {
+    apply();
+    goBack();
+  };
+  return (
+    <>
+      <AppHeader text={texts.attachment} hideMenu onBack={goBack} />
+      <Screen
+        bottom={
+          files.length || hasChanged ? (
+            <AppButton title={texts.apply} onPress={finish} busy={isUploading} />
+          ) : null
+        }
+      >
+        <FileList
+          title={texts.addedFiles}
+          hint={texts.mediaType}
+          files={[...arrived, ...rows]}
+          sources={hasRoom ? sources : undefined}
+        />
+      </Screen>
+    </>
+  );
+}

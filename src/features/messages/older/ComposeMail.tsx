@@ -1,0 +1,96 @@
+import { useState } from 'react';
+import { useStore } from 'react-redux';
+import { AppInput } from '@/components/form/AppInput';
+import { DropDownButton } from '@/components/form/DropDownButton';
+import { AppText } from '@/components/text/AppText';
+import { useTexts } from '@/member/texts';
+import { useKeptState } from '@/navigation/useModule';
+import { sendEvent } from '@/services/analytics';
+import type { MessageThread } from '@/services/member/mail';
+import { messages } from '../state';
+import { MailPage } from './compose/MailPage';
+import { newMail, replyMail } from './compose/mails';
+import { useMail } from './compose/useMail';
+import { useMailTopics } from './compose/useMailTopics';
+import { topicOf } from './topicOf';
+
+const { actions } = messages;
+
+interface ComposeMailProps {
+  /** What is replied to. */
+  message?: MessageThread['message'];
+  /** What a new message is about, where that is known. */
+  topicKey?: string;
+  claimNumber?: string;
+}
+
+/** Writes a new message, or a reply. */
+export default function ComposeMail({ message, topicKey, claimNumber }: ComposeMailProps) {
+  return message ? (
+    <ReplyMail replied={message} claimNumber={claimNumber} />
+  ) : (
+    <NewMail topicKey={topicKey} claimNumber={claimNumber} />
+  );
+}
+
+function NewMail({ topicKey, claimNumber = null }: { topicKey?: string; claimNumber?: string | null }) {
+  const texts = useTexts('messageCenter');
+  const { getState } = useStore<object>();
+  const { entries, topic, topicId, choose } = useMailTopics(topicKey);
+  const [subject, writeSubject] = useKeptState('subject', '');
+  const [isChecked, setChecked] = useState(false);
+  const mail = useMail({
+    creator: actions.actionSendMessageRequest,
+    dialog: 'messageSent',
+    isBegun: subject !== '',
+  });
+  const submit = () => {
+    sendEvent('Message Center scenario', 'Send Mail', ' Send mail request');
+    setChecked(true);
+    const { message, files } = mail;
+    if (!topic || !subject.trim() || !message.trim()) return;
+    const { caseId } = messages.read(getState()).getCaseIdSuccess?.data ?? {};
+    return mail.send(newMail({ caseId, claimNumber, message, subject, topic, topicId, files }));
+  };
+  return (
+    <MailPage title={texts.newMessage} mail={mail} isChecked={isChecked} onSend={submit}>
+      <DropDownButton
+        title={texts.topic}
+        placeholder={texts.selectTopic}
+        entries={entries}
+        selected={topic}
+        onSelect={({ value }) => choose(value)}
+        error={isChecked && !topic ? texts.SelectTopicErrorDisc : undefined}
+      />
+      <AppInput
+        label={texts.subject}
+        value={subject}
+        onChangeText={writeSubject}
+        error={isChecked && !subject.trim() ? texts.subjectMissing : undefined}
+      />
+    </MailPage>
+  );
+}
+
+function ReplyMail({
+  replied,
+  claimNumber = null,
+}: {
+  replied: MessageThread['message'];
+  claimNumber?: string | null;
+}) {
+  const texts = useTexts('messageCenter');
+  const [isChecked, setChecked] = useState(false);
+  const mail = useMail({ creator: actions.actionSendReplyMessageRequest, dialog: 'messageReplySent' });
+  const submit = () => {
+    setChecked(true);
+    const { message, files } = mail;
+    return message.trim() ? mail.send(replyMail(replied, { message, claimNumber, files })) : undefined;
+  };
+  return (
+    <MailPage title={texts.reply} mail={mail} isChecked={isChecked} onSend={submit}>
+      <AppText variant="heading">{replied.subject}</AppText>
+      <AppText variant="note">{topicOf(replied.category)}</AppText>
+    </MailPage>
+  );
+}

@@ -1,0 +1,100 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useDispatch, useSelector, useStore } from 'react-redux';
+import { AppButton } from '@/components/buttons/AppButton';
+import { showAlert } from '@/components/feedback/showAlert';
+import { AppHeader } from '@/components/page/AppHeader';
+import { Screen } from '@/components/page/Screen';
+import { useTexts } from '@/member/texts';
+import { useModule } from '@/navigation/useModule';
+import { sendEvent } from '@/services/analytics';
+import type { MessageThread } from '@/services/member/mail';
+import { settings } from '@/session/settings';
+import { useIsBeside } from '../current/folders/useIsBeside';
+import type { layouts } from '../screens';
+import { messages } from '../state';
+import { MessageDialogModal } from './MessageDialogModal';
+import { SideList } from './thread/SideList';
+import { Steps } from './thread/Steps';
+import { ThreadLetters } from './thread/ThreadLetters';
+import { deleteThread, isSame, readThread } from './threadActions';
+import { topicOf } from './topicOf';
+
+const SCENARIO = 'Message Center scenario';
+const DELETED = {
+  capability: 'FIND_CARE',
+  subCapability: 'MESSAGE_CENTER',
+  subSubCapability: 'PCP_CHANGE_NOTIFICATON_DELETE',
+};
+
+/** One thread of the folder, and the way to those before and after it. */
+export default function MessageDetails({ selectedMessage }: { selectedMessage: MessageThread }) {
+  const texts = useTexts('messageCenter');
+  const store = useStore<object>();
+  const dispatch = useDispatch();
+  const { navigate, pop } = useModule<typeof layouts.frog>();
+  const isBeside = useIsBeside();
+  const threads = useSelector((root: object) => messages.read(root).totalMessages);
+  const [shown, show] = useState(selectedMessage);
+  const [isAsking, setAsking] = useState(false);
+  const place = threads.findIndex(thread => isSame(thread, shown));
+  const { message } = shown;
+
+  const read = useEffectEvent(() => readThread(store, shown));
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once for each thread that is shown
+  useEffect(() => {
+    if (message.conversationId) read();
+  }, [message.messageid]);
+
+  const step = (thread: MessageThread, isNext: boolean) => {
+    const [action, label] = isNext
+      ? ['Next Mail', 'show next mail']
+      : ['Previous Mail', 'show previous mail'];
+    sendEvent(SCENARIO, action, label);
+    show(thread);
+  };
+  const remove = async () => {
+    setAsking(false);
+    sendEvent(SCENARIO, 'Delete message', `selected delete message${message.conversationId ?? ''}`);
+    dispatch(settings.actions.logEventRequest(DELETED));
+    const isGone = await deleteThread(store, shown);
+    if (isGone === undefined) return;
+    pop();
+    if (!isGone)
+      showAlert({ title: texts.deleteMessage, message: texts.tryAgain, buttons: [{ title: texts.ok }] });
+  };
+  return (
+    <>
+      <AppHeader text={topicOf(message.category) || texts.message} hideMenu />
+      <View style={styles.sides}>
+        {isBeside ? <SideList threads={threads} shown={shown} onSelect={show} /> : null}
+        <View style={styles.thread}>
+          <Screen
+            key={message.messageid}
+            bottom={
+              <>
+                {message.category ? (
+                  <AppButton title={texts.reply} onPress={() => navigate('composeMail', { message })} />
+                ) : null}
+                <Steps before={threads[place - 1]} after={threads[place + 1]} onStep={step} />
+              </>
+            }
+          >
+            <ThreadLetters thread={shown} />
+            <AppButton kind="link" title={texts.delete} onPress={() => setAsking(true)} />
+          </Screen>
+        </View>
+      </View>
+      <MessageDialogModal
+        type={isAsking ? 'deleteMessage' : undefined}
+        singleButtonAction={() => setAsking(false)}
+        secondButtonAction={remove}
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  sides: { flex: 1, flexDirection: 'row' },
+  thread: { flex: 2 },
+});

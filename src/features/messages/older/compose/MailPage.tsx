@@ -1,0 +1,71 @@
+import Paperclip from 'lucide-react-native/icons/paperclip';
+import type { ReactNode } from 'react';
+import { useDispatch } from 'react-redux';
+import { LinkRow } from '@/components/buttons/LinkRow';
+import { RowCard } from '@/components/cards/Card';
+import { FileList } from '@/components/files/FileList';
+import { AppInput } from '@/components/form/AppInput';
+import { AppHeader } from '@/components/page/AppHeader';
+import { Inert } from '@/components/page/Inert';
+import { Screen } from '@/components/page/Screen';
+import { useTexts } from '@/member/texts';
+import { useModule } from '@/navigation/useModule';
+import { sendEvent } from '@/services/analytics';
+import { SendBar } from '../../current/compose/SendBar';
+import type { layouts } from '../../screens';
+import { messages } from '../../state';
+import { MessageDialogModal } from '../MessageDialogModal';
+import { sizeOf } from './useAttachmentsList';
+import { useFileRows } from './useFileRows';
+import type { useMail } from './useMail';
+
+interface MailPageProps {
+  title: string;
+  mail: ReturnType<typeof useMail>;
+  /** After the member tried to send it. */
+  isChecked: boolean;
+  onSend: () => unknown;
+  /** Above the text: what it is about. */
+  children: ReactNode;
+}
+
+/** Where a message or a reply is written. */
+export function MailPage({ title, mail, isChecked, onSend, children }: MailPageProps) {
+  const texts = useTexts('messageCenter');
+  const dispatch = useDispatch();
+  const { navigate } = useModule<typeof layouts.frog>();
+  const { message, write, files, state, isResting } = mail;
+  const rows = useFileRows(files, removed => {
+    const left = files.filter(({ attachmentId }) => attachmentId !== removed.attachmentId);
+    dispatch(messages.actions.updateAttachmentsList(left));
+    dispatch(messages.actions.updateAttachmentsSize(sizeOf(left)));
+  });
+  const attach = () => {
+    sendEvent('Message Center scenario', 'Attach', ' navigate to attach file');
+    // The message is still here when the member comes back.
+    mail.mayLeave();
+    navigate('attachments');
+  };
+  return (
+    <>
+      <AppHeader text={title} hideMenu onBack={mail.goBack} />
+      <Screen bottom={<SendBar state={state} onSend={onSend} onFindOut={mail.findOut} />}>
+        <Inert isInert={isResting} style={{ gap: 15 }}>
+          {children}
+          <AppInput
+            label={texts.text}
+            multiline
+            value={message}
+            onChangeText={write}
+            error={isChecked && !message.trim() ? texts.textMissing : undefined}
+          />
+          {files.length ? <FileList title={texts.addedFiles} files={rows} /> : null}
+          <RowCard>
+            <LinkRow icon={Paperclip} title={texts.attachment} onPress={attach} />
+          </RowCard>
+        </Inert>
+      </Screen>
+      <MessageDialogModal type={mail.dialog} singleButtonAction={mail.closeDialog} />
+    </>
+  );
+}

@@ -1,0 +1,75 @@
+import { useState } from 'react';
+import { useStore } from 'react-redux';
+import { showAlert } from '@/components/feedback/showAlert';
+import type { PickedFile } from '@/components/files/useFilePicker';
+import { useTexts } from '@/member/texts';
+import { fileToSend } from '@/native/fileToSend';
+import type { AttachedFile } from '@/services/member/messages';
+import { ask, type SendOptions } from '@/slices/flowMiddleware';
+import type { OlderAttachment } from '../../slice/older';
+import { messages } from '../../state';
+import { useUploads } from '../../useUploads';
+
+const { actions } = messages;
+/** In bytes: what rounds to 10.00 megabytes still passes. */
+const LARGEST = 10_004_999;
+const DOCUMENTS = 'pdf doc docx rtf xls xlsx csv txt bmp jpg jpeg tif tiff png heic'.split(' ');
+
+/** The files that are gathered for a message: each is uploaded, then registered. */
+export function useAttachmentsList() {
+  const store = useStore<object>();
+  const texts = useTexts('messageCenter');
+  const [attached] = useState(() => messages.read(store.getState()).attachmentsList);
+  const [files, setFiles] = useState(attached);
+
+  /** The stored file's id and time, or nothing when the back end did not take it. */
+  const upload = async (file: PickedFile, options: SendOptions): Promise<OlderAttachment | undefined> => {
+    const profile = await fileToSend(file);
+    const uploaded = await ask(store, actions.actionAddAttachmentRequest({ profile }), options);
+    const { id } = (uploaded.ended === 'succeeded' && (uploaded.answer as { id?: string } | null)) || {};
+    if (!id) return undefined;
+    const question = { attachmentId: id, fileName: file.fileName, sourceSystem: 'RAZE' } as const;
+    const registered = await ask(store, actions.actionGetMetaDataRequest(question));
+    const { contentInfo } =
+      (registered.ended === 'succeeded' && (registered.answer as AttachedFile | null)) || {};
+    return contentInfo?.id
+      ? {
+          attachmentId: contentInfo.id,
+          fileName: file.fileName,
+          filesize: file.filesize,
+          rcvdDttm: contentInfo.rcvdDttm,
+        }
+      : undefined;
+  };
+  const uploads = useUploads({
+    arrived: files.length,
+    largest: LARGEST,
+    documentTypes: DOCUMENTS,
+    send: async (file, options) => {
+      const stored = await upload(file, options);
+      if (options.signal?.aborted) return false;
+      if (stored) setFiles(now => [...now, stored]);
+      else showAlert({ title: texts.attachmentErrorTitle, message: texts.attachmentErrorDisc });
+      return Boolean(stored);
+    },
+  });
+  return {
+    ...uploads,
+    files,
+    hasChanged: files !== attached,
+    remove: (removed: OlderAttachment) =>
+      setFiles(now => now.filter(({ attachmentId }) => attachmentId !== removed.attachmentId)),
+    /** Hands the files to the message. */
+    apply() {
+      store.dispatch(actions.clearErrorMessages());
+      store.dispatch(actions.updateAttachmentsList(files));
+      store.dispatch(actions.updateAttachmentsSize(sizeOf(files)));
+    },
+  };
+}
+
+const MEGABYTE = 1_000_000;
+
+/** In megabytes. */
+export const sizeOf = (files: readonly OlderAttachment[]) =>
+  files.reduce((sum, { filesize }) => sum + Number((filesize / MEGABYTE).toFixed(2)), 0);

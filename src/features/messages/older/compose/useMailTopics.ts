@@ -1,0 +1,48 @@
+import { useEffect, useEffectEvent } from 'react';
+import { useSelector, useStore } from 'react-redux';
+import { showAlert } from '@/components/feedback/showAlert';
+import { useTexts } from '@/member/texts';
+import { useModule } from '@/navigation/useModule';
+import type { MessageTopic } from '@/services/member/compose';
+import { ask } from '@/slices/flowMiddleware';
+import { messages } from '../../state';
+
+const { actions } = messages;
+
+/** What a new message can be about. Without topics nobody can write one: the page closes and says so. */
+export function useMailTopics(preselected?: string) {
+  const store = useStore<object>();
+  const texts = useTexts('messageCenter');
+  const { pop } = useModule();
+  const { messageTopicsSuccess, saveTopicName, deepLinkInfo } = useSelector(messages.read);
+  const topics = messageTopicsSuccess?.topics ?? [];
+  const tag = deepLinkInfo ? deepLinkInfo.tag : undefined;
+
+  const save = (topic?: MessageTopic) => {
+    store.dispatch(actions.actionSaveTopicName(topic?.gnInkeTskTypeName ?? ''));
+    store.dispatch(actions.actionSaveTopicCode(topic?.gnInkeBusinessId ?? ''));
+  };
+  const load = useEffectEvent(async () => {
+    store.dispatch(actions.actionGetCaseIdRequest());
+    const { ended } = await ask(store, actions.actionMessageTopicsRequest());
+    if (ended === 'void' || ended === 'succeeded') return;
+    pop();
+    showAlert({
+      title: texts.MessageTopicErrorTitle,
+      message: texts.MessageTopicErrorDiscription,
+      buttons: [{ title: texts.MessageTopicErrorButton }],
+    });
+  });
+  useEffect(() => void load(), []);
+
+  const chosen = saveTopicName || tag || preselected || '';
+  return {
+    entries: (tag ? [tag] : topics.map(({ gnInkeTskTypeName }) => gnInkeTskTypeName)).map(label => ({
+      label,
+      value: label,
+    })),
+    topic: chosen,
+    topicId: topics.find(({ gnInkeTskTypeName }) => gnInkeTskTypeName === chosen)?.gnInkeBusinessId ?? '',
+    choose: (name: string) => save(topics.find(({ gnInkeTskTypeName }) => gnInkeTskTypeName === name)),
+  };
+}

@@ -1,0 +1,105 @@
+import Trash from 'lucide-react-native/icons/trash-2';
+import { useMemo } from 'react';
+import { Animated, StyleSheet, View } from 'react-native';
+import { IconButton } from '@/components/buttons/IconButton';
+import { PressableLink } from '@/components/buttons/PressableLink';
+import { showAlert } from '@/components/feedback/showAlert';
+import { AppText } from '@/components/text/AppText';
+import { useTexts } from '@/member/texts';
+import type { MessageThread } from '@/services/member/mail';
+import { colors } from '@/themes/colors';
+import { isTablet } from '@/themes/metrics';
+import { getDayAndTime } from '../../times';
+import { topicOf } from '../topicOf';
+import { randomAlphabet, randomHex } from './rowIcon';
+import { useSwipe } from './useSwipe';
+
+interface MailListItemProps {
+  thread: MessageThread;
+  onOpen: () => void;
+  onDelete: () => void;
+}
+
+/** A thread in its folder. Swiped far to either side, it asks whether it may go. */
+export function MailListItem({ thread: { message }, onOpen, onDelete }: MailListItemProps) {
+  const texts = useTexts('messageCenter');
+  const { messageid, category, subject, from, read, createtimestamp } = message;
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each thread has its own
+  const icon = useMemo(() => ({ letter: randomAlphabet(), color: randomHex() }), [messageid]);
+  const isNew = read === false;
+  const title = subject || topicOf(category) || texts.noSubject;
+  const sender = from === 'Member' ? texts.you : from;
+
+  const ask = () =>
+    showAlert({
+      title: texts.deleteMsg,
+      message: texts.deleteMsgDesc,
+      dismissable: false,
+      buttons: [
+        { title: texts.no, cancels: true },
+        { title: texts.deleteIt, onPress: onDelete },
+      ],
+    });
+  const { panHandlers, moving, growing } = useSwipe(ask);
+  return (
+    <View style={styles.strip}>
+      <View style={styles.behind} aria-hidden>
+        {[0, 1].map(side => (
+          <Animated.View key={side} style={growing}>
+            <AppText variant="bodyBold" color={colors.systemNegativeDark}>
+              {texts.delete}
+            </AppText>
+          </Animated.View>
+        ))}
+      </View>
+      <Animated.View {...panHandlers} style={[styles.row, moving]}>
+        <PressableLink onPress={onOpen} style={styles.thread}>
+          <View aria-hidden style={[styles.icon, { borderColor: icon.color }]}>
+            <AppText variant="smallBold">{icon.letter}</AppText>
+          </View>
+          <View style={styles.texts}>
+            <AppText variant={isNew ? 'bodyBold' : 'body'} numberOfLines={2}>
+              {title}
+            </AppText>
+            <AppText variant="note">{sender}</AppText>
+            <AppText variant="note">{getDayAndTime(createtimestamp)}</AppText>
+          </View>
+          {isNew ? (
+            <AppText variant="smallBold" color={colors.hyperlinkPrimary}>
+              {texts.unread}
+            </AppText>
+          ) : null}
+        </PressableLink>
+        <IconButton icon={Trash} label={texts.deleteThread.replace('[topic]', () => title)} onPress={ask} />
+      </Animated.View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  strip: { overflow: 'hidden', borderBottomWidth: 1, borderBottomColor: colors.listSeparatorPrimary },
+  behind: {
+    ...StyleSheet.absoluteFill,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    paddingHorizontal: 10,
+  },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    minHeight: isTablet ? 120 : 80,
+    backgroundColor: colors.backgroundPrimary,
+  },
+  thread: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 12, paddingVertical: 10 },
+  icon: {
+    width: 40,
+    height: 40,
+    borderRadius: 20,
+    borderWidth: 5,
+    backgroundColor: colors.cardBackgroundPrimary,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  texts: { flex: 1, gap: 2 },
+});

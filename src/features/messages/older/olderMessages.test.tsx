@@ -1,0 +1,65 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { press, signIn } from '@/app/signedInForTest';
+import { NavigationService } from '@/navigation/NavigationService';
+import { behaveWell, orderMisbehaviour } from '../../../../sandbox/misbehaviour';
+import { topicOf } from './topicOf';
+
+beforeEach(behaveWell);
+
+const shown = (text: string | RegExp) => screen.findByText(text);
+const pressText = async (text: string | RegExp) => press(await shown(text));
+
+async function openOlder(params?: object) {
+  const app = await signIn('ada');
+  act(() => NavigationService.open('messageCenter', { layout: 'frog', ...params }));
+  return app;
+}
+
+test('a thread is read once it is shown, leads to the next one, and can be deleted', async () => {
+  await openOlder();
+  await shown('2 unread');
+  await pressText('Why was my MRI not paid?');
+  await shown('Here is the letter.');
+  expect(screen.queryByText(/Previous/)).toBeNull();
+  await pressText(/Next/);
+  await shown('Here it is. Keep it with your tax papers.');
+  orderMisbehaviour({ operation: 'deleteMessage', status: 500, once: true });
+  await pressText('Delete');
+  await pressText('Delete it');
+  await shown('The message was not deleted');
+  await pressText('OK');
+  await shown('0 unread');
+  await pressText('My tax form');
+  await pressText('Delete');
+  await pressText('Delete it');
+  await shown('My card has a stain');
+  expect(screen.queryByText('My tax form')).toBeNull();
+});
+
+test('a message that misses something stays; one that is refused keeps all that was written', async () => {
+  const { asked } = await openOlder({ screen: 'composeMail', topicKey: 'Claim Status' });
+  await pressText('Send');
+  await shown('Give your message a subject.');
+  expect(asked.filter(call => call.includes('sendMessage'))).toEqual([]);
+  fireEvent.changeText(screen.getByLabelText('Subject'), 'My bill');
+  fireEvent.changeText(screen.getByLabelText('Your message'), 'Do I owe this?');
+  orderMisbehaviour({ operation: 'sendMessage', status: 500, once: true });
+  await pressText('Send');
+  await pressText('OK');
+  await pressText('Send');
+  await shown('Your message is sent');
+});
+
+test('a folder that does not come says so and leads out', async () => {
+  orderMisbehaviour({ operation: 'getMessagesParent', status: 500 });
+  await openOlder();
+  await shown('That didn’t work');
+  await pressText('OK');
+  expect(NavigationService.getRouteName()).toBe('home');
+});
+
+test.each([
+  ['Claim StatusXXX123', 'Claim Status'],
+  ['Claim Status', 'Claim Status'],
+  [undefined, ''],
+])('the category %p is about %p', (category, topic) => expect(topicOf(category)).toBe(topic));

@@ -1,0 +1,44 @@
+import { Card } from '@/components/cards/Card';
+import { PageState } from '@/components/page/PageState';
+import { AppText } from '@/components/text/AppText';
+import { useTexts } from '@/member/texts';
+import { useAnswer } from '@/module/useAnswer';
+import type { MessageThread } from '@/services/member/mail';
+import { idOf } from '../../attachments';
+import { AttachedFile } from '../../current/conversation/AttachedFile';
+import { Letter } from '../../current/conversation/Letter';
+import { olderCalls } from '../../slice/olderCalls';
+import { messages } from '../../state';
+import { useThreadQuestion } from './useThreadQuestion';
+
+/** What was written in a thread, the oldest first, and the files that came with it. */
+export function ThreadLetters({ thread }: { thread: MessageThread }) {
+  const texts = useTexts('messageCenter');
+  const question = useThreadQuestion(thread);
+  const { state, answer, retry } = useAnswer(messages, olderCalls.getMessageDetails, question);
+  const { messages: letters = [], attachments = [] } = answer?.threadDetails?.thread ?? {};
+  const { subject } = thread.message;
+  return (
+    <>
+      <AppText variant="title">{subject || texts.noSubject}</AppText>
+      <PageState state={state} onRetry={retry}>
+        {letters.length ? (
+          [...letters].reverse().map(({ from, createtimestamp, message }, place) => (
+            // biome-ignore lint/suspicious/noArrayIndexKey: letters are only ever added at the end
+            <Letter key={place} letter={{ from, createtimestamp, message }} />
+          ))
+        ) : (
+          <Letter letter={thread.message} />
+        )}
+        {attachments.length ? (
+          <Card>
+            <AppText variant="bodyBold">{texts.addedFiles}</AppText>
+            {attachments.map(file => (
+              <AttachedFile key={idOf(file)} file={file} call={messages.actions.actionGetMetaDataRequest} />
+            ))}
+          </Card>
+        ) : null}
+      </PageState>
+    </>
+  );
+}

@@ -1,0 +1,56 @@
+import type { MessageThread } from '@/services/member/mail';
+import { getOnlyTransactionId } from '@/services/transaction';
+import { ask } from '@/slices/flowMiddleware';
+import type { Store } from '../readMarks';
+import { messages } from '../state';
+
+const { actions } = messages;
+
+export const isSame = (one: MessageThread, other: MessageThread) =>
+  one.message.messageid === other.message.messageid;
+
+const changeOf = (
+  { caseId = '', conversationId = '' }: MessageThread['message'],
+  deleteIndicator: string | null,
+) => ({
+  caseId,
+  conversationID: conversationId,
+  deleteIndicator,
+  readIndicator: 'true',
+});
+
+const versioned = (category: string | undefined, change: object & ReturnType<typeof changeOf>) => ({
+  mcMessageData: {
+    category,
+    transactionId: getOnlyTransactionId(),
+    updateTaskConversationDetailsList: [change],
+  },
+  version: 'V1' as const,
+});
+
+const threadsIn = (store: Store) => messages.read(store.getState()).totalMessages;
+
+/** A thread that is shown is read, in its folder too. */
+export function readThread(store: Store, thread: MessageThread) {
+  const { message } = thread;
+  store.dispatch(
+    actions.actionMessageReadStatusRequest(versioned(message.category, changeOf(message, null))),
+  );
+  if (message.read !== false) return;
+  const read = threadsIn(store).map(other =>
+    isSame(other, thread) ? { message: { ...other.message, read: true } } : other,
+  );
+  store.dispatch(actions.updateTotalMessages(read));
+}
+
+/** Resolves to whether it is gone. */
+export async function deleteThread(store: Store, thread: MessageThread): Promise<boolean | undefined> {
+  const { message } = thread;
+  const change = { ...changeOf(message, 'true'), taskId: message.taskId };
+  const { ended } = await ask(store, actions.actionDeleteMessageRequest(versioned(message.category, change)));
+  if (ended === 'void') return undefined;
+  store.dispatch(actions.clearDeleteMessage());
+  if (ended === 'succeeded')
+    store.dispatch(actions.updateTotalMessages(threadsIn(store).filter(other => !isSame(other, thread))));
+  return ended === 'succeeded';
+}

@@ -1,0 +1,87 @@
+import { useEffect, useRef, useState } from 'react';
+import type { FileRules } from '@/components/files/fileRules';
+import { type PickedFile, useFilePicker } from '@/components/files/useFilePicker';
+import { useTexts } from '@/member/texts';
+import type { SendOptions } from '@/slices/flowMiddleware';
+import { MOST_ATTACHMENTS } from './attachments';
+
+interface RunningUpload {
+  id: number;
+  file: PickedFile;
+  /** How much of it is on its way: 0 to 1. */
+  progress?: number;
+  hasFailed?: true;
+}
+
+interface Uploads extends FileRules {
+  /** How many files have arrived already. */
+  arrived: number;
+  /** Sends a file and keeps what becomes of it. Resolves to whether the back end took it. */
+  send: (file: PickedFile, options: SendOptions) => Promise<boolean>;
+}
+
+/** Files on their way. Each is sent as soon as it is chosen; leaving the page gives up what has not arrived. */
+export function useUploads({ arrived, send, ...rules }: Uploads) {
+  const texts = useTexts('messageCenter');
+  const [uploads, setUploads] = useState<readonly RunningUpload[]>([]);
+  const leaving = useRef(new Map<number, AbortController>());
+  const lastId = useRef(0);
+  const held = arrived + uploads.length;
+  const picker = useFilePicker({ ...rules, most: MOST_ATTACHMENTS, held });
+
+  useEffect(() => {
+    const running = leaving.current;
+    return () => {
+      for (const controller of running.values()) controller.abort();
+    };
+  }, []);
+
+  const note = (id: number, change: Partial<RunningUpload>) =>
+    setUploads(now => now.map(upload => (upload.id === id ? { ...upload, ...change } : upload)));
+  const drop = (id: number) => {
+    leaving.current.delete(id);
+    setUploads(now => now.filter(upload => upload.id !== id));
+  };
+  const begin = async (file: PickedFile) => {
+    lastId.current += 1;
+    const id = lastId.current;
+    const controller = new AbortController();
+    const { signal } = controller;
+    leaving.current.set(id, controller);
+    setUploads(now => [...now, { id, file }]);
+    const isTaken = await send(file, { signal, onProgress: progress => note(id, { progress }) });
+    if (signal.aborted) return;
+    if (isTaken) drop(id);
+    else note(id, { hasFailed: true });
+  };
+  const adding = (pick: () => Promise<PickedFile | undefined>) => async () => {
+    const file = await pick();
+    if (file) await begin(file);
+  };
+  /** For a `FileList`: how far each has come, and a way to give it up. */
+  const rows = uploads.map(({ id, file, progress = 0, hasFailed }) => ({
+    key: id,
+    name: file.fileName,
+    note: hasFailed
+      ? texts.notUploaded
+      : texts.uploading.replace('[share]', String(Math.round(progress * 100))),
+    onRemove: () => {
+      leaving.current.get(id)?.abort();
+      drop(id);
+    },
+    onRetry:
+      hasFailed &&
+      (() => {
+        drop(id);
+        void begin(file);
+      }),
+  }));
+  return {
+    rows,
+    isUploading: uploads.length > 0,
+    hasRoom: held < MOST_ATTACHMENTS,
+    openCamera: adding(picker.openCamera),
+    openGallery: adding(picker.openGallery),
+    openFile: adding(picker.openFile),
+  };
+}

@@ -1,0 +1,14 @@
+interface ChosenFile {
+  filePath: string;
+  fileName: string;
+  type: string;
+}
+
+type Sent = { uri: string; name: string; type: string } | Blob;
+
+/** A chosen file as a request carries it: phones read it while they send it. */
+export const fileToSend = async ({ filePath, fileName, type }: ChosenFile): Promise<Sent> => ({
+  uri: filePath,
+  name: fileName,
+  type,
+});

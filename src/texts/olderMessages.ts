@@ -1,0 +1,53 @@
+/** The older message centre. */
+export interface OlderMessageTexts {
+  headerTitle: string;
+  /** After their number. */
+  unreadMessages: string;
+  noData: string;
+  noMails: string;
+  noMessageDesc: string;
+  compose: string;
+  toTop: string;
+
+  delete: string;
+  deleteMsg: string;
+  deleteMsgDesc: string;
+  deleteIt: string;
+  no: string;
+  /** With what it is about in place of "[topic]". */
+  deleteThread: string;
+  deleteMessage: string;
+  tryAgain: string;
+  ok: string;
+
+  filterSort: string;
+  selectAll: string;
+  dates: string;
+  topics: string;
+  mail: string;
+
+  somethingWrong: string;
+  somethingWrongMessage: string;
+  sentTitle: string;
+  replySentTitle: string;
+  sentMessage: string;
+
+  selectTopic: string;
+  SelectTopicErrorDisc: string;
+  MessageTopicErrorTitle: string;
+  MessageTopicErrorDiscription: string;
+  MessageTopicErrorButton: string;
+  attachment: string;
+  mediaType: string;
+  attachFile: string;
+  attachPhoto: string;
+  attachmentErrorTitle: string;
+  attachmentErrorDisc: string;
+  fileTypesError: string;
+  addedFiles: string;
+  overMB: string;
+  apply: string;
+
+  previous: string;
+  next: string;
+}
