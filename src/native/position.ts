@@ -1,6 +1,7 @@
 import {
   Accuracy,
   getCurrentPositionAsync,
+  getForegroundPermissionsAsync,
   getLastKnownPositionAsync,
   requestForegroundPermissionsAsync,
 } from 'expo-location';
@@ -15,10 +16,15 @@ const FRESH_FOR = 10_000;
 
 const late = () => new Promise<undefined>(resolve => setTimeout(() => resolve(undefined), LONGEST_WAIT));
 
-/** Where the device is, if the member allows that to be known and the device finds out in time. */
-export async function readPosition(): Promise<Position | 'denied' | undefined> {
+/**
+ * Where the device is, if the member allows that to be known and the device finds out in time. Unless it `mayAsk` them,
+ * what they have said before counts.
+ */
+export async function readPosition(mayAsk = true): Promise<Position | 'denied' | undefined> {
   try {
-    const { granted } = await requestForegroundPermissionsAsync();
+    const { granted } = await (mayAsk
+      ? requestForegroundPermissionsAsync()
+      : getForegroundPermissionsAsync());
     if (!granted) return 'denied';
     const known =
       (await getLastKnownPositionAsync({ maxAge: FRESH_FOR })) ??

@@ -18,6 +18,8 @@ export interface CareGuideTexts {
   behavioralHealth: readonly Definition[];
   /** Under care for mind and addiction: whom to call in a crisis. */
   footerDisclaimer: string;
+  crisisCall: string;
+  crisisNumber: string;
 }
 
 /** Help of the plan with medicines, beside a search for a pharmacy. */

@@ -33,8 +33,9 @@ export const behavioralhealth: CareGuideTexts = {
     { title: 'Psychiatrist', text: 'A doctor for the mind, who can also prescribe medicine.' },
     { title: 'Treatment center', text: 'A place to stay, or to go to every day, while you get well.' },
   ],
-  footerDisclaimer:
-    'Are you thinking of harming yourself? Call or text 988 now, at any hour. In danger, call 911.',
+  footerDisclaimer: 'Are you thinking of harming yourself? Help is there at any hour. In danger, call 911.',
+  crisisCall: 'Call 988',
+  crisisNumber: '988',
 };
 
 export const pharmacy: PharmacyTexts = {

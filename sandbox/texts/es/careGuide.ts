@@ -42,8 +42,9 @@ export const behavioralhealth: CareGuideTexts = {
       text: 'Un lugar donde quedarse, o adonde ir cada día, mientras se recupera.',
     },
   ],
-  footerDisclaimer:
-    '¿Piensa en hacerse daño? Llame o envíe un mensaje al 988 ahora, a cualquier hora. Si hay peligro, llame al 911.',
+  footerDisclaimer: '¿Piensa en hacerse daño? Hay ayuda a cualquier hora. Si hay peligro, llame al 911.',
+  crisisCall: 'Llamar al 988',
+  crisisNumber: '988',
 };
 
 export const pharmacy: PharmacyTexts = {

@@ -15,6 +15,15 @@ import { useStateCheck } from './useStateCheck';
 const { actions } = myCareTeam;
 const MARKER = '@VaRodidErade:key';
 
+let choices = 0;
+
+/** Tells later whether this is still what the member chose last, on whichever page. Late answers are for nothing else. */
+function beginChoice() {
+  choices += 1;
+  const own = choices;
+  return () => own === choices;
+}
+
 /**
  * Where the member searches: the place they named, else where they are, else their home. The device is asked once, and
  * a late answer never takes the place of something that the member chose meanwhile.
@@ -26,20 +35,18 @@ export function usePlace() {
   const chosen = useChosenPlace();
   const check = useStateCheck();
   const { myAccountSuccess, myAccountError } = useSelector(myAccount.read);
-  const [isFinding, setFinding] = useState(false);
   const [isSettled, setSettled] = useState(false);
-  const latest = useRef(0);
+  const isOpen = useRef(true);
   const { place } = chosen;
-  const placeNow = () => myCareTeam.read(store.getState()).ChangeSelectedLocation;
 
   const apply = (next: SelectedLocation) => {
-    latest.current += 1;
+    beginChoice();
     chosen.choose(next);
   };
   const goHome =
     chosen.goHome &&
     (() => {
-      latest.current += 1;
+      beginChoice();
       chosen.goHome?.();
     });
 
@@ -58,23 +65,18 @@ export function usePlace() {
         : { title: texts.placeLabel, message: texts.searchError },
     );
 
-  /** Resolves to what is known of the state that the device is in. */
-  const askDevice = async ({ isWanted }: { isWanted: boolean }) => {
-    latest.current += 1;
-    const run = latest.current;
-    const before = placeNow();
+  /** Resolves to what is known of the state that the device is in. The member gets the phone's own question once. */
+  const askDevice = async ({ isWanted, mayAsk }: { isWanted: boolean; mayAsk: boolean }) => {
+    const isNewest = beginChoice();
     sendEvent(
       'find care scenario',
       'get current location',
       'check permissions and get current location request',
     );
-    setFinding(true);
-    const position = await readPosition();
-    setFinding(false);
+    const position = await readPosition(mayAsk);
     storeItem('Location', MARKER).catch(() => {});
-    // Another page of the search may have taken a place meanwhile.
-    const now = placeNow();
-    if (latest.current !== run || (now !== before && now?.selectedLocation === 'city/zip')) return undefined;
+    // Who goes on without waiting for the device keeps the place that they went on with.
+    if (!isNewest() || !(isWanted || isOpen.current)) return undefined;
     if (position && position !== 'denied') {
       dispatch(actions.changeCurrentLocation(position));
       const address = `${position.latitude},${position.longitude}`;
@@ -82,7 +84,6 @@ export function usePlace() {
       return check(address);
     }
     if (isWanted) explain(position === 'denied');
-    if (!placeNow()) goHome?.();
     return undefined;
   };
 
@@ -91,15 +92,21 @@ export function usePlace() {
     if (place) return;
     const wasAsked = (await readItem(MARKER).catch(() => '')) === 'Location';
     dispatch(actions.changePermissionSaved(wasAsked));
-    if (wasAsked) goHome?.();
-    else await askDevice({ isWanted: false });
+    await askDevice({ isWanted: false, mayAsk: !wasAsked });
     setSettled(true);
   });
-  useEffect(() => void settle(), []);
+  useEffect(() => {
+    isOpen.current = true;
+    void settle();
+    return () => {
+      isOpen.current = false;
+    };
+  }, []);
 
   const hasHome = goHome !== undefined;
+  // Until the device answers, the member's home will do.
   const arrive = useEffectEvent(() => {
-    if (!place && !isFinding) goHome?.();
+    if (!place) chosen.goHome?.();
   });
   useEffect(() => {
     if (hasHome) arrive();
@@ -123,15 +130,13 @@ export function usePlace() {
     /** Neither the device nor the account tells a place: the member has to name one. */
     isUnknown: isSettled && !place && !hasHome && (myAccountSuccess !== null || myAccountError !== null),
     goHome,
-    findMe: () => askDevice({ isWanted: true }),
+    findMe: () => askDevice({ isWanted: true, mayAsk: true }),
     /** Takes over a place that the member has typed, once it is known. */
     async choose(typed: string) {
-      latest.current += 1;
-      const run = latest.current;
+      const isNewest = beginChoice();
       const found = await check(typed);
       // A newer choice stays.
-      if (found && !found.isLost && latest.current === run)
-        apply({ address: typed, selectedLocation: 'city/zip' });
+      if (found && !found.isLost && isNewest()) apply({ address: typed, selectedLocation: 'city/zip' });
       return found;
     },
   };

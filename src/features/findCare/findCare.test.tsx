@@ -1,4 +1,4 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { press, signIn } from '@/app/signedInForTest';
 import { readPosition } from '@/native/position';
 import { NavigationService } from '@/navigation/NavigationService';
@@ -6,7 +6,10 @@ import { behaveWell, orderMisbehaviour } from '../../../sandbox/misbehaviour';
 
 jest.mock('@/native/position', () => ({ readPosition: jest.fn(async () => 'denied') }));
 
-beforeEach(behaveWell);
+beforeEach(() => {
+  behaveWell();
+  jest.mocked(readPosition).mockClear();
+});
 afterEach(() => jest.useRealTimers());
 
 const shown = (text: string | RegExp) => screen.findByText(text);
@@ -15,6 +18,7 @@ async function open(member = 'ada') {
   const app = await signIn(member);
   act(() => NavigationService.open('findCare'));
   await shown('Near your home');
+  await waitFor(() => expect(readPosition).toHaveBeenCalled());
   return app;
 }
 

@@ -1,6 +1,6 @@
 import Search from 'lucide-react-native/icons/search';
 import X from 'lucide-react-native/icons/x';
-import type { ReactNode } from 'react';
+import { type ReactNode, useState } from 'react';
 import { StyleSheet, TextInput, View } from 'react-native';
 import { colors } from '@/themes/colors';
 import { touchSize } from '@/themes/metrics';
@@ -28,6 +28,7 @@ interface SearchBarProps {
 export function SearchBarComponent(props: SearchBarProps) {
   const { value, onChangeText, onSearch, shortest = 1, onTooShort, onClear, placeholder, end } = props;
   const words = useFilterWords();
+  const [isFocused, setFocused] = useState(false);
   const label = placeholder ?? words.search;
 
   const send = () => {
@@ -41,7 +42,7 @@ export function SearchBarComponent(props: SearchBarProps) {
     else onSearch('');
   };
   return (
-    <View style={styles.bar}>
+    <View style={[styles.bar, isFocused && styles.focused]}>
       <Icon of={Search} size={20} color={colors.iconSecondary} />
       <TextInput
         aria-label={label}
@@ -53,6 +54,8 @@ export function SearchBarComponent(props: SearchBarProps) {
         value={value}
         onChangeText={onChangeText}
         onSubmitEditing={send}
+        onFocus={() => setFocused(true)}
+        onBlur={() => setFocused(false)}
         style={[text.body, styles.value]}
       />
       {value ? <IconButton icon={X} size={18} label={words.clearSearch} onPress={clear} /> : null}
@@ -71,5 +74,19 @@ const styles = StyleSheet.create({
     borderColor: colors.formInputBorderPrimary,
     backgroundColor: colors.cardBackgroundPrimary,
   },
-  value: { flex: 1, minWidth: 0, minHeight: touchSize, paddingVertical: 0 },
+  /** The ring goes around the whole bar, which doesn't grow by it. */
+  focused: {
+    borderColor: colors.hyperlinkPrimary,
+    outlineStyle: 'solid',
+    outlineWidth: 1,
+    outlineColor: colors.hyperlinkPrimary,
+  },
+  value: {
+    flex: 1,
+    minWidth: 0,
+    minHeight: touchSize,
+    paddingVertical: 0,
+    outlineStyle: 'solid',
+    outlineWidth: 0,
+  },
 });

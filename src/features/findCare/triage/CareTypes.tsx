@@ -17,6 +17,7 @@ import type { CareScreens } from '@/navigation/screenTables';
 import { useKeptState, useModule } from '@/navigation/useModule';
 import { sendEvent } from '@/services/analytics';
 import type { SubCategoryChoice } from '@/services/member/findCareChoices';
+import { CrisisLine } from './CrisisLine';
 import { Definitions, type Glossary } from './Definitions';
 import { PharmacyHelp } from './PharmacyHelp';
 import { useTriageEvent } from './useTriageEvent';
@@ -100,7 +101,7 @@ export default function CareTypes({ kind = '', title = '', categoryCode = '' }: 
           ) : null}
         </PageState>
         {help ? <Definitions of={help.glossary} /> : null}
-        {help?.glossary === 'behavioralHealth' ? <AppText>{texts.footerDisclaimer}</AppText> : null}
+        {help?.glossary === 'behavioralHealth' ? <CrisisLine /> : null}
         {kind === 'pharmacy' ? <PharmacyHelp /> : null}
       </Screen>
     </>

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { AppButton } from '@/components/buttons/AppButton';
 import { Dialog } from '@/components/feedback/Dialog';
 import { AppText } from '@/components/text/AppText';
@@ -27,8 +28,10 @@ export function Definitions({ of }: { of: Glossary }) {
   };
   return (
     <>
-      <AppText>{texts.needHelp}</AppText>
-      <AppButton kind="link" title={texts.viewDefinitions} onPress={open} />
+      <View style={styles.line}>
+        <AppText>{texts.needHelp}</AppText>
+        <AppButton kind="link" title={texts.viewDefinitions} onPress={open} />
+      </View>
       {isOpen ? (
         <Dialog title={texts.glossary} closable onDismiss={() => setOpen(false)}>
           {(texts[of] || []).map(({ title, text }) => (
@@ -42,3 +45,5 @@ export function Definitions({ of }: { of: Glossary }) {
     </>
   );
 }
+
+const styles = StyleSheet.create({ line: { alignItems: 'flex-start' } });

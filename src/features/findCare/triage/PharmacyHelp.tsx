@@ -1,3 +1,4 @@
+import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { useFindCareEvent } from '@/care/useFindCareEvent';
 import { AppButton } from '@/components/buttons/AppButton';
@@ -21,9 +22,11 @@ export function PharmacyHelp() {
     navigate('Disclaimer', { link });
   };
   return link ? (
-    <>
+    <View style={styles.line}>
       <AppText>{texts.pharmacyResourcesText}</AppText>
       <AppButton kind="link" title={texts.pharmacyResources} onPress={open} />
-    </>
+    </View>
   ) : null;
 }
+
+const styles = StyleSheet.create({ line: { alignItems: 'flex-start' } });

@@ -1,0 +1,87 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { press, signIn } from '@/app/signedInForTest';
+import { NavigationService } from '@/navigation/NavigationService';
+import { behaveWell, orderMisbehaviour } from '../../../../sandbox/misbehaviour';
+import { linkKeyOf } from './footerLink';
+import { kindFor } from './searchFor';
+
+jest.mock('@/native/position', () => ({ readPosition: jest.fn(async () => 'denied') }));
+
+beforeEach(behaveWell);
+
+async function open(member = 'ada') {
+  await signIn(member);
+  act(() => NavigationService.open('findCare'));
+  await screen.findByText('Near your home');
+}
+
+async function searchNear(place: string) {
+  await press(screen.getByText('Change'));
+  fireEvent.changeText(screen.getByLabelText(/a ZIP code/), place);
+  await press(screen.getByText('Search here'));
+}
+
+const BEYOND_THE_STATE_LINE = '80410';
+
+test('away from home a kind of care says first how far the plan reaches, and a pharmacy is found anywhere', async () => {
+  await open();
+  await searchNear(BEYOND_THE_STATE_LINE);
+  await press(await screen.findByLabelText('Close'));
+  await press(screen.getByText('Specialists'));
+  await screen.findByText('This place is outside your plan’s state');
+  await press(screen.getByText('Search here anyway'));
+  await screen.findByText('Medical specialists');
+  await press(screen.getByLabelText('Back'));
+  await press(screen.getByText('Dentists'));
+  await press(await screen.findByText('Find a pharmacy'));
+  await screen.findByText('Help with medicines');
+});
+
+test.each([
+  { status: 500, told: /can’t look up this place right now/ },
+  { status: 404, told: /don’t know this place/ },
+])('a place that is not found ($status) changes nothing', async ({ status, told }) => {
+  await open();
+  orderMisbehaviour({ operation: 'getLocationStateIndex', status });
+  await searchNear('Heron Bay');
+  await screen.findByText(told);
+  await press(screen.getByLabelText('Close'));
+  expect(screen.getByText('Near your home')).toBeOnTheScreen();
+});
+
+test('the member’s own doctor is one press away, and members find who searches by name only', async () => {
+  await open();
+  await press(await screen.findByText('Dr. Nadia Brandt'));
+  await press(await screen.findByLabelText('Back'));
+  await press(screen.getByLabelText('Search in, All'));
+  await press(screen.getByText('Provider name'));
+  fireEvent.changeText(screen.getByLabelText('A doctor’s name'), 'brandt');
+  await screen.findByText('Brandt');
+  expect(screen.queryByText('Specialties')).toBeNull();
+});
+
+const DENTISTS = { displayCode: '04' };
+const KINDS = [{ displayCode: '02' }, { displayCode: '12', triageCategories: [DENTISTS] }];
+
+test.each([
+  ['06', KINDS[0]],
+  ['MHF', KINDS[1]],
+  ['09', DENTISTS],
+  ['01', undefined],
+  ['89', undefined],
+  [undefined, undefined],
+])('the specialty %s stands for the kind of care %j', (code, kind) => {
+  expect(kindFor(code, KINDS)).toBe(kind);
+});
+
+test.each([
+  ['mentalHealthSubstance', 'externalLink', true, true, 'mentalHealthSubstanceMedicareLink'],
+  ['calveraDepartmentOfHealth', 'externalLink', true, true, 'calveraDepartmentOfHealthDelegateLink'],
+  ['calveraDepartmentOfHealth', '', true, false, 'calveraDepartmentOfHealthLink'],
+  ['nationallyLabel', 'externalLink', true, true, 'nationallyLabelLink'],
+])(
+  'the link %s of type "%s" (caregiver %s, Medicare %s) leads to %s',
+  (id, type, isCaregiver, hasMedicare, key) => {
+    expect(linkKeyOf({ id, key: id, type }, { isCaregiver, hasMedicare })).toBe(key);
+  },
+);
