@@ -51,6 +51,9 @@ export const deepLinks: Readonly<Record<string, DeepLink>> = {
     params: { reason: 'BENEFITS', screen: 'benefitsVideo' },
   },
   'open/find-care': { destination: 'findCare', params: { reason: 'FINDCARE', screen: 'findCare' } },
+  'open/care-team': { destination: 'careTeam', params: { reason: 'CARETEAM', screen: '/mycareteam' } },
+  'open/new-doctor': { destination: 'careTeam', params: { reason: 'CARETEAM', screen: 'addPcp' } },
+  'open/caregivers': { destination: 'caregiver', params: { reason: 'CARETEAM', screen: 'caregiverLanding' } },
   'open/messages': { destination: 'messageCenter', params: { reason: 'MESSAGES', screen: 'messageCenter' } },
   ...Object.fromEntries(otherGenerations),
 };

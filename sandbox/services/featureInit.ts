@@ -28,6 +28,7 @@ const accountRules: Init = call => {
         pcp: may,
         dependent: { sendInvitation: may },
         caregivers: may,
+        delegate: { removeCaregiver: may },
         thirdPartyApps: may,
         manageCarePlace: may,
         editDelegate: may,

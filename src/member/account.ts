@@ -1,5 +1,5 @@
 import { aboutMemberOperations } from '@/services/member/aboutMember';
-import { accountOperations } from '@/services/member/account';
+import { type AccountConfiguration, accountOperations } from '@/services/member/account';
 import { featureInitOperations } from '@/services/member/featureInit';
 import { makeSlice } from '@/slices/makeSlice';
 
@@ -23,6 +23,7 @@ export const myAccount = makeSlice(
         keys: ['accountConfigFetching', 'accountConfigSuccess', 'accountConfigError'],
         service: featureInitOperations.getFeatureInit,
         sends: () => ({ classRoute: '/accountmanagement' }),
+        gives: ({ data }): AccountConfiguration | null => (data as AccountConfiguration) ?? null,
         // A lost session answers with a web page.
         passes: ({ ok, data }) => ok && typeof data === 'object',
       },

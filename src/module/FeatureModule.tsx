@@ -73,6 +73,9 @@ export function FeatureModule({ name, layouts, layout: givenLayout, screen = '',
   const navigate = (key: string, given?: Params) => {
     if (key in screens) move({ move: 'navigate', screen: key, params: given });
   };
+  const returnTo = (key: string, given?: Params) => {
+    if (key in screens) move({ move: 'returnTo', screen: key, params: given });
+  };
   const module: OpenModule = {
     moduleName: name,
     layout,
@@ -80,6 +83,7 @@ export function FeatureModule({ name, layouts, layout: givenLayout, screen = '',
     kept: shown.kept,
     navigate: navigate as OpenModule['navigate'],
     pop: given => (isInside ? move({ move: 'pop', params: given }) : NavigationService.goBack()),
+    returnTo: returnTo as OpenModule['returnTo'],
     popToTop: () => move({ move: 'popToTop' }),
   };
   return (

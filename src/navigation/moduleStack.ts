@@ -14,6 +14,7 @@ export interface StackEntry {
 export type StackMove =
   | { move: 'navigate'; screen: string; params?: Params }
   | { move: 'pop'; params?: Params }
+  | { move: 'returnTo'; screen: string; params?: Params }
   | { move: 'popToTop' };
 
 export const newEntry = (screen: string, id = 0, params: Params = {}): StackEntry => ({
@@ -39,6 +40,14 @@ export function moveStack(stack: readonly StackEntry[], step: StackMove): readon
       return [...stack, newEntry(step.screen, stack.length, step.params)];
     case 'pop':
       return back ? [...stack.slice(0, -2), shownAgain(back, step.params)] : stack;
+    case 'returnTo': {
+      const place = stack.slice(0, -1).findLastIndex(({ screen }) => screen === step.screen);
+      const opened = stack[place];
+      if (opened) return [...stack.slice(0, place), shownAgain(opened, step.params)];
+      const left = stack.length - 1;
+      const next = newEntry(step.screen, left, step.params);
+      return [...stack.slice(0, left), { ...next, showing: (stack[left]?.showing ?? 0) + 1 }];
+    }
     case 'popToTop':
       return first && stack.length > 1 ? [shownAgain(first)] : stack;
   }

@@ -28,6 +28,8 @@ export interface OpenModule<Screens extends ScreenTable = Record<never, never>> 
   navigate: Navigate<Screens>;
   /** Goes back one screen and hands it the parameters; from the first screen, leaves the feature. */
   pop: (params?: Params) => void;
+  /** Back to this screen where it is open below; else it takes the place of the one on display. */
+  returnTo: Navigate<Screens>;
   popToTop: () => void;
   /** What the screen on display keeps while others cover it. */
   kept: Map<string, unknown>;

@@ -16,6 +16,7 @@ import type { InterstitialTexts } from './interstitial';
 import type { LoginTexts } from './login';
 import type { MessageCenterTexts } from './messageCenter';
 import type { MyAccountTexts } from './myAccount';
+import type { MyCareErrorTexts, MyCareTexts } from './myCare';
 import type { OnboardingTexts } from './onboarding';
 import type { PagesTexts } from './pages';
 import type { PaymentsTexts } from './payments';
@@ -65,4 +66,6 @@ export interface LanguageContent {
   serviceMsgs: ServiceMessageTexts;
   messageCenter: MessageCenterTexts;
   myAccount: MyAccountTexts;
+  myCare: MyCareTexts;
+  myCareErrors: MyCareErrorTexts;
 }

@@ -4,16 +4,44 @@ import type { CareReasonTexts } from './careReasons';
 import type { VisitTexts } from './visits';
 
 type Relation =
-  'spouse' | 'partner' | 'son' | 'daughter' | 'child' | 'parent' | 'brother' | 'sister' | 'friend' | 'other';
+  | 'spouse'
+  | 'partner'
+  | 'son'
+  | 'daughter'
+  | 'child'
+  | 'parent'
+  | 'brother'
+  | 'sister'
+  | 'friend'
+  | 'other'
+  | 'care taker'
+  | 'healthcare professional';
 
 /** The people and places that look after the member. */
 export interface CareTeamTexts extends CareKindTexts, CareLinkTexts, CareReasonTexts, VisitTexts {
   urgentCareCenters: string;
   physicianTitle: string;
   noPhysician: string;
+  updatePCP: string;
+  choosePcp: string;
+  /** Offers a search to who has none. */
+  addPcpLabel: string;
+  addPcpText: string;
+  addPcpButton: string;
+  notNow: string;
+  /** After a change: "[name]" counts from "[date]" on, or from now on; then what happens next. */
+  pcpChanged: string;
+  pcpFrom: string;
+  pcpNow: string;
+  pcpNext: string;
+  confirmationNumber: string;
   providerTitle: string;
   addToCareTeam: string;
   noDoctorsData: string;
+  facilityTitle: string;
+  noFacilitiesData: string;
+  /** Why some doctors cost less. */
+  ppnBanner: string;
   familyOrFriend: string;
   noFriends: string;
   /** How the back end's names of relations read. */
@@ -29,6 +57,7 @@ export interface CareTeamTexts extends CareKindTexts, CareLinkTexts, CareReasonT
   invitationSent: string;
   notSent: string;
   areYouSureRemove: string;
+  removed: string;
   notRemoved: string;
   notAllowed: string;
   remove: string;
@@ -37,6 +66,10 @@ export interface CareTeamTexts extends CareKindTexts, CareLinkTexts, CareReasonT
   removeProvider: string;
   removeFriend: string;
   removeInvitation: string;
+  /** When nobody else can be invited. The second one stands out. */
+  mxCaregiverMsg1: string;
+  mxAddCaregiver: string;
+  mxCaregiverMsg2: string;
   /** The invitation. */
   addAFriendsAndLovedOnes: string;
   inviteCareTeam: string;
@@ -52,11 +85,21 @@ export interface CareTeamTexts extends CareKindTexts, CareLinkTexts, CareReasonT
   emailWrong: string;
   phoneWrong: string;
   relationshipMissing: string;
+  /** Over `inviteMemberMsg`. */
+  inviteMem: string;
   inviteUnknown: string;
   /** What somebody may do, changed. */
   change: string;
   save: string;
+  emergencyContact: string;
+  /** Puts everything back as it was. */
+  reset: string;
   changed: string;
   notChanged: string;
   changeUnknown: string;
+  /** Around the link to the assistant. */
+  needHelp: string;
+  needHelpDes: string;
+  virtualAssitantLink: string;
+  needHelpDesCont: string;
 }

@@ -1,5 +1,7 @@
+import type { CaregiverTexts } from './caregivers';
+
 /** What members keep up to date themselves. */
-export interface MyAccountTexts {
+export interface MyAccountTexts extends CaregiverTexts {
   headerAddAddress: string;
   editAddress: string;
 }

@@ -55,6 +55,8 @@ const teamOf = (call: Asking & { request?: CareTeamRequest }) => {
 /** Nobody shares their plan with more than two people who may change it. */
 const MOST_EDITORS = 2;
 const TOO_MANY_EDITORS = '2';
+const MOST_EMERGENCY_CONTACTS = 2;
+const TOO_MANY_EMERGENCY_CONTACTS = '1';
 
 const hasRoom = (friends: readonly FriendsAndFamilyMember[], access: string, id?: string) =>
   access !== 'edit' ||
@@ -138,8 +140,14 @@ answer(careTeamOperations, {
     mayChange(call);
     const { relatedPartyId, privacySetting, relationShip, delegateFirstName, delegateLastName } =
       call.request.friendsandfamily;
+    const { emergencyContact } = call.request.friendsandfamily;
     const { team } = careTeamFor(call);
     if (!hasRoom(team.friends, privacySetting, relatedPartyId)) return refused(TOO_MANY_EDITORS);
+    const others = team.friends.filter(
+      friend => friend.id !== relatedPartyId && friend.emergencyContact === 'Y',
+    );
+    if (emergencyContact && others.length >= MOST_EMERGENCY_CONTACTS)
+      return refused(TOO_MANY_EMERGENCY_CONTACTS);
     team.friends = team.friends.map(friend =>
       friend.id === relatedPartyId
         ? {
@@ -148,6 +156,8 @@ answer(careTeamOperations, {
             relationship: relationShip || friend.relationship,
             firstName: delegateFirstName || friend.firstName,
             lastName: delegateLastName || friend.lastName,
+            emergencyContact:
+              emergencyContact === undefined ? friend.emergencyContact : emergencyContact ? 'Y' : 'N',
           }
         : friend,
     );

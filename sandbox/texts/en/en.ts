@@ -15,6 +15,7 @@ import { hamburgerMenu } from './hamburgerMenu';
 import { idCard } from './idCard';
 import { messageCenter } from './messageCenter';
 import { myAccount } from './myAccount';
+import { myCare, myCareErrors } from './myCare';
 import { unBoxYourPlan } from './onboarding';
 import { payments } from './payments';
 import { pendingEmailVerification } from './pendingEmailVerification';
@@ -49,6 +50,8 @@ export const en: LanguageContent = {
   providerSearch,
   messageCenter,
   myAccount,
+  myCare,
+  myCareErrors,
   payments,
   pendingEmailVerification,
   rewards,

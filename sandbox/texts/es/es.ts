@@ -17,6 +17,7 @@ import { interstitial } from './interstitial';
 import { login } from './login';
 import { messageCenter } from './messageCenter';
 import { myAccount } from './myAccount';
+import { myCare, myCareErrors } from './myCare';
 import { unBoxYourPlan } from './onboarding';
 import { pages } from './pages';
 import { payments } from './payments';
@@ -57,6 +58,8 @@ export const es: LanguageContent = {
   providerSearch,
   messageCenter,
   myAccount,
+  myCare,
+  myCareErrors,
   payments,
   pendingEmailVerification,
   rewards,

@@ -1,14 +1,27 @@
 import { FeatureHost, type LinkedLayout } from '@/module/FeatureHost';
 import { layouts } from './screens';
 
-export default function CareTeamContainer({ layout, screen }: LinkedLayout) {
+interface CareTeamParams extends LinkedLayout {
+  /** The first days with a plan ("ubyp"), and the doctor match, may open any screen. */
+  comingFrom?: string;
+  comingFromPDM?: boolean;
+}
+
+const OPEN_TO_ALL = ['addPcp', 'invitetoCareTeam', 'virtualVisit'];
+
+/** Whatever else a link names leads to the care team itself. */
+export const screenOf = ({ screen = '', comingFrom, comingFromPDM }: CareTeamParams) =>
+  comingFrom === 'ubyp' || comingFromPDM || OPEN_TO_ALL.includes(screen) ? screen : undefined;
+
+export default function CareTeamContainer({ layout, screen, ...params }: CareTeamParams) {
   return (
     <FeatureHost
       name="CareTeam"
       layouts={layouts}
       link={{ layout, screen }}
       layoutOf={() => 'redesign'}
-      screen={screen}
+      screen={screenOf({ screen, ...params })}
+      params={params}
     />
   );
 }

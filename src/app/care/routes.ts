@@ -1,3 +1,5 @@
-const careTeam = () => import('./CareTeamContainer');
-
-export const routes = { findCare: () => import('./FindCareContainer'), careTeam, caregiver: careTeam };
+export const routes = {
+  findCare: () => import('./FindCareContainer'),
+  careTeam: () => import('./CareTeamContainer'),
+  caregiver: () => import('./CaregiverContainer'),
+};

@@ -6,4 +6,5 @@ import type { Layouts } from '@/module/FeatureModule';
 /** Finding care, providers and the care team are one module: each of their screens can open the others. */
 export const layouts = {
   redesign: { ...careTeam.redesign, ...findCare.redesign, ...providers.redesign },
+  digital: careTeam.digital,
 } satisfies Layouts;

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AppButton } from '@/components/buttons/AppButton';
 import { Card } from '@/components/cards/Card';
-import { handleMaps } from '@/components/outside/handleMaps';
+import { handleMaps, type Place } from '@/components/outside/handleMaps';
 import { AppText } from '@/components/text/AppText';
 import { formatDate } from '@/format/formatDate';
 import { useTexts } from '@/member/texts';
@@ -27,6 +27,8 @@ interface CareProfileProps {
   /** Opens the provider's page. */
   onPress?: () => void;
   onReviews?: () => void;
+  /** Shows the way there, where a list counts that. */
+  onWay?: (place: Place) => void;
   /** At the right edge: what it costs. */
   aside?: ReactNode;
   /** What can be done at once: `ReachPlace`, with more in it. */
@@ -35,7 +37,8 @@ interface CareProfileProps {
 
 /** The card of a provider in every list: who, how near, how good, and whether there is room for a new patient. */
 export function CareProfile(props: CareProfileProps) {
-  const { provider, number, review, isChosen, onPress, onReviews, aside, children } = props;
+  const { provider, number, review, isChosen, onPress, onReviews, onWay = handleMaps } = props;
+  const { aside, children } = props;
   const texts = useTexts('providerSearch');
   const language = useLanguage();
   const { displayName = '', primarySpecialty, distance, isCurrentPCP, isUpcomingPCP } = provider;
@@ -59,7 +62,7 @@ export function CareProfile(props: CareProfileProps) {
             <AppText
               variant="small"
               aria-label={`${texts.getDirections}, ${street}`}
-              onPress={() => handleMaps(provider)}
+              onPress={() => onWay(provider)}
             >
               {street}
             </AppText>

@@ -19,9 +19,6 @@ interface DateFieldProps extends Omit<CalendarFullViewProps, 'selected' | 'onSel
   error?: string;
 }
 
-const withSlashes = (text: string) =>
-  text.replace(/^(\d\d)(\d)/, '$1/$2').replace(/^(\d\d\/\d\d)(\d)/, '$1/$2');
-
 /** A day, typed or chosen from a calendar. Fits into a form: `{...form.field('birthday')}`. */
 export function DateField({ ref, label, value, onChangeText, error, ...calendar }: DateFieldProps) {
   const words = useCalendarWords();
@@ -31,9 +28,8 @@ export function DateField({ ref, label, value, onChangeText, error, ...calendar 
   const isClosed = typedDay !== null && !isOpen(typedDay, calendar);
 
   const type = (text: string) => {
-    const next = withSlashes(text);
-    const day = formatDate(next, 'yyyy-MM-dd') ?? '';
-    setTyped(next);
+    const day = formatDate(text, 'yyyy-MM-dd') ?? '';
+    setTyped(text);
     onChangeText(day && isOpen(day, calendar) ? day : '');
   };
   const choose = (day: string) => {
@@ -47,6 +43,7 @@ export function DateField({ ref, label, value, onChangeText, error, ...calendar 
         ref={ref}
         label={label}
         type="DATE"
+        mask="date"
         placeholder={words.datePattern}
         keyboardType="number-pad"
         value={typed ?? formatDate(value, 'MM/dd/yyyy') ?? ''}

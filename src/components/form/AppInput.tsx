@@ -14,6 +14,7 @@ import { text } from '@/themes/text';
 import { AppText } from '../text/AppText';
 import { useWords } from '../text/useWords';
 import { ErrorMessage } from './ErrorMessage';
+import { type Mask, masks } from './masks';
 import { ValidationRules, type ValidationType } from './ValidationRules';
 
 export interface AppInputProps extends Omit<TextInputProps, 'style'> {
@@ -26,6 +27,8 @@ export interface AppInputProps extends Omit<TextInputProps, 'style'> {
   hint?: string;
   /** Lets the field check its own value. */
   type?: ValidationType;
+  /** Writes what is typed as such things are written. */
+  mask?: Mask;
   /** Stands at the end of the line: what else helps to fill the field. */
   end?: ReactNode;
   style?: StyleProp<ViewStyle>;
@@ -35,7 +38,8 @@ function isValidFor(type: ValidationType | undefined, value = '') {
   return type === undefined || ValidationRules.validateTypeRules(type, value)?.length === 0;
 }
 
-export function AppInput({ label, error, hint, type, end, style, secureTextEntry, ...input }: AppInputProps) {
+export function AppInput(props: AppInputProps) {
+  const { label, error, hint, type, mask, end, style, secureTextEntry, ...input } = props;
   const words = useWords();
   const id = useId();
   const [isFocused, setFocused] = useState(false);
@@ -65,6 +69,7 @@ export function AppInput({ label, error, hint, type, end, style, secureTextEntry
           placeholderTextColor={colors.formInputPlaceholderPrimary}
           {...input}
           secureTextEntry={secureTextEntry && !isShown}
+          onChangeText={text => input.onChangeText?.(mask ? masks[mask](text) : text)}
           aria-label={label}
           accessibilityHint={message ?? hint}
           {...{ 'aria-invalid': Boolean(message), 'aria-describedby': message || hint ? id : undefined }}

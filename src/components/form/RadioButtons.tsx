@@ -1,5 +1,6 @@
 import { type ReactNode, useId } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
+import { colors } from '@/themes/colors';
 import { AppText } from '../text/AppText';
 import { ChoiceMark } from './ChoiceMark';
 import { ErrorMessage } from './ErrorMessage';
@@ -22,12 +23,14 @@ interface RadioButtonsProps<Value> {
   contentUnder?: (value: Value) => ReactNode;
   /** Leaves only the chosen option to press. */
   locked?: boolean;
+  /** Puts each option into a box, with what is under it. */
+  boxed?: boolean;
   error?: string;
 }
 
 /** One of several. */
 export function RadioButtons<Value extends string | number | boolean>(props: RadioButtonsProps<Value>) {
-  const { title, options, selected, onSelect, columns = 1, contentUnder, locked, error } = props;
+  const { title, options, selected, onSelect, columns = 1, contentUnder, locked, boxed, error } = props;
   const id = useId();
   const stop = Math.max(
     0,
@@ -44,7 +47,14 @@ export function RadioButtons<Value extends string | number | boolean>(props: Rad
         {options.map(({ value, label, note }, position) => {
           const isChosen = value === selected;
           return (
-            <View key={String(value)} style={{ width: `${100 / columns}%` }}>
+            <View
+              key={String(value)}
+              style={[
+                { width: `${100 / columns}%` },
+                boxed && styles.box,
+                boxed && isChosen && styles.chosen,
+              ]}
+            >
               <Pressable
                 role="radio"
                 aria-checked={isChosen}
@@ -73,4 +83,14 @@ const styles = StyleSheet.create({
   options: { flexDirection: 'row', flexWrap: 'wrap' },
   option: { flexDirection: 'row', gap: 12, minHeight: 44, paddingVertical: 10, paddingRight: 10 },
   texts: { flex: 1 },
+  box: {
+    marginTop: 10,
+    paddingHorizontal: 15,
+    paddingVertical: 5,
+    borderWidth: 1,
+    borderColor: colors.borderPrimary,
+    backgroundColor: colors.cardBackgroundPrimary,
+  },
+  // An outline takes no room: nothing moves when another one is chosen.
+  chosen: { borderColor: colors.core3Standard, outlineWidth: 1, outlineColor: colors.core3Standard },
 });

@@ -40,7 +40,7 @@ export function FormWidgets() {
     <>
       <AppInput label="E-mail" type="EMAIL" hint="We never share it." {...form.field('email')} />
       <AppInput label="Password" secureTextEntry {...form.field('password')} />
-      <AppInput label="Mobile number" keyboardType="phone-pad" {...form.field('phone')} />
+      <AppInput label="Mobile number" mask="phone" keyboardType="phone-pad" {...form.field('phone')} />
       <DropDownButton
         title="Use it for"
         entries={uses}

@@ -13,6 +13,8 @@ const english = {
   moreAbout: (subject: string) => `More about ${subject}`,
   choose: 'Choose one',
   person: 'Person',
+  step: (step: number, of: number) => `Step ${step} of ${of}`,
+  goOn: 'Continue',
 };
 
 const spanish: typeof english = {
@@ -28,6 +30,8 @@ const spanish: typeof english = {
   moreAbout: subject => `Más información: ${subject}`,
   choose: 'Elija una opción',
   person: 'Persona',
+  step: (step, of) => `Paso ${step} de ${of}`,
+  goOn: 'Continuar',
 };
 
 /** The words that belong to the widgets of every page, in the member's language. */

@@ -9,12 +9,18 @@ async function open(member: string) {
   await signIn(member);
   act(() => NavigationService.open('careTeam'));
   await screen.findByText('Family and friends');
+  // Who has no doctor is asked to choose one.
+  const later = screen.queryByText('Not now');
+  if (later) await press(later);
 }
 
 const remove = async (name: string) => {
-  await press(screen.getByLabelText(`Remove ${name}`));
+  await press(screen.getByLabelText(`Remove, ${name}`));
   await screen.findByText(`Remove ${name}?`);
 };
+
+/** Shows what can be done with a friend. */
+const unfold = async (name: string) => press(await screen.findByText(name));
 
 async function agreeToTerms() {
   const agree = await screen.findByText('Agree');
@@ -22,7 +28,7 @@ async function agreeToTerms() {
   fireEvent.scroll(await screen.findByText(/What this app is for/), {
     nativeEvent: { layoutMeasurement, contentOffset, contentSize },
   });
-  await press(screen.getByRole('checkbox'));
+  await press(screen.getAllByRole('checkbox').at(-1) ?? screen.root);
   await press(agree);
 }
 
@@ -36,7 +42,7 @@ test('a doctor is removed after a question, and stays when the member changes th
   expect(screen.queryByText('Dr. Ruth Okafor')).toBeNull();
   expect(screen.getByText('Linden Pharmacy')).toBeOnTheScreen();
   // An HMO plan always has a primary care doctor.
-  expect(screen.queryByLabelText('Remove Dr. Nadia Brandt')).toBeNull();
+  expect(screen.queryByLabelText('Remove, Dr. Nadia Brandt')).toBeNull();
 });
 
 test.each([
@@ -45,6 +51,7 @@ test.each([
 ])('who could not be removed (%i) comes back, and the member hears why', async (status, words) => {
   await open('carl');
   orderMisbehaviour({ operation: 'deleteMyCareProfile', status });
+  await unfold('Greta Sample');
   await remove('Greta Sample');
   await press(screen.getAllByText('Remove').at(-1) ?? screen.root);
   await screen.findByText(words);
@@ -57,7 +64,6 @@ test('an expired invitation is sent again and is open anew', async () => {
   expect(screen.getByText('Invited. Days left to answer: 12')).toBeOnTheScreen();
   await press(screen.getByLabelText('Send again, Walter Sample'));
   await screen.findByText('The invitation is on its way to Walter Sample.');
-  await press(screen.getByText('OK'));
   await screen.findByText('Invited. Days left to answer: 30');
   expect(screen.queryByText('The invitation has expired')).toBeNull();
 });
@@ -93,14 +99,47 @@ test('an invitation goes out once its terms are accepted, and then stands in the
 
 test('what a friend may do is changed, within the limit of two who may make changes', async () => {
   await open('carl');
+  await unfold('Paula Lindgren');
   await press(screen.getByLabelText('Change access, Paula Lindgren'));
-  await press(await screen.findByText('Can look and make changes'));
-  await press(await screen.findByText('OK'));
+  await press(await screen.findByText('Edit'));
+  await screen.findByText('Two people can act for you already');
+  await press(screen.getByText('OK'));
   await press(screen.getByLabelText('Back'));
+  await unfold('Greta Sample');
   await press(await screen.findByLabelText('Change access, Greta Sample'));
-  await press(await screen.findByText('Can look, but not change anything'));
+  await press(await screen.findByText('View'));
   await press(screen.getByText('Save'));
   await agreeToTerms();
   await screen.findByText('Family and friends');
-  await waitFor(() => expect(screen.getAllByText('Can look, but not change anything')).toHaveLength(3));
+  await waitFor(() => expect(screen.getAllByText('View')).toHaveLength(3));
+});
+
+test('a caregiver is invited in three steps, which nobody passes without answering', async () => {
+  await signIn('ada');
+  act(() => NavigationService.open('caregiver'));
+  await press(await screen.findByText('Invite a caregiver'));
+  await press(await screen.findByText('Continue'));
+  expect(screen.getAllByText('All fields are required').length).toBeGreaterThan(0);
+  const fields = {
+    'First name': 'Nina',
+    'Last name': 'Hale',
+    Email: 'nina@example.com',
+    Phone: '5552010199',
+  };
+  for (const [label, text] of Object.entries(fields))
+    fireEvent.changeText(screen.getByLabelText(label), text);
+  expect(screen.getByLabelText('Phone').props.value).toBe('(555) 201-0199');
+  await press(screen.getByLabelText(/^Relationship to you/));
+  await press(screen.getByText('Sister'));
+  await press(screen.getByLabelText(/^Language of the invitation/));
+  await press(screen.getByText('Spanish'));
+  await press(screen.getByText('Continue'));
+  await press(await screen.findByText('Continue to the terms'));
+  expect(screen.getByText('Choose what Nina may do.')).toBeOnTheScreen();
+  await press(screen.getByText('View'));
+  await press(screen.getByText('Continue to the terms'));
+  await agreeToTerms();
+  await screen.findByText('Nina is invited');
+  await press(screen.getByText('Done'));
+  await screen.findByText('Nina Hale');
 });

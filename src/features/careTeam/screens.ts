@@ -1,10 +1,21 @@
 import type { Layouts } from '@/module/FeatureModule';
 
-/** The people who look after the member. */
+const caregiverLanding = () => import('./caregivers/CaregiverLanding');
+const addCaregiver = () => import('./caregivers/AddCaregiver');
+
+/** The people who look after the member; in `digital`, only those who help with the plan. */
 export const layouts = {
   redesign: {
     myCareTeam: () => import('./list/MyCareTeam'),
     invitetoCareTeam: () => import('./invite/InviteToCareTeam'),
     familyFriendDetail: () => import('./share/FamilyFriendDetail'),
+  },
+  digital: {
+    caregiverLanding,
+    addCaregiver,
+    // Links may name these: there is no page for one card, and tablets have no form of their own.
+    caregiverCard: caregiverLanding,
+    addCaregiverTab: addCaregiver,
+    confirmation: () => import('./caregivers/Confirmation'),
   },
 } satisfies Layouts;

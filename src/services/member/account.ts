@@ -1,5 +1,6 @@
 import { type Operation, operationsOf, sent } from '../operation';
 import type { Envelope } from '../response';
+import type { AccessRight } from './configuration';
 
 const { get, post, put, remove } = operationsOf('member');
 
@@ -26,6 +27,11 @@ interface MemberAccount {
   contacts?: MemberContact[];
   emergencyContacts?: object[];
 }
+
+/** What the signed-in person may do with the account. */
+export type AccountConfiguration = Envelope<{
+  rules?: { caregivers?: AccessRight; delegate?: { removeCaregiver?: AccessRight } };
+}>;
 
 /** Whose account it is, where it isn't the signed-in member's. */
 export interface AccountRequest {

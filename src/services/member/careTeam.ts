@@ -78,6 +78,7 @@ export interface FriendsAndFamilyInvitation {
     expirationDate?: string;
   };
   partyId?: string | null;
+  plan?: PlanKind;
 }
 
 export interface FriendsAndFamilyUpdate {
@@ -89,7 +90,10 @@ export interface FriendsAndFamilyUpdate {
     memberFirstName?: string;
     delegateFirstName?: string;
     delegateLastName?: string;
+    /** Left out where it stays as it was. */
+    emergencyContact?: boolean;
   };
+  partyId?: string | null;
   plan?: PlanKind;
 }
 

@@ -1,12 +1,10 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
-import { mayEdit } from '@/care/careTeam';
+import { getFamilyAndFriends, mayEdit } from '@/care/careTeam';
 import { myCareTeam } from '@/care/state';
 import { AppButton } from '@/components/buttons/AppButton';
-import { MessageBanner } from '@/components/feedback/MessageBanner';
-import { AppInput } from '@/components/form/AppInput';
-import { DropDownButton } from '@/components/form/DropDownButton';
+import { showAlert } from '@/components/feedback/showAlert';
 import { useForm } from '@/components/form/useForm';
 import { AppHeader } from '@/components/page/AppHeader';
 import { Inert } from '@/components/page/Inert';
@@ -15,15 +13,24 @@ import { Screen } from '@/components/page/Screen';
 import { AppText } from '@/components/text/AppText';
 import { useTexts } from '@/member/texts';
 import { useAnswer } from '@/module/useAnswer';
+import { useModule } from '@/navigation/useModule';
 import { type Access, AccessChoice } from '../share/AccessChoice';
+import { PersonFields } from '../share/PersonFields';
+import { personOf } from '../share/person';
 import { ShareTerms } from '../share/ShareTerms';
-import { invitationChecks, NOTHING } from './invitationChecks';
-import { useInvite } from './useInvite';
+import { SharingBar } from '../share/SharingBar';
+import { useSharing } from '../share/useSharing';
+import { useSharingEvent } from '../share/useSharingEvent';
+import { invitationChecks, RELATIONS } from './invitationChecks';
+
+const EVENTS = { view: 'VIEW ACCESS', edit: 'VIEW EDIT ACCESS' };
 
 /** Asks a relative or a friend to help with the plan, and says what they may do. */
 export default function InviteToCareTeam() {
   const texts = useTexts('careTeam');
-  const { tryAgain } = useTexts('general');
+  const { cancel } = useTexts('general');
+  const { pop } = useModule();
+  const count = useSharingEvent();
   const { state: rights, retry } = useAnswer(
     myCareTeam,
     myCareTeam.calls.getCareTeamInit,
@@ -31,60 +38,59 @@ export default function InviteToCareTeam() {
     { takesHeld: true },
   );
   const mayInvite = useSelector((root: object) => mayEdit(root, 'inviteDelegate'));
-  const { values, errors, change, field, check } = useForm(NOTHING);
+  const friends = useSelector(getFamilyAndFriends);
+  const form = useForm(personOf());
+  const { values, check } = form;
   const [access, setAccess] = useState<Access>('view');
   const [hasTermsOpen, setTermsOpen] = useState(false);
-  const { state, isResting, refused, send, findOut } = useInvite(values, access);
+  const sharing = useSharing({
+    name: `${values.firstName} ${values.lastName}`,
+    isWritten: Object.values(values).some(Boolean),
+    succeeded: () => {
+      pop();
+      showAlert({ message: sharing.words.sent });
+    },
+  });
 
+  const review = () => {
+    count(`${EVENTS[access]} INVITE`);
+    setTermsOpen(check(invitationChecks(texts), { every: true }));
+  };
+  const choose = (next: Access) => {
+    count(EVENTS[next]);
+    setAccess(next);
+  };
+  const leave = () => {
+    count(`${EVENTS[access]} CANCEL`);
+    pop();
+  };
+  const bottom = (
+    <>
+      <SharingBar {...sharing} title={texts.invite} onPress={review} onFindOut={sharing.findOut} />
+      <AppButton kind="outlined" title={cancel} disabled={sharing.state === 'sending'} onPress={leave} />
+    </>
+  );
   return (
     <>
       <AppHeader title="careTeam" />
-      <Screen
-        bottom={
-          mayInvite ? (
-            <>
-              {state === 'refused' ? <MessageBanner level="error">{refused}</MessageBanner> : null}
-              {state === 'unknown' ? (
-                <MessageBanner level="warning">{texts.inviteUnknown}</MessageBanner>
-              ) : null}
-              {state === 'unknown' ? (
-                <AppButton title={tryAgain} onPress={findOut} />
-              ) : (
-                <AppButton
-                  title={texts.invite}
-                  busy={state === 'sending'}
-                  onPress={() => setTermsOpen(check(invitationChecks(texts), { every: true }))}
-                />
-              )}
-            </>
-          ) : undefined
-        }
-      >
+      <Screen bottom={mayInvite ? bottom : undefined}>
         <PageState state={rights === 'shown' && !mayInvite ? 'refused' : rights} onRetry={retry}>
           <AppText variant="title">{texts.inviteCareTeam}</AppText>
-          <Inert isInert={isResting} style={styles.form}>
-            <AppInput label={texts.firstName} autoComplete="off" {...field('firstName')} />
-            <AppInput label={texts.lastName} autoComplete="off" {...field('lastName')} />
-            <AppInput
-              label={texts.email}
-              keyboardType="email-address"
-              autoCapitalize="none"
-              {...field('email')}
+          <Inert isInert={sharing.isResting} style={styles.form}>
+            <PersonFields
+              form={form}
+              relations={RELATIONS}
+              onRelation={relation => count(`RELATIONSHIP TYPE ${relation}`)}
             />
-            <AppInput label={texts.phone} keyboardType="phone-pad" {...field('phoneNum')} />
-            <DropDownButton
-              title={texts.relationship}
-              placeholder={texts.selectOne}
-              entries={Object.entries(texts.relations).map(([value, label]) => ({ value, label }))}
-              selected={values.relationship || null}
-              onSelect={({ value }) => change({ relationship: value })}
-              error={errors.relationship}
-            />
-            <AccessChoice selected={access} onSelect={setAccess} />
+            <AccessChoice title={texts.access} selected={access} onSelect={choose} friends={friends} />
           </Inert>
         </PageState>
       </Screen>
-      <ShareTerms isVisible={hasTermsOpen} onClose={() => setTermsOpen(false)} onAccept={() => void send()} />
+      <ShareTerms
+        isVisible={hasTermsOpen}
+        onClose={() => setTermsOpen(false)}
+        onAccept={() => void sharing.send({ ...values, privacySetting: access })}
+      />
     </>
   );
 }

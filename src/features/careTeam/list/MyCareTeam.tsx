@@ -1,103 +1,112 @@
-import { StyleSheet } from 'react-native';
-import { RowCard } from '@/components/cards/Card';
+import { useState } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+import { getIsPpnEligible, getPlanKind } from '@/care/selectors';
+import { MessageBanner } from '@/components/feedback/MessageBanner';
 import { UserList } from '@/components/form/UserList';
 import { AppHeader } from '@/components/page/AppHeader';
 import { PageState } from '@/components/page/PageState';
 import { Screen } from '@/components/page/Screen';
-import { AppText } from '@/components/text/AppText';
-import { SectionHeading } from '@/components/text/SectionHeading';
 import { useTexts } from '@/member/texts';
-import { NavigationService } from '@/navigation/NavigationService';
 import type { CareScreens } from '@/navigation/screenTables';
 import { useModule } from '@/navigation/useModule';
-import { FriendRow } from './FriendRow';
-import { ProviderRow } from './ProviderRow';
+import { settings } from '@/session/settings';
+import { AddPhysicianPrompt } from './AddPhysicianPrompt';
+import { Friends } from './Friends';
+import { Help } from './Help';
+import { NotLoaded } from './NotLoaded';
+import { type PhysicianChange, PhysicianChanged } from './PhysicianChanged';
+import { PlanningCenter } from './PlanningCenter';
+import { TeamProviders } from './TeamProviders';
 import { useCareTeam } from './useCareTeam';
-import { keyOf, useTeamChanges } from './useTeamChanges';
+import { useTeamChanges } from './useTeamChanges';
 
-const MOST_FRIENDS = 7;
+/** Long enough to read that something was done. */
+const TOLD_FOR = 4500;
+
+interface MyCareTeamProps extends PhysicianChange {
+  /** What was done on the page that the member comes back from. */
+  told?: string;
+}
 
 /** Who looks after the member: their doctor first, then other doctors and places, then family and friends. */
-export default function MyCareTeam() {
+export default function MyCareTeam({ told: toldBefore = '', ...change }: MyCareTeamProps) {
   const texts = useTexts('careTeam');
+  const dispatch = useDispatch();
   const { navigate } = useModule<CareScreens>();
+  const isHmo = useSelector(getPlanKind) === 'HMO';
+  const isPpnEligible = useSelector(getIsPpnEligible);
+  const [told, tell] = useState(toldBefore);
   const team = useCareTeam();
-  const changes = useTeamChanges(team.isOwn);
-  const physicians = team.physicians.filter(({ relatedPartyId = '' }) => changes.isHere(relatedPartyId));
-  const providers = team.providers.filter(provider => changes.isHere(keyOf(provider)));
-  const friends = team.friends.filter(({ id = '' }) => changes.isHere(id));
-  const findCare = () => NavigationService.navigate('findCare');
+  const changes = useTeamChanges(team.isOwn, tell);
+  const { physicians, doctors, places, friends } = changes.leftOf(team);
+
+  const choosePhysician = () => {
+    const event = { capability: 'FIND_CARE', subCapability: 'MY_CARE_TEAM' };
+    dispatch(settings.actions.logEventRequest({ ...event, subSubCapability: 'UPDATE_PCP_LINK' }));
+    navigate('findCare');
+  };
+  const add = changes.mayManagePlaces
+    ? { title: texts.addToCareTeam, onPress: () => navigate('findCare') }
+    : undefined;
+  const hasNoPhysician = team.state === 'shown' && !physicians.length;
   return (
     <>
       <AppHeader title="careTeam" />
-      <Screen>
+      <Screen
+        bottom={
+          told ? (
+            <MessageBanner key={told} level="success" onClose={() => tell('')} closesAfter={TOLD_FOR}>
+              {told}
+            </MessageBanner>
+          ) : undefined
+        }
+      >
         <UserList
           people={team.people}
           selected={team.position}
           onSelect={(_person, position) => team.setPosition(position)}
         />
+        {team.state === 'failed' ? <NotLoaded /> : null}
         <PageState state={team.state} onRetry={team.retry}>
-          <SectionHeading title={texts.physicianTitle} />
-          <RowCard>
-            {physicians.map(physician => (
-              <ProviderRow
-                key={physician.relatedPartyId ?? keyOf(physician)}
-                provider={physician}
-                onRemove={changes.removePhysician(physician)}
-              />
-            ))}
-            {physicians.length ? null : <Nobody text={texts.noPhysician} />}
-          </RowCard>
-          <SectionHeading
+          <TeamProviders
+            isPhysician
+            title={texts.physicianTitle}
+            link={
+              changes.mayChoosePhysician
+                ? { title: hasNoPhysician ? texts.choosePcp : texts.updatePCP, onPress: choosePhysician }
+                : undefined
+            }
+            providers={physicians}
+            none={texts.noPhysician}
+            removing={changes.removePhysician}
+          />
+          <TeamProviders
             title={texts.providerTitle}
-            link={
-              team.isOwn && changes.mayManagePlaces
-                ? { title: texts.addToCareTeam, onPress: findCare }
-                : undefined
-            }
+            link={add}
+            providers={doctors}
+            none={add && texts.noDoctorsData}
+            removing={changes.removeProvider}
+          >
+            {isPpnEligible && doctors.some(({ isPpnProvider }) => isPpnProvider) ? (
+              <MessageBanner>{texts.ppnBanner}</MessageBanner>
+            ) : null}
+          </TeamProviders>
+          <TeamProviders
+            title={texts.facilityTitle}
+            link={add}
+            providers={places}
+            none={add && texts.noFacilitiesData}
+            removing={changes.removeProvider}
           />
-          <RowCard>
-            {providers.map(provider => (
-              <ProviderRow
-                key={keyOf(provider)}
-                provider={provider}
-                onRemove={changes.removeProvider(provider)}
-              />
-            ))}
-            {providers.length ? null : <Nobody text={texts.noDoctorsData} />}
-          </RowCard>
-          <SectionHeading
-            title={texts.familyOrFriend}
-            link={
-              team.isOwn && changes.mayInvite && friends.length < MOST_FRIENDS
-                ? { title: texts.addAFriendsAndLovedOnes, onPress: () => navigate('invitetoCareTeam') }
-                : undefined
-            }
-          />
-          <RowCard>
-            {friends.map(friend => (
-              <FriendRow
-                key={friend.id ?? friend.email}
-                friend={friend}
-                onRemove={changes.removeFriend(friend)}
-                onChange={
-                  changes.removeFriend(friend) && (() => navigate('familyFriendDetail', { data: friend }))
-                }
-                onInviteAgain={changes.inviteAgain(friend)}
-              />
-            ))}
-            {friends.length ? null : <Nobody text={texts.noFriends} />}
-          </RowCard>
+          <Friends friends={friends} changes={changes} />
+          <PlanningCenter />
+          <Help />
         </PageState>
       </Screen>
+      {change.addHmoSuccessFromPcp ? <PhysicianChanged {...change} /> : null}
+      {hasNoPhysician && !isHmo && changes.mayChoosePhysician && team.answer ? (
+        <AddPhysicianPrompt team={team.answer} onFind={choosePhysician} />
+      ) : null}
     </>
   );
 }
-
-const Nobody = ({ text }: { text: string }) => (
-  <AppText variant="note" style={styles.nobody}>
-    {text}
-  </AppText>
-);
-
-const styles = StyleSheet.create({ nobody: { paddingVertical: 15 } });

@@ -1,11 +1,21 @@
 import { useSelector } from 'react-redux';
+import { isFacility } from '@/care/careTeam';
 import { getPlanKind } from '@/care/selectors';
 import { myCareTeam } from '@/care/state';
 import { dashboard } from '@/member/dashboard';
 import { useAnswer } from '@/module/useAnswer';
 import { useKeptState } from '@/navigation/useModule';
+import type { CareTeamProvider } from '@/services/member/careTeam';
 
 const { getCareTeamInit, getMyCareTeam } = myCareTeam.calls;
+
+/** An entry with nothing of a person in it says nothing to anybody. */
+const isKnown = ({ age, gender, displayName }: CareTeamProvider) => Boolean(age || gender || displayName);
+
+const byName = (
+  { displayName: one = '' }: CareTeamProvider,
+  { displayName: other = '' }: CareTeamProvider,
+) => (one < other ? -1 : Number(one > other));
 
 /** Who looks after the member, or after somebody else on the plan. */
 export function useCareTeam() {
@@ -33,8 +43,12 @@ export function useCareTeam() {
     setPosition,
     /** Changes reach the member's own team only. */
     isOwn: !personNo,
+    personNumber: people[position]?.personNumber,
+    /** A new one each time that the team has come. */
+    answer,
     physicians: primaryCarePhysician ?? [],
-    providers: providers ?? [],
+    doctors: (providers ?? []).filter(provider => !isFacility(provider) && isKnown(provider)),
+    places: (providers ?? []).filter(isFacility).toSorted(byName),
     friends: friendsAndFamily ?? [],
   };
 }

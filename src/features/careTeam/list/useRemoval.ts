@@ -4,6 +4,7 @@ import { useSelector, useStore } from 'react-redux';
 import { myCareTeam } from '@/care/state';
 import { showAlert } from '@/components/feedback/showAlert';
 import { useTexts } from '@/member/texts';
+import { sendEvent } from '@/services/analytics';
 import { ask } from '@/slices/flowMiddleware';
 
 const getTeam = (root: object) => myCareTeam.read(root).careTeamSuccess;
@@ -16,11 +17,13 @@ interface Removal {
   /** What it means for the member. */
   message: string;
   request: UnknownAction;
+  /** What is counted. */
+  event: string;
   succeeded?: () => void;
 }
 
 /** Asks first, takes somebody off the page at once, and brings them back when that was refused. */
-export function useRemoval() {
+export function useRemoval(tell: (message: string) => void) {
   const store = useStore<object>();
   const texts = useTexts('careTeam');
   const { cancel } = useTexts('general');
@@ -28,7 +31,8 @@ export function useRemoval() {
   /** Who was taken off, and of which team. Once it has come anew, that one tells who is in it. */
   const [gone, setGone] = useState<Readonly<Record<string, unknown>>>({});
 
-  const send = async ({ key, name, request, succeeded }: Removal) => {
+  const send = async ({ key, name, request, event, succeeded }: Removal) => {
+    sendEvent('care team scenario', event, 'deleting');
     setGone(others => ({ ...others, [key]: RUNNING }));
     const outcome = await ask(store, request);
     if (outcome.ended === 'void') return;
@@ -36,7 +40,10 @@ export function useRemoval() {
       ...others,
       [key]: outcome.ended === 'succeeded' ? getTeam(store.getState()) : undefined,
     }));
-    if (outcome.ended === 'succeeded') return succeeded?.();
+    if (outcome.ended === 'succeeded') {
+      succeeded?.();
+      return tell(texts.removed.replace('[name]', name));
+    }
     const message = outcome.ended === 'refused' ? texts.notAllowed : texts.notRemoved;
     showAlert({ message: message.replace('[name]', name) });
   };

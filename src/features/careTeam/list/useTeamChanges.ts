@@ -1,14 +1,15 @@
 import { useSelector, useStore } from 'react-redux';
 import { getfriendsFamily, mayEdit } from '@/care/careTeam';
-import { getPlanKind, withFavorite } from '@/care/selectors';
+import { withFavorite } from '@/care/selectors';
 import { myCareTeam } from '@/care/state';
 import { showAlert } from '@/components/feedback/showAlert';
 import { getOrvStatus } from '@/member/contracts';
-import { dashboard } from '@/member/dashboard';
 import { useTexts } from '@/member/texts';
 import type { CareTeamProvider, FriendsAndFamilyMember } from '@/services/member/careTeam';
-import { ask } from '@/slices/flowMiddleware';
-import { isOpenInvitation } from './FriendRow';
+import { isOpenInvitation } from '../share/invitations';
+import { useInviteAgain } from '../share/useInviteAgain';
+import { useWhose } from '../share/useSharing';
+import type { useCareTeam } from './useCareTeam';
 import { useRemoval } from './useRemoval';
 
 const { actions } = myCareTeam;
@@ -17,28 +18,33 @@ export const keyOf = ({ providerKey, providerAddressKey, displayName }: CareTeam
   [providerKey ?? displayName, providerAddressKey].join(' ');
 
 /** What the signed-in person may change in the team, each as a function to call, or nothing. */
-export function useTeamChanges(isOwn: boolean) {
+export function useTeamChanges(isOwn: boolean, tell: (message: string) => void) {
   const store = useStore<object>();
   const texts = useTexts('careTeam');
-  const plan = useSelector(getPlanKind);
-  const partyId = useSelector((root: object) => dashboard.read(root).partyId);
   /** Whose team is asked for anew after a change. */
-  const whose = { partyId, plan };
+  const whose = useWhose();
   const isOrvStatus = useSelector(getOrvStatus);
-  const mayManagePhysician = useSelector(
-    (root: object) => mayEdit(root, 'managePcp') || mayEdit(root, 'editDelegate'),
-  );
+  const mayManagePhysician = useSelector((root: object) => mayEdit(root, 'managePcp'));
+  const mayUpdatePhysician = useSelector((root: object) => mayEdit(root, 'pcp'));
   const mayManagePlaces = useSelector((root: object) => mayEdit(root, 'manageCarePlace'));
   const mayManageFriends = useSelector((root: object) => mayEdit(root, 'editDelegate'));
   const mayInvite = useSelector((root: object) => mayEdit(root, 'inviteDelegate'));
-  const { remove, isHere } = useRemoval();
+  const { remove, isHere } = useRemoval(tell);
+  const resend = useInviteAgain((friend, end) => {
+    const { name } = getfriendsFamily(friend);
+    const words = { succeeded: texts.invitationSent, refused: texts.notAllowed, failed: texts.notSent };
+    const message = words[end].replace('[name]', name);
+    if (end === 'succeeded') tell(message);
+    else showAlert({ message });
+  });
 
   /** In an HMO a physician is changed, never left out. */
   const removePhysician = (physician: CareTeamProvider) => {
     const { relatedPartyId: id, displayName: name = '' } = physician;
-    if (!isOwn || !mayManagePhysician || plan === 'HMO' || !id) return undefined;
+    if (!isOwn || !(mayManagePhysician || mayManageFriends) || whose.plan === 'HMO' || !id) return undefined;
     const request = actions.actionDeletePPORequest({ id, ...whose });
-    return () => remove({ key: id, name, message: texts.removePhysician, request });
+    return () =>
+      remove({ key: id, name, message: texts.removePhysician, request, event: 'delete PPO PCP scenario' });
   };
   const removeProvider = (provider: CareTeamProvider) => {
     const { providerKey = '', providerAddressKey = '', displayName: name = '' } = provider;
@@ -54,27 +60,33 @@ export function useTeamChanges(isOwn: boolean) {
       const flags = myCareTeam.read(store.getState()).favoriteProviderFlagArray;
       store.dispatch(actions.changeFavoriteProviderFlagArray(withFavorite(flags, provider, false)));
     };
-    return () => remove({ key: keyOf(provider), name, message: texts.removeProvider, request, succeeded });
+    const event = 'delete Favorite provider scenario';
+    return () =>
+      remove({ key: keyOf(provider), name, message: texts.removeProvider, request, event, succeeded });
   };
   const removeFriend = (friend: FriendsAndFamilyMember) => {
     const { id, relationship = null, role = null } = friend;
     if (!isOwn || !mayManageFriends || !id) return undefined;
     const request = actions.deleteCareTeamRequest({ id, relationship, role, ...whose });
     const message = isOpenInvitation(friend) ? texts.removeInvitation : texts.removeFriend;
-    return () => remove({ key: id, name: getfriendsFamily(friend).name, message, request });
+    const { name } = getfriendsFamily(friend);
+    return () => remove({ key: id, name, message, request, event: 'delete scenario' });
   };
-  const inviteAgain = (friend: FriendsAndFamilyMember) => {
-    const { id } = friend;
-    if (!isOwn || !mayInvite || !id || !isOpenInvitation(friend)) return undefined;
-    return async () => {
-      const outcome = await ask(
-        store,
-        actions.careTeamReSendInviteRequest({ id, plan, partyId: partyId ?? undefined }),
-      );
-      if (outcome.ended === 'void') return;
-      const words = { succeeded: texts.invitationSent, refused: texts.notAllowed, failed: texts.notSent };
-      showAlert({ message: words[outcome.ended].replace('[name]', getfriendsFamily(friend).name) });
-    };
+
+  return {
+    /** The team without those who were just taken off it. */
+    leftOf: ({ physicians, doctors, places, friends }: ReturnType<typeof useCareTeam>) => ({
+      physicians: physicians.filter(({ relatedPartyId = '' }) => isHere(relatedPartyId)),
+      doctors: doctors.filter(doctor => isHere(keyOf(doctor))),
+      places: places.filter(place => isHere(keyOf(place))),
+      friends: friends.filter(({ id = '' }) => isHere(id)),
+    }),
+    removePhysician,
+    removeProvider,
+    removeFriend,
+    inviteAgain: (friend: FriendsAndFamilyMember) => (isOwn ? resend(friend) : undefined),
+    mayChoosePhysician: mayManagePhysician || mayUpdatePhysician,
+    mayManagePlaces: isOwn && mayManagePlaces,
+    mayInvite: isOwn && mayInvite,
   };
-  return { isHere, removePhysician, removeProvider, removeFriend, inviteAgain, mayManagePlaces, mayInvite };
 }

@@ -1,38 +1,98 @@
+import Check from 'lucide-react-native/icons/check';
+import X from 'lucide-react-native/icons/x';
+import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
-import { getFamilyAndFriends, mayEdit } from '@/care/careTeam';
+import { getfriendsFamily, mayEdit } from '@/care/careTeam';
 import { showAlert } from '@/components/feedback/showAlert';
 import { RadioButtons } from '@/components/form/RadioButtons';
+import { AppText } from '@/components/text/AppText';
+import { Icon } from '@/components/text/Icon';
 import { useTexts } from '@/member/texts';
+import type { FriendsAndFamilyMember } from '@/services/member/careTeam';
+import { colors } from '@/themes/colors';
 
 export type Access = 'view' | 'edit';
 
-interface AccessChoiceProps {
-  selected: Access;
-  onSelect: (access: Access) => void;
-  /** Whose access it is, when they have one already. */
-  id?: string;
-}
-
 const MOST_EDITORS = 2;
 
+interface AccessChoiceProps {
+  selected: Access | null;
+  onSelect: (access: Access) => void;
+  /** Everybody who has access already. */
+  friends: readonly FriendsAndFamilyMember[];
+  /** Whose access it is, when they have one already. */
+  id?: string;
+  /** Leaves out what nobody else can have, and says why. Else the member hears it when they choose it. */
+  leavesOut?: boolean;
+  title?: string;
+  error?: string;
+}
+
 /** What somebody may do with the member's plan. Nobody gives away more than they have. */
-export function AccessChoice({ selected, onSelect, id }: AccessChoiceProps) {
-  const texts = useTexts('careTeam');
+export function AccessChoice(props: AccessChoiceProps) {
+  const { selected, onSelect, friends, id = '', leavesOut = false, title, error } = props;
+  const texts = useTexts('myAccount');
+  const { inviteMemberMsg, inviteMem } = useTexts('careTeam');
   const mayGiveEdit = useSelector((root: object) => mayEdit(root, 'editDelegate'));
-  const friends = useSelector(getFamilyAndFriends);
-  const editors = friends.filter(friend => friend.privacySettings === 'edit' && friend.id !== (id ?? ''));
-  const choose = (access: Access) =>
-    access === 'edit' && editors.length >= MOST_EDITORS
-      ? showAlert({ message: texts.inviteMemberMsg })
-      : onSelect(access);
-  const view = { value: 'view', label: texts.mayView } as const;
-  const edit = { value: 'edit', label: texts.mayEdit } as const;
+  const editors = friends.filter(friend => friend.privacySettings === 'edit' && friend.id !== id);
+  const isFull = editors.length >= MOST_EDITORS;
+
+  const view = {
+    value: 'view',
+    label: texts.caregiverAccessRadioHeader1,
+    note: texts.caregiverAccessRadioSubHeader1,
+  } as const;
+  const edit = {
+    value: 'edit',
+    label: texts.caregiverAccessRadioHeader2,
+    note: texts.caregiverAccessRadioSubHeader2,
+  } as const;
+  const names = editors.map(editor => getfriendsFamily(editor).name).join(', ');
   return (
-    <RadioButtons
-      title={texts.access}
-      options={mayGiveEdit ? [view, edit] : [view]}
-      selected={selected}
-      onSelect={choose}
-    />
+    <View style={styles.choice}>
+      <RadioButtons
+        title={title}
+        options={mayGiveEdit && !(isFull && leavesOut) ? [view, edit] : [view]}
+        selected={selected}
+        onSelect={access =>
+          access === 'edit' && isFull
+            ? showAlert({ title: inviteMem, message: inviteMemberMsg, dismissable: false })
+            : onSelect(access)
+        }
+        boxed
+        contentUnder={access => (
+          <View style={styles.lines}>
+            <Can text={texts.seesPlan} />
+            <Can
+              text={access === 'edit' ? texts.changesPlan : texts.changesNothing}
+              isNo={access === 'view'}
+            />
+          </View>
+        )}
+        error={error}
+      />
+      {isFull && leavesOut && mayGiveEdit ? (
+        <AppText variant="note">{texts.enoughEditors.replace('[names]', names)}</AppText>
+      ) : null}
+    </View>
   );
 }
+
+function Can({ text, isNo = false }: { text: string; isNo?: boolean }) {
+  return (
+    <View style={styles.line}>
+      <Icon of={isNo ? X : Check} size={16} color={isNo ? colors.labelSecondary : colors.core3Standard} />
+      <AppText variant={isNo ? 'note' : 'small'} style={styles.words}>
+        {text}
+      </AppText>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  choice: { gap: 10 },
+  // In line with the option's words.
+  lines: { gap: 4, paddingLeft: 34, paddingBottom: 10 },
+  line: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  words: { flex: 1 },
+});

@@ -1,86 +1,107 @@
 import { useState } from 'react';
-import { useDispatch, useSelector } from 'react-redux';
-import { getfriendsFamily } from '@/care/careTeam';
-import { getPlanKind } from '@/care/selectors';
-import { myCareTeam } from '@/care/state';
+import { StyleSheet } from 'react-native';
+import { useSelector } from 'react-redux';
+import { getFamilyAndFriends, getfriendsFamily, mayEdit } from '@/care/careTeam';
 import { AppButton } from '@/components/buttons/AppButton';
-import { MessageBanner } from '@/components/feedback/MessageBanner';
-import { useSending } from '@/components/form/useSending';
+import { CheckBox } from '@/components/form/CheckBox';
+import { useForm } from '@/components/form/useForm';
+import { ReachPlace } from '@/components/outside/ReachPlace';
 import { AppHeader } from '@/components/page/AppHeader';
 import { Inert } from '@/components/page/Inert';
+import { PageState } from '@/components/page/PageState';
 import { Screen } from '@/components/page/Screen';
 import { AppText } from '@/components/text/AppText';
-import { dashboard } from '@/member/dashboard';
 import { useTexts } from '@/member/texts';
 import { useModule } from '@/navigation/useModule';
+import { sendEvent } from '@/services/analytics';
 import type { FriendsAndFamilyMember } from '@/services/member/careTeam';
-import { AccessChoice } from './AccessChoice';
+import { nameChecks, RELATIONS } from '../invite/invitationChecks';
+import { type Access, AccessChoice } from './AccessChoice';
+import { PersonFields } from './PersonFields';
+import { personOf } from './person';
 import { ShareTerms } from './ShareTerms';
+import { SharingBar } from './SharingBar';
+import { useSharing } from './useSharing';
 
-const { actions } = myCareTeam;
-
-/** What a relative or a friend may do, to be changed. */
+/** A relative or a friend: who they are, what they may do, and whether to call them in an emergency. */
 export default function FamilyFriendDetail({ data = {} }: { data?: FriendsAndFamilyMember }) {
   const texts = useTexts('careTeam');
-  const { tryAgain } = useTexts('general');
-  const dispatch = useDispatch();
   const { pop } = useModule();
-  const plan = useSelector(getPlanKind);
-  const partyId = useSelector((root: object) => dashboard.read(root).partyId);
-  const before = data.privacySettings ?? 'view';
-  const [access, setAccess] = useState(before);
+  const friends = useSelector(getFamilyAndFriends);
+  const mayChange = useSelector((root: object) => mayEdit(root, 'editDelegate'));
+  const [before] = useState(() => ({
+    person: personOf(data),
+    access: data.privacySettings ?? null,
+    isEmergencyContact: data.emergencyContact === 'Y',
+  }));
+  const form = useForm(before.person);
+  const [access, setAccess] = useState<Access | null>(before.access);
+  const [isEmergencyContact, setEmergencyContact] = useState(before.isEmergencyContact);
   const [hasTermsOpen, setTermsOpen] = useState(false);
   const { name } = getfriendsFamily(data);
-  const refused = texts.notChanged.replace('[name]', name);
-  const { send, findOut, state, isResting } = useSending(actions.careTeamUpdateRequest, {
-    isWritten: access !== before,
-    words: { sent: texts.changed.replace('[name]', name), refused, unknown: texts.changeUnknown },
-    succeeded: () => {
-      dispatch(actions.actionCareTeamRequest({ partyId, plan }));
-      pop();
-    },
+  const isCallChanged = isEmergencyContact !== before.isEmergencyContact;
+  const isWritten =
+    access !== before.access ||
+    isCallChanged ||
+    JSON.stringify(form.values) !== JSON.stringify(before.person);
+
+  const sharing = useSharing({
+    friend: data,
+    name,
+    isWritten,
+    succeeded: () => pop({ told: sharing.words.sent }),
   });
-  const save = () =>
-    send({
-      friendsandfamily: {
-        relatedPartyId: data.id,
-        privacySetting: access,
-        relationShip: data.relationship,
-        role: data.role,
-        delegateFirstName: data.firstName,
-        delegateLastName: data.lastName,
-      },
-      plan,
-    });
+  const reset = () => {
+    form.change(before.person);
+    setAccess(before.access);
+    setEmergencyContact(before.isEmergencyContact);
+  };
+  const review = () => {
+    sendEvent('care team scenario', 'friends/family detail', 'updates');
+    setTermsOpen(form.check(nameChecks(texts), { every: true }));
+  };
+  const save = () => {
+    const call = isCallChanged ? { emergencyContact: isEmergencyContact } : undefined;
+    if (access) void sharing.send({ ...form.values, ...call, privacySetting: access });
+  };
   return (
     <>
       <AppHeader title="careTeam" />
       <Screen
         bottom={
-          <>
-            {state === 'refused' ? <MessageBanner level="error">{refused}</MessageBanner> : null}
-            {state === 'unknown' ? (
-              <MessageBanner level="warning">{texts.changeUnknown}</MessageBanner>
-            ) : null}
-            {state === 'unknown' ? (
-              <AppButton title={tryAgain} onPress={findOut} />
-            ) : (
-              <AppButton
-                title={texts.save}
-                busy={state === 'sending'}
-                disabled={access === before}
-                onPress={() => setTermsOpen(true)}
-              />
-            )}
-          </>
+          mayChange ? (
+            <SharingBar
+              {...sharing}
+              title={texts.save}
+              disabled={!isWritten || !access}
+              onPress={review}
+              onFindOut={sharing.findOut}
+            />
+          ) : undefined
         }
       >
         <AppText variant="title">{name}</AppText>
-        <Inert isInert={isResting}>
-          <AccessChoice id={data.id} selected={access} onSelect={setAccess} />
-        </Inert>
+        <PageState state={mayChange ? 'shown' : 'refused'}>
+          <ReachPlace name={name} telephoneNumber={data.phoneNum} />
+          <Inert isInert={sharing.isResting} style={styles.form}>
+            <PersonFields form={form} relations={RELATIONS} isInvited />
+            <AccessChoice
+              title={texts.access}
+              id={data.id}
+              selected={access}
+              onSelect={setAccess}
+              friends={friends}
+            />
+            <CheckBox isChecked={isEmergencyContact} onChange={setEmergencyContact}>
+              {texts.emergencyContact}
+            </CheckBox>
+            {isWritten ? <AppButton kind="link" title={texts.reset} onPress={reset} /> : null}
+          </Inert>
+        </PageState>
       </Screen>
-      <ShareTerms isVisible={hasTermsOpen} onClose={() => setTermsOpen(false)} onAccept={() => void save()} />
+      <ShareTerms isVisible={hasTermsOpen} onClose={() => setTermsOpen(false)} onAccept={save} />
     </>
   );
 }
+
+const styles = StyleSheet.create({ form: { gap: 15 } });

@@ -1,0 +1,53 @@
+import type { CaregiverTexts } from '../../../src/texts/caregivers';
+
+export const caregivers: CaregiverTexts = {
+  myAccountHeader: 'My account',
+  caregiverSubHeader: 'Caregivers',
+  caregiverLandingDescription:
+    'People who help you with your plan. You decide what they may do, and you can end it at any time.',
+  noCaregivers: 'Nobody helps you with your plan yet.',
+  invitationSent: 'The invitation is on its way to [name].',
+  caregiverRemoved: '[name] can no longer see your plan or help with it.',
+  defaultErrorMessage: 'That didn’t work, and nothing was changed. Please try again.',
+  ImpNote: 'Please note',
+
+  addCaregiver: 'Invite a caregiver',
+  personStep: 'Person',
+  personTitle: 'Who is going to help you?',
+  changeTitle: 'About [name]',
+  allMissing: 'All fields are required',
+  fieldMissing: 'This is needed.',
+  emailInvalid: 'Please enter a valid email address.',
+  phoneInvalid: 'Please enter a valid phone number.',
+  preferredLanguage: 'Language of the invitation',
+  languages: { ENGLISH: 'English', SPANISH: 'Spanish' },
+  delete: 'Remove this caregiver',
+
+  accessStep: 'Access',
+  accessTitle: 'What may [name] do?',
+  accessNote: 'You can change your mind at any time.',
+  accessMissing: 'Choose what [name] may do.',
+  caregiverAccessRadioHeader1: 'View',
+  caregiverAccessRadioSubHeader1: 'Can only look.',
+  caregiverAccessRadioHeader2: 'Edit',
+  caregiverAccessRadioSubHeader2: 'Can look and act for you.',
+  seesPlan: 'Sees your plan, claims and doctors',
+  changesNothing: 'Can’t change your address or doctor',
+  changesPlan: 'Can change your address or doctor',
+  enoughEditors: 'At most two people can act for you, and [names] already do.',
+  howLong: 'How long',
+  untilEnded: 'Until I end it',
+  untilDay: 'Until a day that I choose',
+  lastDay: 'Last day',
+  lastDayMissing: 'Choose the last day, or “Until I end it”.',
+  toTerms: 'Continue to the terms',
+
+  termsStep: 'Terms',
+
+  invitedTitle: '[name] is invited',
+  invitedText:
+    'We sent an email with a link. Until [name] accepts, nobody sees your plan. You will find the answer under “Caregivers”.',
+  changedTitle: 'Your changes are saved',
+  changedText: 'They count for [name] from now on.',
+  done: 'Done',
+};

@@ -1,0 +1,53 @@
+import type { CaregiverTexts } from '../../../src/texts/caregivers';
+
+export const caregivers: CaregiverTexts = {
+  myAccountHeader: 'Mi cuenta',
+  caregiverSubHeader: 'Personas que le ayudan',
+  caregiverLandingDescription:
+    'Le ayudan con su plan. Usted decide qué pueden hacer, y puede terminarlo cuando quiera.',
+  noCaregivers: 'Todavía nadie le ayuda con su plan.',
+  invitationSent: 'La invitación va en camino a [name].',
+  caregiverRemoved: '[name] ya no puede ver su plan ni ayudar con él.',
+  defaultErrorMessage: 'No funcionó, y nada ha cambiado. Inténtelo de nuevo.',
+  ImpNote: 'Tenga en cuenta',
+
+  addCaregiver: 'Invitar a alguien',
+  personStep: 'Persona',
+  personTitle: '¿Quién le va a ayudar?',
+  changeTitle: 'Datos de [name]',
+  allMissing: 'Todos los datos son necesarios',
+  fieldMissing: 'Falta este dato.',
+  emailInvalid: 'Escriba un correo electrónico válido.',
+  phoneInvalid: 'Escriba un número de teléfono válido.',
+  preferredLanguage: 'Idioma de la invitación',
+  languages: { ENGLISH: 'Inglés', SPANISH: 'Español' },
+  delete: 'Quitar a esta persona',
+
+  accessStep: 'Acceso',
+  accessTitle: '¿Qué puede hacer [name]?',
+  accessNote: 'Puede cambiar de opinión cuando quiera.',
+  accessMissing: 'Elija qué puede hacer [name].',
+  caregiverAccessRadioHeader1: 'Ver',
+  caregiverAccessRadioSubHeader1: 'Solo puede mirar.',
+  caregiverAccessRadioHeader2: 'Editar',
+  caregiverAccessRadioSubHeader2: 'Puede mirar y actuar por usted.',
+  seesPlan: 'Ve su plan, sus reclamaciones y sus médicos',
+  changesNothing: 'No puede cambiar su dirección ni su médico',
+  changesPlan: 'Puede cambiar su dirección o su médico',
+  enoughEditors: 'Pueden actuar por usted dos personas como máximo, y ya lo hacen [names].',
+  howLong: 'Por cuánto tiempo',
+  untilEnded: 'Hasta que yo lo termine',
+  untilDay: 'Hasta el día que yo elija',
+  lastDay: 'Último día',
+  lastDayMissing: 'Elija el último día, o “Hasta que yo lo termine”.',
+  toTerms: 'Seguir a las condiciones',
+
+  termsStep: 'Condiciones',
+
+  invitedTitle: 'Ha invitado a [name]',
+  invitedText:
+    'Enviamos un correo con un enlace. Hasta que [name] acepte, nadie ve su plan. Encontrará la respuesta en “Personas que le ayudan”.',
+  changedTitle: 'Sus cambios están guardados',
+  changedText: 'Desde ahora valen para [name].',
+  done: 'Listo',
+};

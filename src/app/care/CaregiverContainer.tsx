@@ -1,0 +1,8 @@
+import { FeatureHost, type LinkedLayout } from '@/module/FeatureHost';
+import { layouts } from './screens';
+
+export default function CaregiverContainer({ layout, screen }: LinkedLayout) {
+  return (
+    <FeatureHost name="CareTeam" layouts={layouts} link={{ layout, screen }} layoutOf={() => 'digital'} />
+  );
+}

@@ -1,0 +1,62 @@
+import { addDays } from 'date-fns/addDays';
+import { DateField } from '@/components/calendar/DateField';
+import { dayOf } from '@/components/calendar/days';
+import { DropDownButton } from '@/components/form/DropDownButton';
+import { useTexts } from '@/member/texts';
+import type { FriendsAndFamilyMember } from '@/services/member/careTeam';
+import { type Access, AccessChoice } from '../share/AccessChoice';
+
+export interface Terms {
+  access: Access | null;
+  /** Until which day such as "2027-03-31"; null until the member ends it. */
+  lastDay: string | null;
+}
+
+interface AccessStepProps {
+  terms: Terms;
+  onChange: (terms: Terms) => void;
+  friends: readonly FriendsAndFamilyMember[];
+  /** Set for a caregiver who is there already: their last day stays. */
+  id?: string;
+  /** What is still to be chosen. */
+  errors: { access?: string; lastDay?: string };
+}
+
+/** What a caregiver may do, and for how long. */
+export function AccessStep({ terms, onChange, friends, id, errors }: AccessStepProps) {
+  const texts = useTexts('myAccount');
+  const { access, lastDay } = terms;
+  const entries = [
+    { value: 'ended', label: texts.untilEnded },
+    { value: 'day', label: texts.untilDay },
+  ];
+  return (
+    <>
+      <AccessChoice
+        selected={access}
+        onSelect={next => onChange({ ...terms, access: next })}
+        friends={friends}
+        id={id}
+        leavesOut
+        error={errors.access}
+      />
+      {id ? null : (
+        <DropDownButton
+          title={texts.howLong}
+          entries={entries}
+          selected={lastDay === null ? 'ended' : 'day'}
+          onSelect={({ value }) => onChange({ ...terms, lastDay: value === 'day' ? (lastDay ?? '') : null })}
+        />
+      )}
+      {lastDay === null ? null : (
+        <DateField
+          label={texts.lastDay}
+          value={lastDay}
+          first={dayOf(addDays(new Date(), 1))}
+          onChangeText={day => onChange({ ...terms, lastDay: day })}
+          error={errors.lastDay}
+        />
+      )}
+    </>
+  );
+}

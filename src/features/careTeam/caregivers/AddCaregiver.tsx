@@ -1,0 +1,134 @@
+import { type ReactNode, useState } from 'react';
+import { useSelector } from 'react-redux';
+import { mayEdit } from '@/care/careTeam';
+import { AppButton } from '@/components/buttons/AppButton';
+import { type Step, StepFrame } from '@/components/form/StepFrame';
+import { useForm } from '@/components/form/useForm';
+import { TermsOfUse } from '@/components/outside/terms/TermsOfUse';
+import { AppHeader } from '@/components/page/AppHeader';
+import { Inert } from '@/components/page/Inert';
+import { PageState } from '@/components/page/PageState';
+import { Screen } from '@/components/page/Screen';
+import { useTexts } from '@/member/texts';
+import { useModule } from '@/navigation/useModule';
+import type { FriendsAndFamilyMember } from '@/services/member/careTeam';
+import { personOf } from '../share/person';
+import { SharingNotice } from '../share/SharingBar';
+import { useSharing } from '../share/useSharing';
+import { AccessStep, type Terms } from './AccessStep';
+import Confirmation from './Confirmation';
+import { caregiverChecks, RELATIONS } from './caregiverChecks';
+import { PersonStep } from './PersonStep';
+import { useCaregivers } from './useCaregivers';
+import { useRemoveCaregiver } from './useRemoveCaregiver';
+
+const TERMS_STEP = 2;
+
+/** Invites somebody to help with the plan, or changes what they may do: who, what, and on which terms. */
+export default function AddCaregiver({ data }: { data?: FriendsAndFamilyMember }) {
+  const texts = useTexts('myAccount');
+  const { tryAgain } = useTexts('general');
+  const { pop } = useModule();
+  const { state: rights, retry, caregivers } = useCaregivers();
+  const mayShare = useSelector((root: object) => mayEdit(root, data ? 'editDelegate' : 'inviteDelegate'));
+  const [before] = useState({
+    person: { ...personOf(data, RELATIONS), emailLanguage: '' },
+    access: data?.privacySettings ?? null,
+  });
+  const form = useForm(before.person);
+  const { values, check } = form;
+  const [terms, setTerms] = useState<Terms>({ access: before.access, lastDay: null });
+  const [isChecked, setChecked] = useState(false);
+  const [step, setStep] = useState(0);
+  const named = (text: string) => text.replaceAll('[name]', values.firstName);
+
+  const { send, findOut, mayLeave, ...sharing } = useSharing({
+    friend: data,
+    name: `${values.firstName} ${values.lastName}`,
+    isWritten: values !== before.person || terms.access !== before.access || terms.lastDay !== null,
+    succeeded: () => {},
+  });
+  const remove = useRemoveCaregiver(data, deleteCareGiverBanner => {
+    mayLeave();
+    pop({ deleteCareGiverBanner });
+  });
+  const agree = () => {
+    const { access, lastDay } = terms;
+    const expires = lastDay ? { expirationDate: lastDay } : undefined;
+    if (access) void send({ ...values, privacySetting: access, ...expires });
+  };
+  const errors = {
+    access: terms.access ? undefined : named(texts.accessMissing),
+    lastDay: terms.lastDay === '' ? texts.lastDayMissing : undefined,
+  };
+  const steps: Step[] = [
+    {
+      name: texts.personStep,
+      title: data ? named(texts.changeTitle) : texts.personTitle,
+      check: () => check(caregiverChecks(texts, Boolean(data)), { every: true }),
+      content: <PersonStep form={form} isInvited={Boolean(data)} onRemove={remove} />,
+    },
+    {
+      name: texts.accessStep,
+      title: named(texts.accessTitle),
+      note: texts.accessNote,
+      next: texts.toTerms,
+      check: () => {
+        setChecked(true);
+        return !errors.access && !errors.lastDay;
+      },
+      content: (
+        <AccessStep
+          terms={terms}
+          onChange={setTerms}
+          friends={caregivers}
+          id={data?.id}
+          errors={isChecked ? errors : {}}
+        />
+      ),
+    },
+    {
+      name: texts.termsStep,
+      hasOwnButtons: true,
+      content: (
+        <Inert isInert={sharing.isResting}>
+          <TermsOfUse
+            touType="EMAIL_TOU"
+            touText="TOU"
+            onAcceptPress={agree}
+            onDeclinePress={() => setStep(TERMS_STEP - 1)}
+            onDismissPress={() => setStep(TERMS_STEP - 1)}
+          />
+        </Inert>
+      ),
+    },
+  ];
+  const hasProblem = sharing.state === 'refused' || sharing.state === 'unknown';
+  const instead: Partial<Record<typeof sharing.state, ReactNode>> = {
+    sending: <AppButton title="" busy />,
+    unknown: <AppButton title={tryAgain} onPress={findOut} />,
+  };
+  if (sharing.state === 'sent') return <Confirmation name={values.firstName} isChange={Boolean(data)} />;
+  if (rights !== 'shown' || !mayShare)
+    return (
+      <>
+        <AppHeader text={texts.myAccountHeader} />
+        <Screen>
+          <PageState state={rights === 'shown' ? 'refused' : rights} onRetry={retry} />
+        </Screen>
+      </>
+    );
+  return (
+    <StepFrame
+      title={texts.myAccountHeader}
+      steps={steps}
+      step={step}
+      onStep={setStep}
+      onDone={agree}
+      onLeave={pop}
+      busy={sharing.state === 'sending'}
+      notice={hasProblem ? <SharingNotice {...sharing} /> : undefined}
+      instead={instead[sharing.state]}
+    />
+  );
+}

@@ -1,0 +1,93 @@
+import { useState } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+import { getfriendsFamily, mayEdit } from '@/care/careTeam';
+import { myCareTeam } from '@/care/state';
+import { AppButton } from '@/components/buttons/AppButton';
+import { RowCard } from '@/components/cards/Card';
+import { MessageBanner } from '@/components/feedback/MessageBanner';
+import { AppHeader } from '@/components/page/AppHeader';
+import { PageState } from '@/components/page/PageState';
+import { Screen } from '@/components/page/Screen';
+import { AppText } from '@/components/text/AppText';
+import { useTexts } from '@/member/texts';
+import { useModule } from '@/navigation/useModule';
+import type { layouts } from '../screens';
+import { FriendRow } from '../share/FriendRow';
+import { MOST_FRIENDS, MostFriends } from '../share/MostFriends';
+import { useInviteAgain } from '../share/useInviteAgain';
+import { useWhose } from '../share/useSharing';
+import { useCaregivers } from './useCaregivers';
+
+interface CaregiverLandingProps {
+  /** Who was removed on the page that the member comes back from. */
+  deleteCareGiverBanner?: string;
+}
+
+/** Who helps the member with their plan, and the way to change that. */
+export default function CaregiverLanding({ deleteCareGiverBanner }: CaregiverLandingProps) {
+  const texts = useTexts('myAccount');
+  const { change } = useTexts('careTeam');
+  const dispatch = useDispatch();
+  const { navigate } = useModule<typeof layouts.digital>();
+  const { state, retry, caregivers } = useCaregivers();
+  const whose = useWhose();
+  const mayInvite = useSelector((root: object) => mayEdit(root, 'inviteDelegate'));
+  const mayChange = useSelector((root: object) => mayEdit(root, 'editDelegate'));
+  const [done, setDone] = useState(
+    deleteCareGiverBanner ? texts.caregiverRemoved.replace('[name]', deleteCareGiverBanner) : '',
+  );
+  /** Whose invitation could not be sent again. */
+  const [failed, setFailed] = useState<string>();
+  const inviteAgain = useInviteAgain((caregiver, end) => {
+    setFailed(end === 'succeeded' ? undefined : caregiver.id);
+    setDone('');
+    if (end !== 'succeeded') return;
+    setDone(texts.invitationSent.replace('[name]', getfriendsFamily(caregiver).name));
+    dispatch(myCareTeam.actions.friendsAndFamilyRequest(whose));
+  });
+  const isEmpty = state === 'shown' && !caregivers.length;
+  return (
+    <>
+      <AppHeader text={texts.myAccountHeader} />
+      <Screen
+        bottom={
+          state === 'shown' && mayInvite && caregivers.length < MOST_FRIENDS ? (
+            <AppButton title={texts.addCaregiver} onPress={() => navigate('addCaregiver')} />
+          ) : undefined
+        }
+      >
+        <AppText variant="title">{texts.caregiverSubHeader}</AppText>
+        <AppText variant="lead">{texts.caregiverLandingDescription}</AppText>
+        {done ? (
+          <MessageBanner level="success" onClose={() => setDone('')}>
+            {done}
+          </MessageBanner>
+        ) : null}
+        <MostFriends count={caregivers.length} />
+        <PageState state={isEmpty ? 'empty' : state} title={texts.noCaregivers} onRetry={retry}>
+          <RowCard>
+            {caregivers.map(caregiver => (
+              <FriendRow
+                key={caregiver.id ?? caregiver.email}
+                friend={caregiver}
+                onInviteAgain={inviteAgain(caregiver)}
+                actions={[
+                  mayChange && caregiver.id
+                    ? { title: change, onPress: () => navigate('addCaregiver', { data: caregiver }) }
+                    : undefined,
+                ]}
+                notice={
+                  failed && failed === caregiver.id ? (
+                    <MessageBanner level="error" onClose={() => setFailed(undefined)}>
+                      {texts.defaultErrorMessage}
+                    </MessageBanner>
+                  ) : null
+                }
+              />
+            ))}
+          </RowCard>
+        </PageState>
+      </Screen>
+    </>
+  );
+}

@@ -1,0 +1,40 @@
+import CircleCheck from 'lucide-react-native/icons/circle-check';
+import { StyleSheet, View } from 'react-native';
+import { AppButton } from '@/components/buttons/AppButton';
+import { AppHeader } from '@/components/page/AppHeader';
+import { Screen } from '@/components/page/Screen';
+import { AppText } from '@/components/text/AppText';
+import { Icon } from '@/components/text/Icon';
+import { useTexts } from '@/member/texts';
+import { useModule } from '@/navigation/useModule';
+import { colors } from '@/themes/colors';
+
+interface ConfirmationProps {
+  name?: string;
+  /** The caregiver was there before. */
+  isChange?: boolean;
+}
+
+/** What happens next, once a caregiver is invited or changed. */
+export default function Confirmation({ name = '', isChange = false }: ConfirmationProps) {
+  const texts = useTexts('myAccount');
+  const { popToTop } = useModule();
+  const title = isChange ? texts.changedTitle : texts.invitedTitle;
+  const text = isChange ? texts.changedText : texts.invitedText;
+  return (
+    <>
+      <AppHeader text={texts.myAccountHeader} onBack={popToTop} />
+      <Screen bottom={<AppButton title={texts.done} onPress={popToTop} />}>
+        <View style={styles.mark}>
+          <Icon of={CircleCheck} size={42} color={colors.systemPositiveDark} />
+        </View>
+        <AppText variant="title" role="status">
+          {title.replace('[name]', name)}
+        </AppText>
+        <AppText>{text.replace('[name]', name)}</AppText>
+      </Screen>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({ mark: { paddingTop: 20 } });

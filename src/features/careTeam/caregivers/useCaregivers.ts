@@ -1,0 +1,12 @@
+import { myCareTeam } from '@/care/state';
+import { useAnswer } from '@/module/useAnswer';
+import { useWhose } from '../share/useSharing';
+
+const { getCareTeamInit, getFriendsAndFamily } = myCareTeam.calls;
+
+/** Who may see the member's plan or act for them, and what the signed-in person may change about that. */
+export function useCaregivers() {
+  useAnswer(myCareTeam, getCareTeamInit, {}, { takesHeld: true });
+  const { state, answer, retry } = useAnswer(myCareTeam, getFriendsAndFamily, useWhose());
+  return { state, retry, caregivers: answer?.data?.friendsAndFamily ?? [] };
+}

@@ -1,0 +1,36 @@
+import Stethoscope from 'lucide-react-native/icons/stethoscope';
+import { useState } from 'react';
+import { Dialog } from '@/components/feedback/Dialog';
+import { useTexts } from '@/member/texts';
+
+interface AddPhysicianPromptProps {
+  /** The care team without a physician: the member is asked once for each that comes. */
+  team: object;
+  onFind: () => void;
+}
+
+/** Offers to look for a primary care physician to who has none. */
+export function AddPhysicianPrompt({ team, onFind }: AddPhysicianPromptProps) {
+  const texts = useTexts('careTeam');
+  const [answered, setAnswered] = useState<object>();
+  if (answered === team) return null;
+  const close = () => setAnswered(team);
+  return (
+    <Dialog
+      picture={Stethoscope}
+      title={texts.addPcpLabel}
+      message={texts.addPcpText}
+      onDismiss={close}
+      buttons={[
+        { title: texts.notNow, kind: 'outlined', onPress: close },
+        {
+          title: texts.addPcpButton,
+          onPress: () => {
+            close();
+            onFind();
+          },
+        },
+      ]}
+    />
+  );
+}

@@ -1,0 +1,53 @@
+import { RowCard } from '@/components/cards/Card';
+import { AppText } from '@/components/text/AppText';
+import { SectionHeading } from '@/components/text/SectionHeading';
+import { useTexts } from '@/member/texts';
+import type { CareScreens } from '@/navigation/screenTables';
+import { useModule } from '@/navigation/useModule';
+import type { FriendsAndFamilyMember } from '@/services/member/careTeam';
+import { FriendRow } from '../share/FriendRow';
+import { MOST_FRIENDS, MostFriends } from '../share/MostFriends';
+import type { useTeamChanges } from './useTeamChanges';
+
+interface FriendsProps {
+  friends: readonly FriendsAndFamilyMember[];
+  changes: ReturnType<typeof useTeamChanges>;
+}
+
+/** Who sees the member's plan, and who was asked to. */
+export function Friends({ friends, changes }: FriendsProps) {
+  const texts = useTexts('careTeam');
+  const { navigate } = useModule<CareScreens>();
+  const invite = { title: texts.addAFriendsAndLovedOnes, onPress: () => navigate('invitetoCareTeam') };
+  return (
+    <>
+      <SectionHeading
+        title={texts.familyOrFriend}
+        link={changes.mayInvite && friends.length < MOST_FRIENDS ? invite : undefined}
+      />
+      {changes.mayInvite ? <MostFriends count={friends.length} /> : null}
+      <RowCard>
+        {friends.map(friend => {
+          const remove = changes.removeFriend(friend);
+          const change = () => navigate('familyFriendDetail', { data: friend });
+          return (
+            <FriendRow
+              key={friend.id ?? friend.email}
+              friend={friend}
+              onInviteAgain={changes.inviteAgain(friend)}
+              actions={[
+                remove && { title: texts.change, onPress: change },
+                remove && { title: texts.remove, onPress: remove },
+              ]}
+            />
+          );
+        })}
+        {friends.length ? null : (
+          <AppText variant="note" style={{ paddingVertical: 15 }}>
+            {texts.noFriends}
+          </AppText>
+        )}
+      </RowCard>
+    </>
+  );
+}

@@ -1,0 +1,54 @@
+import Bell from 'lucide-react-native/icons/bell';
+import Mail from 'lucide-react-native/icons/mail';
+import { useDispatch, useSelector } from 'react-redux';
+import { myCareTeam } from '@/care/state';
+import { LinkRow } from '@/components/buttons/LinkRow';
+import { RowCard } from '@/components/cards/Card';
+import { AppText } from '@/components/text/AppText';
+import { SectionHeading } from '@/components/text/SectionHeading';
+import { getCaregiverStatus } from '@/member/contracts';
+import { useTexts } from '@/member/texts';
+import { useLanguage } from '@/member/useLanguage';
+import { NavigationService } from '@/navigation/NavigationService';
+import { sendEvent } from '@/services/analytics';
+
+/** Whom to ask, and how the plan writes to the member. */
+export function Help() {
+  const texts = useTexts('careTeam');
+  const { messageCenter, myCommunicationMyCare2 } = useTexts('myCare');
+  const dispatch = useDispatch();
+  const language = useLanguage();
+  // Letters and their ways are the member's own.
+  const isCaregiver = useSelector(getCaregiverStatus);
+  const count = (subCapability: string, subSubCapability: string, title: string) => {
+    const event = { capability: 'Main Page', subCapability, subSubCapability, language };
+    dispatch(myCareTeam.actions.postEventRequest(event));
+    sendEvent('link_click', { link_type: 'button', link_text: ` ${title}` });
+  };
+  const write = () => {
+    count('MESSAGE CENTER', 'Messages', messageCenter);
+    NavigationService.open('messageCenter', { screen: '/messageCenter' });
+  };
+  const showPreferences = () => {
+    count('View My Account', 'Communication Preferences', myCommunicationMyCare2);
+    NavigationService.open('myAccount', { screen: 'myAccountDetailPages', data: { access: true } });
+  };
+  return (
+    <>
+      <SectionHeading title={texts.needHelp} />
+      <AppText>
+        {`${texts.needHelpDes} `}
+        <AppText variant="bodyBold" onPress={() => NavigationService.open('chatView')}>
+          {texts.virtualAssitantLink}
+        </AppText>
+        {` ${texts.needHelpDesCont}`}
+      </AppText>
+      {isCaregiver ? null : (
+        <RowCard>
+          <LinkRow icon={Mail} title={messageCenter} onPress={write} />
+          <LinkRow icon={Bell} title={myCommunicationMyCare2} onPress={showPreferences} />
+        </RowCard>
+      )}
+    </>
+  );
+}

@@ -1,0 +1,57 @@
+import CircleCheck from 'lucide-react-native/icons/circle-check';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { Dialog } from '@/components/feedback/Dialog';
+import { useFeedbackQuestion } from '@/components/feedback/useFeedbackQuestion';
+import { AppText } from '@/components/text/AppText';
+import { Label } from '@/components/text/Label';
+import { formatDate } from '@/format/formatDate';
+import { useTexts } from '@/member/texts';
+import { useLanguage } from '@/member/useLanguage';
+import { sendEvent } from '@/services/analytics';
+
+export interface PhysicianChange {
+  /** The member comes from choosing a physician. */
+  addHmoSuccessFromPcp?: boolean;
+  pcpSuccessConfirmationNumber?: string;
+  /** From which day the new physician counts. */
+  pcpSuccessConfirmationDate?: string;
+  physicianName?: string;
+}
+
+/** That a new physician is chosen, and what happens next. */
+export function PhysicianChanged(change: PhysicianChange) {
+  const {
+    pcpSuccessConfirmationNumber: number,
+    pcpSuccessConfirmationDate: date,
+    physicianName = '',
+  } = change;
+  const texts = useTexts('careTeam');
+  const { ok } = useTexts('general');
+  const language = useLanguage();
+  const askForFeedback = useFeedbackQuestion('pcpUpdate');
+  const [isOpen, setOpen] = useState(true);
+  const count = useEffectEvent(() =>
+    sendEvent('modal_view', { modal_name: '[successful pcp change]', modal_location: '[my care team]' }),
+  );
+  useEffect(() => count(), []);
+  if (!isOpen) return null;
+  const day = formatDate(date, 'medium', { language });
+  const close = () => {
+    setOpen(false);
+    void askForFeedback();
+  };
+  return (
+    <Dialog
+      picture={CircleCheck}
+      title={texts.pcpChanged}
+      onDismiss={close}
+      buttons={[{ title: ok, onPress: close }]}
+    >
+      <AppText>
+        {(day ? texts.pcpFrom : texts.pcpNow).replace('[name]', physicianName).replace('[date]', day ?? '')}
+      </AppText>
+      <AppText>{texts.pcpNext}</AppText>
+      {number ? <Label title={texts.confirmationNumber} value={number} /> : null}
+    </Dialog>
+  );
+}

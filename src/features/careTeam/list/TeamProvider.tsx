@@ -1,0 +1,81 @@
+import CalendarPlus from 'lucide-react-native/icons/calendar-plus';
+import Navigation from 'lucide-react-native/icons/navigation';
+import Phone from 'lucide-react-native/icons/phone';
+import { StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { CareProfile } from '@/care/provider/CareProfile';
+import { AppButton, type AppButtonProps } from '@/components/buttons/AppButton';
+import { getMemberContractPlanName } from '@/member/memberFlags';
+import { useTexts } from '@/member/texts';
+import type { CareTeamProvider } from '@/services/member/careTeam';
+import { isTablet } from '@/themes/metrics';
+import { useTeamActions } from './useTeamActions';
+
+interface TeamProviderProps {
+  provider: CareTeamProvider;
+  /** The member's own doctor: what most come for is a button here. */
+  isPhysician?: boolean;
+  /** Left out for who may not remove them. */
+  onRemove?: () => void;
+}
+
+/** A doctor or a place that the member keeps. */
+export function TeamProvider({ provider, isPhysician = false, onRemove }: TeamProviderProps) {
+  const { remove } = useTexts('careTeam');
+  const texts = useTexts('providerSearch');
+  const { isApptScheduling } = useSelector(getMemberContractPlanName);
+  const { open, call, showWay, book } = useTeamActions();
+  const place = provider.address?.[0] ?? provider;
+  const phone = place.telephoneNumber || provider.telephoneNumber;
+  const { displayName = '', providerKey, isBookNow, MCCIndicator } = provider;
+
+  const main = (kind: AppButtonProps['kind']) => (isPhysician ? kind : 'smallLink');
+  const mayBook = isApptScheduling && (isBookNow || MCCIndicator === 'Y');
+  const actions: (AppButtonProps | false)[] = [
+    Boolean(mayBook) && {
+      kind: main('main'),
+      icon: CalendarPlus,
+      title: texts.scheduleAppointment,
+      onPress: () => book(provider),
+    },
+    Boolean(phone) && {
+      kind: main('outlined'),
+      icon: Phone,
+      title: isTablet && phone ? phone : texts.call,
+      onPress: () => phone && call(phone),
+    },
+    isPhysician &&
+      Boolean(place.addressLine1) && {
+        kind: 'smallLink',
+        icon: Navigation,
+        title: texts.getDirections,
+        onPress: () => showWay(place),
+      },
+    onRemove !== undefined && { kind: 'smallLink', title: remove, onPress: onRemove },
+  ];
+  return (
+    <CareProfile
+      provider={{ ...provider, ...place }}
+      onPress={providerKey ? () => open(provider) : undefined}
+      onWay={showWay}
+    >
+      <View style={styles.actions}>
+        {actions.map(action =>
+          action ? (
+            <AppButton
+              key={action.title}
+              label={`${action.title}, ${displayName}`}
+              {...action}
+              style={action.kind !== 'smallLink' && styles.button}
+            />
+          ) : null,
+        )}
+      </View>
+    </CareProfile>
+  );
+}
+
+const styles = StyleSheet.create({
+  actions: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 18 },
+  button: { flexGrow: 1, flexBasis: 130, marginTop: 10 },
+});

@@ -1,0 +1,56 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Card } from '@/components/cards/Card';
+import { useIsWide } from '@/components/page/useIsWide';
+import { AppText } from '@/components/text/AppText';
+import { SectionHeading } from '@/components/text/SectionHeading';
+import type { CareTeamProvider } from '@/services/member/careTeam';
+import { TeamProvider } from './TeamProvider';
+import { keyOf } from './useTeamChanges';
+
+interface TeamProvidersProps {
+  title: string;
+  link?: { title: string; onPress: () => void };
+  providers: readonly CareTeamProvider[];
+  /** What an empty section says. Without it there is none. */
+  none?: string;
+  isPhysician?: boolean;
+  /** Gives nothing for a provider who may not be removed. */
+  removing: (provider: CareTeamProvider) => (() => void) | undefined;
+  /** Between the title and the cards. */
+  children?: ReactNode;
+}
+
+/** The doctors or the places of a care team. */
+export function TeamProviders(props: TeamProvidersProps) {
+  const { title, link, providers, none, isPhysician, removing, children } = props;
+  const isWide = useIsWide();
+  if (!providers.length && !none) return null;
+  return (
+    <>
+      <SectionHeading title={title} link={link} />
+      {children}
+      <View style={styles.cards}>
+        {providers.map(provider => (
+          <View
+            key={`${provider.relatedPartyId} ${keyOf(provider)}`}
+            style={isWide ? styles.half : styles.whole}
+          >
+            <TeamProvider provider={provider} isPhysician={isPhysician} onRemove={removing(provider)} />
+          </View>
+        ))}
+        {providers.length ? null : (
+          <Card style={styles.whole}>
+            <AppText variant="note">{none}</AppText>
+          </Card>
+        )}
+      </View>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  cards: { flexDirection: 'row', flexWrap: 'wrap', gap: 10 },
+  whole: { width: '100%' },
+  half: { width: '48%', flexGrow: 1 },
+});

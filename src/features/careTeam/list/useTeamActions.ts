@@ -1,0 +1,43 @@
+import { useDispatch } from 'react-redux';
+import { myCareTeam } from '@/care/state';
+import { handleCall } from '@/components/outside/handleCall';
+import { handleMaps, type Place } from '@/components/outside/handleMaps';
+import { useTexts } from '@/member/texts';
+import { useLanguage } from '@/member/useLanguage';
+import { NavigationService } from '@/navigation/NavigationService';
+import type { CareScreens } from '@/navigation/screenTables';
+import { useModule } from '@/navigation/useModule';
+import { sendEvent } from '@/services/analytics';
+import type { CareTeamProvider } from '@/services/member/careTeam';
+import { settings } from '@/session/settings';
+
+/** What members do with a doctor or a place of their care team. Events name nobody. */
+export function useTeamActions() {
+  const dispatch = useDispatch();
+  const language = useLanguage();
+  const { navigate } = useModule<CareScreens>();
+  const { callFromPhone: message, cancel: close } = useTexts('login');
+  return {
+    open({ providerKey, providerAddressKey: addressKey, displayName: name }: CareTeamProvider) {
+      if (providerKey) navigate('providerDetails', { providerKey, addressKey, name });
+    },
+    call(telephoneNumber: string) {
+      sendEvent('care team scenario', 'phone call scenario', 'user is making call');
+      const event = { capability: 'FIND_CARE', subCapability: 'My_Care_Team', language };
+      dispatch(settings.actions.logEventRequest({ ...event, subSubCapability: 'Call_Button' }));
+      handleCall(telephoneNumber.replace(/[()\s-]/g, ''), { message, close });
+    },
+    showWay(place: Place) {
+      sendEvent('care team scenario', 'opening maps scenario', 'user is opened maps: ');
+      handleMaps(place);
+    },
+    book(address: CareTeamProvider) {
+      sendEvent('care team scenario', 'appointment scheduling', 'book appointment: ');
+      const event = { capability: 'FIND_CARE', subCapability: 'My_Care_Team', language };
+      dispatch(
+        myCareTeam.actions.postEventRequest({ ...event, subSubCapability: 'FIND_CARE_APPT_SCHEDULING' }),
+      );
+      NavigationService.open('appointmentScheduling', { address });
+    },
+  };
+}

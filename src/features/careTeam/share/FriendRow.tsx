@@ -1,0 +1,88 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { getfriendsFamily } from '@/care/careTeam';
+import { AppButton, type AppButtonProps } from '@/components/buttons/AppButton';
+import { CollapsiblePanel } from '@/components/cards/CollapsiblePanel';
+import { ReachPlace } from '@/components/outside/ReachPlace';
+import { AppText } from '@/components/text/AppText';
+import { formatPhoneNumber } from '@/format/formatPhoneNumber';
+import { useTexts } from '@/member/texts';
+import type { FriendsAndFamilyMember } from '@/services/member/careTeam';
+import { colors } from '@/themes/colors';
+import { invitationState } from './invitations';
+
+export type Action = Pick<AppButtonProps, 'title' | 'onPress'>;
+
+interface FriendRowProps {
+  friend: FriendsAndFamilyMember;
+  /** What can be done with them; what the signed-in person may not do is left out. */
+  actions: readonly (Action | undefined)[];
+  /** For an invitation without an answer. */
+  onInviteAgain?: () => Promise<void>;
+  /** How the last change of them went. */
+  notice?: ReactNode;
+}
+
+/** Somebody who sees the member's plan, or was asked to. */
+export function FriendRow({ friend, actions, onInviteAgain, notice }: FriendRowProps) {
+  const texts = useTexts('careTeam');
+  const account = useTexts('myAccount');
+  const { name, phone, email, relation } = getfriendsFamily(friend);
+  const relations: Readonly<Record<string, string>> = texts.relations;
+  const relationName = relations[relation.toLowerCase()] ?? relation;
+  const state = invitationState(friend, texts);
+  const isEditor = friend.privacySettings === 'edit';
+  const access = isEditor ? account.caregiverAccessRadioHeader2 : account.caregiverAccessRadioHeader1;
+  const may = isEditor ? account.caregiverAccessRadioSubHeader2 : account.caregiverAccessRadioSubHeader1;
+  return (
+    <CollapsiblePanel
+      title={name}
+      summary={
+        <View style={styles.summary}>
+          {relationName ? <AppText variant="note">{relationName}</AppText> : null}
+          <AppText variant="note">
+            <AppText variant="smallBold">{access}</AppText>
+            {` · ${may}`}
+          </AppText>
+          {state ? (
+            <View style={styles.invitation}>
+              <AppText variant="smallBold" color={colors.cautionText} style={styles.state}>
+                {state}
+              </AppText>
+              {onInviteAgain ? (
+                <AppButton
+                  kind="smallLink"
+                  title={texts.reinvite}
+                  label={`${texts.reinvite}, ${name}`}
+                  onPress={onInviteAgain}
+                  style={styles.again}
+                />
+              ) : null}
+            </View>
+          ) : null}
+          {notice}
+        </View>
+      }
+    >
+      {email || phone ? (
+        <AppText variant="small">
+          {[formatPhoneNumber(phone) ?? phone, email].filter(Boolean).join(' · ')}
+        </AppText>
+      ) : null}
+      <ReachPlace name={name} telephoneNumber={phone}>
+        {actions.map(action =>
+          action ? (
+            <AppButton key={action.title} kind="smallLink" label={`${action.title}, ${name}`} {...action} />
+          ) : null,
+        )}
+      </ReachPlace>
+    </CollapsiblePanel>
+  );
+}
+
+const styles = StyleSheet.create({
+  summary: { marginTop: -10, paddingBottom: 12, gap: 2 },
+  invitation: { flexDirection: 'row', alignItems: 'center', gap: 10 },
+  state: { flex: 1 },
+  again: { marginVertical: -8 },
+});

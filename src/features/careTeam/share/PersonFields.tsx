@@ -1,0 +1,68 @@
+import { AppInput } from '@/components/form/AppInput';
+import { DropDownButton } from '@/components/form/DropDownButton';
+import type { useForm } from '@/components/form/useForm';
+import { Label } from '@/components/text/Label';
+import { useTexts } from '@/member/texts';
+import type { Person } from './person';
+
+interface PersonFieldsProps {
+  form: Pick<ReturnType<typeof useForm<Person>>, 'values' | 'errors' | 'change' | 'field'>;
+  /** How the member and this person may know each other, in the back end's words. */
+  relations: readonly string[];
+  onRelation?: (relation: string) => void;
+  /** Where the plan reaches somebody is fixed once they are invited. */
+  isInvited?: boolean;
+}
+
+/** Who somebody is, and how the plan reaches them. */
+export function PersonFields({ form, relations, onRelation, isInvited = false }: PersonFieldsProps) {
+  const texts = useTexts('careTeam');
+  const { values, errors, change, field } = form;
+  const names: Readonly<Record<string, string>> = texts.relations;
+  // Somebody may be known in a way that the list lacks.
+  const isOther = values.relationship && !relations.includes(values.relationship);
+  const entries = (isOther ? [values.relationship, ...relations] : relations).map(value => ({
+    value,
+    label: names[value.toLowerCase()] ?? value,
+  }));
+  return (
+    <>
+      <AppInput label={texts.firstName} autoComplete="off" {...field('firstName')} />
+      <AppInput label={texts.lastName} autoComplete="off" {...field('lastName')} />
+      {isInvited ? (
+        <>
+          {values.email ? <Label title={texts.email} value={values.email} /> : null}
+          {values.phoneNum ? <Label title={texts.phone} value={values.phoneNum} /> : null}
+        </>
+      ) : (
+        <>
+          <AppInput
+            label={texts.email}
+            keyboardType="email-address"
+            autoCapitalize="none"
+            autoComplete="off"
+            {...field('email')}
+          />
+          <AppInput
+            label={texts.phone}
+            mask="phone"
+            keyboardType="phone-pad"
+            autoComplete="off"
+            {...field('phoneNum')}
+          />
+        </>
+      )}
+      <DropDownButton
+        title={texts.relationship}
+        placeholder={texts.selectOne}
+        entries={entries}
+        selected={values.relationship || null}
+        onSelect={({ value }) => {
+          onRelation?.(value);
+          change({ relationship: value });
+        }}
+        error={errors.relationship}
+      />
+    </>
+  );
+}

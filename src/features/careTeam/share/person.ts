@@ -1,0 +1,25 @@
+import type { FriendsAndFamilyMember } from '@/services/member/careTeam';
+
+/** Who sees the member's plan, as forms hold them. */
+export interface Person {
+  firstName: string;
+  lastName: string;
+  email: string;
+  phoneNum: string;
+  relationship: string;
+}
+
+/** Nobody yet, where nothing is known. The relation is written as the form's own list has it. */
+export function personOf(friend: FriendsAndFamilyMember = {}, relations: readonly string[] = []): Person {
+  const relationship = friend.relationship ?? '';
+  const isSame = (relation: string) => relation.toLowerCase() === relationship.toLowerCase();
+  return {
+    firstName: friend.firstName ?? '',
+    lastName: friend.lastName ?? '',
+    email: friend.email ?? '',
+    phoneNum: friend.phoneNum ?? '',
+    relationship: relations.find(isSame) ?? relationship,
+  };
+}
+
+export const digitsOf = (text: string) => text.replace(/\D/g, '');

@@ -1,0 +1,29 @@
+import { useSelector, useStore } from 'react-redux';
+import { mayEdit } from '@/care/careTeam';
+import { myCareTeam } from '@/care/state';
+import { sendEvent } from '@/services/analytics';
+import type { FriendsAndFamilyMember } from '@/services/member/careTeam';
+import { ask } from '@/slices/flowMiddleware';
+import { isOpenInvitation } from './invitations';
+import { useWhose } from './useSharing';
+
+type End = 'succeeded' | 'refused' | 'failed';
+
+const { actions } = myCareTeam;
+
+/** Sends an invitation once more, for who may and where it is still open. `onEnd` tells the member how that went. */
+export function useInviteAgain(onEnd: (friend: FriendsAndFamilyMember, end: End) => void) {
+  const store = useStore<object>();
+  const mayInvite = useSelector((root: object) => mayEdit(root, 'inviteDelegate'));
+  const { partyId, plan } = useWhose();
+  return (friend: FriendsAndFamilyMember) => {
+    const { id } = friend;
+    if (!mayInvite || !id || !isOpenInvitation(friend)) return undefined;
+    return async () => {
+      sendEvent('My care team scenario', 'invite button', 're-invite friends and family member');
+      const request = actions.careTeamReSendInviteRequest({ id, plan, partyId: partyId ?? undefined });
+      const { ended } = await ask(store, request);
+      if (ended !== 'void') onEnd(friend, ended);
+    };
+  };
+}

@@ -1,0 +1,95 @@
+import { useState } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+import { getPlanKind } from '@/care/selectors';
+import { myCareTeam } from '@/care/state';
+import { useSending } from '@/components/form/useSending';
+import { dashboard } from '@/member/dashboard';
+import { getMemberInfo } from '@/member/memberInfo';
+import { useTexts } from '@/member/texts';
+import type { FriendsAndFamilyInvitation, FriendsAndFamilyMember } from '@/services/member/careTeam';
+import type { StandardFailure } from '@/slices/call';
+import { digitsOf } from './person';
+
+const { actions } = myCareTeam;
+
+type Invitation = FriendsAndFamilyInvitation['friendsandfamily'];
+/** Only somebody who is there already can become an emergency contact, or stop being one. */
+export type Shared = Omit<Invitation, 'emergencyContact'> & Partial<Pick<Invitation, 'emergencyContact'>>;
+
+interface Sharing {
+  /** Who is changed. Without them somebody is invited. */
+  friend?: FriendsAndFamilyMember;
+  name: string;
+  isWritten: boolean;
+  succeeded: () => void;
+}
+
+/** Whose caregivers are on show: changes ask for them anew. */
+export function useWhose() {
+  const plan = useSelector(getPlanKind);
+  const partyId = useSelector((root: object) => dashboard.read(root).partyId);
+  return { partyId, plan };
+}
+
+/** Lets somebody see the member's plan, or changes what they may do with it. */
+export function useSharing({ friend, name, isWritten, succeeded }: Sharing) {
+  const texts = useTexts('careTeam');
+  const dispatch = useDispatch();
+  const whose = useWhose();
+  const memberFirstName = useSelector(getMemberInfo)?.firstName;
+  const [reason, setReason] = useState('');
+  const named = (text: string) => text.replace('[name]', name);
+  const end = () => {
+    dispatch(actions.friendsAndFamilyRequest(whose));
+    succeeded();
+  };
+  const invitation = {
+    sent: named(texts.invitationSent),
+    refused: named(texts.notSent),
+    unknown: texts.inviteUnknown,
+  };
+  const change = {
+    sent: named(texts.changed),
+    refused: named(texts.notChanged),
+    unknown: texts.changeUnknown,
+  };
+  /** The back end may say why not. */
+  const failed = (failure: unknown) => {
+    const { message = '' } = (failure ?? {}) as Partial<StandardFailure>;
+    setReason(message === texts.oppsError ? '' : message);
+  };
+  const inviting = useSending(actions.changeUpdateCareTeamRequest, {
+    isWritten: isWritten && !friend,
+    words: invitation,
+    succeeded: end,
+    failed,
+  });
+  const changing = useSending(actions.careTeamUpdateRequest, {
+    isWritten: isWritten && Boolean(friend),
+    words: change,
+    succeeded: end,
+    failed,
+  });
+
+  const send = (shared: Shared) => {
+    if (!friend) {
+      const invited = { ...shared, phoneNum: digitsOf(shared.phoneNum), emergencyContact: false };
+      return inviting.send({ friendsandfamily: invited, ...whose });
+    }
+    return changing.send({
+      friendsandfamily: {
+        relatedPartyId: friend.id,
+        privacySetting: shared.privacySetting,
+        relationShip: shared.relationship || friend.relationship,
+        role: friend.role,
+        memberFirstName,
+        delegateFirstName: shared.firstName || friend.firstName,
+        delegateLastName: shared.lastName || friend.lastName,
+        emergencyContact: shared.emergencyContact,
+      },
+      ...whose,
+    });
+  };
+  const words = friend ? change : invitation;
+  return { ...(friend ? changing : inviting), words: { ...words, refused: reason || words.refused }, send };
+}

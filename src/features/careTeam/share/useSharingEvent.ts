@@ -1,0 +1,22 @@
+import { useDispatch } from 'react-redux';
+import { settings } from '@/session/settings';
+
+/** "view edit access" as the back end counts it: VIEW_EDIT_ACCESS. */
+export const getSortedString = (text: string) =>
+  text
+    .replace(/[^A-Za-z0-9\-/ ]/g, '')
+    .toUpperCase()
+    .replace(/[-/ _]+/g, '_');
+
+/** Counts what members do on the way to sharing their plan. */
+export function useSharingEvent() {
+  const dispatch = useDispatch();
+  return (text: string) =>
+    dispatch(
+      settings.actions.logEventRequest({
+        capability: 'MY_ACCOUNT',
+        subCapability: 'CAREGIVERS_LANDING_PAGE',
+        subSubCapability: getSortedString(`CAREGIVERS ${text}`),
+      }),
+    );
+}
