@@ -54,6 +54,7 @@ export const deepLinks: Readonly<Record<string, DeepLink>> = {
   'open/care-team': { destination: 'careTeam', params: { reason: 'CARETEAM', screen: '/mycareteam' } },
   'open/new-doctor': { destination: 'careTeam', params: { reason: 'CARETEAM', screen: 'addPcp' } },
   'open/caregivers': { destination: 'caregiver', params: { reason: 'CARETEAM', screen: 'caregiverLanding' } },
+  'open/Payments': { destination: 'Payments', params: { reason: 'PAYMENTS', screen: 'Payments' } },
   'open/messages': { destination: 'messageCenter', params: { reason: 'MESSAGES', screen: 'messageCenter' } },
   ...Object.fromEntries(otherGenerations),
 };

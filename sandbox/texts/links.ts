@@ -72,3 +72,9 @@ export const pharmacyAddresses = {
   pharmacyResourcesLink: 'https://example.com/medicines',
   pharmacyResourcesLinkOrv: 'https://example.com/medicare/medicines',
 };
+
+export const paymentLinks = {
+  paymentLocationsLink: 'https://example.com/places-to-pay',
+  billingSupportPhone: '800-555-0142',
+  pensionPremiumsLink: 'https://example.com/premiums-and-social-security',
+};

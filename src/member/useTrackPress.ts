@@ -1,3 +1,4 @@
+import type { UnknownAction } from '@reduxjs/toolkit';
 import { useStore } from 'react-redux';
 import { sendEvent } from '@/services/analytics';
 import type { EventRecord } from '@/services/member/session';
@@ -7,9 +8,12 @@ import { getOrvStatus } from './contracts';
 
 /**
  * `trackPress(event, 'See all claims')` tells the back end what the member pressed, and counts the link. Where a page
- * spells something in its own way, it says so: `trackPress(event, text, { link_type: 'medc button' })`.
+ * spells something in its own way, it says so: `trackPress(event, text, { link_type: 'medc button' })`. A feature with a
+ * log of its own hands over the request that writes to it.
  */
-export function useTrackPress() {
+export function useTrackPress(
+  tell: (event: EventRecord) => UnknownAction = settings.actions.logEventRequest,
+) {
   const { dispatch, getState } = useStore<object>();
   return function trackPress(
     event: EventRecord,
@@ -17,7 +21,7 @@ export function useTrackPress() {
     spelling?: Readonly<Record<string, string>>,
   ) {
     const isSpanish = settings.read(getState()).languagePreference === 'es';
-    dispatch(settings.actions.logEventRequest(event));
+    dispatch(tell(event));
     sendEvent('link_click', {
       medc_platform: getOrvStatus(getState()) ? 'medicare' : isPellar ? 'pellar' : 'digital',
       page_language: isSpanish ? 'es-us' : 'en-us',

@@ -1,5 +1,8 @@
+import type { PaymentHelpTexts } from './paymentHelp';
+import type { PaymentRecordsTexts } from './paymentRecords';
+
 /** What the payment pages say by rule. Words in braces are filled in: {date}, {amount}. */
-export interface PaymentsTexts {
+export interface PaymentsTexts extends PaymentHelpTexts, PaymentRecordsTexts {
   /** Above a form with marked fields. */
   formValidationError: string;
   fieldRequiredMessage: string;
@@ -45,11 +48,23 @@ export interface PaymentsTexts {
   paymentNotMade: string;
   paymentNotKnown: string;
 
-  emailSentNotification: string;
-  textSentNotification: string;
-
-  /** The payment center. Its title answers first. */
+  /** The payment center and its views. */
   center: string;
+  view: string;
+  viewsLabel: string;
+  viewsHint: string;
+  paymentCenterTab: string;
+  schedulePaymentTab: string;
+  PaymentHistoryTab: string;
+  PaymentSettingsTab: string;
+  helpAndFAQsTab: string;
+  totalDue: string;
+  plannedThisMonth: string;
+  historyNote: string;
+  settingsNote: string;
+  helpNote: string;
+
+  /** Its first view. The title answers first. */
   nothingToPay: string;
   nothingToDo: string;
   amountToPay: string;
@@ -59,11 +74,17 @@ export interface PaymentsTexts {
   premiumDueOn: string;
   premiumPaid: string;
   collectedOn: string;
-  autopayOn: string;
+  autopayOnBadge: string;
+  autopayOffBadge: string;
   paidByEmployer: string;
   paidByPension: string;
+  pensionLink: string;
   payNow: string;
   payInstead: string;
+  viewBill: string;
+  schedulePayment: string;
+  autopaySettings: string;
+  stillChecked: string;
 
   /** The form, and the review that ends in one button. */
   makePayment: string;
@@ -102,12 +123,11 @@ export interface PaymentsTexts {
   backToPayments: string;
   paymentHistory: string;
   noPayments: string;
-  paid: string;
-  beingChecked: string;
   refusedTitle: string;
 
   /** Adding a card or a bank account. */
   addMethod: string;
+  methodAdded: string;
   methodKind: string;
   card: string;
   numberNote: string;
@@ -131,17 +151,25 @@ export interface PaymentsTexts {
   saveChanges: string;
   turnOffAutopay: string;
   turnOffQuestion: string;
-  autopayNotChanged: string;
-  autopayNotKnown: string;
+  /** Nothing was changed, or nobody knows yet. */
+  notChanged: string;
+  changeNotKnown: string;
 
-  /** Planned payments, past ones and bills. */
-  plannedPayments: string;
+  /** Payments that are planned, by the member or by autopay. */
+  noPlanned: string;
   changePlanned: string;
   cancelPlanned: string;
   cancelPlannedQuestion: string;
-  plannedNotCanceled: string;
-  seeAllPayments: string;
-  bills: string;
-  bill: string;
-  noBills: string;
+  skipOnce: string;
+  skipQuestion: string;
+
+  /** What the plan may charge. */
+  savedMethods: string;
+  preferredMethod: string;
+  makePreferred: string;
+  removeMethod: string;
+  removeMethodQuestion: string;
+  methodInUse: string;
+  methodSaved: string;
+  keepAsPreferred: string;
 }

@@ -1,6 +1,10 @@
 import type { PaymentsTexts } from '../../../src/texts/payments';
+import { paymentHelp } from './paymentHelp';
+import { paymentRecords } from './paymentRecords';
 
 export const payments: PaymentsTexts = {
+  ...paymentHelp,
+  ...paymentRecords,
   formValidationError: 'Revise los campos siguientes.',
   fieldRequiredMessage: 'Complete este campo.',
   invalidEmail: 'Escriba un correo como nombre@ejemplo.com.',
@@ -43,10 +47,20 @@ export const payments: PaymentsTexts = {
   paymentNotMade: 'Su pago no nos llegó. Puede intentarlo de nuevo: no se le cobrará dos veces.',
   paymentNotKnown: 'Todavía no sabemos si su pago llegó. No pague otra vez, por favor: lo averiguamos.',
 
-  emailSentNotification: 'Le enviamos el recibo por correo electrónico.',
-  textSentNotification: 'Le enviamos el recibo por mensaje de texto.',
-
   center: 'Pagos',
+  view: 'Ver',
+  viewsLabel: 'Menú del centro de pagos.',
+  viewsHint: 'Elija una opción para ir a esa parte del centro de pagos',
+  paymentCenterTab: 'Centro de pagos',
+  schedulePaymentTab: 'Pagos programados',
+  PaymentHistoryTab: 'Historial de pagos',
+  PaymentSettingsTab: 'Configuración de pagos',
+  helpAndFAQsTab: 'Ayuda y preguntas',
+  totalDue: 'Total por pagar: {amount}',
+  plannedThisMonth: '{count} pagos programados para este mes',
+  historyNote: 'Facturas anteriores y próximas',
+  settingsNote: 'Pago automático, formas de pago y más',
+  helpNote: 'Información útil sobre el pago de sus facturas',
   nothingToPay: 'Hoy no tiene que pagar nada',
   nothingToDo: 'No tiene que hacer nada.',
   amountToPay: '{amount} por pagar',
@@ -56,11 +70,18 @@ export const payments: PaymentsTexts = {
   premiumDueOn: 'Vence el {date}',
   premiumPaid: 'Todo está pagado',
   collectedOn: 'Lo cobraremos el {date}',
-  autopayOn: 'El pago automático está activado',
+  autopayOnBadge: 'Pago automático activado',
+  autopayOffBadge: 'Pago automático desactivado',
   paidByEmployer: 'Su empleador paga esta prima.',
   paidByPension: 'Esta prima se descuenta de su pensión.',
   payNow: 'Pagar ahora',
   payInstead: 'Prefiero pagar ahora',
+  pensionLink: 'Las primas y el Seguro Social',
+  viewBill: 'Ver factura',
+  schedulePayment: 'Programar un pago',
+  autopaySettings: 'Configurar el pago automático',
+  stillChecked:
+    'Todavía estamos comprobando si llegó su último pago. Por favor, no pague otra vez por ahora.',
 
   makePayment: 'Hacer un pago',
   amountQuestion: '¿Cuánto quiere pagar?',
@@ -95,12 +116,11 @@ export const payments: PaymentsTexts = {
   confirmationNumber: 'Número de confirmación',
   backToPayments: 'Volver a los pagos',
   paymentHistory: 'Historial de pagos',
-  paid: 'Pagado',
-  beingChecked: 'En revisión',
   refusedTitle: 'No se pagó nada',
   noPayments: 'Aquí aparecerán sus pagos.',
 
   addMethod: 'Agregar una tarjeta o cuenta bancaria',
+  methodAdded: 'Se agregó {method}. Ya puede pagar con ella.',
   methodKind: '¿Qué quiere agregar?',
   card: 'Tarjeta',
   numberNote: 'El número va solo al procesador de pagos. No lo guardamos.',
@@ -123,16 +143,24 @@ export const payments: PaymentsTexts = {
   saveChanges: 'Guardar los cambios',
   turnOffAutopay: 'Desactivar el pago automático',
   turnOffQuestion: '¿Desactivar el pago automático? Tendrá que pagar cada prima por su cuenta.',
-  autopayNotChanged: 'No se cambió nada. Inténtelo de nuevo.',
-  autopayNotKnown: 'Todavía no sabemos si se hizo el cambio. Vuelva a comprobarlo en un momento.',
+  notChanged: 'No se cambió nada. Inténtelo de nuevo.',
+  changeNotKnown: 'Todavía no sabemos si se hizo el cambio. Vuelva a comprobarlo en un momento.',
 
-  plannedPayments: 'Pagos programados',
+  noPlanned: 'Aquí verá los pagos para otro día.',
   changePlanned: 'Cambiar',
   cancelPlanned: 'No pagar',
-  cancelPlannedQuestion: '¿No pagar {amount} el {date}? Todavía podrá pagarlo otro día.',
-  plannedNotCanceled: 'Este pago sigue programado. Inténtelo de nuevo.',
-  seeAllPayments: 'Ver todos los pagos y facturas',
-  bills: 'Facturas',
-  bill: 'Factura',
-  noBills: 'Aquí aparecerán sus facturas.',
+  cancelPlannedQuestion: '¿No pagar {amount} el {date}? Todavía puede pagarlo otro día.',
+  skipOnce: 'Omitir este pago',
+  skipQuestion:
+    '¿Omitir el pago del {date}? El pago automático sigue un mes después. Mientras tanto, esta factura la paga usted.',
+
+  savedMethods: 'Tarjetas y cuentas bancarias',
+  preferredMethod: 'Preferida',
+  makePreferred: 'Preferir esta',
+  removeMethod: 'Eliminar',
+  removeMethodQuestion: '¿Eliminar {method}?',
+  methodInUse:
+    '{method} va a pagar una próxima prima. Elija allí otra tarjeta o cuenta y luego elimine esta.',
+  methodSaved: 'Guardada para sus pagos',
+  keepAsPreferred: 'Quiero pagar primero con esta',
 };

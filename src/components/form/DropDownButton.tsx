@@ -29,6 +29,9 @@ interface DropDownButtonProps<Entry extends DropDownEntry> {
   busy?: boolean;
   disabled?: boolean;
   error?: string;
+  /** What a screen reader says before the chosen entry, instead of the title. */
+  label?: string;
+  hint?: string;
   style?: StyleProp<ViewStyle>;
 }
 
@@ -52,8 +55,8 @@ export function DropDownButton<Entry extends DropDownEntry>(props: DropDownButto
         role="combobox"
         aria-expanded={isOpen}
         {...{ 'aria-controls': id }}
-        aria-label={`${title}, ${shown}`}
-        accessibilityHint={error}
+        aria-label={`${props.label ?? `${title},`} ${shown}`}
+        accessibilityHint={error ?? props.hint}
         disabled={props.disabled}
         onPress={() => setOpen(true)}
         style={[styles[face], error ? styles.wrong : null, props.disabled && styles.faded]}

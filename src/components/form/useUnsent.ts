@@ -17,9 +17,14 @@ export interface Keeping {
 /**
  * Asks before the member loses what they have written here, whichever way they leave: a tab, a link, the menu, the way
  * back, a sign-out, the browser's reload. A page that only covers this one takes nothing away, so nobody asks. While it
- * is being sent, who leaves learns that it goes on. Call what this returns before the page leaves by itself.
+ * is being sent, who leaves learns that it goes on. Call what this returns before the page leaves by itself. A page that
+ * has kept a copy drops it when the member gives it up.
  */
-export function useUnsent(state: 'nothing' | 'written' | 'sending', keeping?: Keeping) {
+export function useUnsent(
+  state: 'nothing' | 'written' | 'sending',
+  keeping?: Keeping,
+  onDiscard?: () => void,
+) {
   const texts = useTexts('general');
   const navigation = useNavigation();
   const screen = useContext(ModuleContext)?.kept;
@@ -29,6 +34,10 @@ export function useUnsent(state: 'nothing' | 'written' | 'sending', keeping?: Ke
   const ask = (leave: () => void) => {
     if (isDone.current) return leave();
     const isSending = state === 'sending';
+    const discardAndLeave = () => {
+      onDiscard?.();
+      leave();
+    };
     const keepAndLeave = async () => {
       if (await keeping?.keep()) leave();
     };
@@ -38,7 +47,9 @@ export function useUnsent(state: 'nothing' | 'written' | 'sending', keeping?: Ke
       buttons: [
         { title: isSending ? texts.stay : texts.keepWriting, cancels: true },
         ...(keeping && !isSending ? [{ title: keeping.title, onPress: keepAndLeave }] : []),
-        { title: isSending ? texts.leave : texts.discard, onPress: leave },
+        isSending
+          ? { title: texts.leave, onPress: leave }
+          : { title: texts.discard, onPress: discardAndLeave },
       ],
     });
   };

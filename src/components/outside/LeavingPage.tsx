@@ -3,18 +3,23 @@ import { useLanguage } from '@/member/useLanguage';
 import { NavigationService } from '@/navigation/NavigationService';
 import { useModule } from '@/navigation/useModule';
 import type { Language } from '@/services/member/session';
+import type { DisclaimerTexts } from '@/texts/disclaimers';
 import { AppHeader } from '../page/AppHeader';
 import { ThirdPartyDisclaimer } from './ThirdPartyDisclaimer';
 
 interface LeavingPageProps {
   /** Where the link leads, perhaps to another page for each language. */
   link: string | Readonly<Partial<Record<Language, string>>>;
+  /** Instead of the words that fit every link. */
+  content?: DisclaimerTexts;
+  /** Whose page it is: the name of a drawing. */
+  logo?: string;
 }
 
 /** A screen for features with links to somebody else's pages: asks before it opens one. */
-export default function LeavingPage({ link }: LeavingPageProps) {
+export default function LeavingPage({ link, content, logo }: LeavingPageProps) {
   const { pop } = useModule();
-  const content = useTexts('generic');
+  const words = useTexts('generic');
   const language = useLanguage();
   const address = typeof link === 'string' ? link : link[language] || link.en;
   const leave = () => {
@@ -25,7 +30,7 @@ export default function LeavingPage({ link }: LeavingPageProps) {
   return (
     <>
       <AppHeader text="" />
-      <ThirdPartyDisclaimer content={content} onAccept={leave} onDecline={() => pop()} />
+      <ThirdPartyDisclaimer content={content ?? words} logo={logo} onAccept={leave} onDecline={() => pop()} />
     </>
   );
 }

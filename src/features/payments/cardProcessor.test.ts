@@ -10,12 +10,13 @@ import { cardProcessor } from './cardProcessor';
 import { methodsOf, oneTimeMethod } from './rules/methods';
 import { payment } from './state';
 
-const card = { name: 'Bea Sample', expiry: '12/49', securityCode: '987', isKept: true };
+const card = { name: 'Bea Sample', expiry: '12/49', securityCode: '987', isKept: true, isPreferred: false };
 const account = {
   accountHolder: 'Bea Sample',
   accountNumber: '5566778899',
   routingNumber: '123456789',
   isKept: true,
+  isPreferred: false,
 };
 const NUMBER = '4111 1111 1111 1111';
 

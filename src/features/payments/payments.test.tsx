@@ -18,6 +18,12 @@ afterEach(() => jest.restoreAllMocks());
 const shown = (text: string | RegExp) => screen.findByText(text, {}, { timeout: 5000 });
 const pressText = async (text: string | RegExp) => press(await shown(text));
 
+/** Opens another view of the payment center. */
+async function choose(view: string) {
+  await press(await screen.findByRole('combobox', { name: /^Payment Center navigation/ }));
+  await press(await screen.findByRole('radio', { name: view }));
+}
+
 /** What the plan has taken since the test began. */
 function taken(userId: string) {
   const member = memberOf(userId);
@@ -126,40 +132,92 @@ test('a new card pays once without being saved, and what was typed before is sti
 
 test('autopay is turned on, also when the answer is lost, and off again', async () => {
   await open('bea');
+  await pressText('Autopay settings');
+  await shown('Autopay is off');
   await pressText('Turn on autopay');
   await pressText('Turn on autopay');
   await shown('Please tick the box to go on.');
   await press(screen.getByRole('checkbox'));
   orderMisbehaviour({ operation: 'saveApo', done: true, status: 503, once: true });
   await pressText('Turn on autopay');
-  await shown('Nothing to pay today');
-  await pressText('Change autopay');
+  await shown('Autopay is on');
   await pressText('Turn off autopay');
   await shown(/^Turn off autopay\?/);
   await press(screen.getAllByText('Turn off autopay').at(-1) as never);
-  await shown('$27.40 to pay');
+  await shown('Autopay is off');
 });
 
 test('a payment for a later day can be changed and called off', async () => {
   await open('bea');
-  await pressText('Pay now');
+  await pressText('Schedule a payment');
   fireEvent.changeText(
-    screen.getByLabelText('Day of the payment'),
+    await screen.findByLabelText('Day of the payment'),
     format(addDays(new Date(), 2), 'MM/dd/yyyy'),
   );
   await pressText('Review payment');
   await pressText(/^Pay \$27.40 on /);
   await shown('Your payment is planned');
   await pressText('Back to payments');
+  await choose('Scheduled Payments');
   await pressText('Change');
   fireEvent.changeText(await screen.findByLabelText('Amount in dollars'), '12');
   await pressText('Review payment');
   await pressText(/^Pay \$12.00 on /);
   await pressText('Back to payments');
   await shown('$12.00');
+  orderMisbehaviour({ operation: 'deletePaymentSchedule', done: true, status: 503, once: true });
   await pressText('Don’t pay');
   await press((await screen.findAllByText('Don’t pay')).at(-1) as never);
-  await waitFor(() => expect(screen.queryByText('Planned payments')).toBeNull());
+  await shown('Payments for a later day will be listed here.');
+});
+
+test('a card that autopay needs stays, another one goes', async () => {
+  await open('ada');
+  await choose('Payment Settings');
+  await press((await screen.findAllByText('Remove'))[0] as never);
+  await shown(/is set to pay a coming premium/);
+  await pressText('OK');
+  await pressText('Make preferred');
+  await waitFor(() => expect(screen.getByLabelText(/^Make preferred, .*1111$/)).toBeTruthy());
+  await press(screen.getByLabelText(/^Remove, .*6789$/));
+  await press((await screen.findAllByText('Remove')).at(-1) as never);
+  await waitFor(() => expect(screen.queryByText(/6789/)).toBeNull());
+});
+
+test('a receipt goes where the member says, and nobody hears that it was sent before it was', async () => {
+  await open('bea');
+  await pressText('Pay now');
+  await pressText('Review payment');
+  await pressText('Pay $27.40 today');
+  await pressText('Send the receipt by text message');
+  const phone = await screen.findByLabelText('Mobile number');
+  fireEvent.changeText(phone, '555010');
+  await press(screen.getByLabelText('Send text confirmation'));
+  await shown('Enter a phone number with all 10 digits.');
+  fireEvent.changeText(phone, '5550100101');
+  expect(phone.props.value).toBe('(555) 010-0101');
+  orderMisbehaviour({ operation: 'sendSms', status: 400, once: true });
+  await press(screen.getByLabelText('Send text confirmation'));
+  await shown(/^We couldn’t send your receipt/);
+  await press(screen.getByLabelText('Send text confirmation'));
+  await shown('We’ve sent your receipt by text message.');
+  await shown('Your payment arrived');
+});
+
+test('the payment center asks nobody to pay while an earlier payment may have arrived', async () => {
+  await open('bea');
+  await pressText('Pay now');
+  await pressText('Review payment');
+  orderMisbehaviour({ operation: 'getQuickPayConfirmation', done: true, status: 503, once: true });
+  orderMisbehaviour({ operation: 'paymentHistory', status: 500 });
+  await pressText('Pay $27.40 today');
+  await shown('Please don’t pay again');
+  await press(screen.getByLabelText('Back'));
+  await shown('What do you want to pay with?');
+  await press(screen.getByLabelText('Back'));
+  await shown(/^We’re still checking/);
+  expect(screen.queryByText('Pay now')).toBeNull();
+  expect(taken('bea')).toEqual([27.4]);
 });
 
 test('the home names the same amount, and leads to the page that takes it', async () => {
@@ -171,7 +229,8 @@ test('the home names the same amount, and leads to the page that takes it', asyn
 
 test('a bill opens as its document', async () => {
   await open('ada');
-  await pressText('See all payments and bills');
-  await press((await screen.findAllByText(/ 2026$/))[0] as never);
+  await pressText('See all');
+  await pressText('Bills');
+  await press((await screen.findAllByText('View bill'))[0] as never);
   await shown('Save');
 });

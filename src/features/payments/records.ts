@@ -1,6 +1,10 @@
+import type { CapturedPayment } from '@/services/member/paymentCapture';
 import type { PaymentMethodRecord, PlanDetail } from '@/services/member/payments';
 
 export type PaymentSource = 'makeaPayment' | 'scheduleaPayment';
+
+/** Where a card or an account is added from. The last two pay later with it, so it must be kept. */
+export type MethodSource = PaymentSource | 'setupAutopay' | 'paymentSettings';
 
 /** What stands in the payment form, while the member is on another page. */
 export interface PaymentSnapshot {
@@ -32,6 +36,10 @@ export interface PaymentConfirmationRecord {
   displayPlanName?: string;
   confirmationNumber?: string;
   invoiceId?: string;
+  /** Of a past payment, as the back end names it. */
+  status?: string;
+  /** What the plan said when it took the money: receipts are for these. */
+  payments?: readonly CapturedPayment[];
 }
 
 /** One line of the older form for payments of one's own choice. */

@@ -15,6 +15,7 @@ import { captureCalls } from './calls/captureCalls';
 import { captureToday, loadContent, sorted } from './calls/flows';
 import { invoiceHistoryCalls, paymentHistoryCalls, scheduleCalls } from './calls/historyCalls';
 import { methodCalls, methodChangeCalls } from './calls/methodCalls';
+import { keepForm } from './forms/keptForm';
 import type { AutopaySnapshot, PaymentConfirmationRecord, PaymentLine, PaymentSnapshot } from './records';
 import type { SortOptions } from './rules/sortApplications';
 
@@ -176,6 +177,10 @@ export const SchedulePaymentHistory = makeSlice(
 
 flow(payment.actions.quickPayConfirmationRequest, captureToday);
 flow(payment.actions.actionPznContentRequest, loadContent);
+flow(payment.actions.saveMakeAPaymentSnapshot, keepForm('makeAPaymentSnapshot'));
+flow(payment.actions.clearMakeAPaymentSnapshot, keepForm('makeAPaymentSnapshot'));
+flow(payment.actions.saveSetupAutoPaySnapshot, keepForm('setupAutoPaySnapshot'));
+flow(payment.actions.clearSetupAutoPaySnapshot, keepForm('setupAutoPaySnapshot'));
 flow(PaymentHistory.actions.PaymentHistorySortedRequest, sorted('PaymentHistorySortedSuccess'));
 flow(InvoiceHistory.actions.InvoiceHistorySortedRequest, sorted('InvoiceHistorySortedSuccess'));
 flow(

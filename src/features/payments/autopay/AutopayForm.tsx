@@ -1,61 +1,39 @@
-import { useSelector } from 'react-redux';
 import { AppButton } from '@/components/buttons/AppButton';
 import { MessageBanner } from '@/components/feedback/MessageBanner';
-import { showAlert } from '@/components/feedback/showAlert';
 import { AppInput } from '@/components/form/AppInput';
 import { CheckBox } from '@/components/form/CheckBox';
 import { RadioButtons } from '@/components/form/RadioButtons';
-import { useForm } from '@/components/form/useForm';
 import { AppHeader } from '@/components/page/AppHeader';
 import { Inert } from '@/components/page/Inert';
 import { Screen } from '@/components/page/Screen';
 import { AppText } from '@/components/text/AppText';
 import { useTexts } from '@/member/texts';
-import { useKeptState, useModule } from '@/navigation/useModule';
-import type { PlanDetail } from '@/services/member/payments';
-import { autopayChecks, type AutopayForm as Form, isAutomatic } from '../rules/autopay';
-import { buildMethodName, methodChoices } from '../rules/methods';
-import type { layouts } from '../screens';
-import { getMethods } from '../selectors';
+import { useModule } from '@/navigation/useModule';
+import { isAutomatic } from '../rules/autopay';
+import { buildMethodName } from '../rules/methods';
+import { buildPlanNameTitle } from '../rules/receipt';
+import { useReport } from '../useReport';
 import { useAutopay } from './useAutopay';
+import { type SetUp, useAutopayForm } from './useAutopayForm';
 
-/** Turns autopay on, changes how it pays, and turns it off. */
-export function AutopayForm({ plan, chosenId }: { plan: PlanDetail; chosenId?: string }) {
+interface AutopayFormProps extends SetUp {
+  notificationSuccess?: string;
+}
+
+/** Turns autopay on, or changes how it pays. */
+export function AutopayForm({ notificationSuccess, ...setUp }: AutopayFormProps) {
+  const { plan } = setUp;
   const texts = useTexts('payments');
   const { cancel } = useTexts('general');
-  const { navigate } = useModule<typeof layouts.digital>();
-  const { contractId, scheduledAPO, receiptEmailAddress } = plan;
-  const saved = useSelector((root: object) => getMethods(root, contractId));
-  const { chosen } = methodChoices({ saved, chosenId, scheduledId: scheduledAPO?.paymentMethodId });
-  const [draft, keepDraft] = useKeptState<Form>('form', {
-    email: scheduledAPO?.receiptEmailAddress ?? receiptEmailAddress ?? '',
-    methodId: null,
-    hasConsented: false,
-  });
-  const form = useForm<Form>({ ...draft, methodId: chosen?.paymentMethodId ?? null });
-  const { values, errors, change, field } = form;
-  const { save, turnOff, isSending, problem } = useAutopay(plan);
+  const { pop } = useModule();
+  const report = useReport('PAYMENT_SETTINGS');
+  const { saved, values, errors, change, field, addMethod, isComplete, done } = useAutopayForm(setUp);
+  const { save, isSending, problem } = useAutopay(plan, done);
   const isOn = isAutomatic(plan);
-  const noMethod = {
-    fails: ({ methodId }: Form) => !methodId,
-    message: texts.methodRequired,
-    fields: ['methodId' as const],
-  };
 
   const submit = async () => {
-    if (form.check([...autopayChecks(texts), noMethod], { every: true })) await save(values);
-  };
-  const askToTurnOff = () =>
-    showAlert({
-      message: texts.turnOffQuestion,
-      buttons: [
-        { title: cancel, cancels: true },
-        { title: texts.turnOffAutopay, onPress: () => void turnOff() },
-      ],
-    });
-  const addMethod = () => {
-    keepDraft(values);
-    navigate('addPayment', { contractId, isForLater: true });
+    report('SAVE_AUTOPAY', '');
+    if (isComplete()) await save(values);
   };
   return (
     <>
@@ -69,26 +47,37 @@ export function AutopayForm({ plan, chosenId }: { plan: PlanDetail; chosenId?: s
               busy={isSending}
               onPress={submit}
             />
+            <AppButton kind="link" title={cancel} onPress={() => pop()} />
           </>
         }
       >
+        {notificationSuccess ? <MessageBanner level="success">{notificationSuccess}</MessageBanner> : null}
+        {Object.keys(errors).length ? (
+          <MessageBanner level="error">{texts.formValidationError}</MessageBanner>
+        ) : null}
+        <AppText variant="heading">{buildPlanNameTitle(plan) || texts.premiumOpen}</AppText>
         <AppText>{texts.autopayNote}</AppText>
         <Inert isInert={isSending} style={{ gap: 15 }}>
-          <RadioButtons
-            title={texts.methodQuestion}
-            options={saved.map(method => ({
-              value: method.paymentMethodId,
-              label: buildMethodName(method, texts),
-            }))}
-            selected={values.methodId}
-            onSelect={methodId => change({ methodId })}
-            error={errors.methodId}
-          />
+          {saved.length ? (
+            <RadioButtons
+              title={texts.methodQuestion}
+              options={saved.map(method => ({
+                value: method.paymentMethodId,
+                label: buildMethodName(method, texts),
+              }))}
+              selected={values.methodId}
+              onSelect={methodId => change({ methodId })}
+              error={errors.methodId}
+            />
+          ) : (
+            <MessageBanner level={errors.methodId ? 'error' : 'info'}>{texts.noMethods}</MessageBanner>
+          )}
           <AppButton kind="link" title={texts.addMethod} onPress={addMethod} />
           <AppInput
             label={texts.receiptEmail}
             keyboardType="email-address"
             autoCapitalize="none"
+            autoComplete="email"
             {...field('email')}
           />
           <CheckBox
@@ -98,7 +87,6 @@ export function AutopayForm({ plan, chosenId }: { plan: PlanDetail; chosenId?: s
           >
             {texts.autopayConsent}
           </CheckBox>
-          {isOn ? <AppButton kind="link" title={texts.turnOffAutopay} onPress={askToTurnOff} /> : null}
         </Inert>
       </Screen>
     </>

@@ -5,6 +5,7 @@ import { Screen } from '@/components/page/Screen';
 import { useTexts } from '@/member/texts';
 import { useAnswer } from '@/module/useAnswer';
 import { methodCalls } from '../calls/methodCalls';
+import { useSnapshot } from '../forms/useSnapshot';
 import { getPlanDetail } from '../selectors';
 import { payment } from '../state';
 import { AutopayForm } from './AutopayForm';
@@ -13,13 +14,17 @@ interface SetupAutopayProps {
   contractId: string;
   /** A method that was just added. */
   chosenId?: string;
+  /** What to tell of it. */
+  notificationSuccess?: string;
 }
 
-export default function SetupAutopay({ contractId, chosenId }: SetupAutopayProps) {
+export default function SetupAutopay({ contractId, ...added }: SetupAutopayProps) {
   const texts = useTexts('payments');
   const plan = useSelector((root: object) => getPlanDetail(root, contractId));
   const { state, retry } = useAnswer(payment, methodCalls.paymentMethods, { contractId });
-  if (plan && state === 'shown') return <AutopayForm plan={plan} chosenId={chosenId} />;
+  const snapshot = useSnapshot('setupAutoPaySnapshot');
+  if (plan && state === 'shown' && snapshot !== undefined)
+    return <AutopayForm plan={plan} snapshot={snapshot} {...added} />;
   return (
     <>
       <AppHeader text={texts.autopay} hideMenu />

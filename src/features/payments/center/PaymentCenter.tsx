@@ -1,43 +1,49 @@
 import { useEffect } from 'react';
-import { useDispatch, useSelector } from 'react-redux';
-import { AppButton } from '@/components/buttons/AppButton';
+import { useDispatch } from 'react-redux';
+import { DropDownButton } from '@/components/form/DropDownButton';
 import { AppHeader } from '@/components/page/AppHeader';
-import { PageState } from '@/components/page/PageState';
 import { Screen } from '@/components/page/Screen';
 import { useTexts } from '@/member/texts';
-import { useModule } from '@/navigation/useModule';
-import type { layouts } from '../screens';
-import { payment, SchedulePaymentHistory } from '../state';
-import { useBalance } from '../useBalance';
-import { PastPayments } from './PastPayments';
-import { PlannedPayments } from './PlannedPayments';
-import { PremiumCard } from './PremiumCard';
-import { WhatToPay } from './WhatToPay';
+import { useKeptState, useModule } from '@/navigation/useModule';
+import { SchedulePaymentHistory } from '../state';
+import { PAYMENT_VIEWS, type PaymentView } from './view';
+import { VIEW_OF_SCREEN, VIEWS } from './views';
 
-/** Says first whether the member has to do anything. */
-export default function PaymentCenter() {
+interface PaymentCenterProps {
+  value?: PaymentView;
+  /** The entry of the hub that led here: each is named as its view. */
+  previousPage?: { title: string };
+}
+
+/** All of payments on one page with a picker: what is due, planned, paid and set up, and help. */
+export default function PaymentCenter({ value, previousPage }: PaymentCenterProps) {
   const texts = useTexts('payments');
-  const { state, plans, retry } = useBalance();
-  const { navigate } = useModule<typeof layouts.digital>();
+  const { screen } = useModule();
   const dispatch = useDispatch();
+  const chosen = PAYMENT_VIEWS.find(name => texts[VIEWS[name].title] === previousPage?.title);
+  const [view, show] = useKeptState<PaymentView>(
+    'view',
+    value ?? chosen ?? VIEW_OF_SCREEN[screen] ?? 'paymentCenter',
+  );
   useEffect(() => {
-    // The form warns where a payment is planned already.
+    // Forms warn where a payment is planned already.
     dispatch(SchedulePaymentHistory.actions.schedulePaymentHistoryRequest());
   }, [dispatch]);
-  const isPaying = useSelector((root: object) => payment.read(root).running !== null);
+  const { Body } = VIEWS[view];
   return (
     <>
       <AppHeader text={texts.center} />
-      <Screen>
-        <PageState state={state} onRetry={retry}>
-          <WhatToPay plans={plans} />
-          {plans.map(plan => (
-            <PremiumCard key={plan.contractId} plan={plan} isPaying={isPaying} />
-          ))}
-        </PageState>
-        <PlannedPayments />
-        <PastPayments most={3} />
-        <AppButton kind="link" title={texts.seeAllPayments} onPress={() => navigate('paymentHistory')} />
+      <Screen wide>
+        <DropDownButton
+          title={texts.view}
+          label={texts.viewsLabel}
+          hint={texts.viewsHint}
+          face="box"
+          entries={PAYMENT_VIEWS.map(name => ({ value: name, label: texts[VIEWS[name].title] }))}
+          selected={view}
+          onSelect={entry => show(entry.value)}
+        />
+        <Body key={view} />
       </Screen>
     </>
   );

@@ -1,18 +1,43 @@
-import { AppHeader } from '@/components/page/AppHeader';
-import { Screen } from '@/components/page/Screen';
+import { StyleSheet, View } from 'react-native';
+import { ToggleButton } from '@/components/cards/ToggleButton';
+import { useIsWide } from '@/components/page/useIsWide';
 import { useTexts } from '@/member/texts';
-import { PastPayments } from '../center/PastPayments';
-import { Bills } from './Bills';
+import { useKeptState } from '@/navigation/useModule';
+import { PaymentHistorySearchFilter } from './PaymentHistorySearchFilter';
+import { PaymentsHistoryInvoices } from './PaymentsHistoryInvoices';
+import { PaymentsHistoryPayments } from './PaymentsHistoryPayments';
+import type { Period } from './periods';
 
-export default function PaymentHistory() {
-  const { paymentHistory } = useTexts('payments');
+/** What was paid, and the bills for it. */
+export function PaymentHistory() {
+  const texts = useTexts('payments');
+  const isWide = useIsWide();
+  const [list, show] = useKeptState<'payments' | 'bills'>('list', 'payments');
+  const [period, choose] = useKeptState<Period>('period', 'allDates');
+  const List = list === 'payments' ? PaymentsHistoryPayments : PaymentsHistoryInvoices;
   return (
-    <>
-      <AppHeader text={paymentHistory} hideMenu />
-      <Screen>
-        <Bills />
-        <PastPayments />
-      </Screen>
-    </>
+    <View style={styles.page}>
+      <View style={[styles.choices, isWide && styles.inRow]}>
+        <View style={isWide && styles.toggle}>
+          <ToggleButton
+            items={[
+              { key: 'payments', title: texts.payments },
+              { key: 'bills', title: texts.bills },
+            ]}
+            selected={list}
+            onSelect={show}
+          />
+        </View>
+        <PaymentHistorySearchFilter period={period} onChange={choose} />
+      </View>
+      <List period={period} />
+    </View>
   );
 }
+
+const styles = StyleSheet.create({
+  page: { gap: 15 },
+  choices: { gap: 12 },
+  inRow: { flexDirection: 'row', alignItems: 'center' },
+  toggle: { width: '40%' },
+});

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { useSelector } from 'react-redux';
 import { AppButton } from '@/components/buttons/AppButton';
 import { MessageBanner } from '@/components/feedback/MessageBanner';
 import { RadioButtons } from '@/components/form/RadioButtons';
@@ -10,42 +11,56 @@ import { Screen } from '@/components/page/Screen';
 import { AppText } from '@/components/text/AppText';
 import { useTexts } from '@/member/texts';
 import { useModule } from '@/navigation/useModule';
-import type { PaymentSource } from '../records';
+import type { MethodSource } from '../records';
 import { type BankForm, bankChecks, type CardForm, cardChecks } from '../rules/methodForm';
+import { getPlanDetail } from '../selectors';
+import { useReport } from '../useReport';
 import { BankFields } from './BankFields';
 import { CardFields } from './CardFields';
 import { useAddMethod } from './useAddMethod';
+import { useReturn } from './useReturn';
 
 interface AddPaymentProps {
   contractId: string;
-  /** Whoever pays later with the method must agree that it is kept. */
-  isForLater?: boolean;
-  /** Handed back to the screen that the member came from. */
-  source?: PaymentSource;
+  source?: MethodSource;
+  /** The planned payment that is changed meanwhile. */
   paymentScheduleId?: string;
 }
 
-const NO_CARD: CardForm = { name: '', number: '', expiry: '', securityCode: '', isKept: false };
-const NO_ACCOUNT: BankForm = { accountHolder: '', accountNumber: '', routingNumber: '', isKept: false };
+const NOT_KEPT = { isKept: false, isPreferred: false };
+const NO_CARD: CardForm = { name: '', number: '', expiry: '', securityCode: '', ...NOT_KEPT };
+const NO_ACCOUNT: BankForm = { accountHolder: '', accountNumber: '', routingNumber: '', ...NOT_KEPT };
 
 /** What is typed here lives in these fields only, and goes to the card processor alone. */
-export default function AddPayment({ isForLater = false, ...cameFrom }: AddPaymentProps) {
+export default function AddPayment({ source = 'makeaPayment', ...cameFrom }: AddPaymentProps) {
   const texts = useTexts('payments');
+  const { cancel } = useTexts('general');
   const { pop } = useModule();
-  const [kind, setKind] = useState<'card' | 'account'>('card');
+  const report = useReport('PAYMENT_ADD_PYMT_METHOD');
+  const rules = useSelector((root: object) =>
+    getPlanDetail(root, cameFrom.contractId),
+  )?.paymentAllowedRulesList;
+  const takesCards = !rules || rules.includes('CARD');
+  const [kind, setKind] = useState<'card' | 'account'>(takesCards ? 'card' : 'account');
   const card = useForm(NO_CARD);
   const account = useForm(NO_ACCOUNT);
-  const { addCard, addAccount, isSending, problem } = useAddMethod(cameFrom.contractId, chosenId => {
+  const goBack = useReturn({ source, ...cameFrom });
+  const { addCard, addAccount, isSending, problem } = useAddMethod(cameFrom.contractId, method => {
     mayLeave();
-    pop({ ...cameFrom, chosenId });
+    goBack(method, kind === 'card' ? card.values.expiry : undefined);
   });
   const isWritten = [...Object.values(card.values), ...Object.values(account.values)].some(Boolean);
   const mayLeave = useUnsent(isSending ? 'sending' : isWritten ? 'written' : 'nothing');
+  const isForLater = source === 'setupAutopay' || source === 'paymentSettings';
 
   const submit = async () => {
     if (kind === 'card') {
       if (card.check(cardChecks(texts, isForLater), { every: true })) await addCard(card.values);
     } else if (account.check(bankChecks(texts, true), { every: true })) await addAccount(account.values);
+  };
+  const giveUp = () => {
+    report('CANCEL_ADDING_PYMT_METHOD', cancel);
+    pop();
   };
   return (
     <>
@@ -55,20 +70,23 @@ export default function AddPayment({ isForLater = false, ...cameFrom }: AddPayme
           <>
             {problem ? <MessageBanner level="error">{problem}</MessageBanner> : null}
             <AppButton title={texts.add} onPress={submit} />
+            <AppButton kind="link" title={cancel} onPress={giveUp} />
           </>
         }
       >
         <Inert isInert={isSending} style={{ gap: 15 }}>
-          <RadioButtons
-            title={texts.methodKind}
-            columns={2}
-            options={[
-              { value: 'card', label: texts.card },
-              { value: 'account', label: texts.bankAccount },
-            ]}
-            selected={kind}
-            onSelect={setKind}
-          />
+          {takesCards ? (
+            <RadioButtons
+              title={texts.methodKind}
+              columns={2}
+              options={[
+                { value: 'card', label: texts.card },
+                { value: 'account', label: texts.bankAccount },
+              ]}
+              selected={kind}
+              onSelect={setKind}
+            />
+          ) : null}
           {kind === 'card' ? <CardFields {...card} /> : <BankFields {...account} />}
           <AppText variant="note">{texts.numberNote}</AppText>
         </Inert>

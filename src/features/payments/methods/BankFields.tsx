@@ -28,6 +28,11 @@ export function BankFields({ values, errors, field, change }: BankFieldsProps) {
       <CheckBox isChecked={values.isKept} onChange={isKept => change({ isKept })} error={errors.isKept}>
         {texts.keepAccount}
       </CheckBox>
+      {values.isKept ? (
+        <CheckBox isChecked={values.isPreferred} onChange={isPreferred => change({ isPreferred })}>
+          {texts.keepAsPreferred}
+        </CheckBox>
+      ) : null}
     </>
   );
 }

@@ -37,6 +37,11 @@ export function CardFields({ values, errors, field, change }: CardFieldsProps) {
       <CheckBox isChecked={values.isKept} onChange={isKept => change({ isKept })} error={errors.isKept}>
         {texts.keepCard}
       </CheckBox>
+      {values.isKept ? (
+        <CheckBox isChecked={values.isPreferred} onChange={isPreferred => change({ isPreferred })}>
+          {texts.keepAsPreferred}
+        </CheckBox>
+      ) : null}
     </>
   );
 }

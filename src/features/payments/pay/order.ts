@@ -30,7 +30,8 @@ const sortable = (date: string) => date.replace(/(\d+)\/(\d+)\/(\d+)/, '$3$1$2')
 export const isLater = (date: string) => sortable(date) > sortable(today());
 
 /** A method that is used once goes by its token, and is not saved. */
-export const isOneTime = ({ paymentMethodId }: PaymentMethodRecord) => paymentMethodId.includes('tok');
+export const isOneTime = ({ paymentMethodId }: Pick<PaymentMethodRecord, 'paymentMethodId'>) =>
+  paymentMethodId.includes('tok');
 
 /** What one key stands for: the bills that are paid together. */
 export const billOf = (plans: readonly PlanDetail[]) =>

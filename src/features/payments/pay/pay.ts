@@ -40,6 +40,10 @@ async function newKey(store: PaymentStore): Promise<string | undefined> {
     : undefined;
 }
 
+/** Whether a payment of this bill has left whose end nobody has seen. */
+export const isUnsettled = async (plans: readonly PlanDetail[]) =>
+  Boolean((await readKey(billOf(plans)))?.isSent);
+
 /** What became of an earlier payment of this bill that was never answered, if there is one. */
 async function earlierPayment(store: PaymentStore, bill: string, isHere: () => boolean) {
   const held = await readKey(bill);

@@ -13,9 +13,10 @@ export function report({ dispatch, getState }: PaymentStore, order: PaymentOrder
   if (outcome.ended === 'refused' && !isPlanned) sendEvent('payment_fail', {});
   if (outcome.ended !== 'paid') return;
   const { payments: texts } = getLanguageContent(getState());
-  const record = confirmationOf(line, order.email?.trim() || null, texts, outcome.payments[0]);
+  const record = confirmationOf(line, order.email?.trim() || null, texts, outcome.payments);
   dispatch(payment.actions.saveConfirmationData(record));
   dispatch(payment.actions.clearMakeAPaymentSnapshot());
   const event = purchaseEvent(line.plan, record.amount, isPlanned);
   if (event) sendEvent(...event);
+  else console.log('invalid amount passed to GA');
 }

@@ -5,6 +5,7 @@ import { Screen } from '@/components/page/Screen';
 import { useTexts } from '@/member/texts';
 import { useAnswer } from '@/module/useAnswer';
 import { methodCalls } from '../calls/methodCalls';
+import { useSnapshot } from '../forms/useSnapshot';
 import type { PaymentSource } from '../records';
 import { getPlanDetail } from '../selectors';
 import { payment } from '../state';
@@ -18,6 +19,8 @@ interface MakeaPaymentProps {
   paymentScheduleId?: string;
   /** A method that was just added. */
   chosenId?: string;
+  /** What to tell of it. */
+  notificationSuccess?: string;
 }
 
 export default function MakeaPayment({ contractId, source = 'makeaPayment', ...rest }: MakeaPaymentProps) {
@@ -26,14 +29,16 @@ export default function MakeaPayment({ contractId, source = 'makeaPayment', ...r
   // While the balance is asked for anew, the form stays and what is typed in it.
   const plan = useSelector((root: object) => getPlanDetail(root, contractId));
   const methods = useAnswer(payment, methodCalls.paymentMethods, { contractId });
+  const snapshot = useSnapshot('makeAPaymentSnapshot');
   const first = plan ? methods : balance;
-  return plan && methods.state === 'shown' ? (
-    <PaymentForm plan={plan} source={source} {...rest} />
-  ) : (
+  if (plan && methods.state === 'shown' && snapshot !== undefined)
+    return <PaymentForm plan={plan} source={source} snapshot={snapshot} {...rest} />;
+  const state = first.state === 'shown' ? (plan ? 'loading' : 'empty') : first.state;
+  return (
     <>
       <AppHeader text={texts.makePayment} hideMenu />
       <Screen>
-        <PageState state={first.state === 'shown' ? 'empty' : first.state} onRetry={first.retry} />
+        <PageState state={state} onRetry={first.retry} />
       </Screen>
     </>
   );

@@ -1,6 +1,7 @@
 import { useSelector } from 'react-redux';
 import { AppButton } from '@/components/buttons/AppButton';
 import { Card } from '@/components/cards/Card';
+import { MessageBanner } from '@/components/feedback/MessageBanner';
 import { AppHeader } from '@/components/page/AppHeader';
 import { PageState } from '@/components/page/PageState';
 import { Screen } from '@/components/page/Screen';
@@ -11,37 +12,70 @@ import { formatMoney } from '@/format/money';
 import { useTexts } from '@/member/texts';
 import { useLanguage } from '@/member/useLanguage';
 import { useModule } from '@/navigation/useModule';
+import { nameOfCode } from '../history/codes';
 import { isLater } from '../pay/order';
+import type { PaymentSource } from '../records';
+import type { layouts } from '../screens';
 import { payment } from '../state';
 
-export default function PaymentConfirmation() {
+interface PaymentConfirmationProps {
+  source?: PaymentSource | 'paymentHistory';
+  contractId?: string;
+  cipId?: string;
+  /** What became of a receipt that was sent. */
+  notification?: string;
+}
+
+/** A payment that was made or planned, just now or long ago. */
+export default function PaymentConfirmation({ source, notification }: PaymentConfirmationProps) {
   const texts = useTexts('payments');
   const language = useLanguage();
-  const { popToTop } = useModule();
+  const { pop, popToTop, navigate } = useModule<typeof layouts.digital>();
   const paid = useSelector((root: object) => payment.read(root).confirmationData);
+  const isPast = source === 'paymentHistory';
+  const isPlanned = Boolean(paid && isLater(paid.currentDate));
+  const title = isPast ? texts.pastPayment : isPlanned ? texts.plannedTitle : texts.arrivedTitle;
   const rows = paid
     ? ([
         [texts.payFor, paid.displayPlanName],
         [texts.payOn, formatDate(paid.currentDate, 'long', { language })],
         [texts.payFrom, paid.paymentMethodDisplayName],
+        [texts.status, paid.status && nameOfCode(paid.status, texts)],
         [texts.confirmationNumber, paid.confirmationNumber],
+        [texts.bill, paid.invoiceId],
         [texts.receiptTo, paid.email],
       ] as const)
     : [];
   return (
     <>
       <AppHeader text={texts.center} hideMenu />
-      <Screen bottom={<AppButton title={texts.backToPayments} onPress={popToTop} />}>
+      <Screen
+        bottom={<AppButton title={texts.backToPayments} onPress={() => (isPast ? pop() : popToTop())} />}
+      >
         <PageState state={paid ? 'shown' : 'empty'} message={texts.noPayments}>
-          <AppText variant="title">
-            {paid && isLater(paid.currentDate) ? texts.plannedTitle : texts.arrivedTitle}
-          </AppText>
+          {notification ? <MessageBanner level="success">{notification}</MessageBanner> : null}
+          <AppText variant="title">{title}</AppText>
           <Card style={{ gap: 10 }}>
             <AppText variant="amount">{formatMoney(paid?.amount)}</AppText>
-            {rows.map(([title, value]) =>
-              value ? <Label key={title} inLine title={title} value={value} variant="bodyBold" /> : null,
+            {rows.map(([name, value]) =>
+              value ? <Label key={name} inLine title={name} value={value} variant="bodyBold" /> : null,
             )}
           </Card>
+          {/* Receipts are for the payment that was just made. */}
+          {!isPast && paid?.payments?.length ? (
+            <>
+              <AppButton
+                kind="link"
+                title={texts.sendByEmail}
+                onPress={() => navigate('sendPaymentConfirmation', { by: 'email' })}
+              />
+              <AppButton
+                kind="link"
+                title={texts.sendByText}
+                onPress={() => navigate('sendPaymentConfirmation', { by: 'text' })}
+              />
+            </>
+          ) : null}
         </PageState>
       </Screen>
     </>

@@ -11,20 +11,16 @@ import { formatDate } from '@/format/formatDate';
 import { formatMoney } from '@/format/money';
 import { useTexts } from '@/member/texts';
 import { useLanguage } from '@/member/useLanguage';
-import type { PlanDetail } from '@/services/member/payments';
-import type { PaymentSource } from '../records';
 import { masks } from '../rules/masks';
 import { buildMethodName } from '../rules/methods';
 import { toDay } from '../rules/paymentForm';
 import { buildPlanNameTitle } from '../rules/receipt';
 import { replaceDynamicValues } from '../rules/texts';
-import { usePaymentForm } from './usePaymentForm';
+import { type PaidFor, usePaymentForm } from './usePaymentForm';
+import { usePressesOnForm } from './usePressesOnForm';
 
-interface PaymentFormProps {
-  plan: PlanDetail;
-  source: PaymentSource;
-  paymentScheduleId?: string;
-  chosenId?: string;
+interface PaymentFormProps extends PaidFor {
+  notificationSuccess?: string;
 }
 
 /** How much, when, with what. Nothing is paid from here. */
@@ -32,12 +28,25 @@ export function PaymentForm(props: PaymentFormProps) {
   const { plan } = props;
   const texts = useTexts('payments');
   const language = useLanguage();
-  const { values, errors, field, change, choices, dates, review, addMethod } = usePaymentForm(props);
+  const { cancel } = useTexts('general');
+  const form = usePaymentForm(props);
+  const { values, errors, field, change, choices, choose, dates } = form;
+  const presses = usePressesOnForm(props.source, form);
   const day = field('date');
   return (
     <>
       <AppHeader text={texts.makePayment} hideMenu />
-      <Screen bottom={<AppButton title={texts.reviewPayment} onPress={review} />}>
+      <Screen
+        bottom={
+          <>
+            <AppButton title={texts.reviewPayment} onPress={presses.review} />
+            <AppButton kind="link" title={cancel} onPress={presses.cancel} />
+          </>
+        }
+      >
+        {props.notificationSuccess ? (
+          <MessageBanner level="success">{props.notificationSuccess}</MessageBanner>
+        ) : null}
         {Object.keys(errors).length ? (
           <MessageBanner level="error">{texts.formValidationError}</MessageBanner>
         ) : null}
@@ -86,13 +95,13 @@ export function PaymentForm(props: PaymentFormProps) {
               label: buildMethodName(method, texts),
             }))}
             selected={values.methodId}
-            onSelect={methodId => change({ methodId })}
+            onSelect={choose}
             error={errors.methodId}
           />
         ) : (
           <MessageBanner level={errors.methodId ? 'error' : 'info'}>{texts.noMethods}</MessageBanner>
         )}
-        <AppButton kind="link" title={texts.addMethod} onPress={addMethod} />
+        <AppButton kind="link" title={texts.addMethod} onPress={presses.addMethod} />
         <AppInput
           label={texts.receiptEmail}
           keyboardType="email-address"

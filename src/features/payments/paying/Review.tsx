@@ -17,6 +17,7 @@ import type { PlanDetail } from '@/services/member/payments';
 import { buildMethodName } from '../rules/methods';
 import { buildPlanNameTitle } from '../rules/receipt';
 import { replaceDynamicValues } from '../rules/texts';
+import { useReport } from '../useReport';
 import type { ReviewedPayment } from './ReviewPayment';
 import { useDuplicateWarning } from './useDuplicateWarning';
 
@@ -34,6 +35,7 @@ export function Review(props: ReviewProps) {
   const language = useLanguage();
   const { pop } = useModule();
   const warning = useDuplicateWarning(props);
+  const report = useReport('PAYMENT_REVIEW_PAYMENT');
   const day = readDate(date);
   const button = day && !isToday(day) ? texts.payLater : texts.payToday;
   const shownDay = formatDate(date, 'long', { language });
@@ -43,6 +45,15 @@ export function Review(props: ReviewProps) {
     [texts.payFrom, buildMethodName(method, texts)],
     [texts.receiptTo, email],
   ] as const;
+  const buttonTitle = replaceDynamicValues(button, { amount: formatMoney(amount), date: shownDay });
+  const submit = () => {
+    report('SUBMIT_PAYMENT', buttonTitle);
+    return onSubmit();
+  };
+  const change = () => {
+    report('RETURN_TO_MAKE_PAYMENT', texts.changeSomething);
+    pop();
+  };
   return (
     <>
       <AppHeader text={texts.reviewPayment} hideMenu />
@@ -59,8 +70,8 @@ export function Review(props: ReviewProps) {
               </MessageBanner>
             ) : null}
             <AppButton
-              title={replaceDynamicValues(button, { amount: formatMoney(amount), date: shownDay })}
-              onPress={onSubmit}
+              title={buttonTitle}
+              onPress={submit}
               busy={isBusy}
               // Autopay would take the same money again.
               disabled={warning?.level === 'error'}
@@ -89,7 +100,7 @@ export function Review(props: ReviewProps) {
             ) : null,
           )}
         </RowCard>
-        {isPaying ? null : <AppButton kind="link" title={texts.changeSomething} onPress={() => pop()} />}
+        {isPaying ? null : <AppButton kind="link" title={texts.changeSomething} onPress={change} />}
       </Screen>
     </>
   );

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { useStore } from 'react-redux';
 import { useUnsent } from '@/components/form/useUnsent';
 import { useTexts } from '@/member/texts';
@@ -11,6 +11,7 @@ import { confirmationOf } from '../rules/receipt';
 import type { layouts } from '../screens';
 import { getMethods } from '../selectors';
 import { payment } from '../state';
+import { useIsHere } from '../useIsHere';
 import type { ReviewedPayment } from './ReviewPayment';
 
 /** `looking`: nobody has said yet that an earlier payment of this bill didn't arrive. */
@@ -25,7 +26,7 @@ export function usePaying(plan: PlanDetail, reviewed: ReviewedPayment) {
   const { popToTop, navigate } = useModule<typeof layouts.digital>();
   const [stage, setStage] = useState<Stage>('looking');
   const [problem, setProblem] = useState<string>();
-  const isHere = useRef(true);
+  const isHere = useIsHere();
   const mayLeave = useUnsent(stage === 'paying' ? 'sending' : 'nothing');
 
   /** A payment that was sent earlier, perhaps with another amount, is confirmed as the plan knows it. */
@@ -35,12 +36,13 @@ export function usePaying(plan: PlanDetail, reviewed: ReviewedPayment) {
       const { amountPaid: amount = reviewed.amount, scheduledDate: date = today(), lastFour } = first ?? {};
       const used = getMethods(store.getState(), plan.contractId).find(method => method.lastFour === lastFour);
       const line = { plan, amount, date, method: used ?? reviewed.method };
-      store.dispatch(saveConfirmationData(confirmationOf(line, null, texts, first)));
+      store.dispatch(saveConfirmationData(confirmationOf(line, null, texts, payments)));
     }
     mayLeave();
     // Back from the confirmation nobody finds a payment to send again.
     popToTop();
-    navigate('paymentConfirmation');
+    const { source, contractId } = reviewed;
+    navigate('paymentConfirmation', { source, contractId });
   };
 
   const settle = (outcome: PaymentOutcome, wasSent: boolean) => {
@@ -77,12 +79,6 @@ export function usePaying(plan: PlanDetail, reviewed: ReviewedPayment) {
   };
 
   const begin = useEffectEvent(() => void look());
-  useEffect(() => {
-    isHere.current = true;
-    begin();
-    return () => {
-      isHere.current = false;
-    };
-  }, []);
+  useEffect(() => begin(), []);
   return { stage, problem, submit, look: () => look(true) };
 }

@@ -1,59 +1,82 @@
 import { useState } from 'react';
-import { useSelector } from 'react-redux';
+import { shallowEqual, useDispatch, useSelector } from 'react-redux';
 import { useForm } from '@/components/form/useForm';
 import { useUnsent } from '@/components/form/useUnsent';
 import { useTexts } from '@/member/texts';
-import { useKeptState, useModule } from '@/navigation/useModule';
+import { useModule } from '@/navigation/useModule';
 import type { PlanDetail } from '@/services/member/payments';
-import type { PaymentSource } from '../records';
+import { useKeepWhileTyping } from '../forms/useKeepWhileTyping';
+import { isOneTime } from '../pay/order';
+import type { PaymentSnapshot, PaymentSource } from '../records';
 import { methodChoices } from '../rules/methods';
-import { amountOf, datesOf, type PaymentForm, paymentChecks } from '../rules/paymentForm';
+import { amountOf, datesOf, type PaymentForm, paymentChecks, toDay } from '../rules/paymentForm';
+import { readSnapshot, snapshotOf } from '../rules/snapshot';
 import type { layouts } from '../screens';
 import { getMethods, getScheduledPayments } from '../selectors';
 import { payment } from '../state';
 
-interface Paid {
+const { saveMakeAPaymentSnapshot, clearMakeAPaymentSnapshot } = payment.actions;
+
+export interface PaidFor {
   plan: PlanDetail;
   source: PaymentSource;
+  /** The planned payment that is changed. */
   paymentScheduleId?: string;
+  /** A method that was just added. */
   chosenId?: string;
+  /** What stood in the form when it was last left. */
+  snapshot: PaymentSnapshot | null;
 }
 
-/** What stands in the form. It is still there when the member comes back from the review, or with a new card. */
-export function usePaymentForm({ plan, source, paymentScheduleId, chosenId }: Paid) {
+/** What stands in the form. It is still there after a look elsewhere, a reload, or a session that ended. */
+export function usePaymentForm({ snapshot, chosenId, ...paidFor }: PaidFor) {
+  const { plan, source, paymentScheduleId } = paidFor;
+  const { contractId, receiptEmailAddress, scheduledAPO } = plan;
   const texts = useTexts('payments');
+  const dispatch = useDispatch();
   const { navigate } = useModule<typeof layouts.digital>();
-  const { contractId, receiptEmailAddress = '' } = plan;
   const saved = useSelector((root: object) => getMethods(root, contractId));
   const oneTime = useSelector((root: object) => payment.read(root).tempToken);
   const planned = useSelector(getScheduledPayments)?.find(
     schedule => schedule.paymentScheduleId === paymentScheduleId,
   );
   const [dates] = useState(() => datesOf(plan, source));
-  const [draft, keepDraft] = useKeptState<PaymentForm>('form', {
+  const choicesWith = (chosen?: string | null) =>
+    methodChoices({
+      saved,
+      oneTime,
+      chosenId: chosen ?? undefined,
+      scheduledId: planned?.paymentMethodId ?? scheduledAPO?.paymentMethodId,
+    });
+
+  const [fresh] = useState<PaymentForm>(() => ({
     amountKind: planned ? 'anotherAmount' : 'fullAmount',
     amount: planned?.amountToPay?.toFixed(2) ?? '',
     date: planned?.nextScheduledDate ?? dates.date,
-    methodId: null,
+    methodId: choicesWith().chosen?.paymentMethodId ?? null,
     email: planned?.receiptEmailAddress ?? receiptEmailAddress ?? '',
+  }));
+  const [initial] = useState<PaymentForm>(() => {
+    const left = readSnapshot(snapshot, paidFor) ?? fresh;
+    const { chosen } = choicesWith(chosenId ?? left.methodId);
+    return { ...left, ...chosenMethod(chosen?.paymentMethodId ?? null) };
   });
-  const { choices, chosen } = methodChoices({
-    saved,
-    oneTime,
-    chosenId: draft.methodId ?? chosenId,
-    scheduledId: planned?.paymentMethodId ?? plan.scheduledAPO?.paymentMethodId,
-  });
-  const [initial] = useState({ ...draft, methodId: chosen?.paymentMethodId ?? null });
   const form = useForm(initial);
   const { values } = form;
-  const isWritten = JSON.stringify(values) !== JSON.stringify(initial);
-  const mayLeave = useUnsent(isWritten ? 'written' : 'nothing');
+  const { choices } = choicesWith();
+  const method = choices.find(({ paymentMethodId }) => paymentMethodId === values.methodId) ?? null;
+  const isWritten = !shallowEqual(values, fresh);
+
+  const keep = (withMethod = method) =>
+    dispatch(saveMakeAPaymentSnapshot(snapshotOf(values, paidFor, dates.maxDate, withMethod)));
+  const forget = () => void dispatch(clearMakeAPaymentSnapshot());
+  useKeepWhileTyping(values, isWritten, () => keep());
+  const mayLeave = useUnsent(isWritten ? 'written' : 'nothing', undefined, forget);
 
   const review = () => {
+    keep();
     const rules = { texts, plan, maxDate: dates.maxDate, asksEmail: Boolean(values.email.trim()) };
-    const method = choices.find(({ paymentMethodId }) => paymentMethodId === values.methodId);
     if (!form.check(paymentChecks(rules), { every: true }) || !method) return;
-    keepDraft(values);
     mayLeave();
     navigate('reviewPayment', {
       source,
@@ -67,9 +90,14 @@ export function usePaymentForm({ plan, source, paymentScheduleId, chosenId }: Pa
   };
   const addMethod = () => {
     // The new one will be chosen.
-    keepDraft({ ...values, methodId: null });
+    keep(null);
     mayLeave();
     navigate('addPayment', { contractId, source, paymentScheduleId });
   };
-  return { ...form, choices, dates, review, addMethod };
+  const choose = (methodId: string) => form.change(chosenMethod(methodId));
+  return { ...form, choices, dates, review, addMethod, choose };
 }
+
+/** A card that is not saved can't wait for a later day. */
+const chosenMethod = (methodId: string | null): Pick<PaymentForm, 'methodId'> & Partial<PaymentForm> =>
+  methodId && isOneTime({ paymentMethodId: methodId }) ? { methodId, date: toDay(new Date()) } : { methodId };

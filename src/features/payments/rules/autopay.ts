@@ -12,9 +12,11 @@ export interface AutopayForm {
 
 export const isAutomatic = ({ scheduledAPO }: PlanDetail) => scheduledAPO?.enabled === 'Y';
 
-export const autopayChecks = (texts: PaymentsTexts): FormCheck<AutopayForm>[] => [
+/** A method that is gone from the list may go on paying. */
+export const autopayChecks = (texts: PaymentsTexts, isOn: boolean): FormCheck<AutopayForm>[] => [
   { fails: ({ email }) => !email.trim(), message: texts.fieldRequiredMessage, fields: ['email'] },
   { fails: ({ email }) => !isValidEmail(email), message: texts.invalidEmail, fields: ['email'] },
+  { fails: ({ methodId }) => !methodId && !isOn, message: texts.methodRequired, fields: ['methodId'] },
   { fails: ({ hasConsented }) => !hasConsented, message: texts.consentRequired, fields: ['hasConsented'] },
 ];
 

@@ -7,6 +7,10 @@ import { isAutomatic } from './autopay';
 
 export const isOwed = ({ planAmountDue = 0 }: PlanDetail) => planAmountDue > 0;
 
+/** Who pays instead of the member, by the name of the text that says so. */
+export const payerOf = ({ billAssocCode, paymentType }: PlanDetail) =>
+  billAssocCode ? 'paidByEmployer' : paymentType ? 'paidByPension' : null;
+
 const dueDay = ({ invoiceDueDt }: PlanDetail) => readDate(invoiceDueDt ?? '');
 
 export const isPastDue = (plan: PlanDetail) => {

@@ -8,6 +8,8 @@ export interface CardForm {
   expiry: string;
   securityCode: string;
   isKept: boolean;
+  /** Offered first from now on; of a card that is kept. */
+  isPreferred: boolean;
 }
 
 export interface BankForm {
@@ -15,6 +17,7 @@ export interface BankForm {
   accountNumber: string;
   routingNumber: string;
   isKept: boolean;
+  isPreferred: boolean;
 }
 
 const EXPIRY = /^(0[1-9]|1[0-2])\/?(\d{2})$/;

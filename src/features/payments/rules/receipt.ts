@@ -13,8 +13,9 @@ export function confirmationOf(
   { plan, amount, date, method }: OrderLine,
   email: string | null,
   texts: PaymentsTexts,
-  captured?: CapturedPayment,
+  payments: readonly CapturedPayment[] = [],
 ): PaymentConfirmationRecord {
+  const [captured] = payments;
   return {
     selectedPlanDetails: plan,
     paymentMethodDisplayName: buildMethodName(method, texts),
@@ -24,6 +25,7 @@ export function confirmationOf(
     displayPlanName: buildPlanNameTitle(plan),
     confirmationNumber: captured?.confirmationNumber,
     invoiceId: plan.invoiceId,
+    payments,
   };
 }
 

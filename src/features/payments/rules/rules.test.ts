@@ -133,6 +133,7 @@ const card: CardForm = {
   expiry: '05/25',
   securityCode: '123',
   isKept: true,
+  isPreferred: false,
 };
 
 test.each<[Partial<CardForm>, object]>([
@@ -147,7 +148,7 @@ test.each<[Partial<CardForm>, object]>([
   ],
   [{ name: 'O’Neil 2' }, { name: texts.allowedCharacters }],
   [
-    { name: '', isKept: false },
+    { name: '', isKept: false, isPreferred: false },
     { name: texts.fieldRequiredMessage, isKept: texts.consentRequired },
   ],
 ])('a card with %j', (changes, errors) => {
@@ -159,6 +160,7 @@ const account: BankForm = {
   accountNumber: '1234',
   routingNumber: '123456789',
   isKept: false,
+  isPreferred: false,
 };
 
 test.each<[Partial<BankForm>, object]>([

@@ -1,25 +1,48 @@
 import { StyleSheet, View } from 'react-native';
+import { PressableLink } from '@/components/buttons/PressableLink';
 import { RowCard } from '@/components/cards/Card';
 import { PageState } from '@/components/page/PageState';
 import { AppText } from '@/components/text/AppText';
+import { SectionHeading } from '@/components/text/SectionHeading';
 import { formatDate } from '@/format/formatDate';
 import { formatMoney } from '@/format/money';
 import { useTexts } from '@/member/texts';
 import { useLanguage } from '@/member/useLanguage';
 import { useAnswer } from '@/module/useAnswer';
+import { useModule } from '@/navigation/useModule';
+import { textColumn } from '@/themes/metrics';
 import { paymentHistoryCalls } from '../calls/historyCalls';
 import { buildMethodName } from '../rules/methods';
+import type { layouts } from '../screens';
 import { PaymentHistory } from '../state';
+import { useReport } from '../useReport';
+import { nameOfCode } from './codes';
+import { entriesIn } from './periods';
+import { useOpenPayment } from './useOpenPayment';
 
-/** The latest ones first; all of them without `most`. */
-export function PastPayments({ most }: { most?: number }) {
+/** The latest few, each with its confirmation. */
+export function PastPayments() {
   const texts = useTexts('payments');
   const language = useLanguage();
+  const { navigate } = useModule<typeof layouts.digital>();
+  const report = useReport('PAYMENT_CENTER');
+  const openPayment = useOpenPayment();
   const { state, answer, retry } = useAnswer(PaymentHistory, paymentHistoryCalls.paymentHistory, {});
-  const payments = answer?.slice(0, most) ?? [];
+  const payments = entriesIn(answer ?? [], 'allDates', ({ paymentDate }) => paymentDate).slice(0, 3);
+  const seeAll = () => {
+    report('VIEW_PAYMENT_HISTORY', texts.seeAllPayments);
+    navigate('paymentCenter', { value: 'paymentHistory' });
+  };
   return (
     <View style={styles.part}>
-      <AppText variant="heading">{texts.paymentHistory}</AppText>
+      <SectionHeading
+        title={texts.PaymentHistoryTab}
+        link={{
+          title: texts.seeAllPayments,
+          label: `${texts.seeAllPayments}, ${texts.PaymentHistoryTab}`,
+          onPress: seeAll,
+        }}
+      />
       <PageState
         state={state === 'shown' && !payments.length ? 'empty' : state}
         message={texts.noPayments}
@@ -27,19 +50,21 @@ export function PastPayments({ most }: { most?: number }) {
       >
         <RowCard>
           {payments.map((paid, position) => (
-            // biome-ignore lint/suspicious/noArrayIndexKey: refused payments have no number of their own
-            <View key={position} style={styles.row}>
+            <PressableLink
+              // biome-ignore lint/suspicious/noArrayIndexKey: refused payments have no number of their own
+              key={position}
+              onPress={() => openPayment(paid)}
+              style={styles.row}
+            >
               <View style={styles.what}>
                 <AppText variant="bodyBold">{formatDate(paid.paymentDate, 'long', { language })}</AppText>
                 <AppText variant="note">{buildMethodName(paid, texts)}</AppText>
               </View>
               <View style={styles.sum}>
                 <AppText variant="bodyBold">{formatMoney(paid.amountPaid)}</AppText>
-                <AppText variant="note">
-                  {paid.status === 'PENDING' ? texts.beingChecked : texts.paid}
-                </AppText>
+                <AppText variant="note">{nameOfCode(paid.status, texts)}</AppText>
               </View>
-            </View>
+            </PressableLink>
           ))}
         </RowCard>
       </PageState>
@@ -48,7 +73,7 @@ export function PastPayments({ most }: { most?: number }) {
 }
 
 const styles = StyleSheet.create({
-  part: { gap: 10, marginTop: 10 },
+  part: { gap: 10, marginTop: 10, maxWidth: textColumn },
   row: { flexDirection: 'row', gap: 12, paddingVertical: 12 },
   what: { flex: 1 },
   sum: { alignItems: 'flex-end' },

@@ -1,0 +1,54 @@
+import type { PaymentHelpTexts } from '../../../src/texts/paymentHelp';
+import { paymentLinks } from '../links';
+
+const locations = {
+  header: 'Pay in person',
+  description: 'Stores near you take cash for your premium.',
+  link: 'Find a place',
+};
+const otherWays = {
+  header: 'Other ways to pay',
+  description: 'By phone, by mail or through your bank.',
+  link: 'See how',
+};
+
+export const paymentHelp: PaymentHelpTexts = {
+  faqHeader: 'Questions about paying',
+  accordionHeader1: 'How else can I pay my premium?',
+  accordionContent_1:
+    'By phone: call 800-555-0142 at any time.\nBy mail: send a check to Calvera Vaska, PO Box 1200, Calvera, KX 00120, with your member number on it.\nThrough your bank: add Calvera Vaska as a payee, with your member number as the account.\nIn person: many stores take cash for your premium.',
+  accordionHeader2: 'What is autopay?',
+  accordionContent_2:
+    'We take your premium from your card or bank account on the day it is due, month after month. You can change the card, skip one payment or turn it off at any time, under Payment Settings.',
+  accordionHeader3: 'When does my payment count?',
+  accordionContent_3:
+    'A payment in the app counts on the day you make it. Cash paid in a store counts the next day, and a check when it reaches us.',
+  accordionHeader4: 'What if I can’t pay on time?',
+  accordionContent_4:
+    'Pay as soon as you can, also a part of it. If a premium stays open, you could lose your coverage. Call us before that: 800-555-0142.',
+  accordionHeader5: 'I paid twice. What now?',
+  accordionContent_5:
+    'We keep the extra money for your next premium, so you’ll pay less then. If you’d like it back instead, call us: 800-555-0142.',
+  accordionHeader6: 'Can somebody else pay for me?',
+  accordionContent_6:
+    'Yes. Anybody can pay your premium by phone, by mail or in a store. They need your member number.',
+  accordionHeader7: 'Is it safe to enter my card here?',
+  accordionContent_7:
+    'Yes. The number of your card or account goes straight to the card processor. We never see or keep it.',
+
+  footer: [
+    locations,
+    { header: 'Billing support', description: 'We answer questions about your bill.', link: 'Call us' },
+    otherWays,
+  ],
+  medicareFooter: [
+    locations,
+    {
+      header: 'Medicare billing support',
+      description: 'We answer questions about your bill, also about premiums taken from Social Security.',
+      link: 'Call the Medicare team',
+    },
+    otherWays,
+  ],
+  ...paymentLinks,
+};

@@ -1,0 +1,58 @@
+import type { PaymentHelpTexts } from '../../../src/texts/paymentHelp';
+import { paymentLinks } from '../links';
+
+const locations = {
+  header: 'Pagar en persona',
+  description: 'Hay tiendas cerca de usted que reciben su prima en efectivo.',
+  link: 'Buscar un lugar',
+};
+const otherWays = {
+  header: 'Otras formas de pagar',
+  description: 'Por teléfono, por correo o desde su banco.',
+  link: 'Ver cómo',
+};
+
+export const paymentHelp: PaymentHelpTexts = {
+  faqHeader: 'Preguntas sobre los pagos',
+  accordionHeader1: '¿De qué otra forma puedo pagar mi prima?',
+  accordionContent_1:
+    'Por teléfono: llame al 800-555-0142 a cualquier hora.\nPor correo: envíe un cheque a Calvera Vaska, PO Box 1200, Calvera, KX 00120, con su número de miembro.\nDesde su banco: agregue a Calvera Vaska en sus pagos, con su número de miembro como cuenta.\nEn persona: muchas tiendas reciben su prima en efectivo.',
+  accordionHeader2: '¿Qué es el pago automático?',
+  accordionContent_2:
+    'Cobramos su prima de su tarjeta o cuenta el día en que vence, mes tras mes. Puede cambiar la tarjeta, omitir un pago o desactivarlo cuando quiera, en Configuración de pagos.',
+  accordionHeader3: '¿Cuándo cuenta mi pago?',
+  accordionContent_3:
+    'Un pago en la aplicación cuenta el mismo día. El efectivo que paga en una tienda cuenta al día siguiente, y un cheque, cuando nos llega.',
+  accordionHeader4: '¿Y si no puedo pagar a tiempo?',
+  accordionContent_4:
+    'Pague en cuanto pueda, aunque sea una parte. Si una prima queda sin pagar, podría perder su cobertura. Llámenos antes: 800-555-0142.',
+  accordionHeader5: 'Pagué dos veces. ¿Qué hago?',
+  accordionContent_5:
+    'Guardamos ese dinero para su próxima prima: entonces pagará menos. Si prefiere que se lo devolvamos, llámenos: 800-555-0142.',
+  accordionHeader6: '¿Puede pagar otra persona por mí?',
+  accordionContent_6:
+    'Sí. Cualquiera puede pagar su prima por teléfono, por correo o en una tienda. Necesita su número de miembro.',
+  accordionHeader7: '¿Es seguro escribir aquí mi tarjeta?',
+  accordionContent_7:
+    'Sí. El número de su tarjeta o cuenta va directo al procesador de pagos. Nosotros nunca lo vemos ni lo guardamos.',
+
+  footer: [
+    locations,
+    {
+      header: 'Ayuda con su factura',
+      description: 'Respondemos a sus preguntas sobre la factura.',
+      link: 'Llámenos',
+    },
+    otherWays,
+  ],
+  medicareFooter: [
+    locations,
+    {
+      header: 'Ayuda con su factura de Medicare',
+      description: 'Respondemos a sus preguntas, también sobre primas descontadas del Seguro Social.',
+      link: 'Llame al equipo de Medicare',
+    },
+    otherWays,
+  ],
+  ...paymentLinks,
+};

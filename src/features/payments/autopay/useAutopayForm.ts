@@ -1,0 +1,76 @@
+import { useState } from 'react';
+import { shallowEqual, useDispatch, useSelector } from 'react-redux';
+import { useForm } from '@/components/form/useForm';
+import { useUnsent } from '@/components/form/useUnsent';
+import { useTexts } from '@/member/texts';
+import { useModule } from '@/navigation/useModule';
+import type { PlanDetail } from '@/services/member/payments';
+import { useKeepWhileTyping } from '../forms/useKeepWhileTyping';
+import type { AutopaySnapshot } from '../records';
+import { type AutopayForm, autopayChecks, isAutomatic } from '../rules/autopay';
+import { methodChoices } from '../rules/methods';
+import type { layouts } from '../screens';
+import { getMethods } from '../selectors';
+import { payment } from '../state';
+
+const { saveSetupAutoPaySnapshot, clearSetupAutoPaySnapshot } = payment.actions;
+
+export interface SetUp {
+  plan: PlanDetail;
+  /** A method that was just added. */
+  chosenId?: string;
+  /** What stood in the form when it was last left. */
+  snapshot: AutopaySnapshot | null;
+}
+
+/** What stands in the form, also after a look elsewhere, a reload, or a session that ended. */
+export function useAutopayForm({ plan, chosenId, snapshot }: SetUp) {
+  const { contractId, scheduledAPO, receiptEmailAddress } = plan;
+  const texts = useTexts('payments');
+  const dispatch = useDispatch();
+  const { navigate } = useModule<typeof layouts.digital>();
+  const saved = useSelector((root: object) => getMethods(root, contractId));
+  const choose = (id?: string | null) =>
+    methodChoices({ saved, chosenId: id ?? undefined, scheduledId: scheduledAPO?.paymentMethodId }).chosen
+      ?.paymentMethodId ?? null;
+  const [fresh] = useState<AutopayForm>(() => ({
+    email: scheduledAPO?.receiptEmailAddress ?? receiptEmailAddress ?? '',
+    methodId: choose(),
+    hasConsented: false,
+  }));
+  const [initial] = useState<AutopayForm>(() => {
+    const { email, hasConsented, paymentMethodId } = snapshot?.contractId === contractId ? snapshot : {};
+    return {
+      email: email ?? fresh.email,
+      hasConsented: hasConsented ?? false,
+      methodId: choose(chosenId ?? paymentMethodId),
+    };
+  });
+  const form = useForm(initial);
+  const { values } = form;
+  const isWritten = !shallowEqual(values, fresh);
+  const keep = (paymentMethodId = values.methodId) => {
+    const { email, hasConsented } = values;
+    dispatch(saveSetupAutoPaySnapshot({ contractId, email, hasConsented, paymentMethodId }));
+  };
+  const forget = () => void dispatch(clearSetupAutoPaySnapshot());
+  useKeepWhileTyping(values, isWritten, () => keep());
+  const mayLeave = useUnsent(isWritten ? 'written' : 'nothing', undefined, forget);
+
+  return {
+    ...form,
+    saved,
+    isComplete: () => form.check(autopayChecks(texts, isAutomatic(plan)), { every: true }),
+    /** Once it is sent. */
+    done: () => {
+      forget();
+      mayLeave();
+    },
+    addMethod: () => {
+      // The new one will be chosen.
+      keep(null);
+      mayLeave();
+      navigate('addPayment', { contractId, source: 'setupAutopay' });
+    },
+  };
+}

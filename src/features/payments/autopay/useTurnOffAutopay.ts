@@ -1,0 +1,45 @@
+import { showAlert } from '@/components/feedback/showAlert';
+import { useTexts } from '@/member/texts';
+import type { PlanDetail } from '@/services/member/payments';
+import { isAutomatic } from '../rules/autopay';
+import { getPlanDetail } from '../selectors';
+import { payment } from '../state';
+import type { Changing } from '../useChange';
+import { type PaymentPage, useReport } from '../useReport';
+
+const { accountBalanceRequest, deletePaymentApoRequest } = payment.actions;
+
+/** Asks first. From then on the member pays each premium themselves. */
+export function useTurnOffAutopay(page: PaymentPage, { change }: Changing) {
+  const texts = useTexts('payments');
+  const { cancel } = useTexts('general');
+  const report = useReport(page);
+
+  return ({ contractId, accountConfigId, publishableKey = '', scheduledAPO }: PlanDetail) => {
+    const removal = {
+      accountConfigId,
+      contractId,
+      paymentScheduleId: scheduledAPO?.paymentScheduleId ?? '',
+      source: 'auto' as const,
+      publishableKey,
+    };
+    const turnOff = () => {
+      report('REMOVE_AUTOPAY', texts.turnOffAutopay);
+      void change({
+        request: deletePaymentApoRequest(removal),
+        look: accountBalanceRequest({}),
+        isDone: root => {
+          const plan = getPlanDetail(root, contractId);
+          return plan !== undefined && !isAutomatic(plan);
+        },
+      });
+    };
+    showAlert({
+      message: texts.turnOffQuestion,
+      buttons: [
+        { title: cancel, cancels: true },
+        { title: texts.turnOffAutopay, onPress: turnOff },
+      ],
+    });
+  };
+}

@@ -1,0 +1,17 @@
+import { AppButton } from '@/components/buttons/AppButton';
+import { useTexts } from '@/member/texts';
+import { useModule } from '@/navigation/useModule';
+import type { layouts } from '../screens';
+
+/** To the agency that takes the premium from the member's pension. */
+export function PensionLink() {
+  const { pensionLink, pensionPremiumsLink } = useTexts('payments');
+  const { navigate } = useModule<typeof layouts.digital>();
+  return (
+    <AppButton
+      kind="smallLink"
+      title={pensionLink}
+      onPress={() => navigate('Disclaimer', { Data: { navLink: pensionPremiumsLink } })}
+    />
+  );
+}

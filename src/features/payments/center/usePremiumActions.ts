@@ -1,0 +1,32 @@
+import { useTexts } from '@/member/texts';
+import { useModule } from '@/navigation/useModule';
+import type { PlanDetail } from '@/services/member/payments';
+import { useViewBill } from '../history/useViewBill';
+import type { layouts } from '../screens';
+import { useReport } from '../useReport';
+
+/** Where the buttons of a premium lead. */
+export function usePremiumActions(plan: PlanDetail) {
+  const texts = useTexts('payments');
+  const { navigate } = useModule<typeof layouts.digital>();
+  const report = useReport('PAYMENT_CENTER');
+  const viewBill = useViewBill('PAYMENT_CENTER');
+  const { contractId } = plan;
+  // The day is chosen in the form, so both open the same one.
+  const openForm = () => navigate('makeaPayment', { contractId, source: 'makeaPayment' });
+  return {
+    pay: (text: string) => {
+      report('MAKE_PAYMENT', text);
+      openForm();
+    },
+    schedule: () => {
+      report('SCHEDULE_PAYMENT', texts.schedulePayment);
+      openForm();
+    },
+    viewBill: () => viewBill(plan),
+    openSettings: () => {
+      report('AUTOPAY_SETTINGS', texts.autopaySettings);
+      navigate('paymentCenter', { value: 'paymentSettings' });
+    },
+  };
+}

@@ -1,0 +1,10 @@
+/** The views of the payment center in the order of its picker, as links and screens name them. */
+export const PAYMENT_VIEWS = [
+  'paymentCenter',
+  'schedulePayments',
+  'paymentHistory',
+  'paymentSettings',
+  'help&Faqs',
+] as const;
+
+export type PaymentView = (typeof PAYMENT_VIEWS)[number];

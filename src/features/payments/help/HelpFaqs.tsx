@@ -1,0 +1,29 @@
+import { View } from 'react-native';
+import { RowCard } from '@/components/cards/Card';
+import { CollapsiblePanel } from '@/components/cards/CollapsiblePanel';
+import { AppText } from '@/components/text/AppText';
+import { PhoneText } from '@/components/text/PhoneText';
+import { useTexts } from '@/member/texts';
+import { textColumn } from '@/themes/metrics';
+import { filterAccordionContent } from '../rules/texts';
+import { FooterLinks } from './FooterLinks';
+
+/** What members ask about paying. The questions come with the texts. */
+export function HelpFaqs() {
+  const texts = useTexts('payments');
+  return (
+    <View style={{ gap: 15, maxWidth: textColumn }}>
+      <AppText variant="title">{texts.faqHeader}</AppText>
+      <RowCard>
+        {filterAccordionContent(texts).map(({ header, content = '' }) => (
+          <CollapsiblePanel key={header} title={header}>
+            {content.split('\n').map(line => (
+              <PhoneText key={line}>{line}</PhoneText>
+            ))}
+          </CollapsiblePanel>
+        ))}
+      </RowCard>
+      <FooterLinks isOnHelp />
+    </View>
+  );
+}

@@ -1,0 +1,67 @@
+import { GrowingList } from '@/components/lists/GrowingList';
+import { PageState } from '@/components/page/PageState';
+import { useIsWide } from '@/components/page/useIsWide';
+import { formatDate } from '@/format/formatDate';
+import { formatMoney } from '@/format/money';
+import { useTexts } from '@/member/texts';
+import { useAnswer } from '@/module/useAnswer';
+import type { InvoiceRecord } from '@/services/member/paymentHistory';
+import type { PaymentRecordsTexts } from '@/texts/paymentRecords';
+import { invoiceHistoryCalls } from '../calls/historyCalls';
+import { InvoiceHistory } from '../state';
+import { nameOfCode } from './codes';
+import { entriesIn, type Period } from './periods';
+import { RecordCard } from './RecordCard';
+import { useViewBill } from './useViewBill';
+
+const day = (date?: string) => formatDate(date, 'MM/dd/yyyy') ?? '';
+
+/** "Dental: Sample Dental" for the products that the app knows by name. */
+function headingOf({ productType = '', products }: InvoiceRecord, texts: PaymentRecordsTexts) {
+  const plan = products?.[0]?.planNm ?? '';
+  const product = (['health', 'dental'] as const).find(known => known === productType.toLowerCase());
+  return {
+    icon: product === 'dental' ? 'paymentsDental' : 'paymentsHealth',
+    title: product ? `${texts[product]}: ${plan}` : plan,
+  };
+}
+
+export function PaymentsHistoryInvoices({ period }: { period: Period }) {
+  const texts = useTexts('payments');
+  const isWide = useIsWide();
+  const viewBill = useViewBill('PAYMENT_HISTORY');
+  const { state, answer, retry } = useAnswer(InvoiceHistory, invoiceHistoryCalls.invoiceHistory, {});
+  const bills = entriesIn(answer ?? [], period, ({ invoiceCreatedDt }) => invoiceCreatedDt);
+  return (
+    <PageState
+      state={state === 'shown' && !bills.length ? 'empty' : state}
+      message={answer?.length ? texts.nothingInPeriod : texts.noBills}
+      onRetry={retry}
+    >
+      <GrowingList
+        key={period}
+        scrolls={false}
+        inPairs={isWide}
+        first={6}
+        items={bills}
+        keyOf={({ invoiceId }) => invoiceId}
+        renderRow={bill => {
+          const product = [texts.product, nameOfCode(bill.productType, texts)] as const;
+          return (
+            <RecordCard
+              heading={isWide ? headingOf(bill, texts) : undefined}
+              rows={[
+                [texts.invoiceDate, day(bill.invoiceCreatedDt)],
+                ...(isWide ? [] : [product]),
+                [texts.billingPeriod, `${day(bill.billFromDt)} - ${day(bill.billThruDt)}`],
+                [texts.amount, formatMoney(bill.amount)],
+                [texts.status, nameOfCode(bill.contractStatus, texts)],
+              ]}
+              link={{ title: texts.viewBill, label: texts.viewBill, onPress: () => viewBill(bill) }}
+            />
+          );
+        }}
+      />
+    </PageState>
+  );
+}

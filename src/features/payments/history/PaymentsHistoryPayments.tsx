@@ -1,0 +1,59 @@
+import { GrowingList } from '@/components/lists/GrowingList';
+import { PageState } from '@/components/page/PageState';
+import { useIsWide } from '@/components/page/useIsWide';
+import { formatDate } from '@/format/formatDate';
+import { formatMoney } from '@/format/money';
+import { useTexts } from '@/member/texts';
+import { useAnswer } from '@/module/useAnswer';
+import { paymentHistoryCalls } from '../calls/historyCalls';
+import { PaymentHistory } from '../state';
+import { nameOfCode } from './codes';
+import { entriesIn, type Period } from './periods';
+import { RecordCard } from './RecordCard';
+import { useOpenPayment } from './useOpenPayment';
+
+export function PaymentsHistoryPayments({ period }: { period: Period }) {
+  const texts = useTexts('payments');
+  const isWide = useIsWide();
+  const openPayment = useOpenPayment();
+  const { state, answer, retry } = useAnswer(PaymentHistory, paymentHistoryCalls.paymentHistory, {});
+  const payments = entriesIn(answer ?? [], period, ({ paymentDate }) => paymentDate);
+  return (
+    <PageState
+      state={state === 'shown' && !payments.length ? 'empty' : state}
+      message={answer?.length ? texts.nothingInPeriod : texts.noPayments}
+      onRetry={retry}
+    >
+      <GrowingList
+        key={period}
+        scrolls={false}
+        inPairs={isWide}
+        first={6}
+        items={payments}
+        keyOf={({ confirmationNumber, invoiceId }, position) =>
+          `${confirmationNumber ?? invoiceId} ${position}`
+        }
+        renderRow={payment => {
+          const { products, productType, status, amountPaid, paymentDate, paymentMethod, lastFour } = payment;
+          const [{ type, coverageType } = {}] = products ?? [];
+          return (
+            <RecordCard
+              rows={[
+                [texts.product, nameOfCode(type || coverageType || productType, texts)],
+                [texts.status, nameOfCode(status, texts)],
+                [texts.amount, formatMoney(amountPaid)],
+                [texts.paymentDate, formatDate(paymentDate, 'MM/dd/yyyy')],
+                [texts.paymentMethod, paymentMethod ? `${paymentMethod} - ${lastFour ?? ''}` : ''],
+              ]}
+              link={{
+                title: texts.seeConfirmation,
+                label: texts.confirmationLabel,
+                onPress: () => openPayment(payment),
+              }}
+            />
+          );
+        }}
+      />
+    </PageState>
+  );
+}

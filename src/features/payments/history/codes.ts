@@ -1,0 +1,26 @@
+import type { PaymentRecordsTexts } from '@/texts/paymentRecords';
+
+/** The back end's codes for products and states, in any letter case, with the names of their texts. */
+const NAMES: Readonly<Record<string, keyof PaymentRecordsTexts>> = {
+  health: 'health',
+  medical: 'health',
+  dental: 'dental',
+  vision: 'vision',
+  pharmacy: 'pharmacy',
+  rx: 'pharmacy',
+  paid: 'paid',
+  posted: 'paid',
+  success: 'paid',
+  pending: 'beingChecked',
+  processing: 'beingChecked',
+  failed: 'notPaid',
+  declined: 'notPaid',
+  returned: 'returned',
+  active: 'active',
+  terminated: 'ended',
+  inactive: 'ended',
+};
+
+/** A code in the member's language; one that nobody knows as it came. */
+export const nameOfCode = (code = '', texts: PaymentRecordsTexts) =>
+  texts[NAMES[code.toLowerCase()] ?? ('' as keyof PaymentRecordsTexts)] || code;

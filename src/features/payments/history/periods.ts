@@ -1,0 +1,31 @@
+import { startOfYear } from 'date-fns/startOfYear';
+import { subMonths } from 'date-fns/subMonths';
+import { subYears } from 'date-fns/subYears';
+import { readDate } from '@/format/readDate';
+
+export const PERIODS = ['allDates', 'lastThreeMonths', 'thisYear', 'lastYear'] as const;
+export type Period = (typeof PERIODS)[number];
+
+const LIMITS: Readonly<Record<Period, (now: Date) => { from?: Date; until?: Date }>> = {
+  allDates: () => ({}),
+  lastThreeMonths: now => ({ from: subMonths(now, 3) }),
+  thisYear: now => ({ from: startOfYear(now) }),
+  lastYear: now => ({ from: startOfYear(subYears(now, 1)), until: startOfYear(now) }),
+};
+
+/** The entries of this time, the latest first. One without a day is never left out of the whole list. */
+export function entriesIn<Entry>(
+  entries: readonly Entry[],
+  period: Period,
+  dayOf: (entry: Entry) => string | undefined,
+  now = new Date(),
+): Entry[] {
+  const { from, until } = LIMITS[period](now);
+  const timeOf = (entry: Entry) => readDate(dayOf(entry) ?? '')?.getTime() ?? Number.NaN;
+  return entries
+    .filter(entry => {
+      const time = timeOf(entry);
+      return (!from || time >= from.getTime()) && (!until || time < until.getTime());
+    })
+    .sort((one, other) => (timeOf(other) || 0) - (timeOf(one) || 0));
+}

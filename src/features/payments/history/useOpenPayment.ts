@@ -1,0 +1,32 @@
+import { useDispatch } from 'react-redux';
+import { formatDate } from '@/format/formatDate';
+import { useTexts } from '@/member/texts';
+import { useModule } from '@/navigation/useModule';
+import type { PaymentTransaction } from '@/services/member/paymentHistory';
+import { buildMethodName } from '../rules/methods';
+import type { layouts } from '../screens';
+import { payment } from '../state';
+
+/** Shows the confirmation of a past payment again. */
+export function useOpenPayment() {
+  const texts = useTexts('payments');
+  const dispatch = useDispatch();
+  const { navigate } = useModule<typeof layouts.digital>();
+  return (paid: PaymentTransaction) => {
+    const { contractId, cipId, amountPaid = 0, paymentDate, confirmationNumber, invoiceId } = paid;
+    dispatch(
+      payment.actions.saveConfirmationData({
+        selectedPlanDetails: null,
+        paymentMethodDisplayName: buildMethodName(paid, texts, { appendExpirationDate: true }),
+        email: null,
+        amount: amountPaid,
+        currentDate: formatDate(paymentDate, 'MM/dd/yyyy') ?? '',
+        displayPlanName: paid.products?.[0]?.planNm,
+        confirmationNumber,
+        invoiceId,
+        status: paid.status,
+      }),
+    );
+    navigate('paymentConfirmation', { source: 'paymentHistory', contractId, cipId });
+  };
+}

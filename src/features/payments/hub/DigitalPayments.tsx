@@ -1,0 +1,66 @@
+import { useEffect } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+import { LinkRow } from '@/components/buttons/LinkRow';
+import { RowCard } from '@/components/cards/Card';
+import { AppHeader } from '@/components/page/AppHeader';
+import { PageState } from '@/components/page/PageState';
+import { Screen } from '@/components/page/Screen';
+import { formatMoney } from '@/format/money';
+import { useTexts } from '@/member/texts';
+import { useModule } from '@/navigation/useModule';
+import { replaceDynamicValues } from '../rules/texts';
+import type { layouts } from '../screens';
+import { getScheduledPayments } from '../selectors';
+import { payment, SchedulePaymentHistory } from '../state';
+
+/** The parts of the payment center as a list. */
+export default function DigitalPayments() {
+  const texts = useTexts('payments');
+  const dispatch = useDispatch();
+  const { navigate } = useModule<typeof layouts.digital>();
+  const { fetching, error, accountBalance, accountBalfetching, accountBalerror } = useSelector(payment.read);
+  const planned = useSelector(getScheduledPayments)?.length ?? 0;
+  const load = () => {
+    dispatch(payment.actions.paymentsRequest());
+    dispatch(payment.actions.accountBalanceRequest({}));
+    dispatch(SchedulePaymentHistory.actions.schedulePaymentHistoryRequest());
+  };
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only when it opens
+  useEffect(load, []);
+
+  const amount = formatMoney(accountBalance?.totalBalanceAmtDue ?? 0);
+  const entries = [
+    { title: texts.paymentCenterTab, subitle: replaceDynamicValues(texts.totalDue, { amount }) },
+    {
+      title: texts.schedulePaymentTab,
+      subitle: replaceDynamicValues(texts.plannedThisMonth, { count: planned }),
+    },
+    { title: texts.PaymentHistoryTab, subitle: texts.historyNote },
+    { title: texts.PaymentSettingsTab, subitle: texts.settingsNote },
+    { title: texts.helpAndFAQsTab, subitle: texts.helpNote },
+  ];
+  const isLoading = accountBalfetching || fetching;
+  return (
+    <>
+      <AppHeader text={texts.center} />
+      <Screen>
+        <PageState
+          state={isLoading ? 'loading' : error || accountBalerror ? 'failed' : 'shown'}
+          onRetry={load}
+        >
+          <RowCard>
+            {entries.map(entry => (
+              <LinkRow
+                key={entry.title}
+                bold
+                title={entry.title}
+                note={entry.subitle}
+                onPress={() => navigate('paymentCenter', { previousPage: entry })}
+              />
+            ))}
+          </RowCard>
+        </PageState>
+      </Screen>
+    </>
+  );
+}

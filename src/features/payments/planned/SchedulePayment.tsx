@@ -1,0 +1,56 @@
+import { View } from 'react-native';
+import { RowCard } from '@/components/cards/Card';
+import { MessageBanner } from '@/components/feedback/MessageBanner';
+import { Inert } from '@/components/page/Inert';
+import { PageState } from '@/components/page/PageState';
+import { SectionHeading } from '@/components/text/SectionHeading';
+import { useTexts } from '@/member/texts';
+import { useModule } from '@/navigation/useModule';
+import { textColumn } from '@/themes/metrics';
+import type { layouts } from '../screens';
+import { useBalance } from '../useBalance';
+import { useChange } from '../useChange';
+import { useSchedules } from '../useHeld';
+import { useReport } from '../useReport';
+import { PlannedRow } from './PlannedRow';
+
+/** What will be paid on a later day: by the member's own plan, or by autopay. */
+export function SchedulePayment() {
+  const texts = useTexts('payments');
+  const { navigate } = useModule<typeof layouts.digital>();
+  const report = useReport('PAYMENT_SCHEDULED_PAYMENTS');
+  const { state, schedules, retry } = useSchedules();
+  const { plans } = useBalance();
+  const changing = useChange();
+  const seeHistory = () => {
+    report('VIEW_PAYMENT_HISTORY', texts.PaymentHistoryTab);
+    navigate('paymentCenter', { value: 'paymentHistory' });
+  };
+  return (
+    <View style={{ gap: 10, maxWidth: textColumn }}>
+      <SectionHeading
+        title={texts.schedulePaymentTab}
+        link={{ title: texts.PaymentHistoryTab, onPress: seeHistory }}
+      />
+      {changing.problem ? <MessageBanner level="error">{changing.problem}</MessageBanner> : null}
+      <PageState
+        state={state === 'shown' && !schedules.length ? 'empty' : state}
+        message={texts.noPlanned}
+        onRetry={retry}
+      >
+        <Inert isInert={changing.isSending}>
+          <RowCard>
+            {schedules.map(schedule => (
+              <PlannedRow
+                key={schedule.paymentScheduleId}
+                schedule={schedule}
+                plan={plans.find(({ contractId }) => contractId === schedule.contractId)}
+                changing={changing}
+              />
+            ))}
+          </RowCard>
+        </Inert>
+      </PageState>
+    </View>
+  );
+}

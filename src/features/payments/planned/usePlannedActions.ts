@@ -1,0 +1,81 @@
+import { showAlert } from '@/components/feedback/showAlert';
+import { useTexts } from '@/member/texts';
+import { useModule } from '@/navigation/useModule';
+import { sendScreenView } from '@/services/analytics';
+import type { ScheduledPayment } from '@/services/member/paymentHistory';
+import type { PlanDetail } from '@/services/member/payments';
+import { useTurnOffAutopay } from '../autopay/useTurnOffAutopay';
+import { replaceDynamicValues } from '../rules/texts';
+import type { layouts } from '../screens';
+import { getScheduledPayments } from '../selectors';
+import { payment, SchedulePaymentHistory } from '../state';
+import type { Changing } from '../useChange';
+
+const { deletePaymentScheduleRequest, schedulePaymentHistoryRequest } = SchedulePaymentHistory.actions;
+
+interface Planned {
+  schedule: ScheduledPayment;
+  plan?: PlanDetail;
+  changing: Changing;
+  /** As they are shown. */
+  amount: string;
+  date: string;
+}
+
+/** A payment of the member's own can be changed and called off; autopay can skip one, or end. */
+export function usePlannedActions({ schedule, plan, changing, amount, date }: Planned) {
+  const texts = useTexts('payments');
+  const { back } = useTexts('general');
+  const { navigate } = useModule<typeof layouts.digital>();
+  const turnOff = useTurnOffAutopay('PAYMENT_SCHEDULED_PAYMENTS', changing);
+  const { paymentScheduleId, contractId = '', paymentMethodId, nextScheduledDate } = schedule;
+  const publishableKey = plan?.publishableKey;
+  const now = (root: object) =>
+    getScheduledPayments(root)?.find(entry => entry.paymentScheduleId === paymentScheduleId);
+
+  const askTo = (title: string, question: string, agree: () => Promise<unknown>) => ({
+    title,
+    onPress: () =>
+      showAlert({
+        message: replaceDynamicValues(question, { amount, date }),
+        buttons: [
+          { title: back, cancels: true },
+          { title, onPress: () => void agree() },
+        ],
+      }),
+  });
+  const cancel = () => {
+    sendScreenView('Payments');
+    return changing.change({
+      request: deletePaymentScheduleRequest({
+        paymentScheduleId,
+        contractId,
+        publishableKey: publishableKey ?? null,
+      }),
+      look: schedulePaymentHistoryRequest(),
+      isDone: root => !now(root),
+    });
+  };
+  const skip = () =>
+    changing.change({
+      request: payment.actions.updateApoRequest({
+        scheduleId: paymentScheduleId,
+        contractId,
+        paymentMethodId,
+        publishableKey,
+        email: schedule.receiptEmailAddress ?? plan?.receiptEmailAddress,
+        suspendAPO: 'Y',
+      }),
+      look: schedulePaymentHistoryRequest(),
+      isDone: root => now(root)?.nextScheduledDate !== nextScheduledDate,
+    });
+  const edit = () => navigate('makeaPayment', { contractId, source: 'scheduleaPayment', paymentScheduleId });
+
+  if (schedule.apoIndicator !== 'Y')
+    return [
+      { title: texts.changePlanned, onPress: edit },
+      askTo(texts.cancelPlanned, texts.cancelPlannedQuestion, cancel),
+    ];
+  const stop = plan ? [{ title: texts.turnOffAutopay, onPress: () => turnOff(plan) }] : [];
+  return [askTo(texts.skipOnce, texts.skipQuestion, skip), ...stop];
+}

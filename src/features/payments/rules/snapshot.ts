@@ -1,0 +1,52 @@
+import { readDate } from '@/format/readDate';
+import type { PaymentMethodRecord, PlanDetail } from '@/services/member/payments';
+import { isOneTime } from '../pay/order';
+import type { PaymentSnapshot, PaymentSource } from '../records';
+import { type PaymentForm, toDay } from './paymentForm';
+
+interface PaidFor {
+  plan: PlanDetail;
+  source: PaymentSource;
+  paymentScheduleId?: string;
+}
+
+/** What is kept of the payment form while the member is elsewhere. */
+export const snapshotOf = (
+  { amountKind, amount, date, email }: PaymentForm,
+  { plan, source, paymentScheduleId }: PaidFor,
+  maxDate: string,
+  method: PaymentMethodRecord | null,
+): PaymentSnapshot => ({
+  selectedPlanDetails: plan,
+  paymentAmountSelection: amountKind,
+  amount,
+  currentDate: date,
+  maxDate,
+  email,
+  // What stands for the number of a card is not kept.
+  selectedPaymentMethod: method && isOneTime(method) ? null : method,
+  paymentScheduleId,
+  source,
+});
+
+/** What stood in the form, if it was for this very payment. A day that has passed becomes today. */
+export function readSnapshot(
+  snapshot: PaymentSnapshot | null,
+  { plan, paymentScheduleId }: Omit<PaidFor, 'source'>,
+  now = new Date(),
+): PaymentForm | null {
+  const isOwn =
+    snapshot?.selectedPlanDetails?.contractId === plan.contractId &&
+    snapshot.paymentScheduleId === paymentScheduleId;
+  if (!isOwn) return null;
+  const { paymentAmountSelection, amount, currentDate, email, selectedPaymentMethod } = snapshot;
+  const today = toDay(now);
+  const [day, first] = [readDate(currentDate), readDate(today)];
+  return {
+    amountKind: paymentAmountSelection,
+    amount,
+    date: day && first && day < first ? today : currentDate,
+    email,
+    methodId: selectedPaymentMethod?.paymentMethodId ?? null,
+  };
+}

@@ -1,0 +1,37 @@
+import { View } from 'react-native';
+import { MessageBanner } from '@/components/feedback/MessageBanner';
+import { Inert } from '@/components/page/Inert';
+import { PageState } from '@/components/page/PageState';
+import { useTexts } from '@/member/texts';
+import { textColumn } from '@/themes/metrics';
+import { useBalance } from '../useBalance';
+import { useChange } from '../useChange';
+import { useSavedMethods } from '../useHeld';
+import { PlanSettings } from './PlanSettings';
+
+/** How each plan is paid: by itself or not, and with what. */
+export function PaymentSettings() {
+  const texts = useTexts('payments');
+  const { state, plans, retry } = useBalance();
+  const methods = useSavedMethods();
+  const changing = useChange();
+  // What is set up stays on show while a change is looked up.
+  const isKnown = plans.length > 0 && methods.state === 'shown';
+  const first = methods.state === 'shown' ? { state, retry } : methods;
+  return (
+    <View style={{ gap: 15, maxWidth: textColumn }}>
+      {changing.problem ? <MessageBanner level="error">{changing.problem}</MessageBanner> : null}
+      <PageState
+        state={isKnown ? 'shown' : first.state === 'shown' ? 'empty' : first.state}
+        message={texts.noMethods}
+        onRetry={first.retry}
+      >
+        <Inert isInert={changing.isSending} style={{ gap: 25 }}>
+          {plans.map(plan => (
+            <PlanSettings key={plan.contractId} plan={plan} changing={changing} />
+          ))}
+        </Inert>
+      </PageState>
+    </View>
+  );
+}

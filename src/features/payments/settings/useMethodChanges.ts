@@ -1,0 +1,48 @@
+import { useStore } from 'react-redux';
+import { showAlert } from '@/components/feedback/showAlert';
+import { useTexts } from '@/member/texts';
+import type { PaymentMethodRecord, PlanDetail } from '@/services/member/payments';
+import { buildMethodName } from '../rules/methods';
+import { replaceDynamicValues } from '../rules/texts';
+import { getMethods, getScheduledPayments } from '../selectors';
+import { payment } from '../state';
+import type { Changing } from '../useChange';
+
+const { deletePaymentsRequest, updatePaymentsRequest, paymentMethodsRequest } = payment.actions;
+
+/** Makes a saved card or account the preferred one, or removes it unless a coming payment needs it. */
+export function useMethodChanges(plan: PlanDetail, method: PaymentMethodRecord, { change }: Changing) {
+  const texts = useTexts('payments');
+  const { cancel } = useTexts('general');
+  const { getState } = useStore<object>();
+  const { contractId, accountConfigId, publishableKey, scheduledAPO } = plan;
+  const { paymentMethodId } = method;
+  const request = { accountConfigId, contractId, publishableKey, paymentMethodId };
+  const look = paymentMethodsRequest({});
+  const find = (root: object) =>
+    getMethods(root, contractId).find(saved => saved.paymentMethodId === paymentMethodId);
+
+  const prefer = () =>
+    change({
+      request: updatePaymentsRequest({ ...request, priority: true }),
+      look,
+      isDone: root => find(root)?.priority === true,
+    });
+  const removeNow = () =>
+    change({ request: deletePaymentsRequest(request), look, isDone: root => !find(root) });
+
+  const remove = () => {
+    const planned = [scheduledAPO, ...(getScheduledPayments(getState()) ?? [])];
+    const isInUse = planned.some(payment => payment?.paymentMethodId === paymentMethodId);
+    const say = (text: string) => replaceDynamicValues(text, { method: buildMethodName(method, texts) });
+    if (isInUse) return showAlert({ message: say(texts.methodInUse) });
+    showAlert({
+      message: say(texts.removeMethodQuestion),
+      buttons: [
+        { title: cancel, cancels: true },
+        { title: texts.removeMethod, onPress: () => void removeNow() },
+      ],
+    });
+  };
+  return { prefer, remove };
+}

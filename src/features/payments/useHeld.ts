@@ -1,0 +1,33 @@
+import { useEffect } from 'react';
+import { useSelector, useStore } from 'react-redux';
+import { payment, SchedulePaymentHistory } from './state';
+
+interface Held {
+  data: unknown;
+  error: unknown;
+}
+
+/** What is there stays on show while it is asked for anew. */
+const stateOf = ({ data, error }: Held) =>
+  data ? ('shown' as const) : error ? ('failed' as const) : ('loading' as const);
+
+/** The payments that are planned. The payment center asks for them, and so does whatever changes them. */
+export function useSchedules() {
+  const { dispatch } = useStore();
+  const { schedulePaymentHistorySuccess: data, schedulePaymentHistoryFailure: error } = useSelector(
+    SchedulePaymentHistory.read,
+  );
+  const retry = () => dispatch(SchedulePaymentHistory.actions.schedulePaymentHistoryRequest());
+  return { state: stateOf({ data, error }), schedules: data ?? [], retry };
+}
+
+/** Whether the saved cards and accounts of all plans are here. `getMethods` gives those of one. */
+export function useSavedMethods() {
+  const { dispatch } = useStore();
+  const { paymentMethodsData: data, paymentMethodsError: error } = useSelector(payment.read);
+  const ask = () => dispatch(payment.actions.paymentMethodsRequest({}));
+  useEffect(() => {
+    dispatch(payment.actions.paymentMethodsRequest({}));
+  }, [dispatch]);
+  return { state: stateOf({ data, error }), retry: ask };
+}

@@ -1,0 +1,35 @@
+/** A card at the end of the payment center. */
+interface FooterText {
+  header: string;
+  description: string;
+  link: string;
+}
+
+type Footer = readonly [locations: FooterText, support: FooterText, otherWays: FooterText];
+
+/** Help with paying premiums. Questions and answers go together by their numbers. */
+export interface PaymentHelpTexts {
+  faqHeader: string;
+  accordionHeader1: string;
+  accordionContent_1: string;
+  accordionHeader2: string;
+  accordionContent_2: string;
+  accordionHeader3: string;
+  accordionContent_3: string;
+  accordionHeader4: string;
+  accordionContent_4: string;
+  accordionHeader5: string;
+  accordionContent_5: string;
+  accordionHeader6: string;
+  accordionContent_6: string;
+  accordionHeader7: string;
+  accordionContent_7: string;
+
+  footer: Footer;
+  medicareFooter: Footer;
+  /** Where premiums can be paid in person, and whom to call about bills. */
+  paymentLocationsLink: string;
+  billingSupportPhone: string;
+  /** The agency that takes premiums from pensions. */
+  pensionPremiumsLink: string;
+}
