@@ -92,4 +92,5 @@ answer({ logout: get('/logout') }, { logout: () => ({}) });
 answer(olderSessionOperations, {
   postcontext: call => setContext(call as Call<Record<string, unknown>>),
   getConfig: configuration,
+  trackMember: () => ({}),
 });

@@ -1,5 +1,7 @@
 import { getMobileSupportedContracts } from '@/member/contracts';
 import { dashboard } from '@/member/dashboard';
+import { trackVisit } from '@/member/trackVisit';
+import type { ServiceResponse } from '@/services/response';
 import { getRoute } from '@/services/route';
 import { login } from '@/session/login';
 import { settings } from '@/session/settings';
@@ -9,6 +11,7 @@ import { ask } from '@/slices/flowMiddleware';
 import { forgetAll } from '../../sandbox/memory';
 import { startBackEnd, tokensOf } from './backEndForTest';
 import { createStore } from './store';
+import { storeForTest } from './storeForTest';
 
 const { requestUserInterstitial, setInterstitialContext, changeSelectedContract, checkRefreshToken } =
   login.actions;
@@ -199,4 +202,38 @@ test('a plan is left behind as well when the back end could not be told of it ag
   forgive();
   await open(1);
   expect(dashboard.read(store.getState()).serviceError).toBeNull();
+});
+
+test('the older platform lets a member in by password, counts visits, and the app keeps no password', async () => {
+  const answers: Record<string, ServiceResponse> = {
+    login: {
+      ok: true,
+      status: 200,
+      data: { data: { logoutUrl: '/bye', touchIdDescription: ['Your finger'], trackingEventCode: 'E7' } },
+    },
+  };
+  const { store, ask, sent } = storeForTest(
+    ({ path }) => answers[path] ?? { ok: true, status: 200, data: {} },
+  );
+  const credentials = { username: 'emil', password: 'correct horse' };
+  await ask(login.actions.loginRequest(credentials));
+  expect(login.read(store.getState())).toMatchObject({
+    logoutUrl: '/bye',
+    touchDisclaimer: ['Your finger'],
+    androidTouchDisclaimer: [],
+  });
+  expect(JSON.stringify(store.getState())).not.toContain('correct horse');
+  trackVisit(store, 'MYPLAN');
+  expect(sent.at(-1)).toEqual({
+    path: '/member/track',
+    request: { eventCode: 'MYPLAN', trackingEventCode: 'E7' },
+  });
+
+  for (const [status, failure] of [
+    [404, '404'],
+    [302, 'I am being redirected'],
+  ] as const) {
+    answers.login = { ok: false, status, data: null };
+    expect(await ask(login.actions.loginRequest(credentials))).toMatchObject({ ended: 'failed', failure });
+  }
 });

@@ -7,6 +7,7 @@ import '@/member/appStart';
 import { login } from '@/session/login';
 import '@/session/refresh';
 import '@/session/signOut';
+import { settings } from '@/session/settings';
 import { saveGenerateRefreshTokenAction } from '@/session/tokens';
 import { rootReducer, sliceJoined } from './rootReducer';
 import { updateReducers } from './savedState';
@@ -20,7 +21,7 @@ export function createStore(send = makeMemberSend()) {
   });
   saveGenerateRefreshTokenAction(reason => store.dispatch(login.actions.checkRefreshToken(reason)));
   onSlice(({ name }) => store.dispatch(sliceJoined(name)));
-  startErrorReports(send);
+  startErrorReports(report => store.dispatch(settings.actions.logRequest(report)));
   updateReducers(store);
   return store;
 }

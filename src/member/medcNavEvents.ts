@@ -23,8 +23,15 @@ const eventWord = (key: string) =>
     .replace(/([a-z])([A-Z])/g, '$1_$2')
     .toUpperCase();
 
-/** What the back end learns of a press on the item with this key; nothing for a key that it does not count. */
+/** What the back end learns of a press on the item with this key; nothing for a key that it doesn't count. */
 export function fetchEvent(eventKey: string): EventRecord | undefined {
   const [capability, subCapability] = PLACES.find(([, , ...keys]) => keys.includes(eventKey)) ?? [];
   return capability ? { capability, subCapability, subSubCapability: eventWord(eventKey) } : undefined;
+}
+
+/** The same for an item that stands on several pages: the event names the page and its part too. */
+export function getEventObject(part: string, page: string, eventKey: string): EventRecord | undefined {
+  const event = fetchEvent(eventKey);
+  const place = part && page ? `${page}_${part}_` : '';
+  return event && { ...event, subSubCapability: `${place}${event.subSubCapability}` };
 }

@@ -15,8 +15,12 @@ const toAnalytics = sinkAt(process.env.EXPO_PUBLIC_ANALYTICS_URL, process.env.EX
 const toExperience = sinkAt(process.env.EXPO_PUBLIC_EXPERIENCE_URL, process.env.EXPO_PUBLIC_EXPERIENCE_KEY);
 
 /** The service takes names without blanks, of limited length. */
-export const eventName = (name: string) => name.replaceAll(' ', '_').slice(0, NAME_LENGTH);
-
+export function eventName(name: string) {
+  const written = name.replaceAll(' ', '_');
+  if (written.length > NAME_LENGTH)
+    console.log(`[GAHelper] Event Name [${name}] length exceeds 32 charactes, truncating.`);
+  return written.slice(0, NAME_LENGTH);
+}
 /** An event for `sendEvent(...event)`. */
 export type CountedEvent = readonly [name: string, action: string, label: string];
 
@@ -27,9 +31,25 @@ export function sendEvent(name: string, action?: string | Parameters, label = ''
   toAnalytics({ event: eventName(name), params });
 }
 
+/** The statistics know the events of older pages by names in small letters, and count them whatever they say. */
+export const sendOlderEvent = (name: string, eventAction?: string, eventLabel?: string) =>
+  toAnalytics({
+    event: name.replaceAll(' ', '_').toLowerCase().slice(0, NAME_LENGTH),
+    params: { eventAction, eventLabel },
+  });
+
+/** What the statistics tell members apart by, such as the kind of their plan. Never who they are. */
+export function sendUserProperties(properties: Readonly<Record<string, string>>) {
+  if (!Array.isArray(properties) && Object.keys(properties).length)
+    toAnalytics({ userProperties: properties });
+}
+
 export const sendScreenView = (name: string) =>
   toAnalytics({ event: 'screen_view', params: { screen_name: name, screen_class: name } });
 
 /** Page views and events with the member's context, for the experience platform. */
 export const sendAdobePageView = (page: Parameters) => toExperience({ pageView: page });
 export const sendAdobeEvent = (event: Parameters) => toExperience({ event });
+
+/** Has the platform forget whom it has seen on this device. */
+export const clearAdobeEdgeIdentities = () => toExperience({ removeIdentities: 'externalPartyID' });

@@ -7,12 +7,14 @@ import {
   sessionOperations,
 } from '@/services/member/session';
 import { olderSessionOperations } from '@/services/older/session';
+import type { ServiceResponse } from '@/services/response';
 import { byRoute } from '@/services/route';
 import { creatorOf, resetMember } from '@/slices/actions';
 import { getReasonMessage, STANDARD_FAILURE_TEXT } from '@/slices/answers';
 import { makeSlice } from '@/slices/makeSlice';
 import { callsOfMember } from './callsOfMember';
 import { INTERSTITIAL_REASONS } from './interstitialReasons';
+import { keepOlderSignIn, OLDER_SIGN_IN, olderSignIn } from './olderSignIn';
 import { savedFor } from './savedFor';
 import { settings } from './settings';
 import type { RefreshReason } from './tokens';
@@ -47,6 +49,7 @@ const SESSION = {
   /** Where a link that opened the app leads. It stays on record after it was followed. */
   deepLinkPage: null as DeepLink | null,
   isDeepLinkPending: false,
+  ...OLDER_SIGN_IN,
 };
 
 /** What the choice of a contract leaves behind. */
@@ -68,11 +71,18 @@ const CONTEXT = {
 };
 
 /** What is still on its way when the session ends will not arrive. */
-const NOTHING_RUNS = { interstitialFetching: false, userContractFetching: false };
+const NOTHING_RUNS = { interstitialFetching: false, userContractFetching: false, loginFetching: false };
 
 /** A change of contract keeps the choice that it follows, another member has to choose anew. */
 const LEFT_BY = {
-  signOut: { ...SESSION, ...CHOICE, ...CONTEXT, ...NOTHING_RUNS, userInterstitialSuccess: null },
+  signOut: {
+    ...SESSION,
+    ...CHOICE,
+    ...CONTEXT,
+    ...NOTHING_RUNS,
+    userInterstitialSuccess: null,
+    loginObject: null,
+  },
   accountSwitch: { ...CHOICE, ...CONTEXT },
   contractChange: CONTEXT,
 };
@@ -90,6 +100,14 @@ function claimDevice({ user }: InterstitialRecord, _request: unknown, root: obje
   const claim = [resetMember('accountSwitch'), savedFor.actions.changeSavedFor(partyId)];
   return owner ? [...claim, settings.actions.changeStoredLanguage('en')] : claim;
 }
+
+/** How the answers to whether this version still works are taken. */
+const updateCheck = {
+  gives: 'innerData',
+  fails: ({ status = 0 }: ServiceResponse) =>
+    [400, 401, 404, 500, 503].includes(status) ? REQUEST_FAILED : 'Oops! An error occurred.',
+  reports: 'An error has occurred',
+} as const;
 
 export const login = makeSlice(
   'login',
@@ -161,16 +179,22 @@ export const login = makeSlice(
         types: {} as { payload: string | undefined; result: undefined; failure: string },
       },
       postForceUpdate: {
+        ...updateCheck,
         request: 'postUpdateRequest',
         success: 'postUpdateSuccess',
         failure: 'postUpdateFailure',
         keys: [null, 'postUpdate', null],
         service: sessionOperations.postForceUpdate,
-        gives: 'innerData',
-        fails: ({ status }) =>
-          [400, 401, 404, 500, 503].includes(status ?? 0) ? REQUEST_FAILED : 'Oops! An error occurred.',
-        reports: 'An error has occurred',
       },
+      getForceUpdate: {
+        ...updateCheck,
+        request: 'forceUpdateRequest',
+        success: 'forceUpdateSuccess',
+        failure: 'forceUpdateFailure',
+        keys: ['forceUpdateFetching', 'forceUpdateSuccess', null],
+        service: loginOperations.getForceUpdate,
+      },
+      ...olderSignIn,
       getTou: {
         request: 'getTou',
         success: 'updateTou',
@@ -194,6 +218,7 @@ export const login = makeSlice(
     },
   },
   {
+    loginSuccess: keepOlderSignIn,
     changeUserName: 'username',
     changeMaskedUserName: ({ masked, clear }: { masked: string; clear: string }) => ({
       maskedUserName: masked,

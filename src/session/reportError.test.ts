@@ -1,4 +1,3 @@
-import { loginOperations } from '@/services/login/signIn';
 import { handleNetworkError, safeAsyncCall, safeCall, validateRequiredProps } from './errorHandler';
 import { reportError, startErrorReports } from './reportError';
 
@@ -8,8 +7,8 @@ const logged = () =>
   lines.mock.calls.map(([line]) => String(line)).filter(line => !line.includes('Stack trace'));
 
 test('a report tells the log where it happened, once, and nothing of the member', () => {
-  const send = jest.fn();
-  startErrorReports(send);
+  const log = jest.fn();
+  startErrorReports(log);
   const draw = () => {
     try {
       return JSON.parse('Ada Sample\n owes $20');
@@ -19,10 +18,10 @@ test('a report tells the log where it happened, once, and nothing of the member'
   };
   for (let time = 0; time < 3; time++) draw();
   reportError(undefined, 'Claims');
-  const reports = send.mock.calls.map(([operation, { report }]) => [operation, report.message]);
+  const reports = log.mock.calls.map(([{ report }]) => report.message);
   expect(reports).toEqual([
-    [loginOperations.postLog, expect.stringMatching(/^Claims: SyntaxError .*reportError\.test\.ts/)],
-    [loginOperations.postLog, 'Claims: Error'],
+    expect.stringMatching(/^Claims: SyntaxError .*reportError\.test\.ts/),
+    'Claims: Error',
   ]);
   expect(String(reports)).not.toMatch(/Ada|owes/);
 });

@@ -1,11 +1,10 @@
 import { onUnhandledError } from '@/native/unhandledErrors';
-import { loginOperations } from '@/services/login/signIn';
-import { sessionOperations } from '@/services/member/session';
-import type { Send } from '@/slices/flowMiddleware';
+import type { LogReport } from '@/services/logReport';
 import { handleError } from './errorHandler';
-import { storeAccessTokenForAPI } from './tokens';
 
-let send: Send | undefined;
+type Log = (report: LogReport) => unknown;
+
+let log: Log | undefined;
 const reported = new Set<string>();
 
 /** Lines of a stack name code alone: "at draw (index.js:1:20)", or "draw@index.js:1:20". */
@@ -22,14 +21,13 @@ function describe(error: unknown) {
 export function reportError(error: unknown, where: string) {
   handleError(error, where);
   const message = `${where}: ${describe(error)}`;
-  if (!send || reported.has(message)) return;
+  if (!log || reported.has(message)) return;
   reported.add(message);
-  const { postLog } = storeAccessTokenForAPI() ? sessionOperations : loginOperations;
-  void send(postLog, { severityLevel: 'info', sourceSystem: 'mobile', report: { message } });
+  void log({ severityLevel: 'info', sourceSystem: 'mobile', report: { message } });
 }
 
 /** From now on errors are reported, those that nobody has caught too. */
-export function startErrorReports(sendReport: Send) {
-  if (!send) onUnhandledError(error => reportError(error, 'nobody caught'));
-  send = sendReport;
+export function startErrorReports(logReport: Log) {
+  if (!log) onUnhandledError(error => reportError(error, 'nobody caught'));
+  log = logReport;
 }

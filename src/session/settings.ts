@@ -1,11 +1,13 @@
 import { deviceLanguage } from '@/native/deviceLanguage';
 import { getSideMenu } from '@/services/byRoute/sideMenu';
+import { loginOperations } from '@/services/login/signIn';
 import { type EventRecord, type Language, sessionOperations } from '@/services/member/session';
 import type { resetMember } from '@/slices/actions';
 import { standardFailure } from '@/slices/answers';
 import { makeSlice } from '@/slices/makeSlice';
 import { callsOfMember } from './callsOfMember';
 import { serviceErrorText } from './serviceErrorText';
+import { storeAccessTokenForAPI } from './tokens';
 
 /** How far the start of the session has come. */
 const START = {
@@ -92,6 +94,17 @@ export const settings = makeSlice(
         service: sessionOperations.postLogEvent,
         sends: (event: EventRecord) => event,
         sideBySide: true,
+      },
+      postLog: {
+        request: 'logRequest',
+        success: 'splunkLogSuccess',
+        failure: 'splunkLogFailure',
+        keys: [null, null, null],
+        // Before sign-in another service takes it.
+        service: () => (storeAccessTokenForAPI() ? sessionOperations : loginOperations).postLog,
+        sideBySide: true,
+        passes: 'ok+body',
+        fails: () => '',
       },
       ...callsOfMember('memberSettings', {
         updateLanguagePreference: {

@@ -1,22 +1,14 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
-import { AppState, Linking, Platform } from 'react-native';
+import { AppState, Linking } from 'react-native';
 import { useStore } from 'react-redux';
 import { showAlert } from '@/components/feedback/showAlert';
 import { useTexts } from '@/member/texts';
-import { appVersion } from '@/native/device';
 import { SignInError } from '@/native/identityProvider';
 import { NavigationService } from '@/navigation/NavigationService';
 import type { UpdateAnswer } from '@/services/member/session';
 import { login } from '@/session/login';
+import { updateCheck } from '@/session/updateCheck';
 import { ask } from '@/slices/flowMiddleware';
-import { isPellar } from '@/themes/brand';
-
-const updateCheck = {
-  app: isPellar ? 'pellar' : 'calveraVaska',
-  platform: Platform.OS,
-  appVersion,
-} as const;
-
 /** Asks whether this version still works, and says so again whenever the member comes back to the app. */
 export function useAppUpgrade() {
   const store = useStore<object>();

@@ -1,8 +1,9 @@
 import { useEffect, useEffectEvent } from 'react';
 import { useStore } from 'react-redux';
 import { useKeptState } from '@/navigation/useModule';
-import { sendScreenView } from '@/services/analytics';
+import { clearAdobeEdgeIdentities, sendScreenView } from '@/services/analytics';
 import { login } from '@/session/login';
+import { isPellar } from '@/themes/brand';
 import { readDevice } from './deviceSwitches';
 
 export interface Visit {
@@ -19,6 +20,7 @@ export function useVisit({ origin, userId }: Visit, enter: () => void) {
 
   const begin = useEffectEvent(async (isHere: () => boolean) => {
     sendScreenView('login');
+    if (!isPellar) clearAdobeEdgeIdentities();
     const isSignedIn = Boolean(login.read(store.getState()).accessToken);
     if (hasBegun && !isSignedIn) return;
     keepBegun(true);

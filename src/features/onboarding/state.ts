@@ -1,3 +1,4 @@
+import { sendUserProperties } from '@/services/analytics';
 import { featureInitOperations } from '@/services/member/featureInit';
 import { type OnboardingInit, onboardingOperations } from '@/services/member/onboarding';
 import { STANDARD_FAILURE_TEXT } from '@/slices/answers';
@@ -31,6 +32,10 @@ export const unboxYourPlan = makeSlice(
         service: featureInitOperations.getFeatureInit,
         sends: () => ({ classRoute: '/ubyp' }),
         gives: ({ data }): OnboardingInit => data,
+        after: ({ data }: OnboardingInit) => {
+          sendUserProperties({ group_type: data?.benefitsUsageType ?? '' });
+          return [];
+        },
         fails: () => STANDARD_FAILURE_TEXT,
       },
       postRecordEvent: {

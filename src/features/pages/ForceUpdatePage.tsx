@@ -1,17 +1,27 @@
 import Download from 'lucide-react-native/icons/download';
+import { useEffect } from 'react';
 import { Linking } from 'react-native';
-import { useSelector } from 'react-redux';
+import { useDispatch, useSelector } from 'react-redux';
 import { AppButton } from '@/components/buttons/AppButton';
 import { PageState } from '@/components/page/PageState';
 import { Screen } from '@/components/page/Screen';
 import { useTexts } from '@/member/texts';
 import { login } from '@/session/login';
+import { updateCheck } from '@/session/updateCheck';
 
 /** This version no longer works with the back ends: only the app store leads on. */
 export default function ForceUpdatePage() {
   const { forceUpdateHeader, forceUpdateMsg } = useTexts('general');
   const { updateApp } = useTexts('pages');
-  const store = useSelector((root: object) => login.read(root).postUpdate?.appStoreURL);
+  const dispatch = useDispatch();
+  const store = useSelector((root: object) => {
+    const { forceUpdateSuccess, postUpdate } = login.read(root);
+    return forceUpdateSuccess?.appStoreURL || postUpdate?.appStoreURL;
+  });
+  // The sign-in may not have learnt where the new version is.
+  useEffect(() => {
+    dispatch(login.actions.forceUpdateRequest(updateCheck));
+  }, [dispatch]);
   return (
     <Screen
       headerless

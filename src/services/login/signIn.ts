@@ -13,6 +13,8 @@ export interface OlderLogin {
   logoutUrl?: string;
   touchIdDescription?: string[];
   androidTouchIdDescription?: string[];
+  /** Under which the older platform counts the member's visits. */
+  trackingEventCode?: string;
 }
 
 export interface OlderContext {

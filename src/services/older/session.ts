@@ -6,10 +6,17 @@ import { type Operation, operationsOf } from '../operation';
 
 const { get, post } = operationsOf('older');
 
+/** A visit to one of the older pages. */
+export interface Visit {
+  eventCode: string;
+  trackingEventCode: string;
+}
+
 /** The session's context, and what the home and the side menu are made of. */
 export const olderSessionOperations = {
   postcontext: post<InterstitialContextRequest, InterstitialContext>('/member/context', 'request'),
   getConfig: get<void, MemberConfiguration>('/member/config'),
   getSideMenu: post<SideMenuRequest, SideMenu>('/member/sideMenu', 'request'),
+  trackMember: post<Visit, unknown>('/member/track', 'request'),
   getCarePlanCarousel: post<CarouselRequest, CarePlanCards>('/member/carePlan/carousel', 'request'),
 } satisfies Record<string, Operation>;

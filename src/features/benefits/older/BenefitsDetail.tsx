@@ -7,7 +7,7 @@ import { PageState } from '@/components/page/PageState';
 import { Screen } from '@/components/page/Screen';
 import { AppText } from '@/components/text/AppText';
 import { useTexts } from '@/member/texts';
-import { sendEvent } from '@/services/analytics';
+import { sendOlderEvent } from '@/services/analytics';
 import { colors } from '@/themes/colors';
 import { BenefitValues } from '../BenefitValues';
 import { Breakdown } from '../Breakdown';
@@ -21,7 +21,7 @@ export default function BenefitsDetail({ category }: { category: Benefit }) {
   const counted = ({ isOpen, onToggle }: ReturnType<typeof panel>) => ({
     isOpen,
     onToggle: () => {
-      sendEvent('Benefits scenario', 'benefit details', 'accordion opened / closed');
+      sendOlderEvent('Benefits scenario', 'benefit details', 'accordion opened / closed');
       onToggle();
     },
   });

@@ -9,7 +9,7 @@ import { useTexts } from '@/member/texts';
 import { useLanguage } from '@/member/useLanguage';
 import { useAnswer } from '@/module/useAnswer';
 import { useModule } from '@/navigation/useModule';
-import { sendEvent } from '@/services/analytics';
+import { sendOlderEvent } from '@/services/analytics';
 import { benefitCalls } from '../calls';
 import type { Benefit } from '../records';
 import type { layouts } from '../screens';
@@ -18,7 +18,7 @@ import { benefits } from '../state';
 import { useTellCategory } from '../useTellCategory';
 import { iconOf } from './categoryIcons';
 
-const count = (label: string) => sendEvent('Benefits scenario', 'coverage', label);
+const count = (label: string) => sendOlderEvent('Benefits scenario', 'coverage', label);
 
 /** The categories of members whose benefits have a page for each. */
 export function CategoryList({ contractId }: { contractId?: string }) {

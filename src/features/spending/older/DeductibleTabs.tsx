@@ -11,7 +11,7 @@ import { formatMoney } from '@/format/money';
 import { useTexts } from '@/member/texts';
 import type { Answered } from '@/module/useAnswer';
 import { useKeptState } from '@/navigation/useModule';
-import { sendEvent } from '@/services/analytics';
+import { sendOlderEvent } from '@/services/analytics';
 import type { Accumulators } from '@/services/member/accumulators';
 import { colors } from '@/themes/colors';
 import { LimitSentence } from '../limits/LimitSentence';
@@ -29,7 +29,7 @@ interface DeductibleTabsProps {
 /** Each limit of the plan on a tab of its own. */
 export function DeductibleTabs({ reading, isFamily }: DeductibleTabsProps) {
   // Counted each time that the page changes, whatever its name says.
-  useEffect(() => sendEvent('Benefits scenario', 'deductibles', 'deductibles error'));
+  useEffect(() => sendOlderEvent('Benefits scenario', 'deductibles', 'deductibles error'));
   const texts = useTexts('deductibles');
   const [tab, setTab] = useKeptState('tab', '');
   const [chosen, choose] = useKeptState<Network>('network', 'inNetwork');
@@ -46,7 +46,7 @@ export function DeductibleTabs({ reading, isFamily }: DeductibleTabsProps) {
     return limit.isFamily ? texts.familyOutOfPocket : texts.yourOutOfPocket;
   };
   const select = (group: string) => {
-    sendEvent('Benefits scenario', 'deductibles', 'accumulator list');
+    sendOlderEvent('Benefits scenario', 'deductibles', 'accumulator list');
     setTab(group);
   };
   const isEmpty = state === 'shown' && !row;

@@ -1,6 +1,9 @@
+import { useEffect } from 'react';
+import { useStore } from 'react-redux';
 import { AppHeader } from '@/components/page/AppHeader';
 import { Screen } from '@/components/page/Screen';
 import { useTexts } from '@/member/texts';
+import { trackVisit } from '@/member/trackVisit';
 import { useAnswer } from '@/module/useAnswer';
 import { accumulatorCalls } from '../calls';
 import { accumulators } from '../state';
@@ -9,6 +12,8 @@ import { DeductibleTabs } from './DeductibleTabs';
 /** What members of the older platform have paid of their plan's limits. */
 export default function LegacyDeductibles() {
   const { deductiblesLegacyHeader } = useTexts('deductibles');
+  const store = useStore<object>();
+  useEffect(() => trackVisit(store, 'MYPLAN'), [store]);
   const reading = useAnswer(accumulators, accumulatorCalls.benefitAccumulatorRequest, {});
   return (
     <>

@@ -1,0 +1,13 @@
+import { requireOptionalNativeModule } from 'expo';
+import { type Channel, mutualAuthOver } from './mutualAuthOver';
+
+const missing = () => Promise.reject(new Error('This app was built without a certificate of its own.'));
+
+/** For back ends that know the app by its certificate, which a native part of the app holds. */
+export const mutualAuth = mutualAuthOver(
+  requireOptionalNativeModule<Channel>('MutualAuthModule') ?? {
+    getData: missing,
+    postData: missing,
+    putData: missing,
+  },
+);
