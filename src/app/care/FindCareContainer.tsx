@@ -1,22 +1,29 @@
+import { useEndShopping } from '@/care/search/useEndShopping';
+import type { Wanted } from '@/care/search/wanted';
+import { getFindCareLayout } from '@/care/select/planType';
 import { FeatureHost, type LinkedLayout } from '@/module/FeatureHost';
 import { layouts } from './screens';
 
 interface FindCareParams extends LinkedLayout {
+  /** What a list of results is about. Whoever leads here knows what the member needs. */
+  wanted?: Wanted;
   /** The provider that "providerDetails" shows, and which of their offices. */
   providerKey?: string;
   addressKey?: string | number;
   name?: string;
 }
 
-export default function FindCareContainer({ layout, screen = 'findCare', ...params }: FindCareParams) {
+export default function FindCareContainer({ layout, screen, wanted, ...params }: FindCareParams) {
+  useEndShopping();
+  const opened = screen || (wanted ? 'providerSearch' : 'findCare');
   return (
     <FeatureHost
       name="CareTeam"
       layouts={layouts}
-      link={{ layout, screen }}
-      layoutOf={() => 'redesign'}
-      screen={screen}
-      params={params}
+      link={{ layout, screen: opened }}
+      layoutOf={getFindCareLayout}
+      screen={opened}
+      params={{ ...params, wanted }}
     />
   );
 }

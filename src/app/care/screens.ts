@@ -4,7 +4,14 @@ import { layouts as providers } from '@/features/providers/screens';
 import type { Layouts } from '@/module/FeatureModule';
 
 /** Finding care, providers and the care team are one module: each of their screens can open the others. */
+const redesign = { ...careTeam.redesign, ...findCare.redesign, ...providers.redesign };
+
 export const layouts = {
-  redesign: { ...careTeam.redesign, ...findCare.redesign, ...providers.redesign },
+  redesign,
+  /** Links of the generations between begin with the list, or with the same page as today. */
+  frog: { ...redesign, findCare: redesign.providerSearch },
+  navreimagined: redesign,
+  /** The older platform searches in its own way. */
+  legacy: redesign,
   digital: careTeam.digital,
 } satisfies Layouts;

@@ -16,3 +16,10 @@ export function isPdmEligible(root: object) {
   if (isTorvaGroup || isStateGroup || isDental(root)) return false;
   return !isMPPorASOGroup || Boolean(getDashboardConfig(root)?.ruleSet?.findCareEntrypoint?.pdm);
 }
+
+/** Contracts of the older platform search there, unless an employer's plan for its own people brought them over. */
+export function getFindCareLayout(root: object): 'redesign' | 'legacy' {
+  const { isDigitalPlatform, app } = getCurrentSelectedContract(root) ?? {};
+  const { isASOGroup, isMPP } = getMemberContractPlanName(root);
+  return isDigitalPlatform || isASOGroup || isMPP || app === 'digital' ? 'redesign' : 'legacy';
+}

@@ -35,6 +35,7 @@ export type MemberFlag =
   | 'isGroupDental'
   | 'isStateGroup'
   | 'isASOGroup'
+  | 'isMPP'
   | 'isMPPorASOGroup'
   | 'isTorvaGroup'
   | 'isZerozuzPCP'

@@ -1,0 +1,13 @@
+import FindCareContainer from './FindCareContainer';
+
+interface ProviderDetailsParams {
+  providerKey?: string;
+  /** Which of their offices. */
+  providerAddressKey?: string | number;
+  name?: string;
+}
+
+/** One provider, for pages that know whom the member means. */
+export default function ProviderDetailsContainer({ providerAddressKey, ...params }: ProviderDetailsParams) {
+  return <FindCareContainer screen="providerDetails" addressKey={providerAddressKey} {...params} />;
+}

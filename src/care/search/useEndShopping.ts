@@ -1,0 +1,14 @@
+import { useEffect } from 'react';
+import { useStore } from 'react-redux';
+import { myCareTeam } from '../state';
+
+/** A search for a scan that earns a reward ends with the visit to finding care. */
+export function useEndShopping() {
+  const { dispatch, getState } = useStore<object>();
+  useEffect(
+    () => () => {
+      if (myCareTeam.read(getState()).shoppableMode) dispatch(myCareTeam.actions.resetShoppableMode());
+    },
+    [dispatch, getState],
+  );
+}
