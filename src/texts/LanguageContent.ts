@@ -2,6 +2,7 @@ import type { AppNavigationTexts } from './appNavigation';
 import type { BenefitsTexts } from './benefits';
 import type { CareGuideTexts, PharmacyTexts } from './careGuide';
 import type { CareManagementTexts } from './careManagement';
+import type { FindCareBannerTexts, PharmacyNoticeTexts } from './careNotices';
 import type { CareTeamTexts } from './careTeam';
 import type { AppealsTexts, AuthorizationsTexts, ClaimsTexts, FilterTexts } from './claims';
 import type { DashboardTexts } from './dashboard';
@@ -63,6 +64,8 @@ export interface LanguageContent {
   providerSearch: ProviderSearchTexts;
   behavioralhealth: CareGuideTexts;
   pharmacy: PharmacyTexts;
+  rxspecialty: PharmacyNoticeTexts;
+  findcareBanners: FindCareBannerTexts;
   serviceMsgs: ServiceMessageTexts;
   messageCenter: MessageCenterTexts;
   myAccount: MyAccountTexts;

@@ -1,5 +1,6 @@
 import type { CareKindTexts } from './careKinds';
 import type { CareLinkTexts } from './careLinks';
+import type { PartnerNoticeTexts } from './careNotices';
 import type { CareReasonTexts } from './careReasons';
 import type { VisitTexts } from './visits';
 
@@ -18,7 +19,12 @@ type Relation =
   | 'healthcare professional';
 
 /** The people and places that look after the member. */
-export interface CareTeamTexts extends CareKindTexts, CareLinkTexts, CareReasonTexts, VisitTexts {
+export interface CareTeamTexts
+  extends CareKindTexts,
+    CareLinkTexts,
+    CareReasonTexts,
+    VisitTexts,
+    PartnerNoticeTexts {
   urgentCareCenters: string;
   physicianTitle: string;
   noPhysician: string;

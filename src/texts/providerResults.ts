@@ -2,6 +2,9 @@
 export interface ProviderResultTexts {
   /** The title of a search that is about nothing in particular. */
   allCare: string;
+  /** Where a procedure is done. */
+  outsideHospitals: string;
+  inHospitals: string;
   /** To the next place on the map. */
   next: string;
   ownHome: string;

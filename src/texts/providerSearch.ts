@@ -1,9 +1,14 @@
+import type { ResultNoticeTexts } from './careNotices';
 import type { ProviderCardTexts } from './providerCard';
 import type { ProviderFilterTexts } from './providerFilters';
 import type { ProviderResultTexts } from './providerResults';
 
 /** Finding a doctor or another place of care. */
-export interface ProviderSearchTexts extends ProviderCardTexts, ProviderFilterTexts, ProviderResultTexts {
+export interface ProviderSearchTexts
+  extends ProviderCardTexts,
+    ProviderFilterTexts,
+    ProviderResultTexts,
+    ResultNoticeTexts {
   /** The start page. */
   question: string;
   /** In the empty field, by what of it is searched in. */
@@ -60,10 +65,6 @@ export interface ProviderSearchTexts extends ProviderCardTexts, ProviderFilterTe
   /** The results. "[count] near [place]" */
   found: string;
   filterSort: string;
-  /** Above a list of places for urgent care. */
-  emergencyCallDesc: string;
-  /** Above a very long list. */
-  threeHundredresultsBannerNative: string;
   noneFound: string;
   noneFoundText: string;
   showAll: string;
@@ -89,5 +90,4 @@ export interface ProviderSearchTexts extends ProviderCardTexts, ProviderFilterTe
   offices: string;
   education: string;
   hospitals: string;
-  ostrelaDisclaimer: string;
 }

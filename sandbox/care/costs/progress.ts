@@ -1,6 +1,5 @@
 import type { CostProgress } from '../../../src/services/member/findCare';
 import type { Memory } from '../../memory';
-import type { Procedure } from '../procedures';
 
 interface Inquiry {
   /** How many costs are asked for, and how often the member has looked whether they are there. */
@@ -16,10 +15,9 @@ const inquiriesIn = (memory: Memory) => memory.get('costInquiries', () => new Ma
 /** Where nobody names a price, the first look says so. */
 const isOver = ({ count, looks }: Inquiry) => looks >= (count === 0 ? 1 : LOOKS);
 
-/** Begins to ask for costs, unless they are known. Answers the name under which they are on their way. */
-export function askForCosts(memory: Memory, procedure: Procedure, count: number): string | undefined {
+/** Begins to ask for costs, unless they are known. Answers the name while they are on their way under it. */
+export function askForCosts(memory: Memory, hash: string, count: number): string | undefined {
   const inquiries = inquiriesIn(memory);
-  const hash = `costs-${procedure.code}`;
   const inquiry = inquiries.get(hash) ?? { count, looks: 0 };
   inquiries.set(hash, inquiry);
   return isOver(inquiry) ? undefined : hash;

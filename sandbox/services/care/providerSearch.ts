@@ -37,7 +37,8 @@ function providersFor(call: Call<ProviderSearch>): ProviderList {
   const found = ofKind(find(wantedIn(request, call)), request.claimType);
   const costOf = ({ provider }: Near) => shareOf(payer, provider, procedure ?? visitTo(provider))?.member;
   const hash =
-    procedure && askForCosts(memory, procedure, found.filter(near => costOf(near) !== undefined).length);
+    procedure &&
+    askForCosts(memory, `costs-${procedure.code}`, found.filter(near => costOf(near) !== undefined).length);
   const known = new Set(hash ? found.filter(isEarly) : found);
   const costNow = (near: Near) => (known.has(near) ? (costOf(near) ?? null) : null);
   const sorted = inOrder(found, orderOf(request.sortColumn), isDescending(request.sortType), costNow);
@@ -73,10 +74,15 @@ answer(findCareOperations, {
     const place = [request.city, request.state, request.zipCode].filter(Boolean).join(' ');
     const from = placeIn(place, call);
     const procedure = textIn(request.billingCode);
-    const found = find({ from, miles: numberIn(request.radius), state: from?.state, procedure });
+    const claimType = request.providerEntityType === 'Facility' ? 'I' : 'P';
+    const found = ofKind(
+      find({ from, miles: numberIn(request.radius), state: from?.state, procedure }),
+      claimType,
+    );
     const costOf = ({ provider }: Near) => costAway(call, provider.key, procedure);
     const sorted = inOrder(found, orderOf(request.sortBy), isDescending(request.sortType), costOf);
     const hashValue = `away-${procedure ?? 'visit'}`;
+    askForCosts(call.memory, hashValue, found.length);
     return {
       provider: {
         providerList: sorted.map(near => entryOf(near, languageIn(request.language))),

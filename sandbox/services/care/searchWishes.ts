@@ -1,5 +1,5 @@
 import type { ProviderSearch } from '../../../src/services/member/findCare';
-import { isFacility, type Patients } from '../../care/provider';
+import { mainSpecialty, type Patients } from '../../care/provider';
 import { registered } from '../../care/records';
 import type { Wanted } from '../../care/search/find';
 import { type Near, placeNamed } from '../../care/search/places';
@@ -125,9 +125,13 @@ export function wantedIn(request: ProviderSearch, asking: Asking): Wanted {
   };
 }
 
-/** Procedures are done by people and in places: each has its own page. Where there is only one kind, it fills both. */
+const HOSPITALS = '03';
+
+/** Hospitals bill in their own way, so they have a page of their own. Where there is only one kind, it fills both. */
 export function ofKind(found: readonly Near[], claimType: ProviderSearch['claimType']): readonly Near[] {
   if (!claimType) return found;
-  const own = found.filter(({ provider }) => isFacility(provider) === (claimType === 'I'));
+  const own = found.filter(
+    ({ provider }) => (mainSpecialty(provider).category === HOSPITALS) === (claimType === 'I'),
+  );
   return own.length > 0 ? own : found;
 }

@@ -1,6 +1,7 @@
 import type { CareTeamTexts } from '../../../src/texts/careTeam';
 import { careKinds } from './careKinds';
 import { careLinks } from './careLinks';
+import { partnerNotices } from './careNotices';
 import { careReasons } from './careReasons';
 import { visits } from './visits';
 
@@ -9,6 +10,7 @@ export const careTeam: CareTeamTexts = {
   ...visits,
   ...careKinds,
   ...careLinks,
+  ...partnerNotices,
   urgentCareCenters: 'Urgent care centers',
   physicianTitle: 'Primary care doctor',
   noPhysician: 'No primary care doctor is chosen.',

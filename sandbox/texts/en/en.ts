@@ -4,6 +4,7 @@ import { appNavigation } from './appNavigation';
 import { benefits } from './benefits';
 import { careManagement } from './care';
 import { behavioralhealth, pharmacy } from './careGuide';
+import { findcareBanners, rxspecialty } from './careNotices';
 import { careTeam } from './careTeam';
 import { appeals, authorizations, claims, filter } from './claims';
 import { dashboard } from './dashboard';
@@ -35,6 +36,8 @@ export const en: LanguageContent = {
   benefits,
   careManagement,
   careTeam,
+  rxspecialty,
+  findcareBanners,
   claims,
   dashboard,
   dentalEducation,

@@ -1,4 +1,5 @@
 import type { ProviderSearchTexts } from '../../../src/texts/providerSearch';
+import { resultNotices } from './careNotices';
 import { providerCard } from './providerCard';
 import { providerFilters } from './providerFilters';
 import { providerResults } from './providerResults';
@@ -7,6 +8,7 @@ export const providerSearch: ProviderSearchTexts = {
   ...providerCard,
   ...providerFilters,
   ...providerResults,
+  ...resultNotices,
   question: 'What do you need?',
   ssBarPretxtAll: 'Doctor, place or symptom',
   ssBarPretextProviderName: 'A doctor’s name',
@@ -57,9 +59,6 @@ export const providerSearch: ProviderSearchTexts = {
   miles: '[miles]\u00a0mi',
   found: '[count] found · [order]',
   filterSort: 'Filter and sort',
-  emergencyCallDesc: 'If this is an emergency, call 911 or go to the nearest emergency room.',
-  threeHundredresultsBannerNative:
-    'That is a long list. Name a specialty or choose a shorter distance to see who fits best.',
   noneFound: 'Nobody found here',
   noneFoundText: 'Take off a filter, or search in a wider area. You can also call us: we help you look.',
   showAll: 'Take off all filters',
@@ -82,5 +81,4 @@ export const providerSearch: ProviderSearchTexts = {
   offices: 'Offices',
   education: 'Training',
   hospitals: 'Works at',
-  ostrelaDisclaimer: 'Doctors and places can leave the network. Ask when you make an appointment.',
 };

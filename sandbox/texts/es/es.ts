@@ -3,6 +3,7 @@ import { appNavigation } from './appNavigation';
 import { benefits } from './benefits';
 import { careManagement } from './care';
 import { behavioralhealth, pharmacy } from './careGuide';
+import { findcareBanners, rxspecialty } from './careNotices';
 import { careTeam } from './careTeam';
 import { appeals, authorizations, claims, filter } from './claims';
 import { dashboard } from './dashboard';
@@ -38,6 +39,8 @@ export const es: LanguageContent = {
   benefits,
   careManagement,
   careTeam,
+  rxspecialty,
+  findcareBanners,
   claims,
   dashboard,
   dentalEducation,

@@ -1,4 +1,5 @@
 import type { ProviderSearchTexts } from '../../../src/texts/providerSearch';
+import { resultNotices } from './careNotices';
 import { providerCard } from './providerCard';
 import { providerFilters } from './providerFilters';
 import { providerResults } from './providerResults';
@@ -7,6 +8,7 @@ export const providerSearch: ProviderSearchTexts = {
   ...providerCard,
   ...providerFilters,
   ...providerResults,
+  ...resultNotices,
   question: '¿Qué necesita?',
   ssBarPretxtAll: 'Médico, lugar o síntoma',
   ssBarPretextProviderName: 'El nombre de un médico',
@@ -57,9 +59,6 @@ export const providerSearch: ProviderSearchTexts = {
   miles: '[miles]\u00a0mi',
   found: '[count] resultados · [order]',
   filterSort: 'Filtrar y ordenar',
-  emergencyCallDesc: 'Si es una emergencia, llame al 911 o vaya a la sala de emergencias más cercana.',
-  threeHundredresultsBannerNative:
-    'La lista es muy larga. Elija una especialidad o una distancia menor para ver quién le conviene más.',
   noneFound: 'No encontramos a nadie aquí',
   noneFoundText:
     'Quite un filtro o busque en una zona más amplia. También puede llamarnos: le ayudamos a buscar.',
@@ -83,5 +82,4 @@ export const providerSearch: ProviderSearchTexts = {
   offices: 'Consultorios',
   education: 'Formación',
   hospitals: 'Trabaja en',
-  ostrelaDisclaimer: 'Los médicos y lugares pueden salir de la red. Pregunte al pedir la cita.',
 };

@@ -53,7 +53,7 @@ export function CareProfile(props: CareProfileProps) {
         <SSProviderImageCard provider={provider} />
         <View style={styles.who}>
           {onPress ? (
-            <AppButton kind="smallLink" title={title} onPress={onPress} style={styles.name} />
+            <AppButton kind="smallLink" startsLeft title={title} onPress={onPress} style={styles.name} />
           ) : (
             <AppText variant="bodyBold">{title}</AppText>
           )}

@@ -52,11 +52,13 @@ export interface AppButtonProps {
   /** What a screen reader says instead of the title. */
   label?: string;
   hint?: string;
+  /** For a long title at the start of a line. */
+  startsLeft?: boolean;
   style?: StyleProp<ViewStyle>;
 }
 
 export function AppButton(props: AppButtonProps) {
-  const { title, kind = 'main', icon, disabled, label, hint, style } = props;
+  const { title, kind = 'main', icon, disabled, label, hint, startsLeft = false, style } = props;
   const { pressOnce, isBusy } = usePress(props.onPress, props.busy);
   const face: Face = faces[kind];
   if (!title && !isBusy) return null;
@@ -75,7 +77,7 @@ export function AppButton(props: AppButtonProps) {
         <AppText
           variant={face.variant}
           color={face.color}
-          centered
+          centered={!startsLeft}
           style={[styles.title, face.isLink && styles.underlined]}
         >
           {title}

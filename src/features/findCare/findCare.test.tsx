@@ -90,7 +90,7 @@ test('a doctor that could not be saved is shown as not saved', async () => {
   const [save] = screen.getAllByText('Add to care team');
   const before = screen.getAllByText('Add to care team').length;
   if (save) await press(save);
-  await shown(/could not be saved/);
+  await shown(/could not be changed/);
   expect(screen.getAllByText('Add to care team')).toHaveLength(before);
 });
 

@@ -6,6 +6,7 @@ import { AdvanceSearchPage } from '@/care/search/filters/AdvanceSearchPage';
 import { useFilterChips } from '@/care/search/filters/useFilterChips';
 import { useSearch } from '@/care/search/useSearch';
 import type { Wanted } from '@/care/search/wanted';
+import { Tabs } from '@/components/cards/Tabs';
 import { Chip } from '@/components/lists/filter/Chip';
 import { Chips } from '@/components/lists/filter/Chips';
 import { FilterButton } from '@/components/lists/filter/FilterButton';
@@ -18,6 +19,7 @@ import type { CareScreens } from '@/navigation/screenTables';
 import { useModule } from '@/navigation/useModule';
 import { ResultsList } from './ResultsList';
 import { ResultsMap } from './ResultsMap';
+import { SavedNotices, useSavedNotices } from './SavedNotices';
 import { useResults } from './useResults';
 
 /** Who was found: near, in the network, and what a visit costs there. */
@@ -28,6 +30,7 @@ export default function ProviderSearch({ wanted }: { wanted?: Wanted }) {
   const { hasBegun, restart } = useSearch(search);
   const isWide = useIsWide();
   const [isFiltering, setFiltering] = useState(false);
+  const saved = useSavedNotices();
   const chips = useFilterChips();
   const results = useResults({ rests: isFiltering || !hasBegun });
 
@@ -36,7 +39,7 @@ export default function ProviderSearch({ wanted }: { wanted?: Wanted }) {
       <AppHeader title="findCare" />
       <View style={styles.sides}>
         <View style={styles.side}>
-          <Screen wide>
+          <Screen wide bottom={Object.keys(saved.names).length ? <SavedNotices {...saved} /> : undefined}>
             <AppText variant="title">{hasBegun ? results.title : search.title}</AppText>
             <PlaceLine isNeeded />
             <View style={styles.tools}>
@@ -54,7 +57,21 @@ export default function ProviderSearch({ wanted }: { wanted?: Wanted }) {
                 }}
               />
             ) : null}
-            <ResultsList results={results} onShowAll={chips.length ? restart : undefined} />
+            {results.isProcedure ? (
+              <Tabs
+                items={[
+                  { key: 'P', title: texts.outsideHospitals },
+                  { key: 'I', title: texts.inHospitals },
+                ]}
+                selected={results.claimType}
+                onSelect={results.setClaimType}
+              />
+            ) : null}
+            <ResultsList
+              results={results}
+              onShowAll={chips.length ? restart : undefined}
+              onSaved={saved.tell}
+            />
           </Screen>
         </View>
         {isWide ? (

@@ -1,19 +1,22 @@
+import type { ComponentProps } from 'react';
 import { Pager } from '@/components/lists/Pager';
 import { PageState } from '@/components/page/PageState';
 import { AppText } from '@/components/text/AppText';
 import { useTexts } from '@/member/texts';
 import { ResultCard } from './ResultCard';
 import { ResultNotices } from './ResultNotices';
+import { ResultsFooter } from './ResultsFooter';
 import { idOf, type Results } from './useResults';
 
 interface ResultsListProps {
   results: Results;
   /** Takes off all filters; left out while there are none. */
   onShowAll?: () => void;
+  onSaved: ComponentProps<typeof ResultCard>['onSaved'];
 }
 
 /** The cards of a page, with what to know before them and the way to the next page. */
-export function ResultsList({ results, onShowAll }: ResultsListProps) {
+export function ResultsList({ results, onShowAll, onSaved }: ResultsListProps) {
   const texts = useTexts('providerSearch');
   const { state, retry, providers, total, order, page, pageCount, setPage } = results;
   const count = texts.found
@@ -27,15 +30,15 @@ export function ResultsList({ results, onShowAll }: ResultsListProps) {
       onRetry={retry}
       action={onShowAll && { title: texts.showAll, onPress: onShowAll }}
     >
-      <ResultNotices total={total} />
+      <ResultNotices results={results} />
       <AppText variant="note" role="status">
         {count}
       </AppText>
       {providers.map(provider => (
-        <ResultCard key={idOf(provider)} results={results} provider={provider} />
+        <ResultCard key={idOf(provider)} results={results} provider={provider} onSaved={onSaved} />
       ))}
       <Pager page={page} pageCount={pageCount} onPage={setPage} />
-      <AppText variant="note">{texts.ostrelaDisclaimer}</AppText>
+      <ResultsFooter />
     </PageState>
   );
 }

@@ -38,6 +38,12 @@ export function useResults(rules: { rests: boolean }) {
     ...found,
     title: subject || sought.searchedFor?.providerName || texts.allCare,
     isProcedure,
+    claimType: sought.claimType,
+    /** The people who do a procedure, or the places. */
+    setClaimType(claimType: typeof sought.claimType) {
+      dispatch(actions.changeClaimType(claimType));
+      setPage(1);
+    },
     from,
     page: Math.ceil(from / PAGE_SIZE),
     pageCount: Math.ceil(found.total / PAGE_SIZE),

@@ -1,0 +1,65 @@
+import type {
+  FindCareBannerTexts,
+  PartnerNoticeTexts,
+  PharmacyNoticeTexts,
+  ResultNoticeTexts,
+} from '../../../src/texts/careNotices';
+
+export const resultNotices: ResultNoticeTexts = {
+  emergencyCallDesc: 'If this is an emergency, call 911 or go to the nearest emergency room.',
+  networkLink: 'How your network works',
+  networkNotice: 'tells you when a visit needs a referral.',
+  networkPage: 'https://example.com/your-network',
+  partnerNotice:
+    'These doctors belong to your plan’s partners in other states. Ask before the visit whether they take your plan.',
+  threeHundredresultsBannerNative:
+    'That is a long list. Name a specialty or choose a shorter distance to see who fits best.',
+  providerL1IndicatorDesc:
+    'Your search results include Level 1 Providers that may offer a reduced cost share and are indicated by an L1 icon below. Level 1 Providers and participation may vary based on your location and/or plan and network type. Always confirm with the provider before scheduling an appointment.',
+  rewardsShoppableTitle: 'Choose well and earn a reward',
+  rewardsMri: 'Some places charge much less for the same MRI.',
+  rewardsCtScan: 'Some places charge much less for the same CT scan.',
+  rewardsBaseContent: 'Go to one that your plan recommends, and you get a gift card.',
+  virtualVisit: 'See a doctor by video today',
+  erBanner: 'Your care center is open late. For anything but an emergency, call there first.',
+  totalCarePlusProgramSubDescription: 'See what the care centers offer',
+  zerozuzWebLink: 'https://example.com{ENV}/care-centers',
+  careTeamLead: 'Done:',
+  careTeamAdded: 'is on your care team now.',
+  careTeamRemoved: 'is no longer on your care team.',
+  careTeamNote: 'You can change this at any time.',
+  careTeamLink: 'See your care team',
+  addCareteamError: 'Your care team could not be changed. Nothing is lost: please try again.',
+  appointmentSchedNoteLine1: 'Booking a visit',
+  appointmentSchedNoteLine2a: 'Some offices let you book in the app.',
+  appointmentSchedNoteLine2b: 'Look for “Book a visit” on their cards. ',
+  appointmentSchedNoteLine2c: 'Before you go, have these ready:',
+  appointmentSchedNoteLine3: 'your member ID card',
+  appointmentSchedNoteLine4: 'a list of the medicines that you take',
+  appointmentSchedNoteLine5: 'the questions that you want to ask',
+  ostrelaDisclaimer: 'Doctors and places can leave the network. Ask when you make an appointment.',
+};
+
+export const partnerNotices: PartnerNoticeTexts = {
+  specialistBanner: 'Your care center can find the right specialist with you and make the appointment.',
+  emergencyBanner: 'Your care center sees you the same day for most urgent needs.',
+};
+
+export const rxspecialty: PharmacyNoticeTexts = {
+  allPharmacySearchesBanner1: 'These pharmacies fill everyday medicines. For ',
+  allPharmacySearchesBanner2Bold: 'specialty medicines',
+  allPharmacySearchesBanner3: ' and ',
+  allPharmacySearchesBanner4Bold: 'home delivery,',
+  allPharmacySearchesBanner5: 'go back to',
+  allPharmacySearchesBanner6Bold: ' Pharmacies',
+  allPharmacySearchesBanner7: 'and choose the kind that you need. To compare prices, open ',
+  allPharmacySearchesBanner8Bold: 'My plan',
+  allPharmacySearchesBanner9: '.',
+};
+
+export const findcareBanners: FindCareBannerTexts = {
+  rxSearchesBannerPellarandORV1: 'You can also search for pharmacies by going to',
+  rxSearchesBannerPellarandORV2Bold: 'My plan',
+  rxSearchesBannerPellarandORV3: 'then',
+  rxSearchesBannerPellarandORV4Bold: 'Compare Prescription Costs.',
+};

@@ -1,0 +1,65 @@
+import type {
+  FindCareBannerTexts,
+  PartnerNoticeTexts,
+  PharmacyNoticeTexts,
+  ResultNoticeTexts,
+} from '../../../src/texts/careNotices';
+
+export const resultNotices: ResultNoticeTexts = {
+  emergencyCallDesc: 'Si es una emergencia, llame al 911 o vaya a la sala de emergencias más cercana.',
+  networkLink: 'Cómo funciona su red',
+  networkNotice: 'le dice cuándo una visita necesita una referencia.',
+  networkPage: 'https://example.com/your-network',
+  partnerNotice:
+    'Estos médicos son de los socios de su plan en otros estados. Antes de la visita, pregunte si aceptan su plan.',
+  threeHundredresultsBannerNative:
+    'La lista es muy larga. Elija una especialidad o una distancia menor para ver quién le conviene más.',
+  providerL1IndicatorDesc:
+    'Entre los resultados hay proveedores de Nivel 1, que pueden costarle menos. Los reconoce por el signo de Nivel 1. Quiénes participan depende de dónde vive, de su plan y de su red. Confírmelo siempre con el proveedor antes de pedir una cita.',
+  rewardsShoppableTitle: 'Elija bien y gane una recompensa',
+  rewardsMri: 'Algunos lugares cobran mucho menos por la misma resonancia.',
+  rewardsCtScan: 'Algunos lugares cobran mucho menos por la misma tomografía.',
+  rewardsBaseContent: 'Vaya a uno que su plan recomienda y recibirá una tarjeta de regalo.',
+  virtualVisit: 'Vea a un médico por video hoy mismo',
+  erBanner: 'Su centro de atención abre hasta tarde. Si no es una emergencia, llame allí primero.',
+  totalCarePlusProgramSubDescription: 'Vea qué ofrecen los centros de atención',
+  zerozuzWebLink: 'https://example.com{ENV}/care-centers',
+  careTeamLead: 'Listo:',
+  careTeamAdded: 'ya está en su equipo de atención.',
+  careTeamRemoved: 'ya no está en su equipo de atención.',
+  careTeamNote: 'Puede cambiarlo cuando quiera.',
+  careTeamLink: 'Ver su equipo de atención',
+  addCareteamError: 'No se pudo cambiar su equipo de atención. No se ha perdido nada: inténtelo otra vez.',
+  appointmentSchedNoteLine1: 'Para pedir una cita',
+  appointmentSchedNoteLine2a: 'Algunas consultas dan citas en la aplicación.',
+  appointmentSchedNoteLine2b: 'Busque “Pedir una cita” en sus tarjetas. ',
+  appointmentSchedNoteLine2c: 'Antes de ir, tenga a mano:',
+  appointmentSchedNoteLine3: 'su tarjeta de miembro',
+  appointmentSchedNoteLine4: 'una lista de los medicamentos que toma',
+  appointmentSchedNoteLine5: 'las preguntas que quiere hacer',
+  ostrelaDisclaimer: 'Los médicos y los lugares pueden salir de la red. Pregunte al pedir la cita.',
+};
+
+export const partnerNotices: PartnerNoticeTexts = {
+  specialistBanner: 'Su centro de atención busca con usted al especialista adecuado y pide la cita.',
+  emergencyBanner: 'Su centro de atención le recibe el mismo día para casi todo lo urgente.',
+};
+
+export const rxspecialty: PharmacyNoticeTexts = {
+  allPharmacySearchesBanner1: 'Estas farmacias tienen los medicamentos de cada día. Para ',
+  allPharmacySearchesBanner2Bold: 'medicamentos especializados',
+  allPharmacySearchesBanner3: ' y ',
+  allPharmacySearchesBanner4Bold: 'entrega a domicilio,',
+  allPharmacySearchesBanner5: 'vuelva a',
+  allPharmacySearchesBanner6Bold: ' Farmacias',
+  allPharmacySearchesBanner7: 'y elija el tipo que necesita. Para comparar precios, abra ',
+  allPharmacySearchesBanner8Bold: 'Mi plan',
+  allPharmacySearchesBanner9: '.',
+};
+
+export const findcareBanners: FindCareBannerTexts = {
+  rxSearchesBannerPellarandORV1: 'También puede buscar farmacias en',
+  rxSearchesBannerPellarandORV2Bold: 'Mi plan',
+  rxSearchesBannerPellarandORV3: 'y después en',
+  rxSearchesBannerPellarandORV4Bold: 'Comparar precios de medicamentos.',
+};

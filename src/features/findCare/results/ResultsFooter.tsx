@@ -1,0 +1,47 @@
+import { useSelector } from 'react-redux';
+import { getFindCareFlags } from '@/care/selectors';
+import { myCareTeam } from '@/care/state';
+import { AppText } from '@/components/text/AppText';
+import { getOrvStatus } from '@/member/contracts';
+import { useTexts } from '@/member/texts';
+import { isPellar } from '@/themes/brand';
+
+/** Kinds of care whose offices take appointments in the app. */
+const BOOKED = ['12', '01', 'MHF', 'ATF'];
+
+function getHasAppointments(root: object) {
+  const { ChangeSelectedProviderType, behaviorTreatmentOption, opdWebCategoryCode } = myCareTeam.read(root);
+  const kind = String(behaviorTreatmentOption ?? ChangeSelectedProviderType?.value ?? '');
+  const isBooked =
+    BOOKED.includes(kind) ||
+    BOOKED.slice(0, 2).includes(opdWebCategoryCode ?? '') ||
+    (kind === 'MHP' && getOrvStatus(root) && !isPellar);
+  return Boolean(getFindCareFlags(root)?.isMedicare) && isBooked;
+}
+
+/** The fine print under a list. */
+export function ResultsFooter() {
+  const texts = useTexts('providerSearch');
+  const hasAppointments = useSelector(getHasAppointments);
+  const things = [
+    texts.appointmentSchedNoteLine3,
+    texts.appointmentSchedNoteLine4,
+    texts.appointmentSchedNoteLine5,
+  ];
+  return (
+    <>
+      {hasAppointments ? (
+        <>
+          <AppText variant="smallBold">{texts.appointmentSchedNoteLine1}</AppText>
+          <AppText variant="note">
+            {`${texts.appointmentSchedNoteLine2a}  ${texts.appointmentSchedNoteLine2b}${texts.appointmentSchedNoteLine2c}`}
+          </AppText>
+          {things.map(thing => (
+            <AppText key={thing} variant="note">{`• ${thing}`}</AppText>
+          ))}
+        </>
+      ) : null}
+      <AppText variant="note">{texts.ostrelaDisclaimer}</AppText>
+    </>
+  );
+}

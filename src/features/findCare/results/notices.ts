@@ -1,0 +1,43 @@
+import { getFindCareFlags, getIsPpnEligible } from '@/care/selectors';
+import { myCareTeam } from '@/care/state';
+import { getCaregiverStatus, getOrvStatus } from '@/member/contracts';
+import { dashboard } from '@/member/dashboard';
+import { getMemberContractPlanName } from '@/member/memberFlags';
+
+const URGENT_CARE = '11';
+const FACILITIES = '03';
+const SPECIALISTS = '02';
+const PHARMACIES = '07';
+const EMERGENCY_ROOMS = '303';
+const URGENT_CARE_NAME = 'Urgent Care Centers/Walk-In Clinics';
+
+/** What the notices over a list go by: what is looked for, and whose plan it is. */
+export function getNoticeFacts(root: object) {
+  const { ChangeSelectedProviderType: type, ChangeSelectedSpecialistType: specialist } =
+    myCareTeam.read(root);
+  const flags = getFindCareFlags(root);
+  const { isZerozuzPCP = false, isMyVaskaConnectedCare } = getMemberContractPlanName(root);
+  const kind = String(type?.value ?? '');
+  const isEmergencyRoom = kind === FACILITIES && String(specialist?.value) === EMERGENCY_ROOMS;
+  const isUrgent = kind === URGENT_CARE || type?.label === URGENT_CARE_NAME || isEmergencyRoom;
+  const isCareCenterPlan =
+    isZerozuzPCP &&
+    Boolean(isMyVaskaConnectedCare || flags?.isMyVaska) &&
+    !getCaregiverStatus(root) &&
+    dashboard.read(root).config?.contractStatus !== 'PRE';
+  return {
+    isUrgent,
+    isPharmacy: kind === PHARMACIES,
+    isMedicare: getOrvStatus(root),
+    hasPreferred: getIsPpnEligible(root),
+    /** At the plan's own emergency rooms. */
+    hasOwnEmergencyRoom: isEmergencyRoom && isZerozuzPCP,
+    careCenter: !isCareCenterPlan
+      ? undefined
+      : kind === SPECIALISTS
+        ? ('specialist' as const)
+        : kind === URGENT_CARE || isEmergencyRoom
+          ? ('emergency' as const)
+          : undefined,
+  };
+}

@@ -1,0 +1,89 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { press, signIn } from '@/app/signedInForTest';
+import { NavigationService } from '@/navigation/NavigationService';
+import { behaveWell, orderMisbehaviour } from '../../../../sandbox/misbehaviour';
+
+jest.mock('@/native/position', () => ({ readPosition: jest.fn(async () => 'denied') }));
+
+beforeEach(behaveWell);
+afterEach(() => jest.useRealTimers());
+
+const shown = (text: string | RegExp) => screen.findByText(text);
+
+async function openList(kind = 'Primary care') {
+  const app = await signIn('ada');
+  act(() => NavigationService.open('findCare'));
+  await shown('Near your home');
+  await press(await shown(kind));
+  await shown(/^[1-9]\d* found/);
+  return app;
+}
+
+test('filters narrow the list once the member is done, stay while they look at a doctor, and come off one by one', async () => {
+  const { store } = await openList();
+  const all = String((await shown(/found ·/)).props.children);
+  await press(screen.getByText('Filter and sort'));
+  await press(await screen.findByRole('combobox', { name: /^Speaks/ }));
+  await press(screen.getByRole('radio', { name: 'Spanish' }));
+  fireEvent.changeText(screen.getByLabelText('Works at this hospital'), 'linden');
+  await press(screen.getByText('Apply'));
+  await screen.findByText('Speaks: Spanish');
+  const narrowed = String((await shown(/found ·/)).props.children);
+  expect(parseInt(narrowed, 10)).toBeLessThan(parseInt(all, 10));
+  expect(store.getState()).toMatchObject({
+    myCareTeam: { actionEpsFindCareRequest: { providerLanguage: 'SPA', hospitalAffiliation: 'linden' } },
+  });
+
+  const [doctor] = screen.getAllByText(/^1\. /);
+  if (doctor) await press(doctor);
+  await press(screen.getByLabelText('Back'));
+  expect(await shown(narrowed)).toBeOnTheScreen();
+  await press(screen.getByLabelText('Remove Speaks: Spanish'));
+  await press(await screen.findByLabelText('Remove linden'));
+  await shown(all);
+});
+
+test('three can be compared, and a fourth is told so', async () => {
+  const { store } = await openList();
+  for (let count = 0; count < 3; count++) {
+    const [compare] = screen.getAllByText('Compare');
+    if (compare) await press(compare);
+  }
+  expect(screen.getAllByText('Comparing')).toHaveLength(3);
+  const [fourth] = screen.getAllByText('Compare');
+  if (fourth) await press(fourth);
+  expect(await shown(/only compare up to three/)).toBeOnTheScreen();
+  expect(store.getState()).toMatchObject({ myCareTeam: { compareProvider: { length: 3 } } });
+});
+
+test('beside the list a map leads from place to place, with the card of who is there', async () => {
+  await openList();
+  const cardsOf = (number: number) => screen.getAllByText(new RegExp(`^${number}\\. `)).length;
+  expect(cardsOf(1)).toBe(1);
+  await press(await shown('Next'));
+  expect(cardsOf(1)).toBe(2);
+  await press(screen.getByText('Next'));
+  expect(cardsOf(1)).toBe(1);
+});
+
+test('outside of the state partners are listed, and each price comes into its row', async () => {
+  await openList();
+  jest.useFakeTimers();
+  await press(screen.getByText('Change'));
+  fireEvent.changeText(screen.getByLabelText(/a ZIP code/), '80410');
+  await press(screen.getByText('Search here'));
+  await shown(/partners in other states/);
+  expect(screen.getAllByText('Working out your cost').length).toBeGreaterThan(0);
+  await act(() => jest.advanceTimersByTimeAsync(20_000));
+  expect(screen.queryByText('Working out your cost')).toBeNull();
+  expect(screen.getAllByText('You pay about').length).toBeGreaterThan(0);
+});
+
+test('a search that fails can be tried again', async () => {
+  orderMisbehaviour({ operation: 'getEpsFindCareProvidersList', status: 500, once: true });
+  await signIn('ada');
+  act(() => NavigationService.open('findCare'));
+  await press(await shown('Primary care'));
+  await press(await shown('Try again'));
+  expect(await shown(/^[1-9]\d* found/)).toBeOnTheScreen();
+});
