@@ -9,7 +9,7 @@ import { searchCalls } from '../slice/searchCalls';
 import { myCareTeam } from '../state';
 import { loadCosts } from './loadCosts';
 import { entityTypeOf } from './outOfState';
-import { useSearchRequest } from './useSearchRequest';
+import { type SearchRules, useSearchRequest } from './useSearchRequest';
 
 const care: Slice = myCareTeam;
 const ONCE = { takesHeld: true };
@@ -26,7 +26,7 @@ function useList({ request, requestAway, isAway, tellsCosts }: ReturnType<typeof
 }
 
 /** One page of the providers that were found. Their costs come into the same rows as soon as they are known. */
-export function useProviderList(rules: { rests: boolean }) {
+export function useProviderList(rules: SearchRules) {
   const dispatch = useDispatch();
   const sought = useSearchRequest(rules);
   const { isAway } = sought;

@@ -11,11 +11,15 @@ import { searchRequestOf } from './searchRequest';
 import { useFindCareStart } from './useFindCareStart';
 import { withCosts } from './withCosts';
 
-/**
- * What the member searches for now, in the words of the service that knows. Nothing until it is known where. While the
- * search rests, their choices change nothing yet.
- */
-export function useSearchRequest({ rests }: { rests: boolean }) {
+export interface SearchRules {
+  /** False while the search before this one is still in force. */
+  hasBegun?: boolean;
+  /** The member is still choosing: nothing is asked for yet. */
+  rests: boolean;
+}
+
+/** What the member searches for now, in the words of the service that knows. Nothing until it is known where. */
+export function useSearchRequest({ hasBegun = true, rests }: SearchRules) {
   const isEqual = (one: unknown, other: unknown) => rests || JSON.stringify(one) === JSON.stringify(other);
   const { isReady, networkList } = useFindCareStart();
   const language = useLanguage().toUpperCase();
@@ -30,7 +34,7 @@ export function useSearchRequest({ rests }: { rests: boolean }) {
     address ? { zipCode: '', address } : undefined,
     { takesHeld: true },
   );
-  const isPlaced = isReady && Boolean(address) && check.state !== 'loading';
+  const isPlaced = hasBegun && isReady && Boolean(address) && check.state !== 'loading';
   const away = check.answer?.data?.isOutOfState ? check.answer.data : undefined;
 
   const request = useSelector((root: object) => {

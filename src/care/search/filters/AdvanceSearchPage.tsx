@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useSelector, useStore } from 'react-redux';
 import { PlaceLine } from '@/care/place/PlaceLine';
-import { usePlace } from '@/care/place/usePlace';
+import { useChosenPlace } from '@/care/place/useChosenPlace';
 import { AppButton } from '@/components/buttons/AppButton';
 import { CollapsiblePanel } from '@/components/cards/CollapsiblePanel';
 import { AppInput } from '@/components/form/AppInput';
@@ -30,7 +30,7 @@ interface AdvanceSearchPageProps {
 export function AdvanceSearchPage({ onClose }: AdvanceSearchPageProps) {
   const store = useStore<object>();
   const texts = useTexts('providerSearch');
-  const { place, goHome, choose } = usePlace();
+  const { place, goHome, choose } = useChosenPlace();
   const [before] = useState(place);
   const [typed, setTyped] = useState(() => typedIn(myCareTeam.read(store.getState())));
   const lists = useListFilters();
@@ -71,7 +71,7 @@ export function AdvanceSearchPage({ onClose }: AdvanceSearchPageProps) {
         <AppButton
           kind="smallLink"
           title={texts.backToPlace.replace('[place]', before.address)}
-          onPress={async () => void (await choose(before.address))}
+          onPress={() => choose(before)}
         />
       ) : null}
       <DropDownButton

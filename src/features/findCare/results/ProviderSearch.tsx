@@ -32,7 +32,7 @@ export default function ProviderSearch({ wanted }: { wanted?: Wanted }) {
   const [isFiltering, setFiltering] = useState(false);
   const saved = useSavedNotices();
   const chips = useFilterChips();
-  const results = useResults({ rests: isFiltering || !hasBegun });
+  const results = useResults({ hasBegun, rests: isFiltering });
 
   return (
     <>

@@ -3,6 +3,7 @@ import { sortOf } from '@/care/search/filters/sorts';
 import { PAGE_SIZE } from '@/care/search/searchRequest';
 import { useProviderList } from '@/care/search/useProviderList';
 import { useReviews } from '@/care/search/useReviews';
+import type { SearchRules } from '@/care/search/useSearchRequest';
 import type { ProviderFacts, ProviderRecord } from '@/care/selectors';
 import { myCareTeam } from '@/care/state';
 import { useTexts } from '@/member/texts';
@@ -15,7 +16,7 @@ export const idOf = ({ providerKey, providerAddressKey }: ProviderFacts) =>
   `${providerKey} ${providerAddressKey}`;
 
 /** The page of results that the member looks at, on the list and on the map: who, where in the list, and who is chosen. */
-export function useResults(rules: { rests: boolean }) {
+export function useResults(rules: SearchRules) {
   const dispatch = useDispatch();
   const texts = useTexts('providerSearch');
   const { navigate } = useModule<CareScreens>();
