@@ -218,7 +218,7 @@ test.each<[CardHome, string[]]>([
   ['current', ['open']],
   ['older', ['complete', 'open']],
   ['frog', ['complete', 'dispatch', 'open']],
-  ['pellar', ['dispatch', 'open']],
+  ['pellar', ['dispatch', 'dispatch', 'open']],
 ])('accepted terms on the %s home', (home, expected) => {
   const press: Press = {
     on: 'acceptedTerms',

@@ -1,5 +1,6 @@
 import { linkOutActivity, omniChannel } from '@/member/omniChannel';
 import type { CarePlanTask, CarePlanTaskUpdate } from '@/services/member/carePlan';
+import { settings } from '@/session/settings';
 import { CARD_RULES, type CardHome } from './cardRules';
 import type { Facts } from './facts';
 import { followLink } from './linkRules';
@@ -95,6 +96,8 @@ export function acceptedTerms(
     ...(accepted.includes('record')
       ? [dispatch(omniChannel.actions.actionUpdateActivityRequest(linkOutActivity(terms)))]
       : []),
+    // The panels over the older tab bar would stand over the page.
+    ...(home === 'pellar' ? [dispatch(settings.actions.showNavigationOverlay(false))] : []),
     ...followLink({ key: link, type: 'externalLink' }, facts),
   ];
 }

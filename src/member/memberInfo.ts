@@ -46,12 +46,16 @@ export interface ContentCard {
   video?: string;
 }
 
-/** What the editors write arrives as pieces of a page: a film's card needs its heading. */
-export const dataMapper = (items: readonly ContentItem[] = []): ContentCard[] =>
-  items.map(({ visible, name, body }) => {
-    const header = body?.child?.find(({ attr }) => attr?.class === 'header');
-    const card = { visible, name };
-    return header ? { ...card, header: header.child?.[0]?.text, video: 'onBoardingThumbnail' } : card;
+/** The heading of what the editors have written, which arrives as the pieces of a page. The last one counts. */
+export const headingOf = ({ body }: ContentItem) =>
+  body?.child?.findLast(({ attr, child }) => attr?.class === 'header' && child?.length)?.child?.[0]?.text;
+
+/** A film's card needs a heading. */
+export const dataMapper = (items: readonly ContentItem[] | null = []): ContentCard[] =>
+  (items ?? []).map(item => {
+    const { visible, name } = item;
+    const header = headingOf(item);
+    return header === undefined ? { visible, name } : { visible, name, header, video: 'onBoardingThumbnail' };
   });
 
 const getClaimsFilms = createSelector(

@@ -1,11 +1,11 @@
-import { dataMapper } from '@/member/memberInfo';
+import { headingOf } from '@/member/memberInfo';
 import { accumulatorOperations } from '@/services/member/accumulators';
 import { type BenefitSuggestion, benefitOperations, type CoveragePeriod } from '@/services/member/benefits';
-import { contentOperations } from '@/services/member/content';
+import { type ContentItem, contentOperations } from '@/services/member/content';
 import type { Language } from '@/services/member/session';
 import { videoOperations } from '@/services/member/videos';
 import type { Envelope, ServiceResponse } from '@/services/response';
-import { getReasonMessage, standardFailure } from '@/slices/answers';
+import { getReasonMessage, STANDARD_FAILURE_TEXT, standardFailure } from '@/slices/answers';
 import type { Call } from '@/slices/call';
 
 /** The back end words its answers in the language that it knows of: after a change the same is asked anew. */
@@ -20,6 +20,12 @@ const withReason = (response: ServiceResponse<{ data?: { responseCode?: string }
 
 /** Some answers are -1 when there is nothing to tell; those count as failures. */
 const dataOf = <Data>({ data }: ServiceResponse<Envelope<Data>>) => data?.data;
+
+const cardOf = (item: ContentItem) => ({
+  visible: item.visible,
+  pageTitle: item.name,
+  header: headingOf(item),
+});
 
 const read = {
   sends: (_question: Question) => undefined,
@@ -120,7 +126,15 @@ export const benefitCalls = {
       'SundaySkyContentBenefitstRequest',
     ],
     service: contentOperations.getAgeInContent,
-    gives: ({ data }) => dataMapper(data?.data),
+    gives: ({ data }: ServiceResponse<Envelope<ContentItem[]>>) => (data?.data ?? []).map(cardOf),
+  },
+  getUbypPZNContentReq: {
+    request: 'getUbypPZNContentRequest',
+    success: 'getUbypPZNContentSuccess',
+    failure: 'getUbypPZNContentFailure',
+    keys: ['ubypPZNContentFetching', 'ubypPZNContentSuccess', 'ubypPZNContentFailure'],
+    service: contentOperations.getSupportPznContent,
+    fails: () => STANDARD_FAILURE_TEXT,
   },
   getUserSundaySkyVideoUUID: {
     request: 'benefitsSundaySkyVideoDataRequest',

@@ -2,7 +2,8 @@ import { useSelector } from 'react-redux';
 import { getOrvStatus } from '@/member/contracts';
 import { fetchEvent } from '@/member/medcNavEvents';
 import { useTexts } from '@/member/texts';
-import { sendAdobeEvent, sendEvent } from '@/services/analytics';
+import { useExperience } from '@/member/useExperience';
+import { sendEvent } from '@/services/analytics';
 import type { NavigationItem } from '@/services/member/configuration';
 import type { EventRecord } from '@/services/member/session';
 import { settings } from '@/session/settings';
@@ -49,7 +50,7 @@ export function useTellDestination() {
   const language = useSelector((root: object) => settings.read(root).languagePreference);
 
   const { tell } = useHomeEvents();
-
+  const { sendExperience } = useExperience('Payments');
   const tellNavigation = (key: string) => {
     const event = fetchEvent(key);
     if (isMedicare && key.toLowerCase() === 'preapproval') {
@@ -97,7 +98,7 @@ export function useTellDestination() {
     },
     partner: (url: string, name: string) => {
       if (name === rewards.vaska365)
-        sendAdobeEvent({
+        sendExperience({
           eventType: 'vaska_365_sso',
           name: 'vaska_365',
           type: 'exit',

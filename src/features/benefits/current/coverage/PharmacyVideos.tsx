@@ -42,13 +42,13 @@ export function PharmacyVideos({ label }: { label: string }) {
       showWebView: true,
     });
   };
-  return answer?.map(({ visible, name, header = '' }) =>
+  return answer?.map(({ visible, pageTitle, header = '' }) =>
     visible ? (
       <SundaySkyCommonLink
-        key={name}
+        key={pageTitle}
         title={header}
         image={{ uri: urlConfig.sundaySkyPosterUrl }}
-        onPress={() => play(name)}
+        onPress={() => play(pageTitle)}
       />
     ) : null,
   );

@@ -1,0 +1,47 @@
+import { idCardOperations } from '@/services/member/idCard';
+import type { ServiceResponse } from '@/services/response';
+import { makeSlice } from '@/slices/makeSlice';
+
+/** Readers find a record in it, whatever happened. */
+const NO_CARD = () => ({ data: {} });
+
+/** The card of a Medicare contract, as the plan keeps it beside the member's others. */
+export const medicareIdCard = makeSlice(
+  'medicareIdCard',
+  {
+    state: { data: {} },
+    calls: {
+      getMedicareIdCard: {
+        request: 'medicareIdCardRequest',
+        success: 'medicareIdCardSuccess',
+        failure: 'medicareIdCardFailure',
+        keys: ['fetching', null, 'error'],
+        service: idCardOperations.getMedicareIdCard,
+        passes: '200',
+        gives: 'innerData',
+        fails: ({ problem = null }: ServiceResponse) => ({ problem }),
+      },
+    },
+  },
+  { medicareIdCardRequest: NO_CARD, medicareIdCardSuccess: 'data', medicareIdCardFailure: NO_CARD },
+);
+
+/** A card that others hand over: nothing asks a back end for it. */
+export const myidcard = makeSlice(
+  'myidcard',
+  {
+    state: { data: {} as object | null },
+    calls: {
+      myIdCard: {
+        request: 'myIdCardRequest',
+        success: 'myIdCardSuccess',
+        failure: 'myIdCardFailure',
+        keys: ['fetching', null, 'error'],
+        types: {} as { payload: undefined; result: object; failure: unknown },
+      },
+    },
+  },
+  { myIdCardRequest: NO_CARD, myIdCardSuccess: 'data', myIdCardFailure: NO_CARD },
+);
+
+export const isMyIdCardIn = (root: object) => myidcard.read(root).data !== null;

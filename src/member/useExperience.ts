@@ -1,0 +1,36 @@
+import { useStore } from 'react-redux';
+import { sendAdobeEvent, sendAdobePageView } from '@/services/analytics';
+import { settings } from '@/session/settings';
+import { getCaregiverStatus, getOrvStatus } from './contracts';
+import { getGuardianStatus } from './memberFlags';
+import { getDashboardConfig, getMemberContractInfo } from './memberInfo';
+
+const contextOf = (root: object) => ({
+  memberContract: getMemberContractInfo(root),
+  isGuardian: getGuardianStatus(root),
+  isCaregiver: getCaregiverStatus(root),
+  externalPartyId: getDashboardConfig(root)?.externalPartyId,
+});
+
+interface PageView {
+  title: string;
+  subSection1: string;
+  contentType?: string;
+}
+
+/** Tells the experience platform what a member does, and what kind of member it is. */
+export function useExperience(siteSection: 'Account' | 'Unbox' | 'Payments') {
+  const { getState } = useStore<object>();
+  return {
+    sendPageView: (page: PageView) =>
+      sendAdobePageView({
+        ...page,
+        siteSection,
+        languagePreference: settings.read(getState()).languagePreference,
+        isMedicareMember: getOrvStatus(getState()),
+        ...contextOf(getState()),
+      }),
+    sendExperience: (event: Readonly<Record<string, string>>) =>
+      sendAdobeEvent({ ...event, ...contextOf(getState()) }),
+  };
+}
