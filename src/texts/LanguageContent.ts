@@ -22,6 +22,7 @@ import type { OnboardingTexts } from './onboarding';
 import type { PagesTexts } from './pages';
 import type { PaymentsTexts } from './payments';
 import type { PendingEmailTexts } from './pendingEmailVerification';
+import type { PhysicianFailureTexts } from './physicians';
 import type { ProviderSearchTexts } from './providerSearch';
 import type { RegistrationTexts } from './registration';
 import type { RewardsTexts } from './rewards';
@@ -61,6 +62,7 @@ export interface LanguageContent {
   unBoxYourPlan: OnboardingTexts;
   careManagement: CareManagementTexts;
   careTeam: CareTeamTexts;
+  pcpFailErrors: PhysicianFailureTexts;
   providerSearch: ProviderSearchTexts;
   behavioralhealth: CareGuideTexts;
   pharmacy: PharmacyTexts;

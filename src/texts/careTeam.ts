@@ -2,6 +2,7 @@ import type { CareKindTexts } from './careKinds';
 import type { CareLinkTexts } from './careLinks';
 import type { PartnerNoticeTexts } from './careNotices';
 import type { CareReasonTexts } from './careReasons';
+import type { PhysicianTexts } from './physicians';
 import type { VisitTexts } from './visits';
 
 type Relation =
@@ -24,23 +25,11 @@ export interface CareTeamTexts
     CareLinkTexts,
     CareReasonTexts,
     VisitTexts,
-    PartnerNoticeTexts {
+    PartnerNoticeTexts,
+    PhysicianTexts {
   urgentCareCenters: string;
   physicianTitle: string;
   noPhysician: string;
-  updatePCP: string;
-  choosePcp: string;
-  /** Offers a search to who has none. */
-  addPcpLabel: string;
-  addPcpText: string;
-  addPcpButton: string;
-  notNow: string;
-  /** After a change: "[name]" counts from "[date]" on, or from now on; then what happens next. */
-  pcpChanged: string;
-  pcpFrom: string;
-  pcpNow: string;
-  pcpNext: string;
-  confirmationNumber: string;
   providerTitle: string;
   addToCareTeam: string;
   noDoctorsData: string;

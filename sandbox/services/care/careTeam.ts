@@ -9,7 +9,7 @@ import { networks } from '../../care/networks';
 import { isFacility } from '../../care/provider';
 import { officeOf, providerOf, providers } from '../../care/providers';
 import { entryOf, registered } from '../../care/records';
-import { careTeamFor, isCurrent, type Physician } from '../../care/team/careTeams';
+import { type CareTeam, careTeamFor, isCurrent, type Physician } from '../../care/team/careTeams';
 import { invite, takeBack } from '../../care/team/invitations';
 import { changePhysician } from '../../care/team/physicians';
 import { day } from '../../members/days';
@@ -18,6 +18,12 @@ import { planningCards } from '../homeContents';
 import { type Asking, mayChange, planFor, textIn } from './asking';
 
 const DONE = { responseCode: '0', data: { responseCode: '0' } };
+
+/** Members can name the number when they call about their new physician. */
+const changed = ({ physicians }: CareTeam) => ({
+  ...DONE,
+  data: { ...DONE.data, confirmationNumber: `PCP-${physicians.at(-1)?.key}` },
+});
 
 const refused = (responseCode: string) =>
   Response.json({ responseCode, data: { responseCode } }, { status: 400 });
@@ -102,13 +108,14 @@ answer(careTeamOperations, {
       start: textIn(request.requestEffectiveDate) ?? '',
       network: networkFor(call),
     });
-    return refusal ? refused(refusal) : DONE;
+    return refusal ? refused(refusal) : changed(team);
   },
   addPPO: call => {
     mayChange(call);
     const provider = providerOf(call.request.providerId);
-    const refusal = changePhysician(careTeamFor(call).team, { provider, network: networkFor(call) });
-    return refusal ? refused(refusal) : DONE;
+    const { team } = careTeamFor(call);
+    const refusal = changePhysician(team, { provider, network: networkFor(call) });
+    return refusal ? refused(refusal) : changed(team);
   },
   deletePPO: call => {
     mayChange(call);

@@ -3,10 +3,12 @@ import { careKinds } from './careKinds';
 import { careLinks } from './careLinks';
 import { partnerNotices } from './careNotices';
 import { careReasons } from './careReasons';
+import { physicians } from './physicians';
 import { visits } from './visits';
 
 export const careTeam: CareTeamTexts = {
   ...careReasons,
+  ...physicians,
   ...visits,
   ...careKinds,
   ...careLinks,
@@ -14,18 +16,6 @@ export const careTeam: CareTeamTexts = {
   urgentCareCenters: 'Urgent care centers',
   physicianTitle: 'Primary care doctor',
   noPhysician: 'No primary care doctor is chosen.',
-  updatePCP: 'Change',
-  choosePcp: 'Choose a doctor',
-  addPcpLabel: 'Choose a doctor for everyday care',
-  addPcpText:
-    'With one doctor who knows you, check-ups and referrals are easier. You can change your mind at any time.',
-  addPcpButton: 'Find a doctor',
-  notNow: 'Not now',
-  pcpChanged: 'Your new doctor is chosen',
-  pcpFrom: '[name] is your primary care doctor from [date] on. Until then, nothing changes.',
-  pcpNow: '[name] is your primary care doctor from today on.',
-  pcpNext: 'You can make your first appointment now. A new ID card with the doctor’s name comes by mail.',
-  confirmationNumber: 'Confirmation number',
   providerTitle: 'Other doctors',
   addToCareTeam: 'Add',
   noDoctorsData: 'Doctors that you save while you look for care are kept here.',

@@ -20,6 +20,7 @@ import { myCare, myCareErrors } from './myCare';
 import { unBoxYourPlan } from './onboarding';
 import { payments } from './payments';
 import { pendingEmailVerification } from './pendingEmailVerification';
+import { pcpFailErrors } from './physicians';
 import { providerSearch } from './providerSearch';
 import { rewards } from './rewards';
 import { serviceMsgs } from './serviceMsgs';
@@ -56,6 +57,7 @@ export const en: LanguageContent = {
   myCare,
   myCareErrors,
   payments,
+  pcpFailErrors,
   pendingEmailVerification,
   rewards,
   serviceMsgs,

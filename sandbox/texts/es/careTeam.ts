@@ -3,10 +3,12 @@ import { careKinds } from './careKinds';
 import { careLinks } from './careLinks';
 import { partnerNotices } from './careNotices';
 import { careReasons } from './careReasons';
+import { physicians } from './physicians';
 import { visits } from './visits';
 
 export const careTeam: CareTeamTexts = {
   ...careReasons,
+  ...physicians,
   ...visits,
   ...careKinds,
   ...careLinks,
@@ -14,18 +16,6 @@ export const careTeam: CareTeamTexts = {
   urgentCareCenters: 'Centros de atención urgente',
   physicianTitle: 'Médico de cabecera',
   noPhysician: 'No hay ningún médico de cabecera elegido.',
-  updatePCP: 'Cambiar',
-  choosePcp: 'Elegir médico',
-  addPcpLabel: 'Elija un médico para el día a día',
-  addPcpText:
-    'Con un médico que le conoce, los chequeos y las referencias son más fáciles. Puede cambiar cuando quiera.',
-  addPcpButton: 'Buscar médico',
-  notNow: 'Ahora no',
-  pcpChanged: 'Ya tiene nuevo médico',
-  pcpFrom: '[name] será su médico de cabecera desde el [date]. Hasta entonces nada cambia.',
-  pcpNow: '[name] es su médico de cabecera desde hoy.',
-  pcpNext: 'Ya puede pedir su primera cita. Recibirá por correo una nueva tarjeta con el nombre del médico.',
-  confirmationNumber: 'Número de confirmación',
   providerTitle: 'Otros médicos',
   addToCareTeam: 'Añadir',
   noDoctorsData: 'Aquí quedan los médicos que guarde cuando busque atención.',

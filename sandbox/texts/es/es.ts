@@ -23,6 +23,7 @@ import { unBoxYourPlan } from './onboarding';
 import { pages } from './pages';
 import { payments } from './payments';
 import { pendingEmailVerification } from './pendingEmailVerification';
+import { pcpFailErrors } from './physicians';
 import { providerSearch } from './providerSearch';
 import { registration } from './registration';
 import { rewards } from './rewards';
@@ -64,6 +65,7 @@ export const es: LanguageContent = {
   myCare,
   myCareErrors,
   payments,
+  pcpFailErrors,
   pendingEmailVerification,
   rewards,
   serviceMsgs,

@@ -3,7 +3,7 @@ import Check from 'lucide-react-native/icons/check';
 import Columns2 from 'lucide-react-native/icons/columns-2';
 import Heart from 'lucide-react-native/icons/heart';
 import Phone from 'lucide-react-native/icons/phone';
-import type { ComponentProps } from 'react';
+import type { ComponentProps, ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { AppButton } from '@/components/buttons/AppButton';
@@ -30,11 +30,13 @@ interface FoundProviderProps
   onPress: (cost: string) => void;
   /** Told what became of a change to the care team. */
   onSaved?: (provider: ProviderRecord, end: 'added' | 'removed' | 'failed') => void;
+  /** What else can be done with them, such as choosing them as the member's own doctor. */
+  children?: ReactNode;
 }
 
 /** The card of a search result: the member saves, compares and calls without opening it. */
 export function FoundProvider(props: FoundProviderProps) {
-  const { provider, isPricing, costNote, onPress, onSaved, ...face } = props;
+  const { provider, isPricing, costNote, onPress, onSaved, children, ...face } = props;
   const { displayName = '', telephoneNumber, isBookNow } = provider;
   const texts = useTexts('providerSearch');
   const { isApptScheduling } = useSelector(getMemberContractPlanName);
@@ -84,6 +86,7 @@ export function FoundProvider(props: FoundProviderProps) {
           ) : null,
         )}
       </View>
+      {children}
     </CareProfile>
   );
 }

@@ -143,3 +143,34 @@ test('a caregiver is invited in three steps, which nobody passes without answeri
   await press(screen.getByText('Done'));
   await screen.findByText('Nina Hale');
 });
+
+test('a member of an HMO chooses a doctor and the day, and reads what happens next', async () => {
+  await open('ada');
+  await press(screen.getByText('Change'));
+  const [choose] = await screen.findAllByText('Choose as my doctor', {}, { timeout: 5000 });
+  await press(choose ?? screen.root);
+  const days = await screen.findAllByText(/^\w+ 1, \d{4}$/);
+  await press(days.at(-1) ?? screen.root);
+  orderMisbehaviour({ operation: 'addHMO', status: 500, once: true });
+  await press(screen.getByText('Confirm the change'));
+  await screen.findByText('Your doctor is still the same');
+  await press(screen.getByText('Close'));
+  await press(choose ?? screen.root);
+  await press(await screen.findByText('Confirm the change'));
+  await screen.findByText('Your new doctor is chosen');
+  expect(screen.getByText(/ is your primary care doctor from \w+ 1, \d{4} on/)).toBeOnTheScreen();
+  await press(screen.getByText('OK'));
+  // The doctor before stays until then.
+  expect(screen.getByText(/^Your primary care doctor until/)).toBeOnTheScreen();
+});
+
+test('who has no doctor is offered a search, and outside an HMO the choice counts at once', async () => {
+  await signIn('carl');
+  act(() => NavigationService.open('careTeam'));
+  await press(await screen.findByText('Not now'));
+  await press(screen.getByText('Find a doctor'));
+  const [choose] = await screen.findAllByText('Choose as my doctor', {}, { timeout: 5000 });
+  await press(choose ?? screen.root);
+  await screen.findByText('Your new doctor is chosen');
+  expect(screen.getByText(/ is your primary care doctor from today on/)).toBeOnTheScreen();
+});

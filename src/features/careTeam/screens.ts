@@ -7,6 +7,7 @@ const addCaregiver = () => import('./caregivers/AddCaregiver');
 export const layouts = {
   redesign: {
     myCareTeam: () => import('./list/MyCareTeam'),
+    addPcp: () => import('./physician/AddPcp'),
     invitetoCareTeam: () => import('./invite/InviteToCareTeam'),
     familyFriendDetail: () => import('./share/FamilyFriendDetail'),
   },

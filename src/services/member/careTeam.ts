@@ -61,7 +61,8 @@ export interface CareTeamRequest {
 /** 0: done. */
 export interface CareTeamOutcome {
   responseCode?: string | number;
-  data?: { responseCode?: string | number };
+  /** A new physician is confirmed with a number. */
+  data?: { responseCode?: string | number; confirmationNumber?: string };
 }
 
 export interface FriendsAndFamilyInvitation {
@@ -143,6 +144,7 @@ export interface HmoPhysician {
   language?: string;
   personNumber?: string;
   plan?: PlanKind;
+  partyId?: string | null;
 }
 
 export interface PpoPhysician {
@@ -157,6 +159,7 @@ export interface PpoPhysician {
   nationalProviderNumber?: string;
   tarnellAssignedSuffixNumber?: string;
   plan?: PlanKind;
+  partyId?: string | null;
 }
 
 /** The member's doctor, as the partner for virtual care wants to know them. */

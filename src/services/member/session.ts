@@ -17,6 +17,7 @@ export interface Contract {
   planName?: string;
   effectiveDate?: string;
   planEffectiveDate?: string;
+  planExpirationDate?: string;
   expirationDate?: string;
   partyId: string;
   planId?: string;

@@ -43,7 +43,7 @@ export default function MyCareTeam({ told: toldBefore = '', ...change }: MyCareT
   const choosePhysician = () => {
     const event = { capability: 'FIND_CARE', subCapability: 'MY_CARE_TEAM' };
     dispatch(settings.actions.logEventRequest({ ...event, subSubCapability: 'UPDATE_PCP_LINK' }));
-    navigate('findCare');
+    navigate('addPcp', { personNum: team.personNumber });
   };
   const add = changes.mayManagePlaces
     ? { title: texts.addToCareTeam, onPress: () => navigate('findCare') }
@@ -73,7 +73,7 @@ export default function MyCareTeam({ told: toldBefore = '', ...change }: MyCareT
             title={texts.physicianTitle}
             link={
               changes.mayChoosePhysician
-                ? { title: hasNoPhysician ? texts.choosePcp : texts.updatePCP, onPress: choosePhysician }
+                ? { title: hasNoPhysician ? texts.addPcpButton : texts.updatePCP, onPress: choosePhysician }
                 : undefined
             }
             providers={physicians}

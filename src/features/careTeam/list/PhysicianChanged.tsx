@@ -1,5 +1,6 @@
 import CircleCheck from 'lucide-react-native/icons/circle-check';
 import { useEffect, useEffectEvent, useState } from 'react';
+import type { Confirmation } from '@/care/physician/useChangePhysician';
 import { Dialog } from '@/components/feedback/Dialog';
 import { useFeedbackQuestion } from '@/components/feedback/useFeedbackQuestion';
 import { AppText } from '@/components/text/AppText';
@@ -9,13 +10,9 @@ import { useTexts } from '@/member/texts';
 import { useLanguage } from '@/member/useLanguage';
 import { sendEvent } from '@/services/analytics';
 
-export interface PhysicianChange {
+export interface PhysicianChange extends Confirmation {
   /** The member comes from choosing a physician. */
   addHmoSuccessFromPcp?: boolean;
-  pcpSuccessConfirmationNumber?: string;
-  /** From which day the new physician counts. */
-  pcpSuccessConfirmationDate?: string;
-  physicianName?: string;
 }
 
 /** That a new physician is chosen, and what happens next. */

@@ -5,11 +5,17 @@ import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { CareProfile } from '@/care/provider/CareProfile';
 import { AppButton, type AppButtonProps } from '@/components/buttons/AppButton';
+import { AppText } from '@/components/text/AppText';
+import { formatDate } from '@/format/formatDate';
 import { getMemberContractPlanName } from '@/member/memberFlags';
 import { useTexts } from '@/member/texts';
+import { useLanguage } from '@/member/useLanguage';
 import type { CareTeamProvider } from '@/services/member/careTeam';
 import { isTablet } from '@/themes/metrics';
 import { useTeamActions } from './useTeamActions';
+
+/** An end in this year means that there is none. */
+const FOR_EVER = '9999';
 
 interface TeamProviderProps {
   provider: CareTeamProvider;
@@ -21,12 +27,15 @@ interface TeamProviderProps {
 
 /** A doctor or a place that the member keeps. */
 export function TeamProvider({ provider, isPhysician = false, onRemove }: TeamProviderProps) {
-  const { remove } = useTexts('careTeam');
+  const { remove, pcpUntil } = useTexts('careTeam');
+  const language = useLanguage();
   const texts = useTexts('providerSearch');
   const { isApptScheduling } = useSelector(getMemberContractPlanName);
   const { open, call, showWay, book } = useTeamActions();
   const place = provider.address?.[0] ?? provider;
   const phone = place.telephoneNumber || provider.telephoneNumber;
+  /** Until then the member sees them first; they don't leave the network. */
+  const end = isPhysician && !provider.expirationDate?.startsWith(FOR_EVER) ? provider.expirationDate : '';
   const { displayName = '', providerKey, isBookNow, MCCIndicator } = provider;
 
   const main = (kind: AppButtonProps['kind']) => (isPhysician ? kind : 'smallLink');
@@ -55,10 +64,15 @@ export function TeamProvider({ provider, isPhysician = false, onRemove }: TeamPr
   ];
   return (
     <CareProfile
-      provider={{ ...provider, ...place }}
+      provider={{ ...provider, ...place, ...(isPhysician && { expirationDate: undefined }) }}
       onPress={providerKey ? () => open(provider) : undefined}
       onWay={showWay}
     >
+      {end ? (
+        <AppText variant="small" style={styles.end}>
+          {pcpUntil.replace('[date]', formatDate(end, 'medium', { language }) ?? end)}
+        </AppText>
+      ) : null}
       <View style={styles.actions}>
         {actions.map(action =>
           action ? (
@@ -77,5 +91,6 @@ export function TeamProvider({ provider, isPhysician = false, onRemove }: TeamPr
 
 const styles = StyleSheet.create({
   actions: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 18 },
+  end: { paddingTop: 10 },
   button: { flexGrow: 1, flexBasis: 130, marginTop: 10 },
 });

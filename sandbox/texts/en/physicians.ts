@@ -1,0 +1,40 @@
+import type { PhysicianFailureTexts, PhysicianTexts } from '../../../src/texts/physicians';
+
+export const physicians: PhysicianTexts = {
+  updatePCP: 'Change',
+  choosePcp: 'Choose as my doctor',
+  searchPcp: 'Choose your primary care doctor',
+  searchPcpText:
+    'See this doctor first, for check-ups and whenever you are unwell. They know whom to send you to.',
+  addPcpLabel: 'Choose a doctor for everyday care',
+  addPcpText:
+    'With one doctor who knows you, check-ups and referrals are easier. You can change your mind at any time.',
+  addPcpButton: 'Find a doctor',
+  notNow: 'Not now',
+  getZerozuzWarning:
+    'This doctor doesn’t work at a Zerozuz Care Center. With this choice, visits to the centers may cost you more.',
+  continue: 'Continue anyway',
+  pcpChooseDate: 'From when is [name] your doctor?',
+  pcpChooseDateText: 'A change counts from the first day of a month.',
+  pcpApply: 'Confirm the change',
+  pcpChanged: 'Your new doctor is chosen',
+  pcpFrom: '[name] is your primary care doctor from [date] on. Until then, nothing changes.',
+  pcpNow: '[name] is your primary care doctor from today on.',
+  pcpNext: 'You can make your first appointment now. A new ID card with the doctor’s name comes by mail.',
+  confirmationNumber: 'Confirmation number',
+  pcpUntil: 'Your primary care doctor until [date].',
+  pcpModalErrorHeader: 'Your doctor is still the same',
+  pcpModalErrorDesc:
+    'The request to change your PCP didn’t go through. Please try again later. You may need to log out of your online member account and then log back in to make the update.',
+  pcpModalErrorSubDesc: 'You can also call the number on the back of your member ID card for help.',
+  close: 'Close',
+  pcpUnknown: 'We can’t tell yet whether your doctor was changed. Try again: it won’t be changed twice.',
+};
+
+export const pcpFailErrors: PhysicianFailureTexts = {
+  '101119': 'A change can’t count from that day any more. Please choose a later one.',
+  '101144': 'You had no coverage on the day that you chose. Please choose another one.',
+  '101145': 'This is your primary care doctor already.',
+  NF06: 'This doctor can’t take you as a new primary care patient. Please choose another one.',
+  '101108': 'We couldn’t find this doctor. Please choose another one, or call us.',
+};

@@ -1,0 +1,40 @@
+import type { PhysicianFailureTexts, PhysicianTexts } from '../../../src/texts/physicians';
+
+export const physicians: PhysicianTexts = {
+  updatePCP: 'Cambiar',
+  choosePcp: 'Elegir como mi médico',
+  searchPcp: 'Elija su médico de cabecera',
+  searchPcpText:
+    'Acuda primero a este médico, para chequeos y cuando no se sienta bien. Sabe a quién enviarle.',
+  addPcpLabel: 'Elija un médico para el día a día',
+  addPcpText:
+    'Con un médico que le conoce, los chequeos y las referencias son más fáciles. Puede cambiar cuando quiera.',
+  addPcpButton: 'Buscar médico',
+  notNow: 'Ahora no',
+  getZerozuzWarning:
+    'Este médico no trabaja en un centro Zerozuz. Con esta elección, las visitas a los centros pueden costarle más.',
+  continue: 'Continuar de todos modos',
+  pcpChooseDate: '¿Desde cuándo será [name] su médico?',
+  pcpChooseDateText: 'Un cambio vale desde el primer día de un mes.',
+  pcpApply: 'Confirmar el cambio',
+  pcpChanged: 'Ya tiene nuevo médico',
+  pcpFrom: '[name] será su médico de cabecera desde el [date]. Hasta entonces nada cambia.',
+  pcpNow: '[name] es su médico de cabecera desde hoy.',
+  pcpNext: 'Ya puede pedir su primera cita. Recibirá por correo una nueva tarjeta con el nombre del médico.',
+  confirmationNumber: 'Número de confirmación',
+  pcpUntil: 'Su médico de cabecera hasta el [date].',
+  pcpModalErrorHeader: 'Su médico sigue siendo el mismo',
+  pcpModalErrorDesc:
+    'No pudimos cambiar a su médico de cabecera. Inténtelo más tarde. Quizás tenga que cerrar la sesión y volver a entrar.',
+  pcpModalErrorSubDesc: 'También puede llamar al número que está al dorso de su tarjeta de miembro.',
+  close: 'Cerrar',
+  pcpUnknown: 'Aún no sabemos si su médico ha cambiado. Inténtelo de nuevo: no se cambiará dos veces.',
+};
+
+export const pcpFailErrors: PhysicianFailureTexts = {
+  '101119': 'El cambio ya no puede valer desde ese día. Elija otro más tarde.',
+  '101144': 'Ese día no tenía cobertura. Elija otro.',
+  '101145': 'Ya es su médico de cabecera.',
+  NF06: 'Este médico no puede atenderle como médico de cabecera. Elija otro.',
+  '101108': 'No encontramos a este médico. Elija otro o llámenos.',
+};

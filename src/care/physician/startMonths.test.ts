@@ -1,0 +1,35 @@
+import { normalizePcpDate, startMonths } from './startMonths';
+
+const plan = { planEffectiveDate: '2025-01-01', planExpirationDate: '2099-12-31' };
+
+test.each([
+  ['early in a month', '2026-12-03', plan, ['12/01/2026', '01/01/2027', '02/01/2027']],
+  ['later in a month', '2026-12-23', plan, ['01/01/2027', '02/01/2027', '03/01/2027']],
+  [
+    'in the plan’s first month',
+    '2026-12-23',
+    { ...plan, planEffectiveDate: '12/15/2026' },
+    ['12/01/2026', '01/01/2027', '02/01/2027'],
+  ],
+  [
+    'before the plan starts, without a known end',
+    '2026-12-23',
+    { planEffectiveDate: '2027-03-15T00:00:00Z' },
+    ['03/01/2027'],
+  ],
+  [
+    'shortly before the plan ends',
+    '2026-11-20',
+    { ...plan, planExpirationDate: '12/31/2026' },
+    ['12/01/2026'],
+  ],
+  ['without a contract', '2026-12-03', undefined, ['12/01/2026', '01/01/2027', '02/01/2027']],
+])('%s a new physician can count from these days', (_when, today, contract, months) => {
+  expect(startMonths(contract, new Date(`${today}T12:00`))).toEqual(months);
+});
+
+test('a date in another form counts as the fallback', () => {
+  const fallback = new Date('2026-05-05T12:00');
+  expect(normalizePcpDate('3/1/2026', fallback)).toBe(fallback);
+  expect(normalizePcpDate('03/15/2025', fallback).getDate()).toBe(15);
+});

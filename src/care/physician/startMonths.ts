@@ -1,0 +1,52 @@
+import { addMonths } from 'date-fns/addMonths';
+import { isSameMonth } from 'date-fns/isSameMonth';
+import { isValid } from 'date-fns/isValid';
+import { max } from 'date-fns/max';
+import { parseISO } from 'date-fns/parseISO';
+import { startOfMonth } from 'date-fns/startOfMonth';
+import { formatDate } from '@/format/formatDate';
+
+/** Later in a month, a new physician counts from the next one on. */
+const LAST_DAY_FOR_THIS_MONTH = 7;
+/** Who needs a doctor doesn't look further ahead. */
+const MOST_MONTHS = 3;
+
+const SLASHES = /^(\d\d)\/(\d\d)\/(\d{4})$/;
+
+/** The day in a text such as "03/15/2025", "2025-03-15" or a time stamp; anything else counts as the fallback. */
+export function normalizePcpDate(text: string | null | undefined, fallback = new Date()): Date {
+  const iso = text?.replace(SLASHES, '$3-$1-$2').slice(0, 10);
+  const date = iso && /^\d{4}-\d\d-\d\d$/.test(iso) ? parseISO(iso) : undefined;
+  if (date && isValid(date)) return date;
+  return isValid(fallback) ? fallback : new Date();
+}
+
+/** The first of that month, so many months later, as the back end writes days. */
+export const formatPcpMonthValue = (text: string | null | undefined, months = 0, fallback?: Date) =>
+  formatDate(startOfMonth(addMonths(normalizePcpDate(text, fallback), months)), 'MM/dd/yyyy') ?? '';
+
+interface PlanTime {
+  planEffectiveDate?: string;
+  planExpirationDate?: string;
+  expirationDate?: string;
+}
+
+/**
+ * From which days a new physician can count: the first of this month or of the next ones, as long as the plan runs. A
+ * plan that starts later has its own first month.
+ */
+export function startMonths(plan: PlanTime | undefined, today = new Date()): string[] {
+  const thisMonth = startOfMonth(today);
+  const planStart = plan && startOfMonth(normalizePcpDate(plan.planEffectiveDate, today));
+  const planEnd = plan?.planExpirationDate ?? plan?.expirationDate;
+  const last = plan && startOfMonth(normalizePcpDate(planEnd, today));
+  const isTooLate = today.getDate() > LAST_DAY_FOR_THIS_MONTH;
+  const isPlansFirst = planStart !== undefined && isSameMonth(planStart, today);
+  const soonest = isTooLate && !isPlansFirst ? addMonths(thisMonth, 1) : thisMonth;
+  const first = planStart ? max([planStart, soonest]) : soonest;
+  const months = Array.from({ length: MOST_MONTHS }, (_, later) => addMonths(first, later));
+  // There is always a day to choose.
+  return months
+    .filter((month, later) => later === 0 || !last || month <= last)
+    .map(month => formatPcpMonthValue(null, 0, month));
+}

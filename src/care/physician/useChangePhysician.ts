@@ -1,0 +1,92 @@
+import { useRef, useState } from 'react';
+import { useSelector } from 'react-redux';
+import { useSending } from '@/components/form/useSending';
+import { formatDate } from '@/format/formatDate';
+import { dashboard } from '@/member/dashboard';
+import { useTexts } from '@/member/texts';
+import { useLanguage } from '@/member/useLanguage';
+import type { CareTeamOutcome } from '@/services/member/careTeam';
+import type { StandardFailure } from '@/slices/call';
+import { getPlanKind, type ProviderFacts } from '../selectors';
+import { reasonOf } from '../slice/answers';
+import { myCareTeam } from '../state';
+
+const { actions } = myCareTeam;
+const isoDay = (date?: string | Date) => formatDate(date, 'yyyy-MM-dd') ?? undefined;
+
+export interface Confirmation {
+  physicianName?: string;
+  pcpSuccessConfirmationNumber?: string;
+  /** From which day the new physician counts; without it from today on. */
+  pcpSuccessConfirmationDate?: string;
+}
+
+interface PhysicianChange {
+  /** Whose physician it is, when not the member's own: a number in the contract. */
+  personNum?: string;
+  onChanged: (confirmation: Confirmation) => void;
+  onFailed: () => void;
+}
+
+/** Makes a provider the physician whom the member sees first. HMO plans count from a day that the member chooses. */
+export function useChangePhysician({ personNum, onChanged, onFailed }: PhysicianChange) {
+  const plan = useSelector(getPlanKind);
+  const ownNumber = useSelector((root: object) => myCareTeam.read(root).PeoplePickerValue?.value);
+  const partyId = useSelector((root: object) => dashboard.read(root).partyId);
+  const language = useLanguage().toUpperCase();
+  const texts = useTexts('careTeam');
+  const sent = useRef<{ provider: ProviderFacts; day?: string }>(undefined);
+  /** The back end's code for a refusal. */
+  const [reason, setReason] = useState<string>();
+
+  const rules = {
+    isWritten: false,
+    words: { sent: texts.pcpChanged, refused: texts.pcpModalErrorDesc, unknown: texts.pcpUnknown },
+    succeeded: (answer: CareTeamOutcome | null) =>
+      onChanged({
+        physicianName: sent.current?.provider.displayName,
+        pcpSuccessConfirmationNumber: answer?.data?.confirmationNumber,
+        pcpSuccessConfirmationDate: sent.current?.day,
+      }),
+    failed: (failure: unknown, end: 'refused' | 'unknown') => {
+      if (end === 'unknown') return;
+      const { response } = (failure ?? {}) as Partial<StandardFailure>;
+      setReason(String(reasonOf(response?.data) ?? ''));
+      onFailed();
+    },
+  };
+  const hmo = useSending(actions.actionAddHMORequest, rules);
+  const ppo = useSending(actions.actionAddPPORequest, rules);
+
+  const send = (provider: ProviderFacts, day?: string) => {
+    const { firstName, middleName, lastNameOrBusinessName: lastName } = provider;
+    sent.current = { provider, day };
+    if (plan === 'HMO')
+      return hmo.send({
+        ostrelcvProviderId: provider.ostrelcProviderID,
+        providerFirstName: firstName,
+        providerLastName: lastName,
+        requestEffectiveDate: isoDay(day),
+        tarnellAssignedSuffixNumber: provider.tarnellAssignedSuffixNumber,
+        language,
+        personNumber: personNum ?? ownNumber,
+        plan,
+        partyId,
+      });
+    return ppo.send({
+      providerId: provider.providerKey,
+      firstName,
+      middleName,
+      lastName,
+      effectiveDate: isoDay(new Date()),
+      addressKey: provider.providerAddressKey,
+      tarnellAssignedNumber: provider.tarnellAssignedNumber,
+      nationalProviderNumber: provider.nationalProviderNumber,
+      tarnellAssignedSuffixNumber: provider.tarnellAssignedSuffixNumber,
+      plan,
+      partyId,
+    });
+  };
+  const { state, findOut } = plan === 'HMO' ? hmo : ppo;
+  return { state, findOut, reason, send, needsDay: plan === 'HMO' };
+}

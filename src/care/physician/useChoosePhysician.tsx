@@ -1,0 +1,84 @@
+import { useState } from 'react';
+import { useStore } from 'react-redux';
+import { Dialog } from '@/components/feedback/Dialog';
+import { getMemberContractPlanName } from '@/member/memberFlags';
+import { useTexts } from '@/member/texts';
+import type { CareScreens } from '@/navigation/screenTables';
+import { useModule } from '@/navigation/useModule';
+import { getFindCareFlags, type ProviderFacts } from '../selectors';
+import { CareTeamCalendar } from './CareTeamCalendar';
+import { ChangeFailed } from './ChangeFailed';
+import { useChangePhysician } from './useChangePhysician';
+
+const isOfCareCenters = ({ physicianGroupAffiliations }: ProviderFacts) =>
+  (physicianGroupAffiliations ?? []).some(({ displayName }) =>
+    displayName?.toLowerCase().includes('zerozuz'),
+  );
+
+/** Members with care centers of their own lose them with a physician from elsewhere. */
+function losesCareCenters(root: object, provider: ProviderFacts) {
+  const { isZerozuzPCP, isMyVaskaConnectedCare } = getMemberContractPlanName(root);
+  const hasCareCenters = isZerozuzPCP && (getFindCareFlags(root)?.isMyVaska || isMyVaskaConnectedCare);
+  return Boolean(hasCareCenters) && !isOfCareCenters(provider);
+}
+
+/**
+ * Lets the member make a provider the one whom they see first, and leads back to the care team. `windows` belongs on
+ * the page. `personNum` says whose physician it is: a number in the contract.
+ */
+export function useChoosePhysician(personNum?: string) {
+  const store = useStore<object>();
+  const texts = useTexts('careTeam');
+  const { cancel, tryAgain } = useTexts('general');
+  const { returnTo } = useModule<CareScreens>();
+  const [chosen, setChosen] = useState<ProviderFacts>();
+  const [asked, setAsked] = useState<'warning' | 'day' | 'failure'>();
+  const { displayName = '' } = chosen ?? {};
+
+  const { state, reason, needsDay, send, findOut } = useChangePhysician({
+    personNum,
+    onChanged: confirmation => returnTo('myCareTeam', { addHmoSuccessFromPcp: true, ...confirmation }),
+    onFailed: () => setAsked('failure'),
+  });
+  const choose = (provider: ProviderFacts) => {
+    setChosen(provider);
+    if (!needsDay) return void send(provider);
+    setAsked(losesCareCenters(store.getState(), provider) ? 'warning' : 'day');
+  };
+  const close = () => setAsked(undefined);
+
+  const windows = {
+    warning: (
+      <Dialog
+        message={texts.getZerozuzWarning}
+        onDismiss={close}
+        buttons={[
+          { title: cancel, kind: 'outlined', onPress: close },
+          { title: texts.continue, onPress: () => setAsked('day') },
+        ]}
+      />
+    ),
+    day: chosen && (
+      <CareTeamCalendar
+        name={displayName}
+        busy={state === 'sending'}
+        onApply={day => void send(chosen, day)}
+        onCancel={close}
+      />
+    ),
+    failure: <ChangeFailed reason={reason} onClose={close} />,
+    unknown: (
+      <Dialog
+        message={texts.pcpUnknown}
+        onDismiss={() => returnTo('myCareTeam')}
+        buttons={[{ title: tryAgain, onPress: findOut }]}
+      />
+    ),
+  };
+  const shown = state === 'unknown' ? 'unknown' : asked;
+  return {
+    choose,
+    isRunning: (provider: ProviderFacts) => state === 'sending' && provider === chosen,
+    windows: shown ? windows[shown] : null,
+  };
+}

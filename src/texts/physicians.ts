@@ -1,0 +1,35 @@
+/** Choosing a primary care physician. "[name]" is the one who was chosen. */
+export interface PhysicianTexts {
+  updatePCP: string;
+  choosePcp: string;
+  searchPcp: string;
+  searchPcpText: string;
+  /** Offers a search to who has none. */
+  addPcpLabel: string;
+  addPcpText: string;
+  addPcpButton: string;
+  notNow: string;
+  /** For members who lose care centers of their own. */
+  getZerozuzWarning: string;
+  continue: string;
+  pcpChooseDate: string;
+  pcpChooseDateText: string;
+  pcpApply: string;
+  /** After a change: it counts from "[date]" on, or from now on; then what happens next. */
+  pcpChanged: string;
+  pcpFrom: string;
+  pcpNow: string;
+  pcpNext: string;
+  confirmationNumber: string;
+  /** For the one before: the last day. */
+  pcpUntil: string;
+  /** When nothing was changed, and whom to ask. */
+  pcpModalErrorHeader: string;
+  pcpModalErrorDesc: string;
+  pcpModalErrorSubDesc: string;
+  close: string;
+  pcpUnknown: string;
+}
+
+/** Why a physician can't be chosen, by the back end's code. */
+export type PhysicianFailureTexts = Readonly<Record<string, string>>;
