@@ -8,7 +8,6 @@ import { useLanguage } from '@/member/useLanguage';
 import { activityProps } from '@/native/activity';
 import { useSpokenLanguage } from '@/native/useSpokenLanguage';
 import { settings } from '@/session/settings';
-import { useAppFonts } from '@/themes/useAppFonts';
 import { useIncomingLinks } from './useIncomingLinks';
 import { useOrientation } from './useOrientation';
 import { useSessionEnd } from './useSessionEnd';
@@ -19,7 +18,6 @@ export function RootContainer() {
   const dispatch = useDispatch();
   const isSessionOver = useSessionEnd();
   const spokenLanguage = useSpokenLanguage(useLanguage());
-  useAppFonts();
   useOrientation();
   useStoredLanguage();
   // A link that comes while the session ends belongs to the next one.

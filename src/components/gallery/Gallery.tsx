@@ -1,6 +1,5 @@
 import Phone from 'lucide-react-native/icons/phone';
 import { useState } from 'react';
-import { useAppFonts } from '@/themes/useAppFonts';
 import { AppButton } from '../buttons/AppButton';
 import { Card } from '../cards/Card';
 import { Tabs } from '../cards/Tabs';
@@ -66,7 +65,6 @@ const tabs = (Object.keys(pages) as Page[]).map(key => ({ key, title: key }));
 
 /** Every widget, to look at while working on them. No part of the app that members get. */
 export default function Gallery() {
-  useAppFonts();
   const [page, setPage] = useState<Page>('basics');
   const Widgets = pages[page];
   return (
