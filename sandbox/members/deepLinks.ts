@@ -56,5 +56,12 @@ export const deepLinks: Readonly<Record<string, DeepLink>> = {
   'open/caregivers': { destination: 'caregiver', params: { reason: 'CARETEAM', screen: 'caregiverLanding' } },
   'open/Payments': { destination: 'Payments', params: { reason: 'PAYMENTS', screen: 'Payments' } },
   'open/messages': { destination: 'messageCenter', params: { reason: 'MESSAGES', screen: 'messageCenter' } },
+  // What support asks a member to open.
+  ...Object.fromEntries(
+    ['notificationsView', 'notificationsPage', 'deviceInfo'].map(screen => [
+      `open/${screen}`,
+      { destination: 'pushNotifications', params: { reason: 'SUPPORT', layout: 'frog', screen } },
+    ]),
+  ),
   ...Object.fromEntries(otherGenerations),
 };

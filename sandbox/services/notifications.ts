@@ -2,7 +2,6 @@ import { type NotificationRecord, notificationOperations } from '../../src/servi
 import type { Language } from '../../src/services/member/session';
 import { olderNotificationOperations } from '../../src/services/older/notifications';
 import { answer, type Call } from '../answering';
-import { day } from '../members/days';
 import { languageOf, openDelegation } from '../members/openPlan';
 import { answersIn } from '../messages/post';
 
@@ -33,6 +32,13 @@ const SENT: readonly { id: string; daysAgo: number; link: string; words: Words }
   },
 ];
 
+/** Members read it as it is sent. */
+const written = (daysAgo: number, call: Asking) =>
+  new Date(Date.now() - daysAgo * 86_400_000).toLocaleDateString(`${languageOf(call)}-US`, {
+    month: 'long',
+    day: 'numeric',
+  });
+
 const ANSWERED: Readonly<Record<Language, string>> = {
   en: 'We’ve answered your message',
   es: 'Respondimos a su mensaje',
@@ -45,14 +51,14 @@ const answers = (call: Asking): NotificationRecord[] =>
         messageId: `answer-${time}`,
         title: ANSWERED[languageOf(call)],
         cardContent: subject,
-        sendDate: day(),
+        sendDate: written(0, call),
         link: { type: 'native', name: 'messageCenter', caseId: id },
       }));
 
 const news = (call: Asking): NotificationRecord[] =>
   SENT.map(({ id, daysAgo, link, words }) => {
     const [title, cardContent] = words[languageOf(call)];
-    const sendDate = day({ days: -daysAgo });
+    const sendDate = written(daysAgo, call);
     return { messageId: id, title, cardContent, sendDate, link: { type: 'native', name: link } };
   });
 

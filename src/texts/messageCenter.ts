@@ -49,6 +49,8 @@ export interface MessageCenterTexts extends OlderMessageTexts {
   member: string;
   claimNumber: string;
   noClaim: string;
+  messageError: string;
+  searchClaims: string;
   select: string;
   continue: string;
   change: string;
@@ -82,6 +84,13 @@ export interface MessageCenterTexts extends OlderMessageTexts {
   notificationZeroStateLabelTwo: string;
   /** With its title in place of "[title]". */
   deleteNotification: string;
+  deviceInfo: string;
+  device: string;
+  operatingSystem: string;
+  theApp: string;
+  sampleTitle: string;
+  sampleText: string;
+  sampleLink: string;
   filter: string;
   filterShow: string;
   filterFiles: string;

@@ -7,6 +7,7 @@ export const layouts = {
     messageDetails: () => import('./current/MessageDetails'),
     composeFlow: () => import('./current/ComposeFlow'),
     composeMessage: () => import('./current/ComposeMessage'),
+    claimsDisplay: () => import('./current/ClaimsDisplay'),
     notificationAlertDetail: () => import('./current/NotificationAlertDetail'),
     leavingPage: () => import('@/components/outside/LeavingPage'),
   },

@@ -1,6 +1,6 @@
-import { FeatureHost } from '@/module/FeatureHost';
+import { FeatureHost, type LinkedLayout } from '@/module/FeatureHost';
 import { layouts } from './screens';
 
-export default function PushNotificationsContainer() {
-  return <FeatureHost name="Notifications" layouts={layouts} link={{}} layoutOf={() => 'frog'} />;
+export default function PushNotificationsContainer(link: LinkedLayout) {
+  return <FeatureHost name="Notifications" layouts={layouts} link={link} layoutOf={() => 'frog'} />;
 }

@@ -46,13 +46,15 @@ export default function ComposeFlow({ draft, topicKey }: ComposeFlowProps) {
   const isComplete = Boolean(topic && (written.plan || isGeneral));
   const hasWords = Boolean(written.message?.trim() && written.subject?.trim());
 
-  const write = () => {
-    setChecked(true);
-    if (!isComplete) return;
+  const goOn = (page: 'claimsDisplay' | 'composeMessage') => {
     // The next page holds the same message.
     mayLeave();
     choose.keepChoices();
-    navigate('composeMessage', { draft });
+    navigate(page, { draft });
+  };
+  const write = () => {
+    setChecked(true);
+    if (isComplete) goOn('composeMessage');
   };
   const submit = () => {
     report('SEND_BUTTON', 'COMPOSE');
@@ -89,7 +91,7 @@ export default function ComposeFlow({ draft, topicKey }: ComposeFlowProps) {
             error={isChecked && !isGeneral && !written.plan ? texts.planMissing : undefined}
           />
           {isGeneral || written.plan?.includes('Dental') ? null : (
-            <ClaimField plan={written.plan} selected={written.claimNumber} onSelect={choose.chooseClaim} />
+            <ClaimField selected={written.claimNumber} onPress={() => goOn('claimsDisplay')} />
           )}
           {people.length > 1 ? (
             <DropDownButton

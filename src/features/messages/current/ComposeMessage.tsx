@@ -1,21 +1,17 @@
-import { useSelector } from 'react-redux';
 import { AppButton } from '@/components/buttons/AppButton';
-import { useUnsent } from '@/components/form/useUnsent';
 import { AppHeader } from '@/components/page/AppHeader';
 import { Inert } from '@/components/page/Inert';
 import { Screen } from '@/components/page/Screen';
 import { AppText } from '@/components/text/AppText';
 import { useTexts } from '@/member/texts';
-import { useModule } from '@/navigation/useModule';
-import { changedDraft, type DraftInEdit, newDraft, replyDraft } from '../drafts';
+import { type DraftInEdit, replyDraft } from '../drafts';
 import { type Answered, replyOf } from '../letters';
 import { messages } from '../state';
-import { hasUnfinishedMessage } from '../unfinishedMessage';
 import { useReport } from '../useReport';
-import { useWritten } from '../useWritten';
 import { useLetterFields } from './compose/LetterFields';
 import { SendBar } from './compose/SendBar';
-import { useDraftKeeping, useLetter } from './compose/useLetter';
+import { useLetter } from './compose/useLetter';
+import { useUnfinished } from './compose/useUnfinished';
 
 interface ComposeMessageProps {
   /** The conversation, or the drafted reply to it. */
@@ -57,16 +53,8 @@ function Reply({ answered }: { answered: Answered }) {
 
 function Words({ draft }: { draft?: DraftInEdit }) {
   const texts = useTexts('messageCenter');
-  const { pop } = useModule();
-  const written = useWritten();
   const { fields, check } = useLetterFields({ hasSubject: true });
-  const { keeping } = useDraftKeeping(() => (draft ? changedDraft(draft, written) : newDraft(written)));
-  const mayLeave = useUnsent(useSelector(hasUnfinishedMessage) ? 'written' : 'nothing', keeping);
-  const goBack = () => {
-    // The page before holds the same message.
-    mayLeave();
-    pop();
-  };
+  const goBack = useUnfinished(draft);
   return (
     <>
       <AppHeader text={texts.newMessage} hideMenu onBack={goBack} />

@@ -1,39 +1,20 @@
-import { DropDownButton } from '@/components/form/DropDownButton';
+import { LinkRow } from '@/components/buttons/LinkRow';
+import type { Press } from '@/components/buttons/usePress';
+import { RowCard } from '@/components/cards/Card';
 import { useTexts } from '@/member/texts';
-import { useAnswer } from '@/module/useAnswer';
-import { composeCalls } from '../../slice/composeCalls';
-import { messages } from '../../state';
 
 interface ClaimFieldProps {
-  plan: string | null;
   selected: string | null;
-  onSelect: (claimNumber: string) => void;
+  onPress: Press;
 }
 
-/** The claim that a message is about, if it is about one. */
-export function ClaimField({ plan, selected, onSelect }: ClaimFieldProps) {
+/** Leads to the member's claims: a message may be about one of them. */
+export function ClaimField({ selected, onPress }: ClaimFieldProps) {
   const texts = useTexts('messageCenter');
-  const { partMissing } = useTexts('general');
-  const { state, answer } = useAnswer(
-    messages,
-    composeCalls.getClaims,
-    plan ? { plantype: plan } : undefined,
-  );
-  const claims = (answer?.data ?? []).map(({ claimId, facility }) => ({
-    value: claimId,
-    label: [facility, claimId].filter(Boolean).join(' · '),
-  }));
-  // A claim that was chosen elsewhere stays, also when it is not in the list.
-  const isListed = !selected || claims.some(({ value }) => value === selected);
-  const others = isListed ? [] : [{ value: selected, label: selected }];
+  const claim = selected ? texts.claim.replace('[number]', () => selected) : texts.noClaim;
   return (
-    <DropDownButton
-      title={texts.claimNumber}
-      entries={[{ value: '', label: texts.noClaim }, ...others, ...claims]}
-      selected={selected ?? ''}
-      onSelect={({ value }) => onSelect(value)}
-      busy={state === 'loading' && plan !== null}
-      error={state === 'failed' ? partMissing : undefined}
-    />
+    <RowCard>
+      <LinkRow title={texts.claimNumber} note={claim} onPress={onPress} />
+    </RowCard>
   );
 }

@@ -1,13 +1,14 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Chip } from '@/components/lists/filter/Chip';
+import { Chips } from '@/components/lists/filter/Chips';
 import { type FilterChoices, noChoices } from '@/components/lists/filter/choices';
 import { Filter } from '@/components/lists/filter/Filter';
 import { FilterButton } from '@/components/lists/filter/FilterButton';
 import { SearchBarComponent } from '@/components/lists/filter/SearchBarComponent';
+import { useFilterChips } from '@/components/lists/filter/useFilterChips';
 import { useTexts } from '@/member/texts';
 import { useReport } from '../../useReport';
-import { isNarrowed } from './narrowed';
 import { useFilterSections } from './useFilterSections';
 import type { useFolder } from './useFolder';
 
@@ -24,6 +25,7 @@ export function FolderTools({ folder, choices, onChoose }: FolderToolsProps) {
   const texts = useTexts('messageCenter');
   const report = useReport();
   const sections = useFilterSections(folder.list);
+  const chips = useFilterChips(choices, sections);
   const [text, setText] = useState(folder.searched);
   const [isFiltering, setFiltering] = useState(false);
 
@@ -31,6 +33,7 @@ export function FolderTools({ folder, choices, onChoose }: FolderToolsProps) {
     const page = (FOLDERS[index] ?? '').toUpperCase();
     report(`${page}_FOLDER`, page);
     setText('');
+    onChoose(noChoices);
     return folder.open(index);
   };
   return (
@@ -56,8 +59,8 @@ export function FolderTools({ folder, choices, onChoose }: FolderToolsProps) {
             onPress={() => open(index)}
           />
         ))}
-        {isNarrowed(choices) ? <Chip title={texts.showAll} onPress={() => onChoose(noChoices)} /> : null}
       </ScrollView>
+      {chips.length ? <Chips items={chips} onClose={({ rest }) => onChoose(rest)} /> : null}
       {isFiltering ? (
         <Filter
           sections={sections}

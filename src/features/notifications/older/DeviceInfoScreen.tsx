@@ -1,0 +1,58 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { AppHeader } from '@/components/page/AppHeader';
+import { Screen } from '@/components/page/Screen';
+import { AppText } from '@/components/text/AppText';
+import { useTexts } from '@/member/texts';
+import { colors } from '@/themes/colors';
+import { type DeviceFacts, deviceFacts } from './deviceFacts';
+
+/** What support asks a member for: facts about the phone and the installed app. */
+export default function DeviceInfoScreen() {
+  const texts = useTexts('messageCenter');
+  const [facts, show] = useState<DeviceFacts>();
+  useEffect(() => {
+    void deviceFacts.then(show);
+  }, []);
+  return (
+    <>
+      <AppHeader text={texts.deviceInfo} hideMenu />
+      <Screen>
+        {facts ? (
+          <>
+            <FactCard title={texts.device} facts={facts.device} />
+            <FactCard title={texts.operatingSystem} facts={facts.system} />
+            <FactCard title={texts.theApp} facts={facts.app} />
+          </>
+        ) : null}
+      </Screen>
+    </>
+  );
+}
+
+function FactCard({ title, facts }: { title: string; facts: readonly { title: string; info: string }[] }) {
+  return (
+    <View style={styles.card}>
+      <AppText variant="bodyBold" centered color={colors.labelTertiary}>
+        {title}
+      </AppText>
+      {facts.map(fact => (
+        <View key={fact.title} accessible style={styles.row}>
+          <AppText variant="smallBold" style={styles.title}>
+            {fact.title}
+          </AppText>
+          <AppText variant="small" selectable style={styles.info}>
+            {fact.info}
+          </AppText>
+        </View>
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { padding: 10, gap: 8, backgroundColor: colors.systemNegativeDark },
+  row: { flexDirection: 'row', alignItems: 'stretch' },
+  title: { flex: 1, padding: 8, backgroundColor: colors.cardBackgroundPrimary },
+  info: { flex: 2, padding: 8, backgroundColor: colors.neutral200 },
+});

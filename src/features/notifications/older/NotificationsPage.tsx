@@ -1,0 +1,46 @@
+import Bell from 'lucide-react-native/icons/bell';
+import { useEffect } from 'react';
+import { Platform, StyleSheet, View } from 'react-native';
+import { Card } from '@/components/cards/Card';
+import { AppHeader } from '@/components/page/AppHeader';
+import { Screen } from '@/components/page/Screen';
+import { AppText } from '@/components/text/AppText';
+import { Icon } from '@/components/text/Icon';
+import { useTexts } from '@/member/texts';
+import { showBadge } from '@/native/push';
+import { NavigationService } from '@/navigation/NavigationService';
+
+const TIMES = ['2h', 'Thu'];
+
+/** What notifications look like, for who has none yet. */
+export default function NotificationsPage() {
+  const texts = useTexts('messageCenter');
+  useEffect(() => {
+    if (Platform.OS === 'ios') void showBadge(0);
+  }, []);
+  return (
+    <>
+      <AppHeader title="pushNotifications" />
+      <Screen>
+        {TIMES.map(time => (
+          <Card key={time} style={styles.card}>
+            <View style={styles.head}>
+              <Icon of={Bell} size={18} />
+              <AppText variant="smallBold">{time}</AppText>
+            </View>
+            <AppText variant="bodyBold">{texts.sampleTitle}</AppText>
+            <AppText>{texts.sampleText}</AppText>
+            <AppText variant="bodyBold" onPress={() => NavigationService.open('findCare')}>
+              {texts.sampleLink}
+            </AppText>
+          </Card>
+        ))}
+      </Screen>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { gap: 6 },
+  head: { flexDirection: 'row', justifyContent: 'space-between' },
+});

@@ -1,0 +1,61 @@
+import { useEffect, useState } from 'react';
+import { useSelector, useStore } from 'react-redux';
+import { showAlert } from '@/components/feedback/showAlert';
+import { useTexts } from '@/member/texts';
+import { sendEvent } from '@/services/analytics';
+import type { NotificationRecord } from '@/services/member/notifications';
+import { ask } from '@/slices/flowMiddleware';
+import { openNotification } from './openNotification';
+import { notifications } from './state';
+
+const { deleteNotification, getNotificationRequest, markAllRead, postArchive, postMessageActivityRequest } =
+  notifications.actions;
+const WAYS = ['webview', 'native', 'href'];
+
+export interface ListVariant {
+  /** What its requests say of the list. */
+  isCvk?: true;
+  /** A deleted notification goes before the back end has answered. */
+  removesAtOnce?: true;
+}
+
+/** What the plan has sent to the member's phone. Whoever sees it has read it. */
+export function useNotifications({ isCvk, removesAtOnce }: ListVariant) {
+  const texts = useTexts('messageCenter');
+  const store = useStore<object>();
+  const list = useSelector((root: object) => notifications.read(root).notification) ?? [];
+  const [state, setState] = useState<'loading' | 'failed' | 'refused' | 'shown'>('loading');
+
+  const load = async () => {
+    const { ended } = await ask(store, getNotificationRequest(isCvk && { isCvk }));
+    if (ended !== 'void') setState(ended === 'succeeded' ? 'shown' : ended);
+  };
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once, when the page opens
+  useEffect(() => {
+    store.dispatch(markAllRead(true));
+    void load();
+  }, []);
+
+  return {
+    list,
+    state,
+    load,
+    open({ messageId, link }: NotificationRecord) {
+      if (!link) return;
+      const url = WAYS.includes(link.type) ? link.name : '';
+      store.dispatch(postMessageActivityRequest({ messageId, activity: 'click', url, isCvk }));
+      openNotification(link);
+    },
+    async remove({ messageId = '' }: NotificationRecord) {
+      sendEvent('notification scenario', 'delete notification', 'deleting the selected notification');
+      if (removesAtOnce)
+        store.dispatch(
+          deleteNotification(list.filter(other => String(other.messageId) !== String(messageId))),
+        );
+      const { ended } = await ask(store, postArchive({ messageId, markAllRead: false, isCvk }));
+      if (ended === 'void') return;
+      if (ended !== 'succeeded') showAlert({ message: texts.notChanged });
+      if (ended === 'succeeded' || removesAtOnce) await load();
+    },
+  };
+}
