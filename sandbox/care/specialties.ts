@@ -15,6 +15,11 @@ export const categories = {
   '12': words('Behavioral health', 'Salud mental'),
 };
 
+/** JavaScript puts "11" before "01". */
+export const categoriesInOrder = Object.entries(categories).sort(([one], [other]) =>
+  one.localeCompare(other),
+);
+
 type CategoryCode = keyof typeof categories;
 
 export interface Specialty {

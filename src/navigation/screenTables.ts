@@ -4,3 +4,4 @@ import type { layouts } from '@/app/care/screens';
 
 /** The screens around finding care: `useModule<CareScreens>()`. */
 export type CareScreens = typeof layouts.redesign;
+export type OlderCareScreens = typeof layouts.legacy;

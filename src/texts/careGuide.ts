@@ -24,6 +24,7 @@ export interface CareGuideTexts {
 
 /** Help of the plan with medicines, beside a search for a pharmacy. */
 export interface PharmacyTexts {
+  byMailOrSpecial: string;
   pharmacyResourcesText: string;
   pharmacyResources: string;
   pharmacyResourcesLink: string;

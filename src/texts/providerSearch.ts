@@ -29,6 +29,12 @@ export interface ProviderSearchTexts
   docQuiz: string;
   docQuizDesc: string;
   docQuizButton: string;
+  /** On the older platform. */
+  serviceMissing: string;
+  savedDoctors: string;
+  noneSaved: string;
+  keep: string;
+  kept: string;
   /** The place. */
   near: string;
   myLocation: string;

@@ -101,13 +101,17 @@ function providersFor({ text, section, language, from, networks }: Question): Su
 type Section = 'S' | 'CS' | 'CC';
 
 const TERMS: Readonly<Record<Section, (text: string, language: Language) => SuggestedTerm[]>> = {
-  S: (text, language) => [
-    ...best(categoriesFor(text), 2).map(([id, name]): SuggestedTerm => {
-      const term = name[language];
-      return { type: 'type', term, id, parent: id, code: id };
-    }),
-    ...best(specialtiesFor(text)).map(specialty => specialtyTerm(specialty, language)),
-  ],
+  S: (text, language) => {
+    const kinds = categoriesFor(text).map(({ entry: [id, name], score }) => {
+      const term: SuggestedTerm = { type: 'type', term: name[language], id, parent: id, code: id };
+      return { entry: term, score };
+    });
+    const within = specialtiesFor(text).map(({ entry, score }) => ({
+      entry: specialtyTerm(entry, language),
+      score,
+    }));
+    return best([...kinds.slice(0, 2), ...within].sort((one, other) => other.score - one.score));
+  },
   CS: (text, language) => best(conditionsFor(text)).map(condition => conditionTerm(condition, language)),
   CC: costTerms,
 };

@@ -12,7 +12,14 @@ import { languages } from '../../care/languages';
 import { networks, networksFor } from '../../care/networks';
 import { procedures } from '../../care/procedures';
 import { conditionTerm, procedureTerm, specialtyTerm } from '../../care/search/suggest';
-import { categories, codesIn, specialties, specialty, specialtyOf } from '../../care/specialties';
+import {
+  categories,
+  categoriesInOrder,
+  codesIn,
+  specialties,
+  specialty,
+  specialtyOf,
+} from '../../care/specialties';
 import { words } from '../../care/table';
 import { hoursTexts, patientTexts, programTexts } from '../../care/wording';
 import type { Words } from '../../members/claims/catalogue';
@@ -112,7 +119,7 @@ answer(findCareChoiceOperations, {
     const isDental = listIn(call.request.networkList).join() === networks.dental;
     return {
       provider: {
-        planCategoryList: Object.entries(categories)
+        planCategoryList: categoriesInOrder
           .filter(([categoryCode]) => !isDental || categoryCode === '08')
           .map(([categoryCode, name]) => ({ categoryCode, categoryName: name[languageOf(call)] })),
       },

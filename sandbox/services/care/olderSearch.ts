@@ -16,7 +16,7 @@ import { entryOf } from '../../care/records';
 import { reviewsOf, summaryOf } from '../../care/reviews';
 import { find, inOrder } from '../../care/search/find';
 import { type Near, nearestOffice } from '../../care/search/places';
-import { categories, codesIn, specialties } from '../../care/specialties';
+import { categoriesInOrder, codesIn, specialties } from '../../care/specialties';
 import { careTeamFor } from '../../care/team/careTeams';
 import { languageOf } from '../../members/openPlan';
 import { addressNear } from '../../town/plan';
@@ -33,7 +33,7 @@ const MAIL_ORDER = 'HD';
 /** The older form has other names for the place, and for medicine by mail. */
 function wishesIn(request: ProviderSearchRequest): ProviderSearch {
   const { originLatitude, originLongitude, networkList, subCategoryCode, ...wishes } = Object(request);
-  const place = [originLatitude, originLongitude].flatMap(degrees => numberIn(degrees) ?? []);
+  const place = [originLatitude, originLongitude].flatMap(degrees => numberIn(degrees) || []);
   return {
     ...wishes,
     networkList,
@@ -120,7 +120,7 @@ answer(providerOperations, {
   }),
   getCareTypes: call => ({
     data: {
-      planCategoryList: Object.entries(categories).map(([categoryCode, name]) => ({
+      planCategoryList: categoriesInOrder.map(([categoryCode, name]) => ({
         categoryCode,
         categoryName: name[languageOf(call)],
       })),

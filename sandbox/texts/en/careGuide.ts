@@ -40,6 +40,8 @@ export const behavioralhealth: CareGuideTexts = {
 
 export const pharmacy: PharmacyTexts = {
   ...pharmacyAddresses,
+  byMailOrSpecial:
+    'These medicines come to your door. Your doctor sends the prescription, and the plan’s pharmacy calls you before the first delivery.',
   pharmacyResourcesText: 'Prices, refills and covered medicines:',
   pharmacyResources: 'Help with medicines',
 };

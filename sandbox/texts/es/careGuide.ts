@@ -49,6 +49,8 @@ export const behavioralhealth: CareGuideTexts = {
 
 export const pharmacy: PharmacyTexts = {
   ...pharmacyAddresses,
+  byMailOrSpecial:
+    'Estas medicinas llegan a su casa. Su médico envía la receta y la farmacia del plan le llama antes de la primera entrega.',
   pharmacyResourcesText: 'Precios, resurtidos y medicinas cubiertas:',
   pharmacyResources: 'Ayuda con las medicinas',
 };

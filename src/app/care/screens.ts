@@ -11,7 +11,7 @@ export const layouts = {
   /** Links of the generations between begin with the list, or with the same page as today. */
   frog: { ...redesign, findCare: redesign.providerSearch },
   navreimagined: redesign,
-  /** The older platform searches in its own way. */
-  legacy: redesign,
+  /** The older platform searches in its own way, and has the same pages around that. */
+  legacy: { ...redesign, ...findCare.legacy },
   digital: careTeam.digital,
 } satisfies Layouts;

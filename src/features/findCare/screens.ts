@@ -10,4 +10,11 @@ export const layouts = {
     providerSearch: () => import('./results/ProviderSearch'),
     providerMap: () => import('./results/ProviderMap'),
   },
+  /** The search of the older platform. */
+  legacy: {
+    findCare: () => import('./older/OlderFindCare'),
+    specialities: () => import('./older/Specialities'),
+    ProviderTypeInfo: () => import('./older/ProviderTypeInfo'),
+    DoctorList: () => import('./older/DoctorList'),
+  },
 } satisfies Layouts;

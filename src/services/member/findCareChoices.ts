@@ -83,8 +83,8 @@ export interface SuggestedTerm {
   type?: 'type' | 'specialty' | 'condition' | 'procedure' | 'procedure-category';
   term: string;
   id?: string;
-  /** The code of the category that it belongs to. */
-  parent?: string;
+  /** The code of the category that it belongs to; null for a category itself. */
+  parent?: string | null;
   code?: string;
   category?: string;
   subCategory?: string;

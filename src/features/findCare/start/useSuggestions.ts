@@ -1,4 +1,5 @@
 import { useSelector } from 'react-redux';
+import { getPosition } from '@/care/place/getPosition';
 import { isDental } from '@/care/select/planType';
 import { getEpsValue, getNetworkCodes } from '@/care/selectors';
 import { choiceCalls } from '@/care/slice/choiceCalls';
@@ -17,12 +18,6 @@ const callOf = (tellsCosts: boolean): Read =>
 
 /** "All", or the only kind of thing that the member searches in. */
 export const getSearchSection = (root: object) => myCareTeam.read(root).selectedSmartSearchCategory || 'All';
-
-/** Where the search starts on the map. */
-function getPosition(root: object) {
-  const { isCurrentLocationOn, currentLocation, geocodeData } = myCareTeam.read(root);
-  return isCurrentLocationOn ? (currentLocation ?? geocodeData) : (geocodeData ?? currentLocation);
-}
 
 /** What the typed text may mean: nothing before the third letter, and never the answer to an older text. */
 export function useSuggestions(typed: string) {

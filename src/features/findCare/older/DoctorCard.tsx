@@ -1,0 +1,54 @@
+import Check from 'lucide-react-native/icons/check';
+import Heart from 'lucide-react-native/icons/heart';
+import { useStore } from 'react-redux';
+import { CareProfile } from '@/care/provider/CareProfile';
+import { numberOf } from '@/care/selectors';
+import { AppButton } from '@/components/buttons/AppButton';
+import { showAlert } from '@/components/feedback/showAlert';
+import { ReachPlace } from '@/components/outside/ReachPlace';
+import { provider as olderSearch } from '@/features/providerSearch/state';
+import { useTexts } from '@/member/texts';
+import type { CareScreens } from '@/navigation/screenTables';
+import { useModule } from '@/navigation/useModule';
+import type { OlderProvider } from '@/services/older/providerSearch';
+import { ask } from '@/slices/flowMiddleware';
+
+const { actions, read } = olderSearch;
+
+/** A provider of the older platform, who can be kept there for another time. */
+export function DoctorCard({ provider, number }: { provider: OlderProvider; number: number }) {
+  const store = useStore<object>();
+  const texts = useTexts('providerSearch');
+  const { navigate } = useModule<CareScreens>();
+  const { providerKey = '', providerLocationKey: locationKey, displayName = '', isMyProvider } = provider;
+  const addressKey = provider.providerAddressKey ?? locationKey;
+
+  const toggle = async () => {
+    const { networkCodeList } = read(store.getState());
+    const outcome = await ask(
+      store,
+      isMyProvider
+        ? actions.sendUnSavedProviderRequest({ providerKey, locationKey, networkCodeList })
+        : actions.sendSavedProviderRequest({ providerKey, locationKey }),
+    );
+    if (outcome.ended === 'failed') showAlert({ message: texts.notSaved });
+  };
+  const title = isMyProvider ? texts.kept : texts.keep;
+  return (
+    <CareProfile
+      provider={{ ...provider, distance: numberOf(provider.distance) }}
+      number={number}
+      onPress={() => navigate('providerDetails', { providerKey, addressKey, name: displayName })}
+    >
+      <ReachPlace name={displayName} telephoneNumber={provider.telephoneNumber} place={provider}>
+        <AppButton
+          kind="smallLink"
+          icon={isMyProvider ? Check : Heart}
+          title={title}
+          label={`${title}, ${displayName}`}
+          onPress={toggle}
+        />
+      </ReachPlace>
+    </CareProfile>
+  );
+}

@@ -1,0 +1,60 @@
+import { Pager } from '@/components/lists/Pager';
+import { AppHeader } from '@/components/page/AppHeader';
+import { PageState } from '@/components/page/PageState';
+import { Screen } from '@/components/page/Screen';
+import { AppText } from '@/components/text/AppText';
+import type { OlderSearch } from '@/features/providerSearch/searchCalls';
+import { provider } from '@/features/providerSearch/state';
+import { useTexts } from '@/member/texts';
+import { type Read, useAnswer } from '@/module/useAnswer';
+import { useKeptState } from '@/navigation/useModule';
+import type { ProviderResults } from '@/services/older/providerSearch';
+import type { Slice } from '@/slices/makeSlice';
+import { ResultNotices } from '../results/ResultNotices';
+import { DoctorCard } from './DoctorCard';
+import { LISTS, type ListKind } from './lists';
+
+const PAGE = 30;
+const older: Slice = provider;
+
+interface DoctorListProps {
+  title?: string;
+  kind?: ListKind;
+  search?: OlderSearch;
+}
+
+/** Who was found on the older platform, or is kept there. */
+export default function DoctorList({ title = '', kind = 'DOCTORLIST', search = {} }: DoctorListProps) {
+  const texts = useTexts('providerSearch');
+  const [page, setPage] = useKeptState('page', 1);
+  const call: Read = LISTS[kind];
+  const first = (page - 1) * PAGE;
+  const { state, answer, retry } = useAnswer(older, call, { ...search, start: first + 1, end: first + PAGE });
+  const { providerList: providers = [], totalCount: total = 0 } =
+    (answer as ProviderResults | null)?.data ?? {};
+  return (
+    <>
+      <AppHeader title="findCare" />
+      <Screen>
+        <AppText variant="title">{title}</AppText>
+        <PageState
+          state={state === 'shown' && !providers.length ? 'empty' : state}
+          title={texts.noneFound}
+          message={kind === 'SAVEDPROVIDERLIST' ? texts.noneSaved : texts.noneFoundText}
+          onRetry={retry}
+        >
+          <ResultNotices categoryCode={kind === 'URGENTCARE' ? '11' : search.categoryCode} total={total} />
+          {providers.map((one, place) => (
+            <DoctorCard
+              key={`${one.providerKey} ${one.providerLocationKey}`}
+              provider={one}
+              number={first + place + 1}
+            />
+          ))}
+          <Pager page={page} pageCount={Math.ceil(total / PAGE)} onPage={setPage} />
+          <AppText variant="note">{texts.ostrelaDisclaimer}</AppText>
+        </PageState>
+      </Screen>
+    </>
+  );
+}

@@ -1,0 +1,121 @@
+import Heart from 'lucide-react-native/icons/heart';
+import { useSelector, useStore } from 'react-redux';
+import { type KindTile, TileList } from '@/care/kinds/TileList';
+import { PlaceLine } from '@/care/place/PlaceLine';
+import { LinkRow } from '@/components/buttons/LinkRow';
+import { RowCard } from '@/components/cards/Card';
+import { SearchBarComponent } from '@/components/lists/filter/SearchBarComponent';
+import { AppHeader } from '@/components/page/AppHeader';
+import { PageState } from '@/components/page/PageState';
+import { Screen } from '@/components/page/Screen';
+import { AppText } from '@/components/text/AppText';
+import { SectionHeading } from '@/components/text/SectionHeading';
+import { provider } from '@/features/providerSearch/state';
+import { member } from '@/member/member';
+import { useTexts } from '@/member/texts';
+import { useAnswer } from '@/module/useAnswer';
+import type { OlderCareScreens } from '@/navigation/screenTables';
+import { useKeptState, useModule } from '@/navigation/useModule';
+import { sendEvent } from '@/services/analytics';
+import type { SuggestedTerm } from '@/services/member/findCareChoices';
+import { SuggestionList } from '../start/SuggestionList';
+import { wishesIn } from './lists';
+import { searchRecordOf } from './searchRecord';
+import { useOlderSearch } from './useOlderSearch';
+import { useOlderStart } from './useOlderStart';
+import { useOlderSuggestions } from './useOlderSuggestions';
+import { useOpenProvider } from './useOpenProvider';
+
+const { actions, calls } = provider;
+
+/** The older platform's kinds of care have numbers; these are the signs of the same kinds. */
+const SIGNS: Readonly<Record<string, string | undefined>> = {
+  '01': 'primaryCare',
+  '02': 'specialists',
+  '03': 'facilities',
+  '04': 'labTesting',
+  '05': 'x-RayImaging',
+  '07': 'pharmacy',
+  '08': 'dental',
+  '11': 'urgentCareCenters',
+  '12': 'behavioralHealth',
+};
+
+/** Who can't wait has nothing to choose. */
+const URGENT_CARE = '11';
+
+interface CareType extends KindTile {
+  label: string;
+  categoryCode: string;
+}
+
+/** One field for a name, a specialty or what hurts, over the older platform's kinds of care. */
+export default function OlderFindCare() {
+  const { dispatch, getState } = useStore<object>();
+  const texts = useTexts('providerSearch');
+  const { navigate } = useModule<OlderCareScreens>();
+  useOlderStart();
+  const [typed, setTyped] = useKeptState('typed', '');
+  const suggestions = useOlderSuggestions(typed);
+  const { visibilityRules } = useSelector(member.read);
+  const types = useAnswer(provider, calls.sendCareTypeRequest, { visibilityRules });
+  const { search, searchUrgentCare } = useOlderSearch();
+  const openProvider = useOpenProvider();
+
+  const openTerm = (term: SuggestedTerm) => {
+    dispatch(actions.changeProviderName(term.term));
+    dispatch(actions.changeProviderKey(term.id ?? null));
+    search(term.term, wishesIn(term));
+  };
+  const openType = ({ label, categoryCode }: CareType) => {
+    sendEvent('provider search scenario', 'selected care type', `user selected a care type: ${label}`);
+    dispatch(actions.changeProviderName(''));
+    dispatch(actions.changeCareType(label));
+    dispatch(actions.changeSubCategoryCode(''));
+    dispatch(actions.changeSpecialityType(''));
+    if (categoryCode === URGENT_CARE) searchUrgentCare(label);
+    else navigate('specialities', { title: label, categoryCode });
+  };
+  const openSaved = () =>
+    navigate('DoctorList', {
+      title: texts.savedDoctors,
+      kind: 'SAVEDPROVIDERLIST',
+      search: searchRecordOf(getState()),
+    });
+  const careTypes = (types.answer ?? []).map(
+    ({ categoryCode = '', categoryName = '' }): CareType => ({
+      categoryCode,
+      label: categoryName,
+      temp: true,
+      triageCategoryType: SIGNS[categoryCode],
+    }),
+  );
+  return (
+    <>
+      <AppHeader title="findCare" />
+      <Screen>
+        <AppText variant="title">{texts.question}</AppText>
+        <SearchBarComponent
+          value={typed}
+          onChangeText={setTyped}
+          onSearch={() => {}}
+          placeholder={texts.ssBarPretxtAll}
+        />
+        <PlaceLine />
+        {suggestions.isAsked ? (
+          <SuggestionList suggestions={suggestions} onTerm={openTerm} onProvider={openProvider} />
+        ) : (
+          <>
+            <RowCard>
+              <LinkRow icon={Heart} title={texts.savedDoctors} onPress={openSaved} />
+            </RowCard>
+            <SectionHeading title={texts.kindsOfCare} />
+            <PageState state={types.state} onRetry={types.retry}>
+              <TileList listData={careTypes} handleLink={openType} />
+            </PageState>
+          </>
+        )}
+      </Screen>
+    </>
+  );
+}

@@ -1,0 +1,63 @@
+import { useSelector, useStore } from 'react-redux';
+import { LinkRow } from '@/components/buttons/LinkRow';
+import { RowCard } from '@/components/cards/Card';
+import { AppHeader } from '@/components/page/AppHeader';
+import { PageState } from '@/components/page/PageState';
+import { Screen } from '@/components/page/Screen';
+import { AppText } from '@/components/text/AppText';
+import { provider } from '@/features/providerSearch/state';
+import { member } from '@/member/member';
+import { useAnswer } from '@/module/useAnswer';
+import type { OlderCareScreens } from '@/navigation/screenTables';
+import { useModule } from '@/navigation/useModule';
+import { sendEvent } from '@/services/analytics';
+import type { SpecialityType } from '@/services/older/providers';
+import { isExplained } from './lists';
+import { useOlderSearch } from './useOlderSearch';
+
+const { actions, calls } = provider;
+
+interface SpecialitiesProps {
+  title?: string;
+  categoryCode?: string;
+}
+
+/** The specialties within a kind of care. */
+export default function Specialities({ title = '', categoryCode = '' }: SpecialitiesProps) {
+  const { dispatch } = useStore();
+  const { navigate } = useModule<OlderCareScreens>();
+  const { search } = useOlderSearch();
+  const { isO65MedSuppPlan, segment } = useSelector(member.read).visibilityRules ?? {};
+  const request = { categoryCode, isO65MedSuppPlan, segment };
+  const { state, answer, retry } = useAnswer(provider, calls.sendSpecialityTypeRequest, request);
+
+  const open = ({ subCategoryCode, subCategoryName }: SpecialityType) => {
+    const label = `user selected a speciality type: ${subCategoryName}`;
+    sendEvent('provider search scenario', 'selected speciality type', label);
+    dispatch(actions.changeSubCategoryCode(subCategoryCode));
+    if (isExplained(categoryCode, subCategoryCode))
+      return navigate('ProviderTypeInfo', { title: subCategoryName });
+    dispatch(actions.changeSpecialityType(subCategoryName));
+    search(subCategoryCode ? subCategoryName : title, { categoryCode, subCategoryCode });
+  };
+  return (
+    <>
+      <AppHeader title="findCare" />
+      <Screen>
+        <AppText variant="title">{title}</AppText>
+        <PageState state={state} onRetry={retry}>
+          <RowCard>
+            {(answer ?? []).map(type => (
+              <LinkRow
+                key={type.subCategoryCode}
+                bold={!type.subCategoryCode}
+                title={type.subCategoryName}
+                onPress={() => open(type)}
+              />
+            ))}
+          </RowCard>
+        </PageState>
+      </Screen>
+    </>
+  );
+}

@@ -1,0 +1,67 @@
+import type { OlderSearch } from '@/features/providerSearch/searchCalls';
+import { provider } from '@/features/providerSearch/state';
+import type { SuggestedTerm } from '@/services/member/findCareChoices';
+
+const { calls } = provider;
+
+/** The older platform's lists of providers, and who tells them. */
+export const LISTS = {
+  DOCTORLIST: calls.sendProviderSearchRequest,
+  PHARMACY: calls.sendPharmacySearchRequest,
+  URGENTCARE: calls.sendUrgentSearchRequest,
+  SAVEDPROVIDERLIST: calls.sendSavedProviderListRequest,
+} as const;
+
+export type ListKind = keyof typeof LISTS;
+
+export const PHARMACY = '07';
+const RETAIL_PHARMACY = '700';
+const STATE_GROUPS_LACK = ['702', '700', '701'];
+
+/** Pharmacies are searched for apart, but not for members over 65. */
+export const kindOfList = ({ categoryCode, subCategoryCode, member }: OlderSearch): ListKind =>
+  categoryCode === PHARMACY &&
+  subCategoryCode === RETAIL_PHARMACY &&
+  member?.visibilityRules?.segment !== 'O65'
+    ? 'PHARMACY'
+    : 'DOCTORLIST';
+
+/** Some searches are no part of the plan, and without a network nobody can be found. */
+export function isOffered(
+  { networkCodeList, categoryCode, subCategoryCode = '' }: OlderSearch,
+  isStateGroup = false,
+) {
+  const isMedicine = categoryCode === PHARMACY || STATE_GROUPS_LACK.includes(subCategoryCode);
+  return Boolean(networkCodeList?.length) && !(isStateGroup && isMedicine);
+}
+
+/** Medicines by mail and special ones have no list, but a page that says how to get them. */
+export const isExplained = (categoryCode: string, subCategoryCode: string) =>
+  (categoryCode === PHARMACY && subCategoryCode === '999') || subCategoryCode === '701';
+
+/** What a suggestion changes in a search. */
+export function wishesIn({ type, id = '', parent, specialties }: SuggestedTerm): Partial<OlderSearch> {
+  if (parent === null) return { categoryCode: id, subCategoryCode: '' };
+  if (parent === undefined) return {};
+  return {
+    categoryCode: parent,
+    subCategoryCode: type === 'condition' ? 'All' : id,
+    conditionSpecialtyList: specialties?.length ? specialties : [],
+  };
+}
+
+const MOST = 12;
+
+/** As many suggestions as fit: specialties and conditions before people. */
+export function displayData<Person, Term>(
+  people: readonly Person[],
+  specialties: readonly Term[],
+  conditions: readonly Term[],
+) {
+  const left = MOST - specialties.length - conditions.length;
+  return {
+    providerList: left > 0 ? people.slice(0, left) : [],
+    specialitiesList: specialties.slice(0, MOST - 1),
+    conditionsList: conditions.slice(0, MOST - 1),
+  };
+}

@@ -1,0 +1,100 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { press, signIn } from '@/app/signedInForTest';
+import { NavigationService } from '@/navigation/NavigationService';
+import type { SuggestedTerm } from '@/services/member/findCareChoices';
+import { behaveWell, orderMisbehaviour } from '../../../../sandbox/misbehaviour';
+import { displayData, isExplained, isOffered, kindOfList, wishesIn } from './lists';
+
+jest.mock('@/native/position', () => ({ readPosition: jest.fn(async () => 'denied') }));
+
+beforeEach(behaveWell);
+
+async function open() {
+  const app = await signIn('emil');
+  act(() => NavigationService.open('findCare'));
+  await screen.findByText('Near your home');
+  return app;
+}
+
+test('a kind of care and a specialty find doctors, and one of them is kept for another time', async () => {
+  await open();
+  await press(await screen.findByText('Specialists'));
+  await press(await screen.findByText('Cardiology'));
+  const name = String((await screen.findByText(/^1\. Dr\. /)).props.children).slice(3);
+  await press(screen.getByLabelText(`Save, ${name}`));
+  await screen.findByLabelText(`Saved, ${name}`);
+  for (let page = 0; page < 2; page++) await press(screen.getByLabelText('Back'));
+  await press(screen.getByText('Doctors you saved'));
+  await screen.findByText(new RegExp(name));
+});
+
+test('a suggested doctor opens where they are nearest, and is not opened where that is unknown', async () => {
+  const { store } = await open();
+  fireEvent.changeText(screen.getByLabelText(/symptom/), 'brandt');
+  orderMisbehaviour({ operation: 'getClosestLocationFiltered', status: 500 });
+  await press(await screen.findByText('Brandt'));
+  await press(await screen.findByText('OK'));
+  behaveWell();
+  await press(screen.getByText('Brandt'));
+  await screen.findByText('In your network');
+  expect(store.getState()).toMatchObject({ provider: { addressKey: expect.anything() } });
+});
+
+test.each([
+  ['700', 'U65', 'PHARMACY'],
+  ['700', 'O65', 'DOCTORLIST'],
+  ['702', 'U65', 'DOCTORLIST'],
+] as const)('pharmacies of the kind %s for members of %s are a %s', (subCategoryCode, segment, kind) => {
+  const member = { visibilityRules: { segment } };
+  expect(kindOfList({ categoryCode: '07', subCategoryCode, member })).toBe(kind);
+});
+
+test.each([
+  [[], '02', '', false, false],
+  [['A'], '02', '', true, true],
+  [['A'], '07', '', true, false],
+  [['A'], '02', '701', true, false],
+  [['A'], '07', '701', false, true],
+])('with the networks %j, %s %s is offered (state group: %s): %s', (networkCodeList, ...rest) => {
+  const [categoryCode, subCategoryCode, isStateGroup, offered] = rest;
+  expect(isOffered({ networkCodeList, categoryCode, subCategoryCode }, isStateGroup)).toBe(offered);
+});
+
+test.each([
+  ['07', '999', true],
+  ['02', '999', false],
+  ['02', '701', true],
+])('%s %s is explained instead of searched for: %s', (categoryCode, subCategoryCode, explained) => {
+  expect(isExplained(categoryCode, subCategoryCode)).toBe(explained);
+});
+
+test.each<[Partial<SuggestedTerm>, object]>([
+  [
+    { type: 'condition', parent: '02', specialties: ['006'] },
+    { subCategoryCode: 'All', conditionSpecialtyList: ['006'] },
+  ],
+  [
+    { type: 'specialty', parent: '02' },
+    { categoryCode: '02', subCategoryCode: 'x', conditionSpecialtyList: [] },
+  ],
+  [
+    { type: 'type', parent: null },
+    { categoryCode: 'x', subCategoryCode: '' },
+  ],
+  [{ type: 'type' }, {}],
+])('the suggestion %j searches for %j', (term, wishes) => {
+  expect(wishesIn({ id: 'x', term: '', ...term })).toMatchObject(wishes);
+});
+
+const some = (count: number) => Array.from({ length: count }, (_one, place) => place);
+
+test.each([
+  [3, 4, [5, 3, 4]],
+  [12, 0, [0, 11, 0]],
+  [6, 6, [0, 6, 6]],
+])('%i specialties and %i conditions leave room for this many: %j', (specialties, conditions, shown) => {
+  const data = displayData(some(20), some(specialties), some(conditions));
+  expect([data.providerList, data.specialitiesList, data.conditionsList].map(list => list.length)).toEqual(
+    shown,
+  );
+});

@@ -1,0 +1,42 @@
+import { myCareTeam } from '@/care/state';
+import type { OlderSearch } from '@/features/providerSearch/searchCalls';
+import { provider } from '@/features/providerSearch/state';
+import { member } from '@/member/member';
+
+const WHERE_I_AM = 'Using Current Location';
+
+/** Dental contracts know one kind of care. */
+export function getCategory(root: object) {
+  const { categoryCode, configData } = provider.read(root);
+  const type = member.read(root).defaultContract?.type;
+  return type && type !== 'HEALTH' ? (configData?.dentalCategoryCode ?? '') : categoryCode;
+}
+
+/** Near which place. Only the phone's own position has coordinates: 0 stands for none. */
+function placeOf(root: object) {
+  const { ChangeSelectedLocation: place, currentLocation } = myCareTeam.read(root);
+  return place?.selectedLocation === 'currentLocation' && currentLocation
+    ? { address: WHERE_I_AM, ...currentLocation }
+    : { address: place?.address ?? '', latitude: 0, longitude: 0 };
+}
+
+/** Everything that the member has chosen, as the older platform's searches take it. */
+export function searchRecordOf(root: object, more: Partial<OlderSearch> = {}): OlderSearch {
+  const held = provider.read(root);
+  const { visibilityRules, memberSearchRequest, defaultContract } = member.read(root);
+  const rules = visibilityRules ?? undefined;
+  return {
+    sceneKey: 'ProviderSearch',
+    categoryCode: getCategory(root),
+    subCategoryCode: held.subCategoryCode,
+    providerName: held.providerName,
+    searchRange: held.searchRange,
+    networkCodeList: [...held.networkCodeList],
+    prefProviderEnabled: held.prefProviderEnabled,
+    ...placeOf(root),
+    member: { visibilityRules: rules, memberSearchRequest },
+    visibilityRules: rules,
+    defaultContract: defaultContract ?? undefined,
+    ...more,
+  };
+}

@@ -1,0 +1,41 @@
+import { useStore } from 'react-redux';
+import { showAlert } from '@/components/feedback/showAlert';
+import type { OlderSearch } from '@/features/providerSearch/searchCalls';
+import { provider } from '@/features/providerSearch/state';
+import { member } from '@/member/member';
+import { useTexts } from '@/member/texts';
+import { trackVisit } from '@/member/trackVisit';
+import type { OlderCareScreens } from '@/navigation/screenTables';
+import { useModule } from '@/navigation/useModule';
+import { sendEvent } from '@/services/analytics';
+import { getRoute } from '@/services/route';
+import { isOffered, kindOfList } from './lists';
+import { searchRecordOf } from './searchRecord';
+
+const { actions } = provider;
+const count = (action: string, label: string) => sendEvent('provider search scenario', action, label);
+
+/** Opens the older platform's lists of providers. */
+export function useOlderSearch() {
+  const store = useStore<object>();
+  const { findCare } = useTexts('appNavigation');
+  const { serviceMissing } = useTexts('providerSearch');
+  const { navigate } = useModule<OlderCareScreens>();
+
+  const search = (title: string, wishes: Partial<OlderSearch> = {}) => {
+    store.dispatch(actions.changeUrgentCareBanner(false));
+    const record = searchRecordOf(store.getState(), wishes);
+    if (!isOffered(record, member.read(store.getState()).visibilityRules?.isStateGroup))
+      return showAlert({ title: findCare, message: serviceMissing, dismissable: false });
+    const kind = kindOfList(record);
+    if (kind === 'PHARMACY') count('U65 pharmacy search', 'attempting pharmacy search for U65 user');
+    navigate('DoctorList', { title, kind, search: record });
+  };
+  const searchUrgentCare = (title: string) => {
+    count('urgent care search', 'attempting urgent care search');
+    store.dispatch(actions.changeUrgentCareBanner(true));
+    if (getRoute() === 'U65') trackVisit(store, 'URGENTCARE');
+    navigate('DoctorList', { title, kind: 'URGENTCARE', search: searchRecordOf(store.getState()) });
+  };
+  return { search, searchUrgentCare };
+}

@@ -1,0 +1,21 @@
+import { useEffect, useEffectEvent } from 'react';
+import { useDispatch } from 'react-redux';
+import { provider } from '@/features/providerSearch/state';
+
+const { actions } = provider;
+
+/** Begins anew: nothing of an earlier visit narrows the search, and what the plan offers is asked for. */
+export function useOlderStart() {
+  const dispatch = useDispatch();
+  const begin = useEffectEvent(() => {
+    dispatch(actions.sendConfigTypeRequest());
+    dispatch(actions.sendNetworkListRequest({}));
+    dispatch(actions.changeSubCategoryCode(''));
+    dispatch(actions.changeCategoryCode('ALL'));
+    dispatch(actions.changeProviderName(''));
+    dispatch(actions.changeCareType(''));
+    dispatch(actions.changeSpecialityType(''));
+    dispatch(actions.changePrefProvider(false));
+  });
+  useEffect(() => begin(), []);
+}

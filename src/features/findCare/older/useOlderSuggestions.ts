@@ -1,0 +1,39 @@
+import { useSelector } from 'react-redux';
+import { getPosition } from '@/care/place/getPosition';
+import { provider } from '@/features/providerSearch/state';
+import { useAnswer } from '@/module/useAnswer';
+import type { Suggestions } from '@/services/member/findCareChoices';
+import { displayData } from './lists';
+
+const FEWEST_LETTERS = 3;
+
+/** `useSuggestions` of the older platform, which tells by itself where it is asked. */
+export function useOlderSuggestions(typed: string) {
+  const { configData, networkCodeList: networks, searchRange: distance } = useSelector(provider.read);
+  const { latitude = 0, longitude = 0 } = useSelector(getPosition) ?? {};
+  const url = configData?.smartSearch?.smartSearchSuggestions;
+  const term = typed.trim();
+  const isAsked = term.length >= FEWEST_LETTERS;
+  const { state, answer, retry } = useAnswer(
+    provider,
+    provider.calls.getSmartSearch,
+    isAsked && url
+      ? { url, distance, latitude, longitude, plan: '', networks: [...networks], term }
+      : undefined,
+  );
+  const { terms, providers } = (answer ?? {}) as Suggestions;
+  const all = terms ?? [];
+  const shown = displayData(
+    providers ?? [],
+    all.filter(({ type }) => type === 'specialty' || type === 'type'),
+    all.filter(({ type }) => type === 'condition'),
+  );
+  return {
+    isAsked,
+    state,
+    retry,
+    term,
+    terms: [...shown.specialitiesList, ...shown.conditionsList],
+    providers: shown.providerList,
+  };
+}
