@@ -1,3 +1,4 @@
+import { MessageBanner } from '@/components/feedback/MessageBanner';
 import { Pager } from '@/components/lists/Pager';
 import { AppHeader } from '@/components/page/AppHeader';
 import { PageState } from '@/components/page/PageState';
@@ -10,7 +11,6 @@ import { type Read, useAnswer } from '@/module/useAnswer';
 import { useKeptState } from '@/navigation/useModule';
 import type { ProviderResults } from '@/services/older/providerSearch';
 import type { Slice } from '@/slices/makeSlice';
-import { ResultNotices } from '../results/ResultNotices';
 import { DoctorCard } from './DoctorCard';
 import { LISTS, type ListKind } from './lists';
 
@@ -43,7 +43,9 @@ export default function DoctorList({ title = '', kind = 'DOCTORLIST', search = {
           message={kind === 'SAVEDPROVIDERLIST' ? texts.noneSaved : texts.noneFoundText}
           onRetry={retry}
         >
-          <ResultNotices categoryCode={kind === 'URGENTCARE' ? '11' : search.categoryCode} total={total} />
+          {kind === 'URGENTCARE' ? (
+            <MessageBanner level="error">{texts.emergencyCallDesc}</MessageBanner>
+          ) : null}
           {providers.map((one, place) => (
             <DoctorCard
               key={`${one.providerKey} ${one.providerLocationKey}`}

@@ -14,7 +14,8 @@ export function searchForTerm({
   const searchTerm = code && type ? { code, type } : undefined;
   const title = term;
   if (type === 'type') return { title, categoryCode: code ?? id };
-  if (type === 'specialty') return { title, categoryCode: parent ?? undefined, subCategoryCode: code, searchTerm };
+  if (type === 'specialty')
+    return { title, categoryCode: parent ?? undefined, subCategoryCode: code, searchTerm };
   return {
     title,
     categoryCode: type === 'condition' ? (parent ?? opdWebCategoryCodes?.[0]) : 'All',
