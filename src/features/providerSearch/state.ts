@@ -6,6 +6,8 @@ import { choiceCalls } from './choiceCalls';
 import { providerCalls, type UnsavedProvider } from './providerCalls';
 import { searchCalls } from './searchCalls';
 
+export type { OlderSearch } from './searchCalls';
+
 const EVERYWHERE = 'ALL';
 
 interface Kept {

@@ -4,7 +4,7 @@ import { AppHeader } from '@/components/page/AppHeader';
 import { PageState } from '@/components/page/PageState';
 import { Screen } from '@/components/page/Screen';
 import { AppText } from '@/components/text/AppText';
-import type { OlderSearch } from '@/features/providerSearch/searchCalls';
+import type { OlderSearch } from '@/features/providerSearch/state';
 import { provider } from '@/features/providerSearch/state';
 import { useTexts } from '@/member/texts';
 import { type Read, useAnswer } from '@/module/useAnswer';

@@ -1,4 +1,4 @@
-import type { OlderSearch } from '@/features/providerSearch/searchCalls';
+import type { OlderSearch } from '@/features/providerSearch/state';
 import { provider } from '@/features/providerSearch/state';
 import type { SuggestedTerm } from '@/services/member/findCareChoices';
 

@@ -1,5 +1,5 @@
 import { myCareTeam } from '@/care/state';
-import type { OlderSearch } from '@/features/providerSearch/searchCalls';
+import type { OlderSearch } from '@/features/providerSearch/state';
 import { provider } from '@/features/providerSearch/state';
 import { member } from '@/member/member';
 

@@ -1,6 +1,6 @@
 import { useStore } from 'react-redux';
 import { showAlert } from '@/components/feedback/showAlert';
-import type { OlderSearch } from '@/features/providerSearch/searchCalls';
+import type { OlderSearch } from '@/features/providerSearch/state';
 import { provider } from '@/features/providerSearch/state';
 import { member } from '@/member/member';
 import { useTexts } from '@/member/texts';

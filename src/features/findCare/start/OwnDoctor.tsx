@@ -2,7 +2,7 @@ import CalendarPlus from 'lucide-react-native/icons/calendar-plus';
 import { StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
 import { mayEdit } from '@/care/careTeam';
-import { getPlanKind } from '@/care/selectors';
+import { getFindCareInit, getPlanKind } from '@/care/selectors';
 import { careTeamCalls } from '@/care/slice/careTeamCalls';
 import { myCareTeam } from '@/care/state';
 import { useFindCareEvent } from '@/care/useFindCareEvent';
@@ -26,6 +26,7 @@ export function OwnDoctor() {
   const report = useFindCareEvent();
   const plan = useSelector(getPlanKind);
   const partyId = useSelector((root: object) => dashboard.read(root).partyId);
+  const personNum = useSelector(getFindCareInit)?.personNo;
   const mayChange = useSelector((root: object) => mayEdit(root, 'managePcp'));
   const { answer } = useAnswer(
     myCareTeam,
@@ -42,7 +43,7 @@ export function OwnDoctor() {
     providerKey && navigate('providerDetails', { providerKey, addressKey, name: displayName });
   const change = () => {
     report('MAIN_SEARCH_LANDING', 'UPDATE_PCP_LINK');
-    navigate('myCareTeam');
+    navigate('addPcp', { personNum });
   };
   const book = () => {
     sendEvent('find care scenario', 'book an appointment', 'navigating to appointment scheduling');
