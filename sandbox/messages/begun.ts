@@ -28,17 +28,21 @@ export function draftsIn(conversations: readonly Conversation[], asking: Asking)
         message: isSpanish ? 'Ben necesita lentes nuevos. ¿Podemos…' : 'Ben needs new glasses. May we…',
       },
     ];
-  if (contract?.contractNumber === 'C1004' && first)
-    return [
-      {
-        ...shared,
-        editdraftmode: 'reply',
-        caseid: first.id,
-        topic: first.topic.name,
-        topicid: first.topic.id,
-        subject: first.subject,
-        message: isSpanish ? 'Gracias. ¿Cuánto tardará' : 'Thank you. How long will it',
-      },
-    ];
-  return [];
+  const reply = ({ id, topic, subject }: Conversation, message: string) => ({
+    ...shared,
+    draftid: newId('draft'),
+    editdraftmode: 'reply' as const,
+    caseid: id,
+    topic: topic.name,
+    topicid: topic.id,
+    subject,
+    message,
+  });
+  const ended = conversations.find(({ isClosed }) => isClosed);
+  if (contract?.contractNumber !== 'C1004' || !first || !ended) return [];
+  return [
+    reply(first, isSpanish ? 'Gracias. ¿Cuánto tardará' : 'Thank you. How long will it'),
+    // Nobody can send this one any more.
+    reply(ended, isSpanish ? 'Y si cambio' : 'And if I change'),
+  ];
 }

@@ -183,7 +183,7 @@ const everybodys = [card, moved];
 export const stories: Readonly<Record<string, readonly Story[]>> = {
   C1001: [knee, taxForm, premium, card, moved],
   C1002: [holidays, knee, card, moved],
-  C1004: [knee, card, moved],
+  C1004: [knee, premium, card, moved],
 };
 
 export const storiesOf = (contract: string) => stories[contract] ?? everybodys;

@@ -82,6 +82,7 @@ export interface MessageCenterTexts extends OlderMessageTexts {
   onlyMemberMessage: string;
   notificationZeroStateLabelOne: string;
   notificationZeroStateLabelTwo: string;
+  notificationZeroStateLabelThree: string;
   /** With its title in place of "[title]". */
   deleteNotification: string;
   deviceInfo: string;
@@ -93,6 +94,7 @@ export interface MessageCenterTexts extends OlderMessageTexts {
   sampleLink: string;
   filter: string;
   filterShow: string;
+  filterNotices: string;
   filterFiles: string;
   filterFrom: string;
   filterTopic: string;

@@ -1,4 +1,6 @@
 import { useSelector } from 'react-redux';
+import { getCurrentSelectedContract } from '@/member/contracts';
+import { getDashboardConfig } from '@/member/memberInfo';
 import { useLanguage } from '@/member/useLanguage';
 import { useTrackPress } from '@/member/useTrackPress';
 import { messages } from './state';
@@ -8,11 +10,17 @@ const FOLDER_PAGES = ['INBOX', 'SENT', 'DRAFTS', 'ARCHIVE'];
 /** `report('REPLY')` tells what the member pressed, on the page of the open folder unless it has one of its own. */
 export function useReport() {
   const trackPress = useTrackPress();
+  const platform = useSelector((root: object) => {
+    const { tenantId, flags } = getDashboardConfig(root) ?? {};
+    if (tenantId === 'pellar') return tenantId;
+    return flags?.medicare ? 'medicare' : (getCurrentSelectedContract(root)?.app ?? '');
+  });
   const language = useLanguage() === 'es' ? 'es-us' : 'en-us';
   const folder = useSelector((root: object) => messages.read(root).selectedIndexProp);
   return (subSubCapability: string, subCapability = FOLDER_PAGES[folder] ?? '') =>
     trackPress({ capability: 'MESSAGE_CENTER', subCapability, subSubCapability }, 'Button Label', {
       link_type: 'medc button',
       language,
+      medc_platform: platform,
     });
 }

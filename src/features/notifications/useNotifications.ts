@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { useSelector, useStore } from 'react-redux';
 import { showAlert } from '@/components/feedback/showAlert';
 import { useTexts } from '@/member/texts';
-import { sendEvent } from '@/services/analytics';
+import { sendEvent, sendScreenView } from '@/services/analytics';
 import type { NotificationRecord } from '@/services/member/notifications';
 import { ask } from '@/slices/flowMiddleware';
 import { openNotification } from './openNotification';
@@ -32,6 +32,7 @@ export function useNotifications({ isCvk, removesAtOnce }: ListVariant) {
   };
   // biome-ignore lint/correctness/useExhaustiveDependencies: once, when the page opens
   useEffect(() => {
+    sendScreenView('Notification View');
     store.dispatch(markAllRead(true));
     void load();
   }, []);

@@ -32,7 +32,7 @@ interface ComposeFlowProps {
 export default function ComposeFlow({ draft, topicKey }: ComposeFlowProps) {
   const texts = useTexts('messageCenter');
   const report = useReport();
-  const { navigate } = useModule<typeof layouts.redesign>();
+  const { navigate, pop } = useModule<typeof layouts.redesign>();
   const people = useSelector(getMemberName);
   const { written, topics, plans, ...choose } = useSubjectMatter(topicKey);
   const [isChecked, setChecked] = useState(false);
@@ -52,6 +52,10 @@ export default function ComposeFlow({ draft, topicKey }: ComposeFlowProps) {
     choose.keepChoices();
     navigate(page, { draft });
   };
+  const goBack = () => {
+    report('BACK_BUTTON', 'COMPOSE');
+    pop();
+  };
   const write = () => {
     setChecked(true);
     if (isComplete) goOn('composeMessage');
@@ -63,7 +67,7 @@ export default function ComposeFlow({ draft, topicKey }: ComposeFlowProps) {
   };
   return (
     <>
-      <AppHeader text={texts.newMessage} hideMenu />
+      <AppHeader text={texts.newMessage} hideMenu onBack={goBack} />
       <Screen
         bottom={
           hasWords ? (

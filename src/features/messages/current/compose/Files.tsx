@@ -3,14 +3,19 @@ import { useTexts } from '@/member/texts';
 import type { useMessageFiles } from '../../useMessageFiles';
 import { useReport } from '../../useReport';
 
+interface FilesProps extends ReturnType<typeof useMessageFiles> {
+  /** What it is reported as, where that is not the folder's. */
+  page?: string;
+}
+
 /** What goes with a letter, how far it has come, and the ways to add more. */
-export function Files({ rows, hasRoom, ...picker }: ReturnType<typeof useMessageFiles>) {
+export function Files({ rows, hasRoom, page, ...picker }: FilesProps) {
   const texts = useTexts('messageCenter');
   const report = useReport();
   const adding = (title: string, add: () => Promise<void>) => ({
     title,
     onPress: () => {
-      report('ATTACH_A_FILE', 'COMPOSE');
+      report('ATTACH_A_FILE', page);
       void add();
     },
   });

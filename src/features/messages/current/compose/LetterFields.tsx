@@ -3,6 +3,7 @@ import { useDispatch, useSelector } from 'react-redux';
 import { AppInput } from '@/components/form/AppInput';
 import { ErrorMessage } from '@/components/form/ErrorMessage';
 import { useTexts } from '@/member/texts';
+import { DRAFTS } from '../../conversations';
 import { messages } from '../../state';
 import { useMessageFiles } from '../../useMessageFiles';
 import { Files } from './Files';
@@ -15,6 +16,7 @@ export function useLetterFields({ hasSubject }: { hasSubject: boolean }) {
   const texts = useTexts('messageCenter');
   const subject = useSelector((root: object) => messages.read(root).composeSubjectData) ?? '';
   const message = useSelector((root: object) => messages.read(root).composeMessageData) ?? '';
+  const isDraft = useSelector((root: object) => messages.read(root).selectedIndexProp === DRAFTS);
   const files = useMessageFiles();
   const [isChecked, setChecked] = useState(false);
   const { isUploading } = files;
@@ -36,7 +38,7 @@ export function useLetterFields({ hasSubject }: { hasSubject: boolean }) {
         error={isChecked && !message.trim() ? texts.textMissing : undefined}
         onChangeText={text => dispatch(actionComposeMessageRequest(text))}
       />
-      <Files {...files} />
+      <Files {...files} page={hasSubject || isDraft ? 'COMPOSE' : undefined} />
       {isChecked && isUploading ? <ErrorMessage>{texts.waitForFiles}</ErrorMessage> : null}
     </>
   );

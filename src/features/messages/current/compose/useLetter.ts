@@ -2,6 +2,7 @@ import { useSelector, useStore } from 'react-redux';
 import { showAlert } from '@/components/feedback/showAlert';
 import { useSending } from '@/components/form/useSending';
 import { useTexts } from '@/member/texts';
+import { sendEvent } from '@/services/analytics';
 import type { Draft, MessageOutcome } from '@/services/member/compose';
 import type { ConversationRecord } from '@/services/member/messages';
 import type { Creator } from '@/slices/actions';
@@ -10,6 +11,7 @@ import { closedDraft } from '../../drafts';
 import { isDone } from '../../letters';
 import { messages } from '../../state';
 import { hasUnfinishedMessage } from '../../unfinishedMessage';
+import { useReport } from '../../useReport';
 import { useToFolders } from '../../useToFolders';
 
 const { actionSaveDraftRequest, actionUpdateDraftRequest } = messages.actions;
@@ -18,6 +20,7 @@ const { actionSaveDraftRequest, actionUpdateDraftRequest } = messages.actions;
 export function useDraftKeeping(toDraft: () => Draft) {
   const store = useStore<object>();
   const texts = useTexts('messageCenter');
+  const report = useReport();
   const save = async () => {
     const draft = toDraft();
     const request = draft.draftid ? actionUpdateDraftRequest(draft) : actionSaveDraftRequest(draft);
@@ -25,6 +28,14 @@ export function useDraftKeeping(toDraft: () => Draft) {
     return outcome.ended === 'succeeded' && isDone(outcome.answer);
   };
   const keep = async () => {
+    const { draftid, editdraftmode, plantype, topic, attachmentsdata } = toDraft();
+    if (editdraftmode === 'compose') report('SAVE_AS_DRAFT', 'COMPOSE');
+    if (editdraftmode === 'compose' && !draftid)
+      sendEvent('msg_save', {
+        msg_plan: plantype,
+        msg_topic: topic,
+        msg_attachments: attachmentsdata?.length,
+      });
     const isKept = await save();
     showAlert({ message: isKept ? texts.draftSaved : texts.draftNotSaved });
     return isKept;

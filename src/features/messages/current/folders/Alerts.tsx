@@ -1,3 +1,4 @@
+import Bell from 'lucide-react-native/icons/bell';
 import { ScrollView, StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
 import { LinkRow } from '@/components/buttons/LinkRow';
@@ -22,7 +23,8 @@ export function Alerts() {
       <PageState
         state="empty"
         title={texts.notificationZeroStateLabelOne}
-        message={texts.notificationZeroStateLabelTwo}
+        picture={Bell}
+        message={`${texts.notificationZeroStateLabelTwo} ${texts.notificationZeroStateLabelThree}`}
       />
     );
   return (

@@ -10,13 +10,19 @@ export const dayOfMessage = ({ createtimestamp }: ConversationRecord) =>
 export const isNarrowed = ({ chosen, dates }: FilterChoices) =>
   Boolean(dates.from || dates.to || Object.values(chosen).some(values => values.length));
 
-/** The conversations that the member's choices leave. Days count once both ends are chosen. */
-export function narrowed(list: readonly ConversationEntry[], { chosen, dates }: FilterChoices) {
+/**
+ * The conversations that the member's choices leave: notices to everybody only where they are asked for. Days count
+ * once both ends are chosen.
+ */
+export function narrowed(list: readonly ConversationEntry[], choices: FilterChoices) {
+  const { chosen, dates } = choices;
   const fits = (section: string, value = '') => !chosen[section]?.length || chosen[section].includes(value);
   const shows = (value: string) => chosen.show?.includes(value);
+  if (!isNarrowed(choices)) return list;
   return list.filter(({ message }) => {
     const day = dayOfMessage(message);
     return (
+      Boolean(shows('notices')) === (message.category === 'Notification') &&
       (!shows('unread') || isUnread(message)) &&
       (!shows('files') || String(message.attachmentIndicator) === 'true') &&
       fits('from', message.from) &&

@@ -18,6 +18,7 @@ export function useFilterSections(list: readonly ConversationEntry[]): FilterSou
       options: [
         { value: 'unread', label: texts.unread },
         { value: 'files', label: texts.filterFiles },
+        { value: 'notices', label: texts.filterNotices },
       ],
     },
     section('from', texts.filterFrom, ({ from = '' }) => from),
