@@ -4,6 +4,7 @@ import { AppText } from '@/components/text/AppText';
 import { formatDate } from '@/format/formatDate';
 import { useTexts } from '@/member/texts';
 import { useLanguage } from '@/member/useLanguage';
+import { touchSize } from '@/themes/metrics';
 import { NetworkChoice } from './NetworkChoice';
 import type { Amounts } from './useAmounts';
 
@@ -30,6 +31,7 @@ export function PersonAndNetwork({ shown }: { shown: Amounts }) {
 
 const styles = StyleSheet.create({
   line: {
+    minHeight: touchSize,
     flexDirection: 'row',
     flexWrap: 'wrap',
     justifyContent: 'space-between',

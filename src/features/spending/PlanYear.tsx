@@ -13,7 +13,9 @@ export function PlanYear({ benefitEffectiveDate }: { benefitEffectiveDate?: stri
   const language = useLanguage();
   const { state, answer } = useAnswer(accumulators, accumulatorCalls.accumulatorCoveragePeriod, {});
   const period = answer && answer !== -1 ? answer.data : undefined;
-  const year = state === 'loading' ? undefined : planYearOf({ period, benefitEffectiveDate });
+  // Its line is there before it is.
+  if (state === 'loading') return <AppText variant="note"> </AppText>;
+  const year = planYearOf({ period, benefitEffectiveDate });
   if (!year) return null;
   const write = (day: Date) => formatDate(day, 'medium', { language }) ?? '';
   return (

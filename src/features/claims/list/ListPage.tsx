@@ -20,7 +20,7 @@ interface ListPageProps {
   onShowAll?: () => void;
   /** The records. */
   children: ReactNode;
-  /** Under the records, whatever has become of them. */
+  /** Under the records, whatever has become of them. Nobody presses it while they push it away. */
   footer?: ReactNode;
 }
 
@@ -45,7 +45,7 @@ export function ListPage(props: ListPageProps) {
           <PageState state={state} onRetry={onRetry} {...whenEmpty}>
             {children}
           </PageState>
-          {footer}
+          {state === 'loading' ? null : footer}
         </ScrollView>
       </Screen>
     </>

@@ -31,6 +31,7 @@ export default function FinancialBreakdown() {
     accumulatorCalls.accumulatorPlanBreakdown,
     question,
   );
+  const course = useAnswer(accumulators, accumulatorCalls.accumulatorGraphData, question);
   const [below] = usePlanContent('planBreakdownContent', whose, networkType);
   const services = answer?.services ?? [];
 
@@ -48,9 +49,13 @@ export default function FinancialBreakdown() {
         />
         <CostChoice choices={choices} />
         <PageState state={whose.state} onRetry={whose.retry}>
-          <Course question={question} choices={choices} />
-          {below ? <HtmlViewer value={below.body} onLink={follow} /> : null}
-          <PageState state={state} onRetry={retry} shape={<PageShape cards={2} />}>
+          <Course reading={course} choices={choices} />
+          <PageState
+            // What is above it comes first, or would push it away.
+            state={course.state === 'loading' ? 'loading' : state}
+            onRetry={retry}
+            shape={<PageShape cards={2} />}
+          >
             <SpendCard summary={answer?.claimsSummary} />
             {services.length ? (
               <>
@@ -58,6 +63,7 @@ export default function FinancialBreakdown() {
                 <ServicesLevel services={services} />
               </>
             ) : null}
+            {below ? <HtmlViewer value={below.body} onLink={follow} /> : null}
           </PageState>
         </PageState>
       </Screen>

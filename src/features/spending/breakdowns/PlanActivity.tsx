@@ -3,17 +3,15 @@ import { LinkRow } from '@/components/buttons/LinkRow';
 import { Card, RowCard } from '@/components/cards/Card';
 import { InfoTip } from '@/components/feedback/InfoTip';
 import { AppHeader } from '@/components/page/AppHeader';
-import { PageState } from '@/components/page/PageState';
-import { Screen } from '@/components/page/Screen';
 import { AppText } from '@/components/text/AppText';
 import { HtmlViewer } from '@/components/text/HtmlViewer';
 import { useTexts } from '@/member/texts';
 import { NavigationService } from '@/navigation/NavigationService';
 import { useModule } from '@/navigation/useModule';
 import { sendEvent } from '@/services/analytics';
+import { AmountsPage } from '../AmountsPage';
 import { LimitCards } from '../limits/LimitCards';
 import { PlanVisits } from '../limits/PlanVisits';
-import { PersonAndNetwork } from '../PersonAndNetwork';
 import { PlanYear } from '../PlanYear';
 import type { layouts } from '../screens';
 import { useAmounts } from '../useAmounts';
@@ -29,53 +27,57 @@ export default function PlanActivity() {
   const { navigate } = useModule<typeof layouts.digital>();
   const follow = useFollowLink();
   const shown = useAmounts();
-  const { whose, network, state, retry, answer, amounts } = shown;
+  const { whose, network, answer, amounts } = shown;
   const networkType = network === 'outNetwork' ? 'OON' : 'INN';
   const [beside] = usePlanContent('planActivityDonutContent', whose, networkType);
   const tiles = usePlanContent('planActivityFooterContent', whose, networkType);
 
+  const nameOfPage = () => {
+    if (whose.isFamily) return texts.spendingOfFamily;
+    const name = whose.person?.value;
+    return name ? texts.spendingOf.replace('[name]', name) : texts.spendingYours;
+  };
   return (
     <>
       <AppHeader title="planActivity" />
-      <Screen>
-        <PersonAndNetwork shown={shown} />
+      <AmountsPage
+        shown={shown}
+        footer={
+          <>
+            <RowCard>
+              <LinkRow
+                bold
+                title={texts.byMonth}
+                note={texts.byMonthNote}
+                onPress={() => navigate('planBreakdown')}
+              />
+              <LinkRow title={texts.pharmacySpending} onPress={() => navigate('pharmacySpending')} />
+              <LinkRow title={texts.viewBenefits} onPress={() => NavigationService.open('benefits')} />
+              <LinkRow title={texts.viewClaims} onPress={() => NavigationService.navigate('claims')} />
+            </RowCard>
+            {beside ? (
+              <Card>
+                <HtmlViewer value={beside.body} onLink={follow} />
+              </Card>
+            ) : null}
+            <ContentTiles tiles={tiles} />
+          </>
+        }
+      >
         <View style={styles.heading}>
           <AppText variant="heading" style={styles.title}>
-            {whose.isFamily
-              ? texts.spendingOfFamily
-              : whose.person?.value
-                ? texts.spendingOf.replace('[name]', whose.person.value)
-                : texts.spendingYours}
+            {nameOfPage()}
           </AppText>
           <InfoTip title={texts.plansInfoNote}>{texts.plansInfoNoteDesc}</InfoTip>
         </View>
-        <PageState state={state} onRetry={retry} title={texts.empty} message={texts.emptyMessage}>
-          <LimitCards amounts={amounts} chart="donut" />
-          <PlanYear benefitEffectiveDate={answer?.benefitEffectiveDate} />
-          {beside ? (
-            <Card>
-              <HtmlViewer value={beside.body} onLink={follow} />
-            </Card>
-          ) : null}
-          <PlanVisits
-            visits={answer?.planVisits ?? []}
-            step={VISITS_AT_A_TIME}
-            onMore={() => sendEvent('Deductibles scenario', 'loading more plan limits', 'load more')}
-          />
-        </PageState>
-        <RowCard>
-          <LinkRow
-            bold
-            title={texts.byMonth}
-            note={texts.byMonthNote}
-            onPress={() => navigate('planBreakdown')}
-          />
-          <LinkRow title={texts.pharmacySpending} onPress={() => navigate('pharmacySpending')} />
-          <LinkRow title={texts.viewBenefits} onPress={() => NavigationService.open('benefits')} />
-          <LinkRow title={texts.viewClaims} onPress={() => NavigationService.navigate('claims')} />
-        </RowCard>
-        <ContentTiles tiles={tiles} />
-      </Screen>
+        <LimitCards amounts={amounts} chart="donut" />
+        <PlanYear benefitEffectiveDate={answer?.benefitEffectiveDate} />
+        <PlanVisits
+          visits={answer?.planVisits ?? []}
+          step={VISITS_AT_A_TIME}
+          onMore={() => sendEvent('Deductibles scenario', 'loading more plan limits', 'load more')}
+        />
+      </AmountsPage>
     </>
   );
 }

@@ -2,13 +2,11 @@ import { StackActions } from '@react-navigation/native';
 import { LinkRow } from '@/components/buttons/LinkRow';
 import { RowCard } from '@/components/cards/Card';
 import { AppHeader } from '@/components/page/AppHeader';
-import { PageState } from '@/components/page/PageState';
-import { Screen } from '@/components/page/Screen';
 import { useTexts } from '@/member/texts';
 import { NavigationService } from '@/navigation/NavigationService';
+import { AmountsPage } from '../AmountsPage';
 import { LimitCards } from '../limits/LimitCards';
 import { PlanVisits } from '../limits/PlanVisits';
-import { PersonAndNetwork } from '../PersonAndNetwork';
 import { PlanYear } from '../PlanYear';
 import { useAmounts } from '../useAmounts';
 
@@ -22,23 +20,27 @@ const openByMonth = () =>
 export default function PlanUsage() {
   const texts = useTexts('deductibles');
   const shown = useAmounts();
-  const { state, retry, answer, amounts } = shown;
+  const { answer, amounts } = shown;
   return (
     <>
       <AppHeader title="planUsage" hideMenu />
-      <Screen>
-        <PersonAndNetwork shown={shown} />
-        <PageState state={state} onRetry={retry} title={texts.empty} message={texts.emptyMessage}>
-          <LimitCards amounts={amounts} />
-          <PlanYear benefitEffectiveDate={answer?.benefitEffectiveDate} />
-          <PlanVisits visits={answer?.planVisits ?? []} />
-        </PageState>
-        <RowCard>
-          <LinkRow title={texts.byMonth} note={texts.byMonthNote} onPress={openByMonth} />
-          <LinkRow title={texts.viewClaims} onPress={() => NavigationService.navigate('claims')} />
-          <LinkRow title={texts.planDocuments} onPress={() => NavigationService.open('documentsAndForms')} />
-        </RowCard>
-      </Screen>
+      <AmountsPage
+        shown={shown}
+        footer={
+          <RowCard>
+            <LinkRow title={texts.byMonth} note={texts.byMonthNote} onPress={openByMonth} />
+            <LinkRow title={texts.viewClaims} onPress={() => NavigationService.navigate('claims')} />
+            <LinkRow
+              title={texts.planDocuments}
+              onPress={() => NavigationService.open('documentsAndForms')}
+            />
+          </RowCard>
+        }
+      >
+        <LimitCards amounts={amounts} />
+        <PlanYear benefitEffectiveDate={answer?.benefitEffectiveDate} />
+        <PlanVisits visits={answer?.planVisits ?? []} />
+      </AmountsPage>
     </>
   );
 }

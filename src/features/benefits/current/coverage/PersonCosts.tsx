@@ -1,6 +1,7 @@
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Bubbles } from '@/components/feedback/Bubbles';
 import { PageState } from '@/components/page/PageState';
+import { AppText } from '@/components/text/AppText';
 import type { usePerson } from '@/features/spending/selectors';
 import { accumulatorRows, amountsFor } from '@/features/spending/selectors';
 import { formatMoney } from '@/format/money';
@@ -10,6 +11,14 @@ import { benefitCalls } from '../../calls';
 import { PRICED_NETWORKS } from '../../prices';
 import { benefits } from '../../state';
 import { ValueRow } from '../../ValueRow';
+
+/** As high as the costs of most plans, so that what is under them stays. */
+const CostsWaiting = () => (
+  <View>
+    <AppText aria-hidden>{' \n \n '}</AppText>
+    <Bubbles style={StyleSheet.absoluteFill} />
+  </View>
+);
 
 /** The limits of one person, of the family, or of the whole contract when nobody is told apart. */
 export function PersonCosts({ whose }: { whose: ReturnType<typeof usePerson> }) {
@@ -27,7 +36,7 @@ export function PersonCosts({ whose }: { whose: ReturnType<typeof usePerson> }) 
     { name: texts.coinsuranceLabel, value: coinsurance ? `${coinsurance.coinsurance}%` : '' },
   ].filter(({ value }) => value);
   return (
-    <PageState state={state} onRetry={retry} shape={<Bubbles />}>
+    <PageState state={state} onRetry={retry} shape={<CostsWaiting />}>
       <View>
         {limits.map(limit => (
           <ValueRow key={limit.name} {...limit} />

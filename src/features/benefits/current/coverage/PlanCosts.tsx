@@ -30,7 +30,7 @@ export function PlanCosts() {
     <Card style={styles.card}>
       <View>
         <AppText variant="heading">{texts.coverageBannerTitle}</AppText>
-        <AppText variant="note">{[nameOfOnlyOne, period].filter(Boolean).join(' · ')}</AppText>
+        <AppText variant="note">{[nameOfOnlyOne, period].filter(Boolean).join(' · ') || ' '}</AppText>
       </View>
       <UserList people={people} selected={position} onSelect={(_person, index) => choose(index)} />
       {list.state === 'loading' ? null : <PersonCosts whose={whose} />}

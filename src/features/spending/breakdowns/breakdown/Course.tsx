@@ -6,10 +6,8 @@ import { usePages } from '@/components/lists/usePages';
 import { PageShape } from '@/components/page/PageShape';
 import { PageState } from '@/components/page/PageState';
 import { useTexts } from '@/member/texts';
-import { useAnswer } from '@/module/useAnswer';
-import type { SpendingGraph, SpendingViewRequest } from '@/services/member/accumulators';
-import { accumulatorCalls } from '../../calls';
-import { accumulators } from '../../state';
+import type { Answered } from '@/module/useAnswer';
+import type { SpendingGraph } from '@/services/member/accumulators';
 import { SpendGraph } from './SpendGraph';
 import { TableView } from './TableView';
 import type { useChoices } from './useChoices';
@@ -17,15 +15,15 @@ import type { useChoices } from './useChoices';
 const ROWS_A_PAGE = 4;
 
 interface CourseProps {
-  question: SpendingViewRequest | undefined;
+  reading: Answered<SpendingGraph>;
   choices: ReturnType<typeof useChoices>;
 }
 
 /** How the spending has grown over the year: as a graph, or payment by payment. */
-export function Course({ question, choices }: CourseProps) {
+export function Course({ reading, choices }: CourseProps) {
   const texts = useTexts('deductibles');
   const { period, face, choose } = choices;
-  const { state, answer, retry } = useAnswer(accumulators, accumulatorCalls.accumulatorGraphData, question);
+  const { state, answer, retry } = reading;
   const pages = usePages(answer?.annual ?? [], ROWS_A_PAGE);
   const [closedFor, closeFor] = useState<SpendingGraph | null>(null);
   const faces = [
