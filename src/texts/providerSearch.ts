@@ -39,6 +39,8 @@ export interface ProviderSearchTexts
   near: string;
   myLocation: string;
   home: string;
+  searchWhereIAm: string;
+  searchAtHome: string;
   changePlace: string;
   placeLabel: string;
   placeHint: string;

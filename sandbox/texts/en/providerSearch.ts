@@ -34,6 +34,8 @@ export const providerSearch: ProviderSearchTexts = {
   near: 'Near [place]',
   myLocation: 'where you are',
   home: 'your home',
+  searchWhereIAm: 'Where you are',
+  searchAtHome: 'Your home',
   changePlace: 'Change',
   placeLabel: 'Search near',
   placeHint: 'An address, a town or a ZIP code',

@@ -34,6 +34,8 @@ export const providerSearch: ProviderSearchTexts = {
   near: 'Cerca de [place]',
   myLocation: 'donde está usted',
   home: 'su casa',
+  searchWhereIAm: 'Donde está usted',
+  searchAtHome: 'Su casa',
   changePlace: 'Cambiar',
   placeLabel: 'Buscar cerca de',
   placeHint: 'Una dirección, una ciudad o un código postal',

@@ -1,7 +1,11 @@
+import House from 'lucide-react-native/icons/house';
+import LocateFixed from 'lucide-react-native/icons/locate-fixed';
 import MapPin from 'lucide-react-native/icons/map-pin';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AppButton } from '@/components/buttons/AppButton';
+import { LinkRow } from '@/components/buttons/LinkRow';
+import { RowCard } from '@/components/cards/Card';
 import { Dialog } from '@/components/feedback/Dialog';
 import { AppInput } from '@/components/form/AppInput';
 import { AppText } from '@/components/text/AppText';
@@ -19,7 +23,7 @@ interface PlaceLineProps {
 /** Near which place the member searches, and the way to another one. */
 export function PlaceLine({ isNeeded = false }: PlaceLineProps) {
   const texts = useTexts('providerSearch');
-  const { place, isUnknown, goHome, findMe, choose } = usePlace();
+  const { place, isOff, isUnknown, goHome, findMe, choose } = usePlace();
   const [isOpen, setOpen] = useState(false);
   const [typed, setTyped] = useState('');
   const [problem, setProblem] = useState('');
@@ -70,24 +74,27 @@ export function PlaceLine({ isNeeded = false }: PlaceLineProps) {
             }}
             onSubmitEditing={submit}
           />
-          <AppButton
-            kind="link"
-            title={texts.myLocation}
-            onPress={() => {
-              close();
-              void findMe().then(found => setBeyond(found?.isOutOfState === true));
-            }}
-          />
-          {goHome ? (
-            <AppButton
-              kind="link"
-              title={texts.home}
+          <RowCard>
+            <LinkRow
+              icon={LocateFixed}
+              title={texts.searchWhereIAm}
+              note={isOff ? texts.permissionDenied : undefined}
               onPress={() => {
                 close();
-                goHome();
+                void findMe().then(found => setBeyond(found?.isOutOfState === true));
               }}
             />
-          ) : null}
+            {goHome ? (
+              <LinkRow
+                icon={House}
+                title={texts.searchAtHome}
+                onPress={() => {
+                  close();
+                  goHome();
+                }}
+              />
+            ) : null}
+          </RowCard>
         </Dialog>
       ) : null}
       {isBeyond ? <OutOfStateDialog onClose={() => setBeyond(false)} /> : null}

@@ -7,6 +7,7 @@ import { useTexts } from '@/member/texts';
 import { readPosition } from '@/native/position';
 import { readItem, storeItem } from '@/native/userDefaults';
 import { sendEvent } from '@/services/analytics';
+import { setting } from '@/session/setting';
 import type { SelectedLocation } from '../slice/searchState';
 import { myCareTeam } from '../state';
 import { useChosenPlace } from './useChosenPlace';
@@ -35,6 +36,9 @@ export function usePlace() {
   const chosen = useChosenPlace();
   const check = useStateCheck();
   const { myAccountSuccess, myAccountError } = useSelector(myAccount.read);
+  const isOff = useSelector(
+    (root: object) => myCareTeam.read(root).permissionSaved && !setting.read(root).geolocationEnabled,
+  );
   const [isSettled, setSettled] = useState(false);
   const isOpen = useRef(true);
   const { place } = chosen;
@@ -75,6 +79,8 @@ export function usePlace() {
     );
     const position = await readPosition(mayAsk);
     storeItem('Location', MARKER).catch(() => {});
+    dispatch(actions.changePermissionSaved(true));
+    dispatch(setting.actions.changeGeolocationEnabled(typeof position === 'object'));
     // Who goes on without waiting for the device keeps the place that they went on with.
     if (!isNewest() || !(isWanted || isOpen.current)) return undefined;
     if (position && position !== 'denied') {
@@ -127,6 +133,8 @@ export function usePlace() {
 
   return {
     place,
+    /** The member was asked, and the phone tells nothing. */
+    isOff,
     /** Neither the device nor the account tells a place: the member has to name one. */
     isUnknown: isSettled && !place && !hasHome && (myAccountSuccess !== null || myAccountError !== null),
     goHome,

@@ -5,13 +5,16 @@ import { explained } from './answers';
 
 /** A provider picked from suggestions, and where the configuration says that places are looked up. */
 export interface LocationLookup {
-  searchData?: { configData?: { smartSearch?: { closestLocation?: string } } };
+  searchData?: {
+    configData?: { smartSearch?: { closestLocation?: string } } | null;
+    networkCodeList?: readonly string[];
+  };
   fetchProviderLocationRequestData: Required<
     Pick<ClosestLocationRequest, 'distance' | 'id' | 'latitude' | 'longitude'>
   >;
 }
 
-export const lookupOf = ({ searchData, fetchProviderLocationRequestData }: LocationLookup) => ({
+const lookupOf = ({ searchData, fetchProviderLocationRequestData }: LocationLookup) => ({
   ...fetchProviderLocationRequestData,
   url: searchData?.configData?.smartSearch?.closestLocation ?? '',
 });

@@ -51,7 +51,7 @@ test('a late position does not take the place of the one that the member named',
     }),
   );
   await press(screen.getByText('Change'));
-  await press(screen.getByText('where you are'));
+  await press(screen.getByText('Where you are'));
   await press(screen.getByText('Change'));
   fireEvent.changeText(screen.getByLabelText(/a ZIP code/), 'Heron Bay');
   await press(screen.getByText('Search here'));

@@ -9,6 +9,7 @@ import type { Call } from '@/slices/call';
 import { inOrderOfDemand, isRecord, withWholeCategory } from './answers';
 import type { OlderSearch } from './searchCalls';
 
+const searchdataSuccess = creatorOf<ProviderSearchSetUp>('SEARCHDATA_SUCCESS');
 const changeCategoryCode = creatorOf<string>('CHANGE_CATEGORY_CODE');
 const sendProviderSearchRequest = creatorOf<OlderSearch>('SEND_PROVIDER_SEARCH_REQUEST');
 const sendProviderSearchSuccess = creatorOf<object>('SEND_PROVIDER_SEARCH_SUCCESS');
@@ -59,6 +60,7 @@ export const choiceCalls = {
     service: providerOperations.getConfig,
     ...plain,
     gives: ({ data }): ProviderSearchSetUp => data?.data ?? {},
+    after: (setUp: ProviderSearchSetUp) => [searchdataSuccess(setUp)],
   },
   sendCareTypeRequest: {
     request: 'sendCareTypeRequest',

@@ -1,17 +1,17 @@
-import type { ProviderEntry } from '@/services/member/providerRecords';
-import { sessionOperations } from '@/services/member/session';
+import type { OlderProvider } from '@/services/older/providerSearch';
+import { type ProviderSearchSetUp, providerOperations } from '@/services/older/providers';
 import { makeSlice } from '@/slices/makeSlice';
 
 interface Kept {
-  data: readonly ProviderEntry[];
+  data: readonly OlderProvider[];
 }
 
-/** Providers that the member keeps on this device, until they sign out. */
+/** Providers that the member has saved since they signed in: there also when the back end doesn't tell its own list. */
 export const keptProviders = makeSlice(
   'providerList',
   { state: { data: [] as Kept['data'] }, calls: {} },
   {
-    addProviderRequest: (provider: ProviderEntry, { data }: Kept) => ({ data: [...data, provider] }),
+    addProviderRequest: (provider: OlderProvider, { data }: Kept) => ({ data: [...data, provider] }),
     removeProviderRequest: (key: string, { data }: Kept) => {
       const place = data.findIndex(({ providerKey }) => providerKey === key);
       return { data: data.filter((_provider, index) => index !== place) };
@@ -19,19 +19,20 @@ export const keptProviders = makeSlice(
   },
 );
 
-/** The set-up of the search, as the member's configuration tells it. */
+/** How the older search was set up last time, so that the first letters of the next visit find something. */
 export const searchdata = makeSlice(
   'searchdata',
   {
     state: {},
+    saves: ['data'],
     calls: {
       searchdata: {
         request: 'searchdataRequest',
         success: 'searchdataSuccess',
         failure: 'searchdataFailure',
         keys: ['fetching', 'data', 'error'],
-        service: sessionOperations.getConfig,
-        gives: 'innerData',
+        service: providerOperations.getConfig,
+        gives: ({ data }): ProviderSearchSetUp => data?.data ?? {},
         fails: 'status',
       },
     },

@@ -1,5 +1,5 @@
+import { type LocationLookup, placeCalls } from '@/care/slice/placeCalls';
 import { placeOperations } from '@/services/member/places';
-import { providerSearchOperations } from '@/services/older/providerSearch';
 import { providerOperations } from '@/services/older/providers';
 import { getRoute } from '@/services/route';
 import { creatorOf } from '@/slices/actions';
@@ -8,15 +8,6 @@ import { isRecord, type SavedProvider } from './answers';
 
 const sendDoctorDetailRequest = creatorOf<Record<string, unknown>>('SEND_DOCTOR_DETAIL_REQUEST');
 const sendSavedProviderListRequest = creatorOf<Record<string, unknown>>('SEND_SAVED_PROVIDER_LIST_REQUEST');
-
-/** A suggestion that the member picked, and what the search is set up with. */
-export interface PickedProvider {
-  searchData: {
-    configData?: { smartSearch?: { closestLocation?: string } } | null;
-    networkCodeList?: readonly string[];
-  };
-  fetchProviderLocationRequestData: { distance: number; id: string; latitude: number; longitude: number };
-}
 
 export interface UnsavedProvider extends SavedProvider {
   networkCodeList?: readonly string[] | null;
@@ -39,36 +30,17 @@ export const providerCalls = {
     gives: 'innerData',
     fails: 'problem',
   },
-  getClosestLocationFiltered: {
-    request: 'closestLocationFilteredRequest',
-    success: 'closestLocationFilteredSuccess',
-    failure: 'closestLocationFilteredFailure',
-    keys: [
-      'closestLocationFilteredFetching',
-      'closestLocationFilteredSuccess',
-      'closestLocationFilteredError',
-    ],
-    service: placeOperations.getClosestLocationFiltered,
-    passes: 'ok+body not -1',
-    fails: 'nothing',
-  },
+  getClosestLocationFiltered: { ...placeCalls.getClosestLocationFiltered, fails: 'nothing' },
   getLocationSearch: {
-    request: 'fetchLocationRequest',
-    success: 'fetchLocationSuccess',
-    failure: 'fetchLocationFailure',
+    ...placeCalls.getLocationSearch,
     keys: ['fetchLocationFetching', 'fetchLocationData', 'fetchLocationError'],
-    service: providerSearchOperations.getClosestLocation,
-    sends: ({ searchData, fetchProviderLocationRequestData }: PickedProvider) => ({
-      ...fetchProviderLocationRequestData,
-      url: searchData.configData?.smartSearch?.closestLocation ?? '',
-    }),
     fails: 'problem',
-    after: (addressKey: unknown, { searchData, fetchProviderLocationRequestData }: PickedProvider) => [
+    after: (addressKey: unknown, { searchData, fetchProviderLocationRequestData }: LocationLookup) => [
       sendDoctorDetailRequest({
         language: 'EN',
         locationProviderKey: fetchProviderLocationRequestData.id,
         addressKey,
-        networkList: searchData.networkCodeList,
+        networkList: searchData?.networkCodeList,
         planCode: '',
       }),
     ],

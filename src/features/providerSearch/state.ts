@@ -6,6 +6,7 @@ import { choiceCalls } from './choiceCalls';
 import { providerCalls, type UnsavedProvider } from './providerCalls';
 import { searchCalls } from './searchCalls';
 
+export { keptProviders, searchdata } from './keptProviders';
 export type { OlderSearch } from './searchCalls';
 
 const EVERYWHERE = 'ALL';

@@ -6,7 +6,7 @@ import { numberOf } from '@/care/selectors';
 import { AppButton } from '@/components/buttons/AppButton';
 import { showAlert } from '@/components/feedback/showAlert';
 import { ReachPlace } from '@/components/outside/ReachPlace';
-import { provider as olderSearch } from '@/features/providerSearch/state';
+import { keptProviders, provider as olderSearch } from '@/features/providerSearch/state';
 import { useTexts } from '@/member/texts';
 import type { CareScreens } from '@/navigation/screenTables';
 import { useModule } from '@/navigation/useModule';
@@ -14,6 +14,7 @@ import type { OlderProvider } from '@/services/older/providerSearch';
 import { ask } from '@/slices/flowMiddleware';
 
 const { actions, read } = olderSearch;
+const { addProviderRequest, removeProviderRequest } = keptProviders.actions;
 
 /** A provider of the older platform, who can be kept there for another time. */
 export function DoctorCard({ provider, number }: { provider: OlderProvider; number: number }) {
@@ -32,6 +33,12 @@ export function DoctorCard({ provider, number }: { provider: OlderProvider; numb
         : actions.sendSavedProviderRequest({ providerKey, locationKey }),
     );
     if (outcome.ended === 'failed') showAlert({ message: texts.notSaved });
+    if (outcome.ended !== 'succeeded') return;
+    store.dispatch(
+      isMyProvider
+        ? removeProviderRequest(providerKey)
+        : addProviderRequest({ ...provider, isMyProvider: true }),
+    );
   };
   const title = isMyProvider ? texts.kept : texts.keep;
   return (

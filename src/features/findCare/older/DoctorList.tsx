@@ -1,3 +1,4 @@
+import { useSelector } from 'react-redux';
 import { MessageBanner } from '@/components/feedback/MessageBanner';
 import { Pager } from '@/components/lists/Pager';
 import { AppHeader } from '@/components/page/AppHeader';
@@ -5,7 +6,7 @@ import { PageState } from '@/components/page/PageState';
 import { Screen } from '@/components/page/Screen';
 import { AppText } from '@/components/text/AppText';
 import type { OlderSearch } from '@/features/providerSearch/state';
-import { provider } from '@/features/providerSearch/state';
+import { keptProviders, provider } from '@/features/providerSearch/state';
 import { useTexts } from '@/member/texts';
 import { type Read, useAnswer } from '@/module/useAnswer';
 import { useKeptState } from '@/navigation/useModule';
@@ -30,15 +31,17 @@ export default function DoctorList({ title = '', kind = 'DOCTORLIST', search = {
   const call: Read = LISTS[kind];
   const first = (page - 1) * PAGE;
   const { state, answer, retry } = useAnswer(older, call, { ...search, start: first + 1, end: first + PAGE });
-  const { providerList: providers = [], totalCount: total = 0 } =
-    (answer as ProviderResults | null)?.data ?? {};
+  const kept = useSelector(keptProviders.read).data;
+  const isKeptShown = kind === 'SAVEDPROVIDERLIST' && state === 'failed' && kept.length > 0;
+  const { providerList, totalCount: total = 0 } = (answer as ProviderResults | null)?.data ?? {};
+  const providers = isKeptShown ? kept : (providerList ?? []);
   return (
     <>
       <AppHeader title="findCare" />
       <Screen>
         <AppText variant="title">{title}</AppText>
         <PageState
-          state={state === 'shown' && !providers.length ? 'empty' : state}
+          state={isKeptShown ? 'shown' : state === 'shown' && !providers.length ? 'empty' : state}
           title={texts.noneFound}
           message={kind === 'SAVEDPROVIDERLIST' ? texts.noneSaved : texts.noneFoundText}
           onRetry={retry}

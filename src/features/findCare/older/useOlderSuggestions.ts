@@ -1,6 +1,6 @@
 import { useSelector } from 'react-redux';
 import { getPosition } from '@/care/place/getPosition';
-import { provider } from '@/features/providerSearch/state';
+import { provider, searchdata } from '@/features/providerSearch/state';
 import { useAnswer } from '@/module/useAnswer';
 import type { Suggestions } from '@/services/member/findCareChoices';
 import { displayData } from './lists';
@@ -11,7 +11,8 @@ const FEWEST_LETTERS = 3;
 export function useOlderSuggestions(typed: string) {
   const { configData, networkCodeList: networks, searchRange: distance } = useSelector(provider.read);
   const { latitude = 0, longitude = 0 } = useSelector(getPosition) ?? {};
-  const url = configData?.smartSearch?.smartSearchSuggestions;
+  const lastSetUp = useSelector(searchdata.read).data;
+  const url = (configData ?? lastSetUp)?.smartSearch?.smartSearchSuggestions;
   const term = typed.trim();
   const isAsked = term.length >= FEWEST_LETTERS;
   const { state, answer, retry } = useAnswer(
