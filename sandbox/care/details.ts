@@ -89,6 +89,17 @@ export function detailsOf(near: Near, language: Language, isNewer: boolean): Pro
       credentialedSpecialtyDesc: name[language],
     })),
     providerPatientAgeRange: ageTexts[provider.ages][language],
+    programDetails: [
+      {
+        key: 'care',
+        program: provider.programs.map(key => ({
+          key,
+          programTitle: true,
+          programDescription: true,
+          programSubDescription: key === 'quality',
+        })),
+      },
+    ],
     programList: provider.programs.map(programCode => ({
       programCode,
       programTitle: programTexts[programCode]?.title[language],

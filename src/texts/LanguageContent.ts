@@ -23,6 +23,8 @@ import type { PagesTexts } from './pages';
 import type { PaymentsTexts } from './payments';
 import type { PendingEmailTexts } from './pendingEmailVerification';
 import type { PhysicianFailureTexts } from './physicians';
+import type { ProviderProgramTexts } from './providerPrograms';
+import type { ProviderRatingTexts } from './providerRating';
 import type { ProviderSearchTexts } from './providerSearch';
 import type { RegistrationTexts } from './registration';
 import type { RewardsTexts } from './rewards';
@@ -64,6 +66,8 @@ export interface LanguageContent {
   careTeam: CareTeamTexts;
   pcpFailErrors: PhysicianFailureTexts;
   providerSearch: ProviderSearchTexts;
+  providerPrograms: ProviderProgramTexts;
+  providerRatingAndReviews: ProviderRatingTexts;
   behavioralhealth: CareGuideTexts;
   pharmacy: PharmacyTexts;
   rxspecialty: PharmacyNoticeTexts;

@@ -32,6 +32,8 @@ export interface CareTeamTexts
   noPhysician: string;
   providerTitle: string;
   addToCareTeam: string;
+  /** Where prices are compared outside of the plan. */
+  compareMedicalCostsLink: string;
   noDoctorsData: string;
   facilityTitle: string;
   noFacilitiesData: string;

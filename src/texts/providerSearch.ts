@@ -1,11 +1,15 @@
 import type { ResultNoticeTexts } from './careNotices';
 import type { ProviderCardTexts } from './providerCard';
+import type { ProviderCostTexts } from './providerCost';
+import type { ProviderDetailsTexts } from './providerDetails';
 import type { ProviderFilterTexts } from './providerFilters';
 import type { ProviderResultTexts } from './providerResults';
 
 /** Finding a doctor or another place of care. */
 export interface ProviderSearchTexts
   extends ProviderCardTexts,
+    ProviderCostTexts,
+    ProviderDetailsTexts,
     ProviderFilterTexts,
     ProviderResultTexts,
     ResultNoticeTexts {

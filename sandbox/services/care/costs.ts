@@ -7,7 +7,6 @@ import { providerOf } from '../../care/providers';
 import { specialties } from '../../care/specialties';
 import { languageOf } from '../../members/openPlan';
 import { payerFor, textIn } from './asking';
-import { lastShown } from './providerDetails';
 
 /** A party is a contract's and, where several people are on it, ends with the number of one. */
 const personIn = (partyId: unknown) => textIn(partyId)?.split('-')[1];
@@ -36,9 +35,12 @@ answer(costOperations, {
     return { costCodes: { pcpCodes: codesOf(true), specialtyCodes: codesOf(false) } };
   },
   getProviderCostDetails: call => {
-    const provider = providerOf(lastShown(call).key);
-    if (!provider) throw refuse(404, 'No provider was opened');
-    return costDetailsOf(payerFor(call), provider, visitTo(provider), { language: languageOf(call) });
+    const provider = providerOf(textIn(call.request.providerKey));
+    if (!provider) throw refuse(404, 'No such provider');
+    return {
+      ...costDetailsOf(payerFor(call), provider, visitTo(provider), { language: languageOf(call) }),
+      hash: `visit-${provider.key}-visit`,
+    };
   },
   postCostDetails: call => costsFor(call, false),
   postOonCostDetails: call => costsFor(call, true),

@@ -27,10 +27,6 @@ interface Which {
   language?: unknown;
 }
 
-/** The provider whose page was opened last: its costs are asked for without a name. */
-export const lastShown = ({ memory }: Pick<Call, 'memory'>) =>
-  memory.get('lastProvider', () => ({ key: '' }));
-
 function recordOf(call: Asking, { providerKey, addressKey, address, language }: Which) {
   const provider = providerOf(textIn(providerKey));
   if (!provider) throw refuse(404, 'No such provider');
@@ -43,11 +39,7 @@ function recordOf(call: Asking, { providerKey, addressKey, address, language }: 
   };
 }
 
-function shown(call: Call<ProviderDetailsRequest>) {
-  const provider = recordOf(call, call.request);
-  lastShown(call).key = provider.providerKey ?? '';
-  return { provider };
-}
+const shown = (call: Call<ProviderDetailsRequest>) => ({ provider: recordOf(call, call.request) });
 
 const YOU_PAY = words('You pay', 'Usted paga');
 const PLAN_PAYS = words('Your plan pays', 'Su plan paga');

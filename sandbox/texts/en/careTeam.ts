@@ -18,6 +18,7 @@ export const careTeam: CareTeamTexts = {
   noPhysician: 'No primary care doctor is chosen.',
   providerTitle: 'Other doctors',
   addToCareTeam: 'Add',
+  compareMedicalCostsLink: 'https://example.com/compare-costs',
   noDoctorsData: 'Doctors that you save while you look for care are kept here.',
   facilityTitle: 'Places of care',
   noFacilitiesData: 'Pharmacies, hospitals and labs that you save are kept here.',

@@ -21,6 +21,8 @@ import { unBoxYourPlan } from './onboarding';
 import { payments } from './payments';
 import { pendingEmailVerification } from './pendingEmailVerification';
 import { pcpFailErrors } from './physicians';
+import { providerPrograms } from './providerPrograms';
+import { providerRatingAndReviews } from './providerRating';
 import { providerSearch } from './providerSearch';
 import { rewards } from './rewards';
 import { serviceMsgs } from './serviceMsgs';
@@ -52,6 +54,8 @@ export const en: LanguageContent = {
   pharmacyEducation,
   prime,
   providerSearch,
+  providerPrograms,
+  providerRatingAndReviews,
   messageCenter,
   myAccount,
   myCare,

@@ -24,6 +24,8 @@ import { pages } from './pages';
 import { payments } from './payments';
 import { pendingEmailVerification } from './pendingEmailVerification';
 import { pcpFailErrors } from './physicians';
+import { providerPrograms } from './providerPrograms';
+import { providerRatingAndReviews } from './providerRating';
 import { providerSearch } from './providerSearch';
 import { registration } from './registration';
 import { rewards } from './rewards';
@@ -60,6 +62,8 @@ export const es: LanguageContent = {
   pharmacyEducation,
   prime,
   providerSearch,
+  providerPrograms,
+  providerRatingAndReviews,
   messageCenter,
   myAccount,
   myCare,

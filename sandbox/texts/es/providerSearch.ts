@@ -1,11 +1,15 @@
 import type { ProviderSearchTexts } from '../../../src/texts/providerSearch';
 import { resultNotices } from './careNotices';
 import { providerCard } from './providerCard';
+import { providerCost } from './providerCost';
+import { providerDetails } from './providerDetails';
 import { providerFilters } from './providerFilters';
 import { providerResults } from './providerResults';
 
 export const providerSearch: ProviderSearchTexts = {
   ...providerCard,
+  ...providerCost,
+  ...providerDetails,
   ...providerFilters,
   ...providerResults,
   ...resultNotices,

@@ -9,8 +9,8 @@ interface FindCareParams extends LinkedLayout {
   wanted?: Wanted;
   /** The provider that "providerDetails" shows, and which of their offices. */
   providerKey?: string;
-  addressKey?: string | number;
-  name?: string;
+  providerAddressKey?: string | number;
+  providerId?: string;
 }
 
 export default function FindCareContainer({ layout, screen, wanted, ...params }: FindCareParams) {

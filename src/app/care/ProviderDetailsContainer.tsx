@@ -4,10 +4,10 @@ interface ProviderDetailsParams {
   providerKey?: string;
   /** Which of their offices. */
   providerAddressKey?: string | number;
-  name?: string;
+  providerId?: string;
 }
 
 /** One provider, for pages that know whom the member means. */
-export default function ProviderDetailsContainer({ providerAddressKey, ...params }: ProviderDetailsParams) {
-  return <FindCareContainer screen="providerDetails" addressKey={providerAddressKey} {...params} />;
+export default function ProviderDetailsContainer(params: ProviderDetailsParams) {
+  return <FindCareContainer screen="providerDetails" {...params} />;
 }

@@ -13,7 +13,7 @@ import { NavigationService } from '@/navigation/NavigationService';
 import { isTablet } from '@/themes/metrics';
 import type { ProviderRecord } from '../selectors';
 import { CareProfile } from './CareProfile';
-import { CostShare, useCostWords } from './CostShare';
+import { CostShare } from './CostShare';
 import { useCall } from './useCall';
 import { useCompare } from './useCompare';
 import { useSaveProvider } from './useSaveProvider';
@@ -26,8 +26,7 @@ interface FoundProviderProps
   /** Its cost is still being worked out. */
   isPricing: boolean;
   costNote?: string;
-  /** Gets what the card says of the cost. */
-  onPress: (cost: string) => void;
+  onPress: () => void;
   /** Told what became of a change to the care team. */
   onSaved?: (provider: ProviderRecord, end: 'added' | 'removed' | 'failed') => void;
   /** What else can be done with them, such as choosing them as the member's own doctor. */
@@ -44,7 +43,6 @@ export function FoundProvider(props: FoundProviderProps) {
     onEnd: onSaved && (end => onSaved(provider, end)),
   });
   const { isCompared, handleCompareProvider, takeOut } = useCompare();
-  const costWords = useCostWords();
   const call = useCall();
 
   const actions: (Action | false)[] = [
@@ -71,7 +69,7 @@ export function FoundProvider(props: FoundProviderProps) {
     <CareProfile
       provider={provider}
       {...face}
-      onPress={() => onPress(costWords(provider, isPricing))}
+      onPress={onPress}
       aside={<CostShare provider={provider} isPricing={isPricing} note={costNote} />}
     >
       <View style={styles.row}>

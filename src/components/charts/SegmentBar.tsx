@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { asPicture, firstBar, secondBar, type UsageProps, unused, withinLimit } from './chart';
+import { Stripes } from './Stripes';
 
 /** More pieces than these would be too thin to see. */
 const mostPieces = 60;
@@ -7,27 +8,41 @@ const mostPieces = 60;
 interface SegmentBarProps extends UsageProps {
   /** Draws each one that the limit allows, such as a visit, as a piece of its own. */
   inPieces?: boolean;
+  /** Draws what comes on top with stripes in a frame, so that it can be told without colour. */
+  striped?: boolean;
   thickness?: number;
 }
 
 /** How much of a limit is used, from left to right. */
 export function SegmentBar(props: SegmentBarProps) {
   const { values, limit = 0, barColors = [firstBar, secondBar], label, inPieces, thickness = 10 } = props;
+  const { striped = false } = props;
   const used = withinLimit(values, limit);
   const rest = Math.max(limit, 0) - used.reduce((sum, amount) => sum + amount, 0);
   const bars = [...used, used.length > 0 && limit > 0 ? rest : 1].map((length, bar) => ({
     length,
     color: bar < used.length ? barColors[bar] : unused,
+    isStriped: striped && bar > 0 && bar < used.length && length > 0,
   }));
   const pieces = inPieces && limit <= mostPieces;
   const shown = pieces
-    ? bars.flatMap(({ length, color }) => Array.from({ length }, () => ({ length: 1, color })))
+    ? bars.flatMap(({ length, color }) =>
+        Array.from({ length }, () => ({ length: 1, color, isStriped: false })),
+      )
     : bars;
   return (
     <View {...asPicture(label)} style={[styles.bar, { height: thickness }, pieces && styles.pieces]}>
-      {shown.map(({ length, color }, place) => (
-        // biome-ignore lint/suspicious/noArrayIndexKey: a bar is its place
-        <View key={place} style={{ flexGrow: length, backgroundColor: color }} />
+      {shown.map(({ length, color = unused, isStriped }, place) => (
+        <View
+          // biome-ignore lint/suspicious/noArrayIndexKey: a bar is its place
+          key={place}
+          style={[
+            { flexGrow: length, flexBasis: 0 },
+            isStriped ? [styles.striped, { borderColor: color }] : { backgroundColor: color },
+          ]}
+        >
+          {isStriped ? <Stripes color={color} /> : null}
+        </View>
       ))}
     </View>
   );
@@ -36,4 +51,5 @@ export function SegmentBar(props: SegmentBarProps) {
 const styles = StyleSheet.create({
   bar: { flexDirection: 'row' },
   pieces: { gap: 3 },
+  striped: { borderWidth: 1, overflow: 'hidden' },
 });

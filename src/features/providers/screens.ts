@@ -4,5 +4,7 @@ import type { Layouts } from '@/module/FeatureModule';
 export const layouts = {
   redesign: {
     providerDetails: () => import('./details/ProviderDetails'),
+    providerReviews: () => import('./reviews/ProviderReviews'),
+    providerRating: () => import('./rating/ProviderRating'),
   },
 } satisfies Layouts;

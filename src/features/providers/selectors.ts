@@ -5,7 +5,7 @@ import type { CostDetails } from '@/services/member/costs';
 import { isAdultWellness, isChildWellness } from './ages';
 import { pricedAs } from './pricedSpecialties';
 
-export { limitOf } from './limitOf';
+export { limitOf } from '@/care/costs/limitOf';
 
 const care = myCareTeam.read;
 

@@ -83,11 +83,11 @@ export const costOperations = {
     { eps: boolean },
     { costCodes?: { pcpCodes?: (string | number)[]; specialtyCodes?: (string | number)[] } }
   >('/pss/fccost/costdigital/costCodes?{tx}', 'request'),
-  /** Office visits at the provider that was asked for last. */
-  getProviderCostDetails: get<{ locale: string }, CostDetails>(
-    '/pss/fccost/costdigital/providerCost?{tx}',
-    'request',
-  ),
+  /** An office visit. */
+  getProviderCostDetails: get<
+    { locale: string; providerKey?: string; addressKey?: string | number },
+    CostDetails
+  >('/pss/fccost/costdigital/providerCost?{tx}', 'request'),
   postCostDetails: post<CostRequest, CostDetails>('/pss/fccost/costdigital/costDetail', {
     addressKey: sent('addressKey'),
     networkType: 'INN',

@@ -20,6 +20,16 @@ export interface FivePartKeys {
   providerPlanCode?: string;
   providerProductCode?: string;
   providerSequenceNo?: string;
+  /** The national directory's names for the same. */
+  planCode?: string;
+  productIdentifier?: string;
+  planProviderIdentifier?: string;
+  ostrelaProviderIdentifier?: string;
+  ostrelaProviderMasterIdentifier?: string;
+  ostrelaProviderLocationMasterIdentifier?: string;
+  providerInfo?: {
+    ostrelAssociationKey?: Pick<FivePartKeys, 'planCode' | 'productIdentifier' | 'planProviderIdentifier'>;
+  };
 }
 
 type YesOrNo = 'Y' | 'N';
@@ -90,6 +100,14 @@ export interface ProviderEntry extends ProviderAddress {
   estimatedCostShare?: number | null;
 }
 
+/** The texts of a program stand under its key. */
+export interface ProgramEntry {
+  key?: string;
+  programTitle?: unknown;
+  programDescription?: unknown;
+  programSubDescription?: unknown;
+}
+
 /** Everything that the plan knows of one provider. */
 export interface ProviderDetailsRecord extends ProviderEntry {
   /** "06" and "07" for pharmacies. */
@@ -114,6 +132,8 @@ export interface ProviderDetailsRecord extends ProviderEntry {
   credentialedSpecialties?: { credentialedSpecialtyDesc?: string }[];
   /** Such as "Infant - 18 years" or "19 - 64 years". */
   providerPatientAgeRange?: string;
+  /** Programs in groups; what is set has a text. */
+  programDetails?: { key?: string; program?: ProgramEntry[] }[];
   programList?: { programCode?: string; programTitle?: string; programDescription?: string }[];
   acceptedPlanList?: { planName?: string }[];
   virtualCareLogoURL?: string;

@@ -18,8 +18,8 @@ export function useTeamActions() {
   const { navigate } = useModule<CareScreens>();
   const { callFromPhone: message, cancel: close } = useTexts('login');
   return {
-    open({ providerKey, providerAddressKey: addressKey, displayName: name }: CareTeamProvider) {
-      if (providerKey) navigate('providerDetails', { providerKey, addressKey, name });
+    open(provider: CareTeamProvider) {
+      if (provider.providerKey) navigate('providerDetails', { data: provider });
     },
     call(telephoneNumber: string) {
       sendEvent('care team scenario', 'phone call scenario', 'user is making call');

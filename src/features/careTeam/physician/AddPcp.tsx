@@ -10,7 +10,6 @@ import { PAGE_SIZE } from '@/care/search/searchRequest';
 import { useProviderList } from '@/care/search/useProviderList';
 import { useReviews } from '@/care/search/useReviews';
 import { useSearch } from '@/care/search/useSearch';
-import type { ProviderRecord } from '@/care/selectors';
 import { myCareTeam } from '@/care/state';
 import { AppButton } from '@/components/buttons/AppButton';
 import { Chips } from '@/components/lists/filter/Chips';
@@ -53,8 +52,6 @@ export default function AddPcp({ personNum }: AddPcpProps) {
     dispatch(actions.changeStartNumber((page - 1) * PAGE_SIZE + 1));
     dispatch(actions.changeEndNumber(page * PAGE_SIZE));
   };
-  const open = ({ providerKey = '', providerAddressKey, displayName }: ProviderRecord) =>
-    navigate('providerDetails', { providerKey, addressKey: providerAddressKey, name: displayName });
   return (
     <>
       <AppHeader title="careTeam" />
@@ -86,7 +83,7 @@ export default function AddPcp({ personNum }: AddPcpProps) {
               isPricing={found.isPricing}
               costNote={list.forVisit}
               review={reviewOf(provider)}
-              onPress={() => open(provider)}
+              onPress={() => navigate('providerDetails', { data: provider })}
             >
               {provider.isCurrentPCP ? null : (
                 <AppButton

@@ -45,7 +45,13 @@ export function DoctorCard({ provider, number }: { provider: OlderProvider; numb
     <CareProfile
       provider={{ ...provider, distance: numberOf(provider.distance) }}
       number={number}
-      onPress={() => navigate('providerDetails', { providerKey, addressKey, name: displayName })}
+      onPress={() =>
+        navigate('providerDetails', {
+          providerKey,
+          providerAddressKey: addressKey,
+          data: { displayName },
+        })
+      }
     >
       <ReachPlace name={displayName} telephoneNumber={provider.telephoneNumber} place={provider}>
         <AppButton

@@ -39,6 +39,10 @@ export function useOpenProvider() {
     const addressKey = outcome.answer as string | number;
     store.dispatch(actions.changeProviderKey(id));
     store.dispatch(actions.changeAddressKey(addressKey));
-    navigate('providerDetails', { providerKey: id, addressKey, name });
+    navigate('providerDetails', {
+      providerKey: id,
+      providerAddressKey: addressKey,
+      data: { displayName: name },
+    });
   };
 }

@@ -2,6 +2,7 @@ import MapIcon from 'lucide-react-native/icons/map';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { PlaceLine } from '@/care/place/PlaceLine';
+import { SavedNotices, useSavedNotices } from '@/care/provider/SavedNotices';
 import { AdvanceSearchPage } from '@/care/search/filters/AdvanceSearchPage';
 import { useFilterChips } from '@/care/search/filters/useFilterChips';
 import { useSearch } from '@/care/search/useSearch';
@@ -19,7 +20,6 @@ import type { CareScreens } from '@/navigation/screenTables';
 import { useModule } from '@/navigation/useModule';
 import { ResultsList } from './ResultsList';
 import { ResultsMap } from './ResultsMap';
-import { SavedNotices, useSavedNotices } from './SavedNotices';
 import { useResults } from './useResults';
 
 /** Who was found: near, in the network, and what a visit costs there. */

@@ -21,7 +21,7 @@ export function ResultCard({ results, provider, marksChosen = true, onSaved }: R
       review={reviewOf(provider)}
       costNote={costNote}
       isChosen={marksChosen && chosen.some(other => isSameProvider(other, provider))}
-      onPress={cost => open(provider, cost)}
+      onPress={() => open(provider)}
       onSaved={onSaved}
     />
   );

@@ -54,8 +54,14 @@ export function useResults(rules: SearchRules) {
     costNote: isProcedure ? undefined : texts.forVisit,
     chosen: sought.selectedProviders,
     choose: (providers: readonly ProviderRecord[]) => dispatch(actions.changeSelectedProviders(providers)),
-    open: ({ providerKey = '', providerAddressKey, displayName }: ProviderRecord, cost: string) =>
-      navigate('providerDetails', { providerKey, addressKey: providerAddressKey, name: displayName, cost }),
+    open: (provider: ProviderRecord) =>
+      navigate('providerDetails', {
+        data: provider,
+        isOOS: found.isAway,
+        procedure: isProcedure
+          ? { label: sought.epsChoice?.label ?? '', value: { code: sought.epsChoice?.code ?? '' } }
+          : undefined,
+      }),
   };
 }
 

@@ -49,7 +49,7 @@ export default function FindCare() {
   };
   const openProvider = (provider: SuggestedProvider) => {
     events.onProvider(provider);
-    navigate('providerDetails', { providerKey: provider.id ?? '', name: provider.name });
+    navigate('providerDetails', { data: { providerKey: provider.id, displayName: provider.name } });
   };
   return (
     <>

@@ -37,10 +37,9 @@ export function OwnDoctor() {
   const doctor = answer?.data?.primaryCarePhysician?.[0];
   if (!doctor) return null;
 
-  const { displayName = '', providerKey, providerAddressKey: addressKey, appointmentVendorCode } = doctor;
+  const { displayName = '', appointmentVendorCode } = doctor;
   const place = doctor.address?.[0] ?? doctor;
-  const showDoctor = () =>
-    providerKey && navigate('providerDetails', { providerKey, addressKey, name: displayName });
+  const showDoctor = () => doctor.providerKey && navigate('providerDetails', { data: doctor });
   const change = () => {
     report('MAIN_SEARCH_LANDING', 'UPDATE_PCP_LINK');
     navigate('addPcp', { personNum });

@@ -1,40 +1,25 @@
 import { Card } from '@/components/cards/Card';
 import { AppText } from '@/components/text/AppText';
 import { SectionHeading } from '@/components/text/SectionHeading';
-import { useTexts } from '@/member/texts';
-import type { ProviderDetailsRecord } from '@/services/member/providerRecords';
 
-/** When the office is open, and what else is known of the provider. What is not known has no heading. */
-export function Facts({ provider }: { provider: ProviderDetailsRecord }) {
-  const texts = useTexts('providerSearch');
-  const { officeHours, languageCodes, certifications, boardCertifications, hospitalAffiliations } = provider;
-  const facts: [title: string, lines?: readonly string[] | null][] = [
-    [texts.speaks, languageCodes],
-    [texts.hospitals, hospitalAffiliations],
-    [texts.education, [...(certifications ?? []), ...(boardCertifications ?? [])]],
-  ];
+interface FactsProps {
+  title: string;
+  /** What is not known has no line, and without lines there is no heading. */
+  lines: readonly (string | null | undefined)[] | null | undefined;
+}
+
+/** A few lines under a heading. */
+export function Facts({ title, lines }: FactsProps) {
+  const known = [...new Set(lines?.filter(Boolean))];
+  if (!known.length) return null;
   return (
     <>
-      <SectionHeading title={texts.hours} />
+      <SectionHeading title={title} />
       <Card>
-        {officeHours?.length ? (
-          officeHours.map(({ dayOfWeek = '', beginHour, endHour }) => (
-            <AppText
-              key={dayOfWeek}
-            >{`${dayOfWeek}: ${[beginHour, endHour].filter(Boolean).join(' – ')}`}</AppText>
-          ))
-        ) : (
-          <AppText variant="note">{texts.closed}</AppText>
-        )}
+        {known.map(line => (
+          <AppText key={line}>{line}</AppText>
+        ))}
       </Card>
-      {facts.map(([title, lines]) =>
-        lines?.length ? (
-          <Card key={title}>
-            <AppText variant="smallBold">{title}</AppText>
-            <AppText>{lines.join(', ')}</AppText>
-          </Card>
-        ) : null,
-      )}
     </>
   );
 }

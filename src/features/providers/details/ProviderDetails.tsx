@@ -1,88 +1,85 @@
-import Check from 'lucide-react-native/icons/check';
-import Heart from 'lucide-react-native/icons/heart';
-import Phone from 'lucide-react-native/icons/phone';
-import { useSelector } from 'react-redux';
-import { useSaveProvider } from '@/care/provider/useSaveProvider';
-import { useFindCareStart } from '@/care/search/useFindCareStart';
-import { getEpsValue, getPlanKind } from '@/care/selectors';
-import { providerCalls } from '@/care/slice/providerCalls';
-import { myCareTeam } from '@/care/state';
-import { AppButton } from '@/components/buttons/AppButton';
-import { handleCall } from '@/components/outside/handleCall';
+import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { SavedNotices, useSavedNotices } from '@/care/provider/SavedNotices';
+import { SSProviderImageCard } from '@/care/provider/SSProviderImageCard';
+import { numberOf } from '@/care/selectors';
 import { AppHeader } from '@/components/page/AppHeader';
 import { PageState } from '@/components/page/PageState';
 import { Screen } from '@/components/page/Screen';
-import { AppText } from '@/components/text/AppText';
 import { useTexts } from '@/member/texts';
-import { useLanguage } from '@/member/useLanguage';
-import { type Read, useAnswer } from '@/module/useAnswer';
-import type { ProviderDetails as Answer } from '@/services/member/providers';
-import type { Slice } from '@/slices/makeSlice';
-import { Facts } from './Facts';
-import { Glance } from './Glance';
-import { Offices } from './Offices';
+import { useKeptState } from '@/navigation/useModule';
+import { sendScreenView } from '@/services/analytics';
+import { useCosts } from '../cost/useCosts';
+import { CareTeamChoice } from './CareTeamChoice';
+import { DetailTabs } from './DetailTabs';
+import { Figures } from './Figures';
+import { MainAction } from './MainAction';
+import { Office } from './Office';
+import { ProgramDetails } from './ProgramDetails';
+import { useOpenNow } from './useOpenNow';
+import { type ProviderDetailsProps, useProviderDetails } from './useProviderDetails';
+import { Who } from './Who';
 
-const care: Slice = myCareTeam;
-const callOf = (tellsCosts: boolean): Read =>
-  tellsCosts ? providerCalls.getEpsProviderDetails : providerCalls.getProviderDetails;
-
-interface ProviderDetailsProps {
-  providerKey: string;
-  /** One of the provider's offices; without it the nearest. */
-  addressKey?: string | number;
-  /** Stands over the page while the rest is on its way. */
-  name?: string;
-  /** What the list said that a visit costs. */
-  cost?: string;
-}
-
-/** One provider: who, where, when, and how to get there. */
+/** One provider: who, where, what it costs, what others say, and how to get there. */
 export default function ProviderDetails(props: ProviderDetailsProps) {
-  const { providerKey, addressKey = -1, name = '', cost } = props;
+  const { isOOS, procedure, costTriageValue } = props;
   const texts = useTexts('providerSearch');
-  const { callFromPhone, cancel } = useTexts('login');
-  const language = useLanguage().toUpperCase();
-  const planCode = useSelector(getPlanKind);
-  const tellsCosts = useSelector(getEpsValue);
-  const address = useSelector((root: object) => myCareTeam.read(root).ChangeSelectedLocation?.address);
-  const { isReady, networkList } = useFindCareStart();
-  const question = { providerKey, addressKey, planCode, networkList, language, address };
-  const { state, answer, retry } = useAnswer(care, callOf(tellsCosts), isReady ? question : undefined);
-  const provider = (answer as Answer | null)?.provider;
-  const { isSaved, maySave, toggle } = useSaveProvider(provider ?? { providerKey });
-  const { telephoneNumber, primarySpecialty } = provider ?? {};
+  const { provider, state, retry, networkList, rating } = useProviderDetails(props);
+  const costs = useCosts({ provider, isOOS, networkList, procedure, isKnown: state === 'shown' });
+  const openNow = useOpenNow(provider?.officeHours);
+  const saved = useSavedNotices();
+  const [showsPrograms, setShowsPrograms] = useKeptState('programs', false);
+  useEffect(() => sendScreenView('providerDetails'), []);
+
+  if (provider && showsPrograms)
+    return <ProgramDetails provider={provider} onClose={() => setShowsPrograms(false)} />;
+  const isPlace = provider?.providerEntityType === 'Facility';
   return (
     <>
-      <AppHeader title="findCare" />
+      <AppHeader text={isPlace ? texts.placeDetail : texts.findCareDetail} />
       <Screen
         bottom={
-          telephoneNumber ? (
-            <AppButton
-              icon={Phone}
-              title={`${texts.call} ${telephoneNumber}`}
-              onPress={() =>
-                handleCall(telephoneNumber.replace(/[()\s-]/g, ''), { message: callFromPhone, close: cancel })
-              }
-            />
+          provider ? (
+            <>
+              <SavedNotices {...saved} />
+              <MainAction provider={provider} />
+            </>
           ) : undefined
         }
       >
-        <AppText variant="title">{provider?.displayName || name}</AppText>
-        <PageState state={state === 'shown' && !provider ? 'failed' : state} onRetry={retry}>
-          <AppText variant="body">{primarySpecialty ?? ''}</AppText>
-          {provider ? <Glance provider={provider} networkList={networkList} cost={cost} /> : null}
-          {maySave ? (
-            <AppButton
-              kind="outlined"
-              icon={isSaved ? Check : Heart}
-              title={isSaved ? texts.inCareTeam : texts.addToCareTeam}
-              onPress={toggle}
+        {provider ? (
+          <>
+            <View style={styles.top}>
+              <Who provider={provider} networkList={networkList} />
+              <SSProviderImageCard provider={provider} size={72} />
+            </View>
+            {isOOS ? null : <CareTeamChoice provider={provider} onEnd={end => saved.tell(provider, end)} />}
+            <Figures
+              state={costs.begins.state}
+              cost={numberOf(costs.begins.costs?.estimatedCostShare ?? provider.estimatedCostShare)}
+              procedure={procedure?.label}
+              rating={rating}
+            />
+            <Office office={provider.address?.[0] ?? provider} openNow={openNow} />
+          </>
+        ) : null}
+        <PageState state={state} onRetry={retry}>
+          {provider ? (
+            <DetailTabs
+              provider={provider}
+              isOOS={isOOS}
+              costs={costs}
+              rating={rating}
+              costTriageValue={costTriageValue}
+              onPrograms={() => setShowsPrograms(true)}
             />
           ) : null}
-          {provider ? <Offices provider={provider} /> : null}
-          {provider ? <Facts provider={provider} /> : null}
         </PageState>
       </Screen>
     </>
   );
 }
+
+const styles = StyleSheet.create({
+  top: { flexDirection: 'row', alignItems: 'flex-start', gap: 15 },
+});

@@ -1,10 +1,10 @@
 import { useState } from 'react';
-import type { ProviderRecord } from '@/care/selectors';
 import { MessageBanner } from '@/components/feedback/MessageBanner';
 import { useFeedbackQuestion } from '@/components/feedback/useFeedbackQuestion';
 import { useTexts } from '@/member/texts';
 import type { CareScreens } from '@/navigation/screenTables';
 import { useModule } from '@/navigation/useModule';
+import type { ProviderFacts } from '../selectors';
 
 type End = 'added' | 'removed' | 'failed';
 
@@ -15,7 +15,7 @@ export function useSavedNotices() {
   return {
     names,
     close: (end: End) => setNames(({ [end]: _closed, ...others }) => others),
-    tell: ({ displayName = '' }: ProviderRecord, end: End) => {
+    tell: ({ displayName = '' }: ProviderFacts, end: End) => {
       setNames(({ failed: _older, ...others }) => ({ ...others, [end]: displayName }));
       if (end === 'added') void askForFeedback();
     },

@@ -1,0 +1,79 @@
+import { StyleSheet, View } from 'react-native';
+import { firstBar, withinLimit } from '@/components/charts/chart';
+import { SegmentBar } from '@/components/charts/SegmentBar';
+import { Stripes } from '@/components/charts/Stripes';
+import { AppText } from '@/components/text/AppText';
+import { formatMoney } from '@/format/money';
+import { useTexts } from '@/member/texts';
+import type { LimitBar } from '@/services/member/costs';
+import { numberOf } from '../selectors';
+
+/** What had counted before and what a cost adds, as far as the limit goes. Without a limit both stand as they are. */
+export function countedOf({ max, firstBar: before, secondBar: adds }: LimitBar): [number, number] {
+  const amounts = [numberOf(before) ?? 0, numberOf(adds) ?? 0] as const;
+  const limit = numberOf(max);
+  const [counted = 0, more = 0] = limit === null ? amounts : withinLimit(amounts, limit);
+  return [counted, more];
+}
+
+/** How far a limit of the year is filled, and how much further a cost fills it: stripes tell the two apart. */
+export function AccumulatorChart({ bar }: { bar: LimitBar }) {
+  const texts = useTexts('providerSearch');
+  const [counted, adds] = countedOf(bar);
+  const limit = numberOf(bar.max);
+  const label = texts.barLabel
+    .replace('[paid]', formatMoney(counted))
+    .replace('[adds]', formatMoney(adds))
+    .replace('[limit]', formatMoney(limit ?? 0));
+  const rows = [
+    { title: texts.paidSoFar, amount: counted, isStriped: false },
+    { title: texts.thisAdds, amount: adds, isStriped: true },
+  ];
+  return (
+    <View style={styles.chart}>
+      {limit === null ? null : (
+        <View accessible role="img" aria-label={label}>
+          <SegmentBar
+            values={[counted, adds]}
+            limit={limit}
+            barColors={[firstBar, firstBar]}
+            striped
+            thickness={14}
+          />
+          <View style={styles.marks}>
+            {[0, limit / 2, limit].map((amount, place) => (
+              // biome-ignore lint/suspicious/noArrayIndexKey: a mark is its place
+              <AppText key={place} variant="note">
+                {formatMoney(amount, { cents: 'never' })}
+              </AppText>
+            ))}
+          </View>
+        </View>
+      )}
+      {rows.map(({ title, amount, isStriped }) => (
+        <View key={title} accessible style={styles.row}>
+          <View style={[styles.marker, !isStriped && { backgroundColor: firstBar }]}>
+            {isStriped ? <Stripes color={firstBar} /> : null}
+          </View>
+          <AppText style={styles.title}>{title}</AppText>
+          <AppText variant="bodyBold">{formatMoney(amount)}</AppText>
+        </View>
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  chart: { gap: 6 },
+  marks: { flexDirection: 'row', justifyContent: 'space-between' },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  marker: {
+    width: 14,
+    height: 14,
+    borderRadius: 7,
+    borderWidth: 1,
+    borderColor: firstBar,
+    overflow: 'hidden',
+  },
+  title: { flex: 1 },
+});

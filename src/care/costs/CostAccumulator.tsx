@@ -1,0 +1,81 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { AppButton } from '@/components/buttons/AppButton';
+import { Card } from '@/components/cards/Card';
+import { Tabs } from '@/components/cards/Tabs';
+import { ToggleButton } from '@/components/cards/ToggleButton';
+import { useTexts } from '@/member/texts';
+import { NavigationService } from '@/navigation/NavigationService';
+import type { CostLimits } from '@/services/member/costs';
+import { AccumsBreakdown } from './AccumsBreakdown';
+import { limitOf } from './limitOf';
+
+export type AccumulatorControl = 'inNetwork' | 'preferredNetwork' | 'Member' | 'Family' | 'glossary';
+
+interface CostAccumulatorProps {
+  /** A provider's price, or an estimate. */
+  costs: CostLimits;
+  /** Shows how care outside of the network counts. */
+  isOON?: boolean;
+  /** In the plan's preferred network: its limits come first. */
+  isPpnProvider?: boolean;
+  /** Told what the member presses, for the host's events. */
+  onControl?: (control: AccumulatorControl) => void;
+}
+
+/** How a cost counts toward the deductible and the out-of-pocket maximum, for the member alone or the whole family. */
+export function CostAccumulator({ costs, isOON, isPpnProvider, onControl }: CostAccumulatorProps) {
+  const texts = useTexts('providerSearch');
+  const hasAny = (network: 'inNetwork' | 'preferredNetwork' | 'outOfNetwork', who: 'Member' | 'Family') =>
+    Boolean(limitOf(costs, `${network}${who}Deductible`) ?? limitOf(costs, `${network}${who}OutOfPocket`));
+  const hasPreferred = hasAny('preferredNetwork', 'Member');
+  const [tab, setTab] = useState<'inNetwork' | 'preferredNetwork'>(
+    isPpnProvider && hasPreferred ? 'preferredNetwork' : 'inNetwork',
+  );
+  const [scope, setScope] = useState<'Member' | 'Family'>('Member');
+  const network = isOON ? 'outOfNetwork' : tab;
+  const who = hasAny(network, 'Family') ? scope : 'Member';
+  if (!hasAny(network, 'Member') && !hasAny(network, 'Family') && !hasPreferred) return null;
+
+  const openGlossary = () => {
+    onControl?.('glossary');
+    NavigationService.open('webView', { responseURL: texts.viewPlanGlossaryURL });
+  };
+  return (
+    <Card style={styles.card}>
+      {hasPreferred && !isOON ? (
+        <Tabs
+          items={[
+            { key: 'inNetwork', title: texts.inNetworkTab },
+            { key: 'preferredNetwork', title: texts.preferredTab },
+          ]}
+          selected={tab}
+          onSelect={key => {
+            onControl?.(key);
+            setTab(key);
+          }}
+        />
+      ) : null}
+      {hasAny(network, 'Family') ? (
+        <ToggleButton
+          items={[
+            { key: 'Member', title: texts.individual },
+            { key: 'Family', title: texts.family },
+          ]}
+          selected={who}
+          onSelect={key => {
+            onControl?.(key);
+            setScope(key);
+          }}
+        />
+      ) : null}
+      <AccumsBreakdown accumType="deductible" bar={limitOf(costs, `${network}${who}Deductible`)} />
+      <AccumsBreakdown accumType="outOfPocket" bar={limitOf(costs, `${network}${who}OutOfPocket`)} />
+      <View style={styles.link}>
+        <AppButton kind="smallLink" title={texts.viewPlanGlossary} onPress={openGlossary} />
+      </View>
+    </Card>
+  );
+}
+
+const styles = StyleSheet.create({ card: { gap: 12 }, link: { alignItems: 'flex-start' } });

@@ -1,0 +1,27 @@
+import { Card } from '@/components/cards/Card';
+import { AppText } from '@/components/text/AppText';
+import { Label } from '@/components/text/Label';
+import { useTexts } from '@/member/texts';
+import type { VisitLimit } from '@/services/member/costs';
+
+/** Care that the plan pays only so many times a year, with how much of it is used. */
+export function VisitLimits({ limits }: { limits: readonly VisitLimit[] }) {
+  const texts = useTexts('providerSearch');
+  return (
+    <Card>
+      <AppText variant="bodyBold">{texts.maximimAllowedAmountsHeader2}</AppText>
+      <AppText variant="small">{texts.maximimAllowedAmountsBlurb1}</AppText>
+      <AppText variant="small">{texts.maximimAllowedAmountsBlurb2}</AppText>
+      <AppText variant="small">{texts.maximimAllowedAmountsBlurb3}</AppText>
+      {limits.map(({ service = '', used = '0', allowed = '' }) => (
+        <Label
+          key={service}
+          inLine
+          variant="bodyBold"
+          title={service}
+          value={texts.visitsUsed.replace('[used]', used).replace('[allowed]', allowed)}
+        />
+      ))}
+    </Card>
+  );
+}

@@ -1,0 +1,41 @@
+import { useTexts } from '@/member/texts';
+import type { CareScreens } from '@/navigation/screenTables';
+import { useModule } from '@/navigation/useModule';
+import { sendEvent } from '@/services/analytics';
+import type { ReviewSummary } from '@/services/member/reviews';
+import { numberOf, type ProviderFacts } from '../selectors';
+import { useFindCareEvent } from '../useFindCareEvent';
+import { reviewKeysOf } from './reviewKeys';
+
+/** In whole percent; nothing before anybody was asked. */
+export function recommendPercentOf(summary: ReviewSummary | null | undefined): number | null {
+  const { recommendYesCount, recommendRespCount } = summary?.reviewSummaryMetrics ?? {};
+  const asked = numberOf(recommendRespCount) ?? 0;
+  return asked > 0 ? Math.trunc(((numberOf(recommendYesCount) ?? 0) / asked) * 100) : null;
+}
+
+/** The ways to what patients say of a provider, and to saying something oneself. */
+export function useReviewPages() {
+  const { hidePRPFlag } = useTexts('providerSearch');
+  const { navigate } = useModule<CareScreens>();
+  const tell = useFindCareEvent();
+  return {
+    read(provider: ProviderFacts, summary?: ReviewSummary | null) {
+      sendEvent('provider detail scenario', 'review summary', 'open review summary');
+      tell('Reviews_Tab', 'Reviews');
+      navigate('providerReviews', {
+        ...reviewKeysOf(provider, hidePRPFlag, summary?.fivePartKey),
+        provider,
+        recommendPercent: recommendPercentOf(summary),
+      });
+    },
+    rate(provider: ProviderFacts, summary?: ReviewSummary | null) {
+      sendEvent('provider detail scenario', 'provider rating', 'open provider rating');
+      tell('Reviews_Tab', 'Rate_Provider');
+      navigate('providerRating', {
+        ...reviewKeysOf(provider, hidePRPFlag, summary?.fivePartKey),
+        providerDetailData: provider,
+      });
+    },
+  };
+}

@@ -1,0 +1,71 @@
+import Star from 'lucide-react-native/icons/star';
+import { useId } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { useTranslated } from '@/member/useLanguage';
+import { colors } from '@/themes/colors';
+import { isTablet, touchSize } from '@/themes/metrics';
+import { AppText } from '../text/AppText';
+import { MOST_STARS } from '../text/Stars';
+import { ErrorMessage } from './ErrorMessage';
+import { radioKeys } from './radioKeys';
+
+interface RatingProps {
+  /** The question. */
+  title: string;
+  /** The stars given; 0 before the answer. */
+  rating: number;
+  onRate: (stars: number) => void;
+  isRequired?: boolean;
+  error?: string;
+  disabled?: boolean;
+  size?: number;
+}
+
+const stars = Array.from({ length: MOST_STARS }, (_, place) => place + 1);
+
+const english = { of: (count: number) => `${count} of ${MOST_STARS} stars` };
+const spanish: typeof english = { of: count => `${count} de ${MOST_STARS} estrellas` };
+
+/** A question answered with one to five stars. */
+export function Rating(props: RatingProps) {
+  const { title, rating, onRate, isRequired, error, disabled, size = isTablet ? 35 : 25 } = props;
+  const words = useTranslated(english, spanish);
+  const id = useId();
+  return (
+    <View role="radiogroup" aria-labelledby={id}>
+      <AppText id={id} variant="bodyBold" color={error && colors.labelFieldError}>
+        {title}
+        {isRequired ? <AppText color={colors.labelFieldError}> *</AppText> : null}
+      </AppText>
+      <View style={styles.row}>
+        {stars.map(count => (
+          <Pressable
+            key={count}
+            role="radio"
+            aria-checked={count === rating}
+            aria-label={words.of(count)}
+            disabled={disabled}
+            onPress={() => onRate(count)}
+            style={styles.star}
+            {...radioKeys(count === Math.max(rating, 1))}
+          >
+            <Star
+              width={size}
+              height={size}
+              strokeWidth={1.6}
+              color={colors.core3Standard}
+              fill={count <= rating ? colors.core3Standard : 'none'}
+              aria-hidden
+            />
+          </Pressable>
+        ))}
+      </View>
+      {error ? <ErrorMessage>{error}</ErrorMessage> : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', marginLeft: -8 },
+  star: { minWidth: touchSize, minHeight: touchSize, alignItems: 'center', justifyContent: 'center' },
+});

@@ -1,0 +1,22 @@
+import { AppInput, type AppInputProps } from './AppInput';
+
+interface WriteReviewProps extends Omit<AppInputProps, 'hint' | 'multiline' | 'maxLength'> {
+  maxLength: number;
+  /** After the number of characters that are left. */
+  charactersLeft: string;
+}
+
+/** A longer text with a limit, and how much of it is left. */
+export function WriteReview({ maxLength, charactersLeft, value = '', ...input }: WriteReviewProps) {
+  return (
+    <AppInput
+      {...input}
+      value={value}
+      multiline
+      maxLength={maxLength}
+      hint={`${maxLength - value.length} ${charactersLeft}`}
+      autoCapitalize="none"
+      autoCorrect={false}
+    />
+  );
+}

@@ -1,0 +1,102 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { numberOf } from '@/care/selectors';
+import { AppButton } from '@/components/buttons/AppButton';
+import { Card } from '@/components/cards/Card';
+import { SegmentBar } from '@/components/charts/SegmentBar';
+import { AppText } from '@/components/text/AppText';
+import { Label } from '@/components/text/Label';
+import { formatMoney } from '@/format/money';
+import { useTexts } from '@/member/texts';
+import type { CostDetails } from '@/services/member/costs';
+import type { ProviderDetailsRecord } from '@/services/member/providerRecords';
+import { CostLinks } from './CostLinks';
+import type { useCostEvents } from './useCostEvents';
+import type { Costs } from './useCosts';
+
+export interface CostCardProps {
+  provider: ProviderDetailsRecord;
+  isOOS: boolean;
+  isOON: boolean;
+  costs: Costs;
+  /** The costs of the network on show. */
+  shown: CostDetails | null;
+  events: ReturnType<typeof useCostEvents>;
+}
+
+/** The member's part of a price beside the plan's. What nobody knows is said, never drawn as 0. */
+export function CostCard(props: CostCardProps) {
+  const { isOOS, isOON, shown, events } = props;
+  const texts = useTexts('providerSearch');
+  const [isBroken, setBroken] = useState(false);
+  const own = numberOf(shown?.estimatedCostShare);
+  const plan = numberOf(shown?.planPays);
+  const total = numberOf(shown?.totalCost);
+  const bar = shown?.[isOON ? 'outOfNetworkMemberDeductible' : 'inNetworkMemberDeductible'];
+  const counts = numberOf(bar?.secondBar);
+  const isHalved = plan !== null && own !== null && own + plan > 0;
+  const breakdown: [title: string, amount: number | null][] = [
+    [texts.fullPrice, total],
+    [texts.planPays, plan],
+    [texts.yourPart, own],
+  ];
+  const toggle = () => {
+    events.tell(events.page, isBroken ? 'COST_HIDE_BREAKDOWN' : 'COST_SHOW_BREAKDOWN');
+    setBroken(!isBroken);
+  };
+  return (
+    <Card style={styles.card}>
+      <AppText variant="note">
+        {isOON ? texts.estimateOutOfNetwork : isOOS ? texts.estimateOutOfState : texts.estimateInNetwork}
+      </AppText>
+      {own === null ? (
+        <View>
+          <AppText variant="bodyBold">{texts.noEstimate}</AppText>
+          <AppText>{isOON ? texts.noEstimateOutside : texts.noEstimateText}</AppText>
+        </View>
+      ) : (
+        <>
+          <View style={styles.amounts}>
+            <View accessible>
+              <AppText variant="note">{texts.youPayAbout}</AppText>
+              <AppText variant="amountLarge">{formatMoney(own)}</AppText>
+            </View>
+            {plan === null ? null : (
+              <View accessible style={styles.plan}>
+                <AppText variant="note">{texts.planPays}</AppText>
+                <AppText variant="amount">{formatMoney(plan)}</AppText>
+              </View>
+            )}
+          </View>
+          {isHalved ? <SegmentBar values={[own]} limit={own + plan} thickness={14} /> : null}
+          {counts ? (
+            <AppText>{texts.countsToDeductible.replace('[amount]', formatMoney(counts))}</AppText>
+          ) : null}
+          {total === null && plan === null ? null : (
+            <AppButton
+              kind="link"
+              title={isBroken ? texts.hideCostPageBreakdown : texts.seeCostPageBreakdown}
+              onPress={toggle}
+              style={styles.link}
+            />
+          )}
+          {isBroken
+            ? breakdown.map(([title, amount]) =>
+                amount === null ? null : (
+                  <Label key={title} inLine variant="bodyBold" title={title} value={formatMoney(amount)} />
+                ),
+              )
+            : null}
+        </>
+      )}
+      <CostLinks {...props} />
+    </Card>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { gap: 8 },
+  amounts: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', columnGap: 15 },
+  plan: { alignItems: 'flex-end', justifyContent: 'flex-end' },
+  link: { alignSelf: 'flex-start' },
+});

@@ -1,0 +1,88 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { numberOf } from '@/care/selectors';
+import { AppButton } from '@/components/buttons/AppButton';
+import { Dialog } from '@/components/feedback/Dialog';
+import { LinkOutTerms } from '@/components/outside/LinkOutTerms';
+import { AppText } from '@/components/text/AppText';
+import { useTexts } from '@/member/texts';
+import { NavigationService } from '@/navigation/NavigationService';
+import type { CareScreens } from '@/navigation/screenTables';
+import { useModule } from '@/navigation/useModule';
+import { sendEvent } from '@/services/analytics';
+import type { CostCardProps } from './CostCard';
+
+/** Where members go on from a price. */
+export function CostLinks({ isOOS, isOON, costs, shown, events }: CostCardProps) {
+  const texts = useTexts('providerSearch');
+  const { compareMedicalCostsLink } = useTexts('careTeam');
+  const { navigate } = useModule<CareScreens>();
+  const [opened, setOpened] = useState<'factors' | 'terms'>();
+  const { procedure, isOutsideWanted, setOutsideWanted, outside } = costs;
+  const close = () => setOpened(undefined);
+
+  const changeNetwork = () => {
+    events.tell(events.page, isOON ? 'SEE_INN_COST' : 'SEE_OON_COST');
+    setOutsideWanted(!isOON);
+    if (isOutsideWanted && outside.state !== 'loading') outside.retry();
+  };
+  const showFactors = () => {
+    sendEvent('modal_view', { modal_name: 'cost key factors', modal_location: '[modal location value]' });
+    events.tell(events.page, 'COST_KEY_FACTORS');
+    setOpened('factors');
+  };
+  const showRelated = () => {
+    events.tell('FIND_CARE_DETAILS_NEW_COST', 'SEE_RELATED_PROVIDERS', { procedure: procedure?.label });
+    if (procedure)
+      navigate('providerSearch', {
+        wanted: {
+          title: procedure.label,
+          categoryCode: 'All',
+          searchTerm: { code: procedure.value.code, type: 'procedure' },
+          comingFrom: 'costDetails',
+        },
+      });
+  };
+  const showSpending = () => {
+    events.tell(isOON ? 'FIND_CARE_DETAILS_OON' : 'FIND_CARE_DETAILS', 'COST_CURRENT_SPENDING');
+    NavigationService.open('deductibles');
+  };
+  const comparePrices = () => {
+    sendEvent('provider detail scenario', 'cost terms of use', 'accept terms of use');
+    NavigationService.open('webView', { responseURL: compareMedicalCostsLink });
+  };
+  return (
+    <View style={styles.links}>
+      {numberOf(shown?.estimatedCostShare) === null ? (
+        <AppButton kind="link" title={texts.compareCosts} onPress={() => setOpened('terms')} />
+      ) : (
+        <AppText variant="small">
+          {`${texts.keyFactorsIntro} `}
+          <AppText variant="small" onPress={showFactors}>
+            {texts.keyFactors}
+          </AppText>
+        </AppText>
+      )}
+      <AppButton kind="link" title={texts.currentSpending} onPress={showSpending} />
+      <AppButton
+        kind="link"
+        title={isOON ? texts.seeInNetwork : texts.seeOutOfNetwork}
+        busy={isOutsideWanted && outside.state === 'loading'}
+        onPress={changeNetwork}
+      />
+      {procedure && !isOOS && !isOON ? (
+        <AppButton kind="link" title={texts.relatedProvText} onPress={showRelated} />
+      ) : null}
+      {opened === 'factors' ? (
+        <Dialog title={texts.keyFactors} closable onDismiss={close}>
+          {texts.keyFactorsText.split('\n').map(factor => (
+            <AppText key={factor}>{`• ${factor}`}</AppText>
+          ))}
+        </Dialog>
+      ) : null}
+      {opened === 'terms' ? <LinkOutTerms onAccept={comparePrices} onClose={close} /> : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ links: { alignItems: 'flex-start' } });

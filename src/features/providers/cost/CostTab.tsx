@@ -1,0 +1,79 @@
+import { useSelector } from 'react-redux';
+import { CostAccumulator } from '@/care/costs/CostAccumulator';
+import { VisitLimits } from '@/care/costs/VisitLimits';
+import { getFindCareFlags, numberOf } from '@/care/selectors';
+import type { CostTriage } from '@/care/useFindCareEvent';
+import { AppButton } from '@/components/buttons/AppButton';
+import { Card } from '@/components/cards/Card';
+import { MessageBanner } from '@/components/feedback/MessageBanner';
+import { PageState } from '@/components/page/PageState';
+import { AppText } from '@/components/text/AppText';
+import { SectionHeading } from '@/components/text/SectionHeading';
+import { formatMoney } from '@/format/money';
+import { getOrvStatus } from '@/member/contracts';
+import { useTexts } from '@/member/texts';
+import type { ProviderDetailsRecord } from '@/services/member/providerRecords';
+import { CostCard } from './CostCard';
+import { limitsShown } from './limitsShown';
+import { ProviderToProcedure } from './ProviderToProcedure';
+import { useCostEvents } from './useCostEvents';
+import type { Costs } from './useCosts';
+
+interface CostTabProps {
+  provider: ProviderDetailsRecord;
+  isOOS: boolean;
+  costs: Costs;
+  costTriageValue?: CostTriage;
+}
+
+/** What care costs the member here, how it counts toward the year's limits, and what else is done here. */
+export function CostTab({ provider, isOOS, costs, costTriageValue }: CostTabProps) {
+  const texts = useTexts('providerSearch');
+  const flags = useSelector(getFindCareFlags);
+  const isMedicare = useSelector(getOrvStatus);
+  const { inside, outside, isOutsideWanted, procedure } = costs;
+  const isOON = isOutsideWanted && outside.state === 'shown';
+  const shown = isOON ? outside.answer : inside;
+  const events = useCostEvents({ isOOS, isOON, costTriageValue });
+  const visit = numberOf(costs.visit?.estimatedCostShare);
+  const limits = limitsShown({ inside, outside: outside.answer, isOON, isMedicare, flags });
+
+  const goBack = () => {
+    events.tell('FIND_CARE_DETAILS_NEW_COST', 'RETURN_PREVIOUS_COST');
+    costs.goBack();
+  };
+  return (
+    <PageState state={costs.state} onRetry={costs.retry}>
+      {costs.hasEarlier ? <AppButton kind="link" title={texts.previousProcedure} onPress={goBack} /> : null}
+      <SectionHeading title={procedure?.label ?? texts.officeVisit} />
+      <CostCard provider={provider} isOOS={isOOS} isOON={isOON} costs={costs} shown={shown} events={events} />
+      {procedure && visit !== null ? (
+        <AppText>{texts.visitCosts.replace('[amount]', formatMoney(visit))}</AppText>
+      ) : null}
+      {inside && texts.showCostAccums === 'true' ? (
+        <CostAccumulator
+          key={String(isOON)}
+          costs={shown ?? inside}
+          isOON={isOON}
+          isPpnProvider={provider.isPpnProvider}
+          onControl={events.countControl}
+        />
+      ) : null}
+      {limits.length && texts.showCostLimits === 'true' ? <VisitLimits limits={limits} /> : null}
+      {costs.hasNoPrice ? <MessageBanner level="warning">{texts.noNewCost}</MessageBanner> : null}
+      {!isOOS && texts.showProviderToProcedure === 'true' ? (
+        <ProviderToProcedure provider={provider} onChoose={costs.choose} costTriageValue={costTriageValue} />
+      ) : null}
+      {numberOf(shown?.estimatedCostShare) === null ? null : (
+        <>
+          <SectionHeading title={texts.nextSteps} />
+          <Card>
+            {texts.nextStepsText.split('\n').map(step => (
+              <AppText key={step}>{`• ${step}`}</AppText>
+            ))}
+          </Card>
+        </>
+      )}
+    </PageState>
+  );
+}

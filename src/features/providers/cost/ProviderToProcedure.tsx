@@ -1,0 +1,29 @@
+import { useSelector } from 'react-redux';
+import type { CostTriage } from '@/care/useFindCareEvent';
+import { useFindCareEvent } from '@/care/useFindCareEvent';
+import { useTexts } from '@/member/texts';
+import type { ProviderDetailsRecord } from '@/services/member/providerRecords';
+import type { Procedure } from '@/services/member/providers';
+import { Section } from '../details/Section';
+import { getCostFlow } from '../selectors';
+import { ProcedureSearch } from './ProcedureSearch';
+
+interface ProviderToProcedureProps {
+  provider: ProviderDetailsRecord;
+  onChoose: (procedure: Procedure) => Promise<void>;
+  costTriageValue?: CostTriage;
+}
+
+/** Invites the member to see what else is done here, and what that costs. */
+export function ProviderToProcedure({ provider, onChoose, costTriageValue }: ProviderToProcedureProps) {
+  const { ptpAccordion } = useTexts('providerSearch');
+  const isTriage = useSelector(getCostFlow) === 'triage';
+  const tell = useFindCareEvent(costTriageValue);
+  const count = () =>
+    tell(isTriage ? 'FIND_CARE_DETAILS' : 'FIND_CARE_DETAILS_COMMON_COST', 'NEW_COST_DROPDOWN');
+  return (
+    <Section title={ptpAccordion} onToggle={count}>
+      <ProcedureSearch provider={provider} onChoose={onChoose} />
+    </Section>
+  );
+}

@@ -1,0 +1,22 @@
+import type { CostDetails, VisitLimit } from '@/services/member/costs';
+import type { FindCareFlag } from '@/services/member/findCareStart';
+
+interface LimitsOf {
+  inside: CostDetails | null;
+  outside: CostDetails | null;
+  isOON: boolean;
+  isMedicare: boolean;
+  flags?: Partial<Record<FindCareFlag, boolean>>;
+}
+
+const NONE: readonly VisitLimit[] = [];
+
+/** Care that is limited to so many visits, for members whose plan has begun and counts them. */
+export function limitsShown({ inside, outside, isOON, isMedicare, flags }: LimitsOf): readonly VisitLimit[] {
+  const isCounted = isOON
+    ? outside?.showOonIndv && outside.showOonFamily
+    : inside?.showInnIndv && inside.showInnFamily;
+  const isActive = flags?.isActive && !flags.isFuture;
+  if (!isCounted || isMedicare || !isActive) return NONE;
+  return (isOON ? outside : inside)?.visitLimits ?? NONE;
+}

@@ -1,0 +1,37 @@
+import type { AccumulatorControl } from '@/care/costs/CostAccumulator';
+import { type CostTriage, useFindCareEvent } from '@/care/useFindCareEvent';
+import { sendEvent } from '@/services/analytics';
+
+interface View {
+  isOOS: boolean;
+  /** The costs outside of the network are on show. */
+  isOON: boolean;
+  costTriageValue?: CostTriage;
+}
+
+const CONTROLS = {
+  inNetwork: ['tab', 'In-Network', 'IN_NETWORK'],
+  preferredNetwork: ['tab', 'Preferred-Network', 'PREFERRED_NETWORK'],
+  Member: ['toggle', 'Individual', 'INDIVIDUAL'],
+  Family: ['toggle', 'Family', 'FAMILY'],
+  glossary: ['button', 'View Plan Glossary', 'PLAN_GLOSSARY'],
+} as const satisfies Record<AccumulatorControl, readonly string[]>;
+
+/** What the back end learns of a member who compares costs. */
+export function useCostEvents({ isOOS, isOON, costTriageValue }: View) {
+  const tell = useFindCareEvent(costTriageValue);
+  return {
+    tell,
+    /** Where the member is, as the back end calls it. */
+    page: isOON ? 'FIND_CARE_DETAILS_OON' : isOOS ? 'FIND_CARE_DETAILS_OOS' : 'FIND_CARE_DETAILS',
+    countControl(control: AccumulatorControl) {
+      const [link_type, name, step] = CONTROLS[control];
+      const network = isOON && link_type !== 'tab' ? 'OON' : 'INN';
+      sendEvent('link_click', { link_type, link_text: `INN ${isOOS ? 'OOS' : 'INS'} ${name}` });
+      tell(
+        `FIND_CARE_DETAILS_ACCUMS_${isOOS ? 'OOS' : 'INS'}_${network}`,
+        `FIND_CARE_DETAILS_ACCUMS_${step}`,
+      );
+    },
+  };
+}

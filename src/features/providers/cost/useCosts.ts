@@ -1,0 +1,129 @@
+import { useEffect, useState } from 'react';
+import { useSelector, useStore } from 'react-redux';
+import { getPlanKind, getSearchedMember } from '@/care/selectors';
+import { costCalls } from '@/care/slice/costCalls';
+import { myCareTeam } from '@/care/state';
+import { useLanguage } from '@/member/useLanguage';
+import { useAnswer } from '@/module/useAnswer';
+import { useKeptState } from '@/navigation/useModule';
+import type { CostDetails } from '@/services/member/costs';
+import type { ProviderDetailsRecord } from '@/services/member/providerRecords';
+import type { Procedure } from '@/services/member/providers';
+import { ask } from '@/slices/flowMiddleware';
+import { brand } from '@/themes/brand';
+import { outOfStateRequest, outsideRequest, type Priced, procedureRequest } from './costRequest';
+
+const { actions } = myCareTeam;
+
+interface CostsOf {
+  provider?: ProviderDetailsRecord;
+  /** All that a price is asked with has come. */
+  isKnown: boolean;
+  isOOS?: boolean;
+  networkList?: string;
+  /** What the member came for, when it isn't a visit. */
+  procedure?: Procedure;
+}
+
+interface Chosen {
+  procedure: Procedure;
+  costs: CostDetails;
+}
+
+/**
+ * What care costs at this provider: a visit, what the member came for, and whatever else they ask about here. The page
+ * keeps the answers, so that going back shows them at once.
+ */
+export function useCosts({ provider, isKnown, isOOS = false, networkList, procedure }: CostsOf) {
+  const store = useStore<object>();
+  const language = useLanguage();
+  const plan = useSelector(getPlanKind);
+  const searched = useSelector(getSearchedMember);
+  const chosenPerson = useSelector((root: object) => myCareTeam.read(root).memberNameValue);
+  const [chosen, setChosen] = useKeptState<readonly Chosen[]>('chosen procedures', []);
+  const [hasNoPrice, setNoPrice] = useState(false);
+  const [isOutsideWanted, setOutsideWanted] = useKeptState('costs outside', false);
+
+  const member = {
+    partyId: searched?.individualptyid,
+    networkList,
+    plan,
+    tenantId: brand.appId,
+    language,
+    ...(chosenPerson && { personNumber: '01' }),
+  };
+  const priced: Priced | undefined = provider && isKnown ? { provider, isOOS, member } : undefined;
+  const key = priced && {
+    providerKey: priced.provider.providerKey,
+    addressKey: priced.provider.providerAddressKey,
+  };
+  const visit = useAnswer(
+    myCareTeam,
+    costCalls.getProviderCostDetails,
+    key && !isOOS ? { locale: language.toUpperCase(), ...key } : undefined,
+  );
+  const wanted = priced && (isOOS ? outOfStateRequest(priced, procedure) : undefined);
+  const own = useAnswer(
+    myCareTeam,
+    costCalls.postCostDetails,
+    priced && procedure && !isOOS ? procedureRequest(priced, procedure, false) : wanted,
+  );
+  const first = procedure || isOOS ? own : visit;
+  const last = chosen.at(-1);
+  const inside = last?.costs ?? first.answer;
+  const shownProcedure = last?.procedure ?? procedure;
+
+  const outside = useAnswer(
+    myCareTeam,
+    costCalls.postOonCostDetails,
+    priced && isOutsideWanted ? outsideRequest(priced, inside, shownProcedure) : undefined,
+  );
+
+  useEffect(
+    () => () => {
+      store.dispatch(actions.actionSetTriageFlow(false));
+      store.dispatch(actions.clearPostCostDetails());
+      store.dispatch(actions.clearPrevCostDetails());
+    },
+    [store],
+  );
+
+  return {
+    /** Without a question there is nothing to wait for. */
+    state: last || (isOOS && !wanted) ? ('shown' as const) : first.state,
+    retry: first.retry,
+    inside,
+    visit: visit.answer,
+    procedure: shownProcedure,
+    /** What the page began with, for the figure at its top. */
+    begins: { state: isOOS && !wanted ? ('shown' as const) : first.state, costs: first.answer },
+
+    outside,
+    isOutsideWanted,
+    setOutsideWanted,
+
+    hasEarlier: chosen.length > 0,
+    goBack() {
+      store.dispatch(actions.actionPopPrevCostDetails());
+      setChosen(chosen.slice(0, -1));
+      setNoPrice(false);
+    },
+    /** Another procedure that has no price leaves the cost on show where it is. */
+    hasNoPrice,
+    async choose(next: Procedure) {
+      if (!priced) return;
+      setNoPrice(false);
+      store.dispatch(actions.actionSetTriageFlow(true));
+      const asking = ask(store, actions.postCostDetailsRequest(procedureRequest(priced, next, true)));
+      store.dispatch(actions.changeProvToProcFlow(true));
+      store.dispatch(actions.changeSelectedProviderProcCodeValue(next));
+      const outcome = await asking;
+      if (outcome.ended === 'void') return;
+      const costs = outcome.ended === 'succeeded' ? (outcome.answer as CostDetails | null) : null;
+      if (costs) setChosen([...chosen, { procedure: next, costs }]);
+      else setNoPrice(true);
+    },
+  };
+}
+
+export type Costs = ReturnType<typeof useCosts>;

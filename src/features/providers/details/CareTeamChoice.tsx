@@ -1,0 +1,32 @@
+import Heart from 'lucide-react-native/icons/heart';
+import HeartOff from 'lucide-react-native/icons/heart-off';
+import { StyleSheet } from 'react-native';
+import { useSelector } from 'react-redux';
+import { useSaveProvider } from '@/care/provider/useSaveProvider';
+import { getFindCareFlags, type ProviderFacts } from '@/care/selectors';
+import { AppButton } from '@/components/buttons/AppButton';
+import { useTexts } from '@/member/texts';
+
+interface CareTeamChoiceProps {
+  provider: ProviderFacts;
+  onEnd: (end: 'added' | 'removed' | 'failed') => void;
+}
+
+/** Takes the provider onto the care team or off it. The older employers' plans keep none. */
+export function CareTeamChoice({ provider, onEnd }: CareTeamChoiceProps) {
+  const texts = useTexts('providerSearch');
+  const flags = useSelector(getFindCareFlags);
+  const { isSaved, maySave, toggle } = useSaveProvider(provider, { onEnd });
+  if (!maySave || flags?.isLegacyASO || flags?.isLegacyMPP) return null;
+  return (
+    <AppButton
+      kind="smallLink"
+      icon={isSaved ? HeartOff : Heart}
+      title={isSaved ? texts.removeFromCare : texts.addToCare8}
+      onPress={toggle}
+      style={styles.choice}
+    />
+  );
+}
+
+const styles = StyleSheet.create({ choice: { alignSelf: 'flex-start', marginVertical: -10 } });

@@ -1,0 +1,65 @@
+import { RowCard } from '@/components/cards/Card';
+import { AppText } from '@/components/text/AppText';
+import { Label } from '@/components/text/Label';
+import { SectionHeading } from '@/components/text/SectionHeading';
+import { useTexts } from '@/member/texts';
+import type { ProviderDetailsRecord } from '@/services/member/providerRecords';
+import { People } from './People';
+import { Section } from './Section';
+
+const unique = (lines: readonly (string | undefined)[]) => [
+  ...new Set(lines.flatMap(line => (line?.trim() ? line : []))),
+];
+
+/** What the provider has learned and who vouches for it. */
+export function Credentials({ provider }: { provider: ProviderDetailsRecord }) {
+  const texts = useTexts('providerSearch');
+  const { accreditations, certifications, boardCertifications, physicianGroupAffiliations } = provider;
+  const certified = certifications?.length ? certifications : (boardCertifications ?? []);
+  const specialties = unique([
+    ...(provider.contractedSpecialties ?? []).flatMap(
+      ({ contractedSpecialtyDesc, contractedSubSpecializationDescription }) => [
+        contractedSpecialtyDesc,
+        contractedSubSpecializationDescription,
+      ],
+    ),
+    ...(provider.credentialedSpecialties ?? []).map(
+      ({ credentialedSpecialtyDesc }) => credentialedSpecialtyDesc,
+    ),
+  ]);
+  const groups = (physicianGroupAffiliations ?? []).filter(({ name }) => name);
+  if (![certified, specialties, groups, accreditations ?? []].some(list => list.length)) return null;
+  return (
+    <>
+      <SectionHeading title={texts.history} />
+      {specialties.length || groups.length ? (
+        <RowCard>
+          {specialties.length ? <Label title={texts.specialties} value={specialties.join(', ')} /> : null}
+          {groups.length ? (
+            <Label title={texts.physicianGroupAffiliations} value={<People people={groups} />} />
+          ) : null}
+        </RowCard>
+      ) : null}
+      {certified.length ? (
+        <Section title={texts.boardCertification}>
+          {certified.map(line => (
+            <AppText key={line}>{line}</AppText>
+          ))}
+        </Section>
+      ) : null}
+      {accreditations?.length ? (
+        <Section title={texts.accreditationsTitleLabel}>
+          {accreditations.map(({ id, state = '', body = '' }) => (
+            <AppText key={`${id} ${body}`}>
+              <AppText variant="bodyBold">{`${texts.accreditationStatusLabel}: `}</AppText>
+              {state}
+              {'\n'}
+              <AppText variant="bodyBold">{`${texts.accreditationBodyLabel}: `}</AppText>
+              {body}
+            </AppText>
+          ))}
+        </Section>
+      ) : null}
+    </>
+  );
+}

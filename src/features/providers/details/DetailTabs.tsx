@@ -1,0 +1,66 @@
+import { useSelector } from 'react-redux';
+import { type CostTriage, useFindCareEvent } from '@/care/useFindCareEvent';
+import { Tabs } from '@/components/cards/Tabs';
+import { useTexts } from '@/member/texts';
+import { useKeptState } from '@/navigation/useModule';
+import { sendEvent } from '@/services/analytics';
+import type { ProviderDetailsRecord } from '@/services/member/providerRecords';
+import type { ReviewSummary } from '@/services/member/reviews';
+import { CostTab } from '../cost/CostTab';
+import type { Costs } from '../cost/useCosts';
+import { getCostFlow } from '../selectors';
+import { About } from './About';
+import { Locations } from './Locations';
+import { Plans } from './Plans';
+import { ReviewsTab } from './ReviewsTab';
+
+const EVENTS = {
+  about: 'ABOUT_TAB',
+  cost: 'COST_TAB',
+  locations: 'LOCATION_TAB',
+  reviews: 'REVIEWS_TAB',
+  plansAccepted: 'PLANS_ACCEPTED_TAB',
+} as const;
+
+type Tab = keyof typeof EVENTS;
+
+interface DetailTabsProps {
+  provider: ProviderDetailsRecord;
+  isOOS?: boolean;
+  costs: Costs;
+  rating: ReviewSummary | null;
+  costTriageValue?: CostTriage;
+  onPrograms: () => void;
+}
+
+/** Everything else about a provider. Of those outside of the plan's state only the search's own facts are known. */
+export function DetailTabs(props: DetailTabsProps) {
+  const { provider, isOOS = false, costs, rating, costTriageValue, onPrograms } = props;
+  const texts = useTexts('providerSearch');
+  const [tab, setTab] = useKeptState<Tab>('tab', isOOS ? 'cost' : 'about');
+  const tell = useFindCareEvent(costTriageValue);
+  const costFlow = useSelector(getCostFlow);
+  const tabs: readonly Tab[] = isOOS
+    ? ['cost', 'locations']
+    : ['about', 'cost', 'locations', 'reviews', 'plansAccepted'];
+
+  const choose = (key: Tab) => {
+    sendEvent('provider detail scenario', 'changed tab', 'Tab navigator');
+    const priced = isOOS ? 'FIND_CARE_DETAILS_OOS' : 'FIND_CARE_DETAILS';
+    tell(costFlow === 'triage' ? priced : 'FIND_CARE_DETAILS_NO_COST', EVENTS[key]);
+    setTab(key);
+  };
+  const pages = {
+    about: () => <About provider={provider} onPrograms={onPrograms} />,
+    cost: () => <CostTab provider={provider} isOOS={isOOS} costs={costs} costTriageValue={costTriageValue} />,
+    locations: () => <Locations provider={provider} />,
+    reviews: () => <ReviewsTab provider={provider} rating={rating} />,
+    plansAccepted: () => <Plans provider={provider} />,
+  };
+  return (
+    <>
+      <Tabs items={tabs.map(key => ({ key, title: texts[key] }))} selected={tab} onSelect={choose} />
+      {pages[tab]()}
+    </>
+  );
+}

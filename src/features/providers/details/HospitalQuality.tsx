@@ -1,0 +1,32 @@
+import { useState } from 'react';
+import { useSelector } from 'react-redux';
+import { getFindCareFlags } from '@/care/selectors';
+import { LinkOutTerms } from '@/components/outside/LinkOutTerms';
+import { AppText } from '@/components/text/AppText';
+import { useTexts } from '@/member/texts';
+import { NavigationService } from '@/navigation/NavigationService';
+import type { ProviderDetailsRecord } from '@/services/member/providerRecords';
+
+const HOSPITALS = '03';
+
+/** Leads to where hospitals are compared, once the member has agreed to leave the app. */
+export function HospitalQuality({ provider }: { provider: ProviderDetailsRecord }) {
+  const texts = useTexts('providerSearch');
+  const flags = useSelector(getFindCareFlags);
+  const [isLeaving, setLeaving] = useState(false);
+  if (provider.providerTypeCategoryCode !== HOSPITALS || flags?.isTorvaGroup) return null;
+  return (
+    <>
+      <AppText>
+        {`${texts.hospitalQualityDesc} `}
+        <AppText onPress={() => setLeaving(true)}>{texts.qualityCareButton}</AppText>
+      </AppText>
+      {isLeaving ? (
+        <LinkOutTerms
+          onAccept={() => NavigationService.open('webView', { responseURL: texts.qualityCareLink })}
+          onClose={() => setLeaving(false)}
+        />
+      ) : null}
+    </>
+  );
+}

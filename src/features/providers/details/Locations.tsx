@@ -1,0 +1,39 @@
+import { AppButton } from '@/components/buttons/AppButton';
+import { SectionHeading } from '@/components/text/SectionHeading';
+import { useTexts } from '@/member/texts';
+import type { CareScreens } from '@/navigation/screenTables';
+import { useModule } from '@/navigation/useModule';
+import type { ProviderAddress, ProviderDetailsRecord } from '@/services/member/providerRecords';
+import { Office } from './Office';
+
+const keyOf = ({ providerAddressKey, addressLine1 }: ProviderAddress) =>
+  `${providerAddressKey} ${addressLine1}`;
+
+/** Where the provider works: this place, and the others, each with a page of its own. */
+export function Locations({ provider }: { provider: ProviderDetailsRecord }) {
+  const texts = useTexts('providerSearch');
+  const { navigate } = useModule<CareScreens>();
+  const { providerKey } = provider;
+  const [here = provider, ...others] = provider.address ?? [];
+  return (
+    <>
+      <Office office={here} />
+      {others.length ? <SectionHeading title={texts.otherLocation} /> : null}
+      {others.map(office => (
+        <Office key={keyOf(office)} office={office}>
+          <AppButton
+            kind="link"
+            title={texts.seeLocation}
+            label={`${texts.seeLocation}, ${office.addressLine1}`}
+            onPress={() =>
+              navigate('providerDetails', {
+                providerKey,
+                providerAddressKey: office.providerAddressKey,
+              })
+            }
+          />
+        </Office>
+      ))}
+    </>
+  );
+}

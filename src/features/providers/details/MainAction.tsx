@@ -1,0 +1,37 @@
+import CalendarCheck from 'lucide-react-native/icons/calendar-check';
+import Phone from 'lucide-react-native/icons/phone';
+import { useSelector } from 'react-redux';
+import { getFindCareFlags } from '@/care/selectors';
+import { useFindCareEvent } from '@/care/useFindCareEvent';
+import { AppButton } from '@/components/buttons/AppButton';
+import { useTexts } from '@/member/texts';
+import { NavigationService } from '@/navigation/NavigationService';
+import { sendEvent } from '@/services/analytics';
+import type { ProviderDetailsRecord } from '@/services/member/providerRecords';
+import { useReach } from './useReach';
+
+/** Whoever takes appointments online is booked here; everybody else is called. */
+export function MainAction({ provider }: { provider: ProviderDetailsRecord }) {
+  const texts = useTexts('providerSearch');
+  const flags = useSelector(getFindCareFlags);
+  const tell = useFindCareEvent();
+  const { call } = useReach();
+  const { appointmentVendorCode: vendorCode, appointmentBookType, isBookNow } = provider;
+  const telephoneNumber = provider.telephoneNumber ?? provider.address?.[0]?.telephoneNumber;
+  const isOlderGroup = flags?.isLegacyASO || flags?.isLegacyMPP;
+
+  const book = () => {
+    sendEvent('provider detail scenario', 'book appointment', 'open book appointment');
+    tell('FIND_CARE_DETAILS', 'FIND_CARE_APPT_SCHEDULING');
+    NavigationService.open('appointmentScheduling', { address: { ...provider, vendorCode } });
+  };
+  if (vendorCode && appointmentBookType && isBookNow && !isOlderGroup)
+    return <AppButton icon={CalendarCheck} title={texts.providerBookAppointment} onPress={book} />;
+  return telephoneNumber ? (
+    <AppButton
+      icon={Phone}
+      title={`${texts.call} ${telephoneNumber}`}
+      onPress={() => call(telephoneNumber)}
+    />
+  ) : null;
+}

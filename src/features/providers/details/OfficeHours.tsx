@@ -1,0 +1,35 @@
+import { StyleSheet, View } from 'react-native';
+import { Card } from '@/components/cards/Card';
+import { AppText } from '@/components/text/AppText';
+import { SectionHeading } from '@/components/text/SectionHeading';
+import { useTexts } from '@/member/texts';
+import type { ProviderDetailsRecord } from '@/services/member/providerRecords';
+
+/** When the office is open, as the office says it. */
+export function OfficeHours({ hours }: { hours: ProviderDetailsRecord['officeHours'] }) {
+  const texts = useTexts('providerSearch');
+  return (
+    <>
+      <SectionHeading title={texts.hours} />
+      <Card style={styles.hours}>
+        {hours?.length ? (
+          hours.map(({ dayOfWeek = '', beginHour = '', endHour = '' }) => (
+            <View key={dayOfWeek} accessible style={styles.row}>
+              <AppText style={styles.day}>{dayOfWeek}</AppText>
+              <AppText style={styles.time}>{`${texts.open}  ${beginHour} - ${endHour}`}</AppText>
+            </View>
+          ))
+        ) : (
+          <AppText variant="note">{texts.closed}</AppText>
+        )}
+      </Card>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  hours: { gap: 4 },
+  row: { flexDirection: 'row', gap: 10 },
+  day: { flex: 3 },
+  time: { flex: 7 },
+});

@@ -1,0 +1,18 @@
+import { Card } from '@/components/cards/Card';
+import { AppText } from '@/components/text/AppText';
+import { useTexts } from '@/member/texts';
+import type { ProviderDetailsRecord } from '@/services/member/providerRecords';
+
+/** Whose members can come. */
+export function Plans({ provider }: { provider: ProviderDetailsRecord }) {
+  const texts = useTexts('providerSearch');
+  const names = (provider.acceptedPlanList ?? []).flatMap(({ planName }) => planName || []);
+  if (!names.length) return <AppText variant="note">{texts.noPlans}</AppText>;
+  return (
+    <Card>
+      {names.map(name => (
+        <AppText key={name}>{`• ${name}`}</AppText>
+      ))}
+    </Card>
+  );
+}

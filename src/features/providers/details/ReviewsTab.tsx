@@ -1,0 +1,32 @@
+import { recommendPercentOf, useReviewPages } from '@/care/reviews/useReviewPages';
+import { AppButton } from '@/components/buttons/AppButton';
+import { Card } from '@/components/cards/Card';
+import { AppText } from '@/components/text/AppText';
+import { useTexts } from '@/member/texts';
+import type { ProviderDetailsRecord } from '@/services/member/providerRecords';
+import type { ReviewSummary } from '@/services/member/reviews';
+import { ReviewScore } from '../reviews/ReviewScore';
+
+interface ReviewsTabProps {
+  provider: ProviderDetailsRecord;
+  rating: ReviewSummary | null;
+}
+
+/** What patients think in short, with the ways to what they write and to a review of one's own. */
+export function ReviewsTab({ provider, rating }: ReviewsTabProps) {
+  const texts = useTexts('providerSearch');
+  const { read, rate } = useReviewPages();
+  const percent = recommendPercentOf(rating);
+  return (
+    <>
+      <Card>
+        <ReviewScore summary={rating} />
+        {percent === null ? null : <AppText>{texts.recommend.replace('[percent]', String(percent))}</AppText>}
+      </Card>
+      {Number(rating?.reviewsCount) > 0 ? (
+        <AppButton kind="outlined" title={texts.readReviews} onPress={() => read(provider, rating)} />
+      ) : null}
+      <AppButton kind="link" title={texts.rateProvider} onPress={() => rate(provider, rating)} />
+    </>
+  );
+}

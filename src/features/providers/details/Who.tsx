@@ -1,0 +1,67 @@
+import CircleCheck from 'lucide-react-native/icons/circle-check';
+import CircleHelp from 'lucide-react-native/icons/circle-question-mark';
+import Stethoscope from 'lucide-react-native/icons/stethoscope';
+import UserCheck from 'lucide-react-native/icons/user-check';
+import UserX from 'lucide-react-native/icons/user-x';
+import { StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { getIsPpnEligible, patientStatusColors } from '@/care/selectors';
+import { AppText } from '@/components/text/AppText';
+import { Icon } from '@/components/text/Icon';
+import { useTexts } from '@/member/texts';
+import type { ProviderDetailsRecord } from '@/services/member/providerRecords';
+import { colors } from '@/themes/colors';
+
+interface WhoProps {
+  provider: ProviderDetailsRecord;
+  /** The member's networks, separated by commas. */
+  networkList?: string;
+}
+
+const CLOSED = 'CL';
+
+/** Who the provider is, whether the plan pays there, and whether there is room for a new patient. */
+export function Who({ provider, networkList = '' }: WhoProps) {
+  const texts = useTexts('providerSearch');
+  const isPpnEligible = useSelector(getIsPpnEligible);
+  const own = networkList.split(',');
+  const isCovered = provider.networkList?.some(({ networkCode = '' }) => own.includes(networkCode));
+  const isPreferred = isPpnEligible && provider.isPpnProvider;
+  const isGood = isPreferred || isCovered;
+  const color = isGood ? colors.systemPositiveDark : colors.cautionText;
+  const { acceptingNewPatients, acceptingNewPatientsCode: patients } = provider;
+  const status = patientStatusColors(acceptingNewPatients, texts);
+  const specialty = [provider.primarySpecialty, provider.subSpecializationDescription]
+    .filter(Boolean)
+    .join(' | ');
+  return (
+    <View style={styles.who}>
+      <View style={styles.line}>
+        <Icon of={isGood ? CircleCheck : CircleHelp} size={18} color={color} />
+        <AppText variant="smallBold" color={color}>
+          {isPreferred ? texts.preferred : isCovered ? texts.inNetwork : texts.askNetwork}
+        </AppText>
+      </View>
+      <AppText variant="title">{provider.displayName ?? ''}</AppText>
+      {specialty ? <AppText>{specialty}</AppText> : null}
+      {provider.isCurrentPCP ? (
+        <View style={styles.line}>
+          <Icon of={Stethoscope} size={18} />
+          <AppText variant="smallBold">{texts.pCareDoctor}</AppText>
+        </View>
+      ) : null}
+      {acceptingNewPatients && patients ? (
+        <View style={[styles.line, styles.chip, { backgroundColor: status.background }]}>
+          <Icon of={patients === CLOSED ? UserX : UserCheck} size={18} color={status.icon} />
+          <AppText variant="small">{acceptingNewPatients}</AppText>
+        </View>
+      ) : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  who: { flex: 1, gap: 4 },
+  line: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+  chip: { alignSelf: 'flex-start', paddingHorizontal: 8, paddingVertical: 4, marginTop: 4 },
+});

@@ -1,0 +1,19 @@
+import { useTexts } from '@/member/texts';
+import type { ProviderDetailsRecord } from '@/services/member/providerRecords';
+import { openStatus } from './openStatus';
+
+/** Whether somebody is there now, in words. */
+export function useOpenNow(hours: ProviderDetailsRecord['officeHours']): string | undefined {
+  const texts = useTexts('providerSearch');
+  const status = openStatus(hours, new Date());
+  switch (status?.is) {
+    case 'openAllDay':
+      return texts.openAllDay;
+    case 'openUntil':
+      return texts.openUntil.replace('[time]', status.time);
+    case 'closedUntil':
+      return texts.closedUntil.replace('[day]', status.day).replace('[time]', status.time);
+    default:
+      return undefined;
+  }
+}

@@ -1,0 +1,81 @@
+import { useSelector } from 'react-redux';
+import { useFindCareStart } from '@/care/search/useFindCareStart';
+import { getEpsValue, getPlanKind, type ProviderFacts } from '@/care/selectors';
+import { providerCalls } from '@/care/slice/providerCalls';
+import { myCareTeam } from '@/care/state';
+import type { CostTriage } from '@/care/useFindCareEvent';
+import { useTexts } from '@/member/texts';
+import { useLanguage } from '@/member/useLanguage';
+import { type Read, useAnswer } from '@/module/useAnswer';
+import type { ProviderDetailsRecord } from '@/services/member/providerRecords';
+import type { Procedure, ProviderDetails } from '@/services/member/providers';
+import type { Slice } from '@/slices/makeSlice';
+import { brand } from '@/themes/brand';
+
+const care: Slice = myCareTeam;
+const callOf = (tellsCosts: boolean): Read =>
+  tellsCosts ? providerCalls.getEpsProviderDetails : providerCalls.getProviderDetails;
+
+/** What lists know of a provider. */
+type Listed = ProviderFacts & { distance?: number | null; estimatedCostShare?: number | null };
+
+export interface ProviderDetailsProps {
+  providerKey?: string;
+  /** One of the provider's offices; without it the nearest. */
+  providerAddressKey?: string | number;
+  /** The provider as the list showed them: stands here until all is known. */
+  data?: Listed;
+  /** Found outside of the plan's state. Only the search knows these providers, so `data` is all there is. */
+  isOOS?: boolean;
+  /** What the member wants done, when the search was for that. */
+  procedure?: Procedure;
+  costTriageValue?: CostTriage;
+  providerId?: string;
+  locationId?: string;
+}
+
+/** Whichever address is known. */
+const ANY_ADDRESS = -1;
+
+/** All that is known of one provider, and of no other, with what patients think of them. */
+export function useProviderDetails({ data, isOOS = false, ...given }: ProviderDetailsProps) {
+  const providerKey = given.providerKey ?? data?.providerKey;
+  const addressKey = given.providerAddressKey ?? data?.providerAddressKey ?? ANY_ADDRESS;
+  const language = useLanguage().toUpperCase();
+  const planCode = useSelector(getPlanKind);
+  const tellsCosts = useSelector(getEpsValue);
+  const address = useSelector((root: object) => myCareTeam.read(root).ChangeSelectedLocation?.address);
+  const { hidePRPFlag } = useTexts('providerSearch');
+  const { isReady, networkList } = useFindCareStart();
+
+  const question = {
+    providerKey,
+    addressKey,
+    planCode,
+    networkList,
+    language,
+    address,
+    applicationId: brand.appId,
+  };
+  const details = useAnswer(care, callOf(tellsCosts), isReady && !isOOS ? question : undefined);
+  const found = (details.answer as ProviderDetails | null)?.provider ?? undefined;
+  const provider: ProviderDetailsRecord | undefined =
+    found ?? (data && { ...data, distance: data.distance ?? undefined });
+
+  const providerId = given.providerId ?? provider?.providerPartyId;
+  const locationId = given.locationId ?? provider?.ostrelaProviderLocationMasterIdentifier;
+  const ofPlace = hidePRPFlag === 'FALSE' ? { locationId } : {};
+  const rating = useAnswer(
+    myCareTeam,
+    providerCalls.getRatingByKey,
+    providerId && !isOOS ? { providerId, ...ofPlace } : undefined,
+  );
+  return {
+    provider,
+    /** Until all is known, the page shows what the list did. */
+    state: isOOS ? ('shown' as const) : details.state === 'shown' && !found ? 'failed' : details.state,
+    retry: details.retry,
+    networkList,
+    rating: rating.answer,
+  };
+}

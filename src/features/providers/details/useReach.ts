@@ -1,0 +1,34 @@
+import { useSelector } from 'react-redux';
+import { myCareTeam } from '@/care/state';
+import { useFindCareEvent } from '@/care/useFindCareEvent';
+import { handleCall } from '@/components/outside/handleCall';
+import { handleMaps } from '@/components/outside/handleMaps';
+import { useTexts } from '@/member/texts';
+import { sendEvent } from '@/services/analytics';
+import type { ProviderAddress } from '@/services/member/providerRecords';
+
+/** The way to a provider, and the call. */
+export function useReach() {
+  const { callFromPhone, cancel } = useTexts('login');
+  const tell = useFindCareEvent();
+  const sourceAddress = useSelector((root: object) => myCareTeam.read(root).ChangeSelectedLocation?.address);
+  return {
+    showWay(place: ProviderAddress) {
+      const { addressLine1, addressLine2, city, state, zipCode, distance } = place;
+      tell('FIND_CARE_DETAILS_LOCATION(S)_TAB', `MILES_AWAY_${distance ?? ''}`, {
+        desinationAddress: [addressLine1, addressLine2, city, state, zipCode].filter(Boolean).join(' '),
+        sourceAddress,
+        miles_away: distance,
+      });
+      sendEvent('link_click', { link_type: 'button', link_text: 'provider map' });
+      sendEvent('provider detail scenario', 'provider detail', 'open maps');
+      handleMaps(place);
+    },
+    call(telephoneNumber: string) {
+      sendEvent('link_click', { link_type: 'button', link_text: 'provider phone' });
+      sendEvent('provider detail scenario', 'provider detail', 'making call');
+      tell('FIND_CARE_DETAILS', 'CALL_BUTTON');
+      handleCall(telephoneNumber.replace(/[()\s-]/g, ''), { message: callFromPhone, close: cancel });
+    },
+  };
+}

@@ -1,0 +1,73 @@
+import { DropDownButton } from '@/components/form/DropDownButton';
+import { RadioButtons } from '@/components/form/RadioButtons';
+import { Rating } from '@/components/form/Rating';
+import { SectionHeading } from '@/components/text/SectionHeading';
+import { useTexts } from '@/member/texts';
+import type { ReviewQuestion } from '@/services/member/reviews';
+import { placeOf, type QuestionSection } from './answers';
+import { countStars } from './CommonQuestions';
+import type { RatingForm } from './useRating';
+
+interface SectionQuestionsProps extends Pick<RatingForm, 'form'> {
+  section: QuestionSection;
+}
+
+/** Questions that the back end asks besides. Nobody has to answer them. */
+export function SectionQuestions({ section, form }: SectionQuestionsProps) {
+  const texts = useTexts('providerRatingAndReviews');
+  const { yes, no } = useTexts('providerSearch');
+  const { more } = form.values;
+
+  const draw = ({ id, question: title, answerType, answerOptions }: ReviewQuestion) => {
+    const place = placeOf(section.id, id);
+    const given = more[place];
+    const answer = (value: string | number | boolean) => form.change({ more: { ...more, [place]: value } });
+    switch (answerType) {
+      case 'choice':
+        return (
+          <DropDownButton
+            key={place}
+            title={title}
+            entries={(answerOptions ?? []).map(label => ({ label }))}
+            selected={typeof given === 'string' ? given : undefined}
+            onSelect={({ label }) => answer(label)}
+            placeholder={texts.select}
+          />
+        );
+      case 'boolean':
+        return (
+          <RadioButtons
+            key={place}
+            title={title}
+            options={[
+              { value: true, label: yes },
+              { value: false, label: no },
+            ]}
+            columns={2}
+            selected={typeof given === 'boolean' ? given : null}
+            onSelect={answer}
+          />
+        );
+      case 'rate':
+        return (
+          <Rating
+            key={place}
+            title={title}
+            rating={typeof given === 'number' ? given : 0}
+            onRate={stars => {
+              countStars(stars);
+              answer(stars);
+            }}
+          />
+        );
+      default:
+        return null;
+    }
+  };
+  return (
+    <>
+      <SectionHeading title={texts.detailedRating} />
+      {section.questions.map(draw)}
+    </>
+  );
+}

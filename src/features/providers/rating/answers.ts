@@ -1,0 +1,88 @@
+import type { FormCheck } from '@/components/form/checkForm';
+import type { NewReview, ReviewedProvider, ReviewQuestions } from '@/services/member/reviews';
+import type { ProviderRatingTexts } from '@/texts/providerRating';
+
+/** What a member says of a provider, until it is sent. */
+export interface Answers {
+  memberScreenName: string;
+  recommend: 'Y' | 'N' | null;
+  /** 0 to 10. */
+  scale: number | null;
+  /** Stars; 0 before the answer. */
+  experienceRating: number;
+  environmentRating: number;
+  headline: string;
+  pros: string;
+  cons: string;
+  comments: string;
+  /** Of the questionnaire, by section and question. */
+  more: Readonly<Record<string, string | number | boolean>>;
+}
+
+export const NO_ANSWERS: Answers = {
+  memberScreenName: '',
+  recommend: null,
+  scale: null,
+  experienceRating: 0,
+  environmentRating: 0,
+  headline: '',
+  pros: '',
+  cons: '',
+  comments: '',
+  more: {},
+};
+
+/** The same question may stand in two sections. */
+export const placeOf = (section: string, question: string) => `${section}/${question}`;
+
+/** The questions that nobody can leave out. */
+export const requiredAnswers = (texts: ProviderRatingTexts): FormCheck<Answers>[] => [
+  {
+    fails: ({ memberScreenName }) => !memberScreenName.trim(),
+    message: texts.screenNameMissing,
+    fields: ['memberScreenName'],
+  },
+  { fails: ({ recommend }) => recommend === null, message: texts.answerMissing, fields: ['recommend'] },
+  { fails: ({ scale }) => scale === null, message: texts.answerMissing, fields: ['scale'] },
+  {
+    fails: ({ experienceRating }) => experienceRating <= 0,
+    message: texts.answerMissing,
+    fields: ['experienceRating'],
+  },
+  {
+    fails: ({ environmentRating }) => environmentRating <= 0,
+    message: texts.answerMissing,
+    fields: ['environmentRating'],
+  },
+];
+
+/** A questionnaire may lack its sections, and a section its questions. */
+export const sectionsOf = (questions: ReviewQuestions | null) =>
+  (questions?.supplemental?.questions ?? []).map(({ id = '', questions: asked }) => ({
+    id,
+    questions: Array.isArray(asked) ? asked : [],
+  }));
+
+export type QuestionSection = ReturnType<typeof sectionsOf>[number];
+
+/** "yourVisit" as a heading: "Your Visit". */
+export const inStartCase = (id: string) =>
+  (id.match(/[A-Z]+(?![a-z])|[A-Z]?[a-z]+|\d+|[^\sA-Za-z\d_-]+/g) ?? [])
+    .map(word => word.charAt(0).toUpperCase() + word.slice(1))
+    .join(' ');
+
+export function reviewOf(
+  answers: Answers,
+  keys: ReviewedProvider,
+  providerInfo: NewReview['providerInfo'],
+): NewReview {
+  const { more, scale, recommend, memberScreenName, ...texts } = answers;
+  return {
+    ...texts,
+    ...keys,
+    memberScreenName: memberScreenName.trim(),
+    recommendFlag: recommend ?? undefined,
+    reviewQuestionsResponse: { recommendationScale: scale, ...more },
+    providerInfo,
+  };
+}

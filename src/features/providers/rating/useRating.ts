@@ -1,0 +1,84 @@
+import { useState } from 'react';
+import { useStore } from 'react-redux';
+import { providerCalls } from '@/care/slice/providerCalls';
+import { myCareTeam } from '@/care/state';
+import { useForm } from '@/components/form/useForm';
+import { useSending } from '@/components/form/useSending';
+import { useTexts } from '@/member/texts';
+import { useLanguage } from '@/member/useLanguage';
+import { useAnswer } from '@/module/useAnswer';
+import { sendEvent } from '@/services/analytics';
+import type { NewReview, ReviewedProvider } from '@/services/member/reviews';
+import { ask } from '@/slices/flowMiddleware';
+import { type Answers, NO_ANSWERS, requiredAnswers, reviewOf, sectionsOf } from './answers';
+
+const { actions } = myCareTeam;
+
+/** Takes a review through its pages and sends it once. Nothing that was answered is lost on the way. */
+export function useRating(keys: ReviewedProvider, providerInfo: NewReview['providerInfo']) {
+  const store = useStore<object>();
+  const texts = useTexts('providerRatingAndReviews');
+  const language = useLanguage() === 'es' ? 'spanish' : 'english';
+  const { answer, state: asking } = useAnswer(myCareTeam, providerCalls.getRatingAndReviewQuestions, {
+    language,
+  });
+  const sections = sectionsOf(answer);
+  const form = useForm<Answers>(NO_ANSWERS);
+  const [page, setPage] = useState(0);
+  const [isConfirming, setConfirming] = useState(false);
+  const [takenName, setTakenName] = useState<string>();
+  const lastPage = Math.max(sections.length, 1);
+
+  const sending = useSending(actions.actionSubmitStarRatingRequest, {
+    isWritten: form.values !== NO_ANSWERS,
+    words: { sent: texts.sent, refused: texts.refused, unknown: texts.unknown },
+    succeeded() {
+      // The pages behind this one show the new review and the new score.
+      const { ratingByKeyRequest, starRatingReviewsRequest } = myCareTeam.read(store.getState());
+      if (ratingByKeyRequest) store.dispatch(actions.ratingByKeyRequest(ratingByKeyRequest));
+      if (starRatingReviewsRequest)
+        store.dispatch(actions.actionStarRatingReviewsRequest(starRatingReviewsRequest));
+    },
+  });
+
+  /** Reviews are signed with a name that nobody else has. Where that can't be found out, sending tells. */
+  const isNameFree = async () => {
+    const memberScreenName = form.values.memberScreenName.trim();
+    const outcome = await ask(store, actions.starRatingScreenNameRequest({ memberScreenName }));
+    const isTaken =
+      outcome.ended === 'succeeded' &&
+      (outcome.answer as { isAvailable?: boolean } | null)?.isAvailable === false;
+    setTakenName(isTaken ? form.values.memberScreenName : undefined);
+    return !isTaken;
+  };
+  const next = async () => {
+    sendEvent('provider detail scenario', 'submit', 'star ratings');
+    if (!form.check(requiredAnswers(texts), { every: true })) return setPage(0);
+    if (page === 0 && !(await isNameFree())) return;
+    if (page < lastPage) setPage(page + 1);
+    else setConfirming(true);
+  };
+  return {
+    form,
+    sections,
+    asking,
+    sending,
+    page,
+    setPage,
+    /** After the questions the member writes in their own words. */
+    isWriting: page === lastPage,
+    nameError: takenName === form.values.memberScreenName ? texts.screenNameTaken : undefined,
+    next,
+    isConfirming,
+    edit() {
+      setConfirming(false);
+      setPage(0);
+    },
+    submit() {
+      setConfirming(false);
+      return sending.send(reviewOf(form.values, keys, providerInfo));
+    },
+  };
+}
+
+export type RatingForm = ReturnType<typeof useRating>;

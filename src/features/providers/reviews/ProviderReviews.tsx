@@ -1,0 +1,115 @@
+import { useState } from 'react';
+import type { ProviderFacts } from '@/care/selectors';
+import { providerCalls } from '@/care/slice/providerCalls';
+import { myCareTeam } from '@/care/state';
+import { AppButton } from '@/components/buttons/AppButton';
+import { ToggleButton } from '@/components/cards/ToggleButton';
+import { AppHeader } from '@/components/page/AppHeader';
+import { PageState } from '@/components/page/PageState';
+import { Screen } from '@/components/page/Screen';
+import { AppText } from '@/components/text/AppText';
+import { useTexts } from '@/member/texts';
+import { useAnswer } from '@/module/useAnswer';
+import { useHardwareBack } from '@/native/useHardwareBack';
+import type { CareScreens } from '@/navigation/screenTables';
+import { useKeptState, useModule } from '@/navigation/useModule';
+import type { ReviewedProvider } from '@/services/member/reviews';
+import { type Explained, Explanation } from './Explanation';
+import { ReviewList } from './ReviewList';
+import { ReviewScore } from './ReviewScore';
+import { VisitQuestion } from './VisitQuestion';
+
+interface ProviderReviewsProps extends ReviewedProvider {
+  /** Whom they are about: name and picture. */
+  provider?: ProviderFacts;
+  recommendPercent?: number | null;
+}
+
+const MORE: readonly Explained[] = ['howCalculated', 'ratingDetails', 'faq'];
+
+/** What other patients say of a provider: in figures, and in their own words. */
+export default function ProviderReviews({ provider = {}, recommendPercent, ...keys }: ProviderReviewsProps) {
+  const texts = useTexts('providerRatingAndReviews');
+  const { recommend } = useTexts('providerSearch');
+  const { navigate, pop } = useModule<CareScreens>();
+  const [tab, setTab] = useKeptState<'summaryTab' | 'reviewsTab'>('tab', 'summaryTab');
+  const [explained, setExplained] = useState<Explained>();
+  const [isAsking, setAsking] = useState(false);
+
+  const asked: ReviewedProvider = {
+    providerNumber: keys.providerNumber || null,
+    planCode: keys.planCode || null,
+    productId: keys.productId || null,
+    sequenceNumber: keys.sequenceNumber || null,
+    providerNumberSuffix: keys.providerNumberSuffix || null,
+    ostrelaProviderMasterIdentifier: keys.ostrelaProviderMasterIdentifier || null,
+    ostrelaProviderLocationMasterIdentifier: keys.ostrelaProviderLocationMasterIdentifier || null,
+  };
+  const { state, answer, retry } = useAnswer(myCareTeam, providerCalls.getProviderStarRatingReviews, asked);
+  const { reviews, reviewSummary } = answer?.patientReviews ?? {};
+
+  const goBack = () => (explained ? setExplained(undefined) : pop());
+  useHardwareBack(() => {
+    goBack();
+    return true;
+  }, Boolean(explained));
+
+  const rate = () => {
+    setAsking(false);
+    navigate('providerRating', { ...asked, providerDetailData: provider });
+  };
+  return (
+    <>
+      <AppHeader text={texts.title} onBack={goBack} />
+      <Screen
+        bottom={
+          explained ? undefined : <AppButton title={texts.rateProvider} onPress={() => setAsking(true)} />
+        }
+      >
+        {explained ? (
+          <Explanation of={explained} />
+        ) : (
+          <>
+            <AppText variant="title">{provider.displayName ?? ''}</AppText>
+            <PageState state={state} onRetry={retry}>
+              <ReviewScore summary={reviewSummary} />
+              <ToggleButton
+                items={[
+                  { key: 'summaryTab', title: texts.summaryTab },
+                  { key: 'reviewsTab', title: texts.reviewsTab },
+                ]}
+                selected={tab}
+                onSelect={setTab}
+              />
+              {tab === 'summaryTab' ? (
+                <>
+                  {typeof recommendPercent === 'number' ? (
+                    <AppText>{recommend.replace('[percent]', String(recommendPercent))}</AppText>
+                  ) : null}
+                  {MORE.map(page => (
+                    <AppButton
+                      key={page}
+                      kind="link"
+                      title={texts[page]}
+                      onPress={() => setExplained(page)}
+                      style={{ alignSelf: 'flex-start' }}
+                    />
+                  ))}
+                </>
+              ) : (
+                <PageState
+                  state={reviews?.length ? 'shown' : 'empty'}
+                  title={texts.noReviews}
+                  message={texts.noReviewsText}
+                >
+                  <ReviewList reviews={reviews ?? []} provider={asked} />
+                </PageState>
+              )}
+            </PageState>
+          </>
+        )}
+      </Screen>
+      {isAsking ? <VisitQuestion provider={provider} onYes={rate} onNo={() => setAsking(false)} /> : null}
+    </>
+  );
+}

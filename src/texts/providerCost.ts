@@ -1,0 +1,71 @@
+/** What care costs with one provider. */
+export interface ProviderCostTexts {
+  /** "true" shows these pieces. */
+  showCostAccums: string;
+  showCostLimits: string;
+  showProviderToProcedure: string;
+  officeVisit: string;
+  /** Under the title. */
+  estimateInNetwork: string;
+  estimateOutOfNetwork: string;
+  estimateOutOfState: string;
+  planPays: string;
+  /** "[amount]" */
+  countsToDeductible: string;
+  noEstimate: string;
+  noEstimateText: string;
+  noEstimateOutside: string;
+  visitCosts: string;
+  seeCostPageBreakdown: string;
+  hideCostPageBreakdown: string;
+  fullPrice: string;
+  yourPart: string;
+  seeOutOfNetwork: string;
+  seeInNetwork: string;
+  relatedProvText: string;
+  previousProcedure: string;
+  /** The sentence around the link. */
+  keyFactorsIntro: string;
+  keyFactors: string;
+  /** One point a line. */
+  keyFactorsText: string;
+  currentSpending: string;
+  compareCosts: string;
+  nextSteps: string;
+  /** One step a line. */
+  nextStepsText: string;
+  /** How the cost counts toward the year's limits. */
+  inNetworkTab: string;
+  preferredTab: string;
+  individual: string;
+  family: string;
+  deductibleDedSubHeader1: string;
+  deductBlurb1: string;
+  outOfPocketSubHeader2: string;
+  oopBlurb2: string;
+  paidSoFar: string;
+  thisAdds: string;
+  limitUnknown: string;
+  /** What a screen reader says of the bar: "[paid]", "[adds]", "[limit]". */
+  barLabel: string;
+  viewPlanGlossary: string;
+  viewPlanGlossaryURL: string;
+  maximimAllowedAmountsHeader2: string;
+  maximimAllowedAmountsBlurb1: string;
+  maximimAllowedAmountsBlurb2: string;
+  maximimAllowedAmountsBlurb3: string;
+  /** "[used]" and "[allowed]" */
+  visitsUsed: string;
+  /** Another procedure. */
+  ptpAccordion: string;
+  procedureCategory: string;
+  procedureSubCategory: string;
+  procedureCode: string;
+  procedureHint: string;
+  chooseCategory: string;
+  chooseSubCategory: string;
+  chooseProcedure: string;
+  viewNewCost: string;
+  noNewCost: string;
+  noProcedures: string;
+}

@@ -1,0 +1,66 @@
+/** The page of one doctor or place of care. */
+export interface ProviderDetailsTexts {
+  /** "FALSE" where reviews are kept under the ids of the national directory, too. */
+  hidePRPFlag: string;
+  findCareDetail: string;
+  placeDetail: string;
+  /** What decides first. */
+  forOfficeVisit: string;
+  /** "[procedure]" */
+  forProcedure: string;
+  patientsGive: string;
+  /** "[count]" */
+  inReviews: string;
+  inOneReview: string;
+  noReviews: string;
+  noPrice: string;
+  noPriceText: string;
+  openUntil: string;
+  openAllDay: string;
+  closedUntil: string;
+  addToCare8: string;
+  removeFromCare: string;
+  providerBookAppointment: string;
+  /** The tabs. */
+  about: string;
+  cost: string;
+  locations: string;
+  reviews: string;
+  plansAccepted: string;
+  /** About. */
+  open: string;
+  hourPharm: string;
+  extSupplyNet: string;
+  yes: string;
+  no: string;
+  graduationYear: string;
+  history: string;
+  accreditationStatusLabel: string;
+  accreditationBodyLabel: string;
+  accreditationsTitleLabel: string;
+  servOffered: string;
+  diagnosticImgQuality: string;
+  physiciansHeader: string;
+  physiciansSubHeader: string;
+  boardCertification: string;
+  specialtyServicesTitle: string;
+  specialties: string;
+  physicianGroupAffiliations: string;
+  hospitalQualityDesc: string;
+  qualityCareButton: string;
+  qualityCareLink: string;
+  seePrograms: string;
+  suggestEdit: string;
+  agesSeen: string;
+  /** Locations. */
+  handicapAccessible: string;
+  otherLocation: string;
+  seeLocation: string;
+  /** Plans. */
+  planAccepted: string;
+  noPlans: string;
+  rateProvider: string;
+  readReviews: string;
+  /** "[percent]" */
+  recommend: string;
+}
