@@ -38,6 +38,9 @@ export interface PaymentsTexts extends PaymentHelpTexts, PaymentRecordsTexts {
   schedulePaymentEndingIn: string;
   addPaymentMethodEndingIn: string;
   paymentMethodExpDt: string;
+  credit: string;
+  debit: string;
+  prepaid: string;
 
   /** Warnings before a payment like another one. */
   recentPaymentAlert: string;
@@ -74,6 +77,7 @@ export interface PaymentsTexts extends PaymentHelpTexts, PaymentRecordsTexts {
   premiumDueOn: string;
   premiumPaid: string;
   collectedOn: string;
+  plannedFor: string;
   autopayOnBadge: string;
   autopayOffBadge: string;
   paidByEmployer: string;

@@ -35,6 +35,9 @@ export const payments: PaymentsTexts = {
   schedulePaymentEndingIn: 'ending in',
   addPaymentMethodEndingIn: 'ending in',
   paymentMethodExpDt: 'Expires',
+  credit: 'Credit',
+  debit: 'Debit',
+  prepaid: 'Prepaid',
 
   recentPaymentAlert:
     '<b>Payment Recently Made:</b> You made a payment on {date} for {amount}. If you make an extra payment now, it’ll be applied to your remaining annual balance.',
@@ -70,6 +73,7 @@ export const payments: PaymentsTexts = {
   premiumDueOn: 'Due on {date}',
   premiumPaid: 'Everything is paid',
   collectedOn: 'We’ll collect this on {date}',
+  plannedFor: '{amount} is planned for {date}.',
   autopayOnBadge: 'Autopay is on',
   autopayOffBadge: 'Autopay is off',
   paidByEmployer: 'Your employer pays this premium.',

@@ -35,6 +35,9 @@ export const payments: PaymentsTexts = {
   schedulePaymentEndingIn: 'terminada en',
   addPaymentMethodEndingIn: 'terminada en',
   paymentMethodExpDt: 'Vence',
+  credit: 'Crédito',
+  debit: 'Débito',
+  prepaid: 'Prepago',
 
   recentPaymentAlert:
     '<b>Pago reciente:</b> El {date} pagó {amount}. Si paga algo más ahora, se descontará de lo que le quede por pagar este año.',
@@ -70,6 +73,7 @@ export const payments: PaymentsTexts = {
   premiumDueOn: 'Vence el {date}',
   premiumPaid: 'Todo está pagado',
   collectedOn: 'Lo cobraremos el {date}',
+  plannedFor: 'Programó {amount} para el {date}.',
   autopayOnBadge: 'Pago automático activado',
   autopayOffBadge: 'Pago automático desactivado',
   paidByEmployer: 'Su empleador paga esta prima.',

@@ -135,7 +135,9 @@ test('news for one part redraws nothing else', async () => {
   await openHome();
   mockDrawn.length = 0;
   act(() => {
-    store.dispatch(dashboard.actions.accountBalanceSuccess({ totalBalanceAmtDue: 50 }));
+    store.dispatch(
+      dashboard.actions.accountBalanceSuccess({ planDetails: [{ contractId: 'C1', planAmountDue: 50 }] }),
+    );
   });
   expect(mockDrawn).toEqual(['$50.00', 'Pay now']);
 });

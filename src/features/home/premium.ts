@@ -1,27 +1,19 @@
 import { createSelector } from '@reduxjs/toolkit';
-import { isBefore } from 'date-fns/isBefore';
-import { min } from 'date-fns/min';
-import { startOfToday } from 'date-fns/startOfToday';
-import { readDate } from '@/format/readDate';
 import { getCaregiverStatus } from '@/member/contracts';
 import { dashboard } from '@/member/dashboard';
 import { getMemberRole } from '@/member/memberInfo';
 import { showPaymentsFlag } from '@/member/navigationKeys';
+import { whatIsCollected, whatToPay } from '@/member/whatToPay';
 import { type PartState, partState } from './parts';
 
-/** What is owed for all plans of the account, and until when. */
+/** What the member has to pay for all plans of the account; where that is nothing, what autopay will take. */
 export const getPremium = createSelector(
   [(root: object) => dashboard.read(root).accountBalanceSuccess],
   balance => {
-    const open = balance?.planDetails?.filter(({ planAmountDue = 0 }) => planAmountDue > 0) ?? [];
-    const days = open.flatMap(({ invoiceDueDt }) => readDate(invoiceDueDt ?? '') ?? []);
-    const dueOn = days.length ? min(days) : undefined;
-    return {
-      amount: balance?.totalBalanceAmtDue ?? 0,
-      dueOn,
-      isPastDue: dueOn !== undefined && isBefore(dueOn, startOfToday()),
-      isAutomatic: open.length > 0 && open.every(({ scheduledAPO }) => scheduledAPO?.enabled === 'Y'),
-    };
+    const toPay = whatToPay(balance?.planDetails);
+    return toPay.amount > 0
+      ? { ...toPay, isAutomatic: false }
+      : { ...whatIsCollected(balance?.planDetails), isPastDue: false, isAutomatic: true };
   },
 );
 

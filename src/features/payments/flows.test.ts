@@ -1,11 +1,12 @@
 import { startBackEnd, tokensOf } from '@/app/backEndForTest';
 import { createStore } from '@/app/store';
 import { storeForTest } from '@/app/storeForTest';
+import { isAutomatic } from '@/member/whatToPay';
 import { login } from '@/session/login';
 import { storeAccessAndRefreshToken } from '@/session/tokenPair';
 import { ask } from '@/slices/flowMiddleware';
 import { forgetAll } from '../../../sandbox/memory';
-import { autopayRequest, isAutomatic } from './rules/autopay';
+import { autopayRequest } from './rules/autopay';
 import { getInvoices, getMethods, getPayments, getPlanDetail, getScheduledPayments } from './selectors';
 import { InvoiceHistory, PaymentHistory, payment, SchedulePaymentHistory } from './state';
 

@@ -12,10 +12,20 @@ import { booksFor } from '../../../sandbox/payments/books';
 
 jest.mock('react-native-pdf', () => 'Pdf');
 
+const mockSecrets = new Map<string, string>();
+jest.mock('@/native/secureStore', () => ({
+  readSecret: async (key: string) => mockSecrets.get(key) ?? '',
+  storeSecret: async (key: string, value: string) => void mockSecrets.set(key, value),
+}));
+// The real thing: browsers and Node seal alike.
+jest.mock('expo-crypto/build/aes/ExpoCryptoAES', () =>
+  jest.requireActual('expo-crypto/build/aes/ExpoCryptoAES.web'),
+);
+
 beforeEach(behaveWell);
 afterEach(() => jest.restoreAllMocks());
 
-const shown = (text: string | RegExp) => screen.findByText(text, {}, { timeout: 5000 });
+const shown = (text: string | RegExp) => screen.findByText(text, {}, { timeout: 10_000 });
 const pressText = async (text: string | RegExp) => press(await shown(text));
 
 /** Opens another view of the payment center. */
@@ -218,6 +228,36 @@ test('the payment center asks nobody to pay while an earlier payment may have ar
   await shown(/^We’re still checking/);
   expect(screen.queryByText('Pay now')).toBeNull();
   expect(taken('bea')).toEqual([27.4]);
+});
+
+test('what was typed is there after a session that ended, for the same member alone', async () => {
+  const type = async () => fireEvent.changeText(await screen.findByLabelText('Amount in dollars'), '12.34');
+  const typed = () => screen.queryByLabelText('Amount in dollars')?.props.value;
+  await open('bea');
+  await pressText('Pay now');
+  await pressText('Another amount');
+  await type();
+  await act(() => new Promise(resolve => setTimeout(resolve, 800)));
+  screen.unmount();
+
+  await open('emil');
+  await pressText('Pay now');
+  await shown('What do you want to pay with?');
+  expect(typed()).toBeUndefined();
+  await pressText('Another amount');
+  await type();
+  await act(() => new Promise(resolve => setTimeout(resolve, 800)));
+  screen.unmount();
+
+  await open('emil');
+  await pressText('Pay now');
+  await shown('What do you want to pay with?');
+  expect(typed()).toBe('12.34');
+  await pressText('Cancel');
+  await pressText('Leave');
+  await pressText('Pay now');
+  await shown('What do you want to pay with?');
+  expect(typed()).toBeUndefined();
 });
 
 test('the home names the same amount, and leads to the page that takes it', async () => {

@@ -1,4 +1,5 @@
 import { createSelector } from '@reduxjs/toolkit';
+import type { ScheduledPayment } from '@/services/member/paymentHistory';
 import type { PaymentMethodRecord, PlanDetail } from '@/services/member/payments';
 import { methodsOf } from './rules/methods';
 import { InvoiceHistory, PaymentHistory, payment, SchedulePaymentHistory } from './state';
@@ -25,6 +26,16 @@ export const getPayments = (root: object) => PaymentHistory.read(root).paymentHi
 export const getInvoices = (root: object) => InvoiceHistory.read(root).invoiceHistorySuccess;
 export const getScheduledPayments = (root: object) =>
   SchedulePaymentHistory.read(root).schedulePaymentHistorySuccess;
+
+/** What the member has planned for a contract. Autopay's own payments are not among them. */
+export const getPlannedFor: (root: object, contractId: string) => readonly ScheduledPayment[] =
+  createSelector(
+    [getScheduledPayments, (_root: object, contractId: string) => contractId],
+    (schedules, contractId) =>
+      schedules?.filter(
+        ({ contractId: planned, apoIndicator }) => planned === contractId && apoIndicator === 'N',
+      ) ?? [],
+  );
 
 /** True while a payment is on its way, from whichever page. */
 export const getIsPaying = (root: object) => payment.read(root).running !== null;

@@ -1,6 +1,7 @@
+import { isAutomatic } from '@/member/whatToPay';
 import { useModule } from '@/navigation/useModule';
 import type { PlanDetail } from '@/services/member/payments';
-import { type AutopayForm, autopayRequest, isAutomatic } from '../rules/autopay';
+import { type AutopayForm, autopayRequest } from '../rules/autopay';
 import { getPlanDetail } from '../selectors';
 import { payment } from '../state';
 import { useChange } from '../useChange';

@@ -1,7 +1,7 @@
 import { showAlert } from '@/components/feedback/showAlert';
 import { useTexts } from '@/member/texts';
+import { isAutomatic } from '@/member/whatToPay';
 import type { PlanDetail } from '@/services/member/payments';
-import { isAutomatic } from '../rules/autopay';
 import { getPlanDetail } from '../selectors';
 import { payment } from '../state';
 import type { Changing } from '../useChange';

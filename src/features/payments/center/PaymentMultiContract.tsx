@@ -1,8 +1,7 @@
 import { useEffect } from 'react';
-import { StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { PageState } from '@/components/page/PageState';
-import { useIsWide } from '@/components/page/useIsWide';
+import { Columns } from '../Columns';
 import { FooterLinks } from '../help/FooterLinks';
 import { PastPayments } from '../history/PastPayments';
 import { payment } from '../state';
@@ -17,7 +16,6 @@ const CONTENT = { contentPath: 'commercial/payment-center/payment-center-tab' };
 export function PaymentMultiContract() {
   const { state, plans, retry } = useBalance();
   const unsettled = useUnsettled(plans);
-  const isWide = useIsWide();
   const dispatch = useDispatch();
   useEffect(() => {
     dispatch(payment.actions.actionPznContentRequest(CONTENT));
@@ -26,22 +24,18 @@ export function PaymentMultiContract() {
     <>
       <PageState state={state} onRetry={retry}>
         <WhatToPay plans={plans} />
-        <View style={[styles.cards, isWide && styles.inRow]}>
+        <Columns>
           {plans.map(plan => (
-            <View key={plan.contractId} style={isWide && plans.length > 1 ? styles.half : null}>
-              <PremiumCard plan={plan} isUnsettled={unsettled.includes(plan.contractId)} />
-            </View>
+            <PremiumCard
+              key={plan.contractId}
+              plan={plan}
+              isUnsettled={unsettled.includes(plan.contractId)}
+            />
           ))}
-        </View>
+        </Columns>
       </PageState>
       <PastPayments />
       <FooterLinks />
     </>
   );
 }
-
-const styles = StyleSheet.create({
-  cards: { gap: 15 },
-  inRow: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between' },
-  half: { width: '48.9%' },
-});

@@ -4,8 +4,8 @@ import { formatDate } from '@/format/formatDate';
 import { formatMoney } from '@/format/money';
 import { useTexts } from '@/member/texts';
 import { useLanguage } from '@/member/useLanguage';
+import { whatToPay } from '@/member/whatToPay';
 import type { PlanDetail } from '@/services/member/payments';
-import { whatToPay } from '../rules/due';
 import { replaceDynamicValues } from '../rules/texts';
 
 export function WhatToPay({ plans }: { plans: readonly PlanDetail[] }) {

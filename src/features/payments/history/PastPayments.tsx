@@ -10,7 +10,6 @@ import { useTexts } from '@/member/texts';
 import { useLanguage } from '@/member/useLanguage';
 import { useAnswer } from '@/module/useAnswer';
 import { useModule } from '@/navigation/useModule';
-import { textColumn } from '@/themes/metrics';
 import { paymentHistoryCalls } from '../calls/historyCalls';
 import { buildMethodName } from '../rules/methods';
 import type { layouts } from '../screens';
@@ -73,7 +72,7 @@ export function PastPayments() {
 }
 
 const styles = StyleSheet.create({
-  part: { gap: 10, marginTop: 10, maxWidth: textColumn },
+  part: { gap: 10, marginTop: 10 },
   row: { flexDirection: 'row', gap: 12, paddingVertical: 12 },
   what: { flex: 1 },
   sum: { alignItems: 'flex-end' },

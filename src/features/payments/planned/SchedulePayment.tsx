@@ -6,7 +6,6 @@ import { PageState } from '@/components/page/PageState';
 import { SectionHeading } from '@/components/text/SectionHeading';
 import { useTexts } from '@/member/texts';
 import { useModule } from '@/navigation/useModule';
-import { textColumn } from '@/themes/metrics';
 import type { layouts } from '../screens';
 import { useBalance } from '../useBalance';
 import { useChange } from '../useChange';
@@ -27,7 +26,7 @@ export function SchedulePayment() {
     navigate('paymentCenter', { value: 'paymentHistory' });
   };
   return (
-    <View style={{ gap: 10, maxWidth: textColumn }}>
+    <View style={{ gap: 10 }}>
       <SectionHeading
         title={texts.schedulePaymentTab}
         link={{ title: texts.PaymentHistoryTab, onPress: seeHistory }}

@@ -1,4 +1,5 @@
 import type { FormCheck } from '@/components/form/checkForm';
+import { isAutomatic } from '@/member/whatToPay';
 import type { PlanDetail } from '@/services/member/payments';
 import type { PaymentsTexts } from '@/texts/payments';
 import { payment } from '../state';
@@ -9,8 +10,6 @@ export interface AutopayForm {
   methodId: string | null;
   hasConsented: boolean;
 }
-
-export const isAutomatic = ({ scheduledAPO }: PlanDetail) => scheduledAPO?.enabled === 'Y';
 
 /** A method that is gone from the list may go on paying. */
 export const autopayChecks = (texts: PaymentsTexts, isOn: boolean): FormCheck<AutopayForm>[] => [

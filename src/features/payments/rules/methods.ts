@@ -25,15 +25,21 @@ export const mergePaymentMethods = (answer?: PaymentMethods | null): MethodOfCon
 export const capitalizeString = (text = '') =>
   text.toLowerCase().replace(/(^|\s)\S/g, first => first.toUpperCase());
 
+const FUNDING = ['credit', 'debit', 'prepaid'] as const;
+
+type MethodTexts = Pick<PaymentsTexts, 'bankAccount' | 'schedulePaymentEndingIn' | 'paymentMethodExpDt'> &
+  Partial<Pick<PaymentsTexts, (typeof FUNDING)[number]>>;
+
 /** "Credit - Visa ending in 1111", or "Bank account - Calvera Savings Bank ending in 6789". */
 export function buildMethodName(
   method: Partial<PaymentMethodRecord> | null | undefined,
-  texts: Pick<PaymentsTexts, 'bankAccount' | 'schedulePaymentEndingIn' | 'paymentMethodExpDt'>,
+  texts: MethodTexts,
   { appendExpirationDate = false } = {},
 ): string {
   if (!method) return '';
   const { bankName, fundingType, brand, paymentMethod = '', lastFour } = method;
-  const kind = fundingType ? `${capitalizeString(fundingType)} -` : '';
+  const funding = FUNDING.find(known => known === fundingType?.toLowerCase());
+  const kind = fundingType ? `${(funding && texts[funding]) ?? capitalizeString(fundingType)} -` : '';
   const first = bankName
     ? `${texts.bankAccount} - ${capitalizeString(bankName)}`
     : `${kind} ${brand ?? paymentMethod}`.trimStart();

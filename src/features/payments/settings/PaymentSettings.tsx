@@ -3,7 +3,7 @@ import { MessageBanner } from '@/components/feedback/MessageBanner';
 import { Inert } from '@/components/page/Inert';
 import { PageState } from '@/components/page/PageState';
 import { useTexts } from '@/member/texts';
-import { textColumn } from '@/themes/metrics';
+import { Columns } from '../Columns';
 import { useBalance } from '../useBalance';
 import { useChange } from '../useChange';
 import { useSavedMethods } from '../useHeld';
@@ -19,17 +19,19 @@ export function PaymentSettings() {
   const isKnown = plans.length > 0 && methods.state === 'shown';
   const first = methods.state === 'shown' ? { state, retry } : methods;
   return (
-    <View style={{ gap: 15, maxWidth: textColumn }}>
+    <View style={{ gap: 15 }}>
       {changing.problem ? <MessageBanner level="error">{changing.problem}</MessageBanner> : null}
       <PageState
         state={isKnown ? 'shown' : first.state === 'shown' ? 'empty' : first.state}
         message={texts.noMethods}
         onRetry={first.retry}
       >
-        <Inert isInert={changing.isSending} style={{ gap: 25 }}>
-          {plans.map(plan => (
-            <PlanSettings key={plan.contractId} plan={plan} changing={changing} />
-          ))}
+        <Inert isInert={changing.isSending}>
+          <Columns>
+            {plans.map(plan => (
+              <PlanSettings key={plan.contractId} plan={plan} changing={changing} />
+            ))}
+          </Columns>
         </Inert>
       </PageState>
     </View>

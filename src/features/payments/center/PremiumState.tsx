@@ -1,0 +1,47 @@
+import { useSelector } from 'react-redux';
+import { AppText } from '@/components/text/AppText';
+import { formatDate } from '@/format/formatDate';
+import { formatMoney } from '@/format/money';
+import { useTexts } from '@/member/texts';
+import { useLanguage } from '@/member/useLanguage';
+import { isAutomatic, isCollected, isOwed } from '@/member/whatToPay';
+import type { PlanDetail } from '@/services/member/payments';
+import { Badge } from '../Badge';
+import { payerOf } from '../rules/due';
+import { buildPlanNameTitle } from '../rules/receipt';
+import { replaceDynamicValues } from '../rules/texts';
+import { getPlannedFor } from '../selectors';
+
+/** What one plan costs now, when, and who sees to it. */
+export function PremiumState({ plan }: { plan: PlanDetail }) {
+  const texts = useTexts('payments');
+  const language = useLanguage();
+  const planned = useSelector((root: object) => getPlannedFor(root, plan.contractId));
+  const day = (date?: string) => formatDate(date, 'dayOfYear', { language });
+  const payer = payerOf(plan);
+  const [when, date] = isCollected(plan)
+    ? [texts.collectedOn, day(plan.scheduledAPO?.nextScheduledDate ?? plan.invoiceDueDt)]
+    : [texts.premiumDueOn, day(plan.invoiceDueDt)];
+  return (
+    <>
+      <AppText variant="bodyBold">{buildPlanNameTitle(plan) || texts.premiumOpen}</AppText>
+      {isOwed(plan) ? (
+        <>
+          {date ? <AppText variant="note">{replaceDynamicValues(when, { date })}</AppText> : null}
+          <AppText variant="amount">{formatMoney(plan.planAmountDue)}</AppText>
+        </>
+      ) : (
+        <AppText variant="note">{payer ? texts[payer] : texts.premiumPaid}</AppText>
+      )}
+      {planned.map(({ paymentScheduleId, amountToPay, nextScheduledDate }) => (
+        <AppText key={paymentScheduleId} variant="smallBold">
+          {replaceDynamicValues(texts.plannedFor, {
+            amount: formatMoney(amountToPay),
+            date: day(nextScheduledDate),
+          })}
+        </AppText>
+      ))}
+      {isAutomatic(plan) ? <Badge of="autopayOnBadge" /> : null}
+    </>
+  );
+}
