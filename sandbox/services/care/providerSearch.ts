@@ -11,6 +11,7 @@ import { providerOf } from '../../care/providers';
 import { entryOf } from '../../care/records';
 import { find, inOrder, type Order } from '../../care/search/find';
 import type { Near } from '../../care/search/places';
+import { specialtyOf } from '../../care/specialties';
 import { careTeamFor } from '../../care/team/careTeams';
 import { languageIn, numberIn, payerFor, textIn } from './asking';
 import { ofKind, placeIn, procedureIn, wantedIn } from './searchWishes';
@@ -74,9 +75,11 @@ answer(findCareOperations, {
     const place = [request.city, request.state, request.zipCode].filter(Boolean).join(' ');
     const from = placeIn(place, call);
     const procedure = textIn(request.billingCode);
+    const wanted = textIn(request.typeOfSearch);
+    const kind = specialtyOf(wanted) ? { specialty: wanted } : { category: wanted };
     const claimType = request.providerEntityType === 'Facility' ? 'I' : 'P';
     const found = ofKind(
-      find({ from, miles: numberIn(request.radius), state: from?.state, procedure }),
+      find({ from, miles: numberIn(request.radius), state: from?.state, procedure, ...kind }),
       claimType,
     );
     const costOf = ({ provider }: Near) => costAway(call, provider.key, procedure);

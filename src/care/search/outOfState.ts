@@ -3,6 +3,7 @@ import type { PlaceCheck } from '@/services/member/places';
 import { getSearchedMember } from '../selectors';
 import { myCareTeam } from '../state';
 import { isDescending } from './searchRequest';
+import { getCategoryCode, getSubCategoryCode } from './subject';
 
 type Sought = typeof myCareTeam.initialState;
 
@@ -17,13 +18,14 @@ const COLUMNS: Readonly<Record<string, OutOfStateSearch['sortBy']>> = {
 export const entityTypeOf = ({ claimType }: Pick<Sought, 'claimType'>) =>
   claimType === 'I' ? 'Facility' : 'Individual';
 
-/** A search where partners pay: it knows a place, a distance and a procedure, and sends the whole list. */
+/** A search where partners pay: it knows a place, a distance and one code for who is wanted, and sends the whole list. */
 export function outOfStateRequestOf(sought: Sought, place: PlaceCheck, language: string): OutOfStateSearch {
   const { epsChoice, ChangeSelectedDistance: radius } = sought;
   const sortBy = COLUMNS[sought.ChangeSelectedSortColumn?.toLowerCase() ?? ''];
   return {
     billingCode: epsChoice?.type === 'procedure' ? epsChoice.code : undefined,
     providerEntityType: epsChoice?.type === 'procedure' ? entityTypeOf(sought) : null,
+    typeOfSearch: getSubCategoryCode(sought) ?? getCategoryCode(sought),
     radius,
     language,
     city: place.city,
