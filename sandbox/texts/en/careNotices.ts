@@ -15,7 +15,7 @@ export const resultNotices: ResultNoticeTexts = {
   threeHundredresultsBannerNative:
     'That is a long list. Name a specialty or choose a shorter distance to see who fits best.',
   providerL1IndicatorDesc:
-    'Your search results include Level 1 Providers that may offer a reduced cost share and are indicated by an L1 icon below. Level 1 Providers and participation may vary based on your location and/or plan and network type. Always confirm with the provider before scheduling an appointment.',
+    'Level 1 providers may cost you less: look for “Level 1 provider” on the cards. Ask before the visit whether it still holds.',
   rewardsShoppableTitle: 'Choose well and earn a reward',
   rewardsMri: 'Some places charge much less for the same MRI.',
   rewardsCtScan: 'Some places charge much less for the same CT scan.',

@@ -15,7 +15,7 @@ export const resultNotices: ResultNoticeTexts = {
   threeHundredresultsBannerNative:
     'La lista es muy larga. Elija una especialidad o una distancia menor para ver quién le conviene más.',
   providerL1IndicatorDesc:
-    'Entre los resultados hay proveedores de Nivel 1, que pueden costarle menos. Los reconoce por el signo de Nivel 1. Quiénes participan depende de dónde vive, de su plan y de su red. Confírmelo siempre con el proveedor antes de pedir una cita.',
+    'Los proveedores de nivel 1 pueden costarle menos: búsquelos por su signo en las tarjetas. Antes de la visita, pregunte si siguen siéndolo.',
   rewardsShoppableTitle: 'Elija bien y gane una recompensa',
   rewardsMri: 'Algunos lugares cobran mucho menos por la misma resonancia.',
   rewardsCtScan: 'Algunos lugares cobran mucho menos por la misma tomografía.',

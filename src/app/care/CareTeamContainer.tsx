@@ -1,3 +1,4 @@
+import { useCostsWhileShown } from '@/care/search/useCostsWhileShown';
 import { FeatureHost, type LinkedLayout } from '@/module/FeatureHost';
 import { layouts } from './screens';
 
@@ -14,6 +15,7 @@ export const screenOf = ({ screen = '', comingFrom, comingFromPDM }: CareTeamPar
   comingFrom === 'ubyp' || comingFromPDM || OPEN_TO_ALL.includes(screen) ? screen : undefined;
 
 export default function CareTeamContainer({ layout, screen, ...params }: CareTeamParams) {
+  useCostsWhileShown();
   return (
     <FeatureHost
       name="CareTeam"

@@ -1,3 +1,4 @@
+import { useCostsWhileShown } from '@/care/search/useCostsWhileShown';
 import { useEndShopping } from '@/care/search/useEndShopping';
 import type { Wanted } from '@/care/search/wanted';
 import { getFindCareLayout } from '@/care/select/planType';
@@ -15,6 +16,7 @@ interface FindCareParams extends LinkedLayout {
 
 export default function FindCareContainer({ layout, screen, wanted, ...params }: FindCareParams) {
   useEndShopping();
+  useCostsWhileShown();
   const opened = screen || (wanted ? 'providerSearch' : 'findCare');
   return (
     <FeatureHost

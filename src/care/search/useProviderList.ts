@@ -67,8 +67,8 @@ export function useProviderList(rules: SearchRules) {
       }),
     );
   });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each list is waited for once
-  useEffect(() => wait(), [list, isPriced]);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each list is waited for once, unless its wait was ended
+  useEffect(() => wait(), [list, isPriced, costWait === null]);
 
   const shown = isAway ? providerList?.slice(startNumber - 1, endNumber) : providerList;
   return {

@@ -85,15 +85,6 @@ export function AdvanceSearchPage({ onClose }: AdvanceSearchPageProps) {
         <KindFilters />
         {isAway ? null : (
           <>
-            {TYPED_NAMES.map(name => (
-              <AppInput
-                key={name}
-                label={texts[name]}
-                value={typed[name]}
-                onChangeText={text => write(name, text)}
-                autoCorrect={false}
-              />
-            ))}
             {lists.map(({ key, title, options, selected, choose: select }) => (
               <DropDownButton
                 key={key}
@@ -104,6 +95,15 @@ export function AdvanceSearchPage({ onClose }: AdvanceSearchPageProps) {
               />
             ))}
             <SwitchFilters />
+            {TYPED_NAMES.map(name => (
+              <AppInput
+                key={name}
+                label={texts[name]}
+                value={typed[name]}
+                onChangeText={text => write(name, text)}
+                autoCorrect={false}
+              />
+            ))}
           </>
         )}
       </CollapsiblePanel>

@@ -13,6 +13,8 @@ import { PharmacyNotice } from './PharmacyNotice';
 import type { Results } from './useResults';
 
 const MANY = 300;
+const ABOUT_LEVEL_1 =
+  'Your search results include Level 1 Providers that may offer a reduced cost share and are indicated by an L1 icon below. Level 1 Providers and participation may vary based on your location and/or plan and network type. Always confirm with the provider before scheduling an appointment.';
 
 /** What a member should know before they read the list: what is urgent first. */
 export function ResultNotices({ results }: { results: Results }) {
@@ -50,7 +52,7 @@ export function ResultNotices({ results }: { results: Results }) {
       {facts.isPharmacy ? <PharmacyNotice /> : null}
       {total > MANY ? <MessageBanner>{texts.threeHundredresultsBannerNative}</MessageBanner> : null}
       {facts.isMedicare && providers.some(({ providerL1Indicator }) => providerL1Indicator === 'Y') ? (
-        <MessageBanner>{texts.providerL1IndicatorDesc}</MessageBanner>
+        <MessageBanner>{texts.providerL1IndicatorDesc || ABOUT_LEVEL_1}</MessageBanner>
       ) : null}
       {shoppable ? (
         <MessageBanner title={texts.rewardsShoppableTitle}>
