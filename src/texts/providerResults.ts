@@ -9,4 +9,16 @@ export interface ProviderResultTexts {
   next: string;
   ownHome: string;
   ownPosition: string;
+  /** Why there is no list, and what to do. */
+  offlineTitle: string;
+  offlineText: string;
+  slowTitle: string;
+  slowText: string;
+  brokenTitle: string;
+  brokenText: string;
+  /** While nobody with room for a patient is near: a sentence, a link in it with its page, and the rest. */
+  neutralNotificationOne: string;
+  neutralNotificationLinkDesc: string;
+  neutralNotificationLink: string;
+  neutralNotificationTwo: string;
 }

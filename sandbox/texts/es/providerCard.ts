@@ -2,7 +2,7 @@ import type { ProviderCardTexts } from '../../../src/texts/providerCard';
 
 export const providerCard: ProviderCardTexts = {
   providerSearch: 'Buscar atención',
-  youPayAbout: 'Usted paga unos',
+  youPayAbout: 'Paga unos',
   forVisit: 'por una visita',
   rated: '[score] de 5',
   reviewCount: '[count] opiniones',

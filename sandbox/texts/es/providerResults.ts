@@ -7,4 +7,15 @@ export const providerResults: ProviderResultTexts = {
   next: 'Siguiente',
   ownHome: 'Su casa',
   ownPosition: 'Usted está aquí',
+  offlineTitle: 'No hay conexión',
+  offlineText:
+    'Su búsqueda no se pierde. Inténtelo cuando el teléfono tenga conexión; quizá ya pueda llamar.',
+  slowTitle: 'Esto tarda más de lo normal',
+  slowText: 'Muchas personas están buscando ahora. Inténtelo en un minuto: su búsqueda no se pierde.',
+  brokenTitle: 'Ahora no podemos mostrar la lista',
+  brokenText: 'Es culpa nuestra. Inténtelo otra vez o llame al número de su tarjeta: buscamos por usted.',
+  neutralNotificationOne: 'También puede',
+  neutralNotificationLinkDesc: 'dejar que su plan elija un médico',
+  neutralNotificationLink: 'https://example.com/choose-for-me',
+  neutralNotificationTwo: 'que tenga lugar para usted.',
 };

@@ -18,10 +18,12 @@ import { usePlace } from './usePlace';
 interface PlaceLineProps {
   /** Nothing can be shown without a place: the member is asked where nobody else tells. */
   isNeeded?: boolean;
+  /** Told when the member has named another place. */
+  onNamed?: () => void;
 }
 
 /** Near which place the member searches, and the way to another one. */
-export function PlaceLine({ isNeeded = false }: PlaceLineProps) {
+export function PlaceLine({ isNeeded = false, onNamed }: PlaceLineProps) {
   const texts = useTexts('providerSearch');
   const { place, isOff, isUnknown, goHome, findMe, choose } = usePlace();
   const [isOpen, setOpen] = useState(false);
@@ -47,6 +49,7 @@ export function PlaceLine({ isNeeded = false }: PlaceLineProps) {
     const found = await choose(typed.trim());
     if (!found || found.isLost) return setProblem(found ? texts.placeLost : texts.placeUnknown);
     close();
+    onNamed?.();
     setBeyond(found.isOutOfState === true);
   };
   return (

@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { getOrvStatus } from '@/member/contracts';
+import { getMemberContractPlanName } from '@/member/memberFlags';
 import { networks } from '@/member/networks';
 import { useAnswer } from '@/module/useAnswer';
 import { getNetworkCodes } from '../selectors';
@@ -14,7 +15,11 @@ export function useFindCareStart() {
   const isMedicare = useSelector(getOrvStatus);
   const networkList = useSelector(getNetworkCodes);
   const hasFailed = useSelector((root: object) => networks.read(root).networkCodesError !== null);
-  const init = useAnswer(myCareTeam, searchCalls.getFindCareInit, {}, { takesHeld: true });
+  const isASOMPPGroupFlag = useSelector((root: object) => {
+    const { isASOGroup, isMPP } = getMemberContractPlanName(root);
+    return Boolean(isASOGroup || isMPP);
+  });
+  const init = useAnswer(myCareTeam, searchCalls.getFindCareInit, { isASOMPPGroupFlag }, { takesHeld: true });
   // Who may change the care team can save a doctor.
   useAnswer(myCareTeam, careTeamCalls.getCareTeamInit, {}, { takesHeld: true });
   useEffect(() => {

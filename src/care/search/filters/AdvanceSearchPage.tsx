@@ -85,11 +85,11 @@ export function AdvanceSearchPage({ onClose }: AdvanceSearchPageProps) {
         <KindFilters />
         {isAway ? null : (
           <>
-            {lists.map(({ key, title, options, selected, choose: select }) => (
+            {lists.map(({ key, title, options, selected, isNeeded, choose: select }) => (
               <DropDownButton
                 key={key}
                 title={title}
-                entries={[any, ...options]}
+                entries={isNeeded ? options : [any, ...options]}
                 selected={selected ?? ''}
                 onSelect={({ value }) => select(value || null)}
               />

@@ -29,7 +29,7 @@ export function KindFilters() {
       ) : null}
       {specialties.length ? (
         <DropDownButton
-          title={texts.speciality}
+          title={`${texts.speciality} (${specialties.length})`}
           entries={[any, ...specialties]}
           selected={String(specialty?.value ?? '')}
           placeholder={specialty?.label ?? texts.anyChoice}

@@ -22,6 +22,8 @@ export interface ListFilter {
   /** Nothing for the usual one, which needs no mention. */
   selected: string | null;
   choose: (value: string | null) => void;
+  /** One of them is always in force. */
+  isNeeded: boolean;
 }
 
 /** What one of a list narrows. A list that did not come is left out. */
@@ -101,6 +103,7 @@ export function useListFilters(): ListFilter[] {
             key,
             title,
             options,
+            isNeeded: key === 'distance',
             selected: held ? String(held) : null,
             choose: (value: string | null) => {
               if (event)

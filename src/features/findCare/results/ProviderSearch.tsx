@@ -7,6 +7,7 @@ import { AdvanceSearchPage } from '@/care/search/filters/AdvanceSearchPage';
 import { useFilterChips } from '@/care/search/filters/useFilterChips';
 import { useSearch } from '@/care/search/useSearch';
 import type { Wanted } from '@/care/search/wanted';
+import { useFindCareEvent } from '@/care/useFindCareEvent';
 import { Tabs } from '@/components/cards/Tabs';
 import { Chip } from '@/components/lists/filter/Chip';
 import { Chips } from '@/components/lists/filter/Chips';
@@ -18,6 +19,7 @@ import { AppText } from '@/components/text/AppText';
 import { useTexts } from '@/member/texts';
 import type { CareScreens } from '@/navigation/screenTables';
 import { useModule } from '@/navigation/useModule';
+import { sendEvent } from '@/services/analytics';
 import { ResultsList } from './ResultsList';
 import { ResultsMap } from './ResultsMap';
 import { useResults } from './useResults';
@@ -30,6 +32,7 @@ export default function ProviderSearch({ wanted }: { wanted?: Wanted }) {
   const { hasBegun, restart } = useSearch(search);
   const isWide = useIsWide();
   const [isFiltering, setFiltering] = useState(false);
+  const report = useFindCareEvent();
   const saved = useSavedNotices();
   const chips = useFilterChips();
   const results = useResults({ hasBegun, rests: isFiltering });
@@ -41,7 +44,7 @@ export default function ProviderSearch({ wanted }: { wanted?: Wanted }) {
         <View style={styles.side}>
           <Screen wide bottom={Object.keys(saved.names).length ? <SavedNotices {...saved} /> : undefined}>
             <AppText variant="title">{hasBegun ? results.title : search.title}</AppText>
-            <PlaceLine isNeeded />
+            <PlaceLine isNeeded onNamed={() => report('FIND_CARE_RESULTS', 'APPLY')} />
             <View style={styles.tools}>
               <FilterButton title={texts.filterSort} onPress={() => setFiltering(true)} />
               {isWide ? null : (
@@ -83,6 +86,7 @@ export default function ProviderSearch({ wanted }: { wanted?: Wanted }) {
       {isFiltering ? (
         <AdvanceSearchPage
           onClose={() => {
+            sendEvent('find care scenario', 'provider search', 'looking for data');
             setFiltering(false);
             results.setPage(1);
           }}

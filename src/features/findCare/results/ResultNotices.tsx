@@ -1,18 +1,22 @@
+import Ambulance from 'lucide-react-native/icons/ambulance';
+import { useState } from 'react';
+import { useWindowDimensions } from 'react-native';
 import { shallowEqual, useDispatch, useSelector, useStore } from 'react-redux';
+import type { ProviderFacts } from '@/care/selectors';
 import { myCareTeam } from '@/care/state';
 import { MessageBanner } from '@/components/feedback/MessageBanner';
-import { AppText } from '@/components/text/AppText';
 import { openPartnerApp } from '@/links/openPartnerApp';
 import { useTexts } from '@/member/texts';
-import { NavigationService } from '@/navigation/NavigationService';
 import type { CareScreens } from '@/navigation/screenTables';
 import { useModule } from '@/navigation/useModule';
 import { getURL } from '@/services/transaction';
-import { getNoticeFacts } from './notices';
+import { EmergencyNotice, LinkedNotice, PreferredNotice } from './Notices';
+import { getNoticeFacts } from './noticeFacts';
 import { PharmacyNotice } from './PharmacyNotice';
 import type { Results } from './useResults';
 
 const MANY = 300;
+const hasLevel1 = ({ providerL1Indicator }: ProviderFacts) => providerL1Indicator === 'Y';
 const ABOUT_LEVEL_1 =
   'Your search results include Level 1 Providers that may offer a reduced cost share and are indicated by an L1 icon below. Level 1 Providers and participation may vary based on your location and/or plan and network type. Always confirm with the provider before scheduling an appointment.';
 
@@ -26,7 +30,9 @@ export function ResultNotices({ results }: { results: Results }) {
   const facts = useSelector(getNoticeFacts, shallowEqual);
   const shoppable = useSelector((root: object) => myCareTeam.read(root).shoppableMode);
   const { total, providers, isAway } = results;
-  const { networkPage } = texts;
+  const { width, height } = useWindowDimensions();
+  const isUpright = height >= width;
+  const [isClosed, setClosed] = useState(false);
 
   const seeCareCenters = () => {
     void openPartnerApp(dispatch, store.getState);
@@ -34,27 +40,17 @@ export function ResultNotices({ results }: { results: Results }) {
   };
   return (
     <>
-      {facts.isUrgent ? <MessageBanner level="error">{texts.emergencyCallDesc}</MessageBanner> : null}
+      {facts.isUrgent ? <EmergencyNotice icon={Ambulance}>{texts.emergencyCallDesc}</EmergencyNotice> : null}
       {isAway ? <MessageBanner>{texts.partnerNotice}</MessageBanner> : null}
       {facts.isMedicare || isAway ? null : (
-        <MessageBanner>
-          <AppText variant="small">
-            <AppText
-              variant="small"
-              onPress={() => NavigationService.open('webView', { responseURL: networkPage })}
-            >
-              {texts.networkLink}
-            </AppText>
-            {` ${texts.networkNotice}`}
-          </AppText>
-        </MessageBanner>
+        <LinkedNotice link={texts.networkLink} page={texts.networkPage} after={texts.networkNotice} />
       )}
       {facts.isPharmacy ? <PharmacyNotice /> : null}
       {total > MANY ? <MessageBanner>{texts.threeHundredresultsBannerNative}</MessageBanner> : null}
-      {facts.isMedicare && providers.some(({ providerL1Indicator }) => providerL1Indicator === 'Y') ? (
+      {isUpright && facts.isMedicare && providers.some(hasLevel1) ? (
         <MessageBanner>{texts.providerL1IndicatorDesc || ABOUT_LEVEL_1}</MessageBanner>
       ) : null}
-      {shoppable ? (
+      {isUpright && shoppable ? (
         <MessageBanner title={texts.rewardsShoppableTitle}>
           {`${shoppable === 'mri_rewards' ? texts.rewardsMri : texts.rewardsCtScan} ${texts.rewardsBaseContent}`}
         </MessageBanner>
@@ -67,13 +63,17 @@ export function ResultNotices({ results }: { results: Results }) {
           {facts.careCenter === 'specialist' ? careTeam.specialistBanner : careTeam.emergencyBanner}
         </MessageBanner>
       ) : null}
-      {providers.some(({ isPpnProvider }) => isPpnProvider) && facts.hasPreferred ? (
-        <MessageBanner>
-          <AppText variant="small">
-            <AppText variant="smallBold">{careTeam.ppnBannerHeader}</AppText>
-            {` ${careTeam.ppnBannerContent}`}
-          </AppText>
-        </MessageBanner>
+      {facts.hasPreferred && providers.some(({ isPpnProvider }) => isPpnProvider) ? (
+        <PreferredNotice />
+      ) : null}
+      {facts.isPrimaryCare && !providers.length && !isClosed ? (
+        <LinkedNotice
+          before={texts.neutralNotificationOne}
+          link={texts.neutralNotificationLinkDesc}
+          page={texts.neutralNotificationLink}
+          after={texts.neutralNotificationTwo}
+          onClose={() => setClosed(true)}
+        />
       ) : null}
     </>
   );

@@ -5,6 +5,7 @@ import { AppText } from '@/components/text/AppText';
 import { useTexts } from '@/member/texts';
 import { ResultCard } from './ResultCard';
 import { ResultNotices } from './ResultNotices';
+import { ResultsFailed } from './ResultsFailed';
 import { ResultsFooter } from './ResultsFooter';
 import { idOf, type Results } from './useResults';
 
@@ -18,27 +19,29 @@ interface ResultsListProps {
 /** The cards of a page, with what to know before them and the way to the next page. */
 export function ResultsList({ results, onShowAll, onSaved }: ResultsListProps) {
   const texts = useTexts('providerSearch');
-  const { state, retry, providers, total, order, page, pageCount, setPage } = results;
+  const { state, retry, isAway, providers, total, order, page, pageCount, setPage } = results;
   const count = texts.found
     .replace('[count]', total.toLocaleString('en-US'))
     .replace('[order]', texts[order]);
+  if (state === 'failed') return <ResultsFailed isAway={isAway} onRetry={retry} />;
   return (
-    <PageState
-      state={state === 'shown' && !providers.length ? 'empty' : state}
-      title={texts.noneFound}
-      message={texts.noneFoundText}
-      onRetry={retry}
-      action={onShowAll && { title: texts.showAll, onPress: onShowAll }}
-    >
-      <ResultNotices results={results} />
-      <AppText variant="note" role="status">
-        {count}
-      </AppText>
-      {providers.map(provider => (
-        <ResultCard key={idOf(provider)} results={results} provider={provider} onSaved={onSaved} />
-      ))}
-      <Pager page={page} pageCount={pageCount} onPage={setPage} />
-      <ResultsFooter />
-    </PageState>
+    <>
+      {state === 'shown' ? <ResultNotices results={results} /> : null}
+      <PageState
+        state={state === 'shown' && !providers.length ? 'empty' : state}
+        title={texts.noneFound}
+        message={texts.noneFoundText}
+        action={onShowAll && { title: texts.showAll, onPress: onShowAll }}
+      >
+        <AppText variant="note" role="status">
+          {count}
+        </AppText>
+        {providers.map(provider => (
+          <ResultCard key={idOf(provider)} results={results} provider={provider} onSaved={onSaved} />
+        ))}
+        <Pager page={page} pageCount={pageCount} onPage={setPage} />
+        <ResultsFooter />
+      </PageState>
+    </>
   );
 }

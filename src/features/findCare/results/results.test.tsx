@@ -79,11 +79,16 @@ test('outside of the state partners are listed, and each price comes into its ro
   expect(screen.getAllByText('You pay about').length).toBeGreaterThan(0);
 });
 
-test('a search that fails can be tried again', async () => {
-  orderMisbehaviour({ operation: 'getEpsFindCareProvidersList', status: 500, once: true });
+test.each([
+  [{ status: 500 }, 'The list can’t be shown right now'],
+  [{ broken: true }, 'The list can’t be shown right now'],
+  [{ status: 504 }, 'This takes longer than it should'],
+])('a search that ends with %o says why, and can be tried again', async (fault, title) => {
+  orderMisbehaviour({ operation: 'getEpsFindCareProvidersList', once: true, ...fault });
   await signIn('ada');
   act(() => NavigationService.open('findCare'));
   await press(await shown('Primary care'));
-  await press(await shown('Try again'));
+  await shown(title);
+  await press(screen.getByText('Try again'));
   expect(await shown(/^[1-9]\d* found/)).toBeOnTheScreen();
 });

@@ -8,6 +8,7 @@ const URGENT_CARE = '11';
 const FACILITIES = '03';
 const SPECIALISTS = '02';
 const PHARMACIES = '07';
+const PRIMARY_CARE = '01';
 const EMERGENCY_ROOMS = '303';
 const URGENT_CARE_NAME = 'Urgent Care Centers/Walk-In Clinics';
 
@@ -27,6 +28,7 @@ export function getNoticeFacts(root: object) {
     dashboard.read(root).config?.contractStatus !== 'PRE';
   return {
     isUrgent,
+    isPrimaryCare: kind === PRIMARY_CARE,
     isPharmacy: kind === PHARMACIES,
     isMedicare: getOrvStatus(root),
     hasPreferred: getIsPpnEligible(root),

@@ -1,0 +1,66 @@
+import ThumbsUp from 'lucide-react-native/icons/thumbs-up';
+import { StyleSheet, View } from 'react-native';
+import { MessageBanner } from '@/components/feedback/MessageBanner';
+import { AppText } from '@/components/text/AppText';
+import { Icon } from '@/components/text/Icon';
+import { useTexts } from '@/member/texts';
+import { NavigationService } from '@/navigation/NavigationService';
+import { colors } from '@/themes/colors';
+import type { Drawing } from '@/themes/drawings';
+
+const EMERGENCY = '#e40046';
+
+/** Where minutes count. */
+export function EmergencyNotice({ icon, children }: { icon: Drawing; children: string }) {
+  return (
+    <View role="alert" style={styles.emergency}>
+      <Icon of={icon} size={25} color={colors.snow} />
+      <AppText variant="smallBold" color={colors.snow} style={styles.words}>
+        {children}
+      </AppText>
+    </View>
+  );
+}
+
+interface LinkedNoticeProps {
+  before?: string;
+  link: string;
+  page: string;
+  after: string;
+  onClose?: () => void;
+}
+
+/** A sentence with a link to a page of the plan in it. */
+export function LinkedNotice({ before, link, page, after, onClose }: LinkedNoticeProps) {
+  return (
+    <MessageBanner onClose={onClose}>
+      <AppText variant="small">
+        {before ? `${before} ` : null}
+        <AppText variant="small" onPress={() => NavigationService.open('webView', { responseURL: page })}>
+          {link}
+        </AppText>
+        {` ${after}`}
+      </AppText>
+    </MessageBanner>
+  );
+}
+
+/** Some of the list cost members less. */
+export function PreferredNotice() {
+  const texts = useTexts('careTeam');
+  return (
+    <View style={styles.preferred}>
+      <Icon of={ThumbsUp} size={30} color={colors.core3Standard} />
+      <AppText variant="small" style={styles.words}>
+        <AppText variant="smallBold">{texts.ppnBannerHeader}</AppText>
+        {` ${texts.ppnBannerContent}`}
+      </AppText>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  emergency: { flexDirection: 'row', alignItems: 'center', gap: 12, padding: 15, backgroundColor: EMERGENCY },
+  preferred: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  words: { flex: 1 },
+});

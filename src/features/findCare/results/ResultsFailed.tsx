@@ -1,0 +1,36 @@
+import Hourglass from 'lucide-react-native/icons/hourglass';
+import ServerOff from 'lucide-react-native/icons/server-off';
+import WifiOff from 'lucide-react-native/icons/wifi-off';
+import { useSelector } from 'react-redux';
+import { myCareTeam } from '@/care/state';
+import { PageState } from '@/components/page/PageState';
+import { useTexts } from '@/member/texts';
+
+const GATEWAY_TIME_OUT = 504;
+
+/** Why there is no list: each reason has its own words, and all keep the search. */
+export function ResultsFailed({ isAway, onRetry }: { isAway: boolean; onRetry: () => void }) {
+  const texts = useTexts('providerSearch');
+  const { tryAgain } = useTexts('general');
+  const failure = useSelector((root: object) => {
+    const { findCareError, oosFindCareError } = myCareTeam.read(root);
+    return isAway ? oosFindCareError : findCareError;
+  });
+  const { problem, status } = failure?.response ?? {};
+  const isOffline = problem === 'NETWORK_ERROR' || problem === 'CONNECTION_ERROR';
+  const isSlow = problem === 'TIMEOUT_ERROR' || status === GATEWAY_TIME_OUT;
+  const [picture, title, message] = isOffline
+    ? [WifiOff, texts.offlineTitle, texts.offlineText]
+    : isSlow
+      ? [Hourglass, texts.slowTitle, texts.slowText]
+      : [ServerOff, texts.brokenTitle, texts.brokenText];
+  return (
+    <PageState
+      state="empty"
+      picture={picture}
+      title={title}
+      message={message}
+      action={{ title: tryAgain, onPress: onRetry }}
+    />
+  );
+}
