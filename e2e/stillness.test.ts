@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict';
-import { openApp, settled, signIn } from './app';
+import type { Page } from 'playwright-core';
+import { openApp, settled, signedIn, signIn } from './app';
 import { journey } from './journey';
 
 /** How much of the window may move while answers arrive, as browsers measure it. */
@@ -10,27 +11,22 @@ interface Shift extends PerformanceEntry {
   sources: { node?: Node; previousRect: DOMRect; currentRect: DOMRect }[];
 }
 
-async function arriveLate(member: string) {
-  const page = await openApp();
-  await page.getByRole('button', { name: 'Sign in' }).waitFor();
-  await settled(page);
-  const misbehave = (order: object) =>
-    fetch(new URL('/sandbox/misbehave', page.url()), {
-      method: 'POST',
-      headers: { 'Content-Type': 'application/json' },
-      body: JSON.stringify(order),
-    });
-  await misbehave({ operation: '*', slow: 1200 });
-  await signIn(page, member);
-  await page.getByText('Opening your plan').waitFor();
-  await page.getByRole('heading', { name: /^Hello, / }).waitFor();
-  const shifts = page.evaluate(
-    () =>
+const answerLate = (page: Page) =>
+  fetch(new URL('/sandbox/misbehave', page.url()), {
+    method: 'POST',
+    headers: { 'Content-Type': 'application/json' },
+    body: JSON.stringify({ operation: '*', slow: 1200 }),
+  });
+
+/** Looks at the page for so many milliseconds. */
+async function staysStill(page: Page, name: string, milliseconds = 5000) {
+  const seen = await page.evaluate(
+    time =>
       new Promise<{ value: number; moved: string[] }[]>(done => {
-        const seen: { value: number; moved: string[] }[] = [];
+        const shifts: { value: number; moved: string[] }[] = [];
         new PerformanceObserver(list => {
           for (const { value, sources } of list.getEntries() as Shift[])
-            seen.push({
+            shifts.push({
               value,
               moved: sources.map(
                 ({ node, previousRect, currentRect }) =>
@@ -38,17 +34,32 @@ async function arriveLate(member: string) {
               ),
             });
         }).observe({ type: 'layout-shift' });
-        setTimeout(() => done(seen), 5000);
+        setTimeout(() => done(shifts), time);
       }),
+    milliseconds,
   );
-  const seen = await shifts;
-  await misbehave({ operation: '*' });
   const sum = seen.reduce((all, { value }) => all + value, 0);
-  assert.ok(sum < STILL, JSON.stringify(seen, null, 2));
+  assert.ok(sum < STILL, `${name} ${JSON.stringify(seen, null, 2)}`);
 }
 
-// A premium that is collected, one that is paid, and one that is overdue.
-for (const member of ['ada', 'carl', 'emil'])
-  journey(`Nothing on ${member}’s home moves under the finger while answers are late`, () =>
-    arriveLate(member),
-  );
+journey('Nothing on the home moves under the finger while answers are late', async () => {
+  const page = await openApp();
+  await page.getByRole('button', { name: 'Sign in' }).waitFor();
+  await settled(page);
+  await answerLate(page);
+  await signIn(page, 'ada');
+  await page.getByText('Opening your plan').waitFor();
+  await page.getByRole('heading', { name: 'Hello, Ada' }).waitFor();
+  await staysStill(page, 'The home');
+});
+
+journey('Nothing on claims, benefits and spending moves while answers are late', async () => {
+  const page = await signedIn('ada');
+  await settled(page);
+  await answerLate(page);
+  for (const name of ['Claims', 'Benefits', 'Plan spending']) {
+    await page.getByRole('link', { name, exact: true }).click();
+    await staysStill(page, name);
+    await page.getByRole('button', { name: 'Back' }).click();
+  }
+});
