@@ -3,6 +3,7 @@ import { CalendarFullView } from '../calendar/CalendarFullView';
 import { DateField } from '../calendar/DateField';
 import { Chips } from '../lists/filter/Chips';
 import { type FilterSource, noChoices } from '../lists/filter/choices';
+import { DocumentSearch } from '../lists/filter/DocumentSearch';
 import { Filter } from '../lists/filter/Filter';
 import { FilterButton } from '../lists/filter/FilterButton';
 import { FilterPanel } from '../lists/filter/FilterPanel';
@@ -40,6 +41,7 @@ export function FilterWidgets() {
   const [choices, setChoices] = useState({ ...noChoices, chosen: { members: ['Ada'] }, sort: 'service' });
   const [years, setYears] = useState(['2026']);
   const [words, setWords] = useState('');
+  const [kind, setKind] = useState('All');
   const [day, setDay] = useState('2026-12-09');
   const close = () => setOpen(undefined);
   const apply = (next: typeof noChoices) => {
@@ -49,6 +51,14 @@ export function FilterWidgets() {
   return (
     <>
       <SearchBarComponent value={words} onChangeText={setWords} onSearch={setWords} shortest={3} />
+      <DocumentSearch
+        value={words}
+        onChangeText={setWords}
+        onSearch={setWords}
+        kinds={optionsOf('All', 'Bills', 'Letters')}
+        kind={kind}
+        onKind={setKind}
+      />
       <Chips items={useFilterChips(choices, sections)} onClose={({ rest }) => apply(rest)}>
         <FilterButton onPress={() => setOpen('filter')} />
         <FilterButton title="Older panel" onPress={() => setOpen('panel')} />
@@ -65,12 +75,19 @@ export function FilterWidgets() {
       ) : null}
       {open === 'panel' ? (
         <FilterPanel
+          inGroups
           sections={[
             {
               title: 'Plan year',
               face: 'chips',
               options: ['2026', '2025'].map(label => ({ label, isChosen: years.includes(label), count: 3 })),
               onPress: position => setYears(position ? ['2025'] : ['2026']),
+            },
+            {
+              title: 'Kind of document',
+              face: 'radios',
+              options: ['All', 'Bills', 'Letters'].map(label => ({ label, isChosen: label === kind })),
+              onPress: position => setKind(['All', 'Bills', 'Letters'][position] ?? kind),
             },
           ]}
           sort={{

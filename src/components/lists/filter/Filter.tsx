@@ -19,15 +19,17 @@ interface FilterProps {
   onClear?: () => void;
   /** For screens that keep each choice as it is made, and then give it back in `choices`. */
   onChange?: (choices: FilterChoices) => void;
-  /** Told of each option that the member turns on or off. */
-  onPress?: (section: string, value: string) => void;
+  /** Told of each option that the member turns on or off, and its place in the section. */
+  onPress?: (section: string, value: string, position: number) => void;
+  /** Sort and filter fold away, each under a title of its own. */
+  inGroups?: boolean;
   onDismiss: () => void;
   children?: ReactNode;
 }
 
 /** Stands on the page while it is open: `{isOpen ? <Filter … /> : null}`. Its result comes when the member applies. */
 export function Filter(props: FilterProps) {
-  const { title, sections, sortChoices, directed, dates, children } = props;
+  const { title, sections, sortChoices, directed, dates, inGroups, children } = props;
   const { onApply, onClear, onChange, onPress, onDismiss } = props;
   const [draft, setDraft] = useState(props.choices);
   const [clearings, setClearings] = useState(0);
@@ -39,7 +41,8 @@ export function Filter(props: FilterProps) {
   };
   const clear = () => {
     setClearings(clearings + 1);
-    change(noChoices);
+    // The order stays as it was shown.
+    change({ ...noChoices, direction: choices.direction });
     onClear?.();
   };
   return (
@@ -57,7 +60,7 @@ export function Filter(props: FilterProps) {
           const option = section.options[position];
           if (!option) return;
           change(pressed(choices, section, option.value));
-          onPress?.(section.key, option.value);
+          onPress?.(section.key, option.value, position);
         },
       }))}
       sort={
@@ -69,6 +72,7 @@ export function Filter(props: FilterProps) {
           onDirection: direction => change({ ...choices, direction }),
         }
       }
+      inGroups={inGroups}
       onApply={() => onApply(choices)}
       onClear={clear}
       onDismiss={onDismiss}

@@ -1,4 +1,5 @@
-import type { ReactNode } from 'react';
+import type { PropsWithChildren, ReactNode } from 'react';
+import { CollapsiblePanel } from '../../cards/CollapsiblePanel';
 import { ToggleButton } from '../../cards/ToggleButton';
 import { AppModal } from '../../feedback/AppModal';
 import { RadioButtons } from '../../form/RadioButtons';
@@ -26,6 +27,8 @@ interface FilterPanelProps {
   title?: string;
   sections: readonly FilterSectionProps[];
   sort?: SortProps;
+  /** Sort and filter fold away, each under a title of its own. */
+  inGroups?: boolean;
   /** Further fields: dates, a name to look for. */
   children?: ReactNode;
   onApply: () => void;
@@ -39,7 +42,7 @@ interface FilterPanelProps {
  * stands while it is open.
  */
 export function FilterPanel(props: FilterPanelProps) {
-  const { title, sections, sort, children, onApply, onClear, onDismiss } = props;
+  const { title, sections, sort, inGroups, children, onApply, onClear, onDismiss } = props;
   const words = useFilterWords();
   return (
     <AppModal
@@ -54,9 +57,9 @@ export function FilterPanel(props: FilterPanelProps) {
       ]}
     >
       {sort ? (
-        <>
+        <Group title={sort.title ?? words.sortBy} folds={inGroups}>
           <RadioButtons
-            title={sort.title ?? words.sortBy}
+            title={inGroups ? undefined : (sort.title ?? words.sortBy)}
             options={sort.choices}
             selected={sort.selected}
             onSelect={sort.onSelect}
@@ -71,12 +74,23 @@ export function FilterPanel(props: FilterPanelProps) {
               onSelect={direction => sort.onDirection?.(direction)}
             />
           ) : null}
-        </>
+        </Group>
       ) : null}
-      {children}
-      {sections.map(section => (
-        <FilterSection key={section.title} {...section} />
-      ))}
+      <Group title={words.filterBy} folds={inGroups}>
+        {children}
+        {sections.map(section => (
+          <FilterSection key={section.title} {...section} />
+        ))}
+      </Group>
     </AppModal>
+  );
+}
+
+function Group({ title, folds, children }: PropsWithChildren<{ title: string; folds?: boolean }>) {
+  if (!folds) return children;
+  return (
+    <CollapsiblePanel title={title} startsOpen iconType="plus">
+      {children}
+    </CollapsiblePanel>
   );
 }

@@ -22,17 +22,20 @@ export interface FilterSectionProps {
   onPress: (position: number) => void;
   /** Chips for short words such as years, radios where only one can hold. */
   face?: 'checks' | 'chips' | 'radios';
-  /** How many options show before the member asks for more. */
+  /** How many options show before the member asks for more. Without it, a long list starts closed. */
   first?: number;
 }
 
 const named = ({ label, count }: FilterOption) => (count ? `${label} (${count})` : label);
 
 /** One thing to filter by. While it is closed it tells what is chosen. */
-export function FilterSection({ title, options, onPress, face = 'checks', first = 6 }: FilterSectionProps) {
+export function FilterSection(props: FilterSectionProps) {
+  const { title, options, onPress, face = 'checks', first = 6 } = props;
   const words = useWords();
   const chosen = options.filter(({ isChosen }) => isChosen);
-  const [isOpen, setOpen] = useState(chosen.length > 0 || options.length <= first);
+  const [isOpen, setOpen] = useState(
+    chosen.length > 0 || options.length <= first || props.first !== undefined,
+  );
   const [showsAll, setShowsAll] = useState(options.slice(first).some(({ isChosen }) => isChosen));
   const shown = showsAll ? options : options.slice(0, first);
   if (options.length === 0) return null;

@@ -1,7 +1,7 @@
 import Search from 'lucide-react-native/icons/search';
 import X from 'lucide-react-native/icons/x';
 import { type ReactNode, useState } from 'react';
-import { StyleSheet, TextInput, View } from 'react-native';
+import { Keyboard, StyleSheet, TextInput, View } from 'react-native';
 import { colors } from '@/themes/colors';
 import { touchSize } from '@/themes/metrics';
 import { text } from '@/themes/text';
@@ -9,7 +9,7 @@ import { IconButton } from '../../buttons/IconButton';
 import { Icon } from '../../text/Icon';
 import { useFilterWords } from './useFilterWords';
 
-interface SearchBarProps {
+export interface SearchBarProps {
   value: string;
   onChangeText: (text: string) => void;
   /** Told the text when the member sends it, and "" when they clear the field. */
@@ -23,6 +23,8 @@ interface SearchBarProps {
   placeholder?: string;
   /** Stands at the end of the field: what it searches in. */
   end?: ReactNode;
+  /** Told when the member goes to the field, and when they leave it. */
+  onFocusChange?: (isFocused: boolean) => void;
 }
 
 export function SearchBarComponent(props: SearchBarProps) {
@@ -31,7 +33,12 @@ export function SearchBarComponent(props: SearchBarProps) {
   const [isFocused, setFocused] = useState(false);
   const label = placeholder ?? words.search;
 
+  const focus = (isNow: boolean) => {
+    setFocused(isNow);
+    props.onFocusChange?.(isNow);
+  };
   const send = () => {
+    Keyboard.dismiss();
     const wanted = value.trim();
     if (wanted && wanted.length < shortest) onTooShort?.(wanted);
     else onSearch(wanted);
@@ -54,8 +61,8 @@ export function SearchBarComponent(props: SearchBarProps) {
         value={value}
         onChangeText={onChangeText}
         onSubmitEditing={send}
-        onFocus={() => setFocused(true)}
-        onBlur={() => setFocused(false)}
+        onFocus={() => focus(true)}
+        onBlur={() => focus(false)}
         style={[text.body, styles.value]}
       />
       {value ? <IconButton icon={X} size={18} label={words.clearSearch} onPress={clear} /> : null}

@@ -10,16 +10,18 @@ interface Section {
   /** Where the back end tells how many records there are of each choice. */
   counts?: 'membersWithCount' | 'typesWithCount';
   face?: FilterSource['face'];
+  /** How the older lists draw it. */
+  older?: Pick<FilterSource, 'face' | 'first'>;
 }
 
 /** What lists are filtered by. */
 const SECTIONS = {
   planYear: { value: 'year', field: 'planYear', face: 'chips' },
-  appeals: { value: 'appeals', field: 'claimAppealed' },
+  appeals: { value: 'appeals', field: 'claimAppealed', older: { face: 'chips' } },
   members: { value: 'members', field: 'members', counts: 'membersWithCount' },
   planType: { value: 'planType', field: 'type', counts: 'typesWithCount' },
-  providers: { value: 'providerName', field: 'providers' },
-  status: { value: 'status', field: 'status' },
+  providers: { value: 'providerName', field: 'providers', older: { first: 2 } },
+  status: { value: 'status', field: 'status', older: { face: 'chips' } },
 } satisfies Record<string, Section>;
 
 export type SectionName = keyof typeof SECTIONS;
@@ -36,16 +38,17 @@ export function filterSources(
   data: FilterDisplayData | null,
   sections: readonly SectionName[],
   words: FilterTexts,
-  { counted = false } = {},
+  { isOlder = false } = {},
 ): FilterSource[] {
   return sections.flatMap(key => {
-    const { value: field, counts, face }: Section = SECTIONS[key];
+    const { value: field, counts, face, older }: Section = SECTIONS[key];
     const choices: readonly object[] = data?.[key] ?? [];
-    const options = choices.map(choice => {
-      const value = String(Reflect.get(choice, field));
-      const count = counted && counts ? data?.[counts]?.find(({ name }) => name === value)?.count : undefined;
+    const options = choices.flatMap(choice => {
+      const value = String(Reflect.get(choice, field) ?? '');
+      if (!value) return [];
+      const count = isOlder && counts ? data?.[counts]?.find(({ name }) => name === value)?.count : undefined;
       return { value, label: words[value.toLowerCase()] || value, count };
     });
-    return options.length ? [{ key, title: words[key], options, face }] : [];
+    return options.length ? [{ key, title: words[key], options, face, ...(isOlder ? older : {}) }] : [];
   });
 }

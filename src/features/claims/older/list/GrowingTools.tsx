@@ -38,7 +38,7 @@ export function GrowingTools<Item extends { id: string }>({ variant, list }: Gro
   const [isOpen, setOpen] = useState(false);
   const partyId = useSelector((root: object) => dashboard.read(root).partyId);
   const offered = useAnswer(variant.slice, variant.filterData, { partyId, transactionId: null });
-  const sources = filterSources(offered.answer, variant.sections, names, { counted: true });
+  const sources = filterSources(offered.answer, variant.sections, names, { isOlder: true });
   const choices: FilterChoices = {
     ...noChoices,
     chosen: view.chosen,
@@ -93,6 +93,7 @@ export function GrowingTools<Item extends { id: string }>({ variant, list }: Gro
           sections={sources}
           sortChoices={variant.sorts.map(value => ({ value, label: names[value] ?? value }))}
           directed
+          inGroups
           choices={choices}
           onApply={apply}
           onClear={clear}
