@@ -43,6 +43,8 @@ export interface MessageCenterTexts extends OlderMessageTexts {
   conversationEnded: string;
   newMessage: string;
   topic: string;
+  /** By the names that the back end knows. One that is missing here is read as it comes. */
+  topicNames: Readonly<Record<string, string>>;
   topicMissing: string;
   plan: string;
   planMissing: string;

@@ -15,6 +15,7 @@ import type { layouts } from '../screens';
 import { getMemberName } from '../selectors';
 import { messages } from '../state';
 import { useReport } from '../useReport';
+import { useTopicName } from '../useTopicName';
 import { ClaimField } from './compose/ClaimField';
 import { SendBar } from './compose/SendBar';
 import { useLetter } from './compose/useLetter';
@@ -34,6 +35,7 @@ export default function ComposeFlow({ draft, topicKey }: ComposeFlowProps) {
   const report = useReport();
   const { navigate, pop } = useModule<typeof layouts.redesign>();
   const people = useSelector(getMemberName);
+  const topicName = useTopicName();
   const { written, topics, plans, ...choose } = useSubjectMatter(topicKey);
   const [isChecked, setChecked] = useState(false);
   const { send, findOut, state, isResting, mayLeave } = useLetter({
@@ -81,7 +83,7 @@ export default function ComposeFlow({ draft, topicKey }: ComposeFlowProps) {
           <DropDownButton
             title={texts.topic}
             placeholder={texts.select}
-            entries={topics}
+            entries={topics.map(({ value }) => ({ value, label: topicName(value) }))}
             selected={topic}
             onSelect={({ value }) => choose.chooseTopic(value)}
             error={isChecked && !topic ? texts.topicMissing : undefined}

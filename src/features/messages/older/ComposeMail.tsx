@@ -8,11 +8,11 @@ import { useKeptState } from '@/navigation/useModule';
 import { sendEvent } from '@/services/analytics';
 import type { MessageThread } from '@/services/member/mail';
 import { messages } from '../state';
+import { useTopicName } from '../useTopicName';
 import { MailPage } from './compose/MailPage';
 import { newMail, replyMail } from './compose/mails';
 import { useMail } from './compose/useMail';
 import { useMailTopics } from './compose/useMailTopics';
-import { topicOf } from './topicOf';
 
 const { actions } = messages;
 
@@ -81,6 +81,7 @@ function ReplyMail({
 }) {
   const texts = useTexts('messageCenter');
   const [isChecked, setChecked] = useState(false);
+  const topicName = useTopicName();
   const mail = useMail({ creator: actions.actionSendReplyMessageRequest, dialog: 'messageReplySent' });
   const submit = () => {
     setChecked(true);
@@ -90,7 +91,7 @@ function ReplyMail({
   return (
     <MailPage title={texts.reply} mail={mail} isChecked={isChecked} onSend={submit}>
       <AppText variant="heading">{replied.subject}</AppText>
-      <AppText variant="note">{topicOf(replied.category)}</AppText>
+      <AppText variant="note">{topicName(replied.category)}</AppText>
     </MailPage>
   );
 }

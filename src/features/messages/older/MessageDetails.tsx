@@ -13,12 +13,12 @@ import { settings } from '@/session/settings';
 import { useIsBeside } from '../current/folders/useIsBeside';
 import type { layouts } from '../screens';
 import { messages } from '../state';
+import { useTopicName } from '../useTopicName';
 import { MessageDialogModal } from './MessageDialogModal';
 import { SideList } from './thread/SideList';
 import { Steps } from './thread/Steps';
 import { ThreadLetters } from './thread/ThreadLetters';
 import { deleteThread, isSame, readThread } from './threadActions';
-import { topicOf } from './topicOf';
 
 const SCENARIO = 'Message Center scenario';
 const DELETED = {
@@ -34,6 +34,7 @@ export default function MessageDetails({ selectedMessage }: { selectedMessage: M
   const dispatch = useDispatch();
   const { navigate, pop } = useModule<typeof layouts.frog>();
   const isBeside = useIsBeside();
+  const topicName = useTopicName();
   const threads = useSelector((root: object) => messages.read(root).totalMessages);
   const [shown, show] = useState(selectedMessage);
   const [isAsking, setAsking] = useState(false);
@@ -65,7 +66,7 @@ export default function MessageDetails({ selectedMessage }: { selectedMessage: M
   };
   return (
     <>
-      <AppHeader text={topicOf(message.category) || texts.message} hideMenu />
+      <AppHeader text={topicName(message.category) || texts.message} hideMenu />
       <View style={styles.sides}>
         {isBeside ? <SideList threads={threads} shown={shown} onSelect={show} /> : null}
         <View style={styles.thread}>

@@ -1,6 +1,7 @@
 import { Dialog } from '@/components/feedback/Dialog';
 import { useTexts } from '@/member/texts';
 import type { ConversationEntry } from '@/services/member/messages';
+import { useTopicName } from '../../useTopicName';
 import { useMessageActions } from './useMessageActions';
 
 interface MessageMenuProps {
@@ -13,10 +14,11 @@ interface MessageMenuProps {
 export function MessageMenu({ entry, onClose, onGone }: MessageMenuProps) {
   const texts = useTexts('messageCenter');
   const actions = useMessageActions(entry, onGone);
+  const topicName = useTopicName();
   const { subject, topic } = entry.message;
   return (
     <Dialog
-      title={subject || topic || texts.options}
+      title={subject || topicName(topic) || texts.options}
       place="bottom"
       closable
       onDismiss={onClose}

@@ -12,6 +12,7 @@ const SEARCH = 3;
 const written = (count: number) => count.toLocaleString('en-US');
 
 interface CountRowProps {
+  state: string;
   list: readonly ConversationEntry[];
   folder: number;
   total: number;
@@ -19,10 +20,12 @@ interface CountRowProps {
 }
 
 /** How many of the folder's messages are here, and how many of them are new. */
-export function CountRow({ list, folder, total, searched }: CountRowProps) {
+export function CountRow({ state, list, folder, total, searched }: CountRowProps) {
   const texts = useTexts('messageCenter');
   const first = searched.length >= SEARCH ? texts.totalFound : texts.totalMessages1;
   const unread = useSelector(getUnreadCount);
+  // Nobody knows yet how many there are.
+  if (!list.length && state !== 'shown') return <View style={styles.row} />;
   return (
     <View style={styles.row}>
       <AppText variant="note">
@@ -39,6 +42,7 @@ const styles = StyleSheet.create({
     flexWrap: 'wrap',
     justifyContent: 'space-between',
     columnGap: 15,
+    minHeight: 37,
     paddingVertical: 8,
     borderTopWidth: 1,
     borderTopColor: colors.borderPrimary,

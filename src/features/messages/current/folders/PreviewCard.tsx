@@ -4,8 +4,9 @@ import { useTexts } from '@/member/texts';
 import type { ConversationRecord } from '@/services/member/messages';
 import { colors } from '@/themes/colors';
 import { touchSize } from '@/themes/metrics';
-import { isUnread } from '../../conversations';
+import { DRAFTS, isUnread } from '../../conversations';
 import { getDayAndTime, getDraftDayAndTime } from '../../times';
+import { useTopicName } from '../../useTopicName';
 
 interface PreviewCardProps {
   message: ConversationRecord;
@@ -20,9 +21,10 @@ interface PreviewCardProps {
 /** A conversation in its folder. */
 export function PreviewCard({ message, folder, isChosen, onOpen, onMenu }: PreviewCardProps) {
   const texts = useTexts('messageCenter');
-  const isDraft = folder === 2;
+  const topicName = useTopicName();
+  const isDraft = folder === DRAFTS;
   const isNew = isUnread(message);
-  const subject = message.subject || message.topic || texts.noSubject;
+  const subject = message.subject || topicName(message.topic) || texts.noSubject;
   const sender = isDraft ? texts.draft : message.from === 'Member' ? texts.you : message.from;
   const time = (isDraft ? getDraftDayAndTime : getDayAndTime)(message.createtimestamp);
   return (

@@ -6,6 +6,7 @@ import { useModule } from '@/navigation/useModule';
 import type { MessageTopic } from '@/services/member/compose';
 import { ask } from '@/slices/flowMiddleware';
 import { messages } from '../../state';
+import { useTopicName } from '../../useTopicName';
 
 const { actions } = messages;
 
@@ -14,6 +15,7 @@ export function useMailTopics(preselected?: string) {
   const store = useStore<object>();
   const texts = useTexts('messageCenter');
   const { pop } = useModule();
+  const topicName = useTopicName();
   const { messageTopicsSuccess, saveTopicName, deepLinkInfo } = useSelector(messages.read);
   const topics = messageTopicsSuccess?.topics ?? [];
   const tag = deepLinkInfo ? deepLinkInfo.tag : undefined;
@@ -37,9 +39,9 @@ export function useMailTopics(preselected?: string) {
 
   const chosen = saveTopicName || tag || preselected || '';
   return {
-    entries: (tag ? [tag] : topics.map(({ gnInkeTskTypeName }) => gnInkeTskTypeName)).map(label => ({
-      label,
-      value: label,
+    entries: (tag ? [tag] : topics.map(({ gnInkeTskTypeName }) => gnInkeTskTypeName)).map(value => ({
+      label: topicName(value),
+      value,
     })),
     topic: chosen,
     topicId: topics.find(({ gnInkeTskTypeName }) => gnInkeTskTypeName === chosen)?.gnInkeBusinessId ?? '',

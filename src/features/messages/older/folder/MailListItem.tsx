@@ -10,7 +10,7 @@ import type { MessageThread } from '@/services/member/mail';
 import { colors } from '@/themes/colors';
 import { isTablet } from '@/themes/metrics';
 import { getDayAndTime } from '../../times';
-import { topicOf } from '../topicOf';
+import { useTopicName } from '../../useTopicName';
 import { randomAlphabet, randomHex } from './rowIcon';
 import { useSwipe } from './useSwipe';
 
@@ -26,8 +26,9 @@ export function MailListItem({ thread: { message }, onOpen, onDelete }: MailList
   const { messageid, category, subject, from, read, createtimestamp } = message;
   // biome-ignore lint/correctness/useExhaustiveDependencies: each thread has its own
   const icon = useMemo(() => ({ letter: randomAlphabet(), color: randomHex() }), [messageid]);
+  const topicName = useTopicName();
   const isNew = read === false;
-  const title = subject || topicOf(category) || texts.noSubject;
+  const title = subject || topicName(category) || texts.noSubject;
   const sender = from === 'Member' ? texts.you : from;
 
   const ask = () =>
