@@ -1,7 +1,7 @@
 import Stethoscope from 'lucide-react-native/icons/stethoscope';
-import { useState } from 'react';
 import { Dialog } from '@/components/feedback/Dialog';
 import { useTexts } from '@/member/texts';
+import { useKeptState } from '@/navigation/useModule';
 
 interface AddPhysicianPromptProps {
   /** The care team without a physician: the member is asked once for each that comes. */
@@ -12,7 +12,7 @@ interface AddPhysicianPromptProps {
 /** Offers to look for a primary care physician to who has none. */
 export function AddPhysicianPrompt({ team, onFind }: AddPhysicianPromptProps) {
   const texts = useTexts('careTeam');
-  const [answered, setAnswered] = useState<object>();
+  const [answered, setAnswered] = useKeptState<object | null>('physicianPrompt', null);
   if (answered === team) return null;
   const close = () => setAnswered(team);
   return (
