@@ -53,6 +53,10 @@ export const deepLinks: Readonly<Record<string, DeepLink>> = {
   'open/find-care': { destination: 'findCare', params: { reason: 'FINDCARE', screen: 'findCare' } },
   'open/care-team': { destination: 'careTeam', params: { reason: 'CARETEAM', screen: '/mycareteam' } },
   'open/new-doctor': { destination: 'careTeam', params: { reason: 'CARETEAM', screen: 'addPcp' } },
+  'open/new-doctor-frog': {
+    destination: 'careTeam',
+    params: { reason: 'PREVIEW', layout: 'frog', screen: 'addPcp' },
+  },
   'open/caregivers': { destination: 'caregiver', params: { reason: 'CARETEAM', screen: 'caregiverLanding' } },
   'open/Payments': { destination: 'Payments', params: { reason: 'PAYMENTS', screen: 'Payments' } },
   'open/messages': { destination: 'messageCenter', params: { reason: 'MESSAGES', screen: 'messageCenter' } },

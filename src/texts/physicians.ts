@@ -4,6 +4,7 @@ export interface PhysicianTexts {
   choosePcp: string;
   searchPcp: string;
   searchPcpText: string;
+  doctororBusinessName: string;
   /** Offers a search to who has none. */
   addPcpLabel: string;
   addPcpText: string;

@@ -6,6 +6,7 @@ export const physicians: PhysicianTexts = {
   searchPcp: 'Choose your primary care doctor',
   searchPcpText:
     'See this doctor first, for check-ups and whenever you are unwell. They know whom to send you to.',
+  doctororBusinessName: 'Doctor’s name',
   addPcpLabel: 'Choose a doctor for everyday care',
   addPcpText:
     'With one doctor who knows you, check-ups and referrals are easier. You can change your mind at any time.',

@@ -6,6 +6,7 @@ export const physicians: PhysicianTexts = {
   searchPcp: 'Elija su médico de cabecera',
   searchPcpText:
     'Acuda primero a este médico, para chequeos y cuando no se sienta bien. Sabe a quién enviarle.',
+  doctororBusinessName: 'Nombre del médico',
   addPcpLabel: 'Elija un médico para el día a día',
   addPcpText:
     'Con un médico que le conoce, los chequeos y las referencias son más fáciles. Puede cambiar cuando quiera.',

@@ -174,3 +174,23 @@ test('who has no doctor is offered a search, and outside an HMO the choice count
   await screen.findByText('Your new doctor is chosen');
   expect(screen.getByText(/ is your primary care doctor from today on/)).toBeOnTheScreen();
 });
+
+test('the older page shows doctors and places in turn, and finds a physician by name', async () => {
+  await signIn('ada');
+  act(() => NavigationService.open('careTeam', { layout: 'frog', screen: 'careTeam' }));
+  await press(await screen.findByText('Places of care'));
+  expect(screen.getByText('Linden Pharmacy')).toBeOnTheScreen();
+  expect(screen.queryByText('Dr. Ruth Okafor')).toBeNull();
+  act(() => NavigationService.open('careTeam', { layout: 'frog', screen: 'addPcp' }));
+  await screen.findByText(/^1\. /, {}, { timeout: 5000 });
+  const name = screen.getByLabelText('Doctor’s name');
+  const search = (text: string) => {
+    fireEvent.changeText(name, text);
+    return act(async () => fireEvent(name, 'submitEditing'));
+  };
+  await search('Ph');
+  await press(await screen.findByText('OK'));
+  await search('Pham');
+  await screen.findByText('1. Dr. Duc Pham', {}, { timeout: 5000 });
+  expect(screen.queryByText(/^2\. /)).toBeNull();
+});

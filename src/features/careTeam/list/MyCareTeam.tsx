@@ -1,17 +1,20 @@
 import { useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { getIsPpnEligible, getPlanKind } from '@/care/selectors';
+import { ToggleButton } from '@/components/cards/ToggleButton';
 import { MessageBanner } from '@/components/feedback/MessageBanner';
 import { UserList } from '@/components/form/UserList';
 import { AppHeader } from '@/components/page/AppHeader';
 import { PageState } from '@/components/page/PageState';
 import { Screen } from '@/components/page/Screen';
+import { getOrvStatus } from '@/member/contracts';
 import { useTexts } from '@/member/texts';
 import type { CareScreens } from '@/navigation/screenTables';
-import { useModule } from '@/navigation/useModule';
+import { useKeptState, useModule } from '@/navigation/useModule';
 import { settings } from '@/session/settings';
 import { AddPhysicianPrompt } from './AddPhysicianPrompt';
 import { Friends } from './Friends';
+import { useGeneration } from './generations';
 import { Help } from './Help';
 import { NotLoaded } from './NotLoaded';
 import { type PhysicianChange, PhysicianChanged } from './PhysicianChanged';
@@ -22,6 +25,8 @@ import { useTeamChanges } from './useTeamChanges';
 
 /** Long enough to read that something was done. */
 const TOLD_FOR = 4500;
+
+type Turn = 'doctors' | 'places';
 
 interface MyCareTeamProps extends PhysicianChange {
   /** What was done on the page that the member comes back from. */
@@ -34,6 +39,9 @@ export default function MyCareTeam({ told: toldBefore = '', ...change }: MyCareT
   const dispatch = useDispatch();
   const { navigate } = useModule<CareScreens>();
   const isHmo = useSelector(getPlanKind) === 'HMO';
+  const isMedicare = useSelector(getOrvStatus);
+  const { asksForPhysician, takesTurns, leadsOn } = useGeneration();
+  const [turn, setTurn] = useKeptState<Turn>('turn', 'doctors');
   const isPpnEligible = useSelector(getIsPpnEligible);
   const [told, tell] = useState(toldBefore);
   const team = useCareTeam();
@@ -49,6 +57,7 @@ export default function MyCareTeam({ told: toldBefore = '', ...change }: MyCareT
     ? { title: texts.addToCareTeam, onPress: () => navigate('findCare') }
     : undefined;
   const hasNoPhysician = team.state === 'shown' && !physicians.length;
+  const isTurn = (wanted: Turn) => !takesTurns || turn === wanted;
   return (
     <>
       <AppHeader title="careTeam" />
@@ -64,6 +73,7 @@ export default function MyCareTeam({ told: toldBefore = '', ...change }: MyCareT
         <UserList
           people={team.people}
           selected={team.position}
+          face={takesTurns && team.people.length > 1 ? 'dropDown' : 'tabs'}
           onSelect={(_person, position) => team.setPosition(position)}
         />
         {team.state === 'failed' ? <NotLoaded /> : null}
@@ -72,7 +82,7 @@ export default function MyCareTeam({ told: toldBefore = '', ...change }: MyCareT
             isPhysician
             title={texts.physicianTitle}
             link={
-              changes.mayChoosePhysician
+              changes.mayChoosePhysician && leadsOn
                 ? { title: hasNoPhysician ? texts.addPcpButton : texts.updatePCP, onPress: choosePhysician }
                 : undefined
             }
@@ -80,31 +90,52 @@ export default function MyCareTeam({ told: toldBefore = '', ...change }: MyCareT
             none={texts.noPhysician}
             removing={changes.removePhysician}
           />
-          <TeamProviders
-            title={texts.providerTitle}
-            link={add}
-            providers={doctors}
-            none={add && texts.noDoctorsData}
-            removing={changes.removeProvider}
-          >
-            {isPpnEligible && doctors.some(({ isPpnProvider }) => isPpnProvider) ? (
-              <MessageBanner>{texts.ppnBanner}</MessageBanner>
-            ) : null}
-          </TeamProviders>
-          <TeamProviders
-            title={texts.facilityTitle}
-            link={add}
-            providers={places}
-            none={add && texts.noFacilitiesData}
-            removing={changes.removeProvider}
-          />
+          {takesTurns ? (
+            <ToggleButton
+              items={[
+                { key: 'doctors', title: texts.providerTitle },
+                { key: 'places', title: texts.facilityTitle },
+              ]}
+              selected={turn}
+              onSelect={setTurn}
+            />
+          ) : null}
+          {isTurn('doctors') ? (
+            <TeamProviders
+              title={texts.providerTitle}
+              link={add}
+              providers={doctors}
+              none={add && texts.noDoctorsData}
+              removing={changes.removeProvider}
+            >
+              {isPpnEligible && doctors.some(({ isPpnProvider }) => isPpnProvider) ? (
+                <MessageBanner>{texts.ppnBanner}</MessageBanner>
+              ) : null}
+            </TeamProviders>
+          ) : null}
+          {isTurn('places') ? (
+            <TeamProviders
+              title={texts.facilityTitle}
+              link={add}
+              providers={places}
+              none={add && texts.noFacilitiesData}
+              removing={changes.removeProvider}
+            />
+          ) : null}
           <Friends friends={friends} changes={changes} />
-          <PlanningCenter />
-          <Help />
+          {leadsOn ? (
+            <>
+              <PlanningCenter />
+              <Help />
+            </>
+          ) : null}
         </PageState>
       </Screen>
       {change.addHmoSuccessFromPcp ? <PhysicianChanged {...change} /> : null}
-      {hasNoPhysician && !isHmo && changes.mayChoosePhysician && team.answer ? (
+      {hasNoPhysician &&
+      asksForPhysician({ isHmo, isMedicare }) &&
+      changes.mayChoosePhysician &&
+      team.answer ? (
         <AddPhysicianPrompt team={team.answer} onFind={choosePhysician} />
       ) : null}
     </>

@@ -12,6 +12,7 @@ import { useTexts } from '@/member/texts';
 import { useLanguage } from '@/member/useLanguage';
 import type { CareTeamProvider } from '@/services/member/careTeam';
 import { isTablet } from '@/themes/metrics';
+import { useGeneration } from './generations';
 import { useTeamActions } from './useTeamActions';
 
 /** An end in this year means that there is none. */
@@ -31,6 +32,7 @@ export function TeamProvider({ provider, isPhysician = false, onRemove }: TeamPr
   const language = useLanguage();
   const texts = useTexts('providerSearch');
   const { isApptScheduling } = useSelector(getMemberContractPlanName);
+  const { leadsOn } = useGeneration();
   const { open, call, showWay, book } = useTeamActions();
   const place = provider.address?.[0] ?? provider;
   const phone = place.telephoneNumber || provider.telephoneNumber;
@@ -39,7 +41,7 @@ export function TeamProvider({ provider, isPhysician = false, onRemove }: TeamPr
   const { displayName = '', providerKey, isBookNow, MCCIndicator } = provider;
 
   const main = (kind: AppButtonProps['kind']) => (isPhysician ? kind : 'smallLink');
-  const mayBook = isApptScheduling && (isBookNow || MCCIndicator === 'Y');
+  const mayBook = leadsOn && isApptScheduling && (isBookNow || MCCIndicator === 'Y');
   const actions: (AppButtonProps | false)[] = [
     Boolean(mayBook) && {
       kind: main('main'),
@@ -62,29 +64,34 @@ export function TeamProvider({ provider, isPhysician = false, onRemove }: TeamPr
       },
     onRemove !== undefined && { kind: 'smallLink', title: remove, onPress: onRemove },
   ];
+  const isActive = actions.some(Boolean) || end;
   return (
     <CareProfile
       provider={{ ...provider, ...place, ...(isPhysician && { expirationDate: undefined }) }}
       onPress={providerKey ? () => open(provider) : undefined}
       onWay={showWay}
     >
-      {end ? (
-        <AppText variant="small" style={styles.end}>
-          {pcpUntil.replace('[date]', formatDate(end, 'medium', { language }) ?? end)}
-        </AppText>
+      {isActive ? (
+        <>
+          {end ? (
+            <AppText variant="small" style={styles.end}>
+              {pcpUntil.replace('[date]', formatDate(end, 'medium', { language }) ?? end)}
+            </AppText>
+          ) : null}
+          <View style={styles.actions}>
+            {actions.map(action =>
+              action ? (
+                <AppButton
+                  key={action.title}
+                  label={`${action.title}, ${displayName}`}
+                  {...action}
+                  style={action.kind !== 'smallLink' && styles.button}
+                />
+              ) : null,
+            )}
+          </View>
+        </>
       ) : null}
-      <View style={styles.actions}>
-        {actions.map(action =>
-          action ? (
-            <AppButton
-              key={action.title}
-              label={`${action.title}, ${displayName}`}
-              {...action}
-              style={action.kind !== 'smallLink' && styles.button}
-            />
-          ) : null,
-        )}
-      </View>
     </CareProfile>
   );
 }

@@ -24,7 +24,7 @@ interface TeamProvidersProps {
 /** The doctors or the places of a care team. */
 export function TeamProviders(props: TeamProvidersProps) {
   const { title, link, providers, none, isPhysician, removing, children } = props;
-  const isWide = useIsWide();
+  const isInPairs = useIsWide() && providers.length > 1;
   if (!providers.length && !none) return null;
   return (
     <>
@@ -34,7 +34,7 @@ export function TeamProviders(props: TeamProvidersProps) {
         {providers.map(provider => (
           <View
             key={`${provider.relatedPartyId} ${keyOf(provider)}`}
-            style={isWide ? styles.half : styles.whole}
+            style={isInPairs ? styles.half : styles.whole}
           >
             <TeamProvider provider={provider} isPhysician={isPhysician} onRemove={removing(provider)} />
           </View>
@@ -52,5 +52,5 @@ export function TeamProviders(props: TeamProvidersProps) {
 const styles = StyleSheet.create({
   cards: { flexDirection: 'row', flexWrap: 'wrap', gap: 10 },
   whole: { width: '100%' },
-  half: { width: '48%', flexGrow: 1 },
+  half: { width: '49%' },
 });

@@ -1,5 +1,6 @@
 import { useSelector } from 'react-redux';
 import { isFacility } from '@/care/careTeam';
+import { useFindCareStart } from '@/care/search/useFindCareStart';
 import { getPlanKind } from '@/care/selectors';
 import { myCareTeam } from '@/care/state';
 import { dashboard } from '@/member/dashboard';
@@ -21,6 +22,8 @@ const byName = (
 export function useCareTeam() {
   const plan = useSelector(getPlanKind);
   const partyId = useSelector((root: object) => dashboard.read(root).partyId);
+  // Whether the plan prefers some doctors.
+  useFindCareStart();
   const [position, setPosition] = useKeptState('person', 0);
   const init = useAnswer(myCareTeam, getCareTeamInit, {}, { takesHeld: true });
   const relationships = init.answer?.data?.relationships ?? [];

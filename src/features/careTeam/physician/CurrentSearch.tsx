@@ -1,0 +1,62 @@
+import { useState } from 'react';
+import { PlaceLine } from '@/care/place/PlaceLine';
+import { AdvanceSearchPage } from '@/care/search/filters/AdvanceSearchPage';
+import { useFilterChips } from '@/care/search/filters/useFilterChips';
+import { Chips } from '@/components/lists/filter/Chips';
+import { FilterButton } from '@/components/lists/filter/FilterButton';
+import { Pager } from '@/components/lists/Pager';
+import { PageState } from '@/components/page/PageState';
+import { AppText } from '@/components/text/AppText';
+import { useTexts } from '@/member/texts';
+import { type Choice, PhysicianCard } from './PhysicianCard';
+import { usePhysicians } from './usePhysicians';
+
+/** Near a place that the member names, with everything that narrows a list, page by page. */
+export function CurrentSearch({ choice }: { choice: Choice }) {
+  const texts = useTexts('providerSearch');
+  const [isFiltering, setFiltering] = useState(false);
+  const chips = useFilterChips();
+  const found = usePhysicians({ rests: isFiltering });
+  const { state, providers, from, setPage } = found;
+  return (
+    <>
+      <PlaceLine isNeeded />
+      <Chips
+        items={chips}
+        onClose={({ takeOff }) => {
+          takeOff();
+          setPage(1);
+        }}
+      >
+        <FilterButton title={texts.filterSort} onPress={() => setFiltering(true)} />
+      </Chips>
+      <PageState
+        state={state === 'shown' && !providers.length ? 'empty' : state}
+        title={texts.noneFound}
+        message={texts.noneFoundText}
+        onRetry={found.retry}
+        action={chips.length ? { title: texts.showAll, onPress: found.restart } : undefined}
+      >
+        {providers.map((provider, place) => (
+          <PhysicianCard
+            key={`${provider.providerKey} ${provider.providerAddressKey}`}
+            provider={provider}
+            number={from + place}
+            found={found}
+            choice={choice}
+          />
+        ))}
+        <Pager page={found.page} pageCount={found.pageCount} onPage={setPage} />
+        <AppText variant="note">{texts.ostrelaDisclaimer}</AppText>
+      </PageState>
+      {isFiltering ? (
+        <AdvanceSearchPage
+          onClose={() => {
+            setFiltering(false);
+            setPage(1);
+          }}
+        />
+      ) : null}
+    </>
+  );
+}

@@ -1,0 +1,70 @@
+import { useState } from 'react';
+import { useDispatch } from 'react-redux';
+import { usePlace } from '@/care/place/usePlace';
+import { myCareTeam } from '@/care/state';
+import { showAlert } from '@/components/feedback/showAlert';
+import { SearchBarComponent } from '@/components/lists/filter/SearchBarComponent';
+import { GrowingList } from '@/components/lists/GrowingList';
+import { PageState } from '@/components/page/PageState';
+import { useTexts } from '@/member/texts';
+import { sendEvent } from '@/services/analytics';
+import { type Choice, PhysicianCard } from './PhysicianCard';
+import { usePhysicians } from './usePhysicians';
+
+const SHORTEST_NAME = 3;
+
+/** By name, around the member's home, in a list that grows. */
+export function OlderSearch({ choice }: { choice: Choice }) {
+  const texts = useTexts('providerSearch');
+  const { doctororBusinessName } = useTexts('careTeam');
+  const dispatch = useDispatch();
+  usePlace();
+  const [name, setName] = useState('');
+  const found = usePhysicians({ rests: false });
+  const { state, total, showUpTo } = found;
+  /** What is shown stays while more is on its way. */
+  const [held, setHeld] = useState<typeof found.providers>([]);
+  if (state === 'shown' && JSON.stringify(held) !== JSON.stringify(found.providers)) setHeld(found.providers);
+  const isGrowing = state === 'loading' && held.length > 0;
+
+  const search = (wanted: string) => {
+    setHeld([]);
+    dispatch(myCareTeam.actions.actionChangeDoctorName(wanted || null));
+    showUpTo(10);
+  };
+  return (
+    <>
+      <SearchBarComponent
+        placeholder={doctororBusinessName}
+        value={name}
+        onChangeText={setName}
+        onSearch={search}
+        shortest={SHORTEST_NAME}
+        onTooShort={() =>
+          showAlert({ title: texts.providerSearch, message: texts.searchError, dismissable: false })
+        }
+      />
+      <PageState
+        state={isGrowing ? 'shown' : state === 'shown' && !held.length ? 'empty' : state}
+        title={texts.noneFound}
+        message={texts.noneFoundText}
+        onRetry={found.retry}
+      >
+        <GrowingList
+          scrolls={false}
+          items={held}
+          total={total || held.length}
+          busy={isGrowing}
+          keyOf={({ providerKey, providerAddressKey }) => `${providerKey} ${providerAddressKey}`}
+          renderRow={(provider, place) => (
+            <PhysicianCard provider={provider} number={place + 1} found={found} choice={choice} />
+          )}
+          onMore={last => {
+            sendEvent('find care scenario', 'loading more providers', 'loaded 10 more providers');
+            showUpTo(last);
+          }}
+        />
+      </PageState>
+    </>
+  );
+}
