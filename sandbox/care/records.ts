@@ -95,6 +95,7 @@ export function entryOf({ provider, office, miles }: Near, language: Language): 
     open24Hours: provider.hours === 'always',
     handicappedAccessIn: yes(provider.isAccessible),
     isPpnProvider: provider.isPreferred,
+    PCPIndicator: yes(specialty.category === '01'),
     providerL1Indicator: yes(provider.programs.includes('quality')),
     MCCIndicator: yes(provider.booksOnline),
     isBookNow: provider.booksOnline,

@@ -31,6 +31,7 @@ import type { RewardsTexts } from './rewards';
 import type { ServiceMessageTexts } from './serviceMsgs';
 import type { TabBarTexts } from './tabBar';
 import type { TermsTexts } from './tou';
+import type { VirtualHealthTexts } from './virtualHealth';
 
 /** Every text of the app by section. The back end sends one such tree for each language. */
 export interface LanguageContent {
@@ -43,6 +44,10 @@ export interface LanguageContent {
   prime: DisclaimerTexts;
   ardevo: DisclaimerTexts;
   generic: DisclaimerTexts;
+  /** Before the partners for virtual care. */
+  zerozuz: DisclaimerTexts;
+  amwell: DisclaimerTexts;
+  virtualHealth: VirtualHealthTexts;
   general: GeneralTexts;
   login: LoginTexts;
   interstitial: InterstitialTexts;

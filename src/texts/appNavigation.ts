@@ -1,6 +1,7 @@
 /** What the app's pages are called, in their headers and wherever something leads to them. */
 export interface AppNavigationTexts {
   findCare: string;
+  virtualVisit: string;
   messageCenter: string;
   SupportScreen: string;
   myAccount: string;

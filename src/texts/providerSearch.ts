@@ -1,5 +1,6 @@
 import type { ResultNoticeTexts } from './careNotices';
 import type { ProviderCardTexts } from './providerCard';
+import type { ProviderCompareTexts } from './providerCompare';
 import type { ProviderCostTexts } from './providerCost';
 import type { ProviderDetailsTexts } from './providerDetails';
 import type { ProviderFilterTexts } from './providerFilters';
@@ -8,6 +9,7 @@ import type { ProviderResultTexts } from './providerResults';
 /** Finding a doctor or another place of care. */
 export interface ProviderSearchTexts
   extends ProviderCardTexts,
+    ProviderCompareTexts,
     ProviderCostTexts,
     ProviderDetailsTexts,
     ProviderFilterTexts,

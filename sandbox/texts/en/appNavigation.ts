@@ -2,6 +2,7 @@ import type { AppNavigationTexts } from '../../../src/texts/appNavigation';
 
 export const appNavigation: AppNavigationTexts = {
   findCare: 'Find care',
+  virtualVisit: 'Virtual care',
   messageCenter: 'Messages',
   SupportScreen: 'Support',
   myAccount: 'My account',

@@ -27,3 +27,17 @@ export const generic: DisclaimerTexts = {
   headerDescriptionOne:
     'The next page belongs to somebody else. It has its own terms and its own privacy rules.',
 };
+
+export const zerozuz: DisclaimerTexts = {
+  ...buttons,
+  headerTitle: 'You are leaving the app',
+  headerDescriptionOne:
+    'Your care center has a page of its own. It already knows you as one of its patients.',
+};
+
+export const amwell: DisclaimerTexts = {
+  ...buttons,
+  headerTitle: 'You are leaving the app',
+  headerDescriptionOne: 'Specialists see you by video on our partner’s page.',
+  FooterContent: 'Our partner has its own terms and its own privacy rules.',
+};

@@ -9,7 +9,7 @@ import { careTeam } from './careTeam';
 import { appeals, authorizations, claims, filter } from './claims';
 import { dashboard } from './dashboard';
 import { deductibles } from './deductibles';
-import { ardevo, generic, prime } from './disclaimers';
+import { amwell, ardevo, generic, prime, zerozuz } from './disclaimers';
 import { dentalEducation, pharmacyEducation } from './education';
 import { financialSummary } from './financialSummary';
 import { hamburgerMenu } from './hamburgerMenu';
@@ -27,6 +27,7 @@ import { providerSearch } from './providerSearch';
 import { rewards } from './rewards';
 import { serviceMsgs } from './serviceMsgs';
 import { tabBar } from './tabBar';
+import { virtualHealth } from './virtualHealth';
 
 /** The English texts. Those that a member may need without a connection come with the app. */
 export const en: LanguageContent = {
@@ -48,6 +49,9 @@ export const en: LanguageContent = {
   filter,
   financialSummary,
   generic,
+  amwell,
+  zerozuz,
+  virtualHealth,
   hamburgerMenu,
   idCard,
   pharmacy,

@@ -1,6 +1,7 @@
 import type { ProviderSearchTexts } from '../../../src/texts/providerSearch';
 import { resultNotices } from './careNotices';
 import { providerCard } from './providerCard';
+import { providerCompare } from './providerCompare';
 import { providerCost } from './providerCost';
 import { providerDetails } from './providerDetails';
 import { providerFilters } from './providerFilters';
@@ -8,6 +9,7 @@ import { providerResults } from './providerResults';
 
 export const providerSearch: ProviderSearchTexts = {
   ...providerCard,
+  ...providerCompare,
   ...providerCost,
   ...providerDetails,
   ...providerFilters,

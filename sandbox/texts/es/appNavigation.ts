@@ -2,6 +2,7 @@ import type { AppNavigationTexts } from '../../../src/texts/appNavigation';
 
 export const appNavigation: AppNavigationTexts = {
   findCare: 'Buscar atención',
+  virtualVisit: 'Atención virtual',
   messageCenter: 'Mensajes',
   SupportScreen: 'Ayuda',
   myAccount: 'Mi cuenta',

@@ -28,3 +28,16 @@ export const generic: DisclaimerTexts = {
   headerDescriptionOne:
     'La página siguiente es de otra empresa. Tiene sus propias condiciones y sus propias reglas de privacidad.',
 };
+
+export const zerozuz: DisclaimerTexts = {
+  ...buttons,
+  headerTitle: 'Está saliendo de la aplicación',
+  headerDescriptionOne: 'Su centro de atención tiene su propia página. Ya le conoce como paciente.',
+};
+
+export const amwell: DisclaimerTexts = {
+  ...buttons,
+  headerTitle: 'Está saliendo de la aplicación',
+  headerDescriptionOne: 'Los especialistas le atienden por video en la página de nuestro socio.',
+  FooterContent: 'Nuestro socio tiene sus propias condiciones y reglas de privacidad.',
+};

@@ -8,7 +8,7 @@ import { careTeam } from './careTeam';
 import { appeals, authorizations, claims, filter } from './claims';
 import { dashboard } from './dashboard';
 import { deductibles } from './deductibles';
-import { ardevo, generic, prime } from './disclaimers';
+import { amwell, ardevo, generic, prime, zerozuz } from './disclaimers';
 import { dentalEducation, pharmacyEducation } from './education';
 import { financialSummary } from './financialSummary';
 import { general } from './general';
@@ -32,6 +32,7 @@ import { rewards } from './rewards';
 import { serviceMsgs } from './serviceMsgs';
 import { tabBar } from './tabBar';
 import { tou } from './tou';
+import { virtualHealth } from './virtualHealth';
 
 export const es: LanguageContent = {
   appeals,
@@ -52,6 +53,9 @@ export const es: LanguageContent = {
   financialSummary,
   general,
   generic,
+  amwell,
+  zerozuz,
+  virtualHealth,
   hamburgerMenu,
   idCard,
   interstitial,

@@ -4,6 +4,8 @@ import type { Layouts } from '@/module/FeatureModule';
 export const layouts = {
   redesign: {
     providerDetails: () => import('./details/ProviderDetails'),
+    compareProviderDetail: () => import('./compare/CompareProviderDetail'),
+    virtualVisit: () => import('./virtual/VirtualVisit'),
     providerReviews: () => import('./reviews/ProviderReviews'),
     providerRating: () => import('./rating/ProviderRating'),
   },

@@ -1,8 +1,10 @@
 import MapIcon from 'lucide-react-native/icons/map';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { CompareProvider } from '@/care/compare/CompareProvider';
 import { PlaceLine } from '@/care/place/PlaceLine';
 import { SavedNotices, useSavedNotices } from '@/care/provider/SavedNotices';
+import { useCompare } from '@/care/provider/useCompare';
 import { AdvanceSearchPage } from '@/care/search/filters/AdvanceSearchPage';
 import { useFilterChips } from '@/care/search/filters/useFilterChips';
 import { useSearch } from '@/care/search/useSearch';
@@ -34,6 +36,7 @@ export default function ProviderSearch({ wanted }: { wanted?: Wanted }) {
   const [isFiltering, setFiltering] = useState(false);
   const report = useFindCareEvent();
   const saved = useSavedNotices();
+  const { compared } = useCompare();
   const chips = useFilterChips();
   const results = useResults({ hasBegun, rests: isFiltering });
 
@@ -42,7 +45,17 @@ export default function ProviderSearch({ wanted }: { wanted?: Wanted }) {
       <AppHeader title="findCare" />
       <View style={styles.sides}>
         <View style={styles.side}>
-          <Screen wide bottom={Object.keys(saved.names).length ? <SavedNotices {...saved} /> : undefined}>
+          <Screen
+            wide
+            bottom={
+              compared.length || Object.keys(saved.names).length ? (
+                <>
+                  <SavedNotices {...saved} />
+                  <CompareProvider hash={results.hash} isOutOfState={results.isAway} />
+                </>
+              ) : undefined
+            }
+          >
             <AppText variant="title">{hasBegun ? results.title : search.title}</AppText>
             <PlaceLine isNeeded onNamed={() => report('FIND_CARE_RESULTS', 'APPLY')} />
             <View style={styles.tools}>

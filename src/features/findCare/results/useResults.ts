@@ -58,6 +58,7 @@ export function useResults(rules: SearchRules) {
       navigate('providerDetails', {
         data: provider,
         isOOS: found.isAway,
+        costTriageValue: sought.searchedFor?.costTriageValue,
         procedure: isProcedure
           ? { label: sought.epsChoice?.label ?? '', value: { code: sought.epsChoice?.code ?? '' } }
           : undefined,

@@ -29,4 +29,4 @@ export function CareTeamChoice({ provider, onEnd }: CareTeamChoiceProps) {
   );
 }
 
-const styles = StyleSheet.create({ choice: { alignSelf: 'flex-start', marginVertical: -10 } });
+const styles = StyleSheet.create({ choice: { alignSelf: 'flex-start' } });

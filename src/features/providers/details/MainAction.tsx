@@ -8,6 +8,7 @@ import { useTexts } from '@/member/texts';
 import { NavigationService } from '@/navigation/NavigationService';
 import { sendEvent } from '@/services/analytics';
 import type { ProviderDetailsRecord } from '@/services/member/providerRecords';
+import { isBookable } from './isBookable';
 import { useReach } from './useReach';
 
 /** Whoever takes appointments online is booked here; everybody else is called. */
@@ -16,16 +17,15 @@ export function MainAction({ provider }: { provider: ProviderDetailsRecord }) {
   const flags = useSelector(getFindCareFlags);
   const tell = useFindCareEvent();
   const { call } = useReach();
-  const { appointmentVendorCode: vendorCode, appointmentBookType, isBookNow } = provider;
+  const { appointmentVendorCode: vendorCode } = provider;
   const telephoneNumber = provider.telephoneNumber ?? provider.address?.[0]?.telephoneNumber;
-  const isOlderGroup = flags?.isLegacyASO || flags?.isLegacyMPP;
 
   const book = () => {
     sendEvent('provider detail scenario', 'book appointment', 'open book appointment');
     tell('FIND_CARE_DETAILS', 'FIND_CARE_APPT_SCHEDULING');
     NavigationService.open('appointmentScheduling', { address: { ...provider, vendorCode } });
   };
-  if (vendorCode && appointmentBookType && isBookNow && !isOlderGroup)
+  if (isBookable(provider, flags))
     return <AppButton icon={CalendarCheck} title={texts.providerBookAppointment} onPress={book} />;
   return telephoneNumber ? (
     <AppButton

@@ -15,6 +15,7 @@ import { DetailTabs } from './DetailTabs';
 import { Figures } from './Figures';
 import { MainAction } from './MainAction';
 import { Office } from './Office';
+import { PhysicianChoice } from './PhysicianChoice';
 import { ProgramDetails } from './ProgramDetails';
 import { useOpenNow } from './useOpenNow';
 import { type ProviderDetailsProps, useProviderDetails } from './useProviderDetails';
@@ -53,7 +54,12 @@ export default function ProviderDetails(props: ProviderDetailsProps) {
               <Who provider={provider} networkList={networkList} />
               <SSProviderImageCard provider={provider} size={72} />
             </View>
-            {isOOS ? null : <CareTeamChoice provider={provider} onEnd={end => saved.tell(provider, end)} />}
+            {isOOS ? null : (
+              <View style={styles.choices}>
+                <CareTeamChoice provider={provider} onEnd={end => saved.tell(provider, end)} />
+                <PhysicianChoice provider={provider} />
+              </View>
+            )}
             <Figures
               state={costs.begins.state}
               cost={numberOf(costs.begins.costs?.estimatedCostShare ?? provider.estimatedCostShare)}
@@ -81,5 +87,6 @@ export default function ProviderDetails(props: ProviderDetailsProps) {
 }
 
 const styles = StyleSheet.create({
+  choices: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 20, marginVertical: -10 },
   top: { flexDirection: 'row', alignItems: 'flex-start', gap: 15 },
 });

@@ -6,13 +6,14 @@ import { openStatus } from './openStatus';
 export function useOpenNow(hours: ProviderDetailsRecord['officeHours']): string | undefined {
   const texts = useTexts('providerSearch');
   const status = openStatus(hours, new Date());
+  const unbroken = (time: string) => time.replaceAll(' ', '\u00a0');
   switch (status?.is) {
     case 'openAllDay':
       return texts.openAllDay;
     case 'openUntil':
-      return texts.openUntil.replace('[time]', status.time);
+      return texts.openUntil.replace('[time]', unbroken(status.time));
     case 'closedUntil':
-      return texts.closedUntil.replace('[day]', status.day).replace('[time]', status.time);
+      return texts.closedUntil.replace('[day]', status.day).replace('[time]', unbroken(status.time));
     default:
       return undefined;
   }

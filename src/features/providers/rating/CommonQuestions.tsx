@@ -67,6 +67,8 @@ export function CommonQuestions({ form, nameError }: Pick<RatingForm, 'form' | '
           value={scale ?? 0}
           highest={MOST}
           onChange={value => change({ scale: value })}
+          // 0 is an answer too: whoever touches the slider and leaves it there means it.
+          onEnd={() => scale === null && change({ scale: 0 })}
         />
         <View style={styles.ends}>
           <AppText variant="note">0</AppText>

@@ -1,0 +1,15 @@
+import type { ProviderCompareTexts } from '../../../src/texts/providerCompare';
+
+export const providerCompare: ProviderCompareTexts = {
+  compareProvider: 'Side by side',
+  compareNow: 'Compare [count] side by side',
+  compareMore: 'Pick another one to compare',
+  takeOut: 'Take out',
+  notApplicable: 'Not known',
+  distanceDesc2: 'miles away',
+  compareNetwork: 'Network',
+  compareRating: 'What patients give',
+  compareSpecialty: 'Specialty',
+  comparePatients: 'New patients',
+  compareAddress: 'Where',
+};

@@ -1,0 +1,15 @@
+import type { ProviderCompareTexts } from '../../../src/texts/providerCompare';
+
+export const providerCompare: ProviderCompareTexts = {
+  compareProvider: 'Comparación',
+  compareNow: 'Comparar los [count]',
+  compareMore: 'Elija otro para comparar',
+  takeOut: 'Quitar',
+  notApplicable: 'No se sabe',
+  distanceDesc2: 'millas',
+  compareNetwork: 'Red',
+  compareRating: 'Lo que dan los pacientes',
+  compareSpecialty: 'Especialidad',
+  comparePatients: 'Pacientes nuevos',
+  compareAddress: 'Dónde',
+};

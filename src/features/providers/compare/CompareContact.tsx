@@ -1,0 +1,46 @@
+import { useSelector } from 'react-redux';
+import { getFindCareFlags } from '@/care/selectors';
+import { useFindCareEvent } from '@/care/useFindCareEvent';
+import { AppButton } from '@/components/buttons/AppButton';
+import { handleCall } from '@/components/outside/handleCall';
+import { useTexts } from '@/member/texts';
+import { NavigationService } from '@/navigation/NavigationService';
+import { sendEvent } from '@/services/analytics';
+import type { ProviderDetailsRecord } from '@/services/member/providerRecords';
+import { isBookable } from '../details/isBookable';
+
+/** Books a visit with one of the compared, or calls them. */
+export function CompareContact({ provider }: { provider: ProviderDetailsRecord }) {
+  const texts = useTexts('providerSearch');
+  const { callFromPhone: message, cancel: close } = useTexts('login');
+  const flags = useSelector(getFindCareFlags);
+  const tell = useFindCareEvent();
+  const { displayName = '', telephoneNumber } = provider;
+
+  const book = () => {
+    sendEvent('compare detail scenario', 'book an appointment', 'navigating to appointment scheduling');
+    tell('Provider_Compare', 'FIND_CARE_APPT_SCHEDULING');
+    NavigationService.open('appointmentScheduling', { address: provider });
+  };
+  const call = (number: string) => {
+    sendEvent('compare detail scenario', 'book an appointment', 'making call');
+    tell('Provider_Compare', 'Call_Button');
+    handleCall(number.replace(/[()\s-]/g, ''), { message, close });
+  };
+  if (isBookable(provider, flags))
+    return (
+      <AppButton
+        kind="smallLink"
+        title={texts.providerBookAppointment}
+        label={`${texts.providerBookAppointment}, ${displayName}`}
+        onPress={book}
+      />
+    );
+  return telephoneNumber ? (
+    <AppButton
+      kind="smallLink"
+      title={`${texts.call} ${telephoneNumber}`}
+      onPress={() => call(telephoneNumber)}
+    />
+  ) : null;
+}

@@ -1,0 +1,149 @@
+import X from 'lucide-react-native/icons/x';
+import { type ReactNode, useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { SSProviderImageCard } from '@/care/provider/SSProviderImageCard';
+import { useReviews } from '@/care/search/useReviews';
+import { numberOf } from '@/care/selectors';
+import { useFindCareEvent } from '@/care/useFindCareEvent';
+import { AppButton } from '@/components/buttons/AppButton';
+import { IconButton } from '@/components/buttons/IconButton';
+import { Card } from '@/components/cards/Card';
+import { AppHeader } from '@/components/page/AppHeader';
+import { PageState } from '@/components/page/PageState';
+import { Screen } from '@/components/page/Screen';
+import { AppText } from '@/components/text/AppText';
+import { Stars } from '@/components/text/Stars';
+import { useTexts } from '@/member/texts';
+import type { CareScreens } from '@/navigation/screenTables';
+import { useModule } from '@/navigation/useModule';
+import { sendEvent, sendScreenView } from '@/services/analytics';
+import { CompareContact } from './CompareContact';
+import { ComparedCosts } from './ComparedCosts';
+import { type Column, type ComparedSearch, useComparison } from './useComparison';
+
+/** Providers side by side, one question at a time: what it costs, what patients say, where, when. */
+export default function CompareProviderDetail(search: ComparedSearch) {
+  const texts = useTexts('providerSearch');
+  const { navigate, pop } = useModule<CareScreens>();
+  const { state, retry, columns, takeOut } = useComparison(search);
+  const reviewOf = useReviews(columns.map(({ provider }) => provider));
+  const tell = useFindCareEvent();
+  useEffect(() => sendScreenView('Compare Detail'), []);
+
+  const remove = ({ provider }: Column) => {
+    sendEvent('compare detail scenario', 'provider compare', 'remove provider');
+    tell('Provider_Compare', 'Remove_Provider');
+    takeOut(provider);
+    // One alone is no comparison.
+    if (columns.length <= 2) pop();
+  };
+  const lines = (given: readonly (string | null | undefined)[] | null | undefined) => {
+    const known = given?.filter(Boolean) ?? [];
+    return (known.length ? known : [texts.notApplicable]).map(line => (
+      <AppText key={line} variant="small">
+        {line}
+      </AppText>
+    ));
+  };
+  const away = (distance: unknown) => {
+    const miles = numberOf(distance);
+    return miles === null ? undefined : `${Math.ceil(miles)} ${texts.distanceDesc2}`;
+  };
+  const rows: [title: string, cell: (column: Column) => ReactNode][] = [
+    [
+      texts.compareRating,
+      ({ provider }) => {
+        const review = reviewOf(provider);
+        const score = numberOf(review?.reviewSummaryMetrics?.experienceAverageScore);
+        if (!score) return lines([texts.noReviews]);
+        return (
+          <>
+            <AppText variant="bodyBold">{score}</AppText>
+            <Stars score={score} size={14} />
+          </>
+        );
+      },
+    ],
+    [texts.compareSpecialty, ({ details }) => lines([details.primarySpecialty])],
+    [texts.comparePatients, ({ details }) => lines([details.acceptingNewPatients])],
+    [
+      texts.compareAddress,
+      ({ details }) => lines([details.addressLine1, details.city, away(details.distance)]),
+    ],
+    [
+      texts.hours,
+      ({ details }) =>
+        lines(
+          details.officeHours?.map(({ dayOfWeek = '', beginHour = '', endHour = '' }) =>
+            `${dayOfWeek.slice(0, 3)} ${beginHour} - ${endHour}`.replaceAll(':00', ''),
+          ),
+        ),
+    ],
+    [texts.speaks, ({ details }) => lines(details.languageCodes)],
+  ];
+  const keyOf = ({ provider }: Column) => `${provider.providerKey} ${provider.providerAddressKey}`;
+  return (
+    <>
+      <AppHeader text={texts.compareProvider} hideMenu />
+      <Screen wide>
+        <View style={styles.row}>
+          {columns.map(column => (
+            <View key={keyOf(column)} style={styles.cell}>
+              <View style={styles.top}>
+                <SSProviderImageCard provider={column.provider} />
+                <IconButton
+                  icon={X}
+                  label={`${texts.takeOut}, ${column.provider.displayName}`}
+                  onPress={() => remove(column)}
+                />
+              </View>
+              <AppButton
+                kind="smallLink"
+                startsLeft
+                title={column.provider.displayName ?? ''}
+                onPress={() =>
+                  navigate('providerDetails', { data: column.provider, isOOS: search.isOutOfState })
+                }
+                style={styles.name}
+              />
+            </View>
+          ))}
+        </View>
+        <PageState
+          state={state}
+          onRetry={retry}
+          title={texts.compareMore}
+          action={{ title: texts.list, onPress: () => pop() }}
+        >
+          <ComparedCosts columns={columns} />
+          {rows.map(([title, cell]) => (
+            <Card key={title}>
+              <AppText variant="smallBold">{title}</AppText>
+              <View style={styles.row}>
+                {columns.map(column => (
+                  <View key={keyOf(column)} style={styles.cell}>
+                    {cell(column)}
+                  </View>
+                ))}
+              </View>
+            </Card>
+          ))}
+          <View style={styles.row}>
+            {columns.map(column => (
+              <View key={keyOf(column)} style={styles.cell}>
+                <CompareContact provider={column.details} />
+              </View>
+            ))}
+          </View>
+        </PageState>
+      </Screen>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', gap: 10 },
+  cell: { flex: 1, minWidth: 0 },
+  top: { flexDirection: 'row', justifyContent: 'space-between' },
+  name: { alignSelf: 'flex-start' },
+});

@@ -1,0 +1,58 @@
+import { StyleSheet, View } from 'react-native';
+import { Card } from '@/components/cards/Card';
+import { AppText } from '@/components/text/AppText';
+import { formatMoney, parseMoney } from '@/format/money';
+import { useTexts } from '@/member/texts';
+import { colors } from '@/themes/colors';
+import type { Column } from './useComparison';
+
+const UNKNOWN = '----';
+
+/** Less than nothing is no price. */
+const moneyOf = (amount: string | undefined) =>
+  (parseMoney(amount) ?? -1) < 0 ? UNKNOWN : formatMoney(amount);
+
+/** The same care at each provider: its price, what the plan pays, and in bold what is left for the member. */
+export function ComparedCosts({ columns }: { columns: readonly Column[] }) {
+  const { cost } = useTexts('providerSearch');
+  const costs = columns.map(({ details }) => ('costDetails' in details && details.costDetails) || []);
+  const titles = [...new Set(costs.flatMap(rows => rows.map(({ title }) => title)))];
+  if (!titles.length) return null;
+  const description = costs.flat().find(row => row.description)?.description;
+  // Where one price is unknown, its list is shorter: the member's own part still stands last.
+  const own = costs.find(rows => rows.length === titles.length)?.at(-1)?.title ?? titles.at(-1);
+  const ordered = [...titles.filter(title => title !== own), ...(own ? [own] : [])];
+  return (
+    <Card style={styles.card}>
+      <AppText variant="smallBold">{[cost, description].filter(Boolean).join(': ')}</AppText>
+      {ordered.map(title => (
+        <View key={title} style={title === own && styles.own}>
+          <AppText variant="note">{title}</AppText>
+          <View style={styles.row}>
+            {costs.map((rows, place) => {
+              const amount = moneyOf(rows.find(row => row.title === title)?.amount);
+              return (
+                <AppText
+                  // biome-ignore lint/suspicious/noArrayIndexKey: a column is its place
+                  key={place}
+                  variant={title === own ? 'bodyBold' : 'body'}
+                  color={amount === UNKNOWN ? colors.labelSecondary : undefined}
+                  style={styles.cell}
+                >
+                  {amount}
+                </AppText>
+              );
+            })}
+          </View>
+        </View>
+      ))}
+    </Card>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { gap: 6 },
+  own: { borderTopWidth: 1, borderTopColor: colors.borderPrimary, paddingTop: 6 },
+  row: { flexDirection: 'row', gap: 10 },
+  cell: { flex: 1 },
+});

@@ -1,0 +1,58 @@
+import { useState } from 'react';
+import { useSelector } from 'react-redux';
+import { useCompare } from '@/care/provider/useCompare';
+import { useFindCareStart } from '@/care/search/useFindCareStart';
+import { getFindCareFlags, isSameProvider } from '@/care/selectors';
+import { providerCalls } from '@/care/slice/providerCalls';
+import { myCareTeam } from '@/care/state';
+import { useLanguage } from '@/member/useLanguage';
+import { useAnswer } from '@/module/useAnswer';
+import { compareRequest, outOfStateCompareRequest } from './compareRequest';
+
+export interface ComparedSearch {
+  /** Names the search, so that its prices are known. */
+  hash?: string;
+  isOutOfState?: boolean;
+}
+
+/** Who was picked, with all that is known of them. Who is taken out leaves at once: nothing is asked again. */
+export function useComparison({ hash, isOutOfState = false }: ComparedSearch) {
+  const { compared, takeOut } = useCompare();
+  const [picked] = useState(compared);
+  const language = useLanguage().toUpperCase();
+  const { isReady, networkList } = useFindCareStart();
+  const plan = useSelector(getFindCareFlags)?.isHmo ? 'HMO' : 'PPO';
+  const sought = useSelector(myCareTeam.read);
+
+  const here = compareRequest({
+    providers: picked,
+    plan,
+    language,
+    networkList,
+    term: sought.epsChoice,
+    specialty: sought.ChangeSelectedSpecialistType,
+    hash,
+  });
+  const away = outOfStateCompareRequest(picked, language, sought.oosFindCareSuccess);
+  const ofPlan = useAnswer(
+    myCareTeam,
+    providerCalls.postCompareProviders,
+    isReady && picked.length && !isOutOfState ? here : undefined,
+  );
+  const ofPartners = useAnswer(
+    myCareTeam,
+    providerCalls.postOosCompareProviders,
+    isOutOfState && picked.length ? away : undefined,
+  );
+  const { state, answer, retry } = isOutOfState ? ofPartners : ofPlan;
+  const columns = picked.flatMap((provider, place) => {
+    const known = answer?.providers?.[place];
+    // What the list said stands where the comparison knows nothing.
+    return compared.some(other => isSameProvider(other, provider))
+      ? [{ provider, details: { ...provider, ...known, distance: known?.distance } }]
+      : [];
+  });
+  return { state: picked.length ? state : ('empty' as const), retry, columns, takeOut };
+}
+
+export type Column = ReturnType<typeof useComparison>['columns'][number];

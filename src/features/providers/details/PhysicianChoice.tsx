@@ -1,0 +1,31 @@
+import Stethoscope from 'lucide-react-native/icons/stethoscope';
+import { StyleSheet } from 'react-native';
+import { useSelector } from 'react-redux';
+import { mayEdit } from '@/care/careTeam';
+import { useChoosePhysician } from '@/care/physician/useChoosePhysician';
+import { AppButton } from '@/components/buttons/AppButton';
+import { useTexts } from '@/member/texts';
+import type { ProviderDetailsRecord } from '@/services/member/providerRecords';
+
+/** Makes a family doctor the one whom the member sees first. */
+export function PhysicianChoice({ provider }: { provider: ProviderDetailsRecord }) {
+  const { choosePcp } = useTexts('careTeam');
+  const mayChoose = useSelector((root: object) => mayEdit(root, 'managePcp') || mayEdit(root, 'pcp'));
+  const { choose, isRunning, windows } = useChoosePhysician();
+  if (provider.PCPIndicator !== 'Y' || provider.isCurrentPCP || !mayChoose) return null;
+  return (
+    <>
+      <AppButton
+        kind="smallLink"
+        icon={Stethoscope}
+        title={choosePcp}
+        busy={isRunning(provider)}
+        onPress={() => choose(provider)}
+        style={styles.choice}
+      />
+      {windows}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({ choice: { alignSelf: 'flex-start' } });

@@ -1,0 +1,126 @@
+import Brain from 'lucide-react-native/icons/brain';
+import Phone from 'lucide-react-native/icons/phone';
+import Video from 'lucide-react-native/icons/video';
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { useSelector } from 'react-redux';
+import { useFindCareEvent } from '@/care/useFindCareEvent';
+import { ActionCard } from '@/components/cards/ActionCard';
+import { MessageBanner } from '@/components/feedback/MessageBanner';
+import { handleCall } from '@/components/outside/handleCall';
+import { AppHeader } from '@/components/page/AppHeader';
+import { ColorStrip } from '@/components/page/ColorStrip';
+import { PageState } from '@/components/page/PageState';
+import { Screen } from '@/components/page/Screen';
+import { AppText } from '@/components/text/AppText';
+import { formatDate } from '@/format/formatDate';
+import { getLanguageContent, useTexts } from '@/member/texts';
+import { NavigationService } from '@/navigation/NavigationService';
+import type { CareScreens } from '@/navigation/screenTables';
+import { useModule } from '@/navigation/useModule';
+import { sendEvent } from '@/services/analytics';
+import { useVirtualCare } from './useVirtualCare';
+import { textOf, VENDORS, type VendorKey } from './vendors';
+
+interface VirtualVisitProps {
+  /** Every link from outside brings one, perhaps empty, and what its campaign adds. */
+  reason?: string;
+  [campaign: `utm_${string}`]: string | undefined;
+}
+
+/** Who sees the member by video, and the way there. */
+export default function VirtualVisit({ reason, ...campaign }: VirtualVisitProps) {
+  const texts = useTexts('virtualHealth');
+  const { callFromPhone, cancel } = useTexts('login');
+  const content = useSelector(getLanguageContent);
+  const { navigate, pop } = useModule<CareScreens>();
+  const tell = useFindCareEvent();
+  const { state, retry, vendors, startsOn, mentalHealth, isForOthers } = useVirtualCare();
+  const isLinked = reason !== undefined;
+  const isDecided = useRef(false);
+
+  const count = (step: string, buttonLabel?: string, more?: object) => {
+    if (buttonLabel) sendEvent('link_click', { link_type: 'button', link_text: buttonLabel });
+    tell('VIRTUAL_HEALTH', step, more);
+  };
+  const decide = useEffectEvent(() => {
+    if (!isLinked || isDecided.current) return;
+    isDecided.current = true;
+    if (isForOthers) NavigationService.replace('interstitial');
+    else count('DEEP_LINK', undefined, campaign);
+  });
+  useEffect(() => {
+    if (state === 'shown') decide();
+  }, [state]);
+
+  const goBack = () => {
+    count('BACK', 'BACK');
+    if (isLinked) NavigationService.navigate('home');
+    else pop();
+  };
+  const leave = (key: VendorKey) => {
+    const vendor = VENDORS[key];
+    const logo = 'logo' in vendor ? vendor.logo : undefined;
+    navigate('Disclaimer', {
+      link: textOf(texts, vendor, 'CTALink'),
+      content: content[vendor.section],
+      logo,
+    });
+  };
+  const seeTherapists = () => {
+    count('VH_SEE_MY_OPTIONS', texts.virtualVisitsMentalHealthCTA);
+    navigate('quickLinkDetails', {
+      title: mentalHealth?.triageCategoryType,
+      categories: mentalHealth?.triageCategories,
+      parentCode: mentalHealth?.categoryCode ?? mentalHealth?.displayCode,
+    });
+  };
+  const nurse = texts.virtualVisitsNursePhone;
+  const date = formatDate(startsOn, 'MM/dd/yyyy');
+  return (
+    <>
+      <AppHeader title="virtualVisit" onBack={goBack} hideMenu />
+      <ColorStrip thickness={4} />
+      <Screen>
+        <PageState
+          state={state === 'shown' && !vendors.length ? 'empty' : state}
+          title={texts.noVirtualVisits}
+          message={texts.noVirtualVisitsText}
+          onRetry={retry}
+        >
+          {date ? <MessageBanner>{`${texts.virtualVisitsBanner}  ${date}`}</MessageBanner> : null}
+          <AppText variant="title">{texts.virtualVisitsTitle}</AppText>
+          <AppText variant="lead">{texts.virtualVisitsHeroText}</AppText>
+          {vendors.map(key => (
+            <ActionCard
+              key={key}
+              icon={Video}
+              title={textOf(texts, VENDORS[key], 'Title')}
+              text={textOf(texts, VENDORS[key], 'Text')}
+              links={[{ title: textOf(texts, VENDORS[key], 'CTA'), onPress: () => leave(key) }]}
+            />
+          ))}
+          {mentalHealth ? (
+            <ActionCard
+              icon={Brain}
+              title={texts.virtualVisitsMentalHealthTitle}
+              text={texts.virtualVisitsMentalHealthText}
+              links={[{ title: texts.virtualVisitsMentalHealthCTA, onPress: seeTherapists }]}
+            />
+          ) : null}
+          <ActionCard
+            icon={Phone}
+            title={texts.virtualVisitsNurseTitle}
+            text={texts.virtualVisitsNurseText}
+            links={[
+              {
+                title: nurse,
+                onPress: () =>
+                  handleCall(nurse.replace(/[()\s-]/g, ''), { message: callFromPhone, close: cancel }),
+              },
+            ]}
+          />
+        </PageState>
+      </Screen>
+    </>
+  );
+}

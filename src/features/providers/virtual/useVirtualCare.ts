@@ -1,0 +1,54 @@
+import { useSelector } from 'react-redux';
+import { getFindCareFlags, getFindCareInit } from '@/care/selectors';
+import { activeDoctorOf } from '@/care/slice/activeDoctor';
+import { careTeamCalls } from '@/care/slice/careTeamCalls';
+import { choiceCalls } from '@/care/slice/choiceCalls';
+import { searchCalls } from '@/care/slice/searchCalls';
+import { myCareTeam } from '@/care/state';
+import { getMemberContractPlanName } from '@/member/memberFlags';
+import { getDashboardConfig } from '@/member/memberInfo';
+import { useLanguage } from '@/member/useLanguage';
+import { useAnswer } from '@/module/useAnswer';
+import { isForOthers, vendorsFor } from './vendors';
+
+const ONCE = { takesHeld: true };
+
+/** Who sees the member by video: their plan and their doctor decide. */
+export function useVirtualCare() {
+  const language = useLanguage();
+  const { isASOGroup, isMPP } = useSelector(getMemberContractPlanName);
+  const init = useAnswer(
+    myCareTeam,
+    searchCalls.getFindCareInit,
+    { isASOMPPGroupFlag: Boolean(isASOGroup || isMPP), isVirtualVisit: true },
+    ONCE,
+  );
+  const started = useSelector(getFindCareInit);
+  const flags = useSelector(getFindCareFlags);
+  const planFlags = useSelector(getDashboardConfig)?.flags;
+  const health = useAnswer(
+    myCareTeam,
+    careTeamCalls.careTeamUpdateVirtualHealthRequest,
+    started ? activeDoctorOf({ data: started }) : undefined,
+    ONCE,
+  );
+  const links = useAnswer(myCareTeam, choiceCalls.getQuickLinkCode, { language }, ONCE);
+  const vendors = vendorsFor({ flags, isZerozuzPCP: health.answer?.isZerozuzPCP });
+  return {
+    state: init.state === 'shown' && health.state !== 'loading' ? ('shown' as const) : init.state,
+    retry: init.retry,
+    vendors,
+    /** The day on which a plan begins that hasn't yet. */
+    startsOn: flags?.isFuture ? health.answer?.effectiveDate : undefined,
+    mentalHealth: links.answer?.data?.find(
+      ({ triageCategoryType }) => triageCategoryType === 'behavioralHealth',
+    ),
+    isForOthers:
+      Boolean(health.answer && planFlags) &&
+      isForOthers({
+        flags: { ...planFlags },
+        hasVendors: vendors.length > 0,
+        isMedAdvantage: health.answer?.isMedAdvantage,
+      }),
+  };
+}

@@ -1,0 +1,17 @@
+/** Up to three providers side by side. */
+export interface ProviderCompareTexts {
+  compareProvider: string;
+  /** "[count]" */
+  compareNow: string;
+  /** While only one is picked. */
+  compareMore: string;
+  takeOut: string;
+  notApplicable: string;
+  /** After a number of miles. */
+  distanceDesc2: string;
+  compareNetwork: string;
+  compareRating: string;
+  compareSpecialty: string;
+  comparePatients: string;
+  compareAddress: string;
+}

@@ -1,0 +1,36 @@
+/** Seeing a doctor by video, and the partners who offer it. */
+export interface VirtualHealthTexts {
+  virtualVisitsTitle: string;
+  virtualVisitsHeroText: string;
+  /** A date follows. */
+  virtualVisitsBanner: string;
+  /** Each partner: what they are for, the button, and their page. */
+  virtualVisitsTeladocTitle: string;
+  virtualVisitsTeladocText: string;
+  virtualVisitsTeladocCTA: string;
+  virtualVisitsTeladocCTALink: string;
+  virtualVisitsZerozuzTitle: string;
+  virtualVisitsZerozuzText: string;
+  virtualVisitsZerozuzCTA: string;
+  virtualVisitsZerozuzCTALink: string;
+  virtualVisitsEmployerPreferredProviderTitle: string;
+  virtualVisitsEmployerPreferredProviderText: string;
+  virtualVisitsEmployerPreferredProviderCTA: string;
+  virtualVisitsEmployerPreferredProviderCTALink: string;
+  virtualVisitsOrsendaGeneralTitle: string;
+  virtualVisitsOrsendaGeneralText: string;
+  virtualVisitsOrsendaGeneralCTA: string;
+  virtualVisitsOrsendaGeneralCTALink: string;
+  virtualVisitsAmwellTitle: string;
+  virtualVisitsAmwellText: string;
+  virtualVisitsAmwellCTA: string;
+  virtualVisitsAmwellCTALink: string;
+  virtualVisitsMentalHealthTitle: string;
+  virtualVisitsMentalHealthText: string;
+  virtualVisitsMentalHealthCTA: string;
+  virtualVisitsNurseTitle: string;
+  virtualVisitsNurseText: string;
+  virtualVisitsNursePhone: string;
+  noVirtualVisits: string;
+  noVirtualVisitsText: string;
+}
