@@ -111,6 +111,7 @@ export interface PaymentsTexts extends PaymentHelpTexts, PaymentRecordsTexts {
   changeSomething: string;
   payToday: string;
   payLater: string;
+  payAsPlanned: string;
 
   /** While nobody knows whether a payment arrived. */
   checkingTitle: string;
@@ -123,6 +124,8 @@ export interface PaymentsTexts extends PaymentHelpTexts, PaymentRecordsTexts {
   /** The confirmation, and past payments. */
   arrivedTitle: string;
   plannedTitle: string;
+  /** Of several payments, some were refused. */
+  partlyTitle: string;
   confirmationNumber: string;
   backToPayments: string;
   paymentHistory: string;

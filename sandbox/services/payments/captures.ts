@@ -19,8 +19,9 @@ function compare(asking: Asking, item: DuplicateCheckItem) {
 answer(captureOperations, {
   getIdempotentKey: () => ({ data: { idempotencyKey: newKey() } }),
   checkDuplicatePayment: async call => {
-    const [item]: DuplicateCheckItem[] = await call.context.req.json();
-    return { data: item ? compare(call, item) : {} };
+    const items: DuplicateCheckItem[] = await call.context.req.json();
+    const alike = items.map(item => compare(call, item));
+    return { data: alike.find(({ duplicate }) => duplicate) ?? alike[0] ?? {} };
   },
   getQuickPayConfirmation: call => {
     mustMayPay(call);

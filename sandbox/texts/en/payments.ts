@@ -106,6 +106,7 @@ export const payments: PaymentsTexts = {
   changeSomething: 'Change something',
   payToday: 'Pay {amount} today',
   payLater: 'Pay {amount} on {date}',
+  payAsPlanned: 'Pay {amount} as planned',
 
   checkingTitle: 'We are checking whether your payment arrived',
   dontPayAgain: 'Please don’t pay again',
@@ -116,6 +117,7 @@ export const payments: PaymentsTexts = {
 
   arrivedTitle: 'Your payment arrived',
   plannedTitle: 'Your payment is planned',
+  partlyTitle: 'Only a part was paid',
   confirmationNumber: 'Confirmation number',
   backToPayments: 'Back to payments',
   paymentHistory: 'Payment history',

@@ -107,6 +107,7 @@ export const payments: PaymentsTexts = {
   changeSomething: 'Cambiar algo',
   payToday: 'Pagar {amount} hoy',
   payLater: 'Pagar {amount} el {date}',
+  payAsPlanned: 'Pagar {amount} según el plan',
 
   checkingTitle: 'Estamos comprobando si su pago llegó',
   dontPayAgain: 'No vuelva a pagar, por favor',
@@ -117,6 +118,7 @@ export const payments: PaymentsTexts = {
 
   arrivedTitle: 'Su pago llegó',
   plannedTitle: 'Su pago está programado',
+  partlyTitle: 'Solo se pagó una parte',
   confirmationNumber: 'Número de confirmación',
   backToPayments: 'Volver a los pagos',
   paymentHistory: 'Historial de pagos',

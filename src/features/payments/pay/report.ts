@@ -13,7 +13,7 @@ export function report({ dispatch, getState }: PaymentStore, order: PaymentOrder
   if (outcome.ended === 'refused' && !isPlanned) sendEvent('payment_fail', {});
   if (outcome.ended !== 'paid') return;
   const { payments: texts } = getLanguageContent(getState());
-  const record = confirmationOf(line, order.email?.trim() || null, texts, outcome.payments);
+  const record = confirmationOf(order.lines, order.email?.trim() || null, texts, outcome.payments);
   dispatch(payment.actions.saveConfirmationData(record));
   dispatch(payment.actions.clearMakeAPaymentSnapshot());
   const event = purchaseEvent(line.plan, record.amount, isPlanned);

@@ -7,16 +7,23 @@ import { AppText } from '@/components/text/AppText';
 import { Label } from '@/components/text/Label';
 import { formatMoney } from '@/format/money';
 import { useTexts } from '@/member/texts';
+import { totalOf } from '../rules/review';
+import type { ReviewedLine } from './ReviewPayment';
+
+interface CheckingProps {
+  lines: readonly ReviewedLine[];
+  onCheck: () => Promise<void>;
+}
 
 /** No answer came. Nobody is asked to pay until it is known what became of the payment. */
-export function Checking({ amount, onCheck }: { amount: number; onCheck: () => Promise<void> }) {
+export function Checking({ lines, onCheck }: CheckingProps) {
   const texts = useTexts('payments');
   return (
     <>
       <AppHeader text={texts.center} hideMenu />
       <Screen>
         <AppText variant="title">{texts.checkingTitle}</AppText>
-        <AppText variant="amount">{formatMoney(amount)}</AppText>
+        <AppText variant="amount">{formatMoney(totalOf(lines))}</AppText>
         <RowCard>
           <Label
             title={texts.dontPayAgainNote}

@@ -13,13 +13,14 @@ import { useTexts } from '@/member/texts';
 import { useLanguage } from '@/member/useLanguage';
 import { useModule } from '@/navigation/useModule';
 import { nameOfCode } from '../history/codes';
-import { isLater } from '../pay/order';
-import type { PaymentSource } from '../records';
+import { isLater, type OrderSource } from '../pay/order';
+import { wasTaken } from '../rules/receipt';
 import type { layouts } from '../screens';
 import { payment } from '../state';
+import { EachPayment } from './EachPayment';
 
 interface PaymentConfirmationProps {
-  source?: PaymentSource | 'paymentHistory';
+  source?: OrderSource | 'paymentHistory';
   contractId?: string;
   cipId?: string;
   /** What became of a receipt that was sent. */
@@ -34,7 +35,9 @@ export default function PaymentConfirmation({ source, notification }: PaymentCon
   const paid = useSelector((root: object) => payment.read(root).confirmationData);
   const isPast = source === 'paymentHistory';
   const isPlanned = Boolean(paid && isLater(paid.currentDate));
-  const title = isPast ? texts.pastPayment : isPlanned ? texts.plannedTitle : texts.arrivedTitle;
+  const payments = paid?.payments ?? [];
+  const taken = isPlanned ? texts.plannedTitle : texts.arrivedTitle;
+  const title = isPast ? texts.pastPayment : payments.every(wasTaken) ? taken : texts.partlyTitle;
   const rows = paid
     ? ([
         [texts.payFor, paid.displayPlanName],
@@ -61,8 +64,9 @@ export default function PaymentConfirmation({ source, notification }: PaymentCon
               value ? <Label key={name} inLine title={name} value={value} variant="bodyBold" /> : null,
             )}
           </Card>
+          {payments.length > 1 ? <EachPayment payments={payments} /> : null}
           {/* Receipts are for the payment that was just made. */}
-          {!isPast && paid?.payments?.length ? (
+          {!isPast && payments.length ? (
             <>
               <AppButton
                 kind="link"

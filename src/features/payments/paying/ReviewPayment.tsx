@@ -1,28 +1,27 @@
 import { useSelector } from 'react-redux';
-import type { PaymentMethodRecord } from '@/services/member/payments';
-import type { PaymentSource } from '../records';
+import type { OrderLine, OrderSource } from '../pay/order';
 import { getPlanDetail } from '../selectors';
 import { Checking } from './Checking';
 import { Review } from './Review';
 import { usePaying } from './usePaying';
 
+export type ReviewedLine = Omit<OrderLine, 'plan'>;
+
 export interface ReviewedPayment {
-  source: PaymentSource;
+  source: OrderSource;
   contractId: string;
   paymentScheduleId?: string;
-  amount: number;
-  /** "MM/DD/YYYY" */
-  date: string;
-  method: PaymentMethodRecord;
+  /** One payment each, all of them for this contract. */
+  lines: readonly ReviewedLine[];
   email: string;
 }
 
-/** The one page that pays. While an earlier payment may have arrived, it offers no other one. */
+/** The one page that pays, for every form. While an earlier payment may have arrived, it offers no other one. */
 export default function ReviewPayment(reviewed: ReviewedPayment) {
   const current = useSelector((root: object) => getPlanDetail(root, reviewed.contractId));
   const plan = current ?? { contractId: reviewed.contractId };
   const { stage, problem, submit, look } = usePaying(plan, reviewed);
-  if (stage === 'unknown') return <Checking amount={reviewed.amount} onCheck={look} />;
+  if (stage === 'unknown') return <Checking lines={reviewed.lines} onCheck={look} />;
   return (
     <Review
       {...reviewed}

@@ -33,10 +33,12 @@ export function usePaying(plan: PlanDetail, reviewed: ReviewedPayment) {
   const confirm = ({ payments }: Extract<PaymentOutcome, { ended: 'paid' }>) => {
     const [first] = payments;
     if (!payment.read(store.getState()).confirmationData) {
-      const { amountPaid: amount = reviewed.amount, scheduledDate: date = today(), lastFour } = first ?? {};
+      const { scheduledDate: date = today(), lastFour } = first ?? {};
       const used = getMethods(store.getState(), plan.contractId).find(method => method.lastFour === lastFour);
-      const line = { plan, amount, date, method: used ?? reviewed.method };
-      store.dispatch(saveConfirmationData(confirmationOf(line, null, texts, payments)));
+      const lines = reviewed.lines
+        .slice(0, 1)
+        .map(({ amount, method }) => ({ plan, amount, date, method: used ?? method }));
+      store.dispatch(saveConfirmationData(confirmationOf(lines, null, texts, payments)));
     }
     mayLeave();
     // Back from the confirmation nobody finds a payment to send again.
@@ -65,14 +67,14 @@ export function usePaying(plan: PlanDetail, reviewed: ReviewedPayment) {
 
   const submit = async () => {
     if (stage !== 'open') return;
-    const { source, paymentScheduleId, email, amount, date, method } = reviewed;
+    const { source, paymentScheduleId, email } = reviewed;
     setStage('paying');
     setProblem(undefined);
     const outcome = await pay(store, {
       source,
       paymentScheduleId,
       email,
-      lines: [{ plan, amount, date, method }],
+      lines: reviewed.lines.map(line => ({ plan, ...line })),
     });
     if (outcome.ended === 'running') await look(true);
     else settle(outcome, true);

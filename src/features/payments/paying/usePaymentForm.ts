@@ -82,9 +82,7 @@ export function usePaymentForm({ snapshot, chosenId, ...paidFor }: PaidFor) {
       source,
       contractId,
       paymentScheduleId,
-      amount: amountOf(values, plan),
-      date: values.date,
-      method,
+      lines: [{ amount: amountOf(values, plan), date: values.date, method }],
       email: values.email.trim(),
     });
   };

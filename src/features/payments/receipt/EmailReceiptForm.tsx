@@ -13,14 +13,14 @@ const { sendEmailRequest, changeConfirmationEmail } = payment.actions;
 export function EmailReceiptForm() {
   const texts = useTexts('payments');
   const dispatch = useDispatch();
-  const { paid, problem, send } = useReceipt(sendEmailRequest, texts.emailSentNotification);
+  const { paid, payments, problem, send } = useReceipt(sendEmailRequest, texts.emailSentNotification);
   const { values, field, check } = useForm({ email: paid?.email ?? '' });
 
   const submit = async () => {
     const fails = () => !isValidEmail(values.email);
     if (!check([{ fails, message: texts.invalidEmail, fields: ['email'] }])) return;
     dispatch(changeConfirmationEmail(values.email.trim()));
-    await send(emailReceipts(paid?.payments ?? [], values.email));
+    await send(emailReceipts(payments, values.email));
   };
   return (
     <ReceiptForm

@@ -16,13 +16,12 @@ export function TextReceiptForm() {
   const texts = useTexts('payments');
   const { dispatch, getState } = useStore<object>();
   const typed = useSelector((root: object) => payment.read(root).confirmationPhone);
-  const { paid, problem, send } = useReceipt(sendSmsRequest, texts.textSentNotification);
+  const { payments, problem, send } = useReceipt(sendSmsRequest, texts.textSentNotification);
   const { values, field, change, check } = useForm({ phone: typed ?? '' });
 
   const submit = async () => {
     const fails = () => !isValidPhone(values.phone);
     if (!check([{ fails, message: texts.invalidContact, fields: ['phone'] }])) return;
-    const payments = paid?.payments ?? [];
     dispatch(changeConfirmationPhone(values.phone));
     const sending = send(textReceipts(payments, values.phone));
     const { cipId } = payment.read(getState()).accountBalance ?? {};

@@ -3,6 +3,7 @@ import { useSending } from '@/components/form/useSending';
 import { useTexts } from '@/member/texts';
 import { useModule } from '@/navigation/useModule';
 import type { Creator } from '@/slices/actions';
+import { wasTaken } from '../rules/receipt';
 import { payment } from '../state';
 
 /** Sends receipts, and goes back to the confirmation once they have left. */
@@ -18,6 +19,7 @@ export function useReceipt<Items>(creator: Creator<Items, unknown>, notification
   });
   return {
     paid,
+    payments: paid?.payments?.filter(wasTaken) ?? [],
     problem: state === 'refused' || state === 'unknown' ? words[state] : undefined,
     // The same receipt leaves again under the same number.
     send: (items: Items) => (state === 'unknown' ? findOut() : send(items)),

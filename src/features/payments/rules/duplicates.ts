@@ -6,7 +6,7 @@ import type { DuplicateCheck, DuplicateCheckItem } from '@/services/member/payme
 import type { PaymentTransaction, ScheduledPayment } from '@/services/member/paymentHistory';
 import type { PaymentMethodRecord, PlanDetail } from '@/services/member/payments';
 import type { PaymentsTexts } from '@/texts/payments';
-import type { PaymentSource } from '../records';
+import type { OrderSource } from '../pay/order';
 import { replaceDynamicValues } from './texts';
 
 export const duplicateCheckItem = (
@@ -26,8 +26,8 @@ export const duplicateCheckItem = (
 
 interface NewPayment {
   plan: PlanDetail;
-  date: string;
-  source: PaymentSource;
+  dates: readonly string[];
+  source: OrderSource;
   check?: DuplicateCheck | null;
   history?: readonly PaymentTransaction[] | null;
   schedules?: readonly ScheduledPayment[] | null;
@@ -35,13 +35,12 @@ interface NewPayment {
 
 /** Warns before a payment like one that was made or is planned; an error where autopay would pay the same. */
 export function duplicateWarning(
-  { plan, date, source, check, history, schedules }: NewPayment,
+  { plan, dates, source, check, history, schedules }: NewPayment,
   texts: PaymentsTexts,
   now = new Date(),
 ): { level: 'warning' | 'error'; text: string } | null {
   if (!check) return null;
-  const day = readDate(date);
-  const isPlanned = day !== undefined && isAfter(day, now);
+  const isPlanned = dates.some(date => isAfter(readDate(date) ?? now, now));
   if (check.autopayDuplicate && isPlanned && source !== 'scheduleaPayment')
     return { level: 'error', text: texts.duplicatePaymentSameDetailsAlert };
 

@@ -1,30 +1,41 @@
+import { parseMoney } from '@/format/money';
 import type { CapturedPayment } from '@/services/member/paymentCapture';
 import type { PlanDetail } from '@/services/member/payments';
 import type { PaymentsTexts } from '@/texts/payments';
 import type { OrderLine } from '../pay/order';
 import type { PaymentConfirmationRecord } from '../records';
 import { buildMethodName } from './methods';
+import { totalOf } from './review';
 
 export const buildPlanNameTitle = ({ products }: PlanDetail) =>
   products?.[0]?.displayPlanName || products?.[0]?.planNm || '';
 
+/** Of several payments the bank may have refused some: they have no number. */
+export const wasTaken = ({ confirmationNumber, paymentScheduleId }: CapturedPayment) =>
+  Boolean(confirmationNumber || paymentScheduleId);
+
 /** What the confirmation page shows. What the plan says it took counts more than what was asked. */
 export function confirmationOf(
-  { plan, amount, date, method }: OrderLine,
+  lines: readonly OrderLine[],
   email: string | null,
   texts: PaymentsTexts,
   payments: readonly CapturedPayment[] = [],
 ): PaymentConfirmationRecord {
-  const [captured] = payments;
+  const [first] = lines;
+  const taken = payments.filter(wasTaken);
+  const amounts = taken.flatMap(({ amountPaid, paymentAmount }) => {
+    const amount = amountPaid ?? parseMoney(paymentAmount);
+    return amount === undefined ? [] : { amount };
+  });
   return {
-    selectedPlanDetails: plan,
-    paymentMethodDisplayName: buildMethodName(method, texts),
+    selectedPlanDetails: first?.plan ?? null,
+    paymentMethodDisplayName: lines.length === 1 ? buildMethodName(first?.method, texts) : '',
     email,
-    amount: captured?.amountPaid ?? amount,
-    currentDate: date,
-    displayPlanName: buildPlanNameTitle(plan),
-    confirmationNumber: captured?.confirmationNumber,
-    invoiceId: plan.invoiceId,
+    amount: totalOf(amounts.length ? amounts : lines),
+    currentDate: first?.date ?? '',
+    displayPlanName: first && buildPlanNameTitle(first.plan),
+    confirmationNumber: lines.length === 1 ? taken[0]?.confirmationNumber : undefined,
+    invoiceId: first?.plan.invoiceId,
     payments,
   };
 }

@@ -206,7 +206,11 @@ test.each([
   ['05/10/2025', 'makeaPayment', same, 'warning', '$7.00 will be paid on 06/02/2025'],
   ['05/10/2025', 'makeaPayment', { ...same, sameAmount: false }, undefined, ''],
 ] as const)('a payment on %s from %s like %j', (date, source, check, level, words) => {
-  const warning = duplicateWarning({ plan: bill, date, source, check, history, schedules }, texts, noon);
+  const warning = duplicateWarning(
+    { plan: bill, dates: [date], source, check, history, schedules },
+    texts,
+    noon,
+  );
   expect(warning?.level).toBe(level);
   expect(warning?.text ?? '').toContain(words);
 });

@@ -1,0 +1,33 @@
+import { RowCard } from '@/components/cards/Card';
+import { Label } from '@/components/text/Label';
+import { formatDate } from '@/format/formatDate';
+import { formatMoney } from '@/format/money';
+import { useTexts } from '@/member/texts';
+import { useLanguage } from '@/member/useLanguage';
+import type { CapturedPayment } from '@/services/member/paymentCapture';
+import { wasTaken } from '../rules/receipt';
+
+/** What became of each of several payments that left together. */
+export function EachPayment({ payments }: { payments: readonly CapturedPayment[] }) {
+  const texts = useTexts('payments');
+  const language = useLanguage();
+  return (
+    <RowCard>
+      {payments.map((payment, position) => {
+        const { amountPaid, paymentAmount, scheduledDate, confirmationNumber, message } = payment;
+        const day = formatDate(scheduledDate, 'long', { language });
+        const why = confirmationNumber && `${texts.confirmationNumber} ${confirmationNumber}`;
+        const taken = [day, why].filter(Boolean).join(' · ');
+        return (
+          <Label
+            // biome-ignore lint/suspicious/noArrayIndexKey: two payments may be alike
+            key={position}
+            title={formatMoney(amountPaid ?? paymentAmount)}
+            value={wasTaken(payment) ? taken : `${texts.notPaid}. ${message ?? ''}`}
+            style={{ paddingVertical: 12 }}
+          />
+        );
+      })}
+    </RowCard>
+  );
+}

@@ -1,0 +1,23 @@
+import { formatDate } from '@/format/formatDate';
+import { formatMoney } from '@/format/money';
+import type { Language } from '@/services/member/session';
+import type { PaymentsTexts } from '@/texts/payments';
+import { isLater, type OrderLine } from '../pay/order';
+import { replaceDynamicValues } from './texts';
+
+export const totalOf = (lines: readonly Pick<OrderLine, 'amount'>[]) =>
+  lines.reduce((cents, { amount }) => cents + Math.round(amount * 100), 0) / 100;
+
+/** The button that pays says how much and when. */
+export function payButton(
+  lines: readonly Pick<OrderLine, 'amount' | 'date'>[],
+  texts: PaymentsTexts,
+  language: Language,
+) {
+  const amount = formatMoney(totalOf(lines));
+  const [first] = lines;
+  if (!lines.some(({ date }) => isLater(date))) return replaceDynamicValues(texts.payToday, { amount });
+  return lines.length === 1
+    ? replaceDynamicValues(texts.payLater, { amount, date: formatDate(first?.date, 'long', { language }) })
+    : replaceDynamicValues(texts.payAsPlanned, { amount });
+}
