@@ -7,6 +7,8 @@ import { closeApp, fillProviderPage, openApp, sendProviderPage, settled, signedI
 import { buildAppWhenChanged } from '../scripts/prepare.mjs';
 import { freePort } from '../scripts/server.mjs';
 import { buildEmptyApp } from './buildEmptyApp';
+import { measureFindCare } from './findCare';
+import { longestFrame, scroll } from './frames';
 
 const RUNS = 7;
 const SLOWDOWN = 4;
@@ -66,27 +68,6 @@ async function measureApp() {
   figures['Home again (ms)'] = await measureReturn(page);
   await page.context().close();
   return figures;
-}
-
-/** How long the page is busy with one frame while something happens on it. */
-async function longestFrame(page: Page, act: () => Promise<void>) {
-  const frames = page.evaluate(async () => {
-    let [longest, last] = [0, performance.now()];
-    for (let left = 60; left > 0; left--) {
-      const now = await new Promise<number>(requestAnimationFrame);
-      longest = Math.max(longest, now - last);
-      last = now;
-    }
-    return longest;
-  });
-  await act();
-  return frames;
-}
-
-async function scroll(page: Page) {
-  const { width, height } = page.viewportSize() ?? { width: 0, height: 0 };
-  await page.mouse.move(width / 2, height / 2);
-  for (let turn = 0; turn < 10; turn++) await page.mouse.wheel(0, 150);
 }
 
 /** Carl has a thousand claims. */
@@ -159,7 +140,12 @@ console.log(`Measuring ${RUNS} times, with the processor slowed ${SLOWDOWN} time
 const app: Figures[] = [];
 const empty: Figures[] = [];
 for (let run = 0; run < RUNS; run++) {
-  app.push({ ...(await measureApp()), ...(await measureClaims()), ...(await measureBenefits()) });
+  app.push({
+    ...(await measureApp()),
+    ...(await measureClaims()),
+    ...(await measureBenefits()),
+    ...(await measureFindCare({ slowdown: SLOWDOWN })),
+  });
   empty.push(await measureEmptyApp(`http://localhost:${port}`));
 }
 

@@ -23,8 +23,8 @@ test('filters narrow the list once the member is done, stay while they look at a
   const { store } = await openList();
   const all = String((await shown(/found ·/)).props.children);
   await press(screen.getByText('Filter and sort'));
-  await press(await screen.findByRole('combobox', { name: /^Speaks/ }));
-  await press(screen.getByRole('radio', { name: 'Spanish' }));
+  await press(await screen.findByLabelText(/^Speaks, /));
+  await press(screen.getByText('Spanish'));
   fireEvent.changeText(screen.getByLabelText('Works at this hospital'), 'linden');
   await press(screen.getByText('Apply'));
   await screen.findByText('Speaks: Spanish');

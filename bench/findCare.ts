@@ -1,0 +1,47 @@
+import { settled, signedIn, type View } from '../e2e/app';
+import { longestFrame, scroll } from './frames';
+
+/** From a letter to a doctor on the map. The town has some five hundred doctors and places of care. */
+export async function measureFindCare(view: View) {
+  const page = await signedIn('ada', view);
+  await page.getByRole('tab', { name: 'Find care' }).click();
+  await page.getByText('Near your home').waitFor();
+  await settled(page);
+  const field = page.getByPlaceholder('Doctor, place or symptom');
+  await field.pressSequentially('mr');
+  const typedAt = performance.now();
+  await field.press('i');
+  const procedure = page.getByText('MRI of the knee').last();
+  await procedure.waitFor();
+  const suggestedAt = performance.now();
+  await procedure.click();
+  await page.getByText(/^1\. /).first().waitFor();
+  const listedAt = performance.now();
+  await settled(page);
+
+  await page.getByRole('button', { name: 'Map' }).click();
+  const pressedAt = performance.now();
+  await page
+    .getByRole('button', { name: /Hospital|Radiology/ })
+    .first()
+    .waitFor();
+  const mappedAt = performance.now();
+  await page.getByRole('button', { name: 'Back' }).click();
+
+  await page.getByRole('button', { name: 'Back' }).click();
+  await field.fill('');
+  await page.getByText('Primary care').first().click();
+  await page.getByText(/\d found/).waitFor();
+  await page.getByRole('button', { name: 'Filter and sort' }).click();
+  await page.getByRole('button', { name: 'Clear all' }).click();
+  await page.getByText(/^[3-9]\d\d found/).waitFor();
+  await settled(page);
+  const frame = await longestFrame(page, () => scroll(page));
+  await page.context().close();
+  return {
+    'A letter to suggestions (ms)': suggestedAt - typedAt,
+    'A search to its first card (ms)': listedAt - suggestedAt,
+    'List to map (ms)': mappedAt - pressedAt,
+    'Longest frame of five hundred results (ms)': frame,
+  };
+}
