@@ -14,7 +14,7 @@ export function usePhysicians({ rests }: { rests: boolean }) {
   const dispatch = useDispatch();
   const { pCP } = useTexts('providerSearch');
   const { hasBegun, restart } = useSearch({ title: pCP, categoryCode: PRIMARY_CARE });
-  const found = useProviderList({ rests: rests || !hasBegun });
+  const found = useProviderList({ hasBegun, rests });
   const reviewOf = useReviews(found.providers);
   const from = useSelector((root: object) => myCareTeam.read(root).startNumber);
   const showRange = (first: number, last: number) => {

@@ -12,7 +12,7 @@ interface ResultCardProps extends Pick<ComponentProps<typeof FoundProvider>, 'on
 
 /** A provider of the list, under the number that is on their marker too. */
 export function ResultCard({ results, provider, marksChosen = true, onSaved }: ResultCardProps) {
-  const { providers, from, isPricing, reviewOf, costNote, chosen, open } = results;
+  const { providers, from, isPricing, reviewOf, costNote, chosen, open, readReviews } = results;
   return (
     <FoundProvider
       provider={provider}
@@ -22,6 +22,7 @@ export function ResultCard({ results, provider, marksChosen = true, onSaved }: R
       costNote={costNote}
       isChosen={marksChosen && chosen.some(other => isSameProvider(other, provider))}
       onPress={() => open(provider)}
+      onReviews={() => readReviews(provider)}
       onSaved={onSaved}
     />
   );

@@ -1,4 +1,5 @@
 import { useDispatch, useSelector } from 'react-redux';
+import { useReviewPages } from '@/care/reviews/useReviewPages';
 import { sortOf } from '@/care/search/filters/sorts';
 import { PAGE_SIZE } from '@/care/search/searchRequest';
 import { useProviderList } from '@/care/search/useProviderList';
@@ -9,8 +10,15 @@ import { myCareTeam } from '@/care/state';
 import { useTexts } from '@/member/texts';
 import type { CareScreens } from '@/navigation/screenTables';
 import { useModule } from '@/navigation/useModule';
+import { settings } from '@/session/settings';
 
 const { actions } = myCareTeam;
+
+const REVIEWS_OPENED = {
+  capability: 'FIND_CARE',
+  subCapability: 'FIND_CARE_RESULTS',
+  subSubCapability: 'REVIEWS',
+};
 
 export const idOf = ({ providerKey, providerAddressKey }: ProviderFacts) =>
   `${providerKey} ${providerAddressKey}`;
@@ -23,6 +31,7 @@ export function useResults(rules: SearchRules) {
   const found = useProviderList(rules);
   const sought = useSelector(myCareTeam.read);
   const reviewOf = useReviews(found.providers);
+  const reviewPages = useReviewPages();
   const from = sought.startNumber;
 
   const specialist = sought.ChangeSelectedSpecialistType;
@@ -51,6 +60,10 @@ export function useResults(rules: SearchRules) {
     setPage,
     order: sortOf(sought.ChangeSelectedSortColumn, sought.ChangeSelectedSortType),
     reviewOf,
+    readReviews(provider: ProviderRecord) {
+      dispatch(settings.actions.logEventRequest(REVIEWS_OPENED));
+      reviewPages.read(provider, reviewOf(provider));
+    },
     costNote: isProcedure ? undefined : texts.forVisit,
     chosen: sought.selectedProviders,
     choose: (providers: readonly ProviderRecord[]) => dispatch(actions.changeSelectedProviders(providers)),
