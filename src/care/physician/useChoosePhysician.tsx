@@ -5,7 +5,7 @@ import { getMemberContractPlanName } from '@/member/memberFlags';
 import { useTexts } from '@/member/texts';
 import type { CareScreens } from '@/navigation/screenTables';
 import { useModule } from '@/navigation/useModule';
-import { getFindCareFlags, type ProviderFacts } from '../selectors';
+import { getFindCareFlags, isSameProvider, type ProviderFacts } from '../selectors';
 import { CareTeamCalendar } from './CareTeamCalendar';
 import { ChangeFailed } from './ChangeFailed';
 import { useChangePhysician } from './useChangePhysician';
@@ -78,7 +78,8 @@ export function useChoosePhysician(personNum?: string) {
   const shown = state === 'unknown' ? 'unknown' : asked;
   return {
     choose,
-    isRunning: (provider: ProviderFacts) => state === 'sending' && provider === chosen,
+    isRunning: (provider: ProviderFacts) =>
+      state === 'sending' && chosen !== undefined && isSameProvider(provider, chosen),
     windows: shown ? windows[shown] : null,
   };
 }

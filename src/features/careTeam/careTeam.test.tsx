@@ -144,6 +144,18 @@ test('a caregiver is invited in three steps, which nobody passes without answeri
   await screen.findByText('Nina Hale');
 });
 
+test('a caregiver is removed where they are changed, and can no longer see the plan', async () => {
+  await signIn('carl');
+  act(() => NavigationService.open('caregiver'));
+  await unfold('Oscar Lindgren');
+  await press(screen.getByLabelText('Change access, Oscar Lindgren'));
+  expect(await screen.findByText('oscar.lindgren@example.com')).toBeOnTheScreen();
+  await press(screen.getByText('Remove this caregiver'));
+  await press(await screen.findByText('Remove'));
+  await screen.findByText('Oscar Lindgren can no longer see your plan or help with it.');
+  await waitFor(() => expect(screen.queryByText('Oscar Lindgren')).toBeNull());
+});
+
 test('a member of an HMO chooses a doctor and the day, and reads what happens next', async () => {
   await open('ada');
   await press(screen.getByText('Change'));
@@ -160,6 +172,11 @@ test('a member of an HMO chooses a doctor and the day, and reads what happens ne
   await screen.findByText('Your new doctor is chosen');
   expect(screen.getByText(/ is your primary care doctor from \w+ 1, \d{4} on/)).toBeOnTheScreen();
   await press(screen.getByText('OK'));
+  // Who comes back to the page has read it.
+  await press(screen.getByText('Invite someone'));
+  await press(screen.getByLabelText('Back'));
+  await screen.findByText('Family and friends');
+  expect(screen.queryByText('Your new doctor is chosen')).toBeNull();
   // The doctor before stays until then.
   expect(screen.getByText(/^Your primary care doctor until/)).toBeOnTheScreen();
 });

@@ -48,9 +48,9 @@ export default function AddCaregiver({ data }: { data?: FriendsAndFamilyMember }
     isWritten: values !== before.person || terms.access !== before.access || terms.lastDay !== null,
     succeeded: () => {},
   });
-  const remove = useRemoveCaregiver(data, deleteCareGiverBanner => {
+  const remove = useRemoveCaregiver(data, name => {
     mayLeave();
-    pop({ deleteCareGiverBanner });
+    pop({ deleteCareGiverBanner: { name } });
   });
   const agree = () => {
     const { access, lastDay } = terms;

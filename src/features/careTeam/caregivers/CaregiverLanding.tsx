@@ -15,16 +15,17 @@ import type { layouts } from '../screens';
 import { FriendRow } from '../share/FriendRow';
 import { MOST_FRIENDS, MostFriends } from '../share/MostFriends';
 import { useInviteAgain } from '../share/useInviteAgain';
+import { useNews } from '../share/useNews';
 import { useWhose } from '../share/useSharing';
 import { useCaregivers } from './useCaregivers';
 
 interface CaregiverLandingProps {
   /** Who was removed on the page that the member comes back from. */
-  deleteCareGiverBanner?: string;
+  deleteCareGiverBanner?: { name: string };
 }
 
 /** Who helps the member with their plan, and the way to change that. */
-export default function CaregiverLanding({ deleteCareGiverBanner }: CaregiverLandingProps) {
+export default function CaregiverLanding({ deleteCareGiverBanner: removed }: CaregiverLandingProps) {
   const texts = useTexts('myAccount');
   const { change } = useTexts('careTeam');
   const dispatch = useDispatch();
@@ -34,7 +35,7 @@ export default function CaregiverLanding({ deleteCareGiverBanner }: CaregiverLan
   const mayInvite = useSelector((root: object) => mayEdit(root, 'inviteDelegate'));
   const mayChange = useSelector((root: object) => mayEdit(root, 'editDelegate'));
   const [done, setDone] = useState(
-    deleteCareGiverBanner ? texts.caregiverRemoved.replace('[name]', deleteCareGiverBanner) : '',
+    useNews(removed) && removed ? texts.caregiverRemoved.replace('[name]', removed.name) : '',
   );
   /** Whose invitation could not be sent again. */
   const [failed, setFailed] = useState<string>();

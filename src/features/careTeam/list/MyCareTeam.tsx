@@ -12,6 +12,7 @@ import { useTexts } from '@/member/texts';
 import type { CareScreens } from '@/navigation/screenTables';
 import { useKeptState, useModule } from '@/navigation/useModule';
 import { settings } from '@/session/settings';
+import { useNews } from '../share/useNews';
 import { AddPhysicianPrompt } from './AddPhysicianPrompt';
 import { Friends } from './Friends';
 import { useGeneration } from './generations';
@@ -30,11 +31,11 @@ type Turn = 'doctors' | 'places';
 
 interface MyCareTeamProps extends PhysicianChange {
   /** What was done on the page that the member comes back from. */
-  told?: string;
+  told?: { text: string };
 }
 
 /** Who looks after the member: their doctor first, then other doctors and places, then family and friends. */
-export default function MyCareTeam({ told: toldBefore = '', ...change }: MyCareTeamProps) {
+export default function MyCareTeam({ told: news, ...change }: MyCareTeamProps) {
   const texts = useTexts('careTeam');
   const dispatch = useDispatch();
   const { navigate } = useModule<CareScreens>();
@@ -43,7 +44,8 @@ export default function MyCareTeam({ told: toldBefore = '', ...change }: MyCareT
   const { asksForPhysician, takesTurns, leadsOn } = useGeneration();
   const [turn, setTurn] = useKeptState<Turn>('turn', 'doctors');
   const isPpnEligible = useSelector(getIsPpnEligible);
-  const [told, tell] = useState(toldBefore);
+  const isNew = useNews(news ?? (change.addHmoSuccessFromPcp ? JSON.stringify(change) : undefined));
+  const [told, tell] = useState((isNew && news?.text) || '');
   const team = useCareTeam();
   const changes = useTeamChanges(team.isOwn, tell);
   const { physicians, doctors, places, friends } = changes.leftOf(team);
@@ -131,7 +133,7 @@ export default function MyCareTeam({ told: toldBefore = '', ...change }: MyCareT
           ) : null}
         </PageState>
       </Screen>
-      {change.addHmoSuccessFromPcp ? <PhysicianChanged {...change} /> : null}
+      {isNew && change.addHmoSuccessFromPcp ? <PhysicianChanged {...change} /> : null}
       {hasNoPhysician &&
       asksForPhysician({ isHmo, isMedicare }) &&
       changes.mayChoosePhysician &&

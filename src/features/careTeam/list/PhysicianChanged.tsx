@@ -1,10 +1,12 @@
 import CircleCheck from 'lucide-react-native/icons/circle-check';
 import { useEffect, useEffectEvent, useState } from 'react';
+import { useDispatch } from 'react-redux';
 import type { Confirmation } from '@/care/physician/useChangePhysician';
 import { Dialog } from '@/components/feedback/Dialog';
 import { useFeedbackQuestion } from '@/components/feedback/useFeedbackQuestion';
 import { AppText } from '@/components/text/AppText';
 import { Label } from '@/components/text/Label';
+import { unboxYourPlan } from '@/features/onboarding/state';
 import { formatDate } from '@/format/formatDate';
 import { useTexts } from '@/member/texts';
 import { useLanguage } from '@/member/useLanguage';
@@ -24,13 +26,16 @@ export function PhysicianChanged(change: PhysicianChange) {
   } = change;
   const texts = useTexts('careTeam');
   const { ok } = useTexts('general');
+  const dispatch = useDispatch();
   const language = useLanguage();
   const askForFeedback = useFeedbackQuestion('pcpUpdate');
   const [isOpen, setOpen] = useState(true);
-  const count = useEffectEvent(() =>
-    sendEvent('modal_view', { modal_name: '[successful pcp change]', modal_location: '[my care team]' }),
-  );
-  useEffect(() => count(), []);
+  const note = useEffectEvent(() => {
+    sendEvent('modal_view', { modal_name: '[successful pcp change]', modal_location: '[my care team]' });
+    // One of the first things to do with a new plan.
+    dispatch(unboxYourPlan.actions.selectPCPCompleted(true));
+  });
+  useEffect(() => note(), []);
   if (!isOpen) return null;
   const day = formatDate(date, 'medium', { language });
   const close = () => {

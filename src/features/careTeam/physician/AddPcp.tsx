@@ -30,7 +30,7 @@ export default function AddPcp({ personNum }: AddPcpProps) {
         <AppText variant="title">{texts.searchPcp}</AppText>
         <AppText variant="lead">{texts.searchPcpText}</AppText>
         <PageState state={isKnown && !mayChoose ? 'refused' : 'shown'}>
-          <Search choice={choice} />
+          <Search choice={{ ...choice, personNum }} />
         </PageState>
       </Screen>
       {windows}

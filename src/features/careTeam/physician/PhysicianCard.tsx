@@ -1,15 +1,16 @@
+import type { ComponentProps } from 'react';
+import { ChoosePhysician } from '@/care/physician/ChoosePhysician';
 import { FoundProvider } from '@/care/provider/FoundProvider';
 import type { ProviderRecord } from '@/care/selectors';
-import { AppButton } from '@/components/buttons/AppButton';
 import { useTexts } from '@/member/texts';
 import type { CareScreens } from '@/navigation/screenTables';
 import { useModule } from '@/navigation/useModule';
 import type { usePhysicians } from './usePhysicians';
 
-export interface Choice {
-  choose: (provider: ProviderRecord) => void;
-  isRunning: (provider: ProviderRecord) => boolean;
-}
+export type Choice = ComponentProps<typeof ChoosePhysician>['choice'] & {
+  /** Whose physician is chosen: a number in the contract. */
+  personNum?: string;
+};
 
 interface PhysicianCardProps {
   provider: ProviderRecord;
@@ -20,7 +21,6 @@ interface PhysicianCardProps {
 
 /** A doctor whom the member can see first from now on. */
 export function PhysicianCard({ provider, number, found, choice }: PhysicianCardProps) {
-  const { choosePcp } = useTexts('careTeam');
   const { forVisit } = useTexts('providerSearch');
   const { navigate } = useModule<CareScreens>();
   return (
@@ -30,17 +30,9 @@ export function PhysicianCard({ provider, number, found, choice }: PhysicianCard
       isPricing={found.isPricing}
       costNote={forVisit}
       review={found.reviewOf(provider)}
-      onPress={() => navigate('providerDetails', { data: provider })}
+      onPress={() => navigate('providerDetails', { data: provider, personNum: choice.personNum })}
     >
-      {provider.isCurrentPCP ? null : (
-        <AppButton
-          kind="outlined"
-          title={choosePcp}
-          label={`${choosePcp}, ${provider.displayName}`}
-          busy={choice.isRunning(provider)}
-          onPress={() => choice.choose(provider)}
-        />
-      )}
+      <ChoosePhysician provider={provider} choice={choice} />
     </FoundProvider>
   );
 }

@@ -49,7 +49,7 @@ export default function FamilyFriendDetail({ data = {} }: { data?: FriendsAndFam
     friend: data,
     name,
     isWritten,
-    succeeded: () => pop({ told: sharing.words.sent }),
+    succeeded: () => pop({ told: { text: sharing.words.sent } }),
   });
   const reset = () => {
     form.change(before.person);

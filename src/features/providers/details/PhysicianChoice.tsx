@@ -7,11 +7,17 @@ import { AppButton } from '@/components/buttons/AppButton';
 import { useTexts } from '@/member/texts';
 import type { ProviderDetailsRecord } from '@/services/member/providerRecords';
 
+interface PhysicianChoiceProps {
+  provider: ProviderDetailsRecord;
+  /** Whose physician is chosen, when not the member's own: a number in the contract. */
+  personNum?: string;
+}
+
 /** Makes a family doctor the one whom the member sees first. */
-export function PhysicianChoice({ provider }: { provider: ProviderDetailsRecord }) {
+export function PhysicianChoice({ provider, personNum }: PhysicianChoiceProps) {
   const { choosePcp } = useTexts('careTeam');
   const mayChoose = useSelector((root: object) => mayEdit(root, 'managePcp') || mayEdit(root, 'pcp'));
-  const { choose, isRunning, windows } = useChoosePhysician();
+  const { choose, isRunning, windows } = useChoosePhysician(personNum);
   if (provider.PCPIndicator !== 'Y' || provider.isCurrentPCP || !mayChoose) return null;
   return (
     <>

@@ -57,7 +57,7 @@ export default function ProviderDetails(props: ProviderDetailsProps) {
             {isOOS ? null : (
               <View style={styles.choices}>
                 <CareTeamChoice provider={provider} onEnd={end => saved.tell(provider, end)} />
-                <PhysicianChoice provider={provider} />
+                <PhysicianChoice provider={provider} personNum={props.personNum} />
               </View>
             )}
             <Figures

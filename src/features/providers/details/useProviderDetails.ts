@@ -32,6 +32,8 @@ export interface ProviderDetailsProps {
   costTriageValue?: CostTriage;
   providerId?: string;
   locationId?: string;
+  /** Whose physician the member is choosing: a number in the contract. */
+  personNum?: string;
 }
 
 /** Whichever address is known. */
