@@ -137,3 +137,18 @@ test('the back button at home asks before it signs out', async () => {
   expect(NavigationService.getRouteName()).toBe('login');
   expect(asked).toContain('GET /logout');
 });
+
+test('a recording of the session shows what everybody reads, and nothing of the member', async () => {
+  const { settle } = await setUp();
+  const markOf = (text: RegExp | string) => {
+    let view: ReturnType<typeof screen.getByText> | null = screen.getByText(text);
+    while (view && !String(view.props.nativeID).startsWith('fs-')) view = view.parent;
+    return view?.props.nativeID;
+  };
+  act(() => NavigationService.replace('home'));
+  await settle();
+  expect(markOf(/KX1001/)).toBe('fs-mask');
+  act(() => NavigationService.open('pushNotifications'));
+  await settle();
+  expect(markOf('Notifications')).toBe('fs-unmask');
+});

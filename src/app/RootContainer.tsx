@@ -1,12 +1,14 @@
 import { StatusBar } from 'expo-status-bar';
 import { useEffect } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { AppNavigation } from '@/app/frame/AppNavigation';
 import { AlertHost } from '@/components/feedback/AlertHost';
+import { RecordingMark } from '@/components/page/RecordingMark';
 import { useLanguage } from '@/member/useLanguage';
 import { activityProps } from '@/native/activity';
 import { useSpokenLanguage } from '@/native/useSpokenLanguage';
+import { consentToRecording, endRecording } from '@/services/analytics';
 import { settings } from '@/session/settings';
 import { useIncomingLinks } from './useIncomingLinks';
 import { useOrientation } from './useOrientation';
@@ -25,12 +27,16 @@ export function RootContainer() {
   useEffect(() => {
     dispatch(settings.actions.eventSessionRequest({}));
   }, [dispatch]);
+  useEffect(() => {
+    consentToRecording();
+    return endRecording;
+  }, []);
   return (
-    <View style={styles.app} {...spokenLanguage} {...activityProps}>
+    <RecordingMark as="masked" style={styles.app} {...spokenLanguage} {...activityProps}>
       <StatusBar style="dark" />
       <AppNavigation />
       <AlertHost />
-    </View>
+    </RecordingMark>
   );
 }
 

@@ -13,6 +13,7 @@ function sinkAt(address?: string, key = '') {
 
 const toAnalytics = sinkAt(process.env.EXPO_PUBLIC_ANALYTICS_URL, process.env.EXPO_PUBLIC_ANALYTICS_KEY);
 const toExperience = sinkAt(process.env.EXPO_PUBLIC_EXPERIENCE_URL, process.env.EXPO_PUBLIC_EXPERIENCE_KEY);
+const toRecorder = sinkAt(process.env.EXPO_PUBLIC_RECORDER_URL, process.env.EXPO_PUBLIC_RECORDER_KEY);
 
 /** The service takes names without blanks, of limited length. */
 export function eventName(name: string) {
@@ -53,3 +54,7 @@ export const sendAdobeEvent = (event: Parameters) => toExperience({ event });
 
 /** Has the platform forget whom it has seen on this device. */
 export const clearAdobeEdgeIdentities = () => toExperience({ removeIdentities: 'externalPartyID' });
+
+/** The service that records how sessions go may do so while the app is open. `RecordingMark` says what it may see. */
+export const consentToRecording = () => toRecorder({ consent: true });
+export const endRecording = () => toRecorder({ shutDown: true });

@@ -1,5 +1,6 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { RecordingMark } from '@/components/page/RecordingMark';
 import { colors } from '@/themes/colors';
 import { TabButton } from './TabButton';
 import type { Tab } from './useTabs';
@@ -17,7 +18,8 @@ export function BottomTabBar({ tabs, selected, onPress }: BottomTabBarProps) {
   const { width } = useWindowDimensions();
   const { bottom, left, right } = useSafeAreaInsets();
   return (
-    <View
+    <RecordingMark
+      as="shown"
       role="navigation"
       style={[styles.bar, { paddingBottom: bottom, paddingLeft: left, paddingRight: right }]}
     >
@@ -32,7 +34,7 @@ export function BottomTabBar({ tabs, selected, onPress }: BottomTabBarProps) {
           />
         ))}
       </View>
-    </View>
+    </RecordingMark>
   );
 }
 

@@ -1,6 +1,7 @@
 import type { PropsWithChildren } from 'react';
 import { Modal, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { SafeAreaProvider, useSafeAreaInsets } from 'react-native-safe-area-context';
+import { RecordingMark } from '../page/RecordingMark';
 import { useReducedMotion } from '../page/useReducedMotion';
 
 export interface OverlayProps extends PropsWithChildren {
@@ -37,14 +38,17 @@ export function Overlay({ label, ...frame }: OverlayProps) {
 function Frame({ children, onDismiss, place = 'middle', style }: OverlayProps) {
   const { top, bottom } = useSafeAreaInsets();
   return (
-    <View style={[styles.frame, styles[place], { paddingTop: top + 20, paddingBottom: bottom + 20 }, style]}>
+    <RecordingMark
+      as="masked"
+      style={[styles.frame, styles[place], { paddingTop: top + 20, paddingBottom: bottom + 20 }, style]}
+    >
       <View
         style={[StyleSheet.absoluteFill, styles.dimmed]}
         onStartShouldSetResponder={() => true}
         onResponderRelease={onDismiss}
       />
       {children}
-    </View>
+    </RecordingMark>
   );
 }
 

@@ -19,6 +19,7 @@ import type { Press } from '../buttons/usePress';
 import { AppText } from '../text/AppText';
 import { Icon } from '../text/Icon';
 import { useLogo } from './BrandMark';
+import { RecordingMark } from './RecordingMark';
 import { titleFromRoute } from './titleFromRoute';
 import { wayBackFrom } from './wayBackFrom';
 
@@ -55,9 +56,11 @@ export function AppHeader({ title, text, onBack, hideBack, hideMenu, action }: T
       end={action ? <IconButton size={22} {...action} /> : <MenuButton isHidden={hideMenu} />}
     >
       {name ? (
-        <AppText variant="header" centered>
-          {name}
-        </AppText>
+        <RecordingMark as={title && name === texts.appNavigation[title] ? 'shown' : 'masked'}>
+          <AppText variant="header" centered>
+            {name}
+          </AppText>
+        </RecordingMark>
       ) : null}
     </HeaderBar>
   );

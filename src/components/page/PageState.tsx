@@ -2,7 +2,7 @@ import Inbox from 'lucide-react-native/icons/inbox';
 import Lock from 'lucide-react-native/icons/lock';
 import WifiOff from 'lucide-react-native/icons/wifi-off';
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { useTexts } from '@/member/texts';
 import { colors } from '@/themes/colors';
 import type { Drawing } from '@/themes/drawings';
@@ -11,6 +11,7 @@ import type { Press } from '../buttons/usePress';
 import { AppText } from '../text/AppText';
 import { Icon } from '../text/Icon';
 import { PageShape } from './PageShape';
+import { RecordingMark } from './RecordingMark';
 
 interface Notice {
   picture?: Drawing;
@@ -43,7 +44,7 @@ export function PageState({ state, children, shape, onRetry, action, ...empty }:
   };
   const { picture, title, message } = notices[state];
   return (
-    <View style={styles.notice}>
+    <RecordingMark as="shown" style={styles.notice}>
       {picture ? <Icon of={picture} size={42} color={colors.core3Medium} /> : null}
       {title ? (
         <AppText variant="heading" centered>
@@ -59,7 +60,7 @@ export function PageState({ state, children, shape, onRetry, action, ...empty }:
         <AppButton kind="outlined" title={texts.tryAgain} onPress={onRetry} style={styles.button} />
       ) : null}
       {state === 'empty' && action ? <AppButton kind="link" {...action} /> : null}
-    </View>
+    </RecordingMark>
   );
 }
 

@@ -9,6 +9,7 @@ import { AppButton } from '@/components/buttons/AppButton';
 import { LinkRow } from '@/components/buttons/LinkRow';
 import { Bubbles } from '@/components/feedback/Bubbles';
 import { BrandMark } from '@/components/page/BrandMark';
+import { RecordingMark } from '@/components/page/RecordingMark';
 import { Screen } from '@/components/page/Screen';
 import { AppText } from '@/components/text/AppText';
 import { useTexts } from '@/member/texts';
@@ -60,10 +61,10 @@ export default function LoginScreen(visit: Visit) {
         <LanguageLink />
       </View>
       <SoftUpdateBanner />
-      <View style={styles.greeting}>
+      <RecordingMark as="shown" style={styles.greeting}>
         <AppText variant="greeting">{texts[greeting]}</AppText>
         <AppText variant="lead">{texts.signInHint}</AppText>
-      </View>
+      </RecordingMark>
       <View style={styles.ways}>
         <DeviceOptions />
         <AppButton

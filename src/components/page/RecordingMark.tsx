@@ -1,0 +1,13 @@
+import { View, type ViewProps } from 'react-native';
+import { recordingMark } from '@/native/recordingMark';
+
+/** What a recording may have of a view: all of it, its shape without words and pictures, or nothing. */
+const MARKS = { shown: 'fs-unmask', masked: 'fs-mask', leftOut: 'fs-exclude' };
+
+/**
+ * A view that says what recordings of a session may show of it. The whole app is masked, since most of it is a member's
+ * own data: only what reads the same for everybody is `shown`.
+ */
+export const RecordingMark = ({ as, ...view }: ViewProps & { as: keyof typeof MARKS }) => (
+  <View {...recordingMark(MARKS[as])} {...view} />
+);

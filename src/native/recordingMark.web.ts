@@ -1,0 +1,5 @@
+import type { ViewProps } from 'react-native';
+
+export const recordingMark = (recording: string): ViewProps & { dataSet: object } => ({
+  dataSet: { recording },
+});
