@@ -55,6 +55,7 @@ export interface CareTeamTexts
   notSent: string;
   areYouSureRemove: string;
   removed: string;
+  removeFromTeam: string;
   notRemoved: string;
   notAllowed: string;
   remove: string;

@@ -13,6 +13,10 @@ export interface PhysicianTexts {
   /** For members who lose care centers of their own. */
   getZerozuzWarning: string;
   continue: string;
+  /** Before somebody looks for another doctor who has one of these centers. */
+  pcpModalContent: string;
+  cancelButton: string;
+  continueAnyway: string;
   pcpChooseDate: string;
   pcpChooseDateText: string;
   pcpApply: string;

@@ -15,6 +15,10 @@ export const physicians: PhysicianTexts = {
   getZerozuzWarning:
     'This doctor doesn’t work at a Zerozuz Care Center. With this choice, visits to the centers may cost you more.',
   continue: 'Continue anyway',
+  pcpModalContent:
+    'Your doctor works at a Zerozuz Care Center, where visits cost you less. Do you want to look for another one?',
+  cancelButton: 'Keep my doctor',
+  continueAnyway: 'Look for another',
   pcpChooseDate: 'From when is [name] your doctor?',
   pcpChooseDateText: 'A change counts from the first day of a month.',
   pcpApply: 'Confirm the change',

@@ -49,6 +49,7 @@ export const careTeam: CareTeamTexts = {
   notSent: 'No se pudo enviar la invitación a [name]. Inténtelo de nuevo.',
   areYouSureRemove: '¿Quitar a [name]?',
   removed: '[name] ya no está en su equipo médico.',
+  removeFromTeam: 'Quitar de mi equipo médico',
   notRemoved: 'No se pudo quitar a [name]. Inténtelo de nuevo.',
   notAllowed: 'Usted puede ver este equipo médico, pero no cambiarlo. No se cambió nada.',
   remove: 'Quitar',

@@ -15,6 +15,10 @@ export const physicians: PhysicianTexts = {
   getZerozuzWarning:
     'Este médico no trabaja en un centro Zerozuz. Con esta elección, las visitas a los centros pueden costarle más.',
   continue: 'Continuar de todos modos',
+  pcpModalContent:
+    'Su médico trabaja en un centro Zerozuz, donde las visitas le cuestan menos. ¿Quiere buscar otro?',
+  cancelButton: 'Seguir con mi médico',
+  continueAnyway: 'Buscar otro',
   pcpChooseDate: '¿Desde cuándo será [name] su médico?',
   pcpChooseDateText: 'Un cambio vale desde el primer día de un mes.',
   pcpApply: 'Confirmar el cambio',

@@ -1,26 +1,14 @@
 import { useState } from 'react';
 import { useStore } from 'react-redux';
 import { Dialog } from '@/components/feedback/Dialog';
-import { getMemberContractPlanName } from '@/member/memberFlags';
 import { useTexts } from '@/member/texts';
 import type { CareScreens } from '@/navigation/screenTables';
 import { useModule } from '@/navigation/useModule';
-import { getFindCareFlags, isSameProvider, type ProviderFacts } from '../selectors';
+import { isSameProvider, type ProviderFacts } from '../selectors';
 import { CareTeamCalendar } from './CareTeamCalendar';
 import { ChangeFailed } from './ChangeFailed';
+import { losesCareCenters } from './careCenters';
 import { useChangePhysician } from './useChangePhysician';
-
-const isOfCareCenters = ({ physicianGroupAffiliations }: ProviderFacts) =>
-  (physicianGroupAffiliations ?? []).some(({ displayName }) =>
-    displayName?.toLowerCase().includes('zerozuz'),
-  );
-
-/** Members with care centers of their own lose them with a physician from elsewhere. */
-function losesCareCenters(root: object, provider: ProviderFacts) {
-  const { isZerozuzPCP, isMyVaskaConnectedCare } = getMemberContractPlanName(root);
-  const hasCareCenters = isZerozuzPCP && (getFindCareFlags(root)?.isMyVaska || isMyVaskaConnectedCare);
-  return Boolean(hasCareCenters) && !isOfCareCenters(provider);
-}
 
 /**
  * Lets the member make a provider the one whom they see first, and leads back to the care team. `windows` belongs on

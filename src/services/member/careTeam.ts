@@ -102,6 +102,10 @@ export interface RemovedCareProfile {
   id?: string | null;
   relationship?: string | null;
   role?: string | null;
+  delegateFirstName?: string | null;
+  delegateLastName?: string | null;
+  /** The member's first name. */
+  memberName?: string | null;
   partyId?: string | null;
 }
 

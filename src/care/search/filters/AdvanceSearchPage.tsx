@@ -24,10 +24,12 @@ const { actions } = myCareTeam;
 interface AdvanceSearchPageProps {
   /** However the member leaves, their choices are in force. */
   onClose: () => void;
+  /** Given where the kind of provider is settled: takes off everything else. */
+  onRestart?: () => void;
 }
 
 /** Narrows and sorts a list of providers. Each choice counts at once; what is written counts when the page closes. */
-export function AdvanceSearchPage({ onClose }: AdvanceSearchPageProps) {
+export function AdvanceSearchPage({ onClose, onRestart }: AdvanceSearchPageProps) {
   const store = useStore<object>();
   const texts = useTexts('providerSearch');
   const { place, goHome, choose } = useChosenPlace();
@@ -53,6 +55,10 @@ export function AdvanceSearchPage({ onClose }: AdvanceSearchPageProps) {
     onClose();
   };
   const clear = () => {
+    if (onRestart) {
+      onRestart();
+      return onClose();
+    }
     for (const action of [
       actions.changeLevel1Filter(false),
       actions.clearAdvanceSearchFilters(),
@@ -82,7 +88,7 @@ export function AdvanceSearchPage({ onClose }: AdvanceSearchPageProps) {
       />
       <PersonFilter />
       <CollapsiblePanel title={texts.filterBy} iconType="plus" startsOpen>
-        <KindFilters />
+        {onRestart ? null : <KindFilters />}
         {isAway ? null : (
           <>
             {lists.map(({ key, title, options, selected, isNeeded, choose: select }) => (

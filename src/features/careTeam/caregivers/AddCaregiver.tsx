@@ -9,18 +9,20 @@ import { AppHeader } from '@/components/page/AppHeader';
 import { Inert } from '@/components/page/Inert';
 import { PageState } from '@/components/page/PageState';
 import { Screen } from '@/components/page/Screen';
+import { myAccount } from '@/member/account';
+import { canEdit } from '@/member/canEdit';
 import { useTexts } from '@/member/texts';
 import { useModule } from '@/navigation/useModule';
 import type { FriendsAndFamilyMember } from '@/services/member/careTeam';
 import { personOf } from '../share/person';
 import { SharingNotice } from '../share/SharingBar';
+import { useRemoveFriend } from '../share/useRemoveFriend';
 import { useSharing } from '../share/useSharing';
 import { AccessStep, type Terms } from './AccessStep';
 import Confirmation from './Confirmation';
 import { caregiverChecks, RELATIONS } from './caregiverChecks';
 import { PersonStep } from './PersonStep';
 import { useCaregivers } from './useCaregivers';
-import { useRemoveCaregiver } from './useRemoveCaregiver';
 
 const TERMS_STEP = 2;
 
@@ -48,7 +50,10 @@ export default function AddCaregiver({ data }: { data?: FriendsAndFamilyMember }
     isWritten: values !== before.person || terms.access !== before.access || terms.lastDay !== null,
     succeeded: () => {},
   });
-  const remove = useRemoveCaregiver(data, name => {
+  const mayRemove = useSelector((root: object) =>
+    canEdit(myAccount.read(root).accountConfigSuccess?.data?.rules?.delegate, 'removeCaregiver'),
+  );
+  const remove = useRemoveFriend(data ?? {}, name => {
     mayLeave();
     pop({ deleteCareGiverBanner: { name } });
   });
@@ -66,7 +71,9 @@ export default function AddCaregiver({ data }: { data?: FriendsAndFamilyMember }
       name: texts.personStep,
       title: data ? named(texts.changeTitle) : texts.personTitle,
       check: () => check(caregiverChecks(texts, Boolean(data)), { every: true }),
-      content: <PersonStep form={form} isInvited={Boolean(data)} onRemove={remove} />,
+      content: (
+        <PersonStep form={form} isInvited={Boolean(data)} onRemove={data && mayRemove ? remove : undefined} />
+      ),
     },
     {
       name: texts.accessStep,

@@ -1,9 +1,10 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
-import { getFamilyAndFriends, mayEdit } from '@/care/careTeam';
+import { getDelegateCount, getFamilyAndFriends, mayEdit } from '@/care/careTeam';
 import { myCareTeam } from '@/care/state';
 import { AppButton } from '@/components/buttons/AppButton';
+import { MessageBanner } from '@/components/feedback/MessageBanner';
 import { showAlert } from '@/components/feedback/showAlert';
 import { useForm } from '@/components/form/useForm';
 import { AppHeader } from '@/components/page/AppHeader';
@@ -14,12 +15,12 @@ import { AppText } from '@/components/text/AppText';
 import { useTexts } from '@/member/texts';
 import { useAnswer } from '@/module/useAnswer';
 import { useModule } from '@/navigation/useModule';
-import { type Access, AccessChoice } from '../share/AccessChoice';
+import { type Access, AccessChoice, MOST_EDITORS } from '../share/AccessChoice';
 import { PersonFields } from '../share/PersonFields';
 import { personOf } from '../share/person';
 import { ShareTerms } from '../share/ShareTerms';
 import { SharingBar } from '../share/SharingBar';
-import { useSharing } from '../share/useSharing';
+import { useSharing, useWhose } from '../share/useSharing';
 import { useSharingEvent } from '../share/useSharingEvent';
 import { invitationChecks, RELATIONS } from './invitationChecks';
 
@@ -38,7 +39,10 @@ export default function InviteToCareTeam() {
     { takesHeld: true },
   );
   const mayInvite = useSelector((root: object) => mayEdit(root, 'inviteDelegate'));
+  // Who comes by a link has not seen the team yet.
+  useAnswer(myCareTeam, myCareTeam.calls.getMyCareTeam, useWhose(), { takesHeld: true });
   const friends = useSelector(getFamilyAndFriends);
+  const isFull = useSelector(getDelegateCount) >= MOST_EDITORS;
   const form = useForm(personOf());
   const { values, check } = form;
   const [access, setAccess] = useState<Access>('view');
@@ -76,13 +80,20 @@ export default function InviteToCareTeam() {
       <Screen bottom={mayInvite ? bottom : undefined}>
         <PageState state={rights === 'shown' && !mayInvite ? 'refused' : rights} onRetry={retry}>
           <AppText variant="title">{texts.inviteCareTeam}</AppText>
+          {isFull ? <MessageBanner>{texts.inviteMemberMsg}</MessageBanner> : null}
           <Inert isInert={sharing.isResting} style={styles.form}>
             <PersonFields
               form={form}
               relations={RELATIONS}
               onRelation={relation => count(`RELATIONSHIP TYPE ${relation}`)}
             />
-            <AccessChoice title={texts.access} selected={access} onSelect={choose} friends={friends} />
+            <AccessChoice
+              title={texts.access}
+              selected={access}
+              onSelect={choose}
+              friends={friends}
+              onRefused={() => count(`${EVENTS[access]} INVITE MEMBER OK`)}
+            />
           </Inert>
         </PageState>
       </Screen>

@@ -1,8 +1,10 @@
 import { useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
+import { isOfCareCenters } from '@/care/physician/careCenters';
 import { getIsPpnEligible, getPlanKind } from '@/care/selectors';
 import { ToggleButton } from '@/components/cards/ToggleButton';
 import { MessageBanner } from '@/components/feedback/MessageBanner';
+import { showAlert } from '@/components/feedback/showAlert';
 import { UserList } from '@/components/form/UserList';
 import { AppHeader } from '@/components/page/AppHeader';
 import { PageState } from '@/components/page/PageState';
@@ -53,7 +55,15 @@ export default function MyCareTeam({ told: news, ...change }: MyCareTeamProps) {
   const choosePhysician = () => {
     const event = { capability: 'FIND_CARE', subCapability: 'MY_CARE_TEAM' };
     dispatch(settings.actions.logEventRequest({ ...event, subSubCapability: 'UPDATE_PCP_LINK' }));
-    navigate('addPcp', { personNum: team.personNumber });
+    const search = () => navigate('addPcp', { personNum: team.personNumber });
+    if (!physicians.some(isOfCareCenters)) return search();
+    showAlert({
+      message: texts.pcpModalContent,
+      buttons: [
+        { title: texts.cancelButton, cancels: true },
+        { title: texts.continueAnyway, onPress: search },
+      ],
+    });
   };
   const add = changes.mayManagePlaces
     ? { title: texts.addToCareTeam, onPress: () => navigate('findCare') }

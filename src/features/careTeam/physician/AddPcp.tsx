@@ -1,6 +1,8 @@
 import { useSelector } from 'react-redux';
 import { getPermissions, mayEdit } from '@/care/careTeam';
+import { CompareProvider } from '@/care/compare/CompareProvider';
 import { useChoosePhysician } from '@/care/physician/useChoosePhysician';
+import { myCareTeam } from '@/care/state';
 import { AppHeader } from '@/components/page/AppHeader';
 import { PageState } from '@/components/page/PageState';
 import { Screen } from '@/components/page/Screen';
@@ -22,11 +24,12 @@ export default function AddPcp({ personNum }: AddPcpProps) {
   const mayChoose = useSelector((root: object) => mayEdit(root, 'managePcp') || mayEdit(root, 'pcp'));
   const isKnown = useSelector((root: object) => getPermissions(root) !== null);
   const { windows, ...choice } = useChoosePhysician(personNum);
+  const hasCompared = useSelector((root: object) => myCareTeam.read(root).compareProvider.length > 0);
   const Search = isOlder ? OlderSearch : CurrentSearch;
   return (
     <>
       <AppHeader title="careTeam" />
-      <Screen>
+      <Screen bottom={isOlder || !hasCompared ? undefined : <CompareProvider isForPcp />}>
         <AppText variant="title">{texts.searchPcp}</AppText>
         <AppText variant="lead">{texts.searchPcpText}</AppText>
         <PageState state={isKnown && !mayChoose ? 'refused' : 'shown'}>

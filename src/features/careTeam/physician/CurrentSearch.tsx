@@ -51,6 +51,7 @@ export function CurrentSearch({ choice }: { choice: Choice }) {
       </PageState>
       {isFiltering ? (
         <AdvanceSearchPage
+          onRestart={found.restart}
           onClose={() => {
             setFiltering(false);
             setPage(1);

@@ -13,7 +13,8 @@ import { colors } from '@/themes/colors';
 
 export type Access = 'view' | 'edit';
 
-const MOST_EDITORS = 2;
+/** So many people can act for a member. */
+export const MOST_EDITORS = 2;
 
 interface AccessChoiceProps {
   selected: Access | null;
@@ -26,13 +27,16 @@ interface AccessChoiceProps {
   leavesOut?: boolean;
   title?: string;
   error?: string;
+  /** The member has read that nobody else can act for them. */
+  onRefused?: () => void;
 }
 
 /** What somebody may do with the member's plan. Nobody gives away more than they have. */
 export function AccessChoice(props: AccessChoiceProps) {
-  const { selected, onSelect, friends, id = '', leavesOut = false, title, error } = props;
+  const { selected, onSelect, friends, id = '', leavesOut = false, title, error, onRefused } = props;
   const texts = useTexts('myAccount');
   const { inviteMemberMsg, inviteMem } = useTexts('careTeam');
+  const { ok } = useTexts('general');
   const mayGiveEdit = useSelector((root: object) => mayEdit(root, 'editDelegate'));
   const editors = friends.filter(friend => friend.privacySettings === 'edit' && friend.id !== id);
   const isFull = editors.length >= MOST_EDITORS;
@@ -56,7 +60,12 @@ export function AccessChoice(props: AccessChoiceProps) {
         selected={selected}
         onSelect={access =>
           access === 'edit' && isFull
-            ? showAlert({ title: inviteMem, message: inviteMemberMsg, dismissable: false })
+            ? showAlert({
+                title: inviteMem,
+                message: inviteMemberMsg,
+                dismissable: false,
+                buttons: [{ title: ok, onPress: onRefused, cancels: true }],
+              })
             : onSelect(access)
         }
         boxed

@@ -21,6 +21,7 @@ import { PersonFields } from './PersonFields';
 import { personOf } from './person';
 import { ShareTerms } from './ShareTerms';
 import { SharingBar } from './SharingBar';
+import { useRemoveFriend } from './useRemoveFriend';
 import { useSharing } from './useSharing';
 
 /** A relative or a friend: who they are, what they may do, and whether to call them in an emergency. */
@@ -51,6 +52,10 @@ export default function FamilyFriendDetail({ data = {} }: { data?: FriendsAndFam
     isWritten,
     succeeded: () => pop({ told: { text: sharing.words.sent } }),
   });
+  const remove = useRemoveFriend(data, removed => {
+    sharing.mayLeave();
+    pop({ told: { text: texts.removed.replace('[name]', removed) } });
+  });
   const reset = () => {
     form.change(before.person);
     setAccess(before.access);
@@ -69,7 +74,7 @@ export default function FamilyFriendDetail({ data = {} }: { data?: FriendsAndFam
       <AppHeader title="careTeam" />
       <Screen
         bottom={
-          mayChange ? (
+          mayChange && data.id ? (
             <SharingBar
               {...sharing}
               title={texts.save}
@@ -81,7 +86,7 @@ export default function FamilyFriendDetail({ data = {} }: { data?: FriendsAndFam
         }
       >
         <AppText variant="title">{name}</AppText>
-        <PageState state={mayChange ? 'shown' : 'refused'}>
+        <PageState state={data.id ? (mayChange ? 'shown' : 'refused') : 'empty'} message={texts.noFriends}>
           <ReachPlace name={name} telephoneNumber={data.phoneNum} />
           <Inert isInert={sharing.isResting} style={styles.form}>
             <PersonFields form={form} relations={RELATIONS} isInvited />
@@ -96,6 +101,7 @@ export default function FamilyFriendDetail({ data = {} }: { data?: FriendsAndFam
               {texts.emergencyContact}
             </CheckBox>
             {isWritten ? <AppButton kind="link" title={texts.reset} onPress={reset} /> : null}
+            <AppButton kind="link" title={texts.removeFromTeam} onPress={remove} />
           </Inert>
         </PageState>
       </Screen>

@@ -1,3 +1,4 @@
+import UserRound from 'lucide-react-native/icons/user-round';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { getfriendsFamily } from '@/care/careTeam';
@@ -37,6 +38,7 @@ export function FriendRow({ friend, actions, onInviteAgain, notice }: FriendRowP
   return (
     <CollapsiblePanel
       title={name}
+      icon={UserRound}
       summary={
         <View style={styles.summary}>
           {relationName ? <AppText variant="note">{relationName}</AppText> : null}
@@ -81,7 +83,8 @@ export function FriendRow({ friend, actions, onInviteAgain, notice }: FriendRowP
 }
 
 const styles = StyleSheet.create({
-  summary: { marginTop: -10, paddingBottom: 12, gap: 2 },
+  // In line with the name.
+  summary: { marginTop: -10, marginLeft: 30, paddingBottom: 12, gap: 2 },
   invitation: { flexDirection: 'row', alignItems: 'center', gap: 10 },
   state: { flex: 1 },
   again: { marginVertical: -8 },

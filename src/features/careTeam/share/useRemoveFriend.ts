@@ -2,34 +2,37 @@ import { useSelector, useStore } from 'react-redux';
 import { getfriendsFamily } from '@/care/careTeam';
 import { myCareTeam } from '@/care/state';
 import { showAlert } from '@/components/feedback/showAlert';
-import { myAccount } from '@/member/account';
-import { canEdit } from '@/member/canEdit';
+import { getMemberInfo } from '@/member/memberInfo';
 import { useTexts } from '@/member/texts';
+import { sendEvent } from '@/services/analytics';
 import type { FriendsAndFamilyMember } from '@/services/member/careTeam';
 import { ask } from '@/slices/flowMiddleware';
-import { useWhose } from '../share/useSharing';
+import { useWhose } from './useSharing';
 
 const { actions } = myCareTeam;
 
-/** Ends what a caregiver may do, after a question. Nothing for who may not. */
-export function useRemoveCaregiver(
-  caregiver: FriendsAndFamilyMember | undefined,
-  onRemoved: (name: string) => void,
-) {
+/** Ends what somebody may do with the member's plan, after a question. For a page about this one person. */
+export function useRemoveFriend(friend: FriendsAndFamilyMember, onRemoved: (name: string) => void) {
   const store = useStore<object>();
   const { areYouSureRemove, remove, removeFriend } = useTexts('careTeam');
   const { defaultErrorMessage } = useTexts('myAccount');
   const { cancel } = useTexts('general');
   const whose = useWhose();
-  const mayRemove = useSelector((root: object) =>
-    canEdit(myAccount.read(root).accountConfigSuccess?.data?.rules?.delegate, 'removeCaregiver'),
-  );
-  if (!caregiver?.id || !mayRemove) return undefined;
+  const memberName = useSelector(getMemberInfo)?.firstName;
+  const { name } = getfriendsFamily(friend);
 
-  const { id, relationship = null, role = null } = caregiver;
-  const { name } = getfriendsFamily(caregiver);
   const send = async () => {
-    const outcome = await ask(store, actions.deleteCareTeamRequest({ id, relationship, role, ...whose }));
+    sendEvent('care team scenario', 'friends & family', 'deleting care team memeber: ');
+    const request = {
+      id: friend.id ?? null,
+      relationship: friend.relationship ?? null,
+      role: friend.role ?? null,
+      delegateFirstName: friend.firstName ?? null,
+      delegateLastName: friend.lastName ?? null,
+      memberName: memberName ?? null,
+      ...whose,
+    };
+    const outcome = await ask(store, actions.deleteCareTeamRequest(request));
     if (outcome.ended === 'void') return;
     if (outcome.ended !== 'succeeded') return showAlert({ message: defaultErrorMessage });
     store.dispatch(actions.friendsAndFamilyRequest(whose));
