@@ -43,6 +43,15 @@ const neighbours = (provider: CareProvider, office: Office) =>
 const treatingIn = ({ name }: CareProvider) =>
   doctors.filter(({ hospitals }) => hospitals.includes(name)).slice(0, 25);
 
+const DEPARTMENTS = ['ER', 'AN', 'RAD', 'PAT', 'INT', 'NE'];
+
+/** Whose bills come from a hospital beside its own: some of its departments belong to others. */
+const departmentsOf = (hospital: string) =>
+  DEPARTMENTS.map((department, place) => ({
+    department,
+    isInNetwork: (hospital.length + place) % 4 !== 0,
+  }));
+
 const groupOf = ({ group }: CareProvider) =>
   group ? [{ displayName: group, name: group, providerKey: providerNamed(group).key }] : [];
 
@@ -81,8 +90,10 @@ export function detailsOf(near: Near, language: Language, isNewer: boolean): Pro
       beginHour: from,
       endHour: to,
     })),
-    physicianNames: named(neighbours(provider, office), language),
-    hospitalBasedPhysicians: named(treatingIn(provider), language),
+    physicianNames: named([...new Set([...treatingIn(provider), ...neighbours(provider, office)])], language),
+    hospitalBasedPhysicians: Object.fromEntries(
+      (category === '03' ? [provider.name] : provider.hospitals).map(name => [name, departmentsOf(name)]),
+    ),
     physicianGroupAffiliations: groupOf(provider),
     contractedSpecialties: provider.specialties.map(specialty => contracted(specialty, language, isNewer)),
     credentialedSpecialties: provider.specialties.map(({ name }) => ({

@@ -51,6 +51,10 @@ export const deepLinks: Readonly<Record<string, DeepLink>> = {
     params: { reason: 'BENEFITS', screen: 'benefitsVideo' },
   },
   'open/find-care': { destination: 'findCare', params: { reason: 'FINDCARE', screen: 'findCare' } },
+  'open/virtual-care': {
+    destination: 'findCareVirtualHealth',
+    params: { reason: 'FINDCAREVIRTUALHEALTH', screen: 'virtualVisit' },
+  },
   'open/care-team': { destination: 'careTeam', params: { reason: 'CARETEAM', screen: '/mycareteam' } },
   'open/new-doctor': { destination: 'careTeam', params: { reason: 'CARETEAM', screen: 'addPcp' } },
   'open/new-doctor-frog': {

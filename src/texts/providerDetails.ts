@@ -43,7 +43,18 @@ export interface ProviderDetailsTexts {
   physiciansHeader: string;
   physiciansSubHeader: string;
   boardCertification: string;
+  /** Departments of hospitals. */
   specialtyServicesTitle: string;
+  pathologyTitle: string;
+  intesiveVisitTitle: string;
+  emergencyTitle: string;
+  radiologyTitle: string;
+  neonatalTitle: string;
+  anesthesiologyTitle: string;
+  departmentCovered: string;
+  departmentUnknown: string;
+  /** "[place]" and "[total]" */
+  hospitalOf: string;
   specialties: string;
   physicianGroupAffiliations: string;
   hospitalQualityDesc: string;

@@ -6,7 +6,7 @@ export const providerCompare: ProviderCompareTexts = {
   compareMore: 'Pick another one to compare',
   takeOut: 'Take out',
   notApplicable: 'Not known',
-  distanceDesc2: 'miles away',
+  distanceDesc2: 'mi away',
   compareNetwork: 'Network',
   compareRating: 'What patients give',
   compareSpecialty: 'Specialty',

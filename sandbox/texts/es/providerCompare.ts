@@ -6,7 +6,7 @@ export const providerCompare: ProviderCompareTexts = {
   compareMore: 'Elija otro para comparar',
   takeOut: 'Quitar',
   notApplicable: 'No se sabe',
-  distanceDesc2: 'millas',
+  distanceDesc2: 'mi',
   compareNetwork: 'Red',
   compareRating: 'Lo que dan los pacientes',
   compareSpecialty: 'Especialidad',

@@ -9,5 +9,5 @@ interface ProviderDetailsParams {
 
 /** One provider, for pages that know whom the member means. */
 export default function ProviderDetailsContainer(params: ProviderDetailsParams) {
-  return <FindCareContainer screen="providerDetails" {...params} />;
+  return <FindCareContainer layout="frog" screen="providerDetails" {...params} />;
 }

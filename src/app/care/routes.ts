@@ -1,5 +1,6 @@
 export const routes = {
   findCare: () => import('./FindCareContainer'),
+  findCareVirtualHealth: () => import('./VirtualHealthContainer'),
   urgentCare: () => import('./UrgentCareContainer'),
   providerDetails: () => import('./ProviderDetailsContainer'),
   careTeam: () => import('./CareTeamContainer'),

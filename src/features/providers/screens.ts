@@ -1,5 +1,7 @@
 import type { Layouts } from '@/module/FeatureModule';
 
+const providerRating = () => import('./rating/ProviderRating');
+
 /** One provider: who they are, what a visit costs, what others say. */
 export const layouts = {
   redesign: {
@@ -7,6 +9,12 @@ export const layouts = {
     compareProviderDetail: () => import('./compare/CompareProviderDetail'),
     virtualVisit: () => import('./virtual/VirtualVisit'),
     providerReviews: () => import('./reviews/ProviderReviews'),
-    providerRating: () => import('./rating/ProviderRating'),
+    providerRating,
+    // Cards of the care team ask for it by this name.
+    ProviderRating: providerRating,
+  },
+  /** The page that other features open by its route. */
+  older: {
+    providerDetails: () => import('./older/OlderProviderDetails'),
   },
 } satisfies Layouts;

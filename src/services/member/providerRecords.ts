@@ -100,6 +100,12 @@ export interface ProviderEntry extends ProviderAddress {
   estimatedCostShare?: number | null;
 }
 
+export interface HospitalDepartment {
+  /** "ER", "RAD" and so on. */
+  department?: string;
+  isInNetwork?: boolean;
+}
+
 /** The texts of a program stand under its key. */
 export interface ProgramEntry {
   key?: string;
@@ -123,7 +129,8 @@ export interface ProviderDetailsRecord extends ProviderEntry {
   officeHours?: { dayOfWeek?: string; beginHour?: string; endHour?: string }[];
   /** Others in the network at the same place. */
   physicianNames?: { name?: string; providerKey?: string; providerSpecialtyDesc?: string }[];
-  hospitalBasedPhysicians?: { name?: string; providerKey?: string; providerSpecialtyDesc?: string }[];
+  /** By hospital, the departments that send bills of their own. */
+  hospitalBasedPhysicians?: Readonly<Record<string, readonly HospitalDepartment[] | null>>;
   contractedSpecialties?: {
     contractedSpecialtyCode?: string | number;
     contractedSpecialtyDesc?: string;

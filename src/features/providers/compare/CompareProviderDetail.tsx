@@ -21,6 +21,10 @@ import { CompareContact } from './CompareContact';
 import { ComparedCosts } from './ComparedCosts';
 import { type Column, type ComparedSearch, useComparison } from './useComparison';
 
+/** "8:30a" for "8:30 AM": a column has room for no more. */
+const short = (time: string) =>
+  time.replace(':00', '').replace(/\s*([ap])\.?\s?m\.?$/i, (_half, letter: string) => letter.toLowerCase());
+
 /** Providers side by side, one question at a time: what it costs, what patients say, where, when. */
 export default function CompareProviderDetail(search: ComparedSearch) {
   const texts = useTexts('providerSearch');
@@ -74,8 +78,9 @@ export default function CompareProviderDetail(search: ComparedSearch) {
       texts.hours,
       ({ details }) =>
         lines(
-          details.officeHours?.map(({ dayOfWeek = '', beginHour = '', endHour = '' }) =>
-            `${dayOfWeek.slice(0, 3)} ${beginHour} - ${endHour}`.replaceAll(':00', ''),
+          details.officeHours?.map(
+            ({ dayOfWeek = '', beginHour = '', endHour = '' }) =>
+              `${dayOfWeek.slice(0, 3)} ${short(beginHour)}–${short(endHour)}`,
           ),
         ),
     ],

@@ -13,6 +13,7 @@ import { HospitalQuality } from './HospitalQuality';
 import { OfficeHours } from './OfficeHours';
 import { People } from './People';
 import { Section } from './Section';
+import { SpecialtyServices } from './SpecialtyServices';
 
 const PHARMACIES = ['06', '07'];
 
@@ -68,11 +69,7 @@ export function About({ provider, onPrograms }: AboutProps) {
           </Card>
         </>
       ) : null}
-      {hospitalBasedPhysicians?.length ? (
-        <Section title={texts.specialtyServicesTitle}>
-          <People people={hospitalBasedPhysicians} />
-        </Section>
-      ) : null}
+      <SpecialtyServices hospitals={hospitalBasedPhysicians} />
       {physicianNames?.length ? (
         <Section title={texts.physiciansHeader} summary={texts.physiciansSubHeader}>
           <People people={physicianNames} />

@@ -11,8 +11,13 @@ const unique = (lines: readonly (string | undefined)[]) => [
   ...new Set(lines.flatMap(line => (line?.trim() ? line : []))),
 ];
 
+interface CredentialsProps {
+  provider: ProviderDetailsRecord;
+  startsOpen?: boolean;
+}
+
 /** What the provider has learned and who vouches for it. */
-export function Credentials({ provider }: { provider: ProviderDetailsRecord }) {
+export function Credentials({ provider, startsOpen }: CredentialsProps) {
   const texts = useTexts('providerSearch');
   const { accreditations, certifications, boardCertifications, physicianGroupAffiliations } = provider;
   const certified = certifications?.length ? certifications : (boardCertifications ?? []);
@@ -41,14 +46,14 @@ export function Credentials({ provider }: { provider: ProviderDetailsRecord }) {
         </RowCard>
       ) : null}
       {certified.length ? (
-        <Section title={texts.boardCertification}>
+        <Section title={texts.boardCertification} startsOpen={startsOpen}>
           {certified.map(line => (
             <AppText key={line}>{line}</AppText>
           ))}
         </Section>
       ) : null}
       {accreditations?.length ? (
-        <Section title={texts.accreditationsTitleLabel}>
+        <Section title={texts.accreditationsTitleLabel} startsOpen={startsOpen}>
           {accreditations.map(({ id, state = '', body = '' }) => (
             <AppText key={`${id} ${body}`}>
               <AppText variant="bodyBold">{`${texts.accreditationStatusLabel}: `}</AppText>

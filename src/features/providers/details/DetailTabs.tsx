@@ -4,14 +4,12 @@ import { Tabs } from '@/components/cards/Tabs';
 import { useTexts } from '@/member/texts';
 import { useKeptState } from '@/navigation/useModule';
 import { sendEvent } from '@/services/analytics';
-import type { ProviderDetailsRecord } from '@/services/member/providerRecords';
-import type { ReviewSummary } from '@/services/member/reviews';
 import { CostTab } from '../cost/CostTab';
-import type { Costs } from '../cost/useCosts';
 import { getCostFlow } from '../selectors';
 import { About } from './About';
 import { Locations } from './Locations';
 import { Plans } from './Plans';
+import type { ProviderFactsShown } from './ProviderPage';
 import { ReviewsTab } from './ReviewsTab';
 
 const EVENTS = {
@@ -24,18 +22,13 @@ const EVENTS = {
 
 type Tab = keyof typeof EVENTS;
 
-interface DetailTabsProps {
-  provider: ProviderDetailsRecord;
-  isOOS?: boolean;
-  costs: Costs;
-  rating: ReviewSummary | null;
+interface DetailTabsProps extends ProviderFactsShown {
   costTriageValue?: CostTriage;
-  onPrograms: () => void;
 }
 
 /** Everything else about a provider. Of those outside of the plan's state only the search's own facts are known. */
 export function DetailTabs(props: DetailTabsProps) {
-  const { provider, isOOS = false, costs, rating, costTriageValue, onPrograms } = props;
+  const { provider, isOOS, costs, rating, costTriageValue, onPrograms } = props;
   const texts = useTexts('providerSearch');
   const [tab, setTab] = useKeptState<Tab>('tab', isOOS ? 'cost' : 'about');
   const tell = useFindCareEvent(costTriageValue);

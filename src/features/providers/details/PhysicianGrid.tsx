@@ -1,0 +1,67 @@
+import { StyleSheet, View } from 'react-native';
+import { AppText } from '@/components/text/AppText';
+import { useTexts } from '@/member/texts';
+import type { HospitalDepartment } from '@/services/member/providerRecords';
+import { colors } from '@/themes/colors';
+
+/** What the departments are called, by the back end's codes. */
+const DEPARTMENTS = {
+  PAT: 'pathologyTitle',
+  INT: 'intesiveVisitTitle',
+  ER: 'emergencyTitle',
+  RAD: 'radiologyTitle',
+  NE: 'neonatalTitle',
+  AN: 'anesthesiologyTitle',
+} as const;
+
+const isKnown = (code: string): code is keyof typeof DEPARTMENTS => code in DEPARTMENTS;
+
+interface PhysicianGridProps {
+  /** The hospital. */
+  network: string;
+  departments: readonly HospitalDepartment[];
+  place: number;
+  total: number;
+}
+
+/** The departments of one hospital, and whether the plan pays them as it pays the hospital. */
+export function PhysicianGrid({ network, departments, place, total }: PhysicianGridProps) {
+  const texts = useTexts('providerSearch');
+  return (
+    <View style={styles.grid}>
+      <AppText variant="bodyBold">{network}</AppText>
+      {departments.map(({ department = '', isInNetwork }) =>
+        isKnown(department) ? (
+          <View key={department} accessible style={styles.row}>
+            <AppText style={styles.cell}>{texts[DEPARTMENTS[department]]}</AppText>
+            <AppText
+              variant="small"
+              color={isInNetwork ? colors.systemPositiveDark : colors.cautionText}
+              style={styles.cell}
+            >
+              {isInNetwork ? texts.departmentCovered : texts.departmentUnknown}
+            </AppText>
+          </View>
+        ) : null,
+      )}
+      {total > 1 ? (
+        <AppText variant="note" centered>
+          {texts.hospitalOf.replace('[place]', String(place)).replace('[total]', String(total))}
+        </AppText>
+      ) : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  grid: { gap: 6 },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 10,
+    paddingVertical: 4,
+    borderTopWidth: 1,
+    borderTopColor: colors.listSeparatorPrimary,
+  },
+  cell: { flex: 1 },
+});

@@ -1,0 +1,100 @@
+import { type ReactNode, useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { SavedNotices, useSavedNotices } from '@/care/provider/SavedNotices';
+import { SSProviderImageCard } from '@/care/provider/SSProviderImageCard';
+import { numberOf } from '@/care/selectors';
+import { AppHeader } from '@/components/page/AppHeader';
+import { PageState } from '@/components/page/PageState';
+import { Screen } from '@/components/page/Screen';
+import { useTexts } from '@/member/texts';
+import { useKeptState } from '@/navigation/useModule';
+import { sendScreenView } from '@/services/analytics';
+import type { ProviderDetailsRecord } from '@/services/member/providerRecords';
+import type { ReviewSummary } from '@/services/member/reviews';
+import { type Costs, useCosts } from '../cost/useCosts';
+import { CareTeamChoice } from './CareTeamChoice';
+import { Figures } from './Figures';
+import { MainAction } from './MainAction';
+import { Office } from './Office';
+import { PhysicianChoice } from './PhysicianChoice';
+import { ProgramDetails } from './ProgramDetails';
+import { useOpenNow } from './useOpenNow';
+import { type ProviderDetailsProps, useProviderDetails } from './useProviderDetails';
+import { Who } from './Who';
+
+/** What the page knows of its provider, for whatever stands under the glance. */
+export interface ProviderFactsShown {
+  provider: ProviderDetailsRecord;
+  isOOS: boolean;
+  costs: Costs;
+  rating: ReviewSummary | null;
+  onPrograms: () => void;
+}
+
+interface ProviderPageProps extends ProviderDetailsProps {
+  /** All the rest, in the way of each generation. */
+  renderMore: (known: ProviderFactsShown) => ReactNode;
+}
+
+/** The page of a provider begins with a glance: who, where, what it costs, what others say, and how to get there. */
+export function ProviderPage({ renderMore, ...props }: ProviderPageProps) {
+  const { isOOS = false, procedure } = props;
+  const texts = useTexts('providerSearch');
+  const { provider, state, retry, networkList, rating } = useProviderDetails(props);
+  const costs = useCosts({ provider, isOOS, networkList, procedure, isKnown: state === 'shown' });
+  const openNow = useOpenNow(provider?.officeHours);
+  const saved = useSavedNotices();
+  const [showsPrograms, setShowsPrograms] = useKeptState('programs', false);
+  useEffect(() => sendScreenView('providerDetails'), []);
+
+  if (provider && showsPrograms)
+    return <ProgramDetails provider={provider} onClose={() => setShowsPrograms(false)} />;
+  const isPlace = provider?.providerEntityType === 'Facility';
+  return (
+    <>
+      <AppHeader text={isPlace ? texts.placeDetail : texts.findCareDetail} />
+      <Screen
+        bottom={
+          provider ? (
+            <>
+              <SavedNotices {...saved} />
+              <MainAction provider={provider} />
+            </>
+          ) : undefined
+        }
+      >
+        {provider ? (
+          <>
+            <View style={styles.top}>
+              <Who provider={provider} networkList={networkList} />
+              <SSProviderImageCard provider={provider} size={72} />
+            </View>
+            {isOOS ? null : (
+              <View style={styles.choices}>
+                <CareTeamChoice provider={provider} onEnd={end => saved.tell(provider, end)} />
+                <PhysicianChoice provider={provider} personNum={props.personNum} />
+              </View>
+            )}
+            <Figures
+              state={costs.begins.state}
+              cost={numberOf(costs.begins.costs?.estimatedCostShare ?? provider.estimatedCostShare)}
+              procedure={procedure?.label}
+              rating={rating}
+            />
+            <Office office={provider.address?.[0] ?? provider} openNow={openNow} />
+          </>
+        ) : null}
+        <PageState state={state} onRetry={retry}>
+          {provider
+            ? renderMore({ provider, isOOS, costs, rating, onPrograms: () => setShowsPrograms(true) })
+            : null}
+        </PageState>
+      </Screen>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  choices: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 20, marginVertical: -10 },
+  top: { flexDirection: 'row', alignItems: 'flex-start', gap: 15 },
+});

@@ -1,0 +1,40 @@
+import { HorizontalPager } from '@/components/cards/HorizontalPager';
+import { useTexts } from '@/member/texts';
+import type { ProviderDetailsRecord } from '@/services/member/providerRecords';
+import { brand } from '@/themes/brand';
+import { PhysicianGrid } from './PhysicianGrid';
+import { Section } from './Section';
+
+interface SpecialtyServicesProps {
+  hospitals: ProviderDetailsRecord['hospitalBasedPhysicians'];
+  startsOpen?: boolean;
+}
+
+/** How the keys of the second brand's hospitals can be told. */
+const SECOND_BRAND = 'PLR';
+
+/** In each hospital where the provider treats, who sends bills of their own. */
+export function SpecialtyServices({ hospitals, startsOpen }: SpecialtyServicesProps) {
+  const { specialtyServicesTitle } = useTexts('providerSearch');
+  const names = Object.keys(hospitals ?? {}).filter(
+    name => brand.appId !== 'CalveraVaska' || !name.includes(SECOND_BRAND),
+  );
+  if (!names.length) return null;
+  return (
+    <Section title={specialtyServicesTitle} startsOpen={startsOpen}>
+      <HorizontalPager
+        items={names}
+        keyOf={name => name}
+        renderPage={(name, place) => (
+          <PhysicianGrid
+            network={name}
+            departments={hospitals?.[name] ?? []}
+            place={place + 1}
+            total={names.length}
+          />
+        )}
+        dots={false}
+      />
+    </Section>
+  );
+}

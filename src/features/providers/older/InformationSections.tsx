@@ -1,0 +1,70 @@
+import { useWindowDimensions } from 'react-native';
+import { AppButton } from '@/components/buttons/AppButton';
+import { AppText } from '@/components/text/AppText';
+import { useTexts } from '@/member/texts';
+import { useModule } from '@/navigation/useModule';
+import { Credentials } from '../details/Credentials';
+import { Facts } from '../details/Facts';
+import { OfficeHours } from '../details/OfficeHours';
+import { People } from '../details/People';
+import { Plans } from '../details/Plans';
+import type { ProviderFactsShown } from '../details/ProviderPage';
+import { ReviewsTab } from '../details/ReviewsTab';
+import { Section } from '../details/Section';
+import { SpecialtyServices } from '../details/SpecialtyServices';
+import { InlineRating } from './InlineRating';
+
+/** What the generations between tell apart. */
+const SHOWS_ACCREDITATIONS: Readonly<Record<string, boolean>> = { navreimagined: true };
+
+/** All that is known of a provider, in sections that open and close. */
+export function InformationSections({ provider, rating, onPrograms }: ProviderFactsShown) {
+  const texts = useTexts('providerSearch');
+  const { layout } = useModule();
+  const { width, height } = useWindowDimensions();
+  const hasAccreditations = SHOWS_ACCREDITATIONS[layout] ?? false;
+  const { physicianNames, programList } = provider;
+  const others = provider.address?.slice(1) ?? [];
+  return (
+    <>
+      <ReviewsTab provider={provider} rating={rating} />
+      <OfficeHours hours={provider.officeHours} />
+      <SpecialtyServices hospitals={provider.hospitalBasedPhysicians} startsOpen />
+      {physicianNames?.length ? (
+        <Section title={texts.physiciansHeader} summary={texts.physiciansSubHeader} startsOpen>
+          <People people={physicianNames} />
+        </Section>
+      ) : null}
+      <Credentials
+        provider={hasAccreditations ? provider : { ...provider, accreditations: undefined }}
+        startsOpen
+      />
+      {hasAccreditations ? null : (
+        <Facts
+          title={texts.diagnosticImgQuality}
+          lines={provider.modalities?.map(({ modalityDesc }) => modalityDesc)}
+        />
+      )}
+      {others.length ? (
+        <Section title={texts.otherLocation} startsOpen>
+          {others.map(({ providerAddressKey, telephoneNumber, ...place }) => (
+            <AppText key={`${providerAddressKey} ${place.addressLine1}`}>
+              {[
+                [place.addressLine1, place.addressLine2].filter(Boolean).join(' '),
+                `${place.city ?? ''}, ${place.state ?? ''} ${place.zipCode ?? ''}`,
+                telephoneNumber,
+              ]
+                .filter(Boolean)
+                .join('\n')}
+            </AppText>
+          ))}
+        </Section>
+      ) : null}
+      <Section title={texts.planAccepted} startsOpen={width > height}>
+        <Plans provider={provider} />
+      </Section>
+      {programList?.length ? <AppButton kind="link" title={texts.seePrograms} onPress={onPrograms} /> : null}
+      <InlineRating provider={provider} summary={rating} />
+    </>
+  );
+}
