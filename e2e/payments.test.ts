@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 import { checkAccessibility } from './accessibility';
-import { settled, signedIn, signIn } from './app';
+import { openApp, settled, signIn } from './app';
 import { journey } from './journey';
 
 const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).last().click();
@@ -15,12 +15,19 @@ const order = (page: Page, operation: string, faults: object = {}) =>
   });
 
 async function review(page: Page, amount: string) {
-  await press(page, 'Pay now');
-  await press(page, 'Pay now');
+  await press(page, 'Pay now instead');
   await page.getByRole('radio', { name: 'Another amount' }).click();
   await page.getByLabel('Amount in dollars').fill(amount);
   await press(page, 'Review payment');
   await page.getByRole('heading', { name: 'Check before you pay' }).waitFor();
+}
+
+const LINK = '/open/Payments';
+
+async function openPayments() {
+  const page = await openApp({ path: LINK });
+  await signIn(page, 'ada');
+  return page;
 }
 
 /** How often the plan has taken this sum. */
@@ -31,8 +38,8 @@ async function countPaid(page: Page, amount: string) {
   return page.getByText(amount, { exact: true }).filter({ visible: true }).count();
 }
 
-journey('Emil presses twice, no answer comes, he starts again, and has paid once', async () => {
-  const page = await signedIn('emil');
+journey('Ada presses twice, no answer comes, she starts again, and has paid once', async () => {
+  const page = await openPayments();
   await review(page, '64.90');
   await settled(page);
   await checkAccessibility(page);
@@ -43,22 +50,21 @@ journey('Emil presses twice, no answer comes, he starts again, and has paid once
   await settled(page);
   await checkAccessibility(page);
 
-  await page.reload();
-  await signIn(page, 'emil');
-  await press(page, 'Pay now');
+  await page.goto(new URL(LINK, page.url()).href);
+  await signIn(page, 'ada');
   await page.getByText(/^We’re still checking whether your last payment arrived/).waitFor();
-  assert.equal(await page.getByRole('button', { name: 'Pay now' }).count(), 0);
+  assert.equal(await page.getByRole('button', { name: 'Pay now instead' }).count(), 0);
   await order(page, 'paymentHistory');
-  await page.getByRole('button', { name: 'Pay now' }).waitFor();
-  await page.getByRole('heading', { name: '$100.00 to pay' }).waitFor();
+  await page.getByRole('button', { name: 'Pay now instead' }).waitFor();
+  await page.getByText('$347.60', { exact: true }).waitFor();
   assert.equal(await countPaid(page, '$64.90'), 1);
 });
 
-journey('Emil pays the same bill in two tabs, and has paid once', async () => {
-  const page = await signedIn('emil');
+journey('Ada pays the same bill in two tabs, and has paid once', async () => {
+  const page = await openPayments();
   const other = await page.context().newPage();
-  await other.goto(page.url());
-  await signIn(other, 'emil');
+  await other.goto(new URL(LINK, page.url()).href);
+  await signIn(other, 'ada');
   for (const tab of [page, other]) await review(tab, '30.00');
   for (const tab of [page, other]) {
     await press(tab, 'Pay $30.00 today');

@@ -18,6 +18,8 @@ export interface Premium {
   /** Until or since when the latest bill is to be paid. Without it, everything is paid. */
   due?: () => string;
   isAutomatic?: boolean;
+  /** While autopay is on, the plan takes no other payments. */
+  paysByAutopayOnly?: boolean;
   /** The first one is the preferred one. */
   methods: readonly DemoMethod[];
   /** Takes the premium from the member's pension. */
@@ -62,7 +64,13 @@ export const PREMIUMS: Readonly<Record<string, Premium>> = {
   C1014: { monthly: 310, product: 'Health', methods: [], billAssocCode: 'G-2200' },
   C1024: { monthly: 21.5, product: 'Dental', due: nextMonth, methods: [creditCard] },
   C1005: { monthly: 164.9, product: 'Health', due: () => day({ days: -12 }), methods: [account] },
-  C1008: { monthly: 228.1, product: 'Health', methods: [debitCard] },
+  C1008: {
+    monthly: 228.1,
+    product: 'Health',
+    isAutomatic: true,
+    paysByAutopayOnly: true,
+    methods: [debitCard],
+  },
 };
 
 const BILLED_TOGETHER = [['C1004', 'C1024']];

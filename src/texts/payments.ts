@@ -1,8 +1,9 @@
+import type { OlderPaymentsTexts } from './olderPayments';
 import type { PaymentHelpTexts } from './paymentHelp';
 import type { PaymentRecordsTexts } from './paymentRecords';
 
 /** What the payment pages say by rule. Words in braces are filled in: {date}, {amount}. */
-export interface PaymentsTexts extends PaymentHelpTexts, PaymentRecordsTexts {
+export interface PaymentsTexts extends PaymentHelpTexts, PaymentRecordsTexts, OlderPaymentsTexts {
   /** Above a form with marked fields. */
   formValidationError: string;
   fieldRequiredMessage: string;

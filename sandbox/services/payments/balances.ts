@@ -124,9 +124,12 @@ answer(paymentOperations, {
     data: {
       planDetails: booksFor(call).map(book => ({
         ...planOf(book, call),
-        productPlan: book.contract.planName,
-        suppressOneTimePayment: false,
-        isAPOSuspended: 'N',
+        scheduledAPO: {
+          ...autopayOf(book, call),
+          productPlan: book.contract.planName,
+          isAPOSuspended: 'N',
+        },
+        suppressOneTimePayment: Boolean(book.premium.paysByAutopayOnly),
       })),
     },
   }),

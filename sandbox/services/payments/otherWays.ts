@@ -59,8 +59,39 @@ const RETAILERS: Readonly<Record<Language, string>> = {
   es: 'Harbor Market, Corner Goods y Calvera Pharmacy aceptan este código.',
 };
 
+const TWICE: Readonly<Record<Language, string>> = {
+  en: 'Stores take no more than $500.00 at once. You can come twice.',
+  es: 'Las tiendas reciben como máximo $500.00 cada vez. Puede ir dos veces.',
+};
+
+const detailsIn = (language: Language): WaysToPay['details'] => [
+  {
+    icon: 'BillService',
+    descrption_en: 'Show the barcode at the till, on your phone or on paper.',
+    descrption_es: 'Muestre el código de barras en la caja, en su teléfono o impreso.',
+  },
+  {
+    icon: 'Coin',
+    descrption_en: 'Pay in cash, up to',
+    descrption_es: 'Pague en efectivo, hasta',
+    boldText: '$500.00',
+    popover: true,
+    popoverText: TWICE[language],
+  },
+  {
+    descrption_en: 'Many stores near you take part.',
+    descrption_es: 'Muchas tiendas cerca de usted participan.',
+    link: {
+      url: 'https://example.com/places-to-pay',
+      name_en: 'Find a store',
+      name_es: 'Buscar una tienda',
+    },
+    separator: true,
+  },
+];
+
 answer(paymentOperations, {
-  getPayment: call => ({ data: { ways: WAYS[languageOf(call)] } }),
+  getPayment: call => ({ data: { ways: WAYS[languageOf(call)], details: detailsIn(languageOf(call)) } }),
   getPaymentBarcode: call => {
     const [book] = booksFor(call);
     if (!book) throw refuse(404, 'Nothing to pay');

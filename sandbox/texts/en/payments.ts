@@ -1,10 +1,12 @@
 import type { PaymentsTexts } from '../../../src/texts/payments';
+import { olderPayments } from './olderPayments';
 import { paymentHelp } from './paymentHelp';
 import { paymentRecords } from './paymentRecords';
 
 export const payments: PaymentsTexts = {
   ...paymentHelp,
   ...paymentRecords,
+  ...olderPayments,
   formValidationError: 'Please update the fields below.',
   fieldRequiredMessage: 'Please fill this in.',
   invalidEmail: 'Enter an email address such as name@example.com.',

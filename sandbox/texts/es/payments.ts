@@ -1,10 +1,12 @@
 import type { PaymentsTexts } from '../../../src/texts/payments';
+import { olderPayments } from './olderPayments';
 import { paymentHelp } from './paymentHelp';
 import { paymentRecords } from './paymentRecords';
 
 export const payments: PaymentsTexts = {
   ...paymentHelp,
   ...paymentRecords,
+  ...olderPayments,
   formValidationError: 'Revise los campos siguientes.',
   fieldRequiredMessage: 'Complete este campo.',
   invalidEmail: 'Escriba un correo como nombre@ejemplo.com.',

@@ -1,9 +1,64 @@
+import { useRoute } from '@react-navigation/native';
 import { FeatureHost, type LinkedLayout } from '@/module/FeatureHost';
+import type { InvoiceRequest } from '@/services/member/paymentHistory';
+import { getRoute } from '@/services/route';
+import { urlConfig } from '@/services/urlConfig';
 import { layouts } from './screens';
 
-const layoutOf = () => 'digital';
+/** The older screen that each route opens. The newer generation begins with the payment center whatever the route. */
+const SCREENS: Readonly<Record<string, string>> = {
+  billPay: 'Payments',
+  Payments: 'Payments',
+  PaymentsDashboard: 'PaymentsMultiContract',
+  PaymentsDashboard1: 'PaymentsDashboard',
+  PaymentBarcode: 'PaymentBarcode',
+  paymentScreen: 'PaymentContent',
+  PaymentContent: 'PaymentContent',
+  PaymentDetails: 'PaymentDetails',
+  PaymentsCustomize: 'PaymentsCustomize',
+  PaymentsCustomize1: 'PaymentsCustomize',
+  PaymentsConfirm: 'PaymentsConfirm',
+  PaymentsReview: 'PaymentsReview',
+  AutoPayCX: 'PaymentsMultiContract',
+  AutoPayCX1: 'AutoPayCX',
+  PaymentsQuickPay: 'PaymentsQuickPay',
+  PaymentsQuickPayConfirm: 'PaymentsQuickPayConfirm',
+  PayInAdvance: 'PayInAdvance',
+  PayInAdvanceReview: 'PayInAdvanceReview',
+  PayInAdvanceConfirmation: 'PayInAdvanceConfirmation',
+  PaymentsSettingsCX: 'PaymentsSettingsCX',
+  InvoiceHistoryCX: 'InvoiceHistoryCX',
+  OtherWaystoPay: 'OtherWaystoPay',
+  AddPaymentMethod: 'AddPaymentMethod',
+  SchedulePayments: 'SchedulePayments',
+  PdfViewPage: 'PdfViewPage',
+  PaymentsMultiContract: 'PaymentsMultiContract',
+  EditPaymentMethod: 'AddPaymentMethod',
+  MakeaPayment: 'MakeaPayment',
+};
+
+export const layoutOf = () =>
+  getRoute() === 'digital' || urlConfig.baseUrl.toLowerCase().includes('purple') ? 'digital' : 'legacy';
+
+interface PaymentsParams extends LinkedLayout {
+  srcIndex?: number;
+  contractId?: string;
+  cntractID?: string;
+  source?: string;
+  pdfInvoiceData?: InvoiceRequest;
+}
 
 /** Premiums: what is due, paying it, and what was paid. */
-export default function PaymentsContainer({ layout, screen }: LinkedLayout) {
-  return <FeatureHost name="Payments" layouts={layouts} link={{ layout, screen }} layoutOf={layoutOf} />;
+export default function PaymentsContainer({ layout, screen, ...params }: PaymentsParams) {
+  const { name } = useRoute();
+  return (
+    <FeatureHost
+      name="Payments"
+      layouts={layouts}
+      link={{ layout, screen }}
+      layoutOf={layoutOf}
+      screen={SCREENS[name]}
+      params={{ ...params, isForAutopay: name === 'AutoPayCX' }}
+    />
+  );
 }

@@ -107,7 +107,8 @@ test('a refusal says why, and keeps what was chosen', async () => {
 
 test.each([
   ['ada', 'Nothing to pay today', 'Pay now instead'],
-  ['emil', '$164.90 to pay', 'Pay now'],
+  ['bea', '$27.40 to pay', 'Pay now'],
+  ['emil', '$164.90 to pay', 'Pay your premium'],
 ])('%s reads first whether there is anything to do', async (member, title, button) => {
   await open(member);
   await shown(title);
@@ -117,10 +118,10 @@ test.each([
 test('a new card pays once without being saved, and what was typed before is still there', async () => {
   // The card processor is asked past the app's own client.
   jest.spyOn(globalThis, 'fetch').mockImplementation(startBackEnd().fetch);
-  await open('emil');
+  await open('bea');
   await pressText('Pay now');
   await pressText('Another amount');
-  fireEvent.changeText(screen.getByLabelText('Amount in dollars'), '50');
+  fireEvent.changeText(screen.getByLabelText('Amount in dollars'), '5');
   await pressText('Add a card or bank account');
   await pressText('Add');
   expect(screen.getAllByText('Please fill this in.')).toHaveLength(4);
@@ -135,9 +136,9 @@ test('a new card pays once without being saved, and what was typed before is sti
   await pressText('Add');
   await pressText('Review payment');
   await shown(/Visa ending in 1111/);
-  await pressText('Pay $50.00 today');
+  await pressText('Pay $5.00 today');
   await shown('Your payment arrived');
-  expect(taken('emil')).toEqual([50]);
+  expect(taken('bea')).toEqual([5]);
 });
 
 test('autopay is turned on, also when the answer is lost, and off again', async () => {
@@ -240,8 +241,8 @@ test('what was typed is there after a session that ended, for the same member al
   await act(() => new Promise(resolve => setTimeout(resolve, 800)));
   screen.unmount();
 
-  await open('emil');
-  await pressText('Pay now');
+  await open('ada');
+  await pressText('Pay now instead');
   await shown('What do you want to pay with?');
   expect(typed()).toBeUndefined();
   await pressText('Another amount');
@@ -249,13 +250,13 @@ test('what was typed is there after a session that ended, for the same member al
   await act(() => new Promise(resolve => setTimeout(resolve, 800)));
   screen.unmount();
 
-  await open('emil');
-  await pressText('Pay now');
+  await open('ada');
+  await pressText('Pay now instead');
   await shown('What do you want to pay with?');
   expect(typed()).toBe('12.34');
   await pressText('Cancel');
   await pressText('Leave');
-  await pressText('Pay now');
+  await pressText('Pay now instead');
   await shown('What do you want to pay with?');
   expect(typed()).toBeUndefined();
 });
@@ -273,4 +274,40 @@ test('a bill opens as its document', async () => {
   await pressText('Bills');
   await press((await screen.findAllByText('View bill'))[0] as never);
   await shown('Save');
+});
+
+test('an older page pays several sums with one press, and says of each what became of it', async () => {
+  await open('emil');
+  await pressText('Pay your premium');
+  await pressText('Sample Classic');
+  await pressText('Pay another amount');
+  await pressText('Add another payment');
+  await pressText('Review payment');
+  expect(screen.getAllByText('Enter an amount above $0.00.')).toHaveLength(2);
+  for (const [place, amount] of ['20', '30.5'].entries()) {
+    fireEvent.changeText(screen.getAllByLabelText('Amount in dollars')[place] as never, amount);
+    await press(screen.getAllByRole('combobox')[place] as never);
+    await press(await screen.findByRole('radio', { name: /6789/ }));
+  }
+  await pressText('Review payment');
+  await pressText('Pay $50.50 today');
+  await shown('Your payment arrived');
+  expect(taken('emil').sort()).toEqual([20, 30.5]);
+  await pressText('Back to payments');
+  await shown('$114.40 to pay');
+});
+
+test.each([
+  ['billPay', 'Pay your premium'],
+  ['PaymentsDashboard', 'Which plan is it about?'],
+  ['PaymentsDashboard1', 'Pay $164.90 today'],
+  ['AutoPayCX1', 'Autopay is off'],
+  ['InvoiceHistoryCX', 'Sort by'],
+  ['OtherWaystoPay', 'Show my barcode'],
+  ['PaymentBarcode', 'How it works'],
+  ['PaymentsReview', 'Nothing to pay'],
+])('the route %s opens its page on the older platform', async (route, text) => {
+  await enterHome('emil');
+  act(() => NavigationService.open(route));
+  await shown(text);
 });

@@ -48,5 +48,9 @@ export interface PaymentLine {
   paymentAmount: string;
   paymentMethod: string;
   paymentMethodLabel: string;
+  /** "MM/DD/YYYY" */
   dueDate: string;
+  paymentAmountError?: boolean;
+  paymentMethodError?: boolean;
+  dueDateError?: boolean;
 }

@@ -2,22 +2,47 @@ import type { Layouts } from '@/module/FeatureModule';
 
 const paymentCenter = () => import('./center/PaymentCenter');
 
+/** The steps from a sum to its receipt. Both generations take them. */
+const steps = {
+  makeaPayment: () => import('./paying/MakeaPayment'),
+  addPayment: () => import('./methods/AddPayment'),
+  reviewPayment: () => import('./paying/ReviewPayment'),
+  setupAutopay: () => import('./autopay/SetupAutopay'),
+  addPaymentConfirmation: () => import('./methods/AddPaymentConfirmation'),
+  pdfViewPage: () => import('./history/BillPage'),
+  paymentConfirmation: () => import('./paying/PaymentConfirmation'),
+  sendPaymentConfirmation: () => import('./receipt/SendPaymentConfirmation'),
+  Disclaimer: () => import('./help/Disclaimer'),
+};
+
 export const layouts = {
+  legacy: {
+    Payments: () => import('./older/Payments'),
+    PaymentsConfirm: steps.paymentConfirmation,
+    PaymentsReview: steps.reviewPayment,
+    PaymentBarcode: () => import('./older/PaymentBarcode'),
+    PaymentDetails: () => import('./older/PaymentDetails'),
+    PaymentContent: () => import('./older/PaymentContent'),
+    PaymentsDashboard: () => import('./older/PaymentsDashboard'),
+    PaymentsCustomize: () => import('./older/PaymentsCustomize'),
+    PaymentsSettingsCX: () => import('./older/PaymentsSettingsCX'),
+    InvoiceHistoryCX: () => import('./older/InvoiceHistoryCX'),
+    AutoPayCX: () => import('./older/AutoPayCX'),
+    OtherWaystoPay: () => import('./older/OtherWaystoPay'),
+    PaymentsQuickPay: () => import('./older/PaymentsQuickPay'),
+    AddPaymentMethod: () => import('./older/AddPaymentMethod'),
+    SchedulePayments: () => import('./older/SchedulePayments'),
+    PdfViewPage: steps.pdfViewPage,
+    PaymentsMultiContract: () => import('./older/PaymentsMultiContract'),
+    ...steps,
+  },
   digital: {
     paymentCenter,
     payments: () => import('./hub/DigitalPayments'),
-    makeaPayment: () => import('./paying/MakeaPayment'),
-    addPayment: () => import('./methods/AddPayment'),
-    reviewPayment: () => import('./paying/ReviewPayment'),
     // Views of the center are screens too.
     helpAndFaqs: paymentCenter,
     paymentSettings: paymentCenter,
-    setupAutopay: () => import('./autopay/SetupAutopay'),
-    addPaymentConfirmation: () => import('./methods/AddPaymentConfirmation'),
-    pdfViewPage: () => import('./history/BillPage'),
     paymentHistory: paymentCenter,
-    paymentConfirmation: () => import('./paying/PaymentConfirmation'),
-    sendPaymentConfirmation: () => import('./receipt/SendPaymentConfirmation'),
-    Disclaimer: () => import('./help/Disclaimer'),
+    ...steps,
   },
 } satisfies Layouts;

@@ -12,6 +12,7 @@ import { flow } from '@/slices/flowMiddleware';
 import { makeSlice } from '@/slices/makeSlice';
 import { autopayCalls } from './calls/autopayCalls';
 import { captureCalls } from './calls/captureCalls';
+import { type CxContent, cxPaymentContent } from './calls/cxContent';
 import { captureToday, loadContent, sorted } from './calls/flows';
 import { invoiceHistoryCalls, paymentHistoryCalls, scheduleCalls } from './calls/historyCalls';
 import { methodCalls, methodChangeCalls } from './calls/methodCalls';
@@ -83,6 +84,8 @@ export const payment = makeSlice(
       makeAPaymentSnapshot: null as PaymentSnapshot | null,
       setupAutoPaySnapshot: null as AutopaySnapshot | null,
       confirmationData: null as PaymentConfirmationRecord | null,
+      contentFetching: false,
+      contentData: null as CxContent | null,
       pznContentFetching: false,
       pznContentSuccess: null as unknown,
       pznContentFailure: null as string | null,
@@ -123,6 +126,8 @@ export const payment = makeSlice(
     clearAll: () => NO_RESULTS,
     // Another bill's document must not stand in for this one's.
     invoicePdfRequest: (_bill: InvoiceRequest) => ({ invoicePdfData: null }),
+    getCxPaymentContentRequest: () => ({ contentFetching: true }),
+    getCxPaymentsContentSuccess: (contentData: CxContent) => ({ contentFetching: false, contentData }),
     actionPznContentRequest: (_request: { contentPath?: string }) => ({
       pznContentFetching: true,
       pznContentFailure: null,
@@ -176,6 +181,7 @@ export const SchedulePaymentHistory = makeSlice(
 );
 
 flow(payment.actions.quickPayConfirmationRequest, captureToday);
+flow(payment.actions.getCxPaymentContentRequest, cxPaymentContent);
 flow(payment.actions.actionPznContentRequest, loadContent);
 flow(payment.actions.saveMakeAPaymentSnapshot, keepForm('makeAPaymentSnapshot'));
 flow(payment.actions.clearMakeAPaymentSnapshot, keepForm('makeAPaymentSnapshot'));

@@ -13,6 +13,9 @@ export interface Autopay {
   receiptEmailAddress?: string;
   paymentMethodId?: string;
   nextScheduledDate?: string;
+  /** "Y" while it rests. */
+  isAPOSuspended?: string;
+  productPlan?: string;
 }
 
 /** What the member owes for one plan. */
@@ -106,12 +109,10 @@ export interface AutopayRequest {
 /** Tells in one word what was done, such as "updated". */
 export type Confirmation = Envelope<{ systemStatus?: { statusDescription?: string } }>;
 
-interface AutopayPlan extends Partial<PlanDetail> {
+export interface AutopayPlan extends Partial<PlanDetail> {
   contractId: string;
   /** The plan takes no other payments while autopay is on. */
   suppressOneTimePayment?: boolean;
-  isAPOSuspended?: string;
-  productPlan?: string;
 }
 
 interface BillingAddress {
@@ -165,6 +166,20 @@ export const paymentOperations = {
 /** How a premium can be paid elsewhere than in the app. */
 export interface WaysToPay {
   ways?: { key: string; title: string; text: string; phone?: string; link?: string }[];
+  /** What the plan's editors say about paying in a store. */
+  details?: PaymentDetailRow[];
+}
+
+/** A row with an icon or with a link, its texts in both languages. */
+export interface PaymentDetailRow {
+  icon?: string;
+  descrption_en?: string;
+  descrption_es?: string;
+  boldText?: string;
+  popover?: boolean;
+  popoverText?: string;
+  link?: { url?: string; name_en?: string; name_es?: string };
+  separator?: boolean;
 }
 
 /** What a shop scans when the premium is paid there. */

@@ -6,15 +6,16 @@ import type { InvoiceRequest } from '@/services/member/paymentHistory';
 import { captureCalls } from '../calls/captureCalls';
 import { payment } from '../state';
 
-export default function BillPage({ pdfInvoiceData }: { pdfInvoiceData: InvoiceRequest }) {
+export default function BillPage({ pdfInvoiceData }: { pdfInvoiceData?: InvoiceRequest }) {
   const { bill } = useTexts('payments');
   const { state, answer, retry } = useAnswer(payment, captureCalls.invoicePdf, pdfInvoiceData);
+  const isMissing = !pdfInvoiceData || (state === 'shown' && !answer?.pdfBytes);
   const base64 = answer?.pdfBytes;
   return (
     <>
       <AppHeader text={bill} hideMenu />
       <PdfViewPage
-        state={state === 'shown' && !base64 ? 'empty' : state}
+        state={isMissing ? 'empty' : state}
         document={base64 ? { base64 } : undefined}
         title={bill}
         onRetry={retry}

@@ -6,7 +6,7 @@ import { useKeptState } from '@/navigation/useModule';
 import { PaymentHistorySearchFilter } from './PaymentHistorySearchFilter';
 import { PaymentsHistoryInvoices } from './PaymentsHistoryInvoices';
 import { PaymentsHistoryPayments } from './PaymentsHistoryPayments';
-import type { Period } from './periods';
+import { entriesIn, type Period } from './periods';
 
 /** What was paid, and the bills for it. */
 export function PaymentHistory() {
@@ -30,7 +30,7 @@ export function PaymentHistory() {
         </View>
         <PaymentHistorySearchFilter period={period} onChange={choose} />
       </View>
-      <List period={period} />
+      <List key={period} arrange={(entries, dayOf) => entriesIn(entries, period, dayOf)} />
     </View>
   );
 }

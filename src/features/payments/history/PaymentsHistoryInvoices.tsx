@@ -10,7 +10,7 @@ import type { PaymentRecordsTexts } from '@/texts/paymentRecords';
 import { invoiceHistoryCalls } from '../calls/historyCalls';
 import { InvoiceHistory } from '../state';
 import { nameOfCode } from './codes';
-import { entriesIn, type Period } from './periods';
+import type { Arrange } from './periods';
 import { RecordCard } from './RecordCard';
 import { useViewBill } from './useViewBill';
 
@@ -26,12 +26,12 @@ function headingOf({ productType = '', products }: InvoiceRecord, texts: Payment
   };
 }
 
-export function PaymentsHistoryInvoices({ period }: { period: Period }) {
+export function PaymentsHistoryInvoices({ arrange }: { arrange: Arrange }) {
   const texts = useTexts('payments');
   const isWide = useIsWide();
   const viewBill = useViewBill('PAYMENT_HISTORY');
   const { state, answer, retry } = useAnswer(InvoiceHistory, invoiceHistoryCalls.invoiceHistory, {});
-  const bills = entriesIn(answer ?? [], period, ({ invoiceCreatedDt }) => invoiceCreatedDt);
+  const bills = arrange(answer ?? [], ({ invoiceCreatedDt }) => invoiceCreatedDt);
   return (
     <PageState
       state={state === 'shown' && !bills.length ? 'empty' : state}
@@ -39,7 +39,6 @@ export function PaymentsHistoryInvoices({ period }: { period: Period }) {
       onRetry={retry}
     >
       <GrowingList
-        key={period}
         scrolls={false}
         inPairs={isWide}
         first={6}

@@ -8,16 +8,16 @@ import { useAnswer } from '@/module/useAnswer';
 import { paymentHistoryCalls } from '../calls/historyCalls';
 import { PaymentHistory } from '../state';
 import { nameOfCode } from './codes';
-import { entriesIn, type Period } from './periods';
+import type { Arrange } from './periods';
 import { RecordCard } from './RecordCard';
 import { useOpenPayment } from './useOpenPayment';
 
-export function PaymentsHistoryPayments({ period }: { period: Period }) {
+export function PaymentsHistoryPayments({ arrange }: { arrange: Arrange }) {
   const texts = useTexts('payments');
   const isWide = useIsWide();
   const openPayment = useOpenPayment();
   const { state, answer, retry } = useAnswer(PaymentHistory, paymentHistoryCalls.paymentHistory, {});
-  const payments = entriesIn(answer ?? [], period, ({ paymentDate }) => paymentDate);
+  const payments = arrange(answer ?? [], ({ paymentDate }) => paymentDate);
   return (
     <PageState
       state={state === 'shown' && !payments.length ? 'empty' : state}
@@ -25,7 +25,6 @@ export function PaymentsHistoryPayments({ period }: { period: Period }) {
       onRetry={retry}
     >
       <GrowingList
-        key={period}
         scrolls={false}
         inPairs={isWide}
         first={6}

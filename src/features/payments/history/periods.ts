@@ -29,3 +29,9 @@ export function entriesIn<Entry>(
     })
     .sort((one, other) => (timeOf(other) || 0) - (timeOf(one) || 0));
 }
+
+/** Which entries a list shows, and in what order. */
+export type Arrange = <Entry>(
+  entries: readonly Entry[],
+  dayOf: (entry: Entry) => string | undefined,
+) => Entry[];

@@ -22,6 +22,7 @@ export default function DigitalPayments() {
   const planned = useSelector(getScheduledPayments)?.length ?? 0;
   const load = () => {
     dispatch(payment.actions.paymentsRequest());
+    dispatch(payment.actions.getCxPaymentContentRequest());
     dispatch(payment.actions.accountBalanceRequest({}));
     dispatch(SchedulePaymentHistory.actions.schedulePaymentHistoryRequest());
   };

@@ -5,18 +5,23 @@ import { payment } from '../state';
 import { isLater, type PaymentOrder } from './order';
 import type { PaymentOutcome, PaymentStore } from './outcome';
 
-/** What follows a payment from today's form: its confirmation page has something to show, and it is counted. */
-export function report({ dispatch, getState }: PaymentStore, order: PaymentOrder, outcome: PaymentOutcome) {
-  const [line] = order.lines;
-  if (!line || !['makeaPayment', 'scheduleaPayment'].includes(order.source)) return;
+/** Payments from today's form are counted. */
+function count({ source, lines: [line] }: PaymentOrder, outcome: PaymentOutcome, amount = 0) {
+  if (!line || !['makeaPayment', 'scheduleaPayment'].includes(source)) return;
   const isPlanned = isLater(line.date);
   if (outcome.ended === 'refused' && !isPlanned) sendEvent('payment_fail', {});
   if (outcome.ended !== 'paid') return;
+  const event = purchaseEvent(line.plan, amount, isPlanned);
+  if (event) sendEvent(...event);
+  else console.log('invalid amount passed to GA');
+}
+
+/** What follows a payment: its confirmation page has something to show, and the form is done with. */
+export function report({ dispatch, getState }: PaymentStore, order: PaymentOrder, outcome: PaymentOutcome) {
+  if (outcome.ended !== 'paid') return count(order, outcome);
   const { payments: texts } = getLanguageContent(getState());
   const record = confirmationOf(order.lines, order.email?.trim() || null, texts, outcome.payments);
   dispatch(payment.actions.saveConfirmationData(record));
   dispatch(payment.actions.clearMakeAPaymentSnapshot());
-  const event = purchaseEvent(line.plan, record.amount, isPlanned);
-  if (event) sendEvent(...event);
-  else console.log('invalid amount passed to GA');
+  count(order, outcome, record.amount);
 }

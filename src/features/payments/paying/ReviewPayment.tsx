@@ -2,6 +2,7 @@ import { useSelector } from 'react-redux';
 import type { OrderLine, OrderSource } from '../pay/order';
 import { getPlanDetail } from '../selectors';
 import { Checking } from './Checking';
+import { NothingToReview } from './NothingToReview';
 import { Review } from './Review';
 import { usePaying } from './usePaying';
 
@@ -17,7 +18,14 @@ export interface ReviewedPayment {
 }
 
 /** The one page that pays, for every form. While an earlier payment may have arrived, it offers no other one. */
-export default function ReviewPayment(reviewed: ReviewedPayment) {
+export default function ReviewPayment({ lines, ...reviewed }: Partial<ReviewedPayment>) {
+  const { contractId, source } = reviewed;
+  // A link may lead here without anything to pay.
+  if (!lines?.length || !contractId || !source) return <NothingToReview />;
+  return <Paying email="" {...reviewed} source={source} contractId={contractId} lines={lines} />;
+}
+
+function Paying(reviewed: ReviewedPayment) {
   const current = useSelector((root: object) => getPlanDetail(root, reviewed.contractId));
   const plan = current ?? { contractId: reviewed.contractId };
   const { stage, problem, submit, look } = usePaying(plan, reviewed);

@@ -14,7 +14,7 @@ import { useReport } from '../useReport';
 import { PlannedRow } from './PlannedRow';
 
 /** What will be paid on a later day: by the member's own plan, or by autopay. */
-export function SchedulePayment() {
+export function SchedulePayment({ openHistory }: { openHistory?: () => void }) {
   const texts = useTexts('payments');
   const { navigate } = useModule<typeof layouts.digital>();
   const report = useReport('PAYMENT_SCHEDULED_PAYMENTS');
@@ -23,7 +23,8 @@ export function SchedulePayment() {
   const changing = useChange();
   const seeHistory = () => {
     report('VIEW_PAYMENT_HISTORY', texts.PaymentHistoryTab);
-    navigate('paymentCenter', { value: 'paymentHistory' });
+    if (openHistory) openHistory();
+    else navigate('paymentCenter', { value: 'paymentHistory' });
   };
   return (
     <View style={{ gap: 10 }}>

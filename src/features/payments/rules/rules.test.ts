@@ -5,7 +5,9 @@ import { duplicateWarning } from './duplicates';
 import { masks } from './masks';
 import { type BankForm, bankChecks, type CardForm, cardChecks } from './methodForm';
 import { buildMethodName, methodChoices } from './methods';
+import { quickPayProblem } from './oneTimePayments';
 import { amountOf, datesOf, type PaymentForm, paymentChecks } from './paymentForm';
+import { firstDay, hasErrors, newLine, validatePayments } from './paymentLines';
 import { purchaseEvent } from './receipt';
 import { emailReceipts, oneTimeConsent, textReceipts } from './receipts';
 import { sortApplications } from './sortApplications';
@@ -260,4 +262,28 @@ test('each payment gets its receipt, and a text message the consent to it', () =
   expect(oneTimeConsent([paid], phone).consents).toMatchObject([
     { consentTransactionId: 'CV1', channels: [{ value: '5550100101' }] },
   ]);
+});
+
+const onAutopay = { apoIndicator: 'Y', isAPOSuspended: 'N' };
+
+test.each([
+  [{ suppressOneTimePayment: true, scheduledAPO: onAutopay }, 50, 'paymentOptionUnavailable'],
+  [{ suppressOneTimePayment: true, scheduledAPO: { ...onAutopay, isAPOSuspended: 'Y' } }, 0, null],
+  [{ suppressOneTimePayment: true }, 0, null],
+  [{ suppressOneTimePayment: false, scheduledAPO: onAutopay }, 0, null],
+  [{ scheduledAPO: onAutopay }, 0, 'noPaymentsDue'],
+  [undefined, 50, null],
+])('with %j and %d due, quick pay is held back by %s', (autopay, planAmountDue, problem) => {
+  expect(quickPayProblem(autopay, { planAmountDue })).toBe(problem);
+});
+
+test('a new payment gets a number of its own, and its day by the bill', () => {
+  const lines = [newLine([], ''), { ...newLine([], ''), id: 3 }];
+  expect(newLine(lines, '').id).toBe(4);
+  const noon = new Date(2025, 4, 10, 12);
+  expect([firstDay('schedule', '2025-05-09', noon), firstDay('schedule', '2099-05-17', noon)]).toEqual([
+    '05/10/2025',
+    '05/11/2025',
+  ]);
+  expect(hasErrors(validatePayments([{ ...newLine([], '05/10/2025'), paymentAmount: '$0.00' }]))).toBe(true);
 });

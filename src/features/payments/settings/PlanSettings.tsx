@@ -1,14 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { AppButton } from '@/components/buttons/AppButton';
-import { Card, RowCard } from '@/components/cards/Card';
+import { RowCard } from '@/components/cards/Card';
 import { AppText } from '@/components/text/AppText';
 import { useTexts } from '@/member/texts';
-import { isAutomatic } from '@/member/whatToPay';
 import { useModule } from '@/navigation/useModule';
 import type { PlanDetail } from '@/services/member/payments';
-import { useTurnOffAutopay } from '../autopay/useTurnOffAutopay';
-import { Badge } from '../Badge';
+import { AutopayCard } from '../autopay/AutopayCard';
 import { payerOf } from '../rules/due';
 import { buildPlanNameTitle } from '../rules/receipt';
 import type { layouts } from '../screens';
@@ -26,11 +24,9 @@ export function PlanSettings({ plan, changing }: PlanSettingsProps) {
   const texts = useTexts('payments');
   const { navigate } = useModule<typeof layouts.digital>();
   const report = useReport('PAYMENT_SETTINGS');
-  const turnOff = useTurnOffAutopay('PAYMENT_SETTINGS', changing);
   const { contractId } = plan;
   const methods = useSelector((root: object) => getMethods(root, contractId));
   const payer = payerOf(plan);
-  const isOn = isAutomatic(plan);
   const addMethod = () => {
     report('ADD_AUTOPAY_PAYMENT_METHOD', texts.addMethod);
     navigate('addPayment', { contractId, source: 'paymentSettings' });
@@ -42,20 +38,7 @@ export function PlanSettings({ plan, changing }: PlanSettingsProps) {
         <AppText>{texts[payer]}</AppText>
       ) : (
         <>
-          <Card style={styles.autopay}>
-            <Badge of={isOn ? 'autopayOnBadge' : 'autopayOffBadge'} />
-            <AppText variant="note">{texts.autopayNote}</AppText>
-            <View style={styles.links}>
-              <AppButton
-                kind="smallLink"
-                title={isOn ? texts.changeAutopay : texts.turnOnAutopay}
-                onPress={() => navigate('setupAutopay', { contractId })}
-              />
-              {isOn ? (
-                <AppButton kind="smallLink" title={texts.turnOffAutopay} onPress={() => turnOff(plan)} />
-              ) : null}
-            </View>
-          </Card>
+          <AutopayCard plan={plan} changing={changing} />
           <AppText variant="bodyBold">{texts.savedMethods}</AppText>
           {methods.length ? (
             <RowCard>
@@ -75,6 +58,4 @@ export function PlanSettings({ plan, changing }: PlanSettingsProps) {
 
 const styles = StyleSheet.create({
   plan: { gap: 10 },
-  autopay: { gap: 8, paddingBottom: 5 },
-  links: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 20 },
 });

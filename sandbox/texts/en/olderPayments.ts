@@ -1,0 +1,43 @@
+import type { OlderPaymentsTexts } from '../../../src/texts/olderPayments';
+
+export const olderPayments: OlderPaymentsTexts = {
+  payAPremium: 'Pay your premium',
+  autopayNoteShort: 'Let us collect it each month',
+  howPayingWorks: 'How paying works',
+  otherWaysToPay: 'Other ways to pay',
+  callUs: 'Call us',
+  chooseAPlan: 'Which plan is it about?',
+  listbillMessage:
+    'Note: If your employer pays your premiums, you will not be able to make a payment. Please contact your group for questions regarding payments. For all other contracts, you will be able to make a payment by selecting that contract.',
+
+  quickPay: 'Pay {amount} today',
+  payAnotherAmount: 'Pay another amount',
+  planPayments: 'Plan payments',
+  paymentOptionUnavailable:
+    'Autopay is on and pays this premium. To pay it yourself, skip or turn off autopay first.',
+  noPaymentsDue: 'You have nothing to pay for this plan.',
+  nothingToPayTitle: 'Nothing to pay',
+
+  paymentNumber: 'Payment {number}',
+  chooseAMethod: 'Choose a card or account',
+  addPayment: 'Add another payment',
+  removePayment: 'Remove',
+  scheduledPaymentsReached: 'You can make up to 5 payments at once.',
+  cancelOrRemovePayment: 'Remove this payment?',
+  confirmToRemovePayment: 'The amount, day and card that you chose for it will be gone.',
+  confirm: 'Confirm',
+
+  serviceNotAvailable: 'We can’t show your autopay right now.',
+
+  sortBy: 'Sort by',
+  newestFirst: 'Newest first',
+  oldestFirst: 'Oldest first',
+  highestFirst: 'Highest amount first',
+  lowestFirst: 'Lowest amount first',
+
+  payAtAStore: 'Pay at a store',
+  showBarcode: 'Show my barcode',
+  barcode: 'Barcode for your premium',
+  closeBarcode: 'close',
+  noBarcode: 'There is no barcode for you right now.',
+};

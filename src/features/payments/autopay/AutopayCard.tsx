@@ -1,0 +1,58 @@
+import { StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { AppButton } from '@/components/buttons/AppButton';
+import { Card } from '@/components/cards/Card';
+import { AppText } from '@/components/text/AppText';
+import { Label } from '@/components/text/Label';
+import { useTexts } from '@/member/texts';
+import { isAutomatic } from '@/member/whatToPay';
+import { useModule } from '@/navigation/useModule';
+import type { PlanDetail } from '@/services/member/payments';
+import { Badge } from '../Badge';
+import { buildMethodName } from '../rules/methods';
+import type { layouts } from '../screens';
+import { getMethods } from '../selectors';
+import type { Changing } from '../useChange';
+import { useTurnOffAutopay } from './useTurnOffAutopay';
+
+interface AutopayCardProps {
+  plan: PlanDetail;
+  changing: Changing;
+}
+
+/** Whether a plan is paid by itself, with what, and how to change that. */
+export function AutopayCard({ plan, changing }: AutopayCardProps) {
+  const texts = useTexts('payments');
+  const { navigate } = useModule<typeof layouts.digital>();
+  const turnOff = useTurnOffAutopay('PAYMENT_SETTINGS', changing);
+  const { contractId, scheduledAPO } = plan;
+  const method = useSelector((root: object) => getMethods(root, contractId)).find(
+    ({ paymentMethodId }) => paymentMethodId === scheduledAPO?.paymentMethodId,
+  );
+  const isOn = isAutomatic(plan);
+  return (
+    <Card style={styles.card}>
+      <Badge of={isOn ? 'autopayOnBadge' : 'autopayOffBadge'} />
+      {isOn && method ? <Label title={texts.payFrom} value={buildMethodName(method, texts)} /> : null}
+      {isOn && scheduledAPO?.receiptEmailAddress ? (
+        <Label title={texts.receiptTo} value={scheduledAPO.receiptEmailAddress} />
+      ) : null}
+      <AppText variant="note">{texts.autopayNote}</AppText>
+      <View style={styles.links}>
+        <AppButton
+          kind="smallLink"
+          title={isOn ? texts.changeAutopay : texts.turnOnAutopay}
+          onPress={() => navigate('setupAutopay', { contractId })}
+        />
+        {isOn ? (
+          <AppButton kind="smallLink" title={texts.turnOffAutopay} onPress={() => turnOff(plan)} />
+        ) : null}
+      </View>
+    </Card>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { gap: 8, paddingBottom: 5 },
+  links: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 20 },
+});

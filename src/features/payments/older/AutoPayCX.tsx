@@ -1,0 +1,56 @@
+import { useEffect } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+import { MessageBanner } from '@/components/feedback/MessageBanner';
+import { Inert } from '@/components/page/Inert';
+import { PageState } from '@/components/page/PageState';
+import { AppText } from '@/components/text/AppText';
+import { useTexts } from '@/member/texts';
+import { sendEvent } from '@/services/analytics';
+import type { PlanDetail } from '@/services/member/payments';
+import { AutopayCard } from '../autopay/AutopayCard';
+import { buildPlanNameTitle } from '../rules/receipt';
+import { payment } from '../state';
+import { useChange } from '../useChange';
+import { OfPlan } from './OfPlan';
+import type { PlanPlace } from './usePlanAt';
+
+function Autopay({ plan }: { plan: PlanDetail }) {
+  const { serviceNotAvailable } = useTexts('payments');
+  const dispatch = useDispatch();
+  const changing = useChange();
+  const { contractId, accountConfigId } = plan;
+  const { getApoData, getApoError } = useSelector(payment.read);
+  const ask = () => {
+    dispatch(payment.actions.getApoRequest({ contractId, accountConfigId }));
+    dispatch(payment.actions.paymentMethodsRequest({ accountConfigId }));
+  };
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only when it opens
+  useEffect(() => {
+    sendEvent('Auto Pay CX', 'On Click of Auto Pay', 'show auto pay details');
+    dispatch(payment.actions.clearAll());
+    dispatch(payment.actions.autoPayMethod(null));
+    ask();
+  }, []);
+  return (
+    <>
+      <AppText variant="heading">{buildPlanNameTitle(plan)}</AppText>
+      {changing.problem ? <MessageBanner level="error">{changing.problem}</MessageBanner> : null}
+      {getApoError ? <MessageBanner level="error">{serviceNotAvailable}</MessageBanner> : null}
+      <PageState state={getApoError ? 'failed' : getApoData ? 'shown' : 'loading'} onRetry={ask}>
+        <Inert isInert={changing.isSending}>
+          <AutopayCard plan={plan} changing={changing} />
+        </Inert>
+      </PageState>
+    </>
+  );
+}
+
+/** How one plan is paid by itself. */
+export default function AutoPayCX(place: PlanPlace) {
+  const { autopay } = useTexts('payments');
+  return (
+    <OfPlan title={autopay} place={place}>
+      {plan => <Autopay plan={plan} />}
+    </OfPlan>
+  );
+}

@@ -1,0 +1,28 @@
+import { Tabs } from '@/components/cards/Tabs';
+import { AppHeader } from '@/components/page/AppHeader';
+import { Screen } from '@/components/page/Screen';
+import { useTexts } from '@/member/texts';
+import { useKeptState } from '@/navigation/useModule';
+import { SortedHistory } from './SortedHistory';
+
+/** Past payments and bills, each list sorted as the member likes. */
+export default function InvoiceHistoryCX() {
+  const texts = useTexts('payments');
+  const [list, show] = useKeptState<'payments' | 'bills'>('list', 'payments');
+  return (
+    <>
+      <AppHeader text={texts.PaymentHistoryTab} hideMenu />
+      <Screen wide>
+        <Tabs
+          items={[
+            { key: 'payments', title: texts.payments },
+            { key: 'bills', title: texts.bills },
+          ]}
+          selected={list}
+          onSelect={show}
+        />
+        <SortedHistory key={list} list={list} />
+      </Screen>
+    </>
+  );
+}

@@ -1,0 +1,76 @@
+import { AppButton } from '@/components/buttons/AppButton';
+import { DateField } from '@/components/calendar/DateField';
+import { Card } from '@/components/cards/Card';
+import { AppInput } from '@/components/form/AppInput';
+import { DropDownButton } from '@/components/form/DropDownButton';
+import { AppText } from '@/components/text/AppText';
+import { formatDate } from '@/format/formatDate';
+import { useTexts } from '@/member/texts';
+import type { PaymentMethodRecord } from '@/services/member/payments';
+import type { PaymentLine } from '../records';
+import { masks } from '../rules/masks';
+import { buildMethodName } from '../rules/methods';
+import { replaceDynamicValues } from '../rules/texts';
+
+interface PaymentEntryProps {
+  line: PaymentLine;
+  number: number;
+  methods: readonly PaymentMethodRecord[];
+  /** The days to choose from; a payment of today has none. */
+  days?: { first: string; last: string };
+  onChange: (changed: Partial<PaymentLine>) => void;
+  onRemove?: () => void;
+}
+
+/** One of several payments: how much, with what, when. */
+export function PaymentEntry({ line, number, methods, days, onChange, onRemove }: PaymentEntryProps) {
+  const texts = useTexts('payments');
+  const { paymentAmountError, paymentMethodError, dueDateError } = line;
+  return (
+    <Card style={{ gap: 12 }}>
+      <AppText variant="bodyBold">{replaceDynamicValues(texts.paymentNumber, { number })}</AppText>
+      <AppInput
+        label={texts.amountLabel}
+        keyboardType="decimal-pad"
+        value={line.paymentAmount.replace('$', '')}
+        error={paymentAmountError ? texts.negativeAmount : undefined}
+        onChangeText={typed => {
+          const amount = masks.money(typed);
+          onChange({ paymentAmount: amount && `$${amount}`, paymentAmountError: false });
+        }}
+      />
+      <DropDownButton
+        title={texts.methodQuestion}
+        placeholder={texts.chooseAMethod}
+        entries={methods.map(method => ({
+          value: method.paymentMethodId,
+          label: buildMethodName(method, texts),
+        }))}
+        selected={line.paymentMethod || null}
+        error={paymentMethodError ? texts.methodRequired : undefined}
+        onSelect={({ value, label }) =>
+          onChange({ paymentMethod: value, paymentMethodLabel: label, paymentMethodError: false })
+        }
+      />
+      {days ? (
+        <DateField
+          label={texts.dateLabel}
+          {...days}
+          value={formatDate(line.dueDate, 'yyyy-MM-dd') ?? ''}
+          error={dueDateError ? texts.dateRequired : undefined}
+          onChangeText={day =>
+            onChange({ dueDate: formatDate(day, 'MM/dd/yyyy') ?? '', dueDateError: false })
+          }
+        />
+      ) : null}
+      {onRemove ? (
+        <AppButton
+          kind="smallLink"
+          title={texts.removePayment}
+          label={`${texts.removePayment}, ${replaceDynamicValues(texts.paymentNumber, { number })}`}
+          onPress={onRemove}
+        />
+      ) : null}
+    </Card>
+  );
+}

@@ -1,0 +1,57 @@
+import { useEffect } from 'react';
+import { useDispatch } from 'react-redux';
+import { AppButton } from '@/components/buttons/AppButton';
+import { LinkRow } from '@/components/buttons/LinkRow';
+import { RowCard } from '@/components/cards/Card';
+import { AppHeader } from '@/components/page/AppHeader';
+import { PageState } from '@/components/page/PageState';
+import { Screen } from '@/components/page/Screen';
+import { useTexts } from '@/member/texts';
+import { useModule } from '@/navigation/useModule';
+import { WhatToPay } from '../center/WhatToPay';
+import type { layouts } from '../screens';
+import { payment } from '../state';
+import { useBalance } from '../useBalance';
+import { useCallPlan } from './useCallPlan';
+
+/** Where the older payment pages begin: what is due, and the ways from here. */
+export default function Payments() {
+  const texts = useTexts('payments');
+  const dispatch = useDispatch();
+  const { navigate } = useModule<typeof layouts.legacy>();
+  const { state, plans, retry } = useBalance();
+  const call = useCallPlan('payment scenario');
+  useEffect(() => {
+    dispatch(payment.actions.getCxPaymentContentRequest());
+    dispatch(payment.actions.paymentsRequest());
+  }, [dispatch]);
+  const pages = [
+    { title: texts.payAPremium, open: () => navigate('PaymentsMultiContract') },
+    {
+      title: texts.autopay,
+      note: texts.autopayNoteShort,
+      open: () => navigate('PaymentsMultiContract', { isForAutopay: true }),
+    },
+    { title: texts.schedulePaymentTab, open: () => navigate('SchedulePayments') },
+    { title: texts.PaymentSettingsTab, open: () => navigate('PaymentsSettingsCX') },
+    { title: texts.PaymentHistoryTab, open: () => navigate('InvoiceHistoryCX') },
+    { title: texts.otherWaysToPay, open: () => navigate('OtherWaystoPay') },
+    { title: texts.howPayingWorks, open: () => navigate('PaymentContent') },
+  ];
+  return (
+    <>
+      <AppHeader text={texts.payments} />
+      <Screen>
+        <PageState state={state} onRetry={retry}>
+          <WhatToPay plans={plans} />
+        </PageState>
+        <RowCard>
+          {pages.map(({ title, note, open }) => (
+            <LinkRow key={title} title={title} note={note} onPress={open} />
+          ))}
+        </RowCard>
+        <AppButton kind="link" title={texts.callUs} onPress={() => call(texts.billingSupportPhone)} />
+      </Screen>
+    </>
+  );
+}

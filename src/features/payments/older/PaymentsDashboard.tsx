@@ -1,0 +1,59 @@
+import { AppButton } from '@/components/buttons/AppButton';
+import { LinkRow } from '@/components/buttons/LinkRow';
+import { Card, RowCard } from '@/components/cards/Card';
+import { formatMoney } from '@/format/money';
+import { useTexts } from '@/member/texts';
+import { isOwed } from '@/member/whatToPay';
+import { useModule } from '@/navigation/useModule';
+import type { PlanDetail } from '@/services/member/payments';
+import { PremiumState } from '../center/PremiumState';
+import { replaceDynamicValues } from '../rules/texts';
+import type { layouts } from '../screens';
+import { OfPlan } from './OfPlan';
+import { useDashboard } from './useDashboard';
+import type { PlanPlace } from './usePlanAt';
+
+function Dashboard({ plan, srcIndex }: { plan: PlanDetail; srcIndex?: number }) {
+  const texts = useTexts('payments');
+  const { navigate } = useModule<typeof layouts.legacy>();
+  const { handleQuickPay, handleCustomPayments } = useDashboard(plan, srcIndex);
+  const { contractId, invoiceId } = plan;
+  const amount = formatMoney(plan.planAmountDue);
+  return (
+    <>
+      <Card style={{ gap: 8 }}>
+        <PremiumState plan={plan} />
+        <AppButton
+          title={isOwed(plan) ? replaceDynamicValues(texts.quickPay, { amount }) : texts.payNow}
+          onPress={handleQuickPay}
+        />
+        <AppButton
+          kind="outlined"
+          title={texts.payAnotherAmount}
+          onPress={() => handleCustomPayments('today')}
+        />
+        <AppButton kind="link" title={texts.planPayments} onPress={() => handleCustomPayments('schedule')} />
+      </Card>
+      <RowCard>
+        <LinkRow title={texts.savedMethods} onPress={() => navigate('PaymentsSettingsCX')} />
+        {invoiceId ? (
+          <LinkRow
+            title={texts.viewBill}
+            onPress={() => navigate('PdfViewPage', { pdfInvoiceData: { invoiceId, contractId } })}
+          />
+        ) : null}
+        <LinkRow title={texts.PaymentHistoryTab} onPress={() => navigate('InvoiceHistoryCX')} />
+      </RowCard>
+    </>
+  );
+}
+
+/** One plan: what is due, and the ways to pay it. */
+export default function PaymentsDashboard(place: PlanPlace) {
+  const { payments } = useTexts('payments');
+  return (
+    <OfPlan title={payments} place={place}>
+      {plan => <Dashboard plan={plan} srcIndex={place.srcIndex} />}
+    </OfPlan>
+  );
+}

@@ -1,0 +1,27 @@
+import { useEffect } from 'react';
+import { useDispatch } from 'react-redux';
+import { AppHeader } from '@/components/page/AppHeader';
+import { Screen } from '@/components/page/Screen';
+import { useTexts } from '@/member/texts';
+import { useModule } from '@/navigation/useModule';
+import { SchedulePayment } from '../planned/SchedulePayment';
+import type { layouts } from '../screens';
+import { SchedulePaymentHistory } from '../state';
+
+/** The payments to come, for all plans. */
+export default function SchedulePayments() {
+  const texts = useTexts('payments');
+  const dispatch = useDispatch();
+  const { navigate } = useModule<typeof layouts.legacy>();
+  useEffect(() => {
+    dispatch(SchedulePaymentHistory.actions.schedulePaymentHistoryRequest());
+  }, [dispatch]);
+  return (
+    <>
+      <AppHeader text={texts.payments} hideMenu />
+      <Screen>
+        <SchedulePayment openHistory={() => navigate('InvoiceHistoryCX')} />
+      </Screen>
+    </>
+  );
+}

@@ -1,0 +1,78 @@
+import { useEffect } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+import { DropDownButton } from '@/components/form/DropDownButton';
+import { useTexts } from '@/member/texts';
+import { sendEvent } from '@/services/analytics';
+import { PaymentsHistoryInvoices } from '../history/PaymentsHistoryInvoices';
+import { PaymentsHistoryPayments } from '../history/PaymentsHistoryPayments';
+import { getInvoices, getPayments } from '../selectors';
+import { InvoiceHistory, PaymentHistory } from '../state';
+
+/** The two lists: their fields for day and amount, and how the statistics call them. */
+const LISTS = {
+  payments: {
+    List: PaymentsHistoryPayments,
+    sortBy: (root: object) => PaymentHistory.read(root).sortBy,
+    changeSortBy: PaymentHistory.actions.changeSortBy,
+    entries: getPayments,
+    sort: PaymentHistory.actions.PaymentHistorySortedRequest,
+    day: 'paymentDate',
+    amount: 'amountPaid',
+    event: ['Payment History CX', 'On Click of Payment History', 'show Payment History details'],
+  },
+  bills: {
+    List: PaymentsHistoryInvoices,
+    sortBy: (root: object) => InvoiceHistory.read(root).sortBy,
+    changeSortBy: InvoiceHistory.actions.changeSortBy,
+    entries: getInvoices,
+    sort: InvoiceHistory.actions.InvoiceHistorySortedRequest,
+    day: 'invoiceCreatedDt',
+    amount: 'amount',
+    event: ['Invoice History CX', 'On Click of Invoice History', 'show Invoice History details'],
+  },
+} as const;
+
+const ORDERS = [
+  { label: 'newestFirst', field: 'day', order: -1 },
+  { label: 'oldestFirst', field: 'day', order: 1 },
+  { label: 'highestFirst', field: 'amount', order: -1 },
+  { label: 'lowestFirst', field: 'amount', order: 1 },
+] as const;
+
+const asTheyAre = <Entry,>(entries: readonly Entry[]) => [...entries];
+
+export function SortedHistory({ list }: { list: keyof typeof LISTS }) {
+  const texts = useTexts('payments');
+  const dispatch = useDispatch();
+  const { List, sortBy, changeSortBy, entries, sort, event, ...fields } = LISTS[list];
+  const data = useSelector(entries);
+  const { type, order } = useSelector(sortBy);
+  useEffect(() => {
+    const [name, action, label] = event;
+    sendEvent(name, action, label);
+    dispatch(changeSortBy({ type: null, order: null }));
+  }, [dispatch, event, changeSortBy]);
+
+  const orders = ORDERS.map(({ label, field, order }) => ({
+    value: label,
+    label: texts[label],
+    sortBy: { type: fields[field], order },
+  }));
+  const chosen = orders.find(({ sortBy }) => sortBy.type === type && sortBy.order === order);
+  return (
+    <>
+      <DropDownButton
+        title={texts.sortBy}
+        face="box"
+        placeholder={texts.sortBy}
+        entries={orders}
+        selected={chosen?.value}
+        onSelect={({ sortBy }) => {
+          dispatch(changeSortBy(sortBy));
+          dispatch(sort({ ...sortBy, data: data?.length ? data : null }));
+        }}
+      />
+      <List arrange={asTheyAre} />
+    </>
+  );
+}

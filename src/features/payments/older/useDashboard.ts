@@ -1,0 +1,44 @@
+import { useEffect } from 'react';
+import { useSelector, useStore } from 'react-redux';
+import { showAlert } from '@/components/feedback/showAlert';
+import { useTexts } from '@/member/texts';
+import { useModule } from '@/navigation/useModule';
+import type { PlanDetail } from '@/services/member/payments';
+import { customPaymentProblem, quickPayProblem } from '../rules/oneTimePayments';
+import type { layouts } from '../screens';
+import { payment } from '../state';
+
+/** The ways to pay one plan, each only where the plan allows it. */
+export function useDashboard(plan: PlanDetail, srcIndex = 0) {
+  const texts = useTexts('payments');
+  const { ok } = useTexts('general');
+  const { dispatch } = useStore();
+  const { navigate } = useModule<typeof layouts.legacy>();
+  const { contractId, accountConfigId } = plan;
+  // The two lists may come in different orders.
+  const autopay = useSelector((root: object) =>
+    payment.read(root).getApoData?.planDetails?.find(entry => entry.contractId === contractId),
+  );
+  useEffect(() => {
+    dispatch(payment.actions.paymentMethodsRequest({ accountConfigId }));
+    dispatch(payment.actions.getApoRequest({ contractId, accountConfigId }));
+  }, [dispatch, contractId, accountConfigId]);
+
+  const unless = (problem: 'paymentOptionUnavailable' | 'noPaymentsDue' | null, go: () => void) => {
+    if (!problem) return go();
+    showAlert({
+      title: texts.payments,
+      message: texts[problem],
+      buttons: [{ title: ok }],
+      dismissable: problem !== 'noPaymentsDue',
+    });
+  };
+  return {
+    handleQuickPay: () =>
+      unless(quickPayProblem(autopay, plan), () => navigate('PaymentsQuickPay', { srcIndex, contractId })),
+    handleCustomPayments: (source: 'today' | 'schedule') =>
+      unless(customPaymentProblem(autopay), () =>
+        navigate('PaymentsCustomize', { source, srcIndex, cntractID: contractId }),
+      ),
+  };
+}
