@@ -59,6 +59,7 @@ export const careAddresses = {
   calveraDepartmentOfHealthDelegateLink: 'https://example.com/caregivers/department-of-health',
   americanBoardOfMedicalSpecialtiesLink: 'https://example.com/board-certification',
   americanBoardOfMedicalSpecialtiesMedicareLink: 'https://example.com/medicare/board-certification',
+  americanBoardOfMedicalSpecialtiesDelegateLink: 'https://example.com/caregivers/board-certification',
   mentalHealthSubstanceLink: 'https://example.com/mental-health',
   mentalHealthSubstanceMedicareLink: 'https://example.com/medicare/mental-health',
   compareMedicalCostsLink: 'https://example.com/compare-costs',

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { useSelector } from 'react-redux';
+import { useDispatch, useSelector } from 'react-redux';
 import { Dialog } from '@/components/feedback/Dialog';
 import { LinkOutTerms } from '@/components/outside/LinkOutTerms';
 import { useTexts } from '@/member/texts';
@@ -7,9 +7,9 @@ import { NavigationService } from '@/navigation/NavigationService';
 import type { CareScreens } from '@/navigation/screenTables';
 import { useModule } from '@/navigation/useModule';
 import { sendEvent } from '@/services/analytics';
+import { settings } from '@/session/settings';
 import { isPellar } from '@/themes/brand';
 import { getFindCareFlags } from '../selectors';
-import { useFindCareEvent } from '../useFindCareEvent';
 import { useChosenPlace } from './useChosenPlace';
 
 interface OutOfStateDialogProps {
@@ -25,14 +25,20 @@ export function OutOfStateDialog({ onClose, onGoOn }: OutOfStateDialogProps) {
   const { place, goHome } = useChosenPlace();
   const isDental = useSelector((root: object) => Boolean(getFindCareFlags(root)?.isDentalOnly));
   const { navigate } = useModule<CareScreens>();
-  const report = useFindCareEvent();
+  const dispatch = useDispatch();
   const [isLeaving, setLeaving] = useState(false);
 
   const count = (link_text: string) =>
     sendEvent('link_click', { link_type: 'modal button', link_text, modal_name: 'out of state search' });
   const findPharmacy = () => {
     count('pharmacy');
-    report('FIND_CARE_RESULTS', 'OOS_MODAL_PHARMACY');
+    dispatch(
+      settings.actions.logEventRequest({
+        capability: 'FIND_CARE',
+        subCapability: 'FIND_CARE_RESULTS',
+        subSubCapability: 'OOS_MODAL_PHARMACY',
+      }),
+    );
     onClose();
     navigate('quickLinkDetails', { title: 'pharmacy', parentCode: '07' });
   };

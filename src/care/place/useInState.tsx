@@ -1,5 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { useStore } from 'react-redux';
+import { useKeptState } from '@/navigation/useModule';
 import { myCareTeam } from '../state';
 import { OutOfStateDialog } from './OutOfStateDialog';
 import { useStateCheck } from './useStateCheck';
@@ -12,6 +13,7 @@ export function useInState() {
   const store = useStore<object>();
   const check = useStateCheck();
   const [waiting, setWaiting] = useState<{ goOn: () => void }>();
+  const [accepted, setAccepted] = useKeptState('accepted place', '');
   const latest = useRef(0);
   useEffect(
     () => () => {
@@ -25,13 +27,20 @@ export function useInState() {
     const run = latest.current;
     const address = myCareTeam.read(store.getState()).ChangeSelectedLocation?.address;
     // The results ask for a place where none is known yet.
-    const found = address ? await check(address) : undefined;
+    const found = address && address !== accepted ? await check(address) : undefined;
     if (latest.current !== run) return;
     if (found?.isOutOfState) setWaiting({ goOn });
     else goOn();
   };
   const notice = waiting ? (
-    <OutOfStateDialog onClose={() => setWaiting(undefined)} onGoOn={waiting.goOn} />
+    <OutOfStateDialog
+      onClose={() => setWaiting(undefined)}
+      onGoOn={() => {
+        // Some members live there: they need to be told once.
+        setAccepted(myCareTeam.read(store.getState()).ChangeSelectedLocation?.address ?? '');
+        waiting.goOn();
+      }}
+    />
   ) : null;
   return { whenInState, notice };
 }

@@ -1,7 +1,8 @@
-import { useSelector } from 'react-redux';
+import { useDispatch, useSelector } from 'react-redux';
 import { PlaceLine } from '@/care/place/PlaceLine';
 import { useFindCareStart } from '@/care/search/useFindCareStart';
 import { getEpsValue, getTriageCategoryType } from '@/care/selectors';
+import { myCareTeam } from '@/care/state';
 import { AppHeader } from '@/components/page/AppHeader';
 import { Screen } from '@/components/page/Screen';
 import { AppText } from '@/components/text/AppText';
@@ -27,6 +28,7 @@ import { VirtualCare } from './VirtualCare';
 /** One field for a name, a specialty or what hurts; under it the kinds of care, and the doctor whom the member has. */
 export default function FindCare() {
   const { question } = useTexts('providerSearch');
+  const dispatch = useDispatch();
   const { navigate } = useModule<CareScreens>();
   useFindCareStart();
   useMemberKnown();
@@ -43,6 +45,11 @@ export default function FindCare() {
   };
   const openTerm = (term: SuggestedTerm) => {
     events.onTerm(term);
+    if (term.type === 'procedure-category') {
+      // A group of treatments has no doctors of its own: the member chooses one of the group.
+      dispatch(myCareTeam.actions.changeSmartSearchCategory('CC'));
+      return setTyped(term.term);
+    }
     const code = term.opdTaxGrpCode ?? term.code;
     const kind = tellsCosts && term.type === 'specialty' ? kindFor(code, kinds) : undefined;
     return kind ? openKind(kind) : navigate('providerSearch', { wanted: searchForTerm(term) });

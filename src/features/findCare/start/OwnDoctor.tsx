@@ -1,4 +1,5 @@
 import CalendarPlus from 'lucide-react-native/icons/calendar-plus';
+import RefreshCw from 'lucide-react-native/icons/refresh-cw';
 import { StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
 import { mayEdit } from '@/care/careTeam';
@@ -12,6 +13,7 @@ import { ReachPlace } from '@/components/outside/ReachPlace';
 import { AppText } from '@/components/text/AppText';
 import { SectionHeading } from '@/components/text/SectionHeading';
 import { dashboard } from '@/member/dashboard';
+import { getMemberContractPlanName } from '@/member/memberFlags';
 import { useTexts } from '@/member/texts';
 import { useAnswer } from '@/module/useAnswer';
 import { NavigationService } from '@/navigation/NavigationService';
@@ -27,6 +29,7 @@ export function OwnDoctor() {
   const plan = useSelector(getPlanKind);
   const partyId = useSelector((root: object) => dashboard.read(root).partyId);
   const personNum = useSelector(getFindCareInit)?.personNo;
+  const { isApptScheduling } = useSelector(getMemberContractPlanName);
   const mayChange = useSelector((root: object) => mayEdit(root, 'managePcp'));
   const { answer } = useAnswer(
     myCareTeam,
@@ -55,10 +58,7 @@ export function OwnDoctor() {
   };
   return (
     <>
-      <SectionHeading
-        title={texts.pCareDoctor}
-        link={mayChange ? { title: texts.changeDoctor, onPress: change } : undefined}
-      />
+      <SectionHeading title={texts.pCareDoctor} />
       <Card style={styles.card}>
         <AppButton kind="link" title={displayName} onPress={showDoctor} style={styles.name} />
         <AppText variant="note">
@@ -70,7 +70,7 @@ export function OwnDoctor() {
           place={place}
           onCall={countCall}
         >
-          {appointmentVendorCode ? (
+          {isApptScheduling && (doctor.isBookNow || appointmentVendorCode) ? (
             <AppButton
               kind="smallLink"
               icon={CalendarPlus}
@@ -78,6 +78,9 @@ export function OwnDoctor() {
               label={`${texts.bookVisit}, ${displayName}`}
               onPress={book}
             />
+          ) : null}
+          {mayChange ? (
+            <AppButton kind="smallLink" icon={RefreshCw} title={texts.changeDoctor} onPress={change} />
           ) : null}
         </ReachPlace>
       </Card>

@@ -1,8 +1,8 @@
 import { useKindName } from '@/care/kinds/useKindName';
 import { useInState } from '@/care/place/useInState';
+import { useTrackPress } from '@/member/useTrackPress';
 import type { CareScreens } from '@/navigation/screenTables';
 import { useModule } from '@/navigation/useModule';
-import { sendEvent } from '@/services/analytics';
 import type { QuickLink } from '@/services/member/findCareChoices';
 
 /** Pharmacies are part of the network in every state. */
@@ -12,11 +12,13 @@ const PHARMACY = '07';
 export function useOpenKind() {
   const { navigate } = useModule<CareScreens>();
   const { whenInState, notice } = useInState();
+  const trackPress = useTrackPress();
   const nameOf = useKindName();
 
   const open = (kind: QuickLink) => {
     const { triageCategoryType: title = '', triageCategories: categories, categoryCode, displayCode } = kind;
-    sendEvent('link_click', { link_type: 'triage level 1', link_text: title });
+    const event = { capability: 'FIND_CARE', subCapability: 'MAIN_SEARCH_LANDING', subSubCapability: title };
+    trackPress(event, title, { link_type: 'medc button' });
     if (categories?.length) navigate('quickLinkDetails', { title, categories });
     else if (categoryCode === PHARMACY)
       navigate('quickLinkDetails', { title, parentCode: kind.parentCode || displayCode || PHARMACY });
