@@ -21,7 +21,8 @@ interface CareProfileProps {
   provider: ProviderFacts & { distance?: number | null };
   /** Its place in the whole list, which is also on its marker. */
   number?: number;
-  review?: ReviewSummary;
+  /** Left out where a list has no ratings. */
+  review?: ReviewSummary | null;
   /** Its marker was pressed. */
   isChosen?: boolean;
   /** Opens the provider's page. */
@@ -70,7 +71,7 @@ export function CareProfile(props: CareProfileProps) {
         </View>
         {aside}
       </View>
-      <ReviewLine review={review} onPress={onReviews} />
+      {review === undefined ? null : <ReviewLine review={review} onPress={onReviews} />}
       <PatientStatus status={provider.acceptingNewPatients} />
       {isCurrentPCP ? <AppText variant="smallBold">{texts.pCareDoctor}</AppText> : null}
       {change ? (

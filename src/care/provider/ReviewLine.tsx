@@ -6,17 +6,18 @@ import type { ReviewSummary } from '@/services/member/reviews';
 import { colors } from '@/themes/colors';
 
 interface ReviewLineProps {
-  review: ReviewSummary | undefined;
+  /** Null while it is on its way: it finds its room kept. */
+  review: ReviewSummary | null;
   /** Opens the reviews. */
   onPress?: () => void;
 }
 
-/** "4.9 of 5 · 184 reviews". Nothing for a provider whom nobody has reviewed. */
+/** "4.9 of 5 · 184 reviews" */
 export function ReviewLine({ review, onPress }: ReviewLineProps) {
   const texts = useTexts('providerSearch');
   const score = Number(review?.reviewSummaryMetrics?.experienceAverageScore);
   const count = Number(review?.reviewsCount ?? 0);
-  if (!score || !count) return null;
+  if (!score || !count) return <AppText variant="note">{review ? texts.noReviews : ' '}</AppText>;
   const reviews = count === 1 ? texts.oneReview : texts.reviewCount.replace('[count]', String(count));
   return (
     <View style={styles.line}>

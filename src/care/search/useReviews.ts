@@ -1,9 +1,12 @@
 import { useAnswer } from '@/module/useAnswer';
+import type { ReviewSummary } from '@/services/member/reviews';
 import type { ProviderFacts } from '../selectors';
 import { providerCalls } from '../slice/providerCalls';
 import { myCareTeam } from '../state';
 
-/** How patients rate the providers of a list. A list without them is still a list. */
+const NO_REVIEWS: ReviewSummary = { reviewsCount: 0 };
+
+/** How patients rate the providers of a list; null until that is known. A list without ratings is still a list. */
 export function useReviews(providers: readonly ProviderFacts[]) {
   const fivePartKeys = providers.flatMap(({ providerFivePartKeys }) => providerFivePartKeys ?? []);
   const { answer } = useAnswer(
@@ -11,9 +14,9 @@ export function useReviews(providers: readonly ProviderFacts[]) {
     providerCalls.getProviderStarRating,
     fivePartKeys.length ? { fivePartKeys } : undefined,
   );
-  const summaries = answer?.reviewSummary ?? [];
-  return ({ providerFivePartKeys: keys }: ProviderFacts) =>
-    summaries.find(
-      ({ fivePartKey }) => keys?.providerNumber && fivePartKey?.providerNumber === keys.providerNumber,
-    );
+  return ({ providerFivePartKeys: keys }: ProviderFacts): ReviewSummary | null => {
+    if (!answer) return null;
+    const isOwn = ({ fivePartKey }: ReviewSummary) => fivePartKey?.providerNumber === keys?.providerNumber;
+    return (keys?.providerNumber && answer.reviewSummary?.find(isOwn)) || NO_REVIEWS;
+  };
 }

@@ -91,7 +91,7 @@ export default function ProviderSearch({ wanted }: { wanted?: Wanted }) {
           </Screen>
         </View>
         {isWide ? (
-          <View style={styles.side}>
+          <View style={styles.side} role="region" aria-label={texts.map}>
             <ResultsMap results={results} />
           </View>
         ) : null}

@@ -1,15 +1,22 @@
 import Ambulance from 'lucide-react-native/icons/ambulance';
+import Video from 'lucide-react-native/icons/video';
 import { useState } from 'react';
 import { useWindowDimensions } from 'react-native';
 import { shallowEqual, useDispatch, useSelector, useStore } from 'react-redux';
 import type { ProviderFacts } from '@/care/selectors';
 import { myCareTeam } from '@/care/state';
+import { useFindCareEvent } from '@/care/useFindCareEvent';
+import { LinkRow } from '@/components/buttons/LinkRow';
+import { RowCard } from '@/components/cards/Card';
 import { MessageBanner } from '@/components/feedback/MessageBanner';
 import { openPartnerApp } from '@/links/openPartnerApp';
 import { useTexts } from '@/member/texts';
+import { useLanguage } from '@/member/useLanguage';
 import type { CareScreens } from '@/navigation/screenTables';
 import { useModule } from '@/navigation/useModule';
+import { sendEvent } from '@/services/analytics';
 import { getURL } from '@/services/transaction';
+import { isPellar } from '@/themes/brand';
 import { EmergencyNotice, LinkedNotice, PreferredNotice } from './Notices';
 import { getNoticeFacts } from './noticeFacts';
 import { PharmacyNotice } from './PharmacyNotice';
@@ -27,6 +34,8 @@ export function ResultNotices({ results }: { results: Results }) {
   const texts = useTexts('providerSearch');
   const careTeam = useTexts('careTeam');
   const { navigate } = useModule<CareScreens>();
+  const language = useLanguage();
+  const report = useFindCareEvent();
   const facts = useSelector(getNoticeFacts, shallowEqual);
   const shoppable = useSelector((root: object) => myCareTeam.read(root).shoppableMode);
   const { total, providers, isAway } = results;
@@ -37,6 +46,20 @@ export function ResultNotices({ results }: { results: Results }) {
   const seeCareCenters = () => {
     void openPartnerApp(dispatch, store.getState);
     navigate('Disclaimer', { link: getURL(texts.zerozuzWebLink) });
+  };
+  const seeDoctorByVideo = () => {
+    const step = 'FIND_VIRTUAL_CARE_CLICK_HERE_VIRTUAL_VISIT';
+    report('VIRTUAL_HEALTH', step);
+    sendEvent('link_click', {
+      link_type: 'medc button',
+      link_text: 'virtualVisit',
+      page_language: `${language}-us`,
+      medc_platform: isPellar ? 'pellar' : 'digital',
+      medc_feature: 'FIND_CARE',
+      medc_page: 'VIRTUAL_HEALTH',
+      medc_name: step,
+    });
+    navigate('virtualVisit');
   };
   return (
     <>
@@ -56,6 +79,11 @@ export function ResultNotices({ results }: { results: Results }) {
         </MessageBanner>
       ) : null}
       {facts.hasOwnEmergencyRoom ? <MessageBanner hideIcon>{texts.erBanner}</MessageBanner> : null}
+      {facts.isSeenByVideo ? (
+        <RowCard>
+          <LinkRow icon={Video} title={texts.virtualVisit} onPress={seeDoctorByVideo} />
+        </RowCard>
+      ) : null}
       {facts.careCenter ? (
         <MessageBanner
           link={{ title: `${texts.totalCarePlusProgramSubDescription}.`, onPress: seeCareCenters }}

@@ -9,6 +9,7 @@ const FACILITIES = '03';
 const SPECIALISTS = '02';
 const PHARMACIES = '07';
 const PRIMARY_CARE = '01';
+const SEEN_BY_VIDEO = [PRIMARY_CARE, URGENT_CARE, '12', 'MHP'];
 const EMERGENCY_ROOMS = '303';
 const URGENT_CARE_NAME = 'Urgent Care Centers/Walk-In Clinics';
 
@@ -26,10 +27,14 @@ export function getNoticeFacts(root: object) {
     Boolean(isMyVaskaConnectedCare || flags?.isMyVaska) &&
     !getCaregiverStatus(root) &&
     dashboard.read(root).config?.contractStatus !== 'PRE';
+  const hasNoVideoVisits =
+    flags?.isDentalOnly || flags?.isMedRx || (flags?.isMedicare && flags.isDsnp) || false;
   return {
     isUrgent,
     isPrimaryCare: kind === PRIMARY_CARE,
     isPharmacy: kind === PHARMACIES,
+    /** A doctor on the phone can help at once. */
+    isSeenByVideo: SEEN_BY_VIDEO.includes(kind) && !hasNoVideoVisits,
     isMedicare: getOrvStatus(root),
     hasPreferred: getIsPpnEligible(root),
     /** At the plan's own emergency rooms. */

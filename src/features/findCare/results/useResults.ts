@@ -14,6 +14,7 @@ import { settings } from '@/session/settings';
 
 const { actions } = myCareTeam;
 
+const PHARMACIES = '07';
 const REVIEWS_OPENED = {
   capability: 'FIND_CARE',
   subCapability: 'FIND_CARE_RESULTS',
@@ -36,6 +37,7 @@ export function useResults(rules: SearchRules) {
 
   const specialist = sought.ChangeSelectedSpecialistType;
   const isProcedure = sought.epsChoice?.type === 'procedure';
+  const isPharmacy = sought.ChangeSelectedProviderType?.value === PHARMACIES;
   const subject =
     specialist?.label || sought.ChangeSelectedProviderType?.label || (isProcedure && sought.epsChoice?.label);
 
@@ -64,7 +66,7 @@ export function useResults(rules: SearchRules) {
       dispatch(settings.actions.logEventRequest(REVIEWS_OPENED));
       reviewPages.read(provider, reviewOf(provider));
     },
-    costNote: isProcedure ? undefined : texts.forVisit,
+    costNote: isProcedure || isPharmacy ? undefined : texts.forVisit,
     chosen: sought.selectedProviders,
     choose: (providers: readonly ProviderRecord[]) => dispatch(actions.changeSelectedProviders(providers)),
     open: (provider: ProviderRecord) =>

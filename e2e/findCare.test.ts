@@ -1,0 +1,30 @@
+import assert from 'node:assert/strict';
+import { checkAccessibility } from './accessibility';
+import { settled, signedIn } from './app';
+import { journey } from './journey';
+
+journey('From a worry to a doctor nearby, on the list and on the map', async () => {
+  const page = await signedIn('ada');
+  await page.getByRole('tab', { name: 'Find care' }).click();
+  await page.getByPlaceholder('Doctor, place or symptom').fill('knee pain');
+  await page.getByText('Knee pain').last().click();
+  const first = page.getByRole('button', { name: /^1\. / });
+  await first.waitFor();
+  await settled(page);
+  await checkAccessibility(page);
+  const name = await first.textContent();
+
+  await page.getByRole('button', { name: 'Map' }).click();
+  await page.getByRole('button', { name: 'Next' }).waitFor();
+  await settled(page);
+  assert.equal(await first.textContent(), name);
+  await checkAccessibility(page);
+  await page.getByRole('button', { name: 'Back' }).click();
+
+  await page.getByRole('button', { name: 'Filter and sort' }).click();
+  await page.getByRole('combobox', { name: /^Distance/ }).click();
+  await page.getByRole('radio', { name: 'Within 5 miles' }).click();
+  await checkAccessibility(page);
+  await page.getByRole('button', { name: 'Apply' }).click();
+  await page.getByRole('button', { name: 'Remove Within 5 miles' }).waitFor();
+});
