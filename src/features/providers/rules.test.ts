@@ -1,5 +1,9 @@
+import { countedOf } from '@/care/costs/AccumulatorChart';
+import { reviewKeysOf } from '@/care/reviews/reviewKeys';
 import { myCareTeam } from '@/care/state';
 import { isAdultWellness, isChildWellness } from './ages';
+import { openStatus } from './details/openStatus';
+import { inStartCase } from './rating/answers';
 import { getCostFlow, getCostVisibilityFlags, limitOf } from './selectors';
 
 test.each([
@@ -72,4 +76,63 @@ test('a family’s limit needs the member’s own', () => {
   const both = { ...family, inNetworkMemberOutOfPocket: { max: 0 } };
   expect(limitOf(both, 'inNetworkFamilyOutOfPocket')).toEqual({ max: 9000 });
   expect(limitOf(null, 'outOfNetworkMemberDeductible')).toBeUndefined();
+});
+
+const week = (begins: string, ends: string) => [
+  { dayOfWeek: 'Monday', beginHour: begins, endHour: ends },
+  { dayOfWeek: 'miércoles', beginHour: begins, endHour: ends },
+];
+/** A Wednesday. */
+const at = (hour: number, minute = 0) => new Date(2026, 11, 23, hour, minute);
+
+test.each([
+  ['within the hours', week('8:30 AM', '5:00 PM'), at(16, 59), { is: 'openUntil', time: '5:00 PM' }],
+  ['as it closes', week('8:30 AM', '5:00 PM'), at(17), { is: 'closedUntil', day: 'Monday', time: '8:30 AM' }],
+  [
+    'before it opens',
+    week('8:30 AM', '5:00 PM'),
+    at(8),
+    { is: 'closedUntil', day: 'miércoles', time: '8:30 AM' },
+  ],
+  ['with hours of the day to 24', week('09:00', '18:30'), at(18, 15), { is: 'openUntil', time: '18:30' }],
+  ['day and night', week('12:00 AM', '11:59 PM'), at(3), { is: 'openAllDay' }],
+  ['when nobody can read the hours', week('early', 'late'), at(12), undefined],
+  ['without hours', null, at(12), undefined],
+])('%s', (_case, hours, now, expected) => {
+  expect(openStatus(hours, now)).toEqual(expected);
+});
+
+test.each([
+  [{ max: 1000, firstBar: 1200, secondBar: 300 }, [1000, 0]],
+  [{ max: 1000, firstBar: 1000, secondBar: 50 }, [1000, 0]],
+  [{ max: 1000, firstBar: 700, secondBar: 500 }, [700, 300]],
+  [{ max: 0, firstBar: 0, secondBar: 50 }, [0, 0]],
+  [{ firstBar: 200, secondBar: 50 }, [200, 50]],
+  [{}, [0, 0]],
+])('of a cost no more counts than the limit leaves: %j', (bar, expected) => {
+  expect(countedOf(bar)).toEqual(expected);
+});
+
+test('reviews are asked for under the keys of the directory only where they are kept there', () => {
+  const provider = {
+    ostrelaProviderMasterIdentifier: 'M1',
+    providerFivePartKeys: { providerNumber: '7', providerPlanCode: 'KX', providerProductCode: 'H' },
+  };
+  const keys = { providerNumber: '7', planCode: 'KX', productId: 'H' };
+  expect(reviewKeysOf(provider, 'FALSE')).toMatchObject({ ...keys, ostrelaProviderMasterIdentifier: 'M1' });
+  expect(reviewKeysOf(provider, '')).toMatchObject({ ...keys, ostrelaProviderMasterIdentifier: null });
+  const ostrelAssociationKey = { planCode: 'A', productIdentifier: 'B', planProviderIdentifier: 'C' };
+  expect(reviewKeysOf(provider, 'FALSE', { providerInfo: { ostrelAssociationKey } })).toMatchObject({
+    planCode: 'A',
+    productId: 'B',
+    providerNumber: 'C',
+  });
+});
+
+test.each([
+  ['yourVisit', 'Your Visit'],
+  ['the_office-2', 'The Office 2'],
+  ['aboutMRIScan', 'About MRI Scan'],
+])('%s as a heading: %s', (id, heading) => {
+  expect(inStartCase(id)).toBe(heading);
 });

@@ -121,7 +121,8 @@ export const reviewOperations = {
       'ostrelaProviderLocationMasterIdentifier',
     ),
   ),
-  getSubmitStarRating: post<NewReview, { reviewId?: string }>('/patientreview/reviews', {
+  /** A review sent again because no answer came is known by its transaction. */
+  getSubmitStarRating: post<NewReview, { reviewId?: string }>('/patientreview/reviews?{tx}', {
     dataSource: 'calvera_vaska',
     tenant: 'calvera_vaska',
     channel: 'mobile',

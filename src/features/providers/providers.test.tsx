@@ -1,0 +1,129 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { press, signIn } from '@/app/signedInForTest';
+import { NavigationService } from '@/navigation/NavigationService';
+import { providers } from '../../../sandbox/care/providers';
+import { behaveWell, orderMisbehaviour } from '../../../sandbox/misbehaviour';
+
+jest.mock('@/native/position', () => ({ readPosition: jest.fn(async () => 'denied') }));
+
+beforeEach(behaveWell);
+
+const shown = (text: string | RegExp) => screen.findByText(text);
+const pressText = async (text: string | RegExp) => press(await shown(text));
+
+/** A doctor with a price, reviews, and a second office. */
+const doctor = providers.find(
+  ({ person, offices, priceLevel, reviews, networks }) =>
+    person && offices.length > 1 && priceLevel !== undefined && reviews > 5 && networks.length > 0,
+);
+const hospital = providers.find(({ name }) => name === doctor?.hospitals[0]);
+const isDetails = (call: string) => /POST \/pss\/providers\/search\//.test(call);
+
+async function open(key = doctor?.key) {
+  const app = await signIn('ada');
+  act(() => NavigationService.open('findCare', { screen: 'providerDetails', providerKey: key }));
+  await shown('Office hours');
+  return app;
+}
+
+test('from a hospital to its doctor, to his other office and back, each page is itself again', async () => {
+  const { asked } = await open(hospital?.key);
+  await pressText(/Other Providers/);
+  await pressText(doctor?.name ?? '');
+  await shown('Office hours');
+  await pressText('Locations');
+  await pressText('See this location');
+  await waitFor(() => expect(asked.filter(isDetails)).toHaveLength(3));
+  await shown('Office hours');
+  await press(screen.getByLabelText('Back'));
+  expect(screen.getByText('Other Locations')).toBeOnTheScreen();
+  await press(screen.getByLabelText('Back'));
+  expect(screen.getAllByText(hospital?.name ?? '').length).toBeGreaterThan(0);
+  expect(asked.filter(isDetails)).toHaveLength(3);
+});
+
+test.each([{ status: 500 }, { spoilt: 'empty' }, { spoilt: 'nulls' }] as const)(
+  'a price that does not come (%j) is never shown as nothing to pay',
+  async fault => {
+    await signIn('ada');
+    orderMisbehaviour({ operation: 'getProviderCostDetails', ...fault });
+    act(() => NavigationService.open('findCare', { screen: 'providerDetails', providerKey: doctor?.key }));
+    await shown('No price yet');
+    expect(screen.queryByText(/\$0/)).toBeNull();
+  },
+);
+
+test('another procedure without a price leaves the cost on show, one with a price can be left again', async () => {
+  await open();
+  await pressText('Cost');
+  await pressText(/Browse other procedures/);
+  const choose = async (question: RegExp) => {
+    await press(await screen.findByLabelText(question));
+    const [first] = await screen.findAllByRole('radio');
+    if (first) await press(first);
+  };
+  await choose(/^Kind of care/);
+  await choose(/^More exactly/);
+  const [procedure] = await screen.findAllByRole('radio');
+  if (procedure) await press(procedure);
+
+  orderMisbehaviour({ operation: 'postCostDetails', status: 500, once: true });
+  await pressText('See the cost');
+  await shown(/still the one you saw before/);
+  expect(screen.queryByText(/An office visit costs/)).toBeNull();
+  await pressText('See the cost');
+  await shown(/An office visit costs you about/);
+  await pressText('Back to the previous cost');
+  expect(screen.queryByText(/An office visit costs/)).toBeNull();
+});
+
+test('a review is judged once, and what is refused can be judged again', async () => {
+  await open();
+  await pressText('Reviews');
+  await pressText('Read the reviews');
+  await pressText('Patient reviews');
+  const [flag] = await screen.findAllByText('Report');
+  orderMisbehaviour({ operation: 'putStarRatingReviewsUpdate', status: 500, once: true });
+  if (flag) await press(flag);
+  await shown(/could not save this/);
+  await pressText('OK');
+  const [again] = screen.getAllByText('Report');
+  const before = screen.getByText(/^\(\d+ Reviews\)$/).props.children;
+  if (again) await press(again);
+  await waitFor(() => expect(screen.getByText(/^\(\d+ Reviews\)$/).props.children).not.toBe(before));
+});
+
+test('a rating misses no answer, survives a lost connection and is sent once', async () => {
+  const { asked } = await open();
+  await pressText('Reviews');
+  await pressText('Rate this Provider');
+  await pressText('Next');
+  expect(screen.getAllByText('Please answer this question.')).toHaveLength(4);
+
+  fireEvent.changeText(screen.getByLabelText('Screen name *'), 'Kim');
+  for (const stars of screen.getAllByLabelText('4 of 5 stars')) await press(stars);
+  await pressText('Yes');
+  const scale = screen.getByLabelText(/How likely/);
+  fireEvent(scale, 'accessibilityAction', { nativeEvent: { actionName: 'increment' } });
+  await pressText('Next');
+  await shown(/Somebody else signs/);
+  fireEvent.changeText(screen.getByLabelText('Screen name *'), 'HarborSeal');
+  for (let page = 0; page < 3; page++) await pressText('Next');
+  fireEvent.changeText(await screen.findByLabelText('Headline'), 'Took her time');
+
+  // The way back asks before anything is lost.
+  act(() => NavigationService.goBack());
+  await pressText('Keep writing');
+  expect(screen.getByLabelText('Headline').props.value).toBe('Took her time');
+
+  orderMisbehaviour({ operation: 'getSubmitStarRating', status: 504, done: true, once: true });
+  await pressText('Next');
+  await pressText('Send');
+  await pressText('Check again');
+  await shown('Your review has been sent.');
+  await pressText('Back');
+  await pressText('Read the reviews');
+  await pressText('Patient reviews');
+  expect(await screen.findAllByText('Took her time')).toHaveLength(1);
+  expect(asked.filter(call => call.startsWith('POST /patientreview/reviews'))).toHaveLength(2);
+});
