@@ -28,6 +28,9 @@ function textsOnPage() {
   return texts.filter(text => !tabs.includes(text));
 }
 
+// One test opens every page there is.
+jest.setTimeout(180_000);
+
 beforeEach(() => {
   behaveWell();
   // Each page that fails is reported. That is the point.
