@@ -21,6 +21,8 @@ import { useSorting } from './useSorting';
 
 const { actions } = myCareTeam;
 
+const NEW_PATIENTS = 'OP';
+
 interface AdvanceSearchPageProps {
   /** However the member leaves, their choices are in force. */
   onClose: () => void;
@@ -44,6 +46,17 @@ export function AdvanceSearchPage({ onClose, onRestart }: AdvanceSearchPageProps
     goHome?.();
   });
   useEffect(() => open(), []);
+
+  const patients = onRestart && lists.find(({ key }) => key === 'patients');
+  const preferOpenDoors = useEffectEvent(() => {
+    const isOffered = patients?.options.some(({ value }) => value === NEW_PATIENTS);
+    if (isOffered && !patients?.selected) patients?.choose(NEW_PATIENTS);
+  });
+  const knowsPatients = patients !== undefined;
+  useEffect(() => {
+    // Nobody can choose a doctor who takes no new patients.
+    if (knowsPatients) preferOpenDoors();
+  }, [knowsPatients]);
 
   const write = (name: TypedName, text: string) => setTyped({ ...typed, [name]: text });
   const close = () => {

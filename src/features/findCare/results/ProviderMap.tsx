@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { PlaceLine } from '@/care/place/PlaceLine';
 import { AdvanceSearchPage } from '@/care/search/filters/AdvanceSearchPage';
@@ -8,6 +8,7 @@ import { PageState } from '@/components/page/PageState';
 import { Screen } from '@/components/page/Screen';
 import { AppText } from '@/components/text/AppText';
 import { useTexts } from '@/member/texts';
+import { sendScreenView } from '@/services/analytics';
 import { colors } from '@/themes/colors';
 import { ResultsMap } from './ResultsMap';
 import { useResults } from './useResults';
@@ -15,6 +16,7 @@ import { useResults } from './useResults';
 /** The results on a map of the town, for phones: tablets show it beside the list. */
 export default function ProviderMap() {
   const texts = useTexts('providerSearch');
+  useEffect(() => sendScreenView('providerMap'), []);
   const [isFiltering, setFiltering] = useState(false);
   const results = useResults({ rests: isFiltering });
   const { state, retry, providers, title } = results;
