@@ -64,3 +64,8 @@ export interface FindCareBannerTexts {
   rxSearchesBannerPellarandORV3: string;
   rxSearchesBannerPellarandORV4Bold: string;
 }
+
+/** Under estimated prices. An empty one is left out. */
+export type PriceNoticeTexts = Readonly<
+  Partial<Record<`providerSearchDisclaimer${1 | 2 | 3 | 4 | 5 | 6 | 7 | 8 | 9}`, string>>
+>;

@@ -1,4 +1,4 @@
-import type { ResultNoticeTexts } from './careNotices';
+import type { PriceNoticeTexts, ResultNoticeTexts } from './careNotices';
 import type { ProviderCardTexts } from './providerCard';
 import type { ProviderCompareTexts } from './providerCompare';
 import type { ProviderCostTexts } from './providerCost';
@@ -8,7 +8,8 @@ import type { ProviderResultTexts } from './providerResults';
 
 /** Finding a doctor or another place of care. */
 export interface ProviderSearchTexts
-  extends ProviderCardTexts,
+  extends PriceNoticeTexts,
+    ProviderCardTexts,
     ProviderCompareTexts,
     ProviderCostTexts,
     ProviderDetailsTexts,

@@ -2,6 +2,7 @@ import type {
   FindCareBannerTexts,
   PartnerNoticeTexts,
   PharmacyNoticeTexts,
+  PriceNoticeTexts,
   ResultNoticeTexts,
 } from '../../../src/texts/careNotices';
 
@@ -62,4 +63,10 @@ export const findcareBanners: FindCareBannerTexts = {
   rxSearchesBannerPellarandORV2Bold: 'My plan',
   rxSearchesBannerPellarandORV3: 'then',
   rxSearchesBannerPellarandORV4Bold: 'Compare Prescription Costs.',
+};
+
+export const priceNotices: PriceNoticeTexts = {
+  providerSearchDisclaimer1: 'These prices are estimates. What you pay depends on the care that you get.',
+  providerSearchDisclaimer2: 'They count what you have paid toward your deductible so far.',
+  providerSearchDisclaimer3: 'Doctors and hospitals may send their bills separately.',
 };

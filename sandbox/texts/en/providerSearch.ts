@@ -1,5 +1,5 @@
 import type { ProviderSearchTexts } from '../../../src/texts/providerSearch';
-import { resultNotices } from './careNotices';
+import { priceNotices, resultNotices } from './careNotices';
 import { providerCard } from './providerCard';
 import { providerCompare } from './providerCompare';
 import { providerCost } from './providerCost';
@@ -15,6 +15,7 @@ export const providerSearch: ProviderSearchTexts = {
   ...providerFilters,
   ...providerResults,
   ...resultNotices,
+  ...priceNotices,
   question: 'What do you need?',
   ssBarPretxtAll: 'Doctor, place or symptom',
   ssBarPretextProviderName: 'A doctor’s name',

@@ -2,6 +2,7 @@ import type {
   FindCareBannerTexts,
   PartnerNoticeTexts,
   PharmacyNoticeTexts,
+  PriceNoticeTexts,
   ResultNoticeTexts,
 } from '../../../src/texts/careNotices';
 
@@ -62,4 +63,10 @@ export const findcareBanners: FindCareBannerTexts = {
   rxSearchesBannerPellarandORV2Bold: 'Mi plan',
   rxSearchesBannerPellarandORV3: 'y después en',
   rxSearchesBannerPellarandORV4Bold: 'Comparar precios de medicamentos.',
+};
+
+export const priceNotices: PriceNoticeTexts = {
+  providerSearchDisclaimer1: 'Estos precios son estimados. Lo que pague depende de la atención que reciba.',
+  providerSearchDisclaimer2: 'Tienen en cuenta lo que ya ha pagado de su deducible.',
+  providerSearchDisclaimer3: 'Es posible que médicos y hospitales envíen sus facturas por separado.',
 };

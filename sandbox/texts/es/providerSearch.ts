@@ -1,5 +1,5 @@
 import type { ProviderSearchTexts } from '../../../src/texts/providerSearch';
-import { resultNotices } from './careNotices';
+import { priceNotices, resultNotices } from './careNotices';
 import { providerCard } from './providerCard';
 import { providerCompare } from './providerCompare';
 import { providerCost } from './providerCost';
@@ -15,6 +15,7 @@ export const providerSearch: ProviderSearchTexts = {
   ...providerFilters,
   ...providerResults,
   ...resultNotices,
+  ...priceNotices,
   question: '¿Qué necesita?',
   ssBarPretxtAll: 'Médico, lugar o síntoma',
   ssBarPretextProviderName: 'El nombre de un médico',

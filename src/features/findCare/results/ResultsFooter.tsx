@@ -1,4 +1,5 @@
 import { useSelector } from 'react-redux';
+import { NotificationsAndDisclaimers } from '@/care/costs/NotificationsAndDisclaimers';
 import { getFindCareFlags } from '@/care/selectors';
 import { myCareTeam } from '@/care/state';
 import { AppText } from '@/components/text/AppText';
@@ -23,6 +24,9 @@ function getHasAppointments(root: object) {
 export function ResultsFooter() {
   const texts = useTexts('providerSearch');
   const hasAppointments = useSelector(getHasAppointments);
+  const isCostTriage = useSelector(
+    (root: object) => myCareTeam.read(root).searchedFor?.comingFrom === 'costTriage',
+  );
   const things = [
     texts.appointmentSchedNoteLine3,
     texts.appointmentSchedNoteLine4,
@@ -30,6 +34,7 @@ export function ResultsFooter() {
   ];
   return (
     <>
+      {isCostTriage ? <NotificationsAndDisclaimers /> : null}
       {hasAppointments ? (
         <>
           <AppText variant="smallBold">{texts.appointmentSchedNoteLine1}</AppText>

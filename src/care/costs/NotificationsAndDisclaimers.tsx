@@ -1,0 +1,42 @@
+import { StyleSheet, View } from 'react-native';
+import { AppText } from '@/components/text/AppText';
+import { useTexts } from '@/member/texts';
+import { colors } from '@/themes/colors';
+
+/** What to know about an estimated price, numbered like footnotes. A text that the back end leaves empty is left out. */
+export function NotificationsAndDisclaimers() {
+  const texts = useTexts('providerSearch');
+  const notices = [
+    texts.providerSearchDisclaimer1,
+    texts.providerSearchDisclaimer2,
+    texts.providerSearchDisclaimer3,
+    texts.providerSearchDisclaimer4,
+    texts.providerSearchDisclaimer5,
+    texts.providerSearchDisclaimer6,
+    texts.providerSearchDisclaimer7,
+    texts.providerSearchDisclaimer8,
+    texts.providerSearchDisclaimer9,
+  ].filter(Boolean);
+  if (!notices.length) return null;
+  return (
+    <View style={styles.block}>
+      {notices.map((notice, place) => (
+        <View key={notice} style={styles.row}>
+          <AppText variant="note" style={styles.number}>
+            {place + 1}
+          </AppText>
+          <AppText variant="note" style={styles.text}>
+            {notice}
+          </AppText>
+        </View>
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  block: { gap: 5, paddingTop: 10, borderTopWidth: 1, borderTopColor: colors.Border },
+  row: { flexDirection: 'row' },
+  number: { width: 20 },
+  text: { flex: 1 },
+});
