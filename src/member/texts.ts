@@ -2,6 +2,7 @@ import { createSelector } from '@reduxjs/toolkit';
 import { useSelector } from 'react-redux';
 import { settings } from '@/session/settings';
 import { builtInTexts } from '@/texts/builtIn';
+import { fileContent } from '@/texts/fileContent';
 import type { LanguageContent } from '@/texts/LanguageContent';
 
 type Texts = { readonly [Section in keyof LanguageContent]: LanguageContent[Section] };
@@ -16,7 +17,7 @@ const NO_TEXTS = withoutGaps({});
 export const getLanguageContent = createSelector(
   [(root: object) => settings.read(root).contentSuccess?.texts],
   (texts = {}): Texts => {
-    const builtIn: Record<string, object> = builtInTexts;
+    const builtIn: Record<string, object> = { ...builtInTexts, ...fileContent };
     const names = Object.keys({ ...builtIn, ...texts });
     const complete = names.map(name => [name, withoutGaps({ ...builtIn[name], ...texts[name] })]);
     return new Proxy(Object.fromEntries(complete), {

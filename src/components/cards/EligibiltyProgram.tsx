@@ -1,12 +1,16 @@
 import MapPinned from 'lucide-react-native/icons/map-pinned';
 import type { ComponentProps } from 'react';
+import { StyleSheet, View } from 'react-native';
 import type { ContentNode } from '@/services/member/content';
 import { ActionCard } from './ActionCard';
+import { Picture } from './Picture';
 
 interface EligibiltyProgramProps extends Pick<ComponentProps<typeof ActionCard>, 'fillsRow'> {
   /** The pieces of the card as the plan's editors wrote them. */
   data: readonly ContentNode[];
   goToMedicarePage: (link: string) => void;
+  /** A picture above the words. */
+  imageName?: string;
   /** Records that the member goes to the planning center. */
   postAgeInMedc: () => void;
 }
@@ -15,19 +19,24 @@ const wordsOf = ({ text, child = [] }: ContentNode): string => text ?? child.map
 
 /** Introduces the planning center to members who will soon have Medicare. */
 export function EligibiltyProgram(props: EligibiltyProgramProps) {
-  const { data, goToMedicarePage, postAgeInMedc, fillsRow } = props;
+  const { data, goToMedicarePage, postAgeInMedc, imageName, fillsRow } = props;
   const piecesOf = (role: string) => data.filter(({ attr }) => attr?.class === role);
   const visit = ({ attr }: ContentNode) => {
     postAgeInMedc();
     goToMedicarePage(attr?.href ?? '');
   };
   return (
-    <ActionCard
-      fillsRow={fillsRow}
-      icon={MapPinned}
-      title={piecesOf('header').map(wordsOf).join(' ')}
-      text={piecesOf('text').map(wordsOf).join('\n')}
-      links={piecesOf('link').map(link => ({ title: wordsOf(link), onPress: () => visit(link) }))}
-    />
+    <View style={fillsRow && styles.filling}>
+      {imageName ? <Picture name={imageName} /> : null}
+      <ActionCard
+        fillsRow={fillsRow}
+        icon={MapPinned}
+        title={piecesOf('header').map(wordsOf).join(' ')}
+        text={piecesOf('text').map(wordsOf).join('\n')}
+        links={piecesOf('link').map(link => ({ title: wordsOf(link), onPress: () => visit(link) }))}
+      />
+    </View>
   );
 }
+
+const styles = StyleSheet.create({ filling: { flexGrow: 1 } });

@@ -5,6 +5,7 @@ import ShieldCheck from 'lucide-react-native/icons/shield-check';
 import { useSelector } from 'react-redux';
 import { AppButton } from '@/components/buttons/AppButton';
 import { ActionCard } from '@/components/cards/ActionCard';
+import { Picture } from '@/components/cards/Picture';
 import { AppHeader } from '@/components/page/AppHeader';
 import { Screen } from '@/components/page/Screen';
 import { AppText } from '@/components/text/AppText';
@@ -88,6 +89,7 @@ export default function DentalEducation() {
             <AppText>{`${texts.CustServTTY} ${texts.CustServTTYNum}`}</AppText>
           </ActionCard>
         </Columns>
+        <Picture name="dentistAtDental" />
         <Questions title={texts.questionsTitle} questions={texts.questions} onTurn={tell} />
         <AppButton kind="link" title={texts.CDTDisclaimerCTA2025} onPress={openDisclaimer} />
       </Screen>

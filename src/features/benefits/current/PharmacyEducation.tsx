@@ -10,6 +10,7 @@ import { useSelector } from 'react-redux';
 import { LinkRow } from '@/components/buttons/LinkRow';
 import { ActionCard } from '@/components/cards/ActionCard';
 import { RowCard } from '@/components/cards/Card';
+import { Picture } from '@/components/cards/Picture';
 import { AppHeader } from '@/components/page/AppHeader';
 import { Screen } from '@/components/page/Screen';
 import { AppText } from '@/components/text/AppText';
@@ -100,6 +101,7 @@ export default function PharmacyEducation() {
             links={[following('GET_EDUCATED_MED_AHERENCE', texts.helpButton, () => openPage(texts.helpLink))]}
           />
         </Columns>
+        <Picture name="dentalWomanTakingAtPharamacy" />
 
         <SectionHeading title={texts.footerTitle} />
         <AppText variant="note">{texts.footerDescription}</AppText>

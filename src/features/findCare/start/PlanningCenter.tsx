@@ -26,6 +26,7 @@ export function PlanningCenter() {
   return data ? (
     <EligibiltyProgram
       data={data}
+      imageName="ElderlyFriendsToastingWithLemonade"
       goToMedicarePage={link => goToPage({ on: 'card', link, type: 'find care dashboard' })}
       postAgeInMedc={recordVisit}
     />

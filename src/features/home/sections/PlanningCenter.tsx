@@ -1,3 +1,4 @@
+import { useWindowDimensions } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { EligibiltyProgram } from '@/components/cards/EligibiltyProgram';
 import { ageInModule } from '@/features/ageIn/state';
@@ -9,6 +10,7 @@ export function PlanningCenter() {
   const dispatch = useDispatch();
   const data = useSelector(getPlanningCenter);
   const goToPage = useGoToPage();
+  const { width, height } = useWindowDimensions();
   const recordVisit = () =>
     dispatch(
       ageInModule.actions.postAgeInRecordEventRequest({
@@ -21,6 +23,7 @@ export function PlanningCenter() {
   return data ? (
     <EligibiltyProgram
       fillsRow
+      imageName={width > height ? 'AgeInElderlyCoupleDashboard' : undefined}
       data={data}
       goToMedicarePage={link => goToPage({ on: 'card', link, type: 'dashboard default' })}
       postAgeInMedc={recordVisit}

@@ -1,0 +1,17 @@
+/** English words that the app has at hand where the downloaded texts lack them, by section. */
+export const fileContent = {
+  rewards: {
+    inactiveSubtitlePartTwo: 'Join Rewards',
+    inactiveSubtitlePartThree: 'below to enroll!',
+    myRedeemedRewards: 'Redeemed Rewards',
+    redeemDate: 'Date',
+    redeemMethod: 'Method',
+    redeemAmount: 'Amount Redeemed',
+    dateCompleted: 'Date Completed',
+    activityDetail: 'Activity',
+    healthyTitle: 'Complete healthy activities and earn rewards!',
+    healthydescription: 'Earn $10 for every 1,000 rewards points.',
+    healthyGrpdescription: 'Earn $1 for every 100 rewards points.',
+    ardevoTitle: 'Ardevo Rewards',
+  },
+};

@@ -1,0 +1,27 @@
+import type { ImageSourcePropType } from 'react-native';
+import { named } from './named';
+
+const couple = require('../../assets/images/couple.png');
+const coupleWide = require('../../assets/images/coupleWide.png');
+const walkers = require('../../assets/images/walkers.png');
+const hills = require('../../assets/images/hills.png');
+
+/** Pictures by name. A name that the table lacks has none, and its place stays empty. */
+export const Images: Readonly<Record<string, ImageSourcePropType | undefined>> = {
+  ElderlyFriendsToastingWithLemonade: couple,
+  ...named(coupleWide, 'ElderlyFriendsToastingWithLemonadeLandscape', 'AgeInElderlyCoupleDashboard'),
+  dentistAtDental: require('../../assets/images/dentist.png'),
+  dentalWomanTakingAtPharamacy: require('../../assets/images/pharmacy.png'),
+  careManageNurseImg: require('../../assets/images/nurse.png'),
+  ...named(walkers, 'fitness', 'orvRewardsMedicare', 'orvRewardsMedicarePeopleRunning'),
+  registrationMember: require('../../assets/images/member.png'),
+  registrationDelegateMember: require('../../assets/images/members.png'),
+  ...named(hills, 'BackgroundImage', 'clpHeaderHero'),
+  zerozuzMedicalCenter: require('../../assets/images/center.png'),
+  ...named(require('../../assets/images/card.png'), 'idCardLandscape', 'IDCardtap'),
+  idCard: require('../../assets/images/cardTurned.png'),
+  avatarImage: require('../../assets/images/avatar.png'),
+  AnaNew: require('../../assets/images/portraitA.png'),
+  LeoNew: require('../../assets/images/portraitB.png'),
+  RuthNew: require('../../assets/images/portraitC.png'),
+};
