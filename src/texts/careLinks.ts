@@ -12,7 +12,10 @@ export type CareLinkTexts = Readonly<Record<Resource | `${Resource}Link`, string
   Readonly<Partial<Record<`${Resource}MedicareLink` | `${Resource}DelegateLink`, string>>> & {
     /** Above the links. */
     readonly otherResources: string;
+    readonly findADentist: string;
     readonly findADentistLink: string;
+    /** A page of the app. */
+    readonly careTeamPage: string;
     /** The partner for virtual care, by whether it is part of the plan. */
     readonly zerozuzHeader: string;
     readonly zerozuzDesc: string;

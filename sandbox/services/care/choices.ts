@@ -176,6 +176,8 @@ answer(findCareChoiceOperations, {
           link('mentalHealthSubstance'),
           { ...link('compareMedicalCosts'), hasTou: true },
           link('nationallyLabel'),
+          { ...link('findADentist'), isVisible: ['Dental'] },
+          { id: 'careTeamPage', key: 'careTeamPage', type: 'link', link: 'myCareTeam' },
         ],
       },
     ],

@@ -9,6 +9,8 @@ export const careLinks: CareLinkTexts = {
   compareMedicalCosts: 'Compare costs of care',
   nationallyLabel: 'Doctors in other states',
   vaskaDentalCarePrepaidPlan: 'Dentists of the prepaid dental plan',
+  findADentist: 'Find a dentist',
+  careTeamPage: 'Your care team',
   otherResources: 'More help',
   zerozuzHeader: 'Zerozuz Virtual Care',
   myVaskaZerozuz: 'Your plan includes Zerozuz: doctors by video, day and night, at no cost.',

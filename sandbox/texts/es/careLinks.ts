@@ -9,6 +9,8 @@ export const careLinks: CareLinkTexts = {
   compareMedicalCosts: 'Comparar costos de la atención',
   nationallyLabel: 'Médicos en otros estados',
   vaskaDentalCarePrepaidPlan: 'Dentistas del plan dental prepagado',
+  findADentist: 'Buscar un dentista',
+  careTeamPage: 'Su equipo médico',
   otherResources: 'Más ayuda',
   zerozuzHeader: 'Atención virtual de Zerozuz',
   myVaskaZerozuz: 'Su plan incluye Zerozuz: médicos por video, día y noche, sin costo.',

@@ -5,6 +5,12 @@ import { myCareTeam } from '../state';
 import { OutOfStateDialog } from './OutOfStateDialog';
 import { useStateCheck } from './useStateCheck';
 
+const PATIENCE = 2000;
+
+/** Nobody waits for long at a press: the results know about other states too. */
+const soon = <Answer,>(answer: Promise<Answer>) =>
+  Promise.race([answer, new Promise<undefined>(resolve => setTimeout(() => resolve(undefined), PATIENCE))]);
+
 /**
  * Goes on to a search only where the plan's network is. Elsewhere the `notice`, which the screen draws, says what the
  * member can do. Only the last press counts, and none once the member has left the screen.
@@ -27,7 +33,7 @@ export function useInState() {
     const run = latest.current;
     const address = myCareTeam.read(store.getState()).ChangeSelectedLocation?.address;
     // The results ask for a place where none is known yet.
-    const found = address && address !== accepted ? await check(address) : undefined;
+    const found = address && address !== accepted ? await soon(check(address)) : undefined;
     if (latest.current !== run) return;
     if (found?.isOutOfState) setWaiting({ goOn });
     else goOn();

@@ -9,6 +9,9 @@ export function isDental(root: object) {
   return contract?.planInclude === 'Dental' && contract.isDigitalPlatform;
 }
 
+/** As the back end names the kinds of plan. Finding care makes no difference for Medicare. */
+export const getPlanType = (root: object): 'Dental' | 'Health' => (isDental(root) ? 'Dental' : 'Health');
+
 /** Whether the member may use the quiz that finds a doctor who suits them. */
 export function isPdmEligible(root: object) {
   const { isTorvaGroup, isMPPorASOGroup } = myCareTeam.read(root).findCareInitSuccess?.data?.flags ?? {};

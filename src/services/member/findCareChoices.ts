@@ -61,8 +61,21 @@ export interface SubCategoryChoice extends Choice {
 
 export interface FooterLinks {
   title: string;
-  /** `id` names the text. A link with terms of use leads there after consent only. */
-  data: { id: string; key: string; type: string; hasTou?: boolean }[];
+  data: FooterLink[];
+}
+
+export interface FooterLink {
+  /** Names the text, and the text with the address. */
+  id: string;
+  key: string;
+  /** "externalLink", or "link" for a screen of the app. */
+  type: string;
+  /** Leads there after consent only. */
+  hasTou?: boolean;
+  /** The screen. */
+  link?: string;
+  /** The kinds of plan that have it, where not all do. */
+  isVisible?: string[];
 }
 
 export interface SuggestionRequest {

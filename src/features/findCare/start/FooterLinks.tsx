@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { useSelector } from 'react-redux';
+import { getPlanType } from '@/care/select/planType';
 import { choiceCalls } from '@/care/slice/choiceCalls';
 import { myCareTeam } from '@/care/state';
 import { useFindCareEvent } from '@/care/useFindCareEvent';
@@ -14,7 +15,7 @@ import { useAnswer } from '@/module/useAnswer';
 import { NavigationService } from '@/navigation/NavigationService';
 import type { FooterLinks as Group } from '@/services/member/findCareChoices';
 import { isPellar } from '@/themes/brand';
-import { type FooterLink, linkKeyOf } from './footerLink';
+import { isFor, linkKeyOf } from './footerLink';
 
 /** Pages of others that help to find care. */
 export function FooterLinks() {
@@ -25,7 +26,12 @@ export function FooterLinks() {
 
 function LinkGroup({ title, data }: Group) {
   const texts = useTexts('careTeam');
-  const visitor = { isCaregiver: useSelector(getCaregiverStatus), hasMedicare: useSelector(getOrvStatus) };
+  const visitor = {
+    isCaregiver: useSelector(getCaregiverStatus),
+    hasMedicare: useSelector(getOrvStatus),
+    planType: useSelector(getPlanType),
+    isPellar,
+  };
   const report = useFindCareEvent();
   const [asked, ask] = useState('');
   const textOf = (key: string) => (Reflect.get(texts, key) ?? '') as string;
@@ -35,10 +41,10 @@ function LinkGroup({ title, data }: Group) {
     if (type === 'link') NavigationService.open('findCare', { screen: address });
     else NavigationService.open('webView', { responseURL: address });
   };
-  const links = (data ?? []).flatMap((link: FooterLink) => {
-    const address = textOf(linkKeyOf(link, visitor));
-    return address && !(isPellar && link.id === 'nationallyLabel') ? [{ ...link, address }] : [];
-  });
+  const links = (data ?? [])
+    .filter(link => isFor(visitor, link))
+    .map(link => ({ ...link, address: link.link || textOf(linkKeyOf(link, visitor)) }))
+    .filter(({ address }) => address);
   if (!links.length) return null;
   return (
     <>

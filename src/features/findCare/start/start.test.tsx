@@ -82,6 +82,8 @@ test.each([
 ])(
   'the link %s of type "%s" (caregiver %s, Medicare %s) leads to %s',
   (id, type, isCaregiver, hasMedicare, key) => {
-    expect(linkKeyOf({ id, key: id, type }, { isCaregiver, hasMedicare })).toBe(key);
+    expect(
+      linkKeyOf({ id, key: id, type }, { isCaregiver, hasMedicare, planType: 'Health', isPellar: false }),
+    ).toBe(key);
   },
 );

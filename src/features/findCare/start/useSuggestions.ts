@@ -42,7 +42,10 @@ export function useSuggestions(typed: string) {
     state,
     retry,
     term,
-    terms: (terms ?? []).filter(({ code }) => !isForTeeth || code === DENTAL_CARE),
+    terms: (terms ?? []).filter(
+      ({ code, type: kind, term: name }) =>
+        (!isForTeeth || code === DENTAL_CARE) && !(kind === 'procedure-category' && name === term),
+    ),
     providers: providers ?? [],
   };
 }
