@@ -34,6 +34,7 @@ export const urlConfig = {
   ndnoticeURL: page('non-discrimination'),
   internetStatementURL: page('privacy'),
   browseDoctorsURL: page('find-a-doctor'),
+  providerDirectoryURL: page('provider-directory'),
   supportURL: page('support'),
   calveraVaskaURL: page('home'),
   anotherLanguageURL: page('another-language'),

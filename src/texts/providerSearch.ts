@@ -36,6 +36,8 @@ export interface ProviderSearchTexts
   docQuiz: string;
   docQuizDesc: string;
   docQuizButton: string;
+  /** The whole network, as a book. */
+  directory: string;
   /** On the older platform. */
   serviceMissing: string;
   savedDoctors: string;

@@ -30,6 +30,7 @@ export const providerSearch: ProviderSearchTexts = {
   docQuiz: 'Which doctor suits you?',
   docQuizDesc: 'Answer a few questions, and we show you who fits.',
   docQuizButton: 'Start',
+  directory: 'Make a printed directory',
   serviceMissing: "Oops! Looks like this service is not available right now or it's not part of your plan.",
   savedDoctors: 'Doctors you saved',
   noneSaved: 'Save a doctor in a list, and you find them here.',

@@ -30,6 +30,7 @@ export const providerSearch: ProviderSearchTexts = {
   docQuiz: '¿Qué médico le conviene?',
   docQuizDesc: 'Responda unas preguntas y le mostramos quién es para usted.',
   docQuizButton: 'Empezar',
+  directory: 'Crear un directorio impreso',
   serviceMissing: 'Este servicio no está disponible ahora o no forma parte de su plan.',
   savedDoctors: 'Médicos que guardó',
   noneSaved: 'Guarde a un médico en una lista y lo encontrará aquí.',

@@ -9,7 +9,7 @@ const redesign = { ...careTeam.redesign, ...findCare.redesign, ...providers.rede
 export const layouts = {
   redesign,
   /** Links of the generations between begin with the list, or with the same page as today. */
-  frog: { ...redesign, findCare: redesign.providerSearch, ...providers.older },
+  frog: { ...redesign, ...findCare.frog, ...providers.older },
   navreimagined: { ...redesign, ...providers.older },
   /** The older platform searches in its own way, and has the same pages around that. */
   legacy: { ...redesign, ...findCare.legacy },

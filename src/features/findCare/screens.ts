@@ -10,6 +10,8 @@ export const layouts = {
     providerSearch: () => import('./results/ProviderSearch'),
     providerMap: () => import('./results/ProviderMap'),
   },
+  /** Begins with the list. */
+  frog: { findCare: () => import('./older/ProviderList') },
   /** The search of the older platform. */
   legacy: {
     findCare: () => import('./older/OlderFindCare'),

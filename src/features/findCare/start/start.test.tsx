@@ -23,18 +23,18 @@ async function searchNear(place: string) {
 
 const BEYOND_THE_STATE_LINE = '80410';
 
-test('away from home a kind of care says first how far the plan reaches, and a pharmacy is found anywhere', async () => {
+test('away from home members hear once how far the plan reaches, and find a pharmacy anywhere', async () => {
   await open();
   await searchNear(BEYOND_THE_STATE_LINE);
-  await press(await screen.findByLabelText('Close'));
+  await press(await screen.findByText('Find a pharmacy'));
+  await screen.findByText('Help with medicines');
+  await press(screen.getByLabelText('Back'));
   await press(screen.getByText('Specialists'));
-  await screen.findByText('This place is outside your plan’s state');
-  await press(screen.getByText('Search here anyway'));
+  await press(await screen.findByText('Search here anyway'));
   await screen.findByText('Medical specialists');
   await press(screen.getByLabelText('Back'));
   await press(screen.getByText('Dentists'));
-  await press(await screen.findByText('Find a pharmacy'));
-  await screen.findByText('Help with medicines');
+  await screen.findByText(/^\d+ found/);
 });
 
 test.each([
@@ -58,6 +58,23 @@ test('the member’s own doctor is one press away, and members find who searches
   fireEvent.changeText(screen.getByLabelText('A doctor’s name'), 'brandt');
   await screen.findByText('Brandt');
   expect(screen.queryByText('Specialties')).toBeNull();
+});
+
+test('who needs care at once gets there in one step', async () => {
+  await signIn('ada');
+  act(() => NavigationService.open('urgentCare'));
+  await screen.findByText(/^[1-9]\d* found/);
+  expect(screen.getByText('Urgent care centers')).toBeOnTheScreen();
+  expect(screen.getByText(/call 911/)).toBeOnTheScreen();
+});
+
+test('links of the generation between begin with a list that is narrowed where it stands', async () => {
+  await signIn('ada');
+  act(() => NavigationService.open('findCare', { layout: 'frog', screen: 'findCare' }));
+  await screen.findByText(/^[1-9]\d* found/);
+  await press(screen.getByLabelText('Kind of care, Any'));
+  await press(screen.getByText('Pharmacies'));
+  await screen.findAllByText(/ Pharmacy$/);
 });
 
 const DENTISTS = { displayCode: '04' };
