@@ -43,7 +43,7 @@ const WISHES: readonly Wish[] = [
     kind: 'medical',
     services: ['mri'],
     status: 'Denied',
-    diagnosis: back,
+    diagnosis: knee,
   },
 ];
 

@@ -89,8 +89,8 @@ export const reasons = {
     'El plan cubre la consulta, pero no el segundo servicio del mismo día.',
   ),
   therapyFirst: words(
-    'For back pain, the plan pays for this scan after six weeks of physical therapy.',
-    'Para el dolor de espalda, el plan paga este estudio después de seis semanas de fisioterapia.',
+    'For knee pain, the plan pays for this scan after six weeks of physical therapy.',
+    'Para el dolor de rodilla, el plan paga este estudio después de seis semanas de fisioterapia.',
   ),
   appealOpen: words(
     'A doctor who had no part in the first decision looks at it again. You will hear from us within 30 days.',
