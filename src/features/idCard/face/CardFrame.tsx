@@ -1,5 +1,7 @@
 import type { PropsWithChildren } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useLogo } from '@/components/page/BrandMark';
+import { ColorStrip } from '@/components/page/ColorStrip';
 import { AppText } from '@/components/text/AppText';
 import { Icon } from '@/components/text/Icon';
 import { brand } from '@/themes/brand';
@@ -16,6 +18,7 @@ interface CardFrameProps extends PropsWithChildren {
 
 /** The plastic of a drawn card: the one round and lifted thing of the app. */
 export function CardFrame({ title, minHeight, onHeight, children }: CardFrameProps) {
+  const logo = useLogo();
   return (
     <View
       style={[styles.card, { minHeight }]}
@@ -23,7 +26,7 @@ export function CardFrame({ title, minHeight, onHeight, children }: CardFramePro
     >
       <View style={styles.band}>
         <View style={styles.brand}>
-          <Icon of={brand.mark} size={22} color={colors.labelTertiary} />
+          <Icon of={logo} size={22} color={colors.labelTertiary} />
           <AppText allowFontScaling={false} style={styles.name}>
             {brand.name}
           </AppText>
@@ -34,6 +37,7 @@ export function CardFrame({ title, minHeight, onHeight, children }: CardFramePro
           </AppText>
         ) : null}
       </View>
+      <ColorStrip thickness={3} />
       <View style={styles.body}>{children}</View>
     </View>
   );
