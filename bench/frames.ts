@@ -15,8 +15,8 @@ export async function longestFrame(page: Page, act: () => Promise<void>) {
   return frames;
 }
 
-export async function scroll(page: Page) {
+export async function scroll(page: Page, distance = 150) {
   const { width, height } = page.viewportSize() ?? { width: 0, height: 0 };
   await page.mouse.move(width / 2, height / 2);
-  for (let turn = 0; turn < 10; turn++) await page.mouse.wheel(0, 150);
+  for (let turn = 0; turn < 10; turn++) await page.mouse.wheel(0, distance);
 }

@@ -9,6 +9,7 @@ import { freePort } from '../scripts/server.mjs';
 import { buildEmptyApp } from './buildEmptyApp';
 import { measureFindCare } from './findCare';
 import { longestFrame, scroll } from './frames';
+import { measureMessages } from './messages';
 
 const RUNS = 7;
 const SLOWDOWN = 4;
@@ -36,7 +37,7 @@ async function start(sight: (page: Page) => Locator, address?: string) {
 
 /** From a press on the home's tab to the last of what the home held before. */
 async function measureReturn(page: Page) {
-  const premium = page.getByText('Your premium is due');
+  const premium = page.getByText(/^We'll collect/);
   await premium.waitFor();
   await settled(page);
   await page.getByRole('tab', { name: 'Support' }).click();
@@ -143,6 +144,7 @@ for (let run = 0; run < RUNS; run++) {
   app.push({
     ...(await measureApp()),
     ...(await measureClaims()),
+    ...(await measureMessages({ slowdown: SLOWDOWN })),
     ...(await measureBenefits()),
     ...(await measureFindCare({ slowdown: SLOWDOWN })),
   });

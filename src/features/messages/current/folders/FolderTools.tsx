@@ -9,9 +9,11 @@ import { SearchBarComponent } from '@/components/lists/filter/SearchBarComponent
 import { useFilterChips } from '@/components/lists/filter/useFilterChips';
 import { useTexts } from '@/member/texts';
 import { useReport } from '../../useReport';
+import { isNarrowed } from './narrowed';
 import { useFilterSections } from './useFilterSections';
 import type { useFolder } from './useFolder';
 
+const NOTHING: ReturnType<typeof useFolder>['list'] = [];
 const FOLDERS = ['inbox', 'sent', 'drafts', 'archive'] as const;
 
 interface FolderToolsProps {
@@ -24,10 +26,11 @@ interface FolderToolsProps {
 export function FolderTools({ folder, choices, onChoose }: FolderToolsProps) {
   const texts = useTexts('messageCenter');
   const report = useReport();
-  const sections = useFilterSections(folder.list);
-  const chips = useFilterChips(choices, sections);
   const [text, setText] = useState(folder.searched);
   const [isFiltering, setFiltering] = useState(false);
+  // Looking through a thousand messages takes time: only a filter needs it.
+  const sections = useFilterSections(isFiltering || isNarrowed(choices) ? folder.list : NOTHING);
+  const chips = useFilterChips(choices, sections);
 
   const open = (index: number) => {
     const page = (FOLDERS[index] ?? '').toUpperCase();

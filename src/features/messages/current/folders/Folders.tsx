@@ -78,7 +78,7 @@ export function Folders({ children }: PropsWithChildren) {
         ListEmptyComponent={nothing}
         ListFooterComponent={shown.length || (isFiltered && folder.hasMore) ? footer : null}
         onEndReached={() => {
-          if (folder.hasMore && folder.state === 'shown' && !isFiltered) void folder.more();
+          if (!isFiltered) folder.endReached();
         }}
         onEndReachedThreshold={1}
         keyboardShouldPersistTaps="handled"

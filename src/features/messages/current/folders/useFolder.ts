@@ -6,6 +6,11 @@ import { loadConversations, openFolder } from '../../conversationActions';
 import { messages } from '../../state';
 import { useNews } from '../../useNews';
 
+function hasMoreIn(root: object) {
+  const { savedConversations, conversationsSuccess } = messages.read(root);
+  return savedConversations.length < (Number(conversationsSuccess?.totalListCount) || 0);
+}
+
 /** The open folder as far as it is here. It is brought up to date whenever the member comes back to it. */
 export function useFolder() {
   const store = useStore<object>();
@@ -20,14 +25,20 @@ export function useFolder() {
   const [searched, keepSearched] = useKeptState('searched', '');
   const [state, setState] = useState<'loading' | 'failed' | 'refused' | 'shown'>('loading');
   const newest = useRef<Promise<Outcome>>(undefined);
+  /** The end was reached while a page was on its way: the list tells so only once. */
+  const wantsMore = useRef(false);
 
   const follow = async (running: Promise<Outcome>) => {
     newest.current = running;
+    wantsMore.current = false;
     setState('loading');
     const { ended } = await running;
-    if (newest.current === running && ended !== 'void') setState(ended === 'succeeded' ? 'shown' : ended);
+    if (newest.current !== running || ended === 'void') return;
+    if (ended === 'succeeded' && wantsMore.current && hasMoreIn(store.getState())) return load(true);
+    setState(ended === 'succeeded' ? 'shown' : ended);
   };
-  const load = (more = false) => follow(loadConversations(store, { more, searchText: searched }));
+  const load = (more = false): Promise<void> =>
+    follow(loadConversations(store, { more, searchText: searched }));
   const begin = useEffectEvent(() => void load());
   useEffect(() => begin(), []);
   useNews(() => {
@@ -44,6 +55,10 @@ export function useFolder() {
     hasMore: list.length < total,
     reload: () => load(),
     more: () => load(true),
+    endReached() {
+      if (state === 'loading') wantsMore.current = list.length > 0;
+      else if (state === 'shown' && list.length < total) void load(true);
+    },
     open: (index: number) => {
       keepSearched('');
       return follow(openFolder(store, index));
