@@ -279,7 +279,6 @@ test('a bill opens as its document', async () => {
 test('an older page pays several sums with one press, and says of each what became of it', async () => {
   await open('emil');
   await pressText('Pay your premium');
-  await pressText('Sample Classic');
   await pressText('Pay another amount');
   await pressText('Add another payment');
   await pressText('Review payment');

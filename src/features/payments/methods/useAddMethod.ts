@@ -9,7 +9,7 @@ import { ask } from '@/slices/flowMiddleware';
 import { cardProcessor, type TokenAnswer } from '../cardProcessor';
 import type { BankForm, CardForm } from '../rules/methodForm';
 import { oneTimeMethod } from '../rules/methods';
-import { getPlanDetail } from '../selectors';
+import { getMethods, getPlanDetail } from '../selectors';
 import { payment } from '../state';
 import { useIsHere } from '../useIsHere';
 
@@ -28,21 +28,38 @@ export function useAddMethod(contractId: string, onAdded: (method: PaymentMethod
   const isHere = useIsHere();
   const { publishableKey = '', accountConfigId } = getPlanDetail(store.getState(), contractId) ?? {};
 
-  const save = async (paymentToken: string, priority: boolean, addBank: boolean): Promise<Added> => {
+  const save = async (token: CardToken | BankToken, priority: boolean, addBank: boolean): Promise<Added> => {
+    const before = new Set(
+      getMethods(store.getState(), contractId).map(({ paymentMethodId }) => paymentMethodId),
+    );
     store.dispatch(clearAll());
-    const request = { paymentToken, contractId, priority, publishableKey, accountConfigId, addBank };
-    const outcome = await ask(store, savePaymentMethodRequest(request));
+    const outcome = await ask(
+      store,
+      savePaymentMethodRequest({
+        paymentToken: token.id,
+        contractId,
+        priority,
+        publishableKey,
+        accountConfigId,
+        addBank,
+      }),
+    );
     const saved =
       outcome.ended === 'succeeded' ? (outcome.answer as Envelope<SavedPaymentMethod>)?.data : null;
-    const { paymentMethodId } = saved ?? {};
-    if (!paymentMethodId) {
-      const exists = addBank && saved?.message === 'PaymentMethod Already Exist';
-      return { problem: exists ? texts.bankAccountExists : saved?.message || texts.methodNotChecked };
-    }
-    if (!addBank) sendEvent('payment_add_method', {});
     // The form that the member comes back to offers it.
     await ask(store, paymentMethodsRequest({ accountConfigId, contractId }));
-    return { method: { ...saved, paymentMethodId } };
+    // Where no answer came, the list tells whether it was saved.
+    const method = getMethods(store.getState(), contractId).find(({ paymentMethodId, lastFour }) =>
+      saved
+        ? paymentMethodId === saved.paymentMethodId
+        : lastFour === token.last4 && !before.has(paymentMethodId),
+    );
+    if (saved?.paymentMethodId || method) {
+      if (!addBank) sendEvent('payment_add_method', {});
+      return { method: method ?? { ...saved, paymentMethodId: saved?.paymentMethodId ?? '' } };
+    }
+    const exists = addBank && saved?.message === 'PaymentMethod Already Exist';
+    return { problem: exists ? texts.bankAccountExists : saved?.message || texts.methodNotChecked };
   };
 
   const add = async (answer: TokenAnswer<CardToken | BankToken>, form: Form, isAccount: boolean) => {
@@ -50,7 +67,7 @@ export function useAddMethod(contractId: string, onAdded: (method: PaymentMethod
       const code = CODES.find(known => known === answer.code);
       return { problem: code ? texts[code] : texts.methodNotChecked };
     }
-    if (form.isKept || isAccount) return save(answer.token.id, form.isPreferred, isAccount);
+    if (form.isKept || isAccount) return save(answer.token, form.isPreferred, isAccount);
     const method = oneTimeMethod(answer.token);
     store.dispatch(tempStripeToken([method]));
     return { method };

@@ -25,12 +25,16 @@ export default function Payments() {
     dispatch(payment.actions.getCxPaymentContentRequest());
     dispatch(payment.actions.paymentsRequest());
   }, [dispatch]);
+  // With one plan there is nothing to choose.
+  const [only, second] = plans;
+  const place = only && !second ? { contractId: only.contractId } : null;
+  const pay = () => (place ? navigate('PaymentsDashboard', place) : navigate('PaymentsMultiContract'));
   const pages = [
-    { title: texts.payAPremium, open: () => navigate('PaymentsMultiContract') },
     {
       title: texts.autopay,
       note: texts.autopayNoteShort,
-      open: () => navigate('PaymentsMultiContract', { isForAutopay: true }),
+      open: () =>
+        place ? navigate('AutoPayCX', place) : navigate('PaymentsMultiContract', { isForAutopay: true }),
     },
     { title: texts.schedulePaymentTab, open: () => navigate('SchedulePayments') },
     { title: texts.PaymentSettingsTab, open: () => navigate('PaymentsSettingsCX') },
@@ -44,6 +48,7 @@ export default function Payments() {
       <Screen>
         <PageState state={state} onRetry={retry}>
           <WhatToPay plans={plans} />
+          <AppButton title={texts.payAPremium} onPress={pay} />
         </PageState>
         <RowCard>
           {pages.map(({ title, note, open }) => (

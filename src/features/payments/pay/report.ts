@@ -1,15 +1,16 @@
 import { getLanguageContent } from '@/member/texts';
-import { sendEvent } from '@/services/analytics';
+import { sendAdobeEvent, sendEvent } from '@/services/analytics';
 import { confirmationOf, purchaseEvent } from '../rules/receipt';
 import { payment } from '../state';
 import { isLater, type PaymentOrder } from './order';
 import type { PaymentOutcome, PaymentStore } from './outcome';
 
-/** Payments from today's form are counted. */
+/** Payments from today's form are counted. Nothing of the card or account leaves with that. */
 function count({ source, lines: [line] }: PaymentOrder, outcome: PaymentOutcome, amount = 0) {
   if (!line || !['makeaPayment', 'scheduleaPayment'].includes(source)) return;
   const isPlanned = isLater(line.date);
   if (outcome.ended === 'refused' && !isPlanned) sendEvent('payment_fail', {});
+  sendAdobeEvent({ name: 'payment', outcome: outcome.ended, isPlanned, amount });
   if (outcome.ended !== 'paid') return;
   const event = purchaseEvent(line.plan, amount, isPlanned);
   if (event) sendEvent(...event);

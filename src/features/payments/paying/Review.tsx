@@ -17,13 +17,14 @@ import { useDuplicateWarning } from './useDuplicateWarning';
 interface ReviewProps extends ReviewedPayment {
   plan: PlanDetail;
   problem?: string;
+  forgetProblem: () => void;
   isBusy: boolean;
   isPaying: boolean;
   onSubmit: () => Promise<void>;
 }
 
 export function Review(props: ReviewProps) {
-  const { lines, problem, isBusy, isPaying, onSubmit } = props;
+  const { lines, problem, forgetProblem, isBusy, isPaying, onSubmit } = props;
   const texts = useTexts('payments');
   const language = useLanguage();
   const { pop } = useModule();
@@ -45,7 +46,7 @@ export function Review(props: ReviewProps) {
         bottom={
           <>
             {problem ? (
-              <MessageBanner level="error" title={texts.refusedTitle}>
+              <MessageBanner level="error" title={texts.refusedTitle} onClose={forgetProblem}>
                 {problem}
               </MessageBanner>
             ) : warning ? (

@@ -28,13 +28,13 @@ export default function ReviewPayment({ lines, ...reviewed }: Partial<ReviewedPa
 function Paying(reviewed: ReviewedPayment) {
   const current = useSelector((root: object) => getPlanDetail(root, reviewed.contractId));
   const plan = current ?? { contractId: reviewed.contractId };
-  const { stage, problem, submit, look } = usePaying(plan, reviewed);
+  const { stage, submit, look, ...rest } = usePaying(plan, reviewed);
   if (stage === 'unknown') return <Checking lines={reviewed.lines} onCheck={look} />;
   return (
     <Review
       {...reviewed}
       plan={plan}
-      problem={problem}
+      {...rest}
       isBusy={stage !== 'open'}
       isPaying={stage === 'paying'}
       onSubmit={submit}

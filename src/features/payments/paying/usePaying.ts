@@ -82,5 +82,5 @@ export function usePaying(plan: PlanDetail, reviewed: ReviewedPayment) {
 
   const begin = useEffectEvent(() => void look());
   useEffect(() => begin(), []);
-  return { stage, problem, submit, look: () => look(true) };
+  return { stage, problem, forgetProblem: () => setProblem(undefined), submit, look: () => look(true) };
 }
