@@ -19,6 +19,7 @@ export const destinations: DestinationTexts = {
   taxStatementsDesc: 'Proof of coverage for your taxes',
   findCareDesc: 'Doctors, hospitals and pharmacies',
   careTeamDesc: 'Your doctors and the people who help you',
+  caregiverDesc: 'Who may see your plan or act for you',
   rewardsCenterDesc: 'What you earn by staying healthy',
   careManagementDesc: 'Talk about your health, free of charge',
   myPrescriptionsDesc: 'Order refills, see prices',

@@ -19,6 +19,7 @@ export const destinations: DestinationTexts = {
   taxStatementsDesc: 'Prueba de cobertura para sus impuestos',
   findCareDesc: 'Médicos, hospitales y farmacias',
   careTeamDesc: 'Sus médicos y quienes le ayudan',
+  caregiverDesc: 'Quién puede ver su plan o actuar por usted',
   rewardsCenterDesc: 'Lo que gana por cuidarse',
   careManagementDesc: 'Hable sobre su salud, sin costo',
   myPrescriptionsDesc: 'Pida renovaciones y vea precios',

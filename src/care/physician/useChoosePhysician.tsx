@@ -59,7 +59,10 @@ export function useChoosePhysician(personNum?: string) {
       <Dialog
         message={texts.pcpUnknown}
         onDismiss={() => returnTo('myCareTeam')}
-        buttons={[{ title: tryAgain, onPress: findOut }]}
+        buttons={[
+          { title: texts.close, kind: 'outlined', onPress: () => returnTo('myCareTeam') },
+          { title: tryAgain, onPress: findOut },
+        ]}
       />
     ),
   };

@@ -28,7 +28,7 @@ export default function Confirmation({ name = '', isChange = false }: Confirmati
         <View style={styles.mark}>
           <Icon of={CircleCheck} size={42} color={colors.systemPositiveDark} />
         </View>
-        <AppText variant="title" role="status">
+        <AppText variant="title" aria-live="polite">
           {title.replace('[name]', name)}
         </AppText>
         <AppText>{text.replace('[name]', name)}</AppText>
