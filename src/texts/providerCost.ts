@@ -23,6 +23,10 @@ export interface ProviderCostTexts {
   seeOutOfNetwork: string;
   seeInNetwork: string;
   relatedProvText: string;
+  startNewSearch: string;
+  outsideFailed: string;
+  /** "[date]" */
+  startsOver: string;
   previousProcedure: string;
   /** The sentence around the link. */
   keyFactorsIntro: string;

@@ -4,13 +4,11 @@ import { AppButton } from '@/components/buttons/AppButton';
 import { Card } from '@/components/cards/Card';
 import { handleMaps, type Place } from '@/components/outside/handleMaps';
 import { AppText } from '@/components/text/AppText';
-import { formatDate } from '@/format/formatDate';
 import { useTexts } from '@/member/texts';
-import { useLanguage } from '@/member/useLanguage';
 import type { ReviewSummary } from '@/services/member/reviews';
 import { colors } from '@/themes/colors';
 import type { ProviderFacts } from '../selectors';
-import { networkChange } from './marks';
+import { NetworkChange } from './NetworkChange';
 import { PatientStatus } from './PatientStatus';
 import { ProviderMarks } from './ProviderMarks';
 import { ReviewLine } from './ReviewLine';
@@ -41,13 +39,10 @@ export function CareProfile(props: CareProfileProps) {
   const { provider, number, review, isChosen, onPress, onReviews, onWay = handleMaps } = props;
   const { aside, children } = props;
   const texts = useTexts('providerSearch');
-  const language = useLanguage();
-  const { displayName = '', primarySpecialty, distance, isCurrentPCP, isUpcomingPCP } = provider;
+  const { displayName = '', primarySpecialty, distance, isCurrentPCP } = provider;
   const title = number === undefined ? displayName : `${number}. ${displayName}`;
   const miles = distance ? texts.miles.replace('[miles]', distance.toFixed(1)) : '';
   const street = [provider.addressLine1, provider.city].filter(Boolean).join(', ');
-  const change = networkChange(provider);
-  const joins = isCurrentPCP || isUpcomingPCP ? texts.effectiveFrom : texts.joiningNetwork;
   return (
     <Card style={[styles.card, isChosen && styles.chosen]}>
       <View style={styles.top}>
@@ -74,12 +69,7 @@ export function CareProfile(props: CareProfileProps) {
       {review === undefined ? null : <ReviewLine review={review} onPress={onReviews} />}
       <PatientStatus status={provider.acceptingNewPatients} />
       {isCurrentPCP ? <AppText variant="smallBold">{texts.pCareDoctor}</AppText> : null}
-      {change ? (
-        <AppText variant="small" color={change.kind === 'leaves' ? colors.cautionText : undefined}>
-          {`${change.kind === 'leaves' ? texts.leavingNetwork : joins} `}
-          <AppText variant="smallBold">{formatDate(change.date, 'medium', { language })}</AppText>.
-        </AppText>
-      ) : null}
+      <NetworkChange provider={provider} />
       <ProviderMarks provider={provider} />
       {children ? <View style={styles.actions}>{children}</View> : null}
     </Card>

@@ -20,6 +20,8 @@ type Pictured = Pick<
 >;
 
 const FACILITY = '03';
+/** From here on there is room for large initials. */
+const LARGE = 60;
 
 export const isPlace = ({ providerType, providerDetailTypeNm }: Pictured) =>
   providerType === FACILITY && providerDetailTypeNm?.toLowerCase() === 'facility';
@@ -56,7 +58,11 @@ export function SSProviderImageCard({ provider, size = 44 }: SSProviderImageCard
   return (
     <View style={[styles.picture, styles.sign, box]} aria-hidden>
       {initials && !isPlace(provider) ? (
-        <AppText variant="smallBold" color={colors.core3Standard} maxFontSizeMultiplier={1.3}>
+        <AppText
+          variant={size > LARGE ? 'title' : 'smallBold'}
+          color={colors.core3Standard}
+          maxFontSizeMultiplier={1.3}
+        >
           {initials}
         </AppText>
       ) : (

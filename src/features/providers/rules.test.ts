@@ -2,6 +2,7 @@ import { countedOf } from '@/care/costs/AccumulatorChart';
 import { reviewKeysOf } from '@/care/reviews/reviewKeys';
 import { myCareTeam } from '@/care/state';
 import { isAdultWellness, isChildWellness } from './ages';
+import { deductibleEnd } from './cost/deductibleEnd';
 import { openStatus } from './details/openStatus';
 import { inStartCase } from './rating/answers';
 import { getCostFlow, getCostVisibilityFlags, limitOf } from './selectors';
@@ -135,4 +136,12 @@ test.each([
   ['aboutMRIScan', 'About MRI Scan'],
 ])('%s as a heading: %s', (id, heading) => {
   expect(inStartCase(id)).toBe(heading);
+});
+
+test.each([
+  ['2025-01-01', new Date(2026, 11, 23), new Date(2026, 11, 31)],
+  ['2025-01-01', new Date(2026, 0, 1), new Date(2026, 11, 31)],
+  ['2024-07-01', new Date(2026, 5, 30), new Date(2026, 5, 30)],
+])('a plan that began on %s, seen on %s, has a deductible until %s', (began, today, end) => {
+  expect(deductibleEnd(began, today)).toEqual(end);
 });

@@ -1,16 +1,21 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
 import { numberOf } from '@/care/selectors';
 import { AppButton } from '@/components/buttons/AppButton';
 import { Card } from '@/components/cards/Card';
 import { SegmentBar } from '@/components/charts/SegmentBar';
 import { AppText } from '@/components/text/AppText';
 import { Label } from '@/components/text/Label';
+import { formatDate } from '@/format/formatDate';
 import { formatMoney } from '@/format/money';
+import { getCurrentSelectedContract } from '@/member/contracts';
 import { useTexts } from '@/member/texts';
+import { useLanguage } from '@/member/useLanguage';
 import type { CostDetails } from '@/services/member/costs';
 import type { ProviderDetailsRecord } from '@/services/member/providerRecords';
 import { CostLinks } from './CostLinks';
+import { deductibleEnd } from './deductibleEnd';
 import type { useCostEvents } from './useCostEvents';
 import type { Costs } from './useCosts';
 
@@ -34,6 +39,11 @@ export function CostCard(props: CostCardProps) {
   const total = numberOf(shown?.totalCost);
   const bar = shown?.[isOON ? 'outOfNetworkMemberDeductible' : 'inNetworkMemberDeductible'];
   const counts = numberOf(bar?.secondBar);
+  const language = useLanguage();
+  const contract = useSelector(getCurrentSelectedContract);
+  const end = deductibleEnd(contract?.planEffectiveDate ?? contract?.effectiveDate, new Date());
+  // Part of the deductible is paid: the same care costs more once it starts over.
+  const holdsUntil = counts && numberOf(bar?.firstBar) ? formatDate(end, 'dayOfYear', { language }) : null;
   const isHalved = plan !== null && own !== null && own + plan > 0;
   const breakdown: [title: string, amount: number | null][] = [
     [texts.fullPrice, total],
@@ -71,6 +81,9 @@ export function CostCard(props: CostCardProps) {
           {isHalved ? <SegmentBar values={[own]} limit={own + plan} thickness={14} /> : null}
           {counts ? (
             <AppText>{texts.countsToDeductible.replace('[amount]', formatMoney(counts))}</AppText>
+          ) : null}
+          {holdsUntil ? (
+            <AppText variant="small">{texts.startsOver.replace('[date]', holdsUntil)}</AppText>
           ) : null}
           {total === null && plan === null ? null : (
             <AppButton

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { numberOf } from '@/care/selectors';
 import { AppButton } from '@/components/buttons/AppButton';
 import { Dialog } from '@/components/feedback/Dialog';
+import { MessageBanner } from '@/components/feedback/MessageBanner';
 import { LinkOutTerms } from '@/components/outside/LinkOutTerms';
 import { AppText } from '@/components/text/AppText';
 import { useTexts } from '@/member/texts';
@@ -43,6 +44,10 @@ export function CostLinks({ isOOS, isOON, costs, shown, events }: CostCardProps)
         },
       });
   };
+  const startNewSearch = () => {
+    events.tell('FIND_CARE_DETAILS_OON', 'START_NEW_SEARCH');
+    navigate('findCare');
+  };
   const showSpending = () => {
     events.tell(isOON ? 'FIND_CARE_DETAILS_OON' : 'FIND_CARE_DETAILS', 'COST_CURRENT_SPENDING');
     NavigationService.open('deductibles');
@@ -70,8 +75,12 @@ export function CostLinks({ isOOS, isOON, costs, shown, events }: CostCardProps)
         busy={isOutsideWanted && outside.state === 'loading'}
         onPress={changeNetwork}
       />
+      {isOON ? <AppButton kind="link" title={texts.startNewSearch} onPress={startNewSearch} /> : null}
       {procedure && !isOOS && !isOON ? (
         <AppButton kind="link" title={texts.relatedProvText} onPress={showRelated} />
+      ) : null}
+      {isOutsideWanted && outside.state === 'failed' ? (
+        <MessageBanner level="error">{texts.outsideFailed}</MessageBanner>
       ) : null}
       {opened === 'factors' ? (
         <Dialog title={texts.keyFactors} closable onDismiss={close}>

@@ -14,6 +14,7 @@ import { OfficeHours } from './OfficeHours';
 import { People } from './People';
 import { Section } from './Section';
 import { SpecialtyServices } from './SpecialtyServices';
+import { SuggestEdit } from './SuggestEdit';
 
 const PHARMACIES = ['06', '07'];
 
@@ -76,6 +77,7 @@ export function About({ provider, onPrograms }: AboutProps) {
         </Section>
       ) : null}
       <HospitalQuality provider={provider} />
+      <SuggestEdit provider={provider} />
     </>
   );
 }

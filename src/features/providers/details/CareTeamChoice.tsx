@@ -9,11 +9,12 @@ import { useTexts } from '@/member/texts';
 
 interface CareTeamChoiceProps {
   provider: ProviderFacts;
+  disabled?: boolean;
   onEnd: (end: 'added' | 'removed' | 'failed') => void;
 }
 
 /** Takes the provider onto the care team or off it. The older employers' plans keep none. */
-export function CareTeamChoice({ provider, onEnd }: CareTeamChoiceProps) {
+export function CareTeamChoice({ provider, disabled, onEnd }: CareTeamChoiceProps) {
   const texts = useTexts('providerSearch');
   const flags = useSelector(getFindCareFlags);
   const { isSaved, maySave, toggle } = useSaveProvider(provider, { onEnd });
@@ -23,6 +24,7 @@ export function CareTeamChoice({ provider, onEnd }: CareTeamChoiceProps) {
       kind="smallLink"
       icon={isSaved ? HeartOff : Heart}
       title={isSaved ? texts.removeFromCare : texts.addToCare8}
+      disabled={disabled}
       onPress={toggle}
       style={styles.choice}
     />

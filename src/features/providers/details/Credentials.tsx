@@ -1,4 +1,5 @@
-import { RowCard } from '@/components/cards/Card';
+import { StyleSheet } from 'react-native';
+import { Card } from '@/components/cards/Card';
 import { AppText } from '@/components/text/AppText';
 import { Label } from '@/components/text/Label';
 import { SectionHeading } from '@/components/text/SectionHeading';
@@ -38,12 +39,12 @@ export function Credentials({ provider, startsOpen }: CredentialsProps) {
     <>
       <SectionHeading title={texts.history} />
       {specialties.length || groups.length ? (
-        <RowCard>
+        <Card style={styles.card}>
           {specialties.length ? <Label title={texts.specialties} value={specialties.join(', ')} /> : null}
           {groups.length ? (
             <Label title={texts.physicianGroupAffiliations} value={<People people={groups} />} />
           ) : null}
-        </RowCard>
+        </Card>
       ) : null}
       {certified.length ? (
         <Section title={texts.boardCertification} startsOpen={startsOpen}>
@@ -68,3 +69,5 @@ export function Credentials({ provider, startsOpen }: CredentialsProps) {
     </>
   );
 }
+
+const styles = StyleSheet.create({ card: { gap: 10 } });

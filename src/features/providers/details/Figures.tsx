@@ -32,6 +32,11 @@ export function Figures({ state, cost, procedure, rating }: FiguresProps) {
             <AppText variant="smallBold">{state === 'loading' ? texts.costComing : texts.noPrice}</AppText>
             <AppText variant="note">{state === 'loading' ? what : texts.noPriceText}</AppText>
           </>
+        ) : cost === 0 ? (
+          <>
+            <AppText variant="amount">{texts.youPayNothing}</AppText>
+            <AppText variant="note">{what}</AppText>
+          </>
         ) : (
           <>
             <AppText variant="note">{texts.youPayAbout}</AppText>

@@ -1,5 +1,7 @@
 import { type ReactNode, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { NetworkChange } from '@/care/provider/NetworkChange';
+import { ProviderMarks } from '@/care/provider/ProviderMarks';
 import { SavedNotices, useSavedNotices } from '@/care/provider/SavedNotices';
 import { SSProviderImageCard } from '@/care/provider/SSProviderImageCard';
 import { numberOf } from '@/care/selectors';
@@ -11,6 +13,7 @@ import { useKeptState } from '@/navigation/useModule';
 import { sendScreenView } from '@/services/analytics';
 import type { ProviderDetailsRecord } from '@/services/member/providerRecords';
 import type { ReviewSummary } from '@/services/member/reviews';
+import { isTablet } from '@/themes/metrics';
 import { type Costs, useCosts } from '../cost/useCosts';
 import { CareTeamChoice } from './CareTeamChoice';
 import { Figures } from './Figures';
@@ -40,7 +43,7 @@ interface ProviderPageProps extends ProviderDetailsProps {
 export function ProviderPage({ renderMore, ...props }: ProviderPageProps) {
   const { isOOS = false, procedure } = props;
   const texts = useTexts('providerSearch');
-  const { provider, state, retry, networkList, rating } = useProviderDetails(props);
+  const { provider, state, retry, refresh, networkList, rating } = useProviderDetails(props);
   const costs = useCosts({ provider, isOOS, networkList, procedure, isKnown: state === 'shown' });
   const openNow = useOpenNow(provider?.officeHours);
   const saved = useSavedNotices();
@@ -67,11 +70,22 @@ export function ProviderPage({ renderMore, ...props }: ProviderPageProps) {
           <>
             <View style={styles.top}>
               <Who provider={provider} networkList={networkList} />
-              <SSProviderImageCard provider={provider} size={72} />
+              <SSProviderImageCard provider={provider} size={isTablet ? 120 : 90} />
             </View>
+            <NetworkChange provider={provider} />
+            {/* The first line tells already who is preferred. */}
+            <ProviderMarks provider={{ ...provider, isPpnProvider: false }} />
             {isOOS ? null : (
               <View style={styles.choices}>
-                <CareTeamChoice provider={provider} onEnd={end => saved.tell(provider, end)} />
+                <CareTeamChoice
+                  provider={provider}
+                  // Prices outside of the network are no reason to keep somebody.
+                  disabled={costs.isOutsideWanted}
+                  onEnd={end => {
+                    saved.tell(provider, end);
+                    if (end !== 'failed') refresh();
+                  }}
+                />
                 <PhysicianChoice provider={provider} personNum={props.personNum} />
               </View>
             )}

@@ -1,10 +1,12 @@
 import { useTexts } from '@/member/texts';
+import { useLanguage } from '@/member/useLanguage';
 import type { ProviderDetailsRecord } from '@/services/member/providerRecords';
 import { openStatus } from './openStatus';
 
 /** Whether somebody is there now, in words. */
 export function useOpenNow(hours: ProviderDetailsRecord['officeHours']): string | undefined {
   const texts = useTexts('providerSearch');
+  const language = useLanguage();
   const status = openStatus(hours, new Date());
   const unbroken = (time: string) => time.replaceAll(' ', '\u00a0');
   switch (status?.is) {
@@ -13,7 +15,9 @@ export function useOpenNow(hours: ProviderDetailsRecord['officeHours']): string 
     case 'openUntil':
       return texts.openUntil.replace('[time]', unbroken(status.time));
     case 'closedUntil':
-      return texts.closedUntil.replace('[day]', status.day).replace('[time]', unbroken(status.time));
+      return texts.closedUntil
+        .replace('[day]', language === 'es' ? status.day.toLowerCase() : status.day)
+        .replace('[time]', unbroken(status.time));
     default:
       return undefined;
   }

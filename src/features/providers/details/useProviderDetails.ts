@@ -1,4 +1,4 @@
-import { useSelector } from 'react-redux';
+import { useDispatch, useSelector } from 'react-redux';
 import { useFindCareStart } from '@/care/search/useFindCareStart';
 import { getEpsValue, getPlanKind, type ProviderFacts } from '@/care/selectors';
 import { providerCalls } from '@/care/slice/providerCalls';
@@ -9,6 +9,7 @@ import { useLanguage } from '@/member/useLanguage';
 import { type Read, useAnswer } from '@/module/useAnswer';
 import type { ProviderDetailsRecord } from '@/services/member/providerRecords';
 import type { Procedure, ProviderDetails } from '@/services/member/providers';
+import { creatorOf } from '@/slices/actions';
 import type { Slice } from '@/slices/makeSlice';
 import { brand } from '@/themes/brand';
 
@@ -43,6 +44,7 @@ const ANY_ADDRESS = -1;
 export function useProviderDetails({ data, isOOS = false, ...given }: ProviderDetailsProps) {
   const providerKey = given.providerKey ?? data?.providerKey;
   const addressKey = given.providerAddressKey ?? data?.providerAddressKey ?? ANY_ADDRESS;
+  const dispatch = useDispatch();
   const language = useLanguage().toUpperCase();
   const planCode = useSelector(getPlanKind);
   const tellsCosts = useSelector(getEpsValue);
@@ -59,7 +61,8 @@ export function useProviderDetails({ data, isOOS = false, ...given }: ProviderDe
     address,
     applicationId: brand.appId,
   };
-  const details = useAnswer(care, callOf(tellsCosts), isReady && !isOOS ? question : undefined);
+  const call = callOf(tellsCosts);
+  const details = useAnswer(care, call, isReady && !isOOS ? question : undefined);
   const found = (details.answer as ProviderDetails | null)?.provider ?? undefined;
   const provider: ProviderDetailsRecord | undefined =
     found ?? (data && { ...data, distance: data.distance ?? undefined });
@@ -77,6 +80,8 @@ export function useProviderDetails({ data, isOOS = false, ...given }: ProviderDe
     /** Until all is known, the page shows what the list did. */
     state: isOOS ? ('shown' as const) : details.state === 'shown' && !found ? 'failed' : details.state,
     retry: details.retry,
+    /** Asks anew while what is known stays on show. */
+    refresh: () => void dispatch(creatorOf(care.typeOf(call.request))(question)),
     networkList,
     rating: rating.answer,
   };
