@@ -17,6 +17,7 @@ export const FOLDERS = [
 ] as const;
 
 export const INBOX = 0;
+export const SENT = 1;
 export const DRAFTS = 2;
 export const ARCHIVE = 3;
 

@@ -6,6 +6,7 @@ export const layouts = {
     messageHome: () => import('./current/MessageCenter'),
     messageDetails: () => import('./current/MessageDetails'),
     composeFlow: () => import('./current/ComposeFlow'),
+    composeDetails: () => import('./current/ComposeFlow'),
     composeMessage: () => import('./current/ComposeMessage'),
     claimsDisplay: () => import('./current/ClaimsDisplay'),
     notificationAlertDetail: () => import('./current/NotificationAlertDetail'),

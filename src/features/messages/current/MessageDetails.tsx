@@ -23,7 +23,7 @@ export default function MessageDetails(shown: Omit<ShownConversation, 'isPreview
         hideMenu
         action={ready && { icon: Ellipsis, label: texts.options, onPress: () => openMenu(true) }}
       />
-      <Screen bottom={ready && <MainAction entry={ready} />}>
+      <Screen scrolls={false} bottom={ready && <MainAction entry={ready} />}>
         <Conversation {...conversation} />
       </Screen>
       {ready && isMenuOpen ? (

@@ -1,3 +1,5 @@
+import { FlashList } from '@shopify/flash-list';
+import { StyleSheet, View } from 'react-native';
 import { AppButton } from '@/components/buttons/AppButton';
 import { PageState } from '@/components/page/PageState';
 import { AppText } from '@/components/text/AppText';
@@ -8,26 +10,48 @@ import { Letter } from './Letter';
 import type { useConversation } from './useConversation';
 import { answersEnded, takesReply, useMessageActions } from './useMessageActions';
 
-/** What a conversation is about, and its letters. */
+/** Whoever is near the end sees what joins it. A share of the window's height. */
+const NEAR_END = { autoscrollToBottomThreshold: 0.2 };
+
+const Gap = () => <View style={styles.gap} />;
+
+/** What a conversation is about, and its letters. A long one opens at the newest. */
 export function Conversation({ state, retry, entry, letters, isDraft }: ReturnType<typeof useConversation>) {
   const texts = useTexts('messageCenter');
   const topicName = useTopicName();
   const { subject, topic, claimnumber, planName } = entry?.message ?? {};
   const about = [claimnumber && texts.claim.replace('[number]', () => claimnumber), planName].filter(Boolean);
-  return (
-    <>
-      {entry ? <AppText variant="title">{subject || topicName(topic) || texts.noSubject}</AppText> : null}
+  const head = entry ? (
+    <View style={styles.head}>
+      <AppText variant="title">{subject || topicName(topic) || texts.noSubject}</AppText>
       {about.length ? <AppText variant="note">{about.join(' · ')}</AppText> : null}
-      <PageState state={state} onRetry={retry}>
-        {letters.map((letter, place) => (
-          // biome-ignore lint/suspicious/noArrayIndexKey: letters are only ever added at the end
-          <Letter key={place} letter={letter} />
-        ))}
-        {entry && (isDraft ? answersEnded(entry.message) : !takesReply(entry)) ? (
-          <AppText variant="note">{texts.conversationEnded}</AppText>
-        ) : null}
-      </PageState>
-    </>
+    </View>
+  ) : null;
+  if (state !== 'shown')
+    return (
+      <View style={styles.page}>
+        {head}
+        <PageState state={state} onRetry={retry} />
+      </View>
+    );
+  const hasEnded = entry && (isDraft ? answersEnded(entry.message) : !takesReply(entry));
+  return (
+    <FlashList
+      data={letters}
+      initialScrollIndex={letters.length - 1}
+      maintainVisibleContentPosition={NEAR_END}
+      contentContainerStyle={styles.page}
+      ItemSeparatorComponent={Gap}
+      renderItem={({ item }) => <Letter letter={item} />}
+      ListHeaderComponent={head}
+      ListFooterComponent={
+        hasEnded ? (
+          <AppText variant="note" style={styles.end}>
+            {texts.conversationEnded}
+          </AppText>
+        ) : null
+      }
+    />
   );
 }
 
@@ -36,3 +60,10 @@ export function MainAction({ entry }: { entry: ConversationEntry }) {
   const [first] = useMessageActions(entry);
   return first && (entry.message.draftid || takesReply(entry)) ? <AppButton {...first} /> : null;
 }
+
+const styles = StyleSheet.create({
+  page: { paddingVertical: 20 },
+  head: { gap: 8, paddingBottom: 15 },
+  gap: { height: 15 },
+  end: { paddingTop: 15 },
+});

@@ -6,7 +6,7 @@ import { sendEvent } from '@/services/analytics';
 import type { ConversationEntry, ConversationRecord } from '@/services/member/messages';
 import { ask } from '@/slices/flowMiddleware';
 import { archiveConversation } from '../../conversationActions';
-import { ARCHIVE, isUnread, keyOf, without } from '../../conversations';
+import { ARCHIVE, isUnread, keyOf, SENT, without } from '../../conversations';
 import { closedDraft } from '../../drafts';
 import { isDone } from '../../letters';
 import { markConversation } from '../../readMarks';
@@ -98,7 +98,10 @@ export function useMessageActions(entry: ConversationEntry, onGone?: () => void)
     return answersEnded(message) ? [discarding] : [{ title: texts.editDraft, onPress: edit }, discarding];
   return [
     ...(takesReply(entry) ? [{ title: texts.reply, onPress: reply }] : []),
-    { title: isNew ? texts.markRead : texts.markUnread, onPress: () => mark(isNew) },
+    // What the member has written themselves is no news.
+    ...(folder === SENT
+      ? []
+      : [{ title: isNew ? texts.markRead : texts.markUnread, onPress: () => mark(isNew) }]),
     folder === ARCHIVE
       ? { title: texts.moveBack, onPress: () => file(false) }
       : { title: texts.archiveIt, onPress: () => file(true) },

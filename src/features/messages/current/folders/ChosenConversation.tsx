@@ -1,4 +1,4 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { ConversationEntry } from '@/services/member/messages';
 import { colors } from '@/themes/colors';
 import { textColumn } from '@/themes/metrics';
@@ -17,9 +17,9 @@ export function ChosenConversation(props: ChosenConversationProps) {
   const { entry, state } = conversation;
   return (
     <View style={styles.side}>
-      <ScrollView contentContainerStyle={styles.letters}>
+      <View style={styles.letters}>
         <Conversation {...conversation} />
-      </ScrollView>
+      </View>
       {entry && state === 'shown' ? (
         <View style={styles.action}>
           <MainAction entry={entry} />
@@ -29,14 +29,15 @@ export function ChosenConversation(props: ChosenConversationProps) {
   );
 }
 
+const column = {
+  width: '100%',
+  maxWidth: textColumn + 50,
+  alignSelf: 'center',
+  paddingHorizontal: 25,
+} as const;
+
 const styles = StyleSheet.create({
   side: { flex: 3, borderLeftWidth: 1, borderLeftColor: colors.borderPrimary },
-  letters: { width: '100%', maxWidth: textColumn + 50, alignSelf: 'center', padding: 25, gap: 15 },
-  action: {
-    width: '100%',
-    maxWidth: textColumn + 50,
-    alignSelf: 'center',
-    paddingHorizontal: 25,
-    paddingVertical: 15,
-  },
+  letters: { ...column, flex: 1 },
+  action: { ...column, paddingVertical: 15 },
 });
