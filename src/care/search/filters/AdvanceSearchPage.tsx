@@ -85,7 +85,9 @@ export function AdvanceSearchPage({ onClose, onRestart }: AdvanceSearchPageProps
   const any = { label: texts.anyChoice, value: '' };
   return (
     <FilterPanel title={texts.filterSort} sections={[]} onApply={close} onClear={clear} onDismiss={close}>
-      <PlaceLine />
+      <PlaceLine
+        onNamed={() => sendEvent('find care scenario', 'advance search', 'user entered different address')}
+      />
       {before?.selectedLocation === 'city/zip' && place?.address !== before.address ? (
         <AppButton
           kind="smallLink"
