@@ -37,7 +37,7 @@ export function AdvanceSearchPage({ onClose, onRestart }: AdvanceSearchPageProps
   const { place, goHome, choose } = useChosenPlace();
   const [before] = useState(place);
   const [typed, setTyped] = useState(() => typedIn(myCareTeam.read(store.getState())));
-  const lists = useListFilters();
+  const lists = useListFilters({ areNeeded: true });
   const sorting = useSorting();
   const isAway = useSelector(isOutOfState);
 

@@ -18,7 +18,15 @@ export function useFilterChips(): FilterChip[] {
   const texts = useTexts('providerSearch');
   const visits = useTexts('careTeam');
   const sought = useSelector(myCareTeam.read);
-  const lists = useListFilters();
+  const isNarrowed = [
+    sought.ChangeSelectedPatientType?.value,
+    sought.ChangeSelectedGenderType,
+    sought.ChangeSelectedProviderLanguage,
+    sought.ChangeSelectedStaffLanguage,
+    sought.ChangeSelectedOfficeHours,
+    sought.ChangeSelectedPrograms,
+  ].some(Boolean);
+  const lists = useListFilters({ areNeeded: isNarrowed });
   const typed = typedIn(sought);
 
   const chosen = lists.flatMap(({ key, title, options, selected, choose }) => {

@@ -26,11 +26,12 @@ export interface ListFilter {
   isNeeded: boolean;
 }
 
-/** What one of a list narrows. A list that did not come is left out. */
-export function useListFilters(): ListFilter[] {
+/** What one of a list narrows. A list that did not come, or that nobody needs yet, is left out. */
+export function useListFilters({ areNeeded }: { areNeeded: boolean }): ListFilter[] {
   const dispatch = useDispatch();
   const texts = useTexts('providerSearch');
-  const question = { language: useLanguage().toUpperCase() };
+  const language = useLanguage().toUpperCase();
+  const question = areNeeded ? { language } : undefined;
   const sought = useSelector(myCareTeam.read);
   const patients = useAnswer(myCareTeam, choiceCalls.getProviderAcceptingPatientTypes, question, ONCE);
   const gender = useAnswer(myCareTeam, choiceCalls.getProviderGenderTypes, question, ONCE);

@@ -38,8 +38,9 @@ export function useResults(rules: SearchRules) {
   const specialist = sought.ChangeSelectedSpecialistType;
   const isProcedure = sought.epsChoice?.type === 'procedure';
   const isPharmacy = sought.ChangeSelectedProviderType?.value === PHARMACIES;
-  const subject =
-    specialist?.label || sought.ChangeSelectedProviderType?.label || (isProcedure && sought.epsChoice?.label);
+  const subject = isProcedure
+    ? sought.epsChoice?.label
+    : specialist?.label || sought.ChangeSelectedProviderType?.label;
 
   const setPage = (page: number) => {
     dispatch(actions.changeStartNumber((page - 1) * PAGE_SIZE + 1));
