@@ -63,3 +63,11 @@ journey('Nothing on claims, benefits and spending moves while answers are late',
     await page.getByRole('button', { name: 'Back' }).click();
   }
 });
+
+journey('Nothing on the way to care moves while answers are late', async () => {
+  const page = await signedIn('ada');
+  await settled(page);
+  await answerLate(page);
+  await page.getByRole('tab', { name: 'Find care' }).click();
+  await staysStill(page, 'Find care');
+});

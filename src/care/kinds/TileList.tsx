@@ -1,6 +1,7 @@
 import ChevronRight from 'lucide-react-native/icons/chevron-right';
 import { StyleSheet, View } from 'react-native';
 import { PressableLink } from '@/components/buttons/PressableLink';
+import { PageShape } from '@/components/page/PageShape';
 import { useIsWide } from '@/components/page/useIsWide';
 import { AppText } from '@/components/text/AppText';
 import { Icon } from '@/components/text/Icon';
@@ -85,6 +86,17 @@ export function TileList<Tile extends KindTile>(props: TileListProps<Tile>) {
 }
 
 const gap = 10;
+const height = 60;
+
+/** Holds the room of so many tiles until they are known. */
+export function TileShape({ tiles }: { tiles: number }) {
+  const rows = useIsWide() ? Math.ceil(tiles / 2) : tiles;
+  return (
+    <View style={{ height: rows * (height + gap) - gap, overflow: 'hidden' }}>
+      <PageShape cards={rows} />
+    </View>
+  );
+}
 
 const styles = StyleSheet.create({
   tiles: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', rowGap: gap },
@@ -93,7 +105,7 @@ const styles = StyleSheet.create({
     width: '100%',
     flexDirection: 'row',
     alignItems: 'center',
-    minHeight: 60,
+    minHeight: height,
     paddingRight: 15,
     borderWidth: 1,
     borderColor: colors.borderPrimary,

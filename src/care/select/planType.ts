@@ -14,8 +14,11 @@ export const getPlanType = (root: object): 'Dental' | 'Health' => (isDental(root
 
 /** Whether the member may use the quiz that finds a doctor who suits them. */
 export function isPdmEligible(root: object) {
-  const { isTorvaGroup, isMPPorASOGroup } = myCareTeam.read(root).findCareInitSuccess?.data?.flags ?? {};
-  const { isStateGroup } = getMemberContractPlanName(root);
+  // The session knows most of it before finding care has begun.
+  const { isTorvaGroup, isMPPorASOGroup, isStateGroup } = {
+    ...getMemberContractPlanName(root),
+    ...myCareTeam.read(root).findCareInitSuccess?.data?.flags,
+  };
   if (isTorvaGroup || isStateGroup || isDental(root)) return false;
   return !isMPPorASOGroup || Boolean(getDashboardConfig(root)?.ruleSet?.findCareEntrypoint?.pdm);
 }

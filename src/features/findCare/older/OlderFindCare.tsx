@@ -1,6 +1,6 @@
 import Heart from 'lucide-react-native/icons/heart';
 import { useSelector, useStore } from 'react-redux';
-import { type KindTile, TileList } from '@/care/kinds/TileList';
+import { type KindTile, TileList, TileShape } from '@/care/kinds/TileList';
 import { PlaceLine } from '@/care/place/PlaceLine';
 import { LinkRow } from '@/components/buttons/LinkRow';
 import { RowCard } from '@/components/cards/Card';
@@ -110,7 +110,7 @@ export default function OlderFindCare() {
               <LinkRow icon={Heart} title={texts.savedDoctors} onPress={openSaved} />
             </RowCard>
             <SectionHeading title={texts.kindsOfCare} />
-            <PageState state={types.state} onRetry={types.retry}>
+            <PageState state={types.state} onRetry={types.retry} shape={<TileShape tiles={9} />}>
               <TileList listData={careTypes} handleLink={openType} />
             </PageState>
           </>

@@ -20,9 +20,9 @@ export function CommonSearches({ onTerm }: { onTerm: (term: SuggestedTerm) => vo
   const type = useSelector(getSearchSection);
   const { state, answer } = useAnswer(myCareTeam, choiceCalls.getCommonSearchesRequest, { language, type });
   const terms = answer?.data ?? [];
-  if (state === 'failed' || (state === 'shown' && !terms.length)) return null;
+  const hasNone = state !== 'loading' && !terms.length;
   return (
-    <View>
+    <View style={hasNone && styles.empty} aria-hidden={hasNone}>
       <AppText variant="smallBold">{texts.commonSearches}</AppText>
       <ScrollView
         horizontal
@@ -41,6 +41,8 @@ export function CommonSearches({ onTerm }: { onTerm: (term: SuggestedTerm) => vo
 
 const styles = StyleSheet.create({
   line: { flexGrow: 0, minHeight: touchSize },
+  /** Keeps its room: what stands below is about to be pressed. */
+  empty: { opacity: 0 },
   toTheEdge: { marginRight: -20 },
   chips: { gap: 10, paddingRight: 20 },
 });

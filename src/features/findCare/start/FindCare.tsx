@@ -74,8 +74,8 @@ export default function FindCare() {
             <OwnDoctor />
             <DoctorMatch />
             <VirtualCare />
-            <PlanningCenter />
             <FooterLinks />
+            <PlanningCenter />
           </>
         )}
         {notice}

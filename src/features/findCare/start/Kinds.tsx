@@ -1,5 +1,5 @@
 import { useSelector } from 'react-redux';
-import { TileList } from '@/care/kinds/TileList';
+import { TileList, TileShape } from '@/care/kinds/TileList';
 import { getTriageCategoryType } from '@/care/selectors';
 import { choiceCalls } from '@/care/slice/choiceCalls';
 import { myCareTeam } from '@/care/state';
@@ -19,7 +19,7 @@ export function Kinds({ onKind }: { onKind: (kind: QuickLink) => unknown }) {
   return (
     <>
       <SectionHeading title={texts.kindsOfCare} />
-      <PageState state={state} onRetry={retry}>
+      <PageState state={state} onRetry={retry} shape={<TileShape tiles={7} />}>
         <TileList listData={kinds} handleLink={onKind} />
       </PageState>
     </>

@@ -31,13 +31,20 @@ export function OwnDoctor() {
   const personNum = useSelector(getFindCareInit)?.personNo;
   const { isApptScheduling } = useSelector(getMemberContractPlanName);
   const mayChange = useSelector((root: object) => mayEdit(root, 'managePcp'));
-  const { answer } = useAnswer(
+  const { state, answer } = useAnswer(
     myCareTeam,
     careTeamCalls.getMyCareTeam,
     { partyId, plan },
     { takesHeld: true },
   );
   const doctor = answer?.data?.primaryCarePhysician?.[0];
+  if (state === 'loading')
+    return (
+      <>
+        <SectionHeading title={texts.pCareDoctor} />
+        <Card style={styles.awaited} />
+      </>
+    );
   if (!doctor) return null;
 
   const { displayName = '', appointmentVendorCode } = doctor;
@@ -88,4 +95,8 @@ export function OwnDoctor() {
   );
 }
 
-const styles = StyleSheet.create({ card: { paddingVertical: 5 }, name: { alignSelf: 'flex-start' } });
+const styles = StyleSheet.create({
+  awaited: { height: 121 },
+  card: { paddingVertical: 5 },
+  name: { alignSelf: 'flex-start' },
+});
