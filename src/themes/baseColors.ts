@@ -1,6 +1,6 @@
 import { brand } from './brand';
 
-const defaultColors = {
+export const defaultColors = {
   core1Standard: '#5BB5DC',
   core1Light: '#E1F3F9',
   core1Medium: '#0091CC',

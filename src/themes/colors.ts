@@ -1,4 +1,4 @@
-import { baseColors as base } from './baseColors';
+import { baseColors as base, defaultColors } from './baseColors';
 import { designTable } from './designTable';
 import { named as roles } from './named';
 import { packageColors } from './packageColors';
@@ -239,11 +239,12 @@ const {
   apply: applyColors,
   isInitialized: isColorsInitialized,
   getDefaults: getDefaultColors,
-} = designTable<typeof base & typeof packageColors & typeof palette>(base, {
+} = designTable<typeof base & typeof packageColors & typeof palette>(defaultColors, {
   invalid: '[Colors] Invalid color scheme provided, using defaults',
   failed: '[Colors] Error applying color scheme:',
   fallback: '[Colors] Falling back to default colors',
 });
+applyColors(base);
 applyColors(packageColors);
 // Last, since the packages know a `background` of their own that is nearly black.
 applyColors({ ...palette, calvVaska: { ...packageColors.calvVaska, ...palette.calvVaska } });

@@ -112,8 +112,17 @@ function mergeParts(table: Scheme, scheme: Partial<Scheme>) {
   Object.assign(table.style, scheme.style);
 }
 
-const { table, apply: applyFonts } = designTable<Scheme>(
-  { type, size, style },
+const DEFAULTS: Scheme = { type, size, style };
+
+/** The fonts before any package has changed them. Nobody writes to this record. */
+export const getDefaultFonts = () => DEFAULTS;
+
+const {
+  table,
+  apply: applyFonts,
+  isInitialized: isFontsInitialized,
+} = designTable<Scheme>(
+  { type: { ...type }, size: { ...size }, style: { ...style } },
   {
     invalid: '[Fonts] Invalid font scheme provided, using defaults',
     failed: '[Fonts] Error applying font scheme:',
@@ -122,7 +131,21 @@ const { table, apply: applyFonts } = designTable<Scheme>(
   mergeParts,
 );
 
-export { applyFonts };
+const setterOf =
+  <Part extends keyof Scheme>(part: Part, what: string) =>
+  (values?: Partial<Scheme[Part]>) => {
+    try {
+      Object.assign(table[part], values);
+    } catch (error) {
+      console.error(`[Fonts] Error setting font ${what}:`, error);
+    }
+  };
+
+export const setFontTypes = setterOf('type', 'types');
+export const setFontSizes = setterOf('size', 'sizes');
+export const setFontStyles = setterOf('style', 'styles');
+
+export { applyFonts, isFontsInitialized };
 
 /** Font families and sizes by role. What a screen writes itself uses the finished styles of text.ts. */
 export const fonts = table;

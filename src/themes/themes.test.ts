@@ -53,7 +53,13 @@ test.each([
 
 describe('a theme package', () => {
   const { applyColors, colors, getDefaultColors }: typeof import('./colors') = require('./colors');
-  const { applyFonts, fonts }: typeof import('./fonts') = require('./fonts');
+  const {
+    applyFonts,
+    fonts,
+    getDefaultFonts,
+    isFontsInitialized,
+    setFontSizes,
+  }: typeof import('./fonts') = require('./fonts');
   const { applyMetrics, metrics }: typeof import('./metrics') = require('./metrics');
 
   test('adds to the tables that screens hold, and replaces a given key whole', () => {
@@ -66,8 +72,15 @@ describe('a theme package', () => {
     applyFonts({ size: { ...fonts.size, h5: 20 } });
     expect(fonts.type.bold).toBe(bold);
 
+    setFontSizes({ h5: 20 });
+    expect([isFontsInitialized(), fonts.type.bold, getDefaultFonts().size.h1]).toEqual([true, bold, 38]);
     applyColors({ snow: 'ivory' });
-    expect([colors.snow, getDefaultColors().white]).toEqual(['ivory', '#FFFFFF']);
+    const defaults = getDefaultColors();
+    expect([colors.snow, defaults.white, Object.keys(defaults)]).toEqual([
+      'ivory',
+      '#FFFFFF',
+      expect.not.arrayContaining(['snow', 'cautionText']),
+    ]);
   });
 
   test('that is no map, or breaks half way, is reported and leaves the rest as it was', () => {
