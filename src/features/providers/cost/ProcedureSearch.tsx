@@ -1,12 +1,13 @@
 import { useState } from 'react';
+import {
+  firstMissing,
+  type ProcedureAnswers,
+  ProcedureQuestions,
+} from '@/care/procedures/ProcedureQuestions';
 import { costCalls } from '@/care/slice/costCalls';
 import { myCareTeam } from '@/care/state';
 import { useFindCareEvent } from '@/care/useFindCareEvent';
 import { AppButton } from '@/components/buttons/AppButton';
-import { DropDownButton } from '@/components/form/DropDownButton';
-import { RadioButtons } from '@/components/form/RadioButtons';
-import { PageState } from '@/components/page/PageState';
-import { AppText } from '@/components/text/AppText';
 import { useTexts } from '@/member/texts';
 import { useAnswer } from '@/module/useAnswer';
 import { useKeptState } from '@/navigation/useModule';
@@ -19,19 +20,14 @@ interface ProcedureSearchProps {
   onChoose: (procedure: Procedure) => Promise<void>;
 }
 
-interface Answers {
-  category?: string;
-  subCategory?: string;
-  procedure?: Procedure;
-}
-
-/** Three questions, each answered from what the one before left, lead to a procedure of this provider. */
+/** Leads to a procedure of this provider. */
 export function ProcedureSearch({ provider, onChoose }: ProcedureSearchProps) {
   const texts = useTexts('providerSearch');
   const tell = useFindCareEvent();
-  const [{ category, subCategory, procedure }, setAnswers] = useKeptState<Answers>('procedure search', {});
-  const [missing, setMissing] = useState<keyof Answers>();
+  const [answers, setAnswers] = useKeptState<ProcedureAnswers>('procedure search', {});
+  const [missing, setMissing] = useState<keyof ProcedureAnswers>();
   const { providerKey: providerId, providerAddressKey: addressKey, primarySpecialtyId } = provider;
+  const { category, subCategory } = answers;
   const own = { providerId, addressKey, primarySpecialtyId };
 
   const categories = useAnswer(myCareTeam, costCalls.getProviderProcCategoriesRequest, own);
@@ -45,28 +41,23 @@ export function ProcedureSearch({ provider, onChoose }: ProcedureSearchProps) {
     costCalls.getProviderProcCodesRequest,
     category && subCategory ? { ...own, category, subCategory } : undefined,
   );
-  const procedures = codes.answer?.procedureCodes ?? [];
 
-  const choose = (answers: Answers) => {
-    setAnswers(answers);
+  const count = (name: string, { category, subCategory, procedure }: ProcedureAnswers) =>
+    tell('FIND_CARE_DETAILS_NEW_COST', name, {
+      procedureCategory: category,
+      procedureSubCategory: subCategory,
+      condition: category,
+      procedure: procedure?.label,
+    });
+  const answer = (next: ProcedureAnswers) => {
+    if (next.procedure) count('PROCEDURE_CODE_SELECTION', next);
+    setAnswers(next);
     setMissing(undefined);
   };
-  const wanted = (label?: string) => ({
-    procedureCategory: category,
-    procedureSubCategory: subCategory,
-    condition: category,
-    procedure: label,
-  });
-  const pick = (code: string) => {
-    const picked = procedures.find(({ value }) => value?.code === code);
-    tell('FIND_CARE_DETAILS_NEW_COST', 'PROCEDURE_CODE_SELECTION', wanted(picked?.label));
-    choose({ category, subCategory, procedure: picked });
-  };
   const submit = async () => {
-    if (!category || !subCategory || !procedure)
-      return setMissing(!category ? 'category' : !subCategory ? 'subCategory' : 'procedure');
-    tell('FIND_CARE_DETAILS_NEW_COST', 'VIEW_NEW_COST', wanted(procedure.label));
-    const asked = onChoose(procedure);
+    if (!answers.procedure) return setMissing(firstMissing(answers));
+    count('VIEW_NEW_COST', answers);
+    const asked = onChoose(answers.procedure);
     sendEvent('link_click', {
       medc_feature: 'find care',
       medc_page: 'findcare cost details new cost',
@@ -76,46 +67,21 @@ export function ProcedureSearch({ provider, onChoose }: ProcedureSearchProps) {
     });
     return asked;
   };
-
-  const offered = categories.answer?.categories ?? [];
   return (
-    <PageState
-      state={categories.state === 'shown' && !offered.length ? 'empty' : categories.state}
-      message={texts.noProcedures}
-      onRetry={categories.retry}
+    <ProcedureQuestions
+      categories={categories}
+      subCategories={subCategories}
+      codes={codes}
+      answers={answers}
+      onAnswer={answer}
+      missing={missing}
+      titles={{
+        category: texts.procedureCategory,
+        subCategory: texts.procedureSubCategory,
+        procedure: texts.procedureCode,
+      }}
     >
-      <DropDownButton
-        title={texts.procedureCategory}
-        entries={offered}
-        selected={category}
-        onSelect={({ value }) => choose({ category: value })}
-        placeholder={texts.chooseCategory}
-        error={missing === 'category' ? texts.chooseCategory : undefined}
-      />
-      <DropDownButton
-        title={texts.procedureSubCategory}
-        entries={subCategories.answer?.subCategories ?? []}
-        selected={subCategory}
-        onSelect={({ value }) => choose({ category, subCategory: value })}
-        placeholder={texts.chooseSubCategory}
-        busy={Boolean(category) && subCategories.state === 'loading'}
-        disabled={!category}
-        error={missing === 'subCategory' ? texts.chooseSubCategory : undefined}
-      />
-      {category && subCategory ? (
-        <PageState state={codes.state} onRetry={codes.retry}>
-          <RadioButtons
-            title={texts.procedureCode}
-            options={procedures.flatMap(({ label, value }) => (value ? { label, value: value.code } : []))}
-            selected={procedure?.value.code}
-            onSelect={pick}
-            error={missing === 'procedure' ? texts.chooseProcedure : undefined}
-          />
-        </PageState>
-      ) : (
-        <AppText variant="note">{texts.procedureHint}</AppText>
-      )}
       <AppButton kind="outlined" title={texts.viewNewCost} onPress={submit} />
-    </PageState>
+    </ProcedureQuestions>
   );
 }
