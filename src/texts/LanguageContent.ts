@@ -29,6 +29,7 @@ import type { ProviderSearchTexts } from './providerSearch';
 import type { RegistrationTexts } from './registration';
 import type { RewardsTexts } from './rewards';
 import type { ServiceMessageTexts } from './serviceMsgs';
+import type { SetsOfServicesCompareTexts } from './setsOfServicesCompare';
 import type { TabBarTexts } from './tabBar';
 import type { TermsTexts } from './tou';
 import type { VirtualHealthTexts } from './virtualHealth';
@@ -78,6 +79,7 @@ export interface LanguageContent {
   rxspecialty: PharmacyNoticeTexts;
   findcareBanners: FindCareBannerTexts;
   serviceMsgs: ServiceMessageTexts;
+  setsOfServicesCompare: SetsOfServicesCompareTexts;
   messageCenter: MessageCenterTexts;
   myAccount: MyAccountTexts;
   myCare: MyCareTexts;

@@ -18,4 +18,10 @@ export interface CareKindTexts {
   mentalWellBeingSupportService: string;
   preferredProvider: string;
   costEstimate: string;
+  /** Kinds of treatment whose price can be estimated. */
+  imagingsos: string;
+  immunizationsos: string;
+  labssos: string;
+  surgerysos: string;
+  officevisitsos: string;
 }

@@ -1,4 +1,6 @@
 import type { PriceNoticeTexts, ResultNoticeTexts } from './careNotices';
+import type { CostEstimateTexts } from './costEstimate';
+import type { EstimateResultTexts } from './estimateResults';
 import type { ProviderCardTexts } from './providerCard';
 import type { ProviderCompareTexts } from './providerCompare';
 import type { ProviderCostTexts } from './providerCost';
@@ -8,7 +10,9 @@ import type { ProviderResultTexts } from './providerResults';
 
 /** Finding a doctor or another place of care. */
 export interface ProviderSearchTexts
-  extends PriceNoticeTexts,
+  extends CostEstimateTexts,
+    EstimateResultTexts,
+    PriceNoticeTexts,
     ProviderCardTexts,
     ProviderCompareTexts,
     ProviderCostTexts,

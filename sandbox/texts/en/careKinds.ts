@@ -19,4 +19,9 @@ export const careKinds: CareKindTexts = {
   mentalWellBeingSupportService: 'Everyday mental wellbeing',
   preferredProvider: 'Doctors your plan prefers',
   costEstimate: 'What care costs',
+  imagingsos: 'X-rays, MRI and other imaging',
+  immunizationsos: 'Vaccines',
+  labssos: 'Lab tests',
+  surgerysos: 'Surgery',
+  officevisitsos: 'Office visits and therapy',
 };

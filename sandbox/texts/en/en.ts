@@ -26,6 +26,7 @@ import { providerRatingAndReviews } from './providerRating';
 import { providerSearch } from './providerSearch';
 import { rewards } from './rewards';
 import { serviceMsgs } from './serviceMsgs';
+import { setsOfServicesCompare } from './setsOfServicesCompare';
 import { tabBar } from './tabBar';
 import { virtualHealth } from './virtualHealth';
 
@@ -69,6 +70,7 @@ export const en: LanguageContent = {
   pendingEmailVerification,
   rewards,
   serviceMsgs,
+  setsOfServicesCompare,
   tabBar,
   unBoxYourPlan,
 };

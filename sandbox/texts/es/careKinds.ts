@@ -19,4 +19,9 @@ export const careKinds: CareKindTexts = {
   mentalWellBeingSupportService: 'Bienestar mental diario',
   preferredProvider: 'Médicos preferidos por su plan',
   costEstimate: 'Cuánto cuesta la atención',
+  imagingsos: 'Radiografías, resonancias y otras imágenes',
+  immunizationsos: 'Vacunas',
+  labssos: 'Análisis de laboratorio',
+  surgerysos: 'Cirugía',
+  officevisitsos: 'Consultas y terapias',
 };

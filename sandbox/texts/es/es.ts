@@ -30,6 +30,7 @@ import { providerSearch } from './providerSearch';
 import { registration } from './registration';
 import { rewards } from './rewards';
 import { serviceMsgs } from './serviceMsgs';
+import { setsOfServicesCompare } from './setsOfServicesCompare';
 import { tabBar } from './tabBar';
 import { tou } from './tou';
 import { virtualHealth } from './virtualHealth';
@@ -77,6 +78,7 @@ export const es: LanguageContent = {
   pendingEmailVerification,
   rewards,
   serviceMsgs,
+  setsOfServicesCompare,
   tabBar,
   tou,
   unBoxYourPlan,

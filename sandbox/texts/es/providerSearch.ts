@@ -1,5 +1,7 @@
 import type { ProviderSearchTexts } from '../../../src/texts/providerSearch';
 import { priceNotices, resultNotices } from './careNotices';
+import { costEstimate } from './costEstimate';
+import { estimateResults } from './estimateResults';
 import { providerCard } from './providerCard';
 import { providerCompare } from './providerCompare';
 import { providerCost } from './providerCost';
@@ -8,6 +10,8 @@ import { providerFilters } from './providerFilters';
 import { providerResults } from './providerResults';
 
 export const providerSearch: ProviderSearchTexts = {
+  ...costEstimate,
+  ...estimateResults,
   ...providerCard,
   ...providerCompare,
   ...providerCost,

@@ -1,10 +1,16 @@
 import { layouts as careTeam } from '@/features/careTeam/screens';
+import { layouts as estimates } from '@/features/estimates/screens';
 import { layouts as findCare } from '@/features/findCare/screens';
 import { layouts as providers } from '@/features/providers/screens';
 import type { Layouts } from '@/module/FeatureModule';
 
-/** Finding care, providers and the care team are one module: each of their screens can open the others. */
-const redesign = { ...careTeam.redesign, ...findCare.redesign, ...providers.redesign };
+/** Finding care, providers, estimates and the care team are one module: each of their screens can open the others. */
+const redesign = {
+  ...careTeam.redesign,
+  ...findCare.redesign,
+  ...providers.redesign,
+  ...estimates.redesign,
+};
 
 export const layouts = {
   redesign,

@@ -119,7 +119,7 @@ const orEmpty = eachPresent<ProceduresRequest>;
 
 /** Procedures whose price can be estimated: of one provider, or of any. Each list leads to the next. */
 export const procedureOperations = {
-  getCategoriesRequest: get<void, { categories?: Option[] }>(
+  getCategoriesRequest: get<object, { categories?: Option[] }>(
     '/pss/providers/oosprovider/lookup-search/getCategories?{tx}',
   ),
   /** The request is the category. */

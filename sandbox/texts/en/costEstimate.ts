@@ -1,0 +1,62 @@
+import type { CostEstimateTexts } from '../../../src/texts/costEstimate';
+
+export const costEstimate: CostEstimateTexts = {
+  isSingleService: 'True',
+  isSetsOfService: 'True',
+  progBarStepTitle1: 'Step 1 of 3',
+  progBarStepTitle2: 'Step 2 of 3',
+  progBarStepTitle3: 'Step 3 of 3',
+  btnContinue: 'Continue',
+  btnGetStarted: 'Get Started',
+  sosSelect: 'Select',
+  lnkEgModal: 'See examples',
+  headerStep1: 'Get a Cost of Care Estimate',
+  descrStep1: 'Share a few more details with us so we can provide you an estimate.',
+  estimateFor: 'Who needs care?',
+  estimateNear: 'Where do you want care?',
+  estimateThere: 'See what care costs there',
+  headStep2: 'What would you like an estimate for?',
+  ssHeadStep2: 'Office, check-up, lab, or referral visit',
+  ssDescStep2:
+    'Start here for single health needs. Examples include an office visit for a sore throat, an X-ray for your wrist, or a lab for a simple blood test.',
+  gsHeadStep2: 'Surgery, procedure, or physical therapy',
+  gsDescStep2:
+    'Start here for bigger health needs. Examples include knee surgery with many visits and doctors. Or a group of physical therapy sessions.',
+  egTextStep2: 'Not sure what you’re looking for?',
+  examplesStep2: [
+    { key: 'A sore throat, a yearly check-up, one blood test or one X-ray: a single visit.' },
+    {
+      key: 'A new knee: the surgeon, the hospital, the scans and the therapy after it, all in one estimate.',
+    },
+    { key: 'A baby: the visits before, the birth and the visits after it.' },
+  ],
+  catSelHeaderStep3: 'What are you looking for?',
+  egTextStep3: 'Need help?',
+  examplesStep3: [
+    { key: 'Imaging: an MRI of the knee, a CT scan, an X-ray.' },
+    { key: 'Labs: a blood test, an allergy test.' },
+    { key: 'Surgery: a new hip, a cataract operation, a hernia repair.' },
+    { key: 'Office visits: physical therapy, a sleep study.' },
+  ],
+  selBodyPartHeaderStep3: 'Choose an area of the body:',
+  ddBodyPartFieldStep3: 'Area',
+  errNoBodyPartSel: 'Choose an area of the body to go on.',
+  errSvcSelProv: 'We couldn’t load the treatments.',
+  errSvcSelProv1: 'Nothing is lost. Choose again in a moment.',
+  selCarePathHeaderStep3: 'Which treatment is it?',
+  selCarePathDescStep3:
+    'You’ll get a cost estimate for providers near you, based on the kind of care you need.',
+  selCarePathDDTitleStep3: 'Select an option',
+  selCarePathDDSelFieldStep3: 'Type of Care',
+  errNoCarePathSel: 'Choose a treatment to go on.',
+  errSvcDefaultsFailure: 'We couldn’t start your estimate.',
+  errSvcDefaultsFailure1: 'Nothing is lost. Try again in a moment.',
+  costBrowseTitle: 'Find a service and its price',
+  costBrowseDesc:
+    'Knowing expected costs is important when you’re needing care. Simply answer a few short questions to view your cost estimate.',
+  procedureCategoryTitle: 'Which service do you need?',
+  serviceCategoryTitle: 'Kind of care',
+  serviceTypeTitle: 'Service Type',
+  serviceCodeHeader: 'Choose the service',
+  continueNext: 'Continue',
+};

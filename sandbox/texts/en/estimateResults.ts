@@ -1,0 +1,18 @@
+import type { EstimateResultTexts } from '../../../src/texts/estimateResults';
+
+export const estimateResults: EstimateResultTexts = {
+  provCostPgTab1: 'Cost Details',
+  provCostPgTab2: 'How It Adds Up',
+  provCostPgTab3: 'Selected Providers',
+  provCostPgTotEstCost: 'My Estimated Cost:',
+  errSystemFailureNa: 'Not available',
+  sosCostPgPartialCostToolTip1: 'Some parts have no price yet. You may pay more than this.',
+  provCostPgProcEstmHdr: 'Estimates',
+  provCostPgProcEstmHdrBlurb: 'Open a part to see what is done and what it costs.',
+  provCostPgClmDetQty: 'Qty:',
+  sosCostPgProcEstNa: 'Not available',
+  sosCostPgProcEstNaToolTip3: 'Nobody has told us a price for this. Ask the office.',
+  sosCostPgProcEstNaToolTip4: 'This price covers only a part of it. You may pay more.',
+  innEstimate: 'See My In-Network Estimate',
+  provSelProvHdrDet: 'You chose the following provider(s) and/or location(s) for this cost estimate.',
+};

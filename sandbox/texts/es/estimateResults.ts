@@ -1,0 +1,18 @@
+import type { EstimateResultTexts } from '../../../src/texts/estimateResults';
+
+export const estimateResults: EstimateResultTexts = {
+  provCostPgTab1: 'Detalles del costo',
+  provCostPgTab2: 'Cómo cuenta',
+  provCostPgTab3: 'Quién lo hace',
+  provCostPgTotEstCost: 'Mi costo aproximado:',
+  errSystemFailureNa: 'No disponible',
+  sosCostPgPartialCostToolTip1: 'Algunas partes todavía no tienen precio. Puede que pague más.',
+  provCostPgProcEstmHdr: 'Cálculos',
+  provCostPgProcEstmHdrBlurb: 'Abra una parte para ver qué se hace y cuánto cuesta.',
+  provCostPgClmDetQty: 'Cantidad:',
+  sosCostPgProcEstNa: 'No disponible',
+  sosCostPgProcEstNaToolTip3: 'Nadie nos ha dicho un precio para esto. Pregunte en el consultorio.',
+  sosCostPgProcEstNaToolTip4: 'Este precio cubre solo una parte. Puede que pague más.',
+  innEstimate: 'Ver mi cálculo dentro de la red',
+  provSelProvHdrDet: 'Para este cálculo eligió a estos médicos y lugares.',
+};

@@ -1,0 +1,43 @@
+import { useSelector } from 'react-redux';
+import { numberOf } from '@/care/selectors';
+import { estimateCalls } from '@/care/slice/estimateCalls';
+import { myCareTeam } from '@/care/state';
+import { formatMoney } from '@/format/money';
+import { useLanguage } from '@/member/useLanguage';
+import { useAnswer } from '@/module/useAnswer';
+import type { EstimateEntry, SosCostDetail, SosCostRequest } from '@/services/member/estimates';
+import { getPartyId } from './selectors';
+
+/** One estimate of a treatment, as every page about it needs it. */
+export interface PricedEstimate extends EstimateEntry {
+  carePathId: string;
+  carePathName: string;
+}
+
+export function useCostQuestion({ carePathId, carePathName, estimate, setNo }: PricedEstimate): SosCostRequest {
+  const partyId = useSelector(getPartyId);
+  return { partyId, carePathId, carePathname: carePathName, locale: useLanguage(), setNo, estimate };
+}
+
+/** What the member pays within the network. Pages that an estimate's first page leads to find its answer there. */
+export function usePrice(estimate: PricedEstimate, rules?: { takesHeld: boolean }) {
+  const question = useCostQuestion(estimate);
+  return useAnswer(myCareTeam, estimateCalls.getSosCostDetailRequest, question, rules);
+}
+
+/** Outside of the network, as soon as somebody wants to know. */
+export function usePriceOutside(estimate: PricedEstimate, isWanted: boolean) {
+  const question = useCostQuestion(estimate);
+  return useAnswer(myCareTeam, estimateCalls.getSosOONCostDetailRequest, isWanted ? question : undefined);
+}
+
+type Total = Pick<SosCostDetail, 'visitEstimatedCostTotal' | 'costAvailability'>;
+
+/** Undefined where there is no price, which is something else than 0. */
+export function totalOf({ visitEstimatedCostTotal: total, costAvailability }: Total): string | undefined {
+  const status = costAvailability?.status;
+  if (status === 'NOT_AVAILABLE') return undefined;
+  // Care without any cost comes without a number, too.
+  const amount = total === null && status === 'AVAILABLE' ? 0 : numberOf(total);
+  return amount === null || amount < 0 ? undefined : formatMoney(amount);
+}

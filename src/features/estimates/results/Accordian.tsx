@@ -1,0 +1,65 @@
+import TriangleAlert from 'lucide-react-native/icons/triangle-alert';
+import { StyleSheet, View } from 'react-native';
+import { numberOf } from '@/care/selectors';
+import { CollapsiblePanel } from '@/components/cards/CollapsiblePanel';
+import { InfoTip } from '@/components/feedback/InfoTip';
+import { AppText } from '@/components/text/AppText';
+import { formatMoney } from '@/format/money';
+import { useTexts } from '@/member/texts';
+import type { ProcedureEstimate, ProcedureLine } from '@/services/member/estimates';
+import { colors } from '@/themes/colors';
+
+function Line({ line }: { line: ProcedureLine }) {
+  const texts = useTexts('providerSearch');
+  const { procedureCode, procedureDescription, qty, totalCostProcedureCodes, costAvailabilityStatus } = line;
+  const amount = numberOf(totalCostProcedureCodes);
+  const isMissing = costAvailabilityStatus === 'NOT_AVAILABLE' || amount === null;
+  const isWhole = costAvailabilityStatus === 'AVAILABLE' && !isMissing;
+  return (
+    <View style={styles.line}>
+      <View style={styles.what}>
+        <AppText variant="small">{[procedureCode, procedureDescription].filter(Boolean).join(' - ')}</AppText>
+        <AppText variant="note">{`${texts.provCostPgClmDetQty} ${qty ?? 1}`}</AppText>
+      </View>
+      {isWhole ? null : (
+        <InfoTip
+          title={procedureDescription ?? ''}
+          icon={TriangleAlert}
+          color={isMissing ? undefined : colors.cautionText}
+        >
+          {isMissing ? texts.sosCostPgProcEstNaToolTip3 : texts.sosCostPgProcEstNaToolTip4}
+        </InfoTip>
+      )}
+      <AppText variant="smallBold" color={isWhole || isMissing ? undefined : colors.cautionText}>
+        {isMissing ? texts.sosCostPgProcEstNa : formatMoney(amount)}
+      </AppText>
+    </View>
+  );
+}
+
+interface AccordianProps {
+  data: ProcedureEstimate;
+  onToggle: () => void;
+}
+
+/** One part of a treatment: who does it, and what is done there at which price. */
+export function Accordian({ data, onToggle }: AccordianProps) {
+  const { displayTag = '', providerDisplayName, procedures } = data;
+  return (
+    <CollapsiblePanel
+      title={displayTag}
+      summary={providerDisplayName ? <AppText variant="note">{providerDisplayName}</AppText> : null}
+      onToggle={onToggle}
+    >
+      {(procedures ?? []).map((line, place) => (
+        // biome-ignore lint/suspicious/noArrayIndexKey: the same procedure may stand there twice
+        <Line key={place} line={line} />
+      ))}
+    </CollapsiblePanel>
+  );
+}
+
+const styles = StyleSheet.create({
+  line: { flexDirection: 'row', alignItems: 'center', gap: 10, paddingVertical: 6 },
+  what: { flex: 1 },
+});

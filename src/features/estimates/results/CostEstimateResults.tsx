@@ -1,0 +1,48 @@
+import Calculator from 'lucide-react-native/icons/calculator';
+import ReceiptText from 'lucide-react-native/icons/receipt-text';
+import Stethoscope from 'lucide-react-native/icons/stethoscope';
+import { useEffect } from 'react';
+import { LinkRow } from '@/components/buttons/LinkRow';
+import { RowCard } from '@/components/cards/Card';
+import { PageState } from '@/components/page/PageState';
+import { useTexts } from '@/member/texts';
+import type { CareScreens } from '@/navigation/screenTables';
+import { useModule } from '@/navigation/useModule';
+import { sendScreenView } from '@/services/analytics';
+import { type PricedEstimate, usePrice } from '../priced';
+import { EstimateBanner } from './EstimateBanner';
+import { ResultPage } from './ResultPage';
+
+/** What an estimate comes to, and the ways to what is behind it. */
+export default function CostEstimateResults({ estimate }: { estimate: PricedEstimate }) {
+  const texts = useTexts('providerSearch');
+  const { navigate } = useModule<CareScreens>();
+  const { state, answer, retry } = usePrice(estimate);
+  useEffect(() => {
+    sendScreenView('SOSStep5 | Cost Estimates');
+  }, []);
+  return (
+    <ResultPage title={texts.provCostPgTab1}>
+      <PageState state={state} onRetry={retry}>
+        <EstimateBanner estimate={estimate} price={answer} />
+        <RowCard>
+          <LinkRow
+            icon={ReceiptText}
+            title={texts.provCostPgTab1}
+            onPress={() => navigate('CostSummary', { estimate })}
+          />
+          <LinkRow
+            icon={Calculator}
+            title={texts.provCostPgTab2}
+            onPress={() => navigate('HowThisApplies', { estimate })}
+          />
+          <LinkRow
+            icon={Stethoscope}
+            title={texts.provCostPgTab3}
+            onPress={() => navigate('SelectedProviders', { estimate })}
+          />
+        </RowCard>
+      </PageState>
+    </ResultPage>
+  );
+}

@@ -1,0 +1,28 @@
+import type { ReactNode } from 'react';
+import { NotificationsAndDisclaimers } from '@/care/costs/NotificationsAndDisclaimers';
+import { AppHeader } from '@/components/page/AppHeader';
+import { Screen } from '@/components/page/Screen';
+import { AppText } from '@/components/text/AppText';
+import { useTexts } from '@/member/texts';
+
+interface ResultPageProps {
+  title: string;
+  onBack?: () => void;
+  bottom?: ReactNode;
+  children: ReactNode;
+}
+
+/** A page about an estimate, with what to know about its prices at the end. */
+export function ResultPage({ title, onBack, bottom, children }: ResultPageProps) {
+  const { ostrelaDisclaimer } = useTexts('providerSearch');
+  return (
+    <>
+      <AppHeader text={title} onBack={onBack} />
+      <Screen bottom={bottom}>
+        {children}
+        <NotificationsAndDisclaimers />
+        {ostrelaDisclaimer ? <AppText variant="note">{ostrelaDisclaimer}</AppText> : null}
+      </Screen>
+    </>
+  );
+}

@@ -1,0 +1,52 @@
+import { useEffect } from 'react';
+import { CareProfile } from '@/care/provider/CareProfile';
+import { estimateCalls } from '@/care/slice/estimateCalls';
+import { myCareTeam } from '@/care/state';
+import { useFindCareEvent } from '@/care/useFindCareEvent';
+import { PageState } from '@/components/page/PageState';
+import { AppText } from '@/components/text/AppText';
+import { useTexts } from '@/member/texts';
+import { useLanguage } from '@/member/useLanguage';
+import { useAnswer } from '@/module/useAnswer';
+import type { CareScreens } from '@/navigation/screenTables';
+import { useModule } from '@/navigation/useModule';
+import { sendScreenView } from '@/services/analytics';
+import { type PricedEstimate, usePrice } from '../priced';
+import { EstimateBanner } from './EstimateBanner';
+import { ResultPage } from './ResultPage';
+
+/** Who does the parts of the treatment. */
+export default function SelectedProviders({ estimate }: { estimate: PricedEstimate }) {
+  const texts = useTexts('providerSearch');
+  const language = useLanguage();
+  const tell = useFindCareEvent();
+  const { navigate } = useModule<CareScreens>();
+  const price = usePrice(estimate, { takesHeld: true });
+  const { state, answer, retry } = useAnswer(myCareTeam, estimateCalls.getSosSelectedProvidersRequest, {
+    language,
+    setId: estimate.carePathId,
+    setNo: estimate.setNo,
+    estimate: estimate.estimate,
+  });
+  useEffect(() => {
+    sendScreenView('SOSStep8 | Selected Providers');
+    tell('SOS_DETAILS', 'SELECTED_PROVIDERS');
+    // biome-ignore lint/correctness/useExhaustiveDependencies: counts the opening of the page
+  }, []);
+  return (
+    <ResultPage title={texts.provCostPgTab3}>
+      <EstimateBanner estimate={estimate} price={price.answer} />
+      <PageState state={state} onRetry={retry}>
+        <AppText>{texts.provSelProvHdrDet}</AppText>
+        {(answer?.providers ?? []).map(({ providerImageUrl, ...provider }, place) => (
+          <CareProfile
+            // biome-ignore lint/suspicious/noArrayIndexKey: one provider may do several parts
+            key={place}
+            provider={{ providerImageURL: providerImageUrl, ...provider }}
+            onPress={() => navigate('providerDetails', { data: provider })}
+          />
+        ))}
+      </PageState>
+    </ResultPage>
+  );
+}

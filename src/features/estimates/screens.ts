@@ -1,0 +1,21 @@
+import type { Layouts } from '@/module/FeatureModule';
+
+/** The price of care before there is a bill: of one service, or of a whole treatment. */
+export const layouts = {
+  redesign: {
+    CostEstimateSOS: () => import('./steps/CostEstimateSOS'),
+    CostEstimateServiceSelect: () => import('./steps/CostEstimateServiceSelect'),
+    CostEstimateServiceCategory: () => import('./steps/CostEstimateServiceCategory'),
+    CarePathSelection: () => import('./steps/CarePathSelection'),
+    costEstimateCategory: () => import('./single/CostEstimateCategory'),
+    CostEstimateSubCategory: () => import('./single/CostEstimateCategory'),
+    AccurateCostEstimate: () => import('./builder/AccurateCostEstimate'),
+    AddServiceProvider: () => import('./choice/AddServiceProvider'),
+    AddHospitalPreviliges: () => import('./choice/AddHospitalPreviliges'),
+    CompareEstimatesPage: () => import('./compare/CompareEstimatesPage'),
+    CostEstimateResults: () => import('./results/CostEstimateResults'),
+    CostSummary: () => import('./results/CostSummary'),
+    HowThisApplies: () => import('./results/HowThisApplies'),
+    SelectedProviders: () => import('./results/SelectedProviders'),
+  },
+} satisfies Layouts;

@@ -1,0 +1,88 @@
+import { useEffect, useState } from 'react';
+import { useDispatch, useSelector, useStore } from 'react-redux';
+import { myCareTeam } from '@/care/state';
+import { useFindCareEvent } from '@/care/useFindCareEvent';
+import { AppButton } from '@/components/buttons/AppButton';
+import { MessageBanner } from '@/components/feedback/MessageBanner';
+import { DropDownButton } from '@/components/form/DropDownButton';
+import { useTexts } from '@/member/texts';
+import { useLanguage } from '@/member/useLanguage';
+import type { CareScreens } from '@/navigation/screenTables';
+import { useKeptState, useModule } from '@/navigation/useModule';
+import { sendScreenView } from '@/services/analytics';
+import type { CarePath, KeptEstimates } from '@/services/member/estimates';
+import { ask } from '@/slices/flowMiddleware';
+import { getPartyId } from '../selectors';
+import { StepPage } from './StepPage';
+
+const { actions } = myCareTeam;
+const STEP = 'SOS_STEP3_TRIAGE2';
+const FIRST_ESTIMATE = 'A';
+
+interface CarePathSelectionProps {
+  carePaths: readonly CarePath[];
+  /** The kind of service that they are of. */
+  categoryName?: string;
+}
+
+/** The treatment itself. Its first estimate begins here, unless the member keeps one already. */
+export default function CarePathSelection({ carePaths, categoryName }: CarePathSelectionProps) {
+  const texts = useTexts('providerSearch');
+  const store = useStore<object>();
+  const dispatch = useDispatch();
+  const tell = useFindCareEvent();
+  const language = useLanguage();
+  const partyId = useSelector(getPartyId);
+  const { navigate } = useModule<CareScreens>();
+  const [setId, setSetId] = useKeptState('care path', '');
+  const [isMissing, setMissing] = useState(false);
+  const [hasFailed, setFailed] = useState(false);
+  useEffect(() => {
+    sendScreenView('SOSStep3 | Care Path ID');
+    dispatch(actions.actionPreCheckFlag(false));
+  }, [dispatch]);
+
+  const goOn = async () => {
+    tell(STEP, 'CONTINUE');
+    const carePath = carePaths.find(path => path.setId === setId);
+    if (!carePath) return setMissing(true);
+    setFailed(false);
+    const question = { language, partyId, carepathId: setId };
+    const kept = await ask(store, actions.getSosPreCheckSetDefaultsRequest(question));
+    if (kept.ended === 'void') return;
+    if (kept.ended !== 'succeeded') return setFailed(true);
+    if ((kept.answer as KeptEstimates | null)?.listOfEstimates?.length === 0) {
+      const first = { language, partyId, setId, estimate: FIRST_ESTIMATE };
+      const begun = await ask(store, actions.getSosSetDefaultsRequest(first));
+      if (begun.ended === 'void') return;
+      if (begun.ended !== 'succeeded') return setFailed(true);
+    }
+    navigate('AccurateCostEstimate', { carePath, categoryName });
+  };
+  return (
+    <StepPage
+      step={3}
+      title={texts.selCarePathHeaderStep3}
+      note={texts.selCarePathDescStep3}
+      bottom={<AppButton title={texts.btnContinue} onPress={goOn} />}
+    >
+      {hasFailed ? (
+        <MessageBanner level="error" title={texts.errSvcDefaultsFailure}>
+          {texts.errSvcDefaultsFailure1}
+        </MessageBanner>
+      ) : null}
+      <DropDownButton
+        title={texts.selCarePathDDSelFieldStep3}
+        entries={carePaths.map(({ value, setId }) => ({ label: value, value: setId }))}
+        selected={setId}
+        placeholder={texts.sosSelect}
+        error={isMissing ? texts.errNoCarePathSel : undefined}
+        onSelect={({ value }) => {
+          tell(STEP, 'DROPDOWN');
+          setMissing(false);
+          setSetId(value);
+        }}
+      />
+    </StepPage>
+  );
+}

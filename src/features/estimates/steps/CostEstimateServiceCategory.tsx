@@ -1,0 +1,124 @@
+import { useEffect, useState } from 'react';
+import { useSelector, useStore } from 'react-redux';
+import { TileList } from '@/care/kinds/TileList';
+import { estimateCalls } from '@/care/slice/estimateCalls';
+import { myCareTeam } from '@/care/state';
+import { useFindCareEvent } from '@/care/useFindCareEvent';
+import { AppButton } from '@/components/buttons/AppButton';
+import { MessageBanner } from '@/components/feedback/MessageBanner';
+import { DropDownButton } from '@/components/form/DropDownButton';
+import { PageState } from '@/components/page/PageState';
+import { AppText } from '@/components/text/AppText';
+import { useTexts } from '@/member/texts';
+import { useLanguage } from '@/member/useLanguage';
+import { useAnswer } from '@/module/useAnswer';
+import type { CareScreens } from '@/navigation/screenTables';
+import { useKeptState, useModule } from '@/navigation/useModule';
+import { sendScreenView } from '@/services/analytics';
+import type { CarePath, ServiceCategory } from '@/services/member/estimates';
+import { ask } from '@/slices/flowMiddleware';
+import { Examples } from './Examples';
+import { StepPage } from './StepPage';
+import { serviceKind } from './serviceKinds';
+
+const STEP = 'SOS_STEP3_TRIAGE';
+
+/** The kind of treatment and, where it matters, the part of the body. */
+export default function CostEstimateServiceCategory({ sessionId }: { sessionId?: string }) {
+  const texts = useTexts('providerSearch');
+  const store = useStore<object>();
+  const tell = useFindCareEvent();
+  const { navigate, pop } = useModule<CareScreens>();
+  const session = { language: useLanguage(), sessionId };
+  const [category, setCategory] = useKeptState('category', '');
+  const [area, setArea] = useKeptState('area', '');
+  const [isAreaMissing, setAreaMissing] = useState(false);
+  const [hasFailed, setFailed] = useState(false);
+  useEffect(() => {
+    sendScreenView('SOSStep3 | Categories');
+  }, []);
+
+  const offered = useAnswer(myCareTeam, estimateCalls.getSosCategoriesRequest, session);
+  const tiles = (offered.answer?.categories ?? []).flatMap(entry => {
+    const kind = serviceKind(entry.category);
+    return kind ? { ...entry, ...kind } : [];
+  });
+  const position = tiles.findIndex(tile => tile.category === category);
+  const chosen = tiles[position];
+  const areas = useAnswer(
+    myCareTeam,
+    estimateCalls.getSosSubCategoriesRequest,
+    chosen?.availableOptions ? { ...session, category } : undefined,
+  );
+  const isSearching = useSelector((root: object) => Boolean(myCareTeam.read(root).sosCodesFetching));
+
+  const findTreatments = async (of: ServiceCategory, subCategory?: string) => {
+    setFailed(false);
+    const question = { ...session, category: of.category, ...(subCategory && { subCategory }) };
+    const outcome = await ask(store, myCareTeam.actions.getSosCodesRequest(question));
+    // A newer choice has its own answer.
+    if (outcome.ended === 'void') return;
+    const paths = outcome.ended === 'succeeded' && (outcome.answer as { carePaths?: CarePath[] } | null)?.carePaths;
+    const { categoryName } = serviceKind(of.category) ?? {};
+    if (paths && paths.length) navigate('CarePathSelection', { carePaths: paths, categoryName });
+    else setFailed(true);
+  };
+  const pick = (tile: (typeof tiles)[number]) => {
+    tell(STEP, tile.event);
+    setCategory(tile.category);
+    setArea('');
+    setAreaMissing(false);
+    setFailed(false);
+    return tile.availableOptions ? undefined : findTreatments(tile);
+  };
+  const goOn = () => {
+    tell(STEP, 'CONTINUE');
+    if (!chosen || !area) return setAreaMissing(true);
+    return findTreatments(chosen, area);
+  };
+  const goBack = () => {
+    tell(STEP, 'BACK_ARROW');
+    pop();
+  };
+  const isAreaAsked = Boolean(chosen?.availableOptions);
+  return (
+    <StepPage
+      step={3}
+      title={texts.catSelHeaderStep3}
+      onBack={goBack}
+      bottom={isAreaAsked ? <AppButton title={texts.btnContinue} busy={isSearching} onPress={goOn} /> : null}
+    >
+      {hasFailed || areas.state === 'failed' ? (
+        <MessageBanner level="error" title={texts.errSvcSelProv}>
+          {texts.errSvcSelProv1}
+        </MessageBanner>
+      ) : null}
+      <PageState state={offered.state} onRetry={offered.retry}>
+        <TileList listData={tiles} handleLink={pick} selectedIndex={position} />
+      </PageState>
+      {isAreaAsked ? (
+        <>
+          <AppText variant="bodyBold">{texts.selBodyPartHeaderStep3}</AppText>
+          <DropDownButton
+            title={texts.ddBodyPartFieldStep3}
+            entries={(areas.answer?.subCategories ?? []).map(label => ({ label }))}
+            selected={area}
+            placeholder={texts.sosSelect}
+            busy={areas.state === 'loading'}
+            error={isAreaMissing ? texts.errNoBodyPartSel : undefined}
+            onSelect={({ label }) => {
+              tell(STEP, 'DROPDOWN');
+              setAreaMissing(false);
+              setArea(label);
+            }}
+          />
+        </>
+      ) : null}
+      <Examples
+        question={texts.egTextStep3}
+        examples={texts.examplesStep3}
+        onOpen={() => tell(STEP, 'VIEW_EXAMPLES')}
+      />
+    </StepPage>
+  );
+}

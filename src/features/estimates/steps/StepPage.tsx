@@ -1,0 +1,48 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { NotificationsAndDisclaimers } from '@/care/costs/NotificationsAndDisclaimers';
+import { AppHeader } from '@/components/page/AppHeader';
+import { Screen } from '@/components/page/Screen';
+import { AppText } from '@/components/text/AppText';
+import { useTexts } from '@/member/texts';
+import { colors } from '@/themes/colors';
+
+const STEPS = [1, 2, 3] as const;
+
+interface StepPageProps {
+  step: (typeof STEPS)[number];
+  title: string;
+  note?: string;
+  onBack?: () => void;
+  /** The main button. */
+  bottom?: ReactNode;
+  children: ReactNode;
+}
+
+/** One step on the way to the price of a treatment. */
+export function StepPage({ step, title, note, onBack, bottom, children }: StepPageProps) {
+  const texts = useTexts('providerSearch');
+  return (
+    <>
+      <AppHeader text={texts[`progBarStepTitle${step}`]} onBack={onBack} />
+      <Screen bottom={bottom}>
+        <View style={styles.steps} aria-hidden>
+          {STEPS.map(one => (
+            <View key={one} style={[styles.step, one <= step && styles.done]} />
+          ))}
+        </View>
+        <AppText variant="title">{title}</AppText>
+        {note ? <AppText>{note}</AppText> : null}
+        {children}
+        <NotificationsAndDisclaimers />
+        {texts.ostrelaDisclaimer ? <AppText variant="note">{texts.ostrelaDisclaimer}</AppText> : null}
+      </Screen>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  steps: { flexDirection: 'row', gap: 5 },
+  step: { flex: 1, height: 5, backgroundColor: colors.core1Light },
+  done: { backgroundColor: colors.core3Standard },
+});

@@ -1,0 +1,17 @@
+/** What an estimate comes to, and why. */
+export interface EstimateResultTexts {
+  provCostPgTab1: string;
+  provCostPgTab2: string;
+  provCostPgTab3: string;
+  provCostPgTotEstCost: string;
+  errSystemFailureNa: string;
+  sosCostPgPartialCostToolTip1: string;
+  provCostPgProcEstmHdr: string;
+  provCostPgProcEstmHdrBlurb: string;
+  provCostPgClmDetQty: string;
+  sosCostPgProcEstNa: string;
+  sosCostPgProcEstNaToolTip3: string;
+  sosCostPgProcEstNaToolTip4: string;
+  innEstimate: string;
+  provSelProvHdrDet: string;
+}

@@ -1,0 +1,43 @@
+/** Estimates of one treatment: built, priced and compared. */
+export interface SetsOfServicesCompareTexts {
+  /** "[name]" is that of an estimate. */
+  estimate: string;
+  builderText: string;
+  viewEstBtn: string;
+  compare2EstBtn: string;
+  compare3EstBtn: string;
+  viewThisOne: string;
+  addEstimate: string;
+  copyEstimate: string;
+  deleteEstimate: string;
+  deleteQuestion: string;
+  deleted: string;
+  copied: string;
+  notDone: string;
+  mostEstimates: string;
+  addProvider: string;
+  changeProvider: string;
+  changeQuestion: string;
+  inOrder: string;
+  /** "[services]" have nobody yet. */
+  incomplete: string;
+  othersIncomplete: string;
+  identical: string;
+  /** Who does a part. */
+  selectProvider: string;
+  notSaved: string;
+  hospitalsOf: string;
+  noHospitals: string;
+  /** Prices. */
+  notAvailableLabel: string;
+  outsideUnknown: string;
+  /** Side by side. */
+  compareTitle: string;
+  compEstcostDetails: string;
+  takeOut: string;
+  takeOutQuestion: string;
+  takeOutLast: string;
+  errNoCostHdr: string;
+  errNoCostCont: string;
+  errPgBackbtn: string;
+}
