@@ -84,6 +84,7 @@ const QUICK_LINKS: readonly QuickLink[] = [
   },
   { triageCategoryType: 'pharmacy', displayCode: '07', categoryCode: '07' },
   { triageCategoryType: 'dental', displayCode: '04', categoryCode: '08' },
+  { triageCategoryType: 'costEstimate' },
 ];
 
 const DENTAL = QUICK_LINKS.filter(({ categoryCode }) => categoryCode === '08');

@@ -20,7 +20,8 @@ export const setsOfServicesCompare: SetsOfServicesCompareTexts = {
   changeQuestion: 'Choose somebody else for this part? The price of your estimate changes with it.',
   inOrder: 'Choose in order, please: who does one part decides where the next can be done.',
   incomplete: 'Add a provider first for: [services].',
-  othersIncomplete: 'Another of your estimates has parts without a provider. Complete it, or view only this one.',
+  othersIncomplete:
+    'Another of your estimates has parts without a provider. Complete it, or view only this one.',
   identical: 'Your estimates are the same. Change a provider in one of them to compare.',
   selectProvider: 'Select this provider',
   notSaved: 'Your choice wasn’t saved. Try again in a moment.',

@@ -27,7 +27,8 @@ export const setsOfServicesCompare: SetsOfServicesCompareTexts = {
   hospitalsOf: 'Estos son los hospitales donde trabaja su médico.',
   noHospitals: 'No conocemos ningún hospital de este médico. Vuelva y elija a otro.',
   notAvailableLabel: 'No disponible',
-  outsideUnknown: 'No podemos decirle cuánto cuesta fuera de su red. Pregunte en los consultorios antes de ir.',
+  outsideUnknown:
+    'No podemos decirle cuánto cuesta fuera de su red. Pregunte en los consultorios antes de ir.',
   compareTitle: 'Comparar cálculos',
   compEstcostDetails: 'Ver los detalles',
   takeOut: 'Quitar',

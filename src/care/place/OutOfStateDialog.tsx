@@ -16,10 +16,12 @@ interface OutOfStateDialogProps {
   onClose: () => void;
   /** Goes on to what was asked for, where there are fewer doctors whom the plan pays. */
   onGoOn?: () => void;
+  /** Leads to what one service costs there. */
+  onEstimate?: () => void;
 }
 
 /** What members can do where their plan's own network doesn't reach. */
-export function OutOfStateDialog({ onClose, onGoOn }: OutOfStateDialogProps) {
+export function OutOfStateDialog({ onClose, onGoOn, onEstimate }: OutOfStateDialogProps) {
   const texts = useTexts('providerSearch');
   const { nationallyLabelLink, findADentistLink } = useTexts('careTeam');
   const { place, goHome } = useChosenPlace();
@@ -51,6 +53,11 @@ export function OutOfStateDialog({ onClose, onGoOn }: OutOfStateDialogProps) {
     onClose();
     onGoOn?.();
   };
+  const estimate = () => {
+    count('cost estimate');
+    onClose();
+    onEstimate?.();
+  };
   const searchAtHome = () => {
     onClose();
     goHome?.();
@@ -72,6 +79,7 @@ export function OutOfStateDialog({ onClose, onGoOn }: OutOfStateDialogProps) {
       onDismiss={onClose}
       closable
       buttons={[
+        ...(onEstimate ? [{ kind: 'outlined' as const, title: texts.estimateThere, onPress: estimate }] : []),
         ...(onGoOn
           ? [{ kind: 'outlined' as const, title: texts.searchAwayToo, onPress: goOn }]
           : directory && !isPellar

@@ -15,7 +15,7 @@ const soon = <Answer,>(answer: Promise<Answer>) =>
  * Goes on to a search only where the plan's network is. Elsewhere the `notice`, which the screen draws, says what the
  * member can do. Only the last press counts, and none once the member has left the screen.
  */
-export function useInState() {
+export function useInState({ onEstimate }: { onEstimate?: () => void } = {}) {
   const store = useStore<object>();
   const check = useStateCheck();
   const [waiting, setWaiting] = useState<{ goOn: () => void }>();
@@ -41,6 +41,7 @@ export function useInState() {
   const notice = waiting ? (
     <OutOfStateDialog
       onClose={() => setWaiting(undefined)}
+      onEstimate={onEstimate}
       onGoOn={() => {
         // Some members live there: they need to be told once.
         setAccepted(myCareTeam.read(store.getState()).ChangeSelectedLocation?.address ?? '');

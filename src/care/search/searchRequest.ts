@@ -55,5 +55,6 @@ export function searchRequestOf(sought: Sought, asker: Asker): ProviderSearch {
     isAdv65MedSuppPremiumSelectD: false,
     isAdv65MedSuppSelectE: false,
     isOver65VaskaMedicareSupplementSelect: false,
+    ...sought.searchedFor?.service?.search,
   };
 }

@@ -1,3 +1,28 @@
+import type { SetDefaultsRequest } from '@/services/member/estimates';
+import type { ProviderSearch } from '@/services/member/findCare';
+
+/** One part of a treatment whose price is estimated. The member chooses who does it. */
+export interface ServiceOfEstimate {
+  claimNumber: string;
+  /** Its place in the treatment. */
+  position: number;
+  carePathId: string;
+  /** Asks for the estimate as it stands. */
+  question: SetDefaultsRequest;
+  /** What the search for its providers has to say. */
+  search: Pick<
+    ProviderSearch,
+    | 'carepathId'
+    | 'estimate'
+    | 'setNo'
+    | 'estimateDetails'
+    | 'source'
+    | 'webOrigin'
+    | 'diamondProviderType'
+    | 'diamondProviderSpecialty'
+  >;
+}
+
 /** What a list of results is about, told by whoever opens it. */
 export interface Wanted {
   title: string;
@@ -15,4 +40,6 @@ export interface Wanted {
   costTriageValue?: { category?: string; subCategory?: string };
   /** A place for operations that don't need a night in hospital. */
   ambulatorySurCenterCode?: string;
+  /** The member chooses a provider for an estimate. */
+  service?: ServiceOfEstimate;
 }

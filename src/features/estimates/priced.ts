@@ -14,7 +14,12 @@ export interface PricedEstimate extends EstimateEntry {
   carePathName: string;
 }
 
-export function useCostQuestion({ carePathId, carePathName, estimate, setNo }: PricedEstimate): SosCostRequest {
+export function useCostQuestion({
+  carePathId,
+  carePathName,
+  estimate,
+  setNo,
+}: PricedEstimate): SosCostRequest {
   const partyId = useSelector(getPartyId);
   return { partyId, carePathId, carePathname: carePathName, locale: useLanguage(), setNo, estimate };
 }

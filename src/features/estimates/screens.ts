@@ -10,7 +10,6 @@ export const layouts = {
     costEstimateCategory: () => import('./single/CostEstimateCategory'),
     CostEstimateSubCategory: () => import('./single/CostEstimateCategory'),
     AccurateCostEstimate: () => import('./builder/AccurateCostEstimate'),
-    AddServiceProvider: () => import('./choice/AddServiceProvider'),
     AddHospitalPreviliges: () => import('./choice/AddHospitalPreviliges'),
     CompareEstimatesPage: () => import('./compare/CompareEstimatesPage'),
     CostEstimateResults: () => import('./results/CostEstimateResults'),

@@ -65,10 +65,10 @@ export function useEstimates({ setId }: CarePath) {
   }, [name, setNo]);
 
   const names = tabs.map(tab => tab.name);
-  const add = (next: ReturnType<typeof getNextName>) => {
+  const add = (next: ReturnType<typeof getNextName>, others = names) => {
     dispatch(actions.changeUsedNames([...held.usedNames, next.name]));
     dispatch(actions.changeCounter(next.counter));
-    open([...names, next.name], names.length);
+    open([...others, next.name], others.length);
   };
   const nextName = () => getNextName(held.usedNames, held.counter);
   const isLost = known.state !== 'shown';
@@ -84,7 +84,7 @@ export function useEstimates({ setId }: CarePath) {
     select: (position: number) => open(names, position),
     /** Starts an empty one. */
     start: () => add(nextName()),
-    /** Resolves to whether it was done. */
+    /** Resolves to the name of the copy. */
     async copy() {
       const next = nextName();
       const request = {
@@ -95,9 +95,11 @@ export function useEstimates({ setId }: CarePath) {
         previousEstimateSetNo: setNo,
       };
       const { ended } = await ask(store, actions.postSosCopyEstimateRequest(request));
-      if (ended === 'succeeded') add(next);
-      return ended === 'succeeded';
+      if (ended !== 'succeeded') return undefined;
+      add(next);
+      return next.name;
     },
+    /** Resolves to whether it was done. */
     async remove() {
       const request = {
         carepathId: setId,
@@ -108,18 +110,11 @@ export function useEstimates({ setId }: CarePath) {
       };
       const { ended } = await ask(store, actions.getDeleteEstimateRequest(request));
       if (ended !== 'succeeded') return false;
-      dispatch(
-        actions.updateEstimatesArray(held.estimatesArray.filter(({ estimate }) => estimate !== name)),
-      );
+      dispatch(actions.updateEstimatesArray(held.estimatesArray.filter(({ estimate }) => estimate !== name)));
       const left = names.filter(one => one !== name);
       // Its name stays taken: what is known of it must not be taken for a new one's. Without any the member starts anew.
       if (left.length) open(left, Math.min(selectedHeader, left.length - 1));
-      else {
-        const next = nextName();
-        dispatch(actions.changeUsedNames([...held.usedNames, next.name]));
-        dispatch(actions.changeCounter(next.counter));
-        open([next.name], 0);
-      }
+      else add(nextName(), []);
       return true;
     },
   };

@@ -1,15 +1,14 @@
 import Calculator from 'lucide-react-native/icons/calculator';
 import ReceiptText from 'lucide-react-native/icons/receipt-text';
 import Stethoscope from 'lucide-react-native/icons/stethoscope';
-import { useEffect } from 'react';
 import { LinkRow } from '@/components/buttons/LinkRow';
 import { RowCard } from '@/components/cards/Card';
 import { PageState } from '@/components/page/PageState';
 import { useTexts } from '@/member/texts';
 import type { CareScreens } from '@/navigation/screenTables';
 import { useModule } from '@/navigation/useModule';
-import { sendScreenView } from '@/services/analytics';
 import { type PricedEstimate, usePrice } from '../priced';
+import { useOpening } from '../useOpening';
 import { EstimateBanner } from './EstimateBanner';
 import { ResultPage } from './ResultPage';
 
@@ -18,9 +17,7 @@ export default function CostEstimateResults({ estimate }: { estimate: PricedEsti
   const texts = useTexts('providerSearch');
   const { navigate } = useModule<CareScreens>();
   const { state, answer, retry } = usePrice(estimate);
-  useEffect(() => {
-    sendScreenView('SOSStep5 | Cost Estimates');
-  }, []);
+  useOpening('SOSStep5 | Cost Estimates');
   return (
     <ResultPage title={texts.provCostPgTab1}>
       <PageState state={state} onRetry={retry}>

@@ -1,4 +1,3 @@
-import { useEffect } from 'react';
 import { CostAccumulator } from '@/care/costs/CostAccumulator';
 import { useFindCareEvent } from '@/care/useFindCareEvent';
 import { AppButton } from '@/components/buttons/AppButton';
@@ -26,10 +25,6 @@ export default function CostSummary({ estimate }: { estimate: PricedEstimate }) 
   const outside = usePriceOutside(estimate, isOutside);
   const { state, answer, retry } = isOutside ? outside : within;
   const page = isOutside ? 'SOS_DETAILS_OON' : 'SOS_DETAILS';
-  useEffect(() => {
-    if (isOutside) tell('SOS_DETAILS_OON', 'COST_DETAILS');
-    // biome-ignore lint/correctness/useExhaustiveDependencies: counts each change of the view once
-  }, [isOutside]);
 
   const change = (name: string, text: string) => {
     tell(page, name);
@@ -40,6 +35,7 @@ export default function CostSummary({ estimate }: { estimate: PricedEstimate }) 
       medc_page: page,
       medc_name: name,
     });
+    if (!isOutside) tell('SOS_DETAILS_OON', 'COST_DETAILS');
     setOutside(!isOutside);
   };
   const goBack = () => (isOutside ? setOutside(false) : pop());
@@ -48,7 +44,8 @@ export default function CostSummary({ estimate }: { estimate: PricedEstimate }) 
     return true;
   }, isOutside);
 
-  const parts = answer?.costAvailability?.status === 'NOT_AVAILABLE' ? [] : (answer?.procedureEstimates ?? []);
+  const parts =
+    answer?.costAvailability?.status === 'NOT_AVAILABLE' ? [] : (answer?.procedureEstimates ?? []);
   return (
     <ResultPage title={texts.provCostPgTab1} onBack={goBack}>
       <PageState state={state} onRetry={retry}>

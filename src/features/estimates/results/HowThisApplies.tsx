@@ -1,4 +1,3 @@
-import { useEffect } from 'react';
 import { type AccumulatorControl, CostAccumulator } from '@/care/costs/CostAccumulator';
 import { VisitLimits } from '@/care/costs/VisitLimits';
 import { useFindCareEvent } from '@/care/useFindCareEvent';
@@ -7,8 +6,8 @@ import { MessageBanner } from '@/components/feedback/MessageBanner';
 import { PageState } from '@/components/page/PageState';
 import { useTexts } from '@/member/texts';
 import { useKeptState } from '@/navigation/useModule';
-import { sendScreenView } from '@/services/analytics';
 import { type PricedEstimate, usePrice, usePriceOutside } from '../priced';
+import { useOpening } from '../useOpening';
 import { EstimateBanner } from './EstimateBanner';
 import { ResultPage } from './ResultPage';
 
@@ -30,12 +29,7 @@ export default function HowThisApplies({ estimate }: { estimate: PricedEstimate 
   const isUnknown = isOutside && state === 'shown' && !(answer?.showOonFamily && answer.showOonIndv);
   const page = isOutside ? 'SOS_DETAILS_OON' : 'SOS_DETAILS';
 
-  useEffect(() => {
-    sendScreenView('SOSStep7 | How this Applies');
-    tell('SOS_DETAILS', 'HOW_IT_ADDS_UP');
-    tell('SOS_DETAILS', 'INDIVIDUAL_TOGGLE');
-    // biome-ignore lint/correctness/useExhaustiveDependencies: counts the opening of the page
-  }, []);
+  useOpening('SOSStep7 | How this Applies', 'SOS_DETAILS', 'HOW_IT_ADDS_UP', 'INDIVIDUAL_TOGGLE');
   const change = () => {
     if (isOutside) tell('SOS_DETAILS_OON', 'SEE_INN_COST');
     else tell('SOS_DETAILS', 'SEE_OON_HOW_IT_ADDS_UP');

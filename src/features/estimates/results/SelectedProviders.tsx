@@ -1,4 +1,3 @@
-import { useEffect } from 'react';
 import { CareProfile } from '@/care/provider/CareProfile';
 import { estimateCalls } from '@/care/slice/estimateCalls';
 import { myCareTeam } from '@/care/state';
@@ -10,8 +9,8 @@ import { useLanguage } from '@/member/useLanguage';
 import { useAnswer } from '@/module/useAnswer';
 import type { CareScreens } from '@/navigation/screenTables';
 import { useModule } from '@/navigation/useModule';
-import { sendScreenView } from '@/services/analytics';
 import { type PricedEstimate, usePrice } from '../priced';
+import { useOpening } from '../useOpening';
 import { EstimateBanner } from './EstimateBanner';
 import { ResultPage } from './ResultPage';
 
@@ -19,7 +18,7 @@ import { ResultPage } from './ResultPage';
 export default function SelectedProviders({ estimate }: { estimate: PricedEstimate }) {
   const texts = useTexts('providerSearch');
   const language = useLanguage();
-  const tell = useFindCareEvent();
+  const _tell = useFindCareEvent();
   const { navigate } = useModule<CareScreens>();
   const price = usePrice(estimate, { takesHeld: true });
   const { state, answer, retry } = useAnswer(myCareTeam, estimateCalls.getSosSelectedProvidersRequest, {
@@ -28,11 +27,7 @@ export default function SelectedProviders({ estimate }: { estimate: PricedEstima
     setNo: estimate.setNo,
     estimate: estimate.estimate,
   });
-  useEffect(() => {
-    sendScreenView('SOSStep8 | Selected Providers');
-    tell('SOS_DETAILS', 'SELECTED_PROVIDERS');
-    // biome-ignore lint/correctness/useExhaustiveDependencies: counts the opening of the page
-  }, []);
+  useOpening('SOSStep8 | Selected Providers', 'SOS_DETAILS', 'SELECTED_PROVIDERS');
   return (
     <ResultPage title={texts.provCostPgTab3}>
       <EstimateBanner estimate={estimate} price={price.answer} />

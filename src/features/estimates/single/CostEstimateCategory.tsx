@@ -1,5 +1,9 @@
 import { useState } from 'react';
-import { firstMissing, type ProcedureAnswers, ProcedureQuestions } from '@/care/procedures/ProcedureQuestions';
+import {
+  firstMissing,
+  type ProcedureAnswers,
+  ProcedureQuestions,
+} from '@/care/procedures/ProcedureQuestions';
 import { costCalls } from '@/care/slice/costCalls';
 import { myCareTeam } from '@/care/state';
 import { useFindCareEvent } from '@/care/useFindCareEvent';

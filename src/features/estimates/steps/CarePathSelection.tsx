@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { useDispatch, useSelector, useStore } from 'react-redux';
 import { myCareTeam } from '@/care/state';
 import { useFindCareEvent } from '@/care/useFindCareEvent';
@@ -9,10 +9,10 @@ import { useTexts } from '@/member/texts';
 import { useLanguage } from '@/member/useLanguage';
 import type { CareScreens } from '@/navigation/screenTables';
 import { useKeptState, useModule } from '@/navigation/useModule';
-import { sendScreenView } from '@/services/analytics';
 import type { CarePath, KeptEstimates } from '@/services/member/estimates';
 import { ask } from '@/slices/flowMiddleware';
 import { getPartyId } from '../selectors';
+import { useOpening } from '../useOpening';
 import { StepPage } from './StepPage';
 
 const { actions } = myCareTeam;
@@ -37,16 +37,14 @@ export default function CarePathSelection({ carePaths, categoryName }: CarePathS
   const [setId, setSetId] = useKeptState('care path', '');
   const [isMissing, setMissing] = useState(false);
   const [hasFailed, setFailed] = useState(false);
-  useEffect(() => {
-    sendScreenView('SOSStep3 | Care Path ID');
-    dispatch(actions.actionPreCheckFlag(false));
-  }, [dispatch]);
+  useOpening('SOSStep3 | Care Path ID');
 
   const goOn = async () => {
     tell(STEP, 'CONTINUE');
     const carePath = carePaths.find(path => path.setId === setId);
     if (!carePath) return setMissing(true);
     setFailed(false);
+    dispatch(actions.actionPreCheckFlag(false));
     const question = { language, partyId, carepathId: setId };
     const kept = await ask(store, actions.getSosPreCheckSetDefaultsRequest(question));
     if (kept.ended === 'void') return;

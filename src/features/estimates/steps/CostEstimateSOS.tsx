@@ -13,8 +13,8 @@ import { useTexts } from '@/member/texts';
 import { useHardwareBack } from '@/native/useHardwareBack';
 import type { CareScreens } from '@/navigation/screenTables';
 import { useModule } from '@/navigation/useModule';
-import { sendScreenView } from '@/services/analytics';
 import type { SearchedMember } from '@/services/member/findCareStart';
+import { useOpening } from '../useOpening';
 import { StepPage } from './StepPage';
 
 const { actions } = myCareTeam;
@@ -28,25 +28,22 @@ export default function CostEstimateSOS() {
   const people = useSelector(getRelationships);
   const person = useSelector(getSearchedMember);
   useFindCareStart();
-  const { whenInState, notice } = useInState({ onEstimate: () => navigate('costEstimateCategory', { isOOS: true }) });
+  const { whenInState, notice } = useInState({
+    onEstimate: () => navigate('costEstimateCategory', { isOOS: true }),
+  });
 
   const choose = (chosen: SearchedMember | undefined) => {
-    if (!chosen) return;
-    dispatch(actions.actionChangeMemberNameValue(chosen));
-    dispatch(actions.changeSelectedMember(chosen));
+    if (chosen) dispatch(actions.actionChangeMemberNameValue(chosen));
   };
   const begin = useEffectEvent(() => {
     if (!people.some(({ value }) => value === person?.value)) choose(people[0]);
   });
-  useEffect(() => {
-    sendScreenView('SOSStep1');
-  }, []);
+  useOpening('SOSStep1');
   useEffect(() => {
     if (people.length) begin();
   }, [people]);
 
   const leave = () => {
-    dispatch(actions.actionGetLocationStateIndexSuccess(null));
     dispatch(actions.clearAllFilters());
     pop();
   };

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { useSelector, useStore } from 'react-redux';
 import { TileList } from '@/care/kinds/TileList';
 import { estimateCalls } from '@/care/slice/estimateCalls';
@@ -14,9 +14,9 @@ import { useLanguage } from '@/member/useLanguage';
 import { useAnswer } from '@/module/useAnswer';
 import type { CareScreens } from '@/navigation/screenTables';
 import { useKeptState, useModule } from '@/navigation/useModule';
-import { sendScreenView } from '@/services/analytics';
 import type { CarePath, ServiceCategory } from '@/services/member/estimates';
 import { ask } from '@/slices/flowMiddleware';
+import { useOpening } from '../useOpening';
 import { Examples } from './Examples';
 import { StepPage } from './StepPage';
 import { serviceKind } from './serviceKinds';
@@ -34,9 +34,7 @@ export default function CostEstimateServiceCategory({ sessionId }: { sessionId?:
   const [area, setArea] = useKeptState('area', '');
   const [isAreaMissing, setAreaMissing] = useState(false);
   const [hasFailed, setFailed] = useState(false);
-  useEffect(() => {
-    sendScreenView('SOSStep3 | Categories');
-  }, []);
+  useOpening('SOSStep3 | Categories');
 
   const offered = useAnswer(myCareTeam, estimateCalls.getSosCategoriesRequest, session);
   const tiles = (offered.answer?.categories ?? []).flatMap(entry => {
@@ -58,9 +56,11 @@ export default function CostEstimateServiceCategory({ sessionId }: { sessionId?:
     const outcome = await ask(store, myCareTeam.actions.getSosCodesRequest(question));
     // A newer choice has its own answer.
     if (outcome.ended === 'void') return;
-    const paths = outcome.ended === 'succeeded' && (outcome.answer as { carePaths?: CarePath[] } | null)?.carePaths;
+    const answer =
+      outcome.ended === 'succeeded' ? (outcome.answer as { carePaths?: CarePath[] } | null) : null;
+    const paths = answer?.carePaths;
     const { categoryName } = serviceKind(of.category) ?? {};
-    if (paths && paths.length) navigate('CarePathSelection', { carePaths: paths, categoryName });
+    if (paths?.length) navigate('CarePathSelection', { carePaths: paths, categoryName });
     else setFailed(true);
   };
   const pick = (tile: (typeof tiles)[number]) => {

@@ -1,6 +1,5 @@
 import HandCoins from 'lucide-react-native/icons/hand-coins';
 import Layers from 'lucide-react-native/icons/layers';
-import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { myCareTeam } from '@/care/state';
@@ -12,9 +11,9 @@ import { Icon } from '@/components/text/Icon';
 import { useTexts } from '@/member/texts';
 import type { CareScreens } from '@/navigation/screenTables';
 import { useModule } from '@/navigation/useModule';
-import { sendScreenView } from '@/services/analytics';
 import { colors } from '@/themes/colors';
 import type { Drawing } from '@/themes/drawings';
+import { useOpening } from '../useOpening';
 import { Examples } from './Examples';
 import { StepPage } from './StepPage';
 
@@ -41,7 +40,12 @@ function Way({ icon, title, text, onStart }: WayProps) {
         </AppText>
       </View>
       <AppText variant="note">{text}</AppText>
-      <AppButton kind="outlined" title={btnGetStarted} label={`${btnGetStarted}: ${title}`} onPress={onStart} />
+      <AppButton
+        kind="outlined"
+        title={btnGetStarted}
+        label={`${btnGetStarted}: ${title}`}
+        onPress={onStart}
+      />
     </Card>
   );
 }
@@ -52,9 +56,7 @@ export default function CostEstimateServiceSelect({ isOOS }: { isOOS?: boolean }
   const dispatch = useDispatch();
   const tell = useFindCareEvent();
   const { navigate, pop } = useModule<CareScreens>();
-  useEffect(() => {
-    sendScreenView('SOSStep2 | Services');
-  }, []);
+  useOpening('SOSStep2 | Services');
 
   const startOne = () => {
     tell(STEP, 'SINGLE_GET_STARTED');

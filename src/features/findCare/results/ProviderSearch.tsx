@@ -2,6 +2,7 @@ import MapIcon from 'lucide-react-native/icons/map';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { CompareProvider } from '@/care/compare/CompareProvider';
+import { useLeaveOnceChosen } from '@/care/estimate/useSelectProvider';
 import { PlaceLine } from '@/care/place/PlaceLine';
 import { SavedNotices, useSavedNotices } from '@/care/provider/SavedNotices';
 import { useCompare } from '@/care/provider/useCompare';
@@ -32,6 +33,7 @@ export default function ProviderSearch({ wanted }: { wanted?: Wanted }) {
   const { navigate } = useModule<CareScreens>();
   const search = wanted ?? { title: texts.allCare };
   const { hasBegun, restart } = useSearch(search);
+  useLeaveOnceChosen();
   const isWide = useIsWide();
   const [isFiltering, setFiltering] = useState(false);
   const report = useFindCareEvent();

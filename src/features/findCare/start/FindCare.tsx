@@ -1,8 +1,7 @@
-import { useDispatch, useSelector } from 'react-redux';
+import { useSelector } from 'react-redux';
 import { PlaceLine } from '@/care/place/PlaceLine';
 import { useFindCareStart } from '@/care/search/useFindCareStart';
 import { getEpsValue, getTriageCategoryType } from '@/care/selectors';
-import { myCareTeam } from '@/care/state';
 import { AppHeader } from '@/components/page/AppHeader';
 import { Screen } from '@/components/page/Screen';
 import { AppText } from '@/components/text/AppText';
@@ -28,7 +27,6 @@ import { VirtualCare } from './VirtualCare';
 /** One field for a name, a specialty or what hurts; under it the kinds of care, and the doctor whom the member has. */
 export default function FindCare() {
   const { question } = useTexts('providerSearch');
-  const dispatch = useDispatch();
   const { navigate } = useModule<CareScreens>();
   useFindCareStart();
   useMemberKnown();
@@ -47,8 +45,7 @@ export default function FindCare() {
     events.onTerm(term);
     if (term.type === 'procedure-category') {
       // A group of treatments has no doctors of its own: the member chooses one of the group.
-      dispatch(myCareTeam.actions.changeSmartSearchCategory('CC'));
-      return setTyped(term.term);
+      return navigate('CostEstimateSubCategory', { category: term.term });
     }
     const code = term.opdTaxGrpCode ?? term.code;
     const kind = tellsCosts && term.type === 'specialty' ? kindFor(code, kinds) : undefined;

@@ -7,6 +7,8 @@ import type { QuickLink } from '@/services/member/findCareChoices';
 
 /** Pharmacies are part of the network in every state. */
 const PHARMACY = '07';
+/** No kind of care, but what care costs. */
+const ESTIMATE = 'costEstimate';
 
 /** Opens a kind of care: what it narrows to, or at once who gives it. */
 export function useOpenKind() {
@@ -19,12 +21,15 @@ export function useOpenKind() {
     const { triageCategoryType: title = '', triageCategories: categories, categoryCode, displayCode } = kind;
     const event = { capability: 'FIND_CARE', subCapability: 'MAIN_SEARCH_LANDING', subSubCapability: title };
     trackPress(event, title, { link_type: 'medc button' });
-    if (categories?.length) navigate('quickLinkDetails', { title, categories });
+    if (title === ESTIMATE) navigate('CostEstimateSOS');
+    else if (categories?.length) navigate('quickLinkDetails', { title, categories });
     else if (categoryCode === PHARMACY)
       navigate('quickLinkDetails', { title, parentCode: kind.parentCode || displayCode || PHARMACY });
     else navigate('providerSearch', { wanted: { title: nameOf(kind), categoryCode } });
   };
   const openKind = (kind: QuickLink) =>
-    kind.categoryCode === PHARMACY ? open(kind) : whenInState(() => open(kind));
+    kind.categoryCode === PHARMACY || kind.triageCategoryType === ESTIMATE
+      ? open(kind)
+      : whenInState(() => open(kind));
   return { openKind, notice };
 }

@@ -1,0 +1,29 @@
+import { AppButton } from '@/components/buttons/AppButton';
+import { ErrorMessage } from '@/components/form/ErrorMessage';
+import { useTexts } from '@/member/texts';
+import type { ServiceOfEstimate } from '../search/wanted';
+import type { ProviderFacts } from '../selectors';
+import { useSelectProvider } from './useSelectProvider';
+
+interface SelectProviderProps {
+  provider: ProviderFacts;
+  service: ServiceOfEstimate;
+  kind?: 'hospital';
+}
+
+/** Takes this provider for one part of a treatment. */
+export function SelectProvider({ provider, service, kind }: SelectProviderProps) {
+  const { selectProvider, notSaved } = useTexts('setsOfServicesCompare');
+  const { select, hasFailed } = useSelectProvider(service);
+  return (
+    <>
+      <AppButton
+        kind="outlined"
+        title={selectProvider}
+        label={`${selectProvider}, ${provider.displayName ?? ''}`}
+        onPress={() => select(provider, kind)}
+      />
+      {hasFailed ? <ErrorMessage>{notSaved}</ErrorMessage> : null}
+    </>
+  );
+}

@@ -1,0 +1,57 @@
+import Check from 'lucide-react-native/icons/check';
+import { StyleSheet, View } from 'react-native';
+import { AppButton } from '@/components/buttons/AppButton';
+import { Card } from '@/components/cards/Card';
+import { AppText } from '@/components/text/AppText';
+import { Icon } from '@/components/text/Icon';
+import { useTexts } from '@/member/texts';
+import type { CarePathService } from '@/services/member/estimates';
+import { colors } from '@/themes/colors';
+
+interface ServiceCardProps {
+  service: CarePathService;
+  position: number;
+  /** Opens the choice of who does it. */
+  onChoose: () => void;
+}
+
+/** One part of the treatment, and who does it. */
+export function ServiceCard({ service, position, onChoose }: ServiceCardProps) {
+  const { addProvider, changeProvider } = useTexts('setsOfServicesCompare');
+  const { displayTag = '' } = service.carePathServiceHeader ?? {};
+  const provider = service.providerDetails;
+  const place = provider && [provider.addressLine1, provider.city].filter(Boolean).join(', ');
+  return (
+    <Card style={styles.card}>
+      <AppText variant="bodyBold">{`${position + 1}. ${displayTag}`}</AppText>
+      {provider ? (
+        <View style={styles.chosen}>
+          <Icon of={Check} size={20} color={colors.systemPositiveDark} />
+          <View style={styles.who}>
+            <AppText>{provider.displayName}</AppText>
+            {place ? <AppText variant="note">{place}</AppText> : null}
+          </View>
+          <AppButton
+            kind="smallLink"
+            title={changeProvider}
+            label={`${changeProvider}, ${displayTag}`}
+            onPress={onChoose}
+          />
+        </View>
+      ) : (
+        <AppButton
+          kind="outlined"
+          title={addProvider}
+          label={`${addProvider}, ${displayTag}`}
+          onPress={onChoose}
+        />
+      )}
+    </Card>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { gap: 10 },
+  chosen: { flexDirection: 'row', alignItems: 'center', gap: 10 },
+  who: { flex: 1 },
+});

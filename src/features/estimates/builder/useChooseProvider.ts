@@ -1,0 +1,60 @@
+import { useState } from 'react';
+import { useStore } from 'react-redux';
+import type { ServiceOfEstimate } from '@/care/search/wanted';
+import { myCareTeam } from '@/care/state';
+import type { CareScreens } from '@/navigation/screenTables';
+import { useModule } from '@/navigation/useModule';
+import type { CarePathService, PreAuth, SetDefaults, SetDefaultsRequest } from '@/services/member/estimates';
+import { ask } from '@/slices/flowMiddleware';
+
+const HOSPITALS = '03';
+const APP = 'digital-mobile-cqt';
+
+/** A doctor was chosen for a part: hospitals are then those where he works. */
+const hasDoctor = (services: readonly CarePathService[]) =>
+  services.some(({ providerDetails }) => Boolean(providerDetails?.firstName));
+
+/** Finds out what kind of provider a part needs, and opens the list of them. */
+export function useChooseProvider(defaults: SetDefaults | null, question: SetDefaultsRequest) {
+  const store = useStore<object>();
+  const { navigate } = useModule<CareScreens>();
+  const [hasFailed, setFailed] = useState(false);
+
+  const choose = async ({ carePathServiceHeader }: CarePathService, position: number) => {
+    setFailed(false);
+    const { claimNumber = '', displayTag: title = '' } = carePathServiceHeader ?? {};
+    const { setId: carePathId, estimate } = question;
+    const setNo = defaults?.setNo ?? '';
+    const estimateDetails = [{ estimate, setNo }];
+    const outcome = await ask(
+      store,
+      myCareTeam.actions.getSosPreAuthRequest({ claimNumber, carePathId, estimate, setNo, estimateDetails }),
+    );
+    // The member has turned to another part.
+    if (outcome.ended === 'void') return;
+    if (outcome.ended !== 'succeeded') return setFailed(true);
+    const needs = (outcome.answer as PreAuth | null) ?? {};
+    const { diamondProviderType, diamondProviderSpecialty, source = 'SOS' } = needs;
+    const service: ServiceOfEstimate = {
+      claimNumber,
+      position,
+      carePathId,
+      question,
+      search: {
+        carepathId: carePathId,
+        estimate,
+        setNo,
+        estimateDetails,
+        source,
+        webOrigin: APP,
+        diamondProviderType,
+        diamondProviderSpecialty,
+      },
+    };
+    const isHospital = diamondProviderType?.split(',').includes(HOSPITALS);
+    if (isHospital && hasDoctor(defaults?.carePathServices ?? []))
+      navigate('AddHospitalPreviliges', { title, service });
+    else navigate('providerSearch', { wanted: { title, categoryCode: needs.categoryCode, service } });
+  };
+  return { choose, hasFailed };
+}

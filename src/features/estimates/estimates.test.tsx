@@ -1,0 +1,79 @@
+import { act, screen } from '@testing-library/react-native';
+import { press, signIn } from '@/app/signedInForTest';
+import { NavigationService } from '@/navigation/NavigationService';
+import { behaveWell, orderMisbehaviour } from '../../../sandbox/misbehaviour';
+
+jest.mock('@/native/position', () => ({ readPosition: jest.fn(async () => 'denied') }));
+
+beforeEach(behaveWell);
+
+const shown = (text: string | RegExp) => screen.findByText(text);
+const tap = async (text: string | RegExp) => press(await shown(text));
+const choose = async (field: RegExp, entry: string) => {
+  await press(await screen.findByLabelText(field));
+  await tap(entry);
+};
+
+async function openBuilder() {
+  const app = await signIn('ada');
+  act(() => NavigationService.open('findCare', { screen: 'CostEstimateSOS' }));
+  await shown('Near your home');
+  await tap('Continue');
+  await press(await screen.findByLabelText(/^Get Started: Surgery/));
+  await tap('Surgery');
+  await choose(/^Area/, 'Knee');
+  await tap('Continue');
+  await choose(/^Type of Care/, 'Knee arthroscopy');
+  await tap('Continue');
+  await shown('1. First visit');
+  return app;
+}
+
+async function chooseFirstProvider(part: string) {
+  await press(screen.getByLabelText(`Add a provider, ${part}`));
+  const [first] = await screen.findAllByText('Select this provider');
+  if (first) await press(first);
+  await screen.findByLabelText(`Change, ${part}`);
+}
+
+test('a treatment gets a price once each of its parts has a provider', async () => {
+  await openBuilder();
+  await tap('View estimate');
+  expect(screen.getByText(/^Add a provider first for: First visit, The operation/)).toBeOnTheScreen();
+  await press(screen.getByLabelText('Add a provider, The operation'));
+  expect(screen.getByText(/^Choose in order/)).toBeOnTheScreen();
+
+  for (const part of ['First visit', 'The operation', 'Physical therapy']) await chooseFirstProvider(part);
+  await tap('View estimate');
+  expect(await shown(/^\$[\d,]+\.\d\d$/)).toBeOnTheScreen();
+  await tap('Selected Providers');
+  await shown(/^You chose the following/);
+});
+
+test('a choice that is not saved leaves the part open', async () => {
+  await openBuilder();
+  orderMisbehaviour({ operation: 'saveSOSProvider', status: 500 });
+  await press(screen.getByLabelText('Add a provider, First visit'));
+  const [first] = await screen.findAllByText('Select this provider');
+  if (first) await press(first);
+  await shown(/^Your choice wasn’t saved/);
+  await press(screen.getByLabelText('Back'));
+  expect(await screen.findByLabelText('Add a provider, First visit')).toBeOnTheScreen();
+});
+
+test('three estimates at most, and who deletes the last one starts anew', async () => {
+  await openBuilder();
+  await tap('New estimate');
+  await shown('Estimate B');
+  await tap('Copy');
+  await shown(/^Estimate C is a copy/);
+  await tap('New estimate');
+  await shown(/^You can keep three estimates/);
+  for (const name of ['C', 'B', 'A']) {
+    await tap('Delete');
+    await shown(new RegExp(`^Delete estimate ${name}`));
+    await press((await screen.findAllByText('Delete')).at(-1) as never);
+    await shown(`Estimate ${name} is deleted.`);
+  }
+  expect(await screen.findByLabelText('Add a provider, First visit')).toBeOnTheScreen();
+});
