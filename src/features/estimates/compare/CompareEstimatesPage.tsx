@@ -16,6 +16,7 @@ import { useKeptState, useModule } from '@/navigation/useModule';
 import type { ComparedEstimate, EstimateEntry } from '@/services/member/estimates';
 import { colors } from '@/themes/colors';
 import { totalOf, useCostQuestion } from '../priced';
+import { PartlyPriced } from '../results/PartlyPriced';
 import { ResultPage } from '../results/ResultPage';
 import { ComparedServices } from './ComparedServices';
 import { compareQuestion } from './compareQuestion';
@@ -109,6 +110,7 @@ export default function CompareEstimatesPage({
             </View>
           ))}
         </View>
+        {shown.some(isPartly) ? <PartlyPriced /> : null}
         <CollapsiblePanel
           title={texts.compEstcostDetails}
           startsOpen

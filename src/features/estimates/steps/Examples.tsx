@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { AppButton } from '@/components/buttons/AppButton';
 import { Dialog } from '@/components/feedback/Dialog';
 import { AppText } from '@/components/text/AppText';
@@ -19,9 +20,9 @@ export function Examples({ question, examples, onOpen }: ExamplesProps) {
     setOpen(true);
   };
   return (
-    <>
+    <View style={styles.line}>
       <AppText variant="note">{question}</AppText>
-      <AppButton kind="smallLink" title={lnkEgModal} startsLeft onPress={open} />
+      <AppButton kind="smallLink" title={lnkEgModal} onPress={open} />
       {isOpen ? (
         <Dialog title={lnkEgModal} closable onDismiss={() => setOpen(false)}>
           {examples.map(({ key }) => (
@@ -29,6 +30,10 @@ export function Examples({ question, examples, onOpen }: ExamplesProps) {
           ))}
         </Dialog>
       ) : null}
-    </>
+    </View>
   );
 }
+
+const styles = StyleSheet.create({
+  line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 10 },
+});
