@@ -90,6 +90,9 @@ export interface PaymentsTexts extends PaymentHelpTexts, PaymentRecordsTexts, Ol
   schedulePayment: string;
   autopaySettings: string;
   stillChecked: string;
+  /** For helpers without the right to pay. */
+  lookOnly: string;
+  payAsGuest: string;
 
   /** The form, and the review that ends in one button. */
   makePayment: string;

@@ -87,6 +87,8 @@ export const payments: PaymentsTexts = {
   schedulePayment: 'Schedule a payment',
   autopaySettings: 'Autopay settings',
   stillChecked: 'We’re still checking whether your last payment arrived. Please don’t pay again yet.',
+  lookOnly: 'You can see this premium, but not pay it from this account.',
+  payAsGuest: 'Pay as a guest',
 
   makePayment: 'Make a payment',
   amountQuestion: 'How much do you want to pay?',

@@ -88,6 +88,8 @@ export const payments: PaymentsTexts = {
   autopaySettings: 'Configurar el pago automático',
   stillChecked:
     'Todavía estamos comprobando si llegó su último pago. Por favor, no pague otra vez por ahora.',
+  lookOnly: 'Puede ver esta prima, pero no pagarla desde esta cuenta.',
+  payAsGuest: 'Pagar como invitado',
 
   makePayment: 'Hacer un pago',
   amountQuestion: '¿Cuánto quiere pagar?',

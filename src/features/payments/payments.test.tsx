@@ -1,3 +1,4 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { addDays } from 'date-fns/addDays';
 import { format } from 'date-fns/format';
@@ -22,7 +23,10 @@ jest.mock('expo-crypto/build/aes/ExpoCryptoAES', () =>
   jest.requireActual('expo-crypto/build/aes/ExpoCryptoAES.web'),
 );
 
-beforeEach(behaveWell);
+beforeEach(async () => {
+  behaveWell();
+  await AsyncStorage.clear();
+});
 afterEach(() => jest.restoreAllMocks());
 
 const shown = (text: string | RegExp) => screen.findByText(text, {}, { timeout: 10_000 });
@@ -109,6 +113,7 @@ test.each([
   ['ada', 'Nothing to pay today', 'Pay now instead'],
   ['bea', '$27.40 to pay', 'Pay now'],
   ['emil', '$164.90 to pay', 'Pay your premium'],
+  ['fay', '$27.40 to pay', 'Pay as a guest'],
 ])('%s reads first whether there is anything to do', async (member, title, button) => {
   await open(member);
   await shown(title);

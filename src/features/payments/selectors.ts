@@ -1,4 +1,6 @@
 import { createSelector } from '@reduxjs/toolkit';
+import { getCaregiverStatus } from '@/member/contracts';
+import { dashboard } from '@/member/dashboard';
 import type { ScheduledPayment } from '@/services/member/paymentHistory';
 import type { PaymentMethodRecord, PlanDetail } from '@/services/member/payments';
 import { methodsOf } from './rules/methods';
@@ -36,6 +38,10 @@ export const getPlannedFor: (root: object, contractId: string) => readonly Sched
         ({ contractId: planned, apoIndicator }) => planned === contractId && apoIndicator === 'N',
       ) ?? [],
   );
+
+/** Some who help a member may look at everything, but move no money. */
+export const getMayPay = (root: object) =>
+  !getCaregiverStatus(root) || dashboard.read(root).getDelegateConfigSuccess?.delegateAccess !== 'view';
 
 /** True while a payment is on its way, from whichever page. */
 export const getIsPaying = (root: object) => payment.read(root).running !== null;

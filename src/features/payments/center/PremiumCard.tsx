@@ -7,7 +7,8 @@ import { useTexts } from '@/member/texts';
 import { isCollected, isOwed } from '@/member/whatToPay';
 import type { PlanDetail } from '@/services/member/payments';
 import { payerOf } from '../rules/due';
-import { getIsPaying, getPlannedFor } from '../selectors';
+import { getIsPaying, getMayPay, getPlannedFor } from '../selectors';
+import { GuestPay } from './GuestPay';
 import { PensionLink } from './PensionLink';
 import { PremiumState } from './PremiumState';
 import { usePremiumActions } from './usePremiumActions';
@@ -25,7 +26,8 @@ export function PremiumCard({ plan, isUnsettled }: PremiumCardProps) {
   const isPlanned = useSelector((root: object) => getPlannedFor(root, plan.contractId)).length > 0;
   const actions = usePremiumActions(plan);
   const payer = payerOf(plan);
-  const mayPay = isOwed(plan) && !isUnsettled;
+  const isAllowed = useSelector(getMayPay);
+  const mayPay = isOwed(plan) && isAllowed && !isUnsettled;
   const isSeenTo = isCollected(plan) || isPlanned;
   const pay = isSeenTo ? texts.payInstead : texts.payNow;
   return (
@@ -40,6 +42,7 @@ export function PremiumCard({ plan, isUnsettled }: PremiumCardProps) {
           onPress={() => actions.pay(pay)}
         />
       ) : null}
+      {isOwed(plan) && !isAllowed ? <GuestPay /> : null}
       <View style={styles.links}>
         {mayPay ? (
           <AppButton kind="smallLink" title={texts.schedulePayment} onPress={actions.schedule} />
@@ -47,7 +50,7 @@ export function PremiumCard({ plan, isUnsettled }: PremiumCardProps) {
         {plan.invoiceId ? (
           <AppButton kind="smallLink" title={texts.viewBill} onPress={actions.viewBill} />
         ) : null}
-        {payer ? null : (
+        {payer || !isAllowed ? null : (
           <AppButton kind="smallLink" title={texts.autopaySettings} onPress={actions.openSettings} />
         )}
         {payer === 'paidByPension' ? <PensionLink /> : null}

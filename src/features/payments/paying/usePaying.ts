@@ -51,7 +51,8 @@ export function usePaying(plan: PlanDetail, reviewed: ReviewedPayment) {
     if (!isHere.current) return;
     if (outcome.ended === 'paid') return confirm(outcome);
     setStage(outcome.ended === 'notKnown' ? 'unknown' : 'open');
-    if (outcome.ended === 'refused') setProblem(outcome.message || texts.paymentRefused);
+    const noRight = outcome.ended === 'refused' && outcome.status === 451 ? texts.lookOnly : undefined;
+    if (outcome.ended === 'refused') setProblem(noRight ?? (outcome.message || texts.paymentRefused));
     else setProblem(wasSent ? texts.paymentNotMade : undefined);
   };
 

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
 import { AppButton } from '@/components/buttons/AppButton';
 import { AppText } from '@/components/text/AppText';
 import { formatDate } from '@/format/formatDate';
@@ -9,6 +10,7 @@ import type { ScheduledPayment } from '@/services/member/paymentHistory';
 import type { PlanDetail } from '@/services/member/payments';
 import { Badge } from '../Badge';
 import { buildPlanNameTitle } from '../rules/receipt';
+import { getMayPay } from '../selectors';
 import type { Changing } from '../useChange';
 import { usePlannedActions } from './usePlannedActions';
 
@@ -26,6 +28,7 @@ export function PlannedRow({ schedule, plan, changing }: PlannedRowProps) {
   const amount = formatMoney(amountToPay) ?? '';
   const date = formatDate(nextScheduledDate, 'long', { language }) ?? '';
   const actions = usePlannedActions({ schedule, plan, changing, amount, date });
+  const mayPay = useSelector(getMayPay);
   const from = lastFour ? `${texts.schedulePaymentEndingIn} ${lastFour}` : '';
   return (
     <View style={styles.row}>
@@ -40,7 +43,7 @@ export function PlannedRow({ schedule, plan, changing }: PlannedRowProps) {
       </View>
       {apoIndicator === 'Y' ? <Badge of="autopayOnBadge" /> : null}
       <View style={styles.line}>
-        {actions.map(({ title, onPress }) => (
+        {(mayPay ? actions : []).map(({ title, onPress }) => (
           <AppButton
             key={title}
             kind="smallLink"

@@ -10,7 +10,7 @@ import { AutopayCard } from '../autopay/AutopayCard';
 import { payerOf } from '../rules/due';
 import { buildPlanNameTitle } from '../rules/receipt';
 import type { layouts } from '../screens';
-import { getMethods } from '../selectors';
+import { getMayPay, getMethods } from '../selectors';
 import type { Changing } from '../useChange';
 import { useReport } from '../useReport';
 import { MethodRow } from './MethodRow';
@@ -27,6 +27,7 @@ export function PlanSettings({ plan, changing }: PlanSettingsProps) {
   const { contractId } = plan;
   const methods = useSelector((root: object) => getMethods(root, contractId));
   const payer = payerOf(plan);
+  const mayPay = useSelector(getMayPay);
   const addMethod = () => {
     report('ADD_AUTOPAY_PAYMENT_METHOD', texts.addMethod);
     navigate('addPayment', { contractId, source: 'paymentSettings' });
@@ -34,8 +35,8 @@ export function PlanSettings({ plan, changing }: PlanSettingsProps) {
   return (
     <View style={styles.plan}>
       <AppText variant="heading">{buildPlanNameTitle(plan) || texts.premiumOpen}</AppText>
-      {payer ? (
-        <AppText>{texts[payer]}</AppText>
+      {payer || !mayPay ? (
+        <AppText>{payer ? texts[payer] : texts.lookOnly}</AppText>
       ) : (
         <>
           <AutopayCard plan={plan} changing={changing} />
