@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { type PropsWithChildren, useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { PlaceLine } from '@/care/place/PlaceLine';
 import { AdvanceSearchPage } from '@/care/search/filters/AdvanceSearchPage';
@@ -6,12 +6,27 @@ import { FilterButton } from '@/components/lists/filter/FilterButton';
 import { AppHeader } from '@/components/page/AppHeader';
 import { PageState } from '@/components/page/PageState';
 import { Screen } from '@/components/page/Screen';
+import { usePageFocus } from '@/components/page/usePageFocus';
 import { AppText } from '@/components/text/AppText';
 import { useTexts } from '@/member/texts';
 import { sendScreenView } from '@/services/analytics';
 import { colors } from '@/themes/colors';
+import { ResultsFailed } from './ResultsFailed';
 import { ResultsMap } from './ResultsMap';
 import { useResults } from './useResults';
+
+/** A page without margins, which takes the focus as all others do. */
+function WholePage({ children }: PropsWithChildren) {
+  const frame = useRef<View>(null);
+  usePageFocus(frame);
+  return (
+    <View style={styles.map}>
+      <View ref={frame} style={styles.map} role="main">
+        {children}
+      </View>
+    </View>
+  );
+}
 
 /** The results on a map of the town, for phones: tablets show it beside the list. */
 export default function ProviderMap() {
@@ -19,15 +34,15 @@ export default function ProviderMap() {
   useEffect(() => sendScreenView('providerMap'), []);
   const [isFiltering, setFiltering] = useState(false);
   const results = useResults({ rests: isFiltering });
-  const { state, retry, providers, title } = results;
+  const { state, retry, isAway, providers, title } = results;
   const openFilters = <FilterButton title={texts.filterSort} onPress={() => setFiltering(true)} />;
   return (
     <>
       <AppHeader title="findCare" />
       {state === 'shown' && providers.length ? (
-        <View style={styles.map} role="main">
+        <WholePage>
           <View style={styles.title}>
-            <AppText variant="bodyBold" style={styles.subject}>
+            <AppText variant="header" style={styles.subject}>
               {title}
             </AppText>
             <PlaceLine />
@@ -35,16 +50,19 @@ export default function ProviderMap() {
           <ResultsMap results={results} startsChosen>
             {openFilters}
           </ResultsMap>
-        </View>
+        </WholePage>
       ) : (
         <Screen>
           {openFilters}
-          <PageState
-            state={state === 'shown' ? 'empty' : state}
-            title={texts.noneFound}
-            message={texts.noneFoundText}
-            onRetry={retry}
-          />
+          {state === 'failed' ? (
+            <ResultsFailed isAway={isAway} onRetry={retry} />
+          ) : (
+            <PageState
+              state={state === 'shown' ? 'empty' : state}
+              title={texts.noneFound}
+              message={texts.noneFoundText}
+            />
+          )}
         </Screen>
       )}
       {isFiltering ? <AdvanceSearchPage onClose={() => setFiltering(false)} /> : null}
