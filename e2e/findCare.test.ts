@@ -8,6 +8,7 @@ journey('From a worry to a doctor nearby, on the list and on the map', async () 
   await page.getByRole('tab', { name: 'Find care' }).click();
   await page.getByPlaceholder('Doctor, place or symptom').fill('knee pain');
   await page.getByText('Knee pain').last().click();
+  await page.getByText(/: Orthopedics$/).click();
   const first = page.getByRole('button', { name: /^1\. / });
   await first.waitFor();
   await settled(page);

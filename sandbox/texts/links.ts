@@ -72,6 +72,17 @@ export const careAddresses = {
 export const pharmacyAddresses = {
   pharmacyResourcesLink: 'https://example.com/medicines',
   pharmacyResourcesLinkOrv: 'https://example.com/medicare/medicines',
+  homeDeliveryLink: 'https://example.com/medicines-by-mail',
+  homeDeliveryLinkOrv: 'https://example.com/medicare/medicines-by-mail',
+  rxMatSpecialtyCVSSpecialtyHemophiliaLinkPellar: 'https://example.com/pellar/hemophilia-pharmacy',
+  rxMatSpecialtyCVSSpecialtyHemophiliaMemLinkCV: 'https://example.com/hemophilia-pharmacy',
+  rxMatSpecialtyCVSSpecialtyHemophiliaDelLinkCV: 'https://example.com/caregivers/hemophilia-pharmacy',
+  rxMatSpecialtyCVSCaremarkLinkPellar: 'https://example.com/pellar/special-pharmacy',
+  rxMatSpecialtyCVSCaremarkMemLinkCV: 'https://example.com/special-pharmacy',
+  rxMatSpecialtyCVSCaremarkDelLinkCV: 'https://example.com/caregivers/special-pharmacy',
+  rxMatSpecialtyLine12GenoaHealthCareLinkPellar: 'https://example.com/pellar/mental-health-pharmacy',
+  rxMatSpecialtyLine12GenoaHealthCareMemLinkCV: 'https://example.com/mental-health-pharmacy',
+  rxMatSpecialtyLine12GenoaHealthCareDelLinkCV: 'https://example.com/caregivers/mental-health-pharmacy',
 };
 
 export const paymentLinks = {

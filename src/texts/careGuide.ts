@@ -20,14 +20,38 @@ export interface CareGuideTexts {
   footerDisclaimer: string;
   crisisCall: string;
   crisisNumber: string;
+  bhTriageStep1Title: string;
+  /** Who treats a "[condition]". */
+  conditionTitle: string;
+  conditionText: string;
+  conditionUnknown: string;
+  callNurse: string;
+  nurseNumber: string;
 }
 
+type Partner =
+  | 'rxMatSpecialtyCVSSpecialtyHemophilia'
+  | 'rxMatSpecialtyCVSCaremark'
+  | 'rxMatSpecialtyLine12GenoaHealthCare';
+
+/** A partner's pages: of the second brand, for members, and for those who help them. */
+type PartnerAddresses = Readonly<Record<`${Partner}${'LinkPellar' | 'MemLinkCV' | 'DelLinkCV'}`, string>>;
+
 /** Help of the plan with medicines, beside a search for a pharmacy. */
-export interface PharmacyTexts {
+export interface PharmacyTexts extends PartnerAddresses {
   byMailOrSpecial: string;
   pharmacyResourcesText: string;
   pharmacyResources: string;
   pharmacyResourcesLink: string;
   /** For members with Medicare. */
   pharmacyResourcesLinkOrv: string;
+  specialtyTitle: string;
+  rxMatSpecialtyCVSSpecialtyHemophilia: string;
+  rxMatSpecialtyCVSCaremark: string;
+  rxMatSpecialtyLine12GenoaHealthCare: string;
+  homeDeliveryTitle: string;
+  homeDeliveryStart: string;
+  homeDeliveryNote: string;
+  homeDeliveryLink: string;
+  homeDeliveryLinkOrv: string;
 }

@@ -36,6 +36,12 @@ export const behavioralhealth: CareGuideTexts = {
   footerDisclaimer: 'Are you thinking of harming yourself? Help is there at any hour. In danger, call 911.',
   crisisCall: 'Call 988',
   crisisNumber: '988',
+  bhTriageStep1Title: 'Who can help you with your mind',
+  conditionTitle: 'Who treats “[condition]”',
+  conditionText: 'Your own doctor knows you and is often the best start. These specialists treat it too.',
+  conditionUnknown: 'We don’t know who treats this. Ask your doctor, or call our nurses.',
+  callNurse: 'Ask a nurse, day and night',
+  nurseNumber: '1-800-555-0140',
 };
 
 export const pharmacy: PharmacyTexts = {
@@ -44,4 +50,12 @@ export const pharmacy: PharmacyTexts = {
     'These medicines come to your door. Your doctor sends the prescription, and the plan’s pharmacy calls you before the first delivery.',
   pharmacyResourcesText: 'Prices, refills and covered medicines:',
   pharmacyResources: 'Help with medicines',
+  specialtyTitle: 'Specialty pharmacies',
+  rxMatSpecialtyCVSSpecialtyHemophilia: 'Medicines for hemophilia',
+  rxMatSpecialtyCVSCaremark: 'Other special medicines',
+  rxMatSpecialtyLine12GenoaHealthCare: 'Medicines for mental health',
+  homeDeliveryTitle: 'Medicines by mail',
+  homeDeliveryStart: 'Order medicines by mail',
+  homeDeliveryNote:
+    'The first delivery takes up to ten days. Ask your doctor for a small supply from a pharmacy nearby until then.',
 };

@@ -45,6 +45,12 @@ export const behavioralhealth: CareGuideTexts = {
   footerDisclaimer: '¿Piensa en hacerse daño? Hay ayuda a cualquier hora. Si hay peligro, llame al 911.',
   crisisCall: 'Llamar al 988',
   crisisNumber: '988',
+  bhTriageStep1Title: 'Quién puede ayudarle con su salud mental',
+  conditionTitle: 'Quién trata “[condition]”',
+  conditionText: 'Su médico le conoce y suele ser el mejor comienzo. Estos especialistas también lo tratan.',
+  conditionUnknown: 'No sabemos quién trata esto. Pregunte a su médico o llame a nuestras enfermeras.',
+  callNurse: 'Pregunte a una enfermera, día y noche',
+  nurseNumber: '1-800-555-0140',
 };
 
 export const pharmacy: PharmacyTexts = {
@@ -53,4 +59,12 @@ export const pharmacy: PharmacyTexts = {
     'Estas medicinas llegan a su casa. Su médico envía la receta y la farmacia del plan le llama antes de la primera entrega.',
   pharmacyResourcesText: 'Precios, resurtidos y medicinas cubiertas:',
   pharmacyResources: 'Ayuda con las medicinas',
+  specialtyTitle: 'Farmacias especializadas',
+  rxMatSpecialtyCVSSpecialtyHemophilia: 'Medicinas para la hemofilia',
+  rxMatSpecialtyCVSCaremark: 'Otras medicinas especiales',
+  rxMatSpecialtyLine12GenoaHealthCare: 'Medicinas para la salud mental',
+  homeDeliveryTitle: 'Medicinas por correo',
+  homeDeliveryStart: 'Pedir medicinas por correo',
+  homeDeliveryNote:
+    'La primera entrega tarda hasta diez días. Pida a su médico una cantidad pequeña en una farmacia cercana hasta entonces.',
 };

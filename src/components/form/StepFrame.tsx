@@ -3,12 +3,12 @@ import { StyleSheet, View } from 'react-native';
 import { useTexts } from '@/member/texts';
 import { useHardwareBack } from '@/native/useHardwareBack';
 import { ModuleContext } from '@/navigation/useModule';
-import { colors } from '@/themes/colors';
 import { AppButton } from '../buttons/AppButton';
 import { AppHeader } from '../page/AppHeader';
 import { Screen } from '../page/Screen';
 import { AppText } from '../text/AppText';
 import { useWords } from '../text/useWords';
+import { StepBars } from './StepBars';
 
 export interface Step {
   /** In a word, beside the progress. */
@@ -81,12 +81,8 @@ export function StepFrame(props: StepFrameProps) {
           )
         }
       >
-        <View>
-          <View style={styles.bars} aria-hidden>
-            {steps.map(({ name }, position) => (
-              <View key={name} style={[styles.bar, position <= step && styles.done]} />
-            ))}
-          </View>
+        <View style={styles.progress}>
+          <StepBars step={step + 1} count={steps.length} />
           <AppText variant="note" role="status">
             <AppText variant="smallBold">{words.step(step + 1, steps.length)}</AppText>
             {` · ${shown.name}`}
@@ -100,8 +96,4 @@ export function StepFrame(props: StepFrameProps) {
   );
 }
 
-const styles = StyleSheet.create({
-  bars: { flexDirection: 'row', gap: 5, paddingBottom: 8 },
-  bar: { flex: 1, height: 5, backgroundColor: colors.core1Light },
-  done: { backgroundColor: colors.core3Standard },
-});
+const styles = StyleSheet.create({ progress: { gap: 8 } });

@@ -30,6 +30,7 @@ test('what hurts leads to doctors with their prices, and a doctor to his page an
   expect(screen.getByText('Kinds of care')).toBeOnTheScreen();
   type('knee pain');
   await press(await shown('Knee pain'));
+  await press(await shown(/: Orthopedics$/));
   await shown(/^\d+ found · Best match first$/);
   expect(screen.getAllByText(/^You pay/).length).toBeGreaterThan(0);
   const [doctor] = screen.getAllByText(/^\d+\. Dr\. /);

@@ -1,11 +1,10 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
 import { NotificationsAndDisclaimers } from '@/care/costs/NotificationsAndDisclaimers';
+import { StepBars } from '@/components/form/StepBars';
 import { AppHeader } from '@/components/page/AppHeader';
 import { Screen } from '@/components/page/Screen';
 import { AppText } from '@/components/text/AppText';
 import { useTexts } from '@/member/texts';
-import { colors } from '@/themes/colors';
 
 const STEPS = [1, 2, 3] as const;
 
@@ -26,11 +25,7 @@ export function StepPage({ step, title, note, onBack, bottom, children }: StepPa
     <>
       <AppHeader text={texts[`progBarStepTitle${step}`]} onBack={onBack} />
       <Screen bottom={bottom}>
-        <View style={styles.steps} aria-hidden>
-          {STEPS.map(one => (
-            <View key={one} style={[styles.step, one <= step && styles.done]} />
-          ))}
-        </View>
+        <StepBars step={step} count={STEPS.length} />
         <AppText variant="title">{title}</AppText>
         {note ? <AppText>{note}</AppText> : null}
         {children}
@@ -40,9 +35,3 @@ export function StepPage({ step, title, note, onBack, bottom, children }: StepPa
     </>
   );
 }
-
-const styles = StyleSheet.create({
-  steps: { flexDirection: 'row', gap: 5 },
-  step: { flex: 1, height: 5, backgroundColor: colors.core1Light },
-  done: { backgroundColor: colors.core3Standard },
-});

@@ -47,6 +47,9 @@ export default function FindCare() {
       // A group of treatments has no doctors of its own: the member chooses one of the group.
       return navigate('CostEstimateSubCategory', { category: term.term });
     }
+    const { opdTaxonomyGroupingCodes: specialtyIds, code: conditionCode = '' } = term;
+    if (term.type === 'condition' && specialtyIds?.length)
+      return navigate('traigeSmartSearch', { categoryTerm: term.term, conditionCode, specialtyIds });
     const code = term.opdTaxGrpCode ?? term.code;
     const kind = tellsCosts && term.type === 'specialty' ? kindFor(code, kinds) : undefined;
     return kind ? openKind(kind) : navigate('providerSearch', { wanted: searchForTerm(term) });

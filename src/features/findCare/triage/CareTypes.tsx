@@ -38,6 +38,10 @@ const HELP: Readonly<Record<string, Help | undefined>> = {
   hospitalFacility: { glossary: 'facilities' },
 };
 
+/** Pharmacies that nobody walks into have pages instead of a place on the map. */
+const BY_MAIL = { '701': 'specialty', HD: 'pharmacyHomeDelivery' } as const;
+const isByMail = (code = ''): code is keyof typeof BY_MAIL => code in BY_MAIL;
+
 interface CareTypesProps extends Partial<Wanted> {
   /** The back end's name of the kind of care. */
   kind?: string;
@@ -65,7 +69,8 @@ export default function CareTypes({ kind = '', title = '', categoryCode = '' }: 
     sendEvent('triage_search', { triage_type: '[type]', triage_category: value });
     sendEvent('link_click', { link_type: 'dropdown', link_text: `${kind || 'primary care'} > ${value}` });
     report('Dropdown');
-    search({ title: label, categoryCode: codes.categoryCode, subCategoryCode: codes.subCategoryCode });
+    if (isByMail(codes.subCategoryCode)) return navigate(BY_MAIL[codes.subCategoryCode]);
+    return search({ title: label, categoryCode: codes.categoryCode, subCategoryCode: codes.subCategoryCode });
   };
   const changeVCO = (isWanted: boolean) => {
     report('VIRTUAL_PROVIDERS');

@@ -41,3 +41,9 @@ test('who cannot be told the types still finds them all', async () => {
   await press(screen.getByText('Show all'));
   await screen.findByText(/^[1-9]\d* found/);
 });
+
+test('medicines by mail have a page instead of a place on the map, which the member opens after a notice', async () => {
+  await follow('Pharmacies', 'Home delivery pharmacy', 'Order medicines by mail');
+  await screen.findByText('Medicines by mail');
+  expect(await screen.findByText('Terms of use')).toBeOnTheScreen();
+});

@@ -1,0 +1,20 @@
+import { StyleSheet, View } from 'react-native';
+import { colors } from '@/themes/colors';
+
+/** How far the member has come. A text beside it says the same. */
+export function StepBars({ step, count }: { step: number; count: number }) {
+  return (
+    <View style={styles.bars} aria-hidden>
+      {Array.from({ length: count }, (_, position) => (
+        // biome-ignore lint/suspicious/noArrayIndexKey: a step is its place
+        <View key={position} style={[styles.bar, position < step && styles.done]} />
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bars: { flexDirection: 'row', gap: 5 },
+  bar: { flex: 1, height: 5, backgroundColor: colors.core1Light },
+  done: { backgroundColor: colors.core3Standard },
+});

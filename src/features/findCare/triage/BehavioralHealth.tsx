@@ -1,0 +1,57 @@
+import { useSelector } from 'react-redux';
+import { PlaceLine } from '@/care/place/PlaceLine';
+import { useFindCareStart } from '@/care/search/useFindCareStart';
+import { getTriageCategoryType } from '@/care/selectors';
+import { choiceCalls } from '@/care/slice/choiceCalls';
+import { myCareTeam } from '@/care/state';
+import { WhoNeedsCare } from '@/care/WhoNeedsCare';
+import { AppButton } from '@/components/buttons/AppButton';
+import { AppHeader } from '@/components/page/AppHeader';
+import { PageState } from '@/components/page/PageState';
+import { Screen } from '@/components/page/Screen';
+import { AppText } from '@/components/text/AppText';
+import { useTexts } from '@/member/texts';
+import { useLanguage } from '@/member/useLanguage';
+import { useAnswer } from '@/module/useAnswer';
+import type { CareScreens } from '@/navigation/screenTables';
+import { useModule } from '@/navigation/useModule';
+import { CrisisLine } from './CrisisLine';
+import { useTriageEvent } from './useTriageEvent';
+
+const KIND = 'behavioralHealth';
+
+/** Where links from care programs begin: who needs help with their mind, and near which place. */
+export default function BehavioralHealth() {
+  const texts = useTexts('behavioralhealth');
+  const { btnContinue } = useTexts('providerSearch');
+  const report = useTriageEvent();
+  const { navigate } = useModule<CareScreens>();
+  const language = useLanguage().toUpperCase();
+  useFindCareStart();
+  const { state, retry } = useAnswer(
+    myCareTeam,
+    choiceCalls.getQuickLinkCode,
+    { language },
+    { takesHeld: true },
+  );
+  const kind = useSelector(getTriageCategoryType).find(
+    ({ triageCategoryType }) => triageCategoryType === KIND,
+  );
+  const goOn = () => {
+    report('CONTINUE');
+    navigate('behavioralHealthDetail', { title: KIND, categories: kind?.triageCategories });
+  };
+  return (
+    <>
+      <AppHeader title="findCare" />
+      <Screen bottom={state === 'shown' ? <AppButton title={btnContinue} onPress={goOn} /> : null}>
+        <AppText variant="title">{texts.bhTriageStep1Title}</AppText>
+        <CrisisLine />
+        <PageState state={state} onRetry={retry}>
+          <WhoNeedsCare onChoose={() => report('MEMBER_NAME')} />
+          <PlaceLine isNeeded onNamed={() => report('LOCATION')} />
+        </PageState>
+      </Screen>
+    </>
+  );
+}

@@ -1,0 +1,25 @@
+import { useSelector } from 'react-redux';
+import { getMedicareStatus } from '@/member/memberFlags';
+import { useTexts } from '@/member/texts';
+import { PharmacyLinks } from './PharmacyLinks';
+
+/** Medicines by mail. */
+export default function PharmacyHomeDelivery() {
+  const texts = useTexts('pharmacy');
+  const hasMedicare = useSelector(getMedicareStatus);
+  return (
+    <PharmacyLinks
+      title={texts.homeDeliveryTitle}
+      text={texts.byMailOrSpecial}
+      page="PHARMACY_HOME_DELIVERY"
+      links={[
+        {
+          title: texts.homeDeliveryStart,
+          event: 'HOME_DELIVERY',
+          address: hasMedicare ? texts.homeDeliveryLinkOrv : texts.homeDeliveryLink,
+        },
+      ]}
+      note={texts.homeDeliveryNote}
+    />
+  );
+}

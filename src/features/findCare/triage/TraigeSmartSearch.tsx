@@ -1,0 +1,95 @@
+import Phone from 'lucide-react-native/icons/phone';
+import Stethoscope from 'lucide-react-native/icons/stethoscope';
+import { choiceCalls } from '@/care/slice/choiceCalls';
+import { myCareTeam } from '@/care/state';
+import { LinkRow } from '@/components/buttons/LinkRow';
+import { RowCard } from '@/components/cards/Card';
+import { handleCall } from '@/components/outside/handleCall';
+import { AppHeader } from '@/components/page/AppHeader';
+import { PageState } from '@/components/page/PageState';
+import { Screen } from '@/components/page/Screen';
+import { AppText } from '@/components/text/AppText';
+import { useTexts } from '@/member/texts';
+import { useLanguage } from '@/member/useLanguage';
+import { useAnswer } from '@/module/useAnswer';
+import type { CareScreens } from '@/navigation/screenTables';
+import { useModule } from '@/navigation/useModule';
+import { sendEvent } from '@/services/analytics';
+import type { ConditionCare } from '@/services/member/findCareChoices';
+import { OwnDoctor } from '../start/OwnDoctor';
+import { useTriageEvent } from './useTriageEvent';
+
+const SPECIALISTS = '02';
+
+interface TraigeSmartSearchProps {
+  /** What the member has, in their words. */
+  categoryTerm: string;
+  conditionCode: string;
+  /** The specialties that treat it. */
+  specialtyIds: readonly string[];
+}
+
+/** Who treats a condition: the member's own doctor knows, and so do several kinds of specialist. */
+export default function TraigeSmartSearch({
+  categoryTerm,
+  conditionCode,
+  specialtyIds,
+}: TraigeSmartSearchProps) {
+  const texts = useTexts('behavioralhealth');
+  const login = useTexts('login');
+  const language = useLanguage().toUpperCase();
+  const report = useTriageEvent();
+  const { navigate } = useModule<CareScreens>();
+  const { state, answer, retry } = useAnswer(myCareTeam, choiceCalls.getTriageConditionRequest, {
+    conditionCode,
+    specialtyIds,
+    language,
+  });
+  const kinds = answer?.data ?? [];
+
+  const titleOf = ({ categoryDescription, subCategoryDescription }: ConditionCare) =>
+    [categoryDescription, subCategoryDescription].filter(Boolean).join(': ');
+  const open = (care: ConditionCare) => {
+    sendEvent('triage_search', { triage_type: 'conditions', triage_category: titleOf(care) });
+    report('SELECTION');
+    const {
+      subCategoryDescription: title = categoryTerm,
+      categoryCode = SPECIALISTS,
+      subCategoryCode,
+    } = care;
+    navigate('providerSearch', { wanted: { title, categoryCode, subCategoryCode } });
+  };
+  const call = () => {
+    report('Call_Button');
+    handleCall(texts.nurseNumber, { message: login.callFromPhone, close: login.cancel });
+  };
+  return (
+    <>
+      <AppHeader title="findCare" />
+      <Screen>
+        <AppText variant="title">{texts.conditionTitle.replace('[condition]', categoryTerm)}</AppText>
+        <AppText>{texts.conditionText}</AppText>
+        <OwnDoctor />
+        <PageState
+          state={state === 'shown' && !kinds.length ? 'empty' : state}
+          message={texts.conditionUnknown}
+          onRetry={retry}
+        >
+          <RowCard>
+            {kinds.map(care => (
+              <LinkRow
+                key={titleOf(care)}
+                icon={Stethoscope}
+                title={titleOf(care)}
+                onPress={() => open(care)}
+              />
+            ))}
+          </RowCard>
+        </PageState>
+        <RowCard>
+          <LinkRow icon={Phone} title={texts.callNurse} note={texts.nurseNumber} onPress={call} />
+        </RowCard>
+      </Screen>
+    </>
+  );
+}
