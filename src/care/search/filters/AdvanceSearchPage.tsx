@@ -1,8 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useSelector, useStore } from 'react-redux';
-import { PlaceLine } from '@/care/place/PlaceLine';
-import { useChosenPlace } from '@/care/place/useChosenPlace';
-import { AppButton } from '@/components/buttons/AppButton';
 import { CollapsiblePanel } from '@/components/cards/CollapsiblePanel';
 import { AppInput } from '@/components/form/AppInput';
 import { DropDownButton } from '@/components/form/DropDownButton';
@@ -13,6 +10,7 @@ import { isOutOfState } from '../../selectors';
 import { myCareTeam } from '../../state';
 import { KindFilters } from './KindFilters';
 import { PersonFilter } from './PersonFilter';
+import { PlaceFilter } from './PlaceFilter';
 import { SwitchFilters } from './SwitchFilters';
 import { SORT_NAMES } from './sorts';
 import { TYPED, TYPED_NAMES, type TypedName, typedIn } from './typedFilters';
@@ -34,18 +32,12 @@ interface AdvanceSearchPageProps {
 export function AdvanceSearchPage({ onClose, onRestart }: AdvanceSearchPageProps) {
   const store = useStore<object>();
   const texts = useTexts('providerSearch');
-  const { place, goHome, choose } = useChosenPlace();
-  const [before] = useState(place);
   const [typed, setTyped] = useState(() => typedIn(myCareTeam.read(store.getState())));
   const lists = useListFilters({ areNeeded: true });
   const sorting = useSorting();
   const isAway = useSelector(isOutOfState);
 
-  const open = useEffectEvent(() => {
-    sendScreenView('Advance Search Screen');
-    goHome?.();
-  });
-  useEffect(() => open(), []);
+  useEffect(() => sendScreenView('Advance Search Screen'), []);
 
   const patients = onRestart && lists.find(({ key }) => key === 'patients');
   const preferOpenDoors = useEffectEvent(() => {
@@ -85,16 +77,7 @@ export function AdvanceSearchPage({ onClose, onRestart }: AdvanceSearchPageProps
   const any = { label: texts.anyChoice, value: '' };
   return (
     <FilterPanel title={texts.filterSort} sections={[]} onApply={close} onClear={clear} onDismiss={close}>
-      <PlaceLine
-        onNamed={() => sendEvent('find care scenario', 'advance search', 'user entered different address')}
-      />
-      {before?.selectedLocation === 'city/zip' && place?.address !== before.address ? (
-        <AppButton
-          kind="smallLink"
-          title={texts.backToPlace.replace('[place]', before.address)}
-          onPress={() => choose(before)}
-        />
-      ) : null}
+      <PlaceFilter />
       <DropDownButton
         title={texts.sortBy}
         entries={SORT_NAMES.map(value => ({ value, label: texts[value] }))}

@@ -66,6 +66,19 @@ test('beside the list a map leads from place to place, with the card of who is t
   expect(cardsOf(1)).toBe(1);
 });
 
+test('filters begin near home, and the place named before them is one press away', async () => {
+  await openList();
+  await press(screen.getByText('Change'));
+  fireEvent.changeText(screen.getByLabelText(/a ZIP code/), 'Heron Bay');
+  await press(screen.getByText('Search here'));
+  await shown('Near Heron Bay');
+  await press(screen.getByText('Filter and sort'));
+  expect(screen.queryByText('Near Heron Bay')).toBeNull();
+  await press(screen.getByText('Search near Heron Bay again'));
+  await press(screen.getByText('Apply'));
+  expect(await shown('Near Heron Bay')).toBeOnTheScreen();
+});
+
 test('outside of the state partners are listed, and each price comes into its row', async () => {
   await openList();
   jest.useFakeTimers();
