@@ -25,7 +25,8 @@ export const physicians: PhysicianTexts = {
   pcpChanged: 'Your new doctor is chosen',
   pcpFrom: '[name] is your primary care doctor from [date] on. Until then, nothing changes.',
   pcpNow: '[name] is your primary care doctor from today on.',
-  pcpNext: 'You can make your first appointment now. A new ID card with the doctor’s name comes by mail.',
+  pcpNext:
+    'You can make your first appointment now. Tell the office that you are a new patient, and bring your member ID card.',
   confirmationNumber: 'Confirmation number',
   pcpUntil: 'Your primary care doctor until [date].',
   pcpModalErrorHeader: 'Your doctor is still the same',

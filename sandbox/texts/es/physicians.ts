@@ -25,7 +25,7 @@ export const physicians: PhysicianTexts = {
   pcpChanged: 'Ya tiene nuevo médico',
   pcpFrom: '[name] será su médico de cabecera desde el [date]. Hasta entonces nada cambia.',
   pcpNow: '[name] es su médico de cabecera desde hoy.',
-  pcpNext: 'Ya puede pedir su primera cita. Recibirá por correo una nueva tarjeta con el nombre del médico.',
+  pcpNext: 'Ya puede pedir su primera cita. Diga que es paciente nuevo y lleve su tarjeta de miembro.',
   confirmationNumber: 'Número de confirmación',
   pcpUntil: 'Su médico de cabecera hasta el [date].',
   pcpModalErrorHeader: 'Su médico sigue siendo el mismo',

@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { useSelector } from 'react-redux';
+import { useDispatch, useSelector } from 'react-redux';
 import { useSending } from '@/components/form/useSending';
 import { formatDate } from '@/format/formatDate';
 import { dashboard } from '@/member/dashboard';
@@ -30,6 +30,7 @@ interface PhysicianChange {
 
 /** Makes a provider the physician whom the member sees first. HMO plans count from a day that the member chooses. */
 export function useChangePhysician({ personNum, onChanged, onFailed }: PhysicianChange) {
+  const dispatch = useDispatch();
   const plan = useSelector(getPlanKind);
   const ownNumber = useSelector((root: object) => myCareTeam.read(root).PeoplePickerValue?.value);
   const partyId = useSelector((root: object) => dashboard.read(root).partyId);
@@ -42,12 +43,16 @@ export function useChangePhysician({ personNum, onChanged, onFailed }: Physician
   const rules = {
     isWritten: false,
     words: { sent: texts.pcpChanged, refused: texts.pcpModalErrorDesc, unknown: texts.pcpUnknown },
-    succeeded: (answer: CareTeamOutcome | null) =>
+    succeeded: (answer: CareTeamOutcome | null) => {
+      // Only the member's own team comes anew by itself.
+      if (personNum && personNum !== ownNumber)
+        dispatch(actions.actionCareTeamRequest({ partyId, plan, personNo: personNum }));
       onChanged({
         physicianName: sent.current?.provider.displayName,
         pcpSuccessConfirmationNumber: answer?.data?.confirmationNumber,
         pcpSuccessConfirmationDate: sent.current?.day,
-      }),
+      });
+    },
     failed: (failure: unknown, end: 'refused' | 'unknown') => {
       if (end === 'unknown') return;
       const { response } = (failure ?? {}) as Partial<StandardFailure>;

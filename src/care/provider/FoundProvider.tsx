@@ -29,13 +29,15 @@ interface FoundProviderProps
   onPress: () => void;
   /** Told what became of a change to the care team. */
   onSaved?: (provider: ProviderRecord, end: 'added' | 'removed' | 'failed') => void;
+  /** Told that the provider is picked for a comparison. */
+  onCompare?: () => void;
   /** What else can be done with them, such as choosing them as the member's own doctor. */
   children?: ReactNode;
 }
 
 /** The card of a search result: the member saves, compares and calls without opening it. */
 export function FoundProvider(props: FoundProviderProps) {
-  const { provider, isPricing, costNote, onPress, onSaved, children, ...face } = props;
+  const { provider, isPricing, costNote, onPress, onSaved, onCompare, children, ...face } = props;
   const { displayName = '', telephoneNumber, isBookNow } = provider;
   const texts = useTexts('providerSearch');
   const { isApptScheduling } = useSelector(getMemberContractPlanName);
@@ -53,7 +55,14 @@ export function FoundProvider(props: FoundProviderProps) {
     },
     isCompared(provider)
       ? { icon: Check, title: texts.compared, onPress: () => takeOut(provider) }
-      : { icon: Columns2, title: texts.compare, onPress: () => handleCompareProvider(provider) },
+      : {
+          icon: Columns2,
+          title: texts.compare,
+          onPress: () => {
+            onCompare?.();
+            handleCompareProvider(provider);
+          },
+        },
     Boolean(telephoneNumber) && {
       icon: Phone,
       title: (isTablet && telephoneNumber) || texts.call,

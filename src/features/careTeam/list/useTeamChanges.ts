@@ -85,7 +85,8 @@ export function useTeamChanges(isOwn: boolean, tell: (message: string) => void) 
     removeProvider,
     removeFriend,
     inviteAgain: (friend: FriendsAndFamilyMember) => (isOwn ? resend(friend) : undefined),
-    mayChoosePhysician: mayManagePhysician || mayUpdatePhysician,
+    // Outside of an HMO a choice always counts for the member.
+    mayChoosePhysician: (isOwn || whose.plan === 'HMO') && (mayManagePhysician || mayUpdatePhysician),
     mayManagePlaces: isOwn && mayManagePlaces,
     mayInvite: isOwn && mayInvite,
   };

@@ -1,7 +1,11 @@
 import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { PlaceLine } from '@/care/place/PlaceLine';
 import { AdvanceSearchPage } from '@/care/search/filters/AdvanceSearchPage';
 import { useFilterChips } from '@/care/search/filters/useFilterChips';
+import { useListFilters } from '@/care/search/filters/useListFilters';
+import { USUAL_MILES } from '@/care/search/searchRequest';
+import { DropDownButton } from '@/components/form/DropDownButton';
 import { Chips } from '@/components/lists/filter/Chips';
 import { FilterButton } from '@/components/lists/filter/FilterButton';
 import { Pager } from '@/components/lists/Pager';
@@ -16,20 +20,36 @@ export function CurrentSearch({ choice }: { choice: Choice }) {
   const texts = useTexts('providerSearch');
   const [isFiltering, setFiltering] = useState(false);
   const chips = useFilterChips();
+  const distance = useListFilters().find(({ key }) => key === 'distance');
   const found = usePhysicians({ rests: isFiltering });
   const { state, providers, from, setPage } = found;
   return (
     <>
       <PlaceLine isNeeded />
-      <Chips
-        items={chips}
-        onClose={({ takeOff }) => {
-          takeOff();
-          setPage(1);
-        }}
-      >
+      <View style={styles.tools}>
+        {distance ? (
+          <DropDownButton
+            face="box"
+            title={distance.title}
+            entries={distance.options}
+            selected={distance.selected ?? String(USUAL_MILES)}
+            onSelect={({ value }) => {
+              distance.choose(value);
+              setPage(1);
+            }}
+          />
+        ) : null}
         <FilterButton title={texts.filterSort} onPress={() => setFiltering(true)} />
-      </Chips>
+      </View>
+      {chips.length ? (
+        <Chips
+          items={chips}
+          onClose={({ takeOff }) => {
+            takeOff();
+            setPage(1);
+          }}
+        />
+      ) : null}
       <PageState
         state={state === 'shown' && !providers.length ? 'empty' : state}
         title={texts.noneFound}
@@ -61,3 +81,5 @@ export function CurrentSearch({ choice }: { choice: Choice }) {
     </>
   );
 }
+
+const styles = StyleSheet.create({ tools: { flexDirection: 'row', flexWrap: 'wrap', gap: 10 } });

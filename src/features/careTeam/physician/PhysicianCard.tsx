@@ -2,6 +2,7 @@ import type { ComponentProps } from 'react';
 import { ChoosePhysician } from '@/care/physician/ChoosePhysician';
 import { FoundProvider } from '@/care/provider/FoundProvider';
 import type { ProviderRecord } from '@/care/selectors';
+import { useFindCareEvent } from '@/care/useFindCareEvent';
 import { useTexts } from '@/member/texts';
 import type { CareScreens } from '@/navigation/screenTables';
 import { useModule } from '@/navigation/useModule';
@@ -23,6 +24,7 @@ interface PhysicianCardProps {
 export function PhysicianCard({ provider, number, found, choice }: PhysicianCardProps) {
   const { forVisit } = useTexts('providerSearch');
   const { navigate } = useModule<CareScreens>();
+  const tell = useFindCareEvent();
   return (
     <FoundProvider
       provider={provider}
@@ -30,6 +32,7 @@ export function PhysicianCard({ provider, number, found, choice }: PhysicianCard
       isPricing={found.isPricing}
       costNote={forVisit}
       review={found.reviewOf(provider)}
+      onCompare={() => tell('PCP_RESULTS', 'COMPARE')}
       onPress={() => navigate('providerDetails', { data: provider, personNum: choice.personNum })}
     >
       <ChoosePhysician provider={provider} choice={choice} />

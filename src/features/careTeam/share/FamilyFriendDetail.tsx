@@ -17,6 +17,7 @@ import { sendEvent } from '@/services/analytics';
 import type { FriendsAndFamilyMember } from '@/services/member/careTeam';
 import { nameChecks, RELATIONS } from '../invite/invitationChecks';
 import { type Access, AccessChoice } from './AccessChoice';
+import { countEmergencyContact, countFriendCall, countRelation } from './friendEvents';
 import { PersonFields } from './PersonFields';
 import { personOf } from './person';
 import { ShareTerms } from './ShareTerms';
@@ -87,9 +88,9 @@ export default function FamilyFriendDetail({ data = {} }: { data?: FriendsAndFam
       >
         <AppText variant="title">{name}</AppText>
         <PageState state={data.id ? (mayChange ? 'shown' : 'refused') : 'empty'} message={texts.noFriends}>
-          <ReachPlace name={name} telephoneNumber={data.phoneNum} />
+          <ReachPlace name={name} telephoneNumber={data.phoneNum} onCall={countFriendCall} />
           <Inert isInert={sharing.isResting} style={styles.form}>
-            <PersonFields form={form} relations={RELATIONS} isInvited />
+            <PersonFields form={form} relations={RELATIONS} onRelation={countRelation} isInvited />
             <AccessChoice
               title={texts.access}
               id={data.id}
@@ -97,7 +98,13 @@ export default function FamilyFriendDetail({ data = {} }: { data?: FriendsAndFam
               onSelect={setAccess}
               friends={friends}
             />
-            <CheckBox isChecked={isEmergencyContact} onChange={setEmergencyContact}>
+            <CheckBox
+              isChecked={isEmergencyContact}
+              onChange={isContact => {
+                countEmergencyContact();
+                setEmergencyContact(isContact);
+              }}
+            >
               {texts.emergencyContact}
             </CheckBox>
             {isWritten ? <AppButton kind="link" title={texts.reset} onPress={reset} /> : null}

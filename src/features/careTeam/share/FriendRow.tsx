@@ -10,6 +10,7 @@ import { formatPhoneNumber } from '@/format/formatPhoneNumber';
 import { useTexts } from '@/member/texts';
 import type { FriendsAndFamilyMember } from '@/services/member/careTeam';
 import { colors } from '@/themes/colors';
+import { countFriendCall } from './friendEvents';
 import { invitationState } from './invitations';
 
 export type Action = Pick<AppButtonProps, 'title' | 'onPress'>;
@@ -71,7 +72,7 @@ export function FriendRow({ friend, actions, onInviteAgain, notice }: FriendRowP
           {[formatPhoneNumber(phone) ?? phone, email].filter(Boolean).join(' · ')}
         </AppText>
       ) : null}
-      <ReachPlace name={name} telephoneNumber={phone}>
+      <ReachPlace name={name} telephoneNumber={phone} onCall={countFriendCall}>
         {actions.map(action =>
           action ? (
             <AppButton key={action.title} kind="smallLink" label={`${action.title}, ${name}`} {...action} />
