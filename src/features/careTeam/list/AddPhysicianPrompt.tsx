@@ -5,14 +5,14 @@ import { useKeptState } from '@/navigation/useModule';
 
 interface AddPhysicianPromptProps {
   /** The care team without a physician: the member is asked once for each that comes. */
-  team: object;
+  team: object | null;
   onFind: () => void;
 }
 
 /** Offers to look for a primary care physician to who has none. */
 export function AddPhysicianPrompt({ team, onFind }: AddPhysicianPromptProps) {
   const texts = useTexts('careTeam');
-  const [answered, setAnswered] = useKeptState<object | null>('physicianPrompt', null);
+  const [answered, setAnswered] = useKeptState<object | null | undefined>('physicianPrompt', undefined);
   if (answered === team) return null;
   const close = () => setAnswered(team);
   return (

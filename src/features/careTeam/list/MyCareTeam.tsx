@@ -1,26 +1,22 @@
 import { useState } from 'react';
-import { useDispatch, useSelector } from 'react-redux';
-import { isOfCareCenters } from '@/care/physician/careCenters';
-import { getIsPpnEligible, getPlanKind } from '@/care/selectors';
+import { useSelector } from 'react-redux';
+import { getIsPpnEligible } from '@/care/selectors';
 import { ToggleButton } from '@/components/cards/ToggleButton';
 import { MessageBanner } from '@/components/feedback/MessageBanner';
-import { showAlert } from '@/components/feedback/showAlert';
 import { UserList } from '@/components/form/UserList';
 import { AppHeader } from '@/components/page/AppHeader';
 import { PageState } from '@/components/page/PageState';
 import { Screen } from '@/components/page/Screen';
-import { getOrvStatus } from '@/member/contracts';
 import { useTexts } from '@/member/texts';
 import type { CareScreens } from '@/navigation/screenTables';
 import { useKeptState, useModule } from '@/navigation/useModule';
-import { settings } from '@/session/settings';
 import { useNews } from '../share/useNews';
-import { AddPhysicianPrompt } from './AddPhysicianPrompt';
 import { Friends } from './Friends';
 import { useGeneration } from './generations';
 import { Help } from './Help';
 import { NotLoaded } from './NotLoaded';
 import { type PhysicianChange, PhysicianChanged } from './PhysicianChanged';
+import { Physicians } from './Physicians';
 import { PlanningCenter } from './PlanningCenter';
 import { TeamProviders } from './TeamProviders';
 import { useCareTeam } from './useCareTeam';
@@ -39,11 +35,8 @@ interface MyCareTeamProps extends PhysicianChange {
 /** Who looks after the member: their doctor first, then other doctors and places, then family and friends. */
 export default function MyCareTeam({ told: news, ...change }: MyCareTeamProps) {
   const texts = useTexts('careTeam');
-  const dispatch = useDispatch();
   const { navigate } = useModule<CareScreens>();
-  const isHmo = useSelector(getPlanKind) === 'HMO';
-  const isMedicare = useSelector(getOrvStatus);
-  const { asksForPhysician, takesTurns, leadsOn } = useGeneration();
+  const { takesTurns, leadsOn } = useGeneration();
   const [turn, setTurn] = useKeptState<Turn>('turn', 'doctors');
   const isPpnEligible = useSelector(getIsPpnEligible);
   const isNew = useNews(news ?? (change.addHmoSuccessFromPcp ? JSON.stringify(change) : undefined));
@@ -52,23 +45,9 @@ export default function MyCareTeam({ told: news, ...change }: MyCareTeamProps) {
   const changes = useTeamChanges(team.isOwn, tell);
   const { physicians, doctors, places, friends } = changes.leftOf(team);
 
-  const choosePhysician = () => {
-    const event = { capability: 'FIND_CARE', subCapability: 'MY_CARE_TEAM' };
-    dispatch(settings.actions.logEventRequest({ ...event, subSubCapability: 'UPDATE_PCP_LINK' }));
-    const search = () => navigate('addPcp', { personNum: team.personNumber });
-    if (!physicians.some(isOfCareCenters)) return search();
-    showAlert({
-      message: texts.pcpModalContent,
-      buttons: [
-        { title: texts.cancelButton, cancels: true },
-        { title: texts.continueAnyway, onPress: search },
-      ],
-    });
-  };
   const add = changes.mayManagePlaces
     ? { title: texts.addToCareTeam, onPress: () => navigate('findCare') }
     : undefined;
-  const hasNoPhysician = team.state === 'shown' && !physicians.length;
   const isTurn = (wanted: Turn) => !takesTurns || turn === wanted;
   return (
     <>
@@ -90,17 +69,11 @@ export default function MyCareTeam({ told: news, ...change }: MyCareTeamProps) {
         />
         {team.state === 'failed' ? <NotLoaded /> : null}
         <PageState state={team.state} onRetry={team.retry}>
-          <TeamProviders
-            isPhysician
-            title={texts.physicianTitle}
-            link={
-              changes.mayChoosePhysician && leadsOn
-                ? { title: hasNoPhysician ? texts.addPcpButton : texts.updatePCP, onPress: choosePhysician }
-                : undefined
-            }
-            providers={physicians}
-            none={texts.noPhysician}
-            removing={changes.removePhysician}
+          <Physicians
+            team={team.answer}
+            physicians={physicians}
+            changes={changes}
+            personNum={team.personNumber}
           />
           {takesTurns ? (
             <ToggleButton
@@ -144,12 +117,6 @@ export default function MyCareTeam({ told: news, ...change }: MyCareTeamProps) {
         </PageState>
       </Screen>
       {isNew && change.addHmoSuccessFromPcp ? <PhysicianChanged {...change} /> : null}
-      {hasNoPhysician &&
-      asksForPhysician({ isHmo, isMedicare }) &&
-      changes.mayChoosePhysician &&
-      team.answer ? (
-        <AddPhysicianPrompt team={team.answer} onFind={choosePhysician} />
-      ) : null}
     </>
   );
 }

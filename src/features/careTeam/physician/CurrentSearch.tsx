@@ -20,7 +20,7 @@ export function CurrentSearch({ choice }: { choice: Choice }) {
   const texts = useTexts('providerSearch');
   const [isFiltering, setFiltering] = useState(false);
   const chips = useFilterChips();
-  const distance = useListFilters().find(({ key }) => key === 'distance');
+  const distance = useListFilters({ areNeeded: false }).find(({ key }) => key === 'distance');
   const found = usePhysicians({ rests: isFiltering });
   const { state, providers, from, setPage } = found;
   return (

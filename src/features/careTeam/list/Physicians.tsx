@@ -1,0 +1,68 @@
+import { useDispatch, useSelector } from 'react-redux';
+import { isOfCareCenters } from '@/care/physician/careCenters';
+import { getPlanKind } from '@/care/selectors';
+import { showAlert } from '@/components/feedback/showAlert';
+import { getOrvStatus } from '@/member/contracts';
+import { useTexts } from '@/member/texts';
+import type { CareScreens } from '@/navigation/screenTables';
+import { useModule } from '@/navigation/useModule';
+import type { CareTeamProvider } from '@/services/member/careTeam';
+import { settings } from '@/session/settings';
+import { AddPhysicianPrompt } from './AddPhysicianPrompt';
+import { useGeneration } from './generations';
+import { TeamProviders } from './TeamProviders';
+import type { useTeamChanges } from './useTeamChanges';
+
+interface PhysiciansProps {
+  /** The team that they belong to, as it came. */
+  team: object | null;
+  physicians: readonly CareTeamProvider[];
+  changes: ReturnType<typeof useTeamChanges>;
+  /** Whose they are: a number in the contract. */
+  personNum?: string;
+}
+
+/** Whom the member sees first, now or soon, and the way to somebody else. */
+export function Physicians({ team, physicians, changes, personNum }: PhysiciansProps) {
+  const texts = useTexts('careTeam');
+  const dispatch = useDispatch();
+  const { navigate } = useModule<CareScreens>();
+  const { asksForPhysician, leadsOn } = useGeneration();
+  const isHmo = useSelector(getPlanKind) === 'HMO';
+  const isMedicare = useSelector(getOrvStatus);
+  const { mayChoosePhysician, removePhysician } = changes;
+  const hasNone = !physicians.length;
+
+  const search = () => navigate('addPcp', { personNum });
+  const choose = () => {
+    const event = { capability: 'FIND_CARE', subCapability: 'MY_CARE_TEAM' };
+    dispatch(settings.actions.logEventRequest({ ...event, subSubCapability: 'UPDATE_PCP_LINK' }));
+    if (!physicians.some(isOfCareCenters)) return search();
+    showAlert({
+      message: texts.pcpModalContent,
+      buttons: [
+        { title: texts.cancelButton, cancels: true },
+        { title: texts.continueAnyway, onPress: search },
+      ],
+    });
+  };
+  return (
+    <>
+      <TeamProviders
+        isPhysician
+        title={texts.physicianTitle}
+        link={
+          mayChoosePhysician && leadsOn
+            ? { title: hasNone ? texts.addPcpButton : texts.updatePCP, onPress: choose }
+            : undefined
+        }
+        providers={physicians}
+        none={texts.noPhysician}
+        removing={removePhysician}
+      />
+      {hasNone && mayChoosePhysician && asksForPhysician({ isHmo, isMedicare }) ? (
+        <AddPhysicianPrompt team={team} onFind={search} />
+      ) : null}
+    </>
+  );
+}
