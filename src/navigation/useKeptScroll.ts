@@ -1,4 +1,4 @@
-import { useContext, useRef } from 'react';
+import { createContext, useContext, useRef } from 'react';
 import type { NativeScrollEvent, NativeSyntheticEvent, ScrollView } from 'react-native';
 import { ModuleContext } from './useModule';
 
@@ -28,3 +28,6 @@ export function useKeptScroll() {
     },
   };
 }
+
+/** Scrolls the page around to its top, as a list does when it turns to another page. */
+export const ToTop = createContext(() => {});

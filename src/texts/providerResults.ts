@@ -2,6 +2,8 @@
 export interface ProviderResultTexts {
   /** The title of a search that is about nothing in particular. */
   allCare: string;
+  /** While the list is on its way. */
+  searching: string;
   /** Where a procedure is done. */
   outsideHospitals: string;
   inHospitals: string;

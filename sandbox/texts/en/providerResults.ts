@@ -2,6 +2,7 @@ import type { ProviderResultTexts } from '../../../src/texts/providerResults';
 
 export const providerResults: ProviderResultTexts = {
   allCare: 'Doctors and places of care',
+  searching: 'Looking for who is near and takes your plan …',
   outsideHospitals: 'Doctors and centers',
   inHospitals: 'Hospitals',
   next: 'Next',

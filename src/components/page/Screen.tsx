@@ -1,7 +1,7 @@
 import { type PropsWithChildren, type ReactNode, useContext, useRef, useState } from 'react';
 import { KeyboardAvoidingView, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { useKeptScroll } from '@/navigation/useKeptScroll';
+import { ToTop, useKeptScroll } from '@/navigation/useKeptScroll';
 import { ModuleContext, nameOf } from '@/navigation/useModule';
 import { colors } from '@/themes/colors';
 import { fontPoints } from '@/themes/fontUnit';
@@ -61,7 +61,9 @@ export function Screen(props: ScreenProps) {
             contentContainerStyle={styles.scrolled}
             keyboardShouldPersistTaps="handled"
           >
-            <View style={[column, styles.content, floating ? styles.aboveFloating : null]}>{children}</View>
+            <View style={[column, styles.content, floating ? styles.aboveFloating : null]}>
+              <ToTop value={scroll.toTop}>{children}</ToTop>
+            </View>
             {bottomStays ? null : area}
           </ScrollView>
         ) : (

@@ -8,7 +8,7 @@ import { USUAL_MILES } from '@/care/search/searchRequest';
 import { DropDownButton } from '@/components/form/DropDownButton';
 import { Chips } from '@/components/lists/filter/Chips';
 import { FilterButton } from '@/components/lists/filter/FilterButton';
-import { Pager } from '@/components/lists/Pager';
+import { ListPager } from '@/components/lists/ListPager';
 import { PageState } from '@/components/page/PageState';
 import { AppText } from '@/components/text/AppText';
 import { useTexts } from '@/member/texts';
@@ -66,7 +66,7 @@ export function CurrentSearch({ choice }: { choice: Choice }) {
             choice={choice}
           />
         ))}
-        <Pager page={found.page} pageCount={found.pageCount} onPage={setPage} />
+        <ListPager page={found.page} pageCount={found.pageCount} onPage={setPage} />
         <AppText variant="note">{texts.ostrelaDisclaimer}</AppText>
       </PageState>
       {isFiltering ? (

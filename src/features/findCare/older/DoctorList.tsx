@@ -1,6 +1,6 @@
 import { useSelector } from 'react-redux';
 import { MessageBanner } from '@/components/feedback/MessageBanner';
-import { Pager } from '@/components/lists/Pager';
+import { ListPager } from '@/components/lists/ListPager';
 import { AppHeader } from '@/components/page/AppHeader';
 import { PageState } from '@/components/page/PageState';
 import { Screen } from '@/components/page/Screen';
@@ -56,7 +56,7 @@ export default function DoctorList({ title = '', kind = 'DOCTORLIST', search = {
               number={first + place + 1}
             />
           ))}
-          <Pager page={page} pageCount={Math.ceil(total / PAGE)} onPage={setPage} />
+          <ListPager page={page} pageCount={Math.ceil(total / PAGE)} onPage={setPage} />
           <AppText variant="note">{texts.ostrelaDisclaimer}</AppText>
         </PageState>
       </Screen>

@@ -1,5 +1,6 @@
 import type { ComponentProps } from 'react';
-import { Pager } from '@/components/lists/Pager';
+import { ListPager } from '@/components/lists/ListPager';
+import { PageShape } from '@/components/page/PageShape';
 import { PageState } from '@/components/page/PageState';
 import { AppText } from '@/components/text/AppText';
 import { useTexts } from '@/member/texts';
@@ -31,6 +32,12 @@ export function ResultsList({ results, onShowAll, onSaved }: ResultsListProps) {
         state={state === 'shown' && !providers.length ? 'empty' : state}
         title={texts.noneFound}
         message={texts.noneFoundText}
+        shape={
+          <>
+            <AppText variant="note">{texts.searching}</AppText>
+            <PageShape />
+          </>
+        }
         action={onShowAll && { title: texts.showAll, onPress: onShowAll }}
       >
         <AppText variant="note" role="status">
@@ -39,7 +46,7 @@ export function ResultsList({ results, onShowAll, onSaved }: ResultsListProps) {
         {providers.map(provider => (
           <ResultCard key={idOf(provider)} results={results} provider={provider} onSaved={onSaved} />
         ))}
-        <Pager page={page} pageCount={pageCount} onPage={setPage} />
+        <ListPager page={page} pageCount={pageCount} onPage={setPage} />
         <ResultsFooter />
       </PageState>
     </>
