@@ -6,6 +6,7 @@ import { AppText } from '@/components/text/AppText';
 import { Icon } from '@/components/text/Icon';
 import type { ProviderEntry } from '@/services/member/providerRecords';
 import { colors } from '@/themes/colors';
+import { isTablet } from '@/themes/metrics';
 
 type Pictured = Pick<
   ProviderEntry,
@@ -20,6 +21,7 @@ type Pictured = Pick<
 >;
 
 const FACILITY = '03';
+const USUAL = isTablet ? 60 : 50;
 /** From here on there is room for large initials. */
 const LARGE = 60;
 
@@ -41,7 +43,7 @@ interface SSProviderImageCardProps {
 }
 
 /** A provider's picture, else their initials, and for a place its sign. The name always stands beside it. */
-export function SSProviderImageCard({ provider, size = 44 }: SSProviderImageCardProps) {
+export function SSProviderImageCard({ provider, size = USUAL }: SSProviderImageCardProps) {
   const address = addressOf(provider);
   const [failed, setFailed] = useState<string>();
   const initials = initialsOf(provider);
@@ -51,7 +53,7 @@ export function SSProviderImageCard({ provider, size = 44 }: SSProviderImageCard
       <Image
         source={{ uri: address }}
         onError={() => setFailed(address)}
-        style={[styles.picture, box]}
+        style={[styles.picture, styles.photo, box]}
         alt=""
       />
     );
@@ -73,6 +75,7 @@ export function SSProviderImageCard({ provider, size = 44 }: SSProviderImageCard
 }
 
 const styles = StyleSheet.create({
-  picture: { flexShrink: 0, backgroundColor: colors.core1Light },
+  picture: { flexShrink: 0, borderRadius: 5, backgroundColor: colors.core1Light },
+  photo: { borderWidth: 3, borderColor: colors.borderPrimary },
   sign: { alignItems: 'center', justifyContent: 'center' },
 });
