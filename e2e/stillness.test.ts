@@ -71,3 +71,12 @@ journey('Nothing on the way to care moves while answers are late', async () => {
   await page.getByRole('tab', { name: 'Find care' }).click();
   await staysStill(page, 'Find care');
 });
+
+journey('Nothing on the care team moves while answers are late', async () => {
+  const page = await signedIn('ada');
+  await settled(page);
+  await answerLate(page);
+  await page.getByRole('link', { name: 'My care' }).click();
+  await page.getByRole('link', { name: /^Care team/ }).click();
+  await staysStill(page, 'The care team');
+});

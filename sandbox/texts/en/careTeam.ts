@@ -86,5 +86,5 @@ export const careTeam: CareTeamTexts = {
   needHelp: 'Need help?',
   needHelpDes: 'Ask our',
   virtualAssitantLink: 'virtual assistant',
-  needHelpDesCont: 'at any hour, or write to us.',
+  needHelpDesCont: 'at any hour.',
 };

@@ -86,5 +86,5 @@ export const careTeam: CareTeamTexts = {
   needHelp: '¿Necesita ayuda?',
   needHelpDes: 'Pregunte a nuestro',
   virtualAssitantLink: 'asistente virtual',
-  needHelpDesCont: 'a cualquier hora, o escríbanos.',
+  needHelpDesCont: 'a cualquier hora.',
 };

@@ -37,11 +37,13 @@ export function useCareTeam() {
     plan,
     ...(personNo ? { personNo } : undefined),
   });
+  // The choice of a person comes with the first team, not over it.
+  const hasBegun = init.state !== 'loading' && (state !== 'loading' || position > 0);
   const { primaryCarePhysician, providers, friendsAndFamily } = answer?.data ?? {};
   return {
-    state,
+    state: hasBegun ? state : 'loading',
     retry,
-    people,
+    people: hasBegun ? people : [],
     position,
     setPosition,
     /** Changes reach the member's own team only. */
