@@ -68,7 +68,13 @@ type Paged = Pick<typeof searchState, 'startNumber' | 'endNumber'> & {
 
 export const searchSetters = {
   actionChangeCityName: 'zipCodeOrCity',
-  actionChangeSelectedLocation: 'ChangeSelectedLocation',
+  /** Near another place a list begins anew. */
+  actionChangeSelectedLocation: (place: SelectedLocation | null) => ({
+    ChangeSelectedLocation: place,
+    startNumber: 1,
+    endNumber: 10,
+    selectedProviders: [],
+  }),
   actionChangeCustomLocation: 'customLocation',
   actionChangeSelectedDistance: 'ChangeSelectedDistance',
   actionChangeDoctorName: 'ChangeDoctorName',

@@ -66,12 +66,15 @@ test('beside the list a map leads from place to place, with the card of who is t
   expect(cardsOf(1)).toBe(1);
 });
 
-test('filters begin near home, and the place named before them is one press away', async () => {
+test('near another place the list begins anew; filters begin near home, and the place named before them is one press away', async () => {
   await openList();
+  await press(screen.getByLabelText('Next page'));
+  await shown(/^11\. /);
   await press(screen.getByText('Change'));
   fireEvent.changeText(screen.getByLabelText(/a ZIP code/), 'Heron Bay');
   await press(screen.getByText('Search here'));
   await shown('Near Heron Bay');
+  await shown(/^1\. /);
   await press(screen.getByText('Filter and sort'));
   expect(screen.queryByText('Near Heron Bay')).toBeNull();
   await press(screen.getByText('Search near Heron Bay again'));
