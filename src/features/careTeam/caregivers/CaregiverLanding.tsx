@@ -34,17 +34,13 @@ export default function CaregiverLanding({ deleteCareGiverBanner: removed }: Car
   const whose = useWhose();
   const mayInvite = useSelector((root: object) => mayEdit(root, 'inviteDelegate'));
   const mayChange = useSelector((root: object) => mayEdit(root, 'editDelegate'));
-  const [done, setDone] = useState(
-    useNews(removed) && removed ? texts.caregiverRemoved.replace('[name]', removed.name) : '',
-  );
-  /** Whose invitation could not be sent again. */
-  const [failed, setFailed] = useState<string>();
-  const inviteAgain = useInviteAgain((caregiver, end) => {
-    setFailed(end === 'succeeded' ? undefined : caregiver.id);
-    setDone('');
-    if (end !== 'succeeded') return;
-    setDone(texts.invitationSent.replace('[name]', getfriendsFamily(caregiver).name));
-    dispatch(myCareTeam.actions.friendsAndFamilyRequest(whose));
+  const isNew = useNews(removed);
+  const [isRemovalTold, setRemovalTold] = useState(!isNew);
+  /** Whose invitation was sent again, or could not be. */
+  const [resent, setResent] = useState<{ id?: string; isSent: boolean }>();
+  const inviteAgain = useInviteAgain(({ id }, end) => {
+    setResent({ id, isSent: end === 'succeeded' });
+    if (end === 'succeeded') dispatch(myCareTeam.actions.friendsAndFamilyRequest(whose));
   });
   const isEmpty = state === 'shown' && !caregivers.length;
   return (
@@ -59,9 +55,9 @@ export default function CaregiverLanding({ deleteCareGiverBanner: removed }: Car
       >
         <AppText variant="title">{texts.caregiverSubHeader}</AppText>
         <AppText variant="lead">{texts.caregiverLandingDescription}</AppText>
-        {done ? (
-          <MessageBanner level="success" onClose={() => setDone('')}>
-            {done}
+        {removed && !isRemovalTold ? (
+          <MessageBanner level="success" onClose={() => setRemovalTold(true)}>
+            {texts.caregiverRemoved.replace('[name]', removed.name)}
           </MessageBanner>
         ) : null}
         <MostFriends count={caregivers.length} />
@@ -78,9 +74,14 @@ export default function CaregiverLanding({ deleteCareGiverBanner: removed }: Car
                     : undefined,
                 ]}
                 notice={
-                  failed && failed === caregiver.id ? (
-                    <MessageBanner level="error" onClose={() => setFailed(undefined)}>
-                      {texts.defaultErrorMessage}
+                  resent?.id && resent.id === caregiver.id ? (
+                    <MessageBanner
+                      level={resent.isSent ? 'success' : 'error'}
+                      onClose={() => setResent(undefined)}
+                    >
+                      {resent.isSent
+                        ? texts.invitationSent.replace('[name]', getfriendsFamily(caregiver).name)
+                        : texts.defaultErrorMessage}
                     </MessageBanner>
                   ) : null
                 }
