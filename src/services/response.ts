@@ -18,6 +18,14 @@ export function storable<Body>({ ok, status, problem, data }: ServiceResponse<Bo
   return { ok, status, problem, data };
 }
 
+/** Some back ends write null where others leave a field out. Lists lose such entries. */
+export function withoutNulls(value: unknown): unknown {
+  if (Array.isArray(value)) return value.filter(entry => entry !== null).map(withoutNulls);
+  if (typeof value !== 'object' || value === null) return value;
+  const known = Object.entries(value).filter(([, field]) => field !== null);
+  return Object.fromEntries(known.map(([name, field]) => [name, withoutNulls(field)]));
+}
+
 /** The digital back end puts its result into `data` of the body. */
 export interface Envelope<Data> {
   data: Data;

@@ -1,7 +1,7 @@
 import { isAction, type Middleware, type UnknownAction } from '@reduxjs/toolkit';
 import { sessionOperations } from '@/services/member/session';
 import type { Operation } from '@/services/operation';
-import type { ServiceResponse } from '@/services/response';
+import { type ServiceResponse, withoutNulls } from '@/services/response';
 import {
   type Creator,
   changeDelegatePermissionStatus,
@@ -14,6 +14,7 @@ import {
 } from './actions';
 import { failureOf, passes, resultOf } from './answers';
 import type { Call } from './call';
+import type { Slice } from './makeSlice';
 import { onSlice } from './registry';
 import { type Run, Runs } from './runs';
 
@@ -110,7 +111,7 @@ onSlice(slice => {
     bind(slice.typeOf(call.request), {
       owner: `slice "${slice.name}"`,
       work: call.service,
-      run: callFlow(call, slice.typeOf),
+      run: callFlow(call, slice),
       endsWithMember: slice.holds === 'member',
     });
   }
@@ -122,7 +123,7 @@ const GATEWAY_TIME_OUT = 504;
 const isUnanswered = (response: ServiceResponse) =>
   response !== NOT_SENT && (response.status ?? GATEWAY_TIME_OUT) === GATEWAY_TIME_OUT;
 
-function callFlow(call: Call, typeOf: (creator: string) => string): Flow<CallTools> {
+function callFlow(call: Call, { typeOf, leavesOutNulls }: Slice): Flow<CallTools> {
   const runsAlone = !call.writes && !call.sideBySide;
 
   return async (payload, { send, dispatch, getState, isCurrent, isNewest, options }) => {
@@ -148,7 +149,8 @@ function callFlow(call: Call, typeOf: (creator: string) => string): Flow<CallToo
       return { ended: 'refused', failure: undefined, ...overtaken };
     }
     if (passes(call, response)) {
-      const answer = resultOf(call, response, payload);
+      const read = leavesOutNulls ? { ...response, data: withoutNulls(response.data) } : response;
+      const answer = resultOf(call, read, payload);
       tell(call.before?.(answer, payload, getState()));
       tell([{ type: typeOf(call.success), payload: answer }]);
       tell(call.after?.(answer, payload, getState()));

@@ -147,3 +147,19 @@ test.each([
   if (first) await press(first);
   await shown(new RegExp(`^${number}`));
 });
+
+test.each([
+  ['claims', 'getClaimDetails', 'Calvera Imaging Center', 'Claim details', 'Try again'],
+  ['appeals', 'getAppealDetails', 'Linden Pharmacy', 'Appeal details', 'There is nothing to show here.'],
+])(
+  'one of the %s of which only null is known leaves the way back',
+  async (route, operation, facility, title, words) => {
+    orderMisbehaviour({ operation, spoilt: 'nulls' });
+    await open('ada', route);
+    await pressText(facility);
+    await shown(words);
+    expect(screen.getByText(title)).toBeOnTheScreen();
+    await press(screen.getByLabelText('Back'));
+    await shown(facility);
+  },
+);

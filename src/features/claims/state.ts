@@ -10,6 +10,7 @@ import { claimCalls } from './slice/claimCalls';
 export const claims = makeSlice(
   'claims',
   {
+    leavesOutNulls: true,
     state: { annualSummary: null as ClaimsPage['annualSummary'] | null },
     calls: { ...claimCalls, ...appealCalls, ...authorizationCalls },
   },

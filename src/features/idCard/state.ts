@@ -14,6 +14,7 @@ const isRefusal = ({ data }: ServiceResponse<CardByMailAnswer>) =>
 export const idCard = makeSlice(
   'idCard',
   {
+    leavesOutNulls: true,
     state: {},
     calls: {
       getInit: {

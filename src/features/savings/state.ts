@@ -53,6 +53,7 @@ export const savingsCalls = {
 export const hsa = makeSlice(
   'hsa',
   {
+    leavesOutNulls: true,
     state: {},
     calls: savingsCalls,
     saves: ['data', 'memberBalanceData', 'fsaInitData', 'medicalLossRatiosData'],

@@ -5,6 +5,7 @@ import { accumulatorCalls } from './calls';
 export const accumulators = makeSlice(
   'accumulators',
   {
+    leavesOutNulls: true,
     state: {},
     calls: accumulatorCalls,
     saves: [

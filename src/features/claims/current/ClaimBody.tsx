@@ -13,10 +13,10 @@ import { ServiceLines } from '../details/ServiceLines';
 import { useFormDownload } from './forms/useFormDownload';
 
 /** One claim: its state, why, the money, the services, and its form. */
-export function ClaimBody({ claim }: { claim: ClaimDetails }) {
+export function ClaimBody({ claim }: { claim: Required<ClaimDetails> }) {
   const texts = useTexts('claims');
   const downloadForm = useFormDownload('claim', 'ClaimForm');
-  const { claimDetails, services = [], claimPaid = {}, pharmacyCoupons = [] } = claim;
+  const { claimDetails, services, claimPaid, pharmacyCoupons } = claim;
   useFeedbackOnceShown('claimsDetail', services.length > 0);
   return (
     <>

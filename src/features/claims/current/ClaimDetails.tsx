@@ -5,6 +5,7 @@ import { useTexts } from '@/member/texts';
 import { useAnswer } from '@/module/useAnswer';
 import { useModule } from '@/navigation/useModule';
 import { ClaimActions } from '../details/ClaimActions';
+import { claimIn } from '../details/claimIn';
 import type { layouts } from '../screens';
 import { claimCalls } from '../slice/claimCalls';
 import { claims } from '../state';
@@ -22,7 +23,7 @@ export default function ClaimDetails({ claimId = '', encoded }: ClaimDetailsProp
   const init = useAnswer(claims, claimCalls.getClaimsInit, {});
   const question = { claimid: claimId || null, encoded: encoded ?? null };
   const { state, answer, retry } = useAnswer(claims, claimCalls.getClaimDetails, question);
-  const claim = answer?.data;
+  const claim = claimIn(answer);
   const offersAppeal = Boolean(init.answer?.rules?.appealClaim);
 
   return (

@@ -28,7 +28,7 @@ export function Details({ type, reading, ...shown }: DetailsProps) {
   const texts = useTexts(type);
   const { noData } = useTexts('general');
   const { state, answer, retry } = reading;
-  const details = answer?.data;
+  const details = Object.keys(answer?.data ?? {}).length ? answer?.data : undefined;
   const isEmpty = state === 'shown' && !details;
   return (
     <>

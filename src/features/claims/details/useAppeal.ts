@@ -11,7 +11,7 @@ export function useAppeal(claimId: string): Decided {
   const texts = useTexts('appeals');
   const language = useLanguage();
   const reading = useAnswer(claims, appealCalls.getAppealDetails, { claimId });
-  const { appealNumber, claimNumber, receivedDate, decisionDate } = reading.answer?.data.breakdown ?? {};
+  const { appealNumber, claimNumber, receivedDate, decisionDate } = reading.answer?.data?.breakdown ?? {};
   return {
     type: 'appeals',
     reading,

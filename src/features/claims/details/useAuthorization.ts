@@ -11,7 +11,7 @@ export function useAuthorization(claimid: string): Decided {
   const texts = useTexts('authorizations');
   const language = useLanguage();
   const reading = useAnswer(claims, authorizationCalls.getAuthorizations, { claimid });
-  const { certnumber, recievedDate } = reading.answer?.data.breakdown ?? {};
+  const { certnumber, recievedDate } = reading.answer?.data?.breakdown ?? {};
   return {
     type: 'authorizations',
     reading,

@@ -4,6 +4,7 @@ import { PageState } from '@/components/page/PageState';
 import { Screen } from '@/components/page/Screen';
 import { useTexts } from '@/member/texts';
 import { useAnswer } from '@/module/useAnswer';
+import { claimIn } from '../details/claimIn';
 import { claimCalls } from '../slice/claimCalls';
 import { claims } from '../state';
 import { AppealForm } from './appeal/AppealForm';
@@ -21,15 +22,16 @@ export default function AppealAClaimDenial({ claimId, provider }: AppealAClaimDe
     takesHeld: true,
   });
   // What the member writes must outlive other questions about claims.
-  const [claim, setClaim] = useState(answer?.data.claimDetails);
-  if (!claim && answer) setClaim(answer.data.claimDetails);
+  const found = claimIn(answer)?.claimDetails;
+  const [claim, setClaim] = useState(found);
+  if (!claim && found) setClaim(found);
   // The page below then tells of the appeal.
   if (claim) return <AppealForm claim={claim} provider={provider || unnamedProvider} onSent={retry} />;
   return (
     <>
       <AppHeader text={appealClaim} hideMenu />
       <Screen>
-        <PageState state={state} onRetry={retry} />
+        <PageState state={state === 'shown' ? 'failed' : state} onRetry={retry} />
       </Screen>
     </>
   );

@@ -5,6 +5,7 @@ import { useTexts } from '@/member/texts';
 import { useAnswer } from '@/module/useAnswer';
 import { useModule } from '@/navigation/useModule';
 import { ClaimActions } from '../details/ClaimActions';
+import { claimIn } from '../details/claimIn';
 import type { layouts } from '../screens';
 import { claimCalls } from '../slice/claimCalls';
 import { claims } from '../state';
@@ -19,7 +20,7 @@ export default function ClaimsDetail({ claimId, appealedDate }: ClaimsDetailProp
   const texts = useTexts('claims');
   const { navigate } = useModule<typeof layouts.frog>();
   const { state, answer, retry } = useAnswer(claims, claimCalls.getClaimDetails, { claimid: claimId });
-  const claim = answer?.data;
+  const claim = claimIn(answer);
   const appeal = () =>
     navigate('appealAClaimDenial', { claimId, provider: claim?.claimDetails.providerName ?? null });
   return (

@@ -20,7 +20,7 @@ import { OverviewCard } from './OverviewCard';
 const SERVICE_EVENT = ['claims scenario', 'claims detail navigation', 'services information'] as const;
 
 interface OlderClaimBodyProps {
-  claim: ClaimDetails;
+  claim: Required<ClaimDetails>;
   appealedDate?: string | null;
 }
 
@@ -28,7 +28,7 @@ interface OlderClaimBodyProps {
 export function OlderClaimBody({ claim, appealedDate }: OlderClaimBodyProps) {
   const texts = useTexts('claims');
   const language = useLanguage();
-  const { claimDetails, services = [], claimPaid = {}, pharmacyCoupons = [] } = claim;
+  const { claimDetails, services, claimPaid, pharmacyCoupons } = claim;
   const owesNothing = parseMoney(claimPaid.totalMemberResponsibility) === 0;
   const { diagnosisDescription } = claimDetails;
   const appealed = formatDate(appealedDate, 'medium', { language });

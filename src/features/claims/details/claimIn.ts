@@ -1,0 +1,7 @@
+import type { ClaimDetails } from '@/services/member/claims';
+
+/** The claim that an answer tells of, if it does. */
+export function claimIn(answer: { data?: Partial<ClaimDetails> } | null): Required<ClaimDetails> | undefined {
+  const { claimDetails, services = [], claimPaid = {}, pharmacyCoupons = [] } = answer?.data ?? {};
+  return claimDetails && { claimDetails, services, claimPaid, pharmacyCoupons };
+}
