@@ -1,4 +1,4 @@
-import { type PropsWithChildren, useEffect, useRef, useState } from 'react';
+import { type PropsWithChildren, useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { PlaceLine } from '@/care/place/PlaceLine';
 import { AdvanceSearchPage } from '@/care/search/filters/AdvanceSearchPage';
@@ -13,6 +13,7 @@ import { sendScreenView } from '@/services/analytics';
 import { colors } from '@/themes/colors';
 import { ResultsFailed } from './ResultsFailed';
 import { ResultsMap } from './ResultsMap';
+import { useFilters } from './useFilters';
 import { useResults } from './useResults';
 
 /** A page without margins, which takes the focus as all others do. */
@@ -32,10 +33,14 @@ function WholePage({ children }: PropsWithChildren) {
 export default function ProviderMap() {
   const texts = useTexts('providerSearch');
   useEffect(() => sendScreenView('providerMap'), []);
-  const [isFiltering, setFiltering] = useState(false);
-  const results = useResults({ rests: isFiltering });
+  const filters = useFilters();
+  const results = useResults({ rests: filters.isFiltering });
   const { state, retry, isAway, providers, title } = results;
-  const openFilters = <FilterButton title={texts.filterSort} onPress={() => setFiltering(true)} />;
+  const applyFilters = () => {
+    results.setPage(1);
+    filters.close();
+  };
+  const openFilters = <FilterButton title={texts.filterSort} onPress={filters.open} />;
   return (
     <>
       <AppHeader title="findCare" />
@@ -65,7 +70,7 @@ export default function ProviderMap() {
           )}
         </Screen>
       )}
-      {isFiltering ? <AdvanceSearchPage onClose={() => setFiltering(false)} /> : null}
+      {filters.isFiltering ? <AdvanceSearchPage onClose={applyFilters} /> : null}
     </>
   );
 }

@@ -1,5 +1,4 @@
 import MapIcon from 'lucide-react-native/icons/map';
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { CompareProvider } from '@/care/compare/CompareProvider';
 import { useLeaveOnceChosen } from '@/care/estimate/useSelectProvider';
@@ -22,9 +21,9 @@ import { AppText } from '@/components/text/AppText';
 import { useTexts } from '@/member/texts';
 import type { CareScreens } from '@/navigation/screenTables';
 import { useModule } from '@/navigation/useModule';
-import { sendEvent } from '@/services/analytics';
 import { ResultsList } from './ResultsList';
 import { ResultsMap } from './ResultsMap';
+import { useFilters } from './useFilters';
 import { useResults } from './useResults';
 
 /** Who was found: near, in the network, and what a visit costs there. */
@@ -35,13 +34,17 @@ export default function ProviderSearch({ wanted }: { wanted?: Wanted }) {
   const { hasBegun, restart } = useSearch(search);
   useLeaveOnceChosen();
   const isWide = useIsWide();
-  const [isFiltering, setFiltering] = useState(false);
+  const filters = useFilters();
   const report = useFindCareEvent();
   const saved = useSavedNotices();
   const { compared } = useCompare();
   const chips = useFilterChips();
-  const results = useResults({ hasBegun, rests: isFiltering });
+  const results = useResults({ hasBegun, rests: filters.isFiltering });
 
+  const applyFilters = () => {
+    results.setPage(1);
+    filters.close();
+  };
   return (
     <>
       <AppHeader title="findCare" />
@@ -61,7 +64,7 @@ export default function ProviderSearch({ wanted }: { wanted?: Wanted }) {
             <AppText variant="title">{hasBegun ? results.title : search.title}</AppText>
             <PlaceLine isNeeded onNamed={() => report('FIND_CARE_RESULTS', 'APPLY')} />
             <View style={styles.tools}>
-              <FilterButton title={texts.filterSort} onPress={() => setFiltering(true)} />
+              <FilterButton title={texts.filterSort} onPress={filters.open} />
               {isWide ? null : (
                 <Chip icon={MapIcon} title={texts.map} onPress={() => navigate('providerMap')} />
               )}
@@ -98,15 +101,7 @@ export default function ProviderSearch({ wanted }: { wanted?: Wanted }) {
           </View>
         ) : null}
       </View>
-      {isFiltering ? (
-        <AdvanceSearchPage
-          onClose={() => {
-            sendEvent('find care scenario', 'provider search', 'looking for data');
-            setFiltering(false);
-            results.setPage(1);
-          }}
-        />
-      ) : null}
+      {filters.isFiltering ? <AdvanceSearchPage onClose={applyFilters} /> : null}
     </>
   );
 }

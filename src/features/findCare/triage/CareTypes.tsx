@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { BY_MAIL, isByMail } from '@/care/kinds/byMail';
 import type { Wanted } from '@/care/search/wanted';
 import { choiceCalls } from '@/care/slice/choiceCalls';
 import { myCareTeam } from '@/care/state';
@@ -37,10 +38,6 @@ const HELP: Readonly<Record<string, Help | undefined>> = {
   addictionTreatmentFacility: { glossary: 'behavioralHealth' },
   hospitalFacility: { glossary: 'facilities' },
 };
-
-/** Pharmacies that nobody walks into have pages instead of a place on the map. */
-const BY_MAIL = { '701': 'specialty', HD: 'pharmacyHomeDelivery' } as const;
-const isByMail = (code = ''): code is keyof typeof BY_MAIL => code in BY_MAIL;
 
 interface CareTypesProps extends Partial<Wanted> {
   /** The back end's name of the kind of care. */

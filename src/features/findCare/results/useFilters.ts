@@ -1,0 +1,26 @@
+import { useState } from 'react';
+import { useStore } from 'react-redux';
+import { BY_MAIL, isByMail } from '@/care/kinds/byMail';
+import { myCareTeam } from '@/care/state';
+import type { CareScreens } from '@/navigation/screenTables';
+import { useModule } from '@/navigation/useModule';
+import { sendEvent } from '@/services/analytics';
+
+/** Opens the filters over the results, and leads on from there where what was chosen has a page of its own. */
+export function useFilters() {
+  const store = useStore<object>();
+  const { navigate } = useModule<CareScreens>();
+  const specialty = () => String(myCareTeam.read(store.getState()).ChangeSelectedSpecialistType?.value ?? '');
+  /** The specialty before the filters were opened. */
+  const [before, setBefore] = useState<string>();
+  return {
+    isFiltering: before !== undefined,
+    open: () => setBefore(specialty()),
+    close() {
+      const now = specialty();
+      sendEvent('find care scenario', 'provider search', 'looking for data');
+      setBefore(undefined);
+      if (now !== before && isByMail(now)) navigate(BY_MAIL[now]);
+    },
+  };
+}
