@@ -1,6 +1,7 @@
 import type { Chosen, SpecialistType } from '../slice/filterState';
 
-const DENTAL_NETWORK = 'DC';
+/** The only network of plans that are for teeth alone. */
+export const DENTAL_NETWORK = 'DC';
 const DENTAL_CARE = '08';
 const EVERYTHING = 'Todos';
 

@@ -4,8 +4,10 @@ import { useLanguage } from '@/member/useLanguage';
 import { useAnswer } from '@/module/useAnswer';
 import { sendEvent } from '@/services/analytics';
 import type { Choice } from '@/services/member/findCareChoices';
+import { getNetworkCodes } from '../../selectors';
 import { choiceCalls } from '../../slice/choiceCalls';
 import { myCareTeam } from '../../state';
+import { DENTAL_NETWORK } from '../subject';
 
 const { actions } = myCareTeam;
 
@@ -33,6 +35,7 @@ export function useListFilters({ areNeeded }: { areNeeded: boolean }): ListFilte
   const language = useLanguage().toUpperCase();
   const question = areNeeded ? { language } : undefined;
   const sought = useSelector(myCareTeam.read);
+  const isDental = useSelector(getNetworkCodes) === DENTAL_NETWORK;
   const patients = useAnswer(myCareTeam, choiceCalls.getProviderAcceptingPatientTypes, question, ONCE);
   const gender = useAnswer(myCareTeam, choiceCalls.getProviderGenderTypes, question, ONCE);
   const languages = useAnswer(myCareTeam, choiceCalls.getLanguages, question, ONCE);
@@ -60,7 +63,7 @@ export function useListFilters({ areNeeded }: { areNeeded: boolean }): ListFilte
     {
       key: 'gender',
       title: texts.gender,
-      options: gender.answer?.data,
+      options: isDental ? undefined : gender.answer?.data,
       held: sought.ChangeSelectedGenderType,
       store: (choice: Choice | null) => actions.actionChangeSelectedGenderType(choice?.value ?? null),
     },
