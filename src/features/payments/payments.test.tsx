@@ -6,6 +6,8 @@ import { enter, openApp } from '@/app/appForTest';
 import { startBackEnd } from '@/app/backEndForTest';
 import { press } from '@/app/signedInForTest';
 import { NavigationService } from '@/navigation/NavigationService';
+import { login } from '@/session/login';
+import { settings } from '@/session/settings';
 import { memberOf } from '../../../sandbox/members/members';
 import { forgetAll, memoryOf } from '../../../sandbox/memory';
 import { behaveWell, orderMisbehaviour } from '../../../sandbox/misbehaviour';
@@ -49,7 +51,15 @@ function taken(userId: string) {
 
 async function enterHome(member: string) {
   forgetAll();
-  await enter(openApp().store, member);
+  const { store } = openApp();
+  await enter(store, member);
+  // Who has several plans opens the first.
+  if (NavigationService.getRouteName() === 'interstitial')
+    await act(async () => {
+      store.dispatch(login.actions.changeSelectedContract(0));
+      await store.dispatch(settings.actions.initSession());
+      NavigationService.replace('home');
+    });
   await waitFor(() => expect(NavigationService.getRouteName()).toMatch(/home|pendingEmailVerification/));
 }
 
@@ -185,6 +195,34 @@ test('a payment for a later day can be changed and called off', async () => {
   await pressText('Don’t pay');
   await press((await screen.findAllByText('Don’t pay')).at(-1) as never);
   await shown('Payments for a later day will be listed here.');
+});
+
+test('two plans are due together, and each is paid on its own', async () => {
+  await open('dina');
+  for (const [title, amount] of [
+    ['$96.00 to pay', '$74.50'],
+    ['$21.50 to pay', '$21.50'],
+  ] as const) {
+    await shown(title);
+    await press((await screen.findAllByText('Pay now'))[0] as never);
+    await pressText('Review payment');
+    await pressText(`Pay ${amount} today`);
+    await shown('Your payment arrived');
+    await pressText('Back to payments');
+  }
+  await shown('Nothing to pay today');
+  expect(taken('dina')).toEqual([74.5, 21.5]);
+});
+
+test('a bill that autopay skips is the member’s to pay', async () => {
+  await open('ada');
+  await shown('Nothing to pay today');
+  await choose('Scheduled Payments');
+  await pressText('Skip this one');
+  await press((await screen.findAllByText('Skip this one')).at(-1) as never);
+  await waitFor(() => expect(screen.queryByText(/^Skip the payment/)).toBeNull());
+  await choose('Payment Center');
+  await shown('$412.50 to pay');
 });
 
 test('a card that autopay needs stays, another one goes', async () => {

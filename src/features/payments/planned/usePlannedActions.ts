@@ -1,3 +1,4 @@
+import { useStore } from 'react-redux';
 import { showAlert } from '@/components/feedback/showAlert';
 import { useTexts } from '@/member/texts';
 import { useModule } from '@/navigation/useModule';
@@ -26,6 +27,7 @@ interface Planned {
 export function usePlannedActions({ schedule, plan, changing, amount, date }: Planned) {
   const texts = useTexts('payments');
   const { back } = useTexts('general');
+  const { dispatch } = useStore();
   const { navigate } = useModule<typeof layouts.digital>();
   const turnOff = useTurnOffAutopay('PAYMENT_SCHEDULED_PAYMENTS', changing);
   const { paymentScheduleId, contractId = '', paymentMethodId, nextScheduledDate } = schedule;
@@ -56,8 +58,8 @@ export function usePlannedActions({ schedule, plan, changing, amount, date }: Pl
       isDone: root => !now(root),
     });
   };
-  const skip = () =>
-    changing.change({
+  const skip = async () => {
+    await changing.change({
       request: payment.actions.updateApoRequest({
         scheduleId: paymentScheduleId,
         contractId,
@@ -69,6 +71,9 @@ export function usePlannedActions({ schedule, plan, changing, amount, date }: Pl
       look: schedulePaymentHistoryRequest(),
       isDone: root => now(root)?.nextScheduledDate !== nextScheduledDate,
     });
+    // The bill that is skipped is the member's to pay: every page says so from now on.
+    dispatch(payment.actions.accountBalanceRequest({}));
+  };
   const edit = () => navigate('makeaPayment', { contractId, source: 'scheduleaPayment', paymentScheduleId });
 
   if (schedule.apoIndicator !== 'Y')
