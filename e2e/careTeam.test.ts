@@ -16,9 +16,11 @@ journey('Ada chooses another doctor, and lets her sister see her plan', async ()
     .nth(1)
     .click();
   await page.getByRole('radio').last().click();
+  await settled(page);
   await checkAccessibility(page);
   await page.getByRole('button', { name: 'Confirm the change' }).click();
   await page.getByRole('dialog', { name: 'Your new doctor is chosen' }).waitFor();
+  await settled(page);
   await checkAccessibility(page);
   await page.getByRole('button', { name: 'OK', exact: true }).click();
 
@@ -36,13 +38,16 @@ journey('Ada chooses another doctor, and lets her sister see her plan', async ()
   await page.getByRole('radio', { name: 'Sister' }).click();
   await page.getByRole('combobox', { name: /^Language/ }).click();
   await page.getByRole('radio', { name: 'English' }).click();
+  await settled(page);
   await checkAccessibility(page);
   await page.getByRole('button', { name: 'Continue' }).click();
   await page.getByRole('radio', { name: /^View/ }).click();
+  await settled(page);
   await checkAccessibility(page);
   await page.getByRole('button', { name: 'Continue to the terms' }).click();
+  await page.getByText('What this app is for').hover();
+  await page.mouse.wheel(0, 5000);
   await page.getByRole('checkbox').click();
-  await page.getByLabel('Terms of use').press('End');
   await page.getByRole('button', { name: 'Agree', exact: true }).click();
   await page.getByRole('heading', { name: 'Nina is invited' }).waitFor();
   await page.getByRole('button', { name: 'Done' }).click();
