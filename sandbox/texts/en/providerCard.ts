@@ -22,7 +22,7 @@ export const providerCard: ProviderCardTexts = {
   virtualIcon: 'You can see this provider by video. Ask for it when you make an appointment.',
   anchorIcon: 'This provider works at one of your plan’s own care centers.',
   addToCareTeam: 'Add to care team',
-  inCareTeam: 'On your care team',
+  inCareTeam: 'On your team',
   compare: 'Compare',
   compared: 'Comparing',
   compareLimitReached: 'Oops! You can only compare up to three providers at a time.',
