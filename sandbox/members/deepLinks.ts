@@ -55,6 +55,10 @@ export const deepLinks: Readonly<Record<string, DeepLink>> = {
     destination: 'findCareVirtualHealth',
     params: { reason: 'FINDCAREVIRTUALHEALTH', screen: 'virtualVisit' },
   },
+  'open/virtual-care-frog': {
+    destination: 'findCareVirtualHealth',
+    params: { reason: 'PREVIEW', layout: 'frog', screen: 'virtualVisit' },
+  },
   'open/care-team': { destination: 'careTeam', params: { reason: 'CARETEAM', screen: '/mycareteam' } },
   'open/new-doctor': { destination: 'careTeam', params: { reason: 'CARETEAM', screen: 'addPcp' } },
   'open/new-doctor-frog': {

@@ -4,6 +4,10 @@ export interface VirtualHealthTexts {
   virtualVisitsHeroText: string;
   /** A date follows. */
   virtualVisitsBanner: string;
+  /** The notice of the older pages. */
+  virtualVisitsBannnerHeader: string;
+  virtualVisitsBanner01: string;
+  virtualVisitsBanner02: string;
   /** Each partner: what they are for, the button, and their page. */
   virtualVisitsTeladocTitle: string;
   virtualVisitsTeladocText: string;

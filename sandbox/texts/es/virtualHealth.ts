@@ -5,6 +5,9 @@ export const virtualHealth: VirtualHealthTexts = {
   virtualVisitsHeroText:
     'Vea a un médico desde donde esté, muchas veces en menos de una hora y por menos que una consulta.',
   virtualVisitsBanner: 'Podrá usar la atención virtual cuando empiece su plan, el',
+  virtualVisitsBannnerHeader: 'En una emergencia, llame al 911',
+  virtualVisitsBanner01: 'La atención virtual es para lo que se puede tratar a distancia.',
+  virtualVisitsBanner02: 'Usted paga lo habitual por una consulta.',
   virtualVisitsTeladocTitle: 'Un médico, de día y de noche',
   virtualVisitsTeladocText: 'Para resfriados, erupciones y todo lo que no debe esperar a mañana.',
   virtualVisitsTeladocCTA: 'Ir a Teladoc',

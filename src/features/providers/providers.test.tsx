@@ -3,8 +3,17 @@ import { press, signIn } from '@/app/signedInForTest';
 import { NavigationService } from '@/navigation/NavigationService';
 import { providers } from '../../../sandbox/care/providers';
 import { behaveWell, orderMisbehaviour } from '../../../sandbox/misbehaviour';
+import { WAYS_TO_SPOIL } from '../../../sandbox/spoil';
 
 jest.mock('@/native/position', () => ({ readPosition: jest.fn(async () => 'denied') }));
+
+/** What the page of a provider is made of. */
+const SPOILT = [
+  'getEpsProviderDetails',
+  'getProviderRatingByKey',
+  'getProviderCostDetails',
+  'getProviderProcCategoriesRequest',
+];
 
 beforeEach(behaveWell);
 
@@ -127,3 +136,27 @@ test('a rating misses no answer, survives a lost connection and is sent once', a
   expect(await screen.findAllByText('Took her time')).toHaveLength(1);
   expect(asked.filter(call => call.startsWith('POST /patientreview/reviews'))).toHaveLength(2);
 });
+
+test.each(WAYS_TO_SPOIL)(
+  'answers without contents (%s) leave every tab with something to read',
+  async spoilt => {
+    await signIn('ada');
+    for (const operation of SPOILT) orderMisbehaviour({ operation, spoilt });
+    jest.spyOn(console, 'error').mockImplementation(() => {});
+    const data = {
+      providerKey: doctor?.key,
+      displayName: doctor?.name,
+      providerFivePartKeys: { providerNumber: '1' },
+    };
+    act(() => NavigationService.open('findCare', { screen: 'providerDetails', data }));
+    await shown(doctor?.name ?? '');
+    for (const tab of ['Cost', 'Locations', 'Reviews', 'Plans accepted']) {
+      const [shownTab] = screen.queryAllByRole('tab', { name: tab });
+      if (shownTab) await press(shownTab);
+      await act(() => new Promise(resolve => setTimeout(resolve, 60)));
+      const texts = screen.getAllByText(/\S/).map(({ props }) => [props.children].flat(9).join(''));
+      expect(texts.filter(text => /undefined|\bnull\b|NaN|\[object/.test(text))).toEqual([]);
+      expect(screen.getByText(doctor?.name ?? '')).toBeOnTheScreen();
+    }
+  },
+);

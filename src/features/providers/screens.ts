@@ -13,8 +13,9 @@ export const layouts = {
     // Cards of the care team ask for it by this name.
     ProviderRating: providerRating,
   },
-  /** The page that other features open by its route. */
+  /** What the older generations show in their own way. */
   older: {
     providerDetails: () => import('./older/OlderProviderDetails'),
+    virtualVisit: () => import('./older/OlderVirtualVisit'),
   },
 } satisfies Layouts;

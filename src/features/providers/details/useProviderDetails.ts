@@ -40,6 +40,12 @@ export interface ProviderDetailsProps {
 /** Whichever address is known. */
 const ANY_ADDRESS = -1;
 
+/** Back ends write null for what they don't know. That takes nothing away from what the list said. */
+const withoutGaps = (record: object | undefined): ProviderDetailsRecord =>
+  Object.fromEntries(
+    Object.entries(record ?? {}).filter(([, value]) => value !== null && value !== undefined),
+  );
+
 /** All that is known of one provider, and of no other, with what patients think of them. */
 export function useProviderDetails({ data, isOOS = false, ...given }: ProviderDetailsProps) {
   const providerKey = given.providerKey ?? data?.providerKey;
@@ -65,7 +71,7 @@ export function useProviderDetails({ data, isOOS = false, ...given }: ProviderDe
   const details = useAnswer(care, call, isReady && !isOOS ? question : undefined);
   const found = (details.answer as ProviderDetails | null)?.provider ?? undefined;
   const provider: ProviderDetailsRecord | undefined =
-    found ?? (data && { ...data, distance: data.distance ?? undefined });
+    found || data ? { ...withoutGaps(data), ...withoutGaps(found) } : undefined;
 
   const providerId = given.providerId ?? provider?.providerPartyId;
   const locationId = given.locationId ?? provider?.ostrelaProviderLocationMasterIdentifier;

@@ -1,12 +1,9 @@
 import Brain from 'lucide-react-native/icons/brain';
-import Phone from 'lucide-react-native/icons/phone';
-import Video from 'lucide-react-native/icons/video';
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { useSelector } from 'react-redux';
 import { useFindCareEvent } from '@/care/useFindCareEvent';
 import { ActionCard } from '@/components/cards/ActionCard';
 import { MessageBanner } from '@/components/feedback/MessageBanner';
-import { handleCall } from '@/components/outside/handleCall';
 import { AppHeader } from '@/components/page/AppHeader';
 import { ColorStrip } from '@/components/page/ColorStrip';
 import { PageState } from '@/components/page/PageState';
@@ -18,7 +15,9 @@ import { NavigationService } from '@/navigation/NavigationService';
 import type { CareScreens } from '@/navigation/screenTables';
 import { useModule } from '@/navigation/useModule';
 import { sendEvent } from '@/services/analytics';
+import { NurseLine } from './NurseLine';
 import { useVirtualCare } from './useVirtualCare';
+import { VendorCard } from './VendorCard';
 import { textOf, VENDORS, type VendorKey } from './vendors';
 
 interface VirtualVisitProps {
@@ -30,7 +29,6 @@ interface VirtualVisitProps {
 /** Who sees the member by video, and the way there. */
 export default function VirtualVisit({ reason, ...campaign }: VirtualVisitProps) {
   const texts = useTexts('virtualHealth');
-  const { callFromPhone, cancel } = useTexts('login');
   const content = useSelector(getLanguageContent);
   const { navigate, pop } = useModule<CareScreens>();
   const tell = useFindCareEvent();
@@ -74,7 +72,6 @@ export default function VirtualVisit({ reason, ...campaign }: VirtualVisitProps)
       parentCode: mentalHealth?.categoryCode ?? mentalHealth?.displayCode,
     });
   };
-  const nurse = texts.virtualVisitsNursePhone;
   const date = formatDate(startsOn, 'MM/dd/yyyy');
   return (
     <>
@@ -91,13 +88,7 @@ export default function VirtualVisit({ reason, ...campaign }: VirtualVisitProps)
           <AppText variant="title">{texts.virtualVisitsTitle}</AppText>
           <AppText variant="lead">{texts.virtualVisitsHeroText}</AppText>
           {vendors.map(key => (
-            <ActionCard
-              key={key}
-              icon={Video}
-              title={textOf(texts, VENDORS[key], 'Title')}
-              text={textOf(texts, VENDORS[key], 'Text')}
-              links={[{ title: textOf(texts, VENDORS[key], 'CTA'), onPress: () => leave(key) }]}
-            />
+            <VendorCard key={key} vendor={key} onPress={() => leave(key)} />
           ))}
           {mentalHealth ? (
             <ActionCard
@@ -107,18 +98,7 @@ export default function VirtualVisit({ reason, ...campaign }: VirtualVisitProps)
               links={[{ title: texts.virtualVisitsMentalHealthCTA, onPress: seeTherapists }]}
             />
           ) : null}
-          <ActionCard
-            icon={Phone}
-            title={texts.virtualVisitsNurseTitle}
-            text={texts.virtualVisitsNurseText}
-            links={[
-              {
-                title: nurse,
-                onPress: () =>
-                  handleCall(nurse.replace(/[()\s-]/g, ''), { message: callFromPhone, close: cancel }),
-              },
-            ]}
-          />
+          <NurseLine />
         </PageState>
       </Screen>
     </>

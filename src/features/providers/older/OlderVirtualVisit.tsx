@@ -1,0 +1,59 @@
+import { useState } from 'react';
+import { MessageBanner } from '@/components/feedback/MessageBanner';
+import { LinkOutTerms } from '@/components/outside/LinkOutTerms';
+import { AppHeader } from '@/components/page/AppHeader';
+import { PageState } from '@/components/page/PageState';
+import { Screen } from '@/components/page/Screen';
+import { AppText } from '@/components/text/AppText';
+import { useTexts } from '@/member/texts';
+import { NavigationService } from '@/navigation/NavigationService';
+import { useModule } from '@/navigation/useModule';
+import { NurseLine } from '../virtual/NurseLine';
+import { useVirtualCare } from '../virtual/useVirtualCare';
+import { VendorCard } from '../virtual/VendorCard';
+import { textOf, VENDORS, type VendorKey } from '../virtual/vendors';
+
+/** Whom the older generations know. */
+const KNOWN: Readonly<Record<string, readonly VendorKey[]>> = {
+  frog: ['zerozuz', 'teladoc', 'orsenda'],
+  navreimagined: ['zerozuz', 'torva', 'teladoc', 'orsenda'],
+};
+
+/** Virtual care as the older generations show it: the member accepts the terms of leaving on the page itself. */
+export default function OlderVirtualVisit() {
+  const texts = useTexts('virtualHealth');
+  const { layout } = useModule();
+  const { state, retry, vendors } = useVirtualCare();
+  const [chosen, setChosen] = useState<VendorKey>();
+  const shown = vendors.filter(vendor => KNOWN[layout]?.includes(vendor));
+  return (
+    <>
+      <AppHeader title="virtualVisit" hideMenu={layout === 'navreimagined'} />
+      <Screen>
+        <PageState
+          state={state === 'shown' && !shown.length ? 'empty' : state}
+          title={texts.noVirtualVisits}
+          message={texts.noVirtualVisitsText}
+          onRetry={retry}
+        >
+          <AppText variant="title">{texts.virtualVisitsTitle}</AppText>
+          <MessageBanner level="warning" title={texts.virtualVisitsBannnerHeader}>
+            {`${texts.virtualVisitsBanner01} ${texts.virtualVisitsBanner02}`}
+          </MessageBanner>
+          {shown.map(vendor => (
+            <VendorCard key={vendor} vendor={vendor} onPress={() => setChosen(vendor)} />
+          ))}
+          <NurseLine />
+        </PageState>
+      </Screen>
+      {chosen ? (
+        <LinkOutTerms
+          onAccept={() =>
+            NavigationService.open('webView', { responseURL: textOf(texts, VENDORS[chosen], 'CTALink') })
+          }
+          onClose={() => setChosen(undefined)}
+        />
+      ) : null}
+    </>
+  );
+}
