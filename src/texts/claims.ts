@@ -21,6 +21,7 @@ export interface ClaimsTexts extends ListTexts, ClaimAppealTexts {
   noneFoundMessage: string;
   showAll: string;
   unnamedProvider: string;
+  unnamedService: string;
   /** Above what is wrong with a search. */
   claimslist: string;
   claimSearchDesc: string;

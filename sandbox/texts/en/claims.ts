@@ -17,6 +17,7 @@ export const claims: ClaimsTexts = {
   noneFoundMessage: 'Nothing here fits what you are looking for.',
   showAll: 'Show all',
   unnamedProvider: 'Provider not named yet',
+  unnamedService: 'Service',
   claimslist: 'Search for a little more',
   claimSearchDesc: 'Type at least three letters or numbers.',
   youMayOwe: 'You may owe',

@@ -17,6 +17,7 @@ export const claims: ClaimsTexts = {
   noneFoundMessage: 'Aquí nada coincide con lo que busca.',
   showAll: 'Ver todo',
   unnamedProvider: 'Proveedor aún sin nombre',
+  unnamedService: 'Servicio',
   claimslist: 'Escriba un poco más',
   claimSearchDesc: 'Busque con al menos tres letras o números.',
   youMayOwe: 'Podría deber',

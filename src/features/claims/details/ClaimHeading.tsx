@@ -18,7 +18,7 @@ export function ClaimHeading({ claim }: { claim: ClaimDetails['claimDetails'] })
       notes={[
         formatDate(svcFromDt, 'long', { language }),
         [memberFname, memberLname].filter(Boolean).join(' '),
-        texts.claimNumber.replace('[number]', claimNb),
+        claimNb && texts.claimNumber.replace('[number]', claimNb),
       ]}
     />
   );

@@ -1,6 +1,7 @@
 import { RowCard } from '@/components/cards/Card';
 import { CollapsiblePanel } from '@/components/cards/CollapsiblePanel';
 import { usePanels } from '@/components/cards/usePanels';
+import { useTexts } from '@/member/texts';
 import { type CountedEvent, sendEvent } from '@/services/analytics';
 import { type Fact, Facts } from './Facts';
 
@@ -18,6 +19,7 @@ interface ServiceLinesProps {
 
 /** The services that the plan has decided on. A double tap opens or closes them all. */
 export function ServiceLines({ lines, startsOpen = false, event }: ServiceLinesProps) {
+  const { unnamedService } = useTexts('claims');
   const panel = usePanels([...lines.keys()], { open: startsOpen ? [0] : [], doubleTap: 200 });
   return (
     <RowCard>
@@ -31,7 +33,7 @@ export function ServiceLines({ lines, startsOpen = false, event }: ServiceLinesP
           <CollapsiblePanel
             // biome-ignore lint/suspicious/noArrayIndexKey: services have no other name than their place
             key={position}
-            title={`${position + 1}. ${title}`}
+            title={`${position + 1}. ${title || unnamedService}`}
             isOpen={isOpen}
             onToggle={toggle}
           >

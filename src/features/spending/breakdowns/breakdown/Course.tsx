@@ -24,7 +24,10 @@ export function Course({ reading, choices }: CourseProps) {
   const texts = useTexts('deductibles');
   const { period, face, choose } = choices;
   const { state, answer, retry } = reading;
-  const pages = usePages(answer?.annual ?? [], ROWS_A_PAGE);
+  const pages = usePages(
+    (answer?.annual ?? []).filter(({ date }) => date),
+    ROWS_A_PAGE,
+  );
   const [closedFor, closeFor] = useState<SpendingGraph | null>(null);
   const faces = [
     { key: 'graph', title: texts.graph },

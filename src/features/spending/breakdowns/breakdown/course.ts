@@ -58,7 +58,7 @@ export function inLines<Label extends { at: number }>(labels: readonly Label[], 
 /** How the sum has grown within the period, from its first day until today. Empty when nothing was spent in it. */
 export function courseOf(points: readonly SpendingPoint[], period: Period, today: Date) {
   const within = points.flatMap(({ date, claimAmt, accumulatedClaimAmt }) => {
-    const day = readDate(date);
+    const day = date ? readDate(date) : undefined;
     const at = day && placeOf(day, period, today);
     return at !== undefined && at >= 0 && at <= 1 ? { at, value: accumulatedClaimAmt, added: claimAmt } : [];
   });
