@@ -19,6 +19,8 @@ import { useKeptState, useModule } from '@/navigation/useModule';
 import { sendEvent } from '@/services/analytics';
 import type { SuggestedTerm } from '@/services/member/findCareChoices';
 import { SuggestionList } from '../start/SuggestionList';
+import { meantBy } from '../start/searchFor';
+import { FEWEST_LETTERS } from '../start/useSuggestions';
 import { wishesIn } from './lists';
 import { searchRecordOf } from './searchRecord';
 import { useOlderSearch } from './useOlderSearch';
@@ -67,6 +69,11 @@ export default function OlderFindCare() {
     dispatch(actions.changeProviderKey(term.id ?? null));
     search(term.term, wishesIn(term));
   };
+  const searchText = (text: string) => {
+    const term = meantBy(text, suggestions.terms);
+    if (term) openTerm(term);
+    else if (text) search(text, { providerName: text });
+  };
   const openType = ({ label, categoryCode }: CareType) => {
     sendEvent('provider search scenario', 'selected care type', `user selected a care type: ${label}`);
     dispatch(actions.changeProviderName(''));
@@ -98,7 +105,8 @@ export default function OlderFindCare() {
         <SearchBarComponent
           value={typed}
           onChangeText={setTyped}
-          onSearch={() => {}}
+          onSearch={searchText}
+          shortest={FEWEST_LETTERS}
           placeholder={texts.ssBarPretxtAll}
         />
         <PlaceLine />

@@ -3,9 +3,8 @@ import { getPosition } from '@/care/place/getPosition';
 import { provider, searchdata } from '@/features/providerSearch/state';
 import { useAnswer } from '@/module/useAnswer';
 import type { Suggestions } from '@/services/member/findCareChoices';
+import { FEWEST_LETTERS } from '../start/useSuggestions';
 import { displayData } from './lists';
-
-const FEWEST_LETTERS = 3;
 
 /** `useSuggestions` of the older platform, which tells by itself where it is asked. */
 export function useOlderSuggestions(typed: string) {

@@ -17,7 +17,7 @@ import { OwnDoctor } from './OwnDoctor';
 import { PlanningCenter } from './PlanningCenter';
 import { SearchField } from './SearchField';
 import { SuggestionList } from './SuggestionList';
-import { kindFor, searchForTerm } from './searchFor';
+import { kindFor, meantBy, searchForTerm } from './searchFor';
 import { useMemberKnown } from './useMemberKnown';
 import { useOpenKind } from './useOpenKind';
 import { useSuggestionEvents } from './useSuggestionEvents';
@@ -54,6 +54,11 @@ export default function FindCare() {
     const kind = tellsCosts && term.type === 'specialty' ? kindFor(code, kinds) : undefined;
     return kind ? openKind(kind) : navigate('providerSearch', { wanted: searchForTerm(term) });
   };
+  const search = (text: string) => {
+    const term = meantBy(text, suggestions.terms);
+    if (term) openTerm(term);
+    else navigate('providerSearch', { wanted: { title: text, providerName: text } });
+  };
   const openProvider = (provider: SuggestedProvider) => {
     events.onProvider(provider);
     navigate('providerDetails', { data: { providerKey: provider.id, displayName: provider.name } });
@@ -63,7 +68,7 @@ export default function FindCare() {
       <AppHeader title="findCare" />
       <Screen>
         <AppText variant="title">{question}</AppText>
-        <SearchField value={typed} onChangeText={type} />
+        <SearchField value={typed} onChangeText={type} onSearch={search} />
         <PlaceLine />
         {suggestions.isAsked ? (
           <SuggestionList suggestions={suggestions} onTerm={openTerm} onProvider={openProvider} />

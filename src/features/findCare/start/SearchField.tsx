@@ -7,15 +7,17 @@ import { SearchBarComponent } from '@/components/lists/filter/SearchBarComponent
 import { useTexts } from '@/member/texts';
 import { useLanguage } from '@/member/useLanguage';
 import { useAnswer } from '@/module/useAnswer';
-import { getSearchSection } from './useSuggestions';
+import { FEWEST_LETTERS, getSearchSection } from './useSuggestions';
 
 interface SearchFieldProps {
   value: string;
   onChangeText: (text: string) => void;
+  /** The member wants no suggestion, but whatever there is. */
+  onSearch: (text: string) => void;
 }
 
 /** One field for a name, a specialty or what hurts, and what of it to search in. */
-export function SearchField({ value, onChangeText }: SearchFieldProps) {
+export function SearchField({ value, onChangeText, onSearch }: SearchFieldProps) {
   const { dispatch } = useStore();
   const texts = useTexts('providerSearch');
   const language = useLanguage();
@@ -35,7 +37,8 @@ export function SearchField({ value, onChangeText }: SearchFieldProps) {
     <SearchBarComponent
       value={value}
       onChangeText={onChangeText}
-      onSearch={() => {}}
+      onSearch={text => text && onSearch(text)}
+      shortest={FEWEST_LETTERS}
       placeholder={hints[section] ?? ''}
       end={
         <DropDownButton

@@ -9,13 +9,16 @@ export function searchForTerm({
   parent,
   id,
   specialties,
+  opdTaxGrpCode,
   opdWebCategoryCodes,
 }: SuggestedTerm): Wanted {
-  const searchTerm = code && type ? { code, type } : undefined;
+  // The code of a specialty alone may be that of its whole category.
+  const ownCode = opdTaxGrpCode || code;
+  const searchTerm = ownCode && type ? { code: ownCode, type } : undefined;
   const title = term;
   if (type === 'type') return { title, categoryCode: code ?? id };
   if (type === 'specialty')
-    return { title, categoryCode: parent ?? undefined, subCategoryCode: code, searchTerm };
+    return { title, categoryCode: parent ?? undefined, subCategoryCode: id ?? ownCode, searchTerm };
   return {
     title,
     categoryCode: type === 'condition' ? (parent ?? opdWebCategoryCodes?.[0]) : 'All',
@@ -23,6 +26,10 @@ export function searchForTerm({
     searchTerm,
   };
 }
+
+/** What a member means who takes no suggestion: the one of this very name, else the likeliest. */
+export const meantBy = (text: string, terms: readonly SuggestedTerm[]) =>
+  terms.find(({ term }) => term.toLowerCase() === text.toLowerCase()) ?? terms[0];
 
 /** Specialties that are a whole kind of care, and the kind's `displayCode`. */
 const KINDS: Readonly<Record<string, string | undefined>> = {

@@ -60,6 +60,18 @@ test('the member’s own doctor is one press away, and members find who searches
   expect(screen.queryByText('Specialties')).toBeNull();
 });
 
+test('the search key takes what was likeliest meant: doctors of that specialty, not all specialists', async () => {
+  await open();
+  const field = screen.getByLabelText(/symptom/);
+  fireEvent.changeText(field, 'heart doctor');
+  await screen.findByText('Cardiology');
+  await act(async () => fireEvent(field, 'submitEditing'));
+  await screen.findByText(/^[1-9]\d* found/);
+  // Some doctors have two specialties; nobody of another kind fits.
+  expect(screen.getByText(/^1\d found/)).toBeOnTheScreen();
+  expect(screen.getAllByText(/^Cardiology · /).length).toBeGreaterThan(5);
+});
+
 test('who needs care at once gets there in one step', async () => {
   await signIn('ada');
   act(() => NavigationService.open('urgentCare'));

@@ -9,7 +9,7 @@ import { type Read, useAnswer } from '@/module/useAnswer';
 import type { Suggestions } from '@/services/member/findCareChoices';
 import type { Slice } from '@/slices/makeSlice';
 
-const FEWEST_LETTERS = 3;
+export const FEWEST_LETTERS = 3;
 const DENTAL_CARE = '08';
 
 const care: Slice = myCareTeam;
