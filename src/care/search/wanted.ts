@@ -42,4 +42,6 @@ export interface Wanted {
   ambulatorySurCenterCode?: string;
   /** The member chooses a provider for an estimate. */
   service?: ServiceOfEstimate;
+  /** Only who takes patients of the member's age. */
+  suitsAge?: boolean;
 }

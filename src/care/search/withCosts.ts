@@ -37,6 +37,7 @@ export function withCosts(
       // A list whose costs are on the way must stay the same when they come: it asks for the right age from the start.
       ageAcceptance: ageAcceptance(member),
     }),
+    ...(searchedFor?.suitsAge && { ageAcceptance: ageAcceptance(member) }),
     ...(type === 'procedure' && { claimType }),
     ...(surgeryCenter && {
       code: surgeryCenter,

@@ -24,7 +24,7 @@ const NEW_PATIENTS = 'OP';
 interface AdvanceSearchPageProps {
   /** However the member leaves, their choices are in force. */
   onClose: () => void;
-  /** Given where the kind of provider is settled: takes off everything else. */
+  /** Given where kind of provider and person are settled: takes off everything else. */
   onRestart?: () => void;
 }
 
@@ -84,7 +84,7 @@ export function AdvanceSearchPage({ onClose, onRestart }: AdvanceSearchPageProps
         selected={sorting.sort}
         onSelect={({ value }) => sorting.choose(value)}
       />
-      <PersonFilter />
+      {onRestart ? null : <PersonFilter />}
       <CollapsiblePanel title={texts.filterBy} iconType="plus" startsOpen>
         {onRestart ? null : <KindFilters />}
         {isAway ? null : (

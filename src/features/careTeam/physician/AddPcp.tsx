@@ -2,6 +2,7 @@ import { useSelector } from 'react-redux';
 import { getPermissions, mayEdit } from '@/care/careTeam';
 import { CompareProvider } from '@/care/compare/CompareProvider';
 import { useChoosePhysician } from '@/care/physician/useChoosePhysician';
+import { SavedNotices, useSavedNotices } from '@/care/provider/SavedNotices';
 import { myCareTeam } from '@/care/state';
 import { AppHeader } from '@/components/page/AppHeader';
 import { PageState } from '@/components/page/PageState';
@@ -25,15 +26,25 @@ export default function AddPcp({ personNum }: AddPcpProps) {
   const isKnown = useSelector((root: object) => getPermissions(root) !== null);
   const { windows, ...choice } = useChoosePhysician(personNum);
   const hasCompared = useSelector((root: object) => myCareTeam.read(root).compareProvider.length > 0);
+  const saved = useSavedNotices();
   const Search = isOlder ? OlderSearch : CurrentSearch;
   return (
     <>
       <AppHeader title="careTeam" />
-      <Screen bottom={isOlder || !hasCompared ? undefined : <CompareProvider isForPcp />}>
+      <Screen
+        bottom={
+          hasCompared || Object.keys(saved.names).length ? (
+            <>
+              <SavedNotices {...saved} />
+              <CompareProvider isForPcp />
+            </>
+          ) : undefined
+        }
+      >
         <AppText variant="title">{texts.searchPcp}</AppText>
         <AppText variant="lead">{texts.searchPcpText}</AppText>
         <PageState state={isKnown && !mayChoose ? 'refused' : 'shown'}>
-          <Search choice={{ ...choice, personNum }} />
+          <Search choice={{ ...choice, personNum, onSaved: saved.tell }} />
         </PageState>
       </Screen>
       {windows}

@@ -21,7 +21,7 @@ export function CurrentSearch({ choice }: { choice: Choice }) {
   const [isFiltering, setFiltering] = useState(false);
   const chips = useFilterChips();
   const distance = useListFilters({ areNeeded: false }).find(({ key }) => key === 'distance');
-  const found = usePhysicians({ rests: isFiltering });
+  const found = usePhysicians({ rests: isFiltering, personNum: choice.personNum });
   const { state, providers, from, setPage } = found;
   return (
     <>

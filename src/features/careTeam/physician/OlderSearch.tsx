@@ -20,7 +20,7 @@ export function OlderSearch({ choice }: { choice: Choice }) {
   const dispatch = useDispatch();
   usePlace();
   const [name, setName] = useState('');
-  const found = usePhysicians({ rests: false });
+  const found = usePhysicians({ rests: false, personNum: choice.personNum });
   const { state, total, showUpTo } = found;
   /** What is shown stays while more is on its way. */
   const [held, setHeld] = useState<typeof found.providers>([]);

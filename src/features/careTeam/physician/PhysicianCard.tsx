@@ -11,7 +11,7 @@ import type { usePhysicians } from './usePhysicians';
 export type Choice = ComponentProps<typeof ChoosePhysician>['choice'] & {
   /** Whose physician is chosen: a number in the contract. */
   personNum?: string;
-};
+} & Pick<ComponentProps<typeof FoundProvider>, 'onSaved'>;
 
 interface PhysicianCardProps {
   provider: ProviderRecord;
@@ -32,6 +32,7 @@ export function PhysicianCard({ provider, number, found, choice }: PhysicianCard
       isPricing={found.isPricing}
       costNote={forVisit}
       review={found.reviewOf(provider)}
+      onSaved={choice.onSaved}
       onCompare={() => tell('PCP_RESULTS', 'COMPARE')}
       onPress={() => navigate('providerDetails', { data: provider, personNum: choice.personNum })}
     >

@@ -5,16 +5,25 @@ import { useReviews } from '@/care/search/useReviews';
 import { useSearch } from '@/care/search/useSearch';
 import { myCareTeam } from '@/care/state';
 import { useTexts } from '@/member/texts';
+import { useSearchedPerson } from './useSearchedPerson';
 
 const { actions } = myCareTeam;
 const PRIMARY_CARE = '01';
 
-/** The doctors whom a member can see first. The search rests while they still choose what narrows it. */
-export function usePhysicians({ rests }: { rests: boolean }) {
+interface Search {
+  /** The member still chooses what narrows it. */
+  rests: boolean;
+  /** Whose doctor it will be, when not the member's own: a number in the contract. */
+  personNum?: string;
+}
+
+/** The doctors whom somebody can see first: of an age that they take, and with what this person pays. */
+export function usePhysicians({ rests, personNum }: Search) {
   const dispatch = useDispatch();
   const { pCP } = useTexts('providerSearch');
-  const { hasBegun, restart } = useSearch({ title: pCP, categoryCode: PRIMARY_CARE });
-  const found = useProviderList({ hasBegun, rests });
+  const isForPerson = useSearchedPerson(personNum);
+  const { hasBegun, restart } = useSearch({ title: pCP, categoryCode: PRIMARY_CARE, suitsAge: true });
+  const found = useProviderList({ hasBegun: hasBegun && isForPerson, rests });
   const reviewOf = useReviews(found.providers);
   const from = useSelector((root: object) => myCareTeam.read(root).startNumber);
   const showRange = (first: number, last: number) => {
