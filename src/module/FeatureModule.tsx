@@ -90,7 +90,7 @@ export function FeatureModule({ name, layouts, layout: givenLayout, screen = '',
     <ModuleContext.Provider value={module}>
       <WayBackContext value={hasWayBack || isInside}>
         <Loaded
-          key={`${shown.id}.${shown.showing}`}
+          key={`${shown.screen}.${shown.id}.${shown.showing}`}
           name={nameOf(module)}
           load={load}
           props={{ ...params, ...shown.params }}
