@@ -1,6 +1,12 @@
-import { captureOperations, type DuplicateCheckItem } from '../../../src/services/member/paymentCapture';
+import {
+  captureOperations,
+  type DuplicateCheckItem,
+  type PaymentNote,
+} from '../../../src/services/member/paymentCapture';
+import type { Language } from '../../../src/services/member/session';
 import { answer } from '../../answering';
-import { type Asking, bookFor, mustMayPay } from '../../payments/books';
+import { languageOf } from '../../members/openPlan';
+import { type Asking, autopayIn, bookFor, booksFor, mustMayPay, owedIn } from '../../payments/books';
 import { capture, newKey } from '../../payments/capture';
 
 /** Compares a payment with those that were made for its bill, and those that are planned for its contract. */
@@ -15,6 +21,19 @@ function compare(asking: Asking, item: DuplicateCheckItem) {
     sameAmount: planned.some(({ amountToPay }) => amountToPay === item.billAmount),
   };
 }
+
+/** For members who pay each bill themselves. */
+const NOTES: Readonly<Record<Language, PaymentNote>> = {
+  en: {
+    title: 'Never miss a premium',
+    description: 'With <b>autopay</b> we collect it on its due day. You can stop it at any time.',
+  },
+  es: {
+    title: 'No se olvide de ninguna prima',
+    description:
+      'Con el <b>pago automático</b> la cobramos el día en que vence. Puede detenerlo cuando quiera.',
+  },
+};
 
 answer(captureOperations, {
   getIdempotentKey: () => ({ data: { idempotencyKey: newKey() } }),
@@ -34,5 +53,7 @@ answer(captureOperations, {
   sendEmail: () => ({}),
   sendSms: () => ({ data: {} }),
   postOneTimePaymentConsent: () => ({}),
-  postPaymentsPZNContent: () => ({ data: [] }),
+  postPaymentsPZNContent: call => ({
+    data: booksFor(call).every(book => autopayIn(book) || !owedIn(book)) ? [] : [NOTES[languageOf(call)]],
+  }),
 });

@@ -156,6 +156,25 @@ test('a new card pays once without being saved, and what was typed before is sti
   expect(taken('bea')).toEqual([5]);
 });
 
+test('a card that is added in the settings is there, also when no answer came', async () => {
+  jest.spyOn(globalThis, 'fetch').mockImplementation(startBackEnd().fetch);
+  await open('ada');
+  await choose('Payment Settings');
+  await pressText('Add a card or bank account');
+  const type = async (label: string, text: string) =>
+    fireEvent.changeText(await screen.findByLabelText(label), text);
+  await type('Name on the card', 'Ada Sample');
+  await type('Card number', '5100000000000016');
+  await type('Expires (MM/YY)', '1149');
+  await type('Security code', '123');
+  await press(screen.getByRole('checkbox'));
+  orderMisbehaviour({ operation: 'savePaymentMethod', done: true, status: 503, once: true });
+  await pressText('Add');
+  await shown('Saved for your payments');
+  await pressText('Back to payments');
+  await shown(/ending in 0016/);
+});
+
 test('autopay is turned on, also when the answer is lost, and off again', async () => {
   await open('bea');
   await pressText('Autopay settings');

@@ -1,5 +1,6 @@
 import '@/member/dashboard';
 import type { PaymentFailureRecord } from '@/member/paymentFailure';
+import type { PaymentNote } from '@/services/member/paymentCapture';
 import type {
   InvoiceRecord,
   InvoiceRequest,
@@ -7,6 +8,7 @@ import type {
   ScheduledPayment,
 } from '@/services/member/paymentHistory';
 import type { AccountBalance, AccountBalanceRequest, PaymentMethodRecord } from '@/services/member/payments';
+import type { Envelope } from '@/services/response';
 import type { Call } from '@/slices/call';
 import { flow } from '@/slices/flowMiddleware';
 import { makeSlice } from '@/slices/makeSlice';
@@ -89,7 +91,7 @@ export const payment = makeSlice(
       pznContentFetching: false,
       pznContentSuccess: null as unknown,
       pznContentFailure: null as string | null,
-      paymentCenterPznContentSuccess: null as unknown,
+      paymentCenterPznContentSuccess: null as Envelope<PaymentNote[]> | null,
     },
     calls: {
       accountBalance,
@@ -136,7 +138,7 @@ export const payment = makeSlice(
       pznContentFetching: false,
       pznContentSuccess: content,
     }),
-    actionPaymentCenterPznContentSuccess: (content: unknown) => ({
+    actionPaymentCenterPznContentSuccess: (content: Envelope<PaymentNote[]> | null) => ({
       pznContentFetching: false,
       paymentCenterPznContentSuccess: content,
     }),

@@ -103,6 +103,13 @@ export interface TextReceipt {
   receiverPhoneNumber: string;
 }
 
+/** What the plan's editors want this member to know about paying. */
+export interface PaymentNote {
+  title?: string;
+  /** With <b>bold</b> words in it. */
+  description?: string;
+}
+
 /** Paying, from the check for a second payment of the same bill to the receipt. */
 export const captureOperations = {
   getIdempotentKey: get<void, Envelope<{ idempotencyKey?: string }>>('/member/payments/key?{tx}'),
@@ -121,5 +128,8 @@ export const captureOperations = {
     '/mps/preferences/onetimeconsents/saveOnetimeConsents',
     'request',
   ),
-  postPaymentsPZNContent: post<{ contentPath?: string }, unknown>('/member/payments/content?{tx}', 'request'),
+  postPaymentsPZNContent: post<{ contentPath?: string }, Envelope<PaymentNote[]>>(
+    '/member/payments/content?{tx}',
+    'request',
+  ),
 } satisfies Record<string, Operation>;

@@ -6,6 +6,7 @@ import { FooterLinks } from '../help/FooterLinks';
 import { PastPayments } from '../history/PastPayments';
 import { payment } from '../state';
 import { useBalance } from '../useBalance';
+import { EditorsNotes } from './EditorsNotes';
 import { PremiumCard } from './PremiumCard';
 import { useUnsettled } from './useUnsettled';
 import { WhatToPay } from './WhatToPay';
@@ -34,6 +35,7 @@ export function PaymentMultiContract() {
           ))}
         </Columns>
       </PageState>
+      <EditorsNotes />
       <PastPayments />
       <FooterLinks />
     </>

@@ -75,6 +75,8 @@ export function PaymentForm(props: PaymentFormProps) {
           <AppInput
             label={texts.amountLabel}
             keyboardType="decimal-pad"
+            // Whoever comes back to the form has written it already.
+            autoFocus={!values.amount}
             {...field('amount')}
             onChangeText={typed => change({ amount: masks.money(typed) })}
           />

@@ -1,0 +1,18 @@
+import { useSelector } from 'react-redux';
+import { MessageBanner } from '@/components/feedback/MessageBanner';
+import { BoldText } from '@/components/text/BoldText';
+import { payment } from '../state';
+
+/** What the plan's editors want this member to know about paying. Mostly nothing. */
+export function EditorsNotes() {
+  const content = useSelector((root: object) => payment.read(root).paymentCenterPznContentSuccess);
+  const notes = Array.isArray(content?.data) ? content.data : [];
+  return notes.map(({ title, description }, position) =>
+    title || description ? (
+      // biome-ignore lint/suspicious/noArrayIndexKey: editors give notes no names
+      <MessageBanner key={position} title={title}>
+        {description ? <BoldText>{description}</BoldText> : null}
+      </MessageBanner>
+    ) : null,
+  );
+}
