@@ -1,5 +1,5 @@
 import { checkAccessibility } from './accessibility';
-import { settled, signedIn } from './app';
+import { openApp, settled, signedIn, signIn } from './app';
 import { journey } from './journey';
 
 journey('Ada asks about a claim and reads the answer', async () => {
@@ -32,6 +32,31 @@ journey('Ada asks about a claim and reads the answer', async () => {
   await page.waitForTimeout(21_000);
   await page.getByRole('link', { name: /My scan/ }).click();
   await page.getByText(/^Thank you for writing\. Which part of this claim/).waitFor();
+  await settled(page);
+  await checkAccessibility(page);
+});
+
+journey('Ada sends a document from the older message centre', async () => {
+  const page = await openApp({ path: '/open/messageCenter-frog' });
+  await signIn(page, 'ada');
+  const press = (name: string) => page.getByRole('button', { name, exact: true }).click();
+  await press('Compose');
+  await page.getByRole('combobox').click();
+  await page.getByRole('radio', { name: 'Billing and Payments' }).click();
+  await page.getByLabel('Subject').fill('A bill');
+  await page.getByLabel('Your message').fill('Is this right?');
+  await page.getByRole('link', { name: 'Photos and documents' }).click();
+
+  const choosing = page.waitForEvent('filechooser');
+  await page.getByRole('link', { name: 'Attach a document' }).click();
+  const file = { name: 'bill.pdf', mimeType: 'application/pdf', buffer: Buffer.from('bill') };
+  await (await choosing).setFiles(file);
+  await press('Attach to the message');
+  await press('Send');
+  await page.getByText('Your message is sent').waitFor();
+  await press('OK');
+  await page.getByRole('link', { name: /^A bill/ }).click();
+  await page.getByText('bill.pdf').waitFor();
   await settled(page);
   await checkAccessibility(page);
 });

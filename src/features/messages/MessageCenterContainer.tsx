@@ -6,10 +6,11 @@ import { Screen } from '@/components/page/Screen';
 import { getCaregiverStatus } from '@/member/contracts';
 import { useTexts } from '@/member/texts';
 import { FeatureHost, type LinkedLayout } from '@/module/FeatureHost';
+import { firstScreen } from './firstScreen';
 import { layouts } from './screens';
 import { messages } from './state';
 
-export interface MessageCenterParams extends LinkedLayout {
+interface MessageCenterParams extends LinkedLayout {
   /** What a new message is about. */
   topicKey?: string;
   /** Its claim, in the older message centre. */
@@ -20,10 +21,6 @@ export interface MessageCenterParams extends LinkedLayout {
   deeplinkPage?: string;
   deepLinkTag?: string;
 }
-
-/** What the route opens instead of the folders: "composeMail" begins a new message. */
-export const firstScreen = ({ screen, caseId }: MessageCenterParams) =>
-  caseId ? 'messageDetails' : screen === 'composeMail' ? 'composeFlow' : undefined;
 
 const { actionMessageTopicsRequest, actionPlanInfoRequest } = messages.actions;
 

@@ -1,7 +1,7 @@
 import { StackActions, useRoute } from '@react-navigation/native';
 import { NavigationService } from '@/navigation/NavigationService';
 import { useModule } from '@/navigation/useModule';
-import { firstScreen } from './MessageCenterContainer';
+import { firstScreen } from './firstScreen';
 
 /** Leads to the folders and leaves nothing behind that was sent or filed away. */
 export function useToFolders() {

@@ -32,7 +32,11 @@ export default function DeviceInfoScreen() {
 
 function FactCard({ title, facts }: { title: string; facts: readonly { title: string; info: string }[] }) {
   return (
-    <View style={styles.card}>
+    <View
+      // Without a button on the page, this is how the keyboard scrolls it.
+      tabIndex={0}
+      style={styles.card}
+    >
       <AppText variant="bodyBold" centered color={colors.labelTertiary}>
         {title}
       </AppText>
