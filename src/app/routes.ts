@@ -1,6 +1,8 @@
 import { routes as account } from '@/features/account/routes';
 import { routes as benefits } from '@/features/benefits/routes';
 import { routes as claims } from '@/features/claims/routes';
+import { routes as documents } from '@/features/documents/routes';
+import { routes as healthStatements } from '@/features/healthStatements/routes';
 import { routes as home } from '@/features/home/routes';
 import { routes as idCard } from '@/features/idCard/routes';
 import { signedOutRoutes as login } from '@/features/login/routes';
@@ -29,6 +31,8 @@ export const SIGNED_IN = {
   ...benefits,
   ...care,
   ...claims,
+  ...documents,
+  ...healthStatements,
   ...idCard,
   ...messages,
   ...notifications,

@@ -1,5 +1,6 @@
 import { aboutMemberOperations } from '@/services/member/aboutMember';
 import { type AccountConfiguration, accountOperations } from '@/services/member/account';
+import { contactOperations } from '@/services/member/contactData';
 import { featureInitOperations } from '@/services/member/featureInit';
 import { makeSlice } from '@/slices/makeSlice';
 
@@ -13,7 +14,7 @@ export const myAccount = makeSlice(
         request: 'actionMyAccountRequest',
         success: 'actionMyAccountSuccess',
         failure: 'actionMyAccountFailure',
-        keys: ['myAccountFetching', 'myAccountSuccess', 'myAccountError'],
+        keys: ['myAccountFetching', 'myAccountSuccess', 'myAccountError', 'myAccountRequest'],
         service: accountOperations.getMyAccount,
       },
       getAccountConfig: {
@@ -26,6 +27,22 @@ export const myAccount = makeSlice(
         gives: ({ data }): AccountConfiguration | null => (data as AccountConfiguration) ?? null,
         // A lost session answers with a web page.
         passes: ({ ok, data }) => ok && typeof data === 'object',
+      },
+      /** What the member gets without paper. */
+      getOptIn: {
+        request: 'actionOptInRequest',
+        success: 'actionOptInSuccess',
+        failure: 'actionOptInFailure',
+        keys: ['optInFetching', 'optInSuccess', 'optInError', 'optInRequest'],
+        service: contactOperations.getOptIn,
+      },
+      updateOptIn: {
+        request: 'changeUpdateOptInRequest',
+        success: 'changeUpdateOptInSuccess',
+        failure: 'changeUpdateOptInFailure',
+        keys: ['updateOptInFetching', 'updateOptInSuccess', 'updateOptInError'],
+        service: contactOperations.getOptInUpdate,
+        writes: true,
       },
       getAccountAgeInContent: {
         request: 'getAccountAgeInContentRequest',

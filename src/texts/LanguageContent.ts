@@ -8,6 +8,7 @@ import type { AppealsTexts, AuthorizationsTexts, ClaimsTexts, FilterTexts } from
 import type { DashboardTexts } from './dashboard';
 import type { DeductiblesTexts } from './deductibles';
 import type { DisclaimerTexts } from './disclaimers';
+import type { DocumentAndFormsTexts, HealthStatementTexts, TaxStatementTexts } from './documents';
 import type { DentalEducationTexts, PharmacyEducationTexts } from './education';
 import type { FinancialSummaryTexts } from './financialSummary';
 import type { GeneralTexts } from './general';
@@ -79,6 +80,9 @@ export interface LanguageContent {
   rxspecialty: PharmacyNoticeTexts;
   findcareBanners: FindCareBannerTexts;
   serviceMsgs: ServiceMessageTexts;
+  documentAndForms: DocumentAndFormsTexts;
+  healthStatements: HealthStatementTexts;
+  taxStatements: TaxStatementTexts;
   setsOfServicesCompare: SetsOfServicesCompareTexts;
   messageCenter: MessageCenterTexts;
   myAccount: MyAccountTexts;

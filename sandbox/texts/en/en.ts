@@ -10,6 +10,7 @@ import { appeals, authorizations, claims, filter } from './claims';
 import { dashboard } from './dashboard';
 import { deductibles } from './deductibles';
 import { amwell, ardevo, generic, prime, zerozuz } from './disclaimers';
+import { documentAndForms, healthStatements, taxStatements } from './documents';
 import { dentalEducation, pharmacyEducation } from './education';
 import { financialSummary } from './financialSummary';
 import { hamburgerMenu } from './hamburgerMenu';
@@ -70,6 +71,9 @@ export const en: LanguageContent = {
   pendingEmailVerification,
   rewards,
   serviceMsgs,
+  documentAndForms,
+  healthStatements,
+  taxStatements,
   setsOfServicesCompare,
   tabBar,
   unBoxYourPlan,

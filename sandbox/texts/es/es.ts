@@ -9,6 +9,7 @@ import { appeals, authorizations, claims, filter } from './claims';
 import { dashboard } from './dashboard';
 import { deductibles } from './deductibles';
 import { amwell, ardevo, generic, prime, zerozuz } from './disclaimers';
+import { documentAndForms, healthStatements, taxStatements } from './documents';
 import { dentalEducation, pharmacyEducation } from './education';
 import { financialSummary } from './financialSummary';
 import { general } from './general';
@@ -78,6 +79,9 @@ export const es: LanguageContent = {
   pendingEmailVerification,
   rewards,
   serviceMsgs,
+  documentAndForms,
+  healthStatements,
+  taxStatements,
   setsOfServicesCompare,
   tabBar,
   tou,

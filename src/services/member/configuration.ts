@@ -23,6 +23,7 @@ export type MemberFlag =
   | 'isHMO'
   | 'isPPO'
   | 'isACA'
+  | 'isOnExchange'
   | 'isPreACA'
   | 'isPHI'
   | 'isEgwp'

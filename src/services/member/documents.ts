@@ -68,7 +68,7 @@ export const documentOperations = {
     '/documents/estimates?{tx}',
     { ...eachGiven<EstimatesListRequest>(null, 'docType', 'sortOrder'), range: rangeOf },
   ),
-  getBillingStatements: post<{ dateRange: string[] }, Page<Record<string, unknown>>>(
+  getBillingStatements: post<{ dateRange: string[] }, Page<DocumentEntry>>(
     '/documents/billingStatements?{tx}',
     eachSent('dateRange'),
   ),

@@ -1,0 +1,93 @@
+import type { DocumentEntry } from '../../src/services/member/documents';
+import type { Language } from '../../src/services/member/session';
+import type { Call } from '../answering';
+import { words } from '../care/table';
+import type { Words } from '../members/claims/catalogue';
+import { languageOf } from '../members/openPlan';
+import { planFor } from '../services/care/asking';
+import { claimsFor } from '../services/claimsFor';
+
+type Asking = Pick<Call, 'member' | 'memory'>;
+
+interface PlanDocument {
+  id: string;
+  kind: keyof typeof kinds;
+  title: string;
+  /** "YYYY-MM-DD" */
+  date: string;
+  lines: readonly string[];
+}
+
+const kinds = {
+  explanation: words('Explanations of benefits', 'Explicaciones de beneficios'),
+  plan: words('Plan documents', 'Documentos del plan'),
+  directory: words('Directories', 'Directorios'),
+};
+
+const PLAN_PAPERS: readonly { kind: keyof typeof kinds; title: Words; text: Words }[] = [
+  {
+    kind: 'plan',
+    title: words('Summary of benefits and coverage', 'Resumen de beneficios y cobertura'),
+    text: words('What is covered, and what you pay for it.', 'Qué está cubierto y cuánto paga usted.'),
+  },
+  {
+    kind: 'plan',
+    title: words('Evidence of coverage', 'Evidencia de cobertura'),
+    text: words('The whole contract of your plan.', 'El contrato completo de su plan.'),
+  },
+  {
+    kind: 'plan',
+    title: words('List of covered drugs', 'Lista de medicinas cubiertas'),
+    text: words('Which medicines your plan pays for.', 'Qué medicinas paga su plan.'),
+  },
+  {
+    kind: 'directory',
+    title: words('Care Partners Directory', 'Directorio de los socios de atención'),
+    text: words('Doctors and places in your network.', 'Médicos y lugares de su red.'),
+  },
+];
+
+const money = (amount: unknown) => `$${Number(amount ?? 0).toFixed(2)}`;
+
+/** Every paper that the plan has for this member, the newest first. The figures are those of the claims. */
+export function documentsFor(asking: Asking, language: Language = languageOf(asking)): PlanDocument[] {
+  const { contract } = planFor(asking);
+  const year = String(new Date().getFullYear());
+  const papers = PLAN_PAPERS.map(({ kind, title, text }, place) => ({
+    id: `plan-${place}-${language}`,
+    kind,
+    title: title[language],
+    date: `${year}-01-01`,
+    lines: [`${contract.planName} (${contract.contractNumber})`, text[language]],
+  }));
+  const explanations = claimsFor(asking).map(({ record }) => ({
+    id: `claim-${record.id}-${language}`,
+    kind: 'explanation' as const,
+    title: words(
+      `Explanation of benefits: ${record.facility}`,
+      `Explicación de beneficios: ${record.facility}`,
+    )[language],
+    date: record.service ?? '',
+    lines: [
+      `${words('Claim', 'Reclamación')[language]} ${record.id}`,
+      `${words('Billed', 'Facturado')[language]}: ${money(record.claimCharge)}`,
+      `${words('You pay', 'Usted paga')[language]}: ${money(record.totalMemberResponsibility)}`,
+      words('This is not a bill.', 'Esto no es una factura.')[language],
+    ],
+  }));
+  return [...explanations, ...papers].toSorted((one, other) => other.date.localeCompare(one.date));
+}
+
+export const kindNames = (language: Language) => Object.values(kinds).map(name => name[language]);
+export const kindOf = ({ kind }: PlanDocument, language: Language) => kinds[kind][language];
+
+/** "2026-03-05" as letters write it. */
+const written = (date: string, language: Language) =>
+  new Date(`${date}T12:00:00`).toLocaleDateString(`${language}-US`, { dateStyle: 'medium' });
+
+export const entryOf = (document: PlanDocument, language: Language): DocumentEntry => ({
+  docId: document.id,
+  title: document.title,
+  service: `${kindOf(document, language)} · ${written(document.date, language)}`,
+  language: language === 'es' ? 'Spanish' : 'English',
+});

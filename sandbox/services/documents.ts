@@ -1,0 +1,128 @@
+import { contactOperations } from '../../src/services/member/contactData';
+import {
+  type DocumentListRequest,
+  documentOperations,
+  type RangeRequest,
+} from '../../src/services/member/documents';
+import { statementOperations } from '../../src/services/member/statements';
+import { olderDocumentOperations } from '../../src/services/older/documents';
+import { answer, type Call, refuse } from '../answering';
+import { statementPdf, statementsFor } from '../documents/healthStatements';
+import { documentsFor, entryOf, kindNames, kindOf } from '../documents/library';
+import { languageOf, openDelegation } from '../members/openPlan';
+import { booksFor } from '../payments/books';
+import { invoicePdf } from '../payments/invoicePdf';
+import { makePdf } from '../web/pdf';
+import { languageIn, listIn, numberIn, planFor, textIn } from './care/asking';
+
+const slashed = (day: string) => day.replace(/(\d+)\/(\d+)\/(\d+)/, '$3-$1-$2');
+
+/** The first and the last record wanted. */
+function partOf<Item>(items: readonly Item[], { start, end }: RangeRequest, range?: unknown): Item[] {
+  const [first, last] = Array.isArray(range) ? range : [start, end];
+  return items.slice(numberIn(first) ?? 0, (numberIn(last) ?? items.length) + 1);
+}
+
+function listFor(call: Call<DocumentListRequest & { range?: unknown }>) {
+  const { request } = call;
+  const language = languageIn(listIn(request.language)[0]);
+  const [from = '', to = ''] = (request.dateRange ?? []).map(slashed);
+  const wanted = (textIn(request.search) ?? '').toLowerCase();
+  const kind = listIn(request.docType, '\n')[0];
+  const found = documentsFor(call, language).filter(
+    document =>
+      (!kind ||
+        kindNames(languageOf(call))[kindNames(language).indexOf(kindOf(document, language))] === kind) &&
+      (!from || document.date >= from) &&
+      (!to || document.date <= to) &&
+      [document.title, ...document.lines].join(' ').toLowerCase().includes(wanted),
+  );
+  return {
+    data: partOf(found, request, request.range).map(document => entryOf(document, language)),
+    totalNoOfRecords: found.length,
+    totalCount: found.length,
+  };
+}
+
+function pdfOf(call: Call<{ docId: string }>) {
+  const { docId } = call.request;
+  const document = documentsFor(call, languageIn(docId.endsWith('-es') ? 'es' : 'en')).find(
+    ({ id }) => id === docId,
+  );
+  if (document) return makePdf(document.title, [document.date, '', ...document.lines]);
+  const bill = booksFor(call)
+    .map(book => invoicePdf(book, docId, languageOf(call)))
+    .find(Boolean);
+  if (!bill) throw refuse(404, 'No such document');
+  return bill;
+}
+
+answer(documentOperations, {
+  getInit: call => {
+    const may = openDelegation(call)?.access ?? 'edit';
+    return { rules: { billingStatements: booksFor(call).length ? may : 'view', estimates: may } };
+  },
+  getDocumentFormsList: listFor,
+  getDocumentFormsFilter: call => ({
+    data: { docType: kindNames(languageOf(call)), language: ['English', 'Spanish'] },
+  }),
+  getDocumentFormsDetail: call => ({ data: { pdfData: pdfOf(call).toString('base64') } }),
+  getEstimatesList: () => ({ data: [], totalCount: 0 }),
+  getBillingStatements: call => {
+    const [from = '', to = ''] = (call.request.dateRange ?? []).map(slashed);
+    const bills = booksFor(call)
+      .flatMap(({ invoices, contract }) => invoices.map(invoice => ({ ...invoice, plan: contract.planName })))
+      .filter(({ created }) => (!from || created >= from) && (!to || created <= to));
+    return {
+      data: bills.map(({ id, amount, due, plan }) => ({
+        docId: id,
+        title: `${plan}: $${amount.toFixed(2)}`,
+        service: due,
+      })),
+      totalNoOfRecords: bills.length,
+    };
+  },
+  requestEoc: () => ({ responseCode: '0' }),
+});
+
+answer(olderDocumentOperations, { documentsAndFormsList: listFor });
+
+const LAST_YEAR = String(new Date().getFullYear() - 1);
+const taxForms = () =>
+  [LAST_YEAR, String(Number(LAST_YEAR) - 1)].map(taxYear => ({ formId: `1095B-${taxYear}`, taxYear }));
+
+answer(statementOperations, {
+  getHealthStatements: call => statementsFor(call, 'monthly'),
+  getYearlyHealthStatements: call => statementsFor(call, 'annual'),
+  getHealthStatementsPdf: call => {
+    const pdf = statementPdf(call, call.request.guiId ?? call.request.guid ?? '');
+    if (!pdf) throw refuse(404, 'No such statement');
+    return { data: { byteStream: pdf.toString('base64') } };
+  },
+  getAllTaxStatements: () => ({ data: taxForms() }),
+  getTaxStatementsDetailById: call => {
+    const form = taxForms().find(({ formId }) => formId === call.request.taxStatementId);
+    if (!form) throw refuse(404, 'No such form');
+    const { contract } = planFor(call);
+    const lines = [
+      `${contract.planName} (${contract.contractNumber})`,
+      `01/01/${form.taxYear} - 12/31/${form.taxYear}`,
+    ];
+    return { data: { pdf: makePdf(`Form 1095-B, ${form.taxYear}`, lines).toString('base64') } };
+  },
+  getTaxStatementsList: () => ({ responseCode: '0' }),
+  getTaxStatementStatus: () => ({ responseCode: '0' }),
+});
+
+/** The tax forms are the only papers that members here can have without paper. */
+const optIns = ({ memory }: Pick<Call, 'memory'>) =>
+  memory.get('optIns', () => [{ type: 'MEC', optIn: false }]);
+
+answer(contactOperations, {
+  getOptIn: call => ({ data: optIns(call) }),
+  getOptInUpdate: call => {
+    const { type, optInInd } = call.request;
+    for (const entry of optIns(call)) if (entry.type === type) entry.optIn = String(optInInd) === 'true';
+    return { responseCode: '0' };
+  },
+});

@@ -1,0 +1,37 @@
+import { PdfViewPage } from '@/components/files/PdfViewPage';
+import { AppHeader } from '@/components/page/AppHeader';
+import { useTexts } from '@/member/texts';
+import { useAnswer } from '@/module/useAnswer';
+import type { DocumentEntry } from '@/services/member/documents';
+import { documentCalls, documents } from '../state';
+
+/** Base64 of a page, which is written in UTF-8. */
+const pageIn = (base64: string) =>
+  new TextDecoder().decode(Uint8Array.from(atob(base64), letter => letter.charCodeAt(0)));
+
+/** One document, to read and to save. Estimates may come as a page instead of a PDF. */
+export default function DocumentsAndFormsDetail({ data }: { data: Pick<DocumentEntry, 'docId' | 'title'> }) {
+  const { healthDocuments } = useTexts('documentAndForms');
+  const { docId, title } = data;
+  const { state, answer, retry } = useAnswer(
+    documents,
+    documentCalls.getDocumentFormsDetail,
+    docId ? { docId } : undefined,
+  );
+  const { pdfData, docType } = answer?.data ?? {};
+  const isMissing = !docId || (state === 'shown' && !pdfData);
+  return (
+    <>
+      <AppHeader text={title || healthDocuments} />
+      <PdfViewPage
+        state={isMissing ? 'failed' : state}
+        document={
+          pdfData ? (docType === 'html' ? { html: pageIn(pdfData) } : { base64: pdfData }) : undefined
+        }
+        title={title || healthDocuments}
+        file="HealthDocument"
+        onRetry={retry}
+      />
+    </>
+  );
+}

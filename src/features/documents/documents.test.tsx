@@ -1,0 +1,56 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { press, signIn } from '@/app/signedInForTest';
+import { NavigationService } from '@/navigation/NavigationService';
+import { behaveWell, orderMisbehaviour } from '../../../sandbox/misbehaviour';
+
+jest.mock('react-native-pdf', () => 'Pdf');
+
+beforeEach(behaveWell);
+
+const shown = (text: string | RegExp) => screen.findByText(text);
+const tap = async (text: string | RegExp) => press(await shown(text));
+
+async function open(route: string, member = 'ada') {
+  const app = await signIn(member);
+  act(() => NavigationService.open(route));
+  return app;
+}
+
+test('a document is found by its words, and the list is as it was after a look at it', async () => {
+  await open('documentsAndForms');
+  await screen.findAllByText(/^Explanation of benefits/);
+  const field = screen.getByLabelText('Search your documents');
+  fireEvent.changeText(field, 'covered drugs');
+  await act(async () => fireEvent(field, 'submitEditing'));
+  await tap('List of covered drugs');
+  await press(await screen.findByLabelText('Back'));
+  await shown('List of covered drugs');
+  expect(screen.queryByText(/^Explanation of benefits/)).toBeNull();
+});
+
+test('a list of a thousand grows, and keeps its rows when more of it cannot come', async () => {
+  await open('documentsAndForms', 'carl');
+  expect(await screen.findAllByText(/^Explanation of benefits/)).toHaveLength(10);
+  await tap('View more');
+  expect(await screen.findAllByText(/^Explanation of benefits/)).toHaveLength(20);
+  orderMisbehaviour({ operation: 'getDocumentFormsList', status: 500 });
+  await tap('View more');
+  expect(screen.getAllByText(/^Explanation of benefits/).length).toBeGreaterThanOrEqual(20);
+});
+
+test('tax forms come here once the member has ticked and said yes', async () => {
+  await open('taxStatements');
+  await tap('Get my forms here');
+  expect(screen.getByText('Check the box to go on.')).toBeOnTheScreen();
+  await press(screen.getByRole('checkbox'));
+  await tap('Get my forms here');
+  await tap('Yes, go on');
+  await shown('Save the form');
+});
+
+test('a health statement opens for the month that the member chose', async () => {
+  await open('healthStatements');
+  await press(await screen.findByLabelText('Open, One month'));
+  await shown('Health statement');
+  expect(await shown('Save')).toBeOnTheScreen();
+});

@@ -1,0 +1,29 @@
+import { DateRange } from '@/components/calendar/DateRange';
+import { noChoices } from '@/components/lists/filter/choices';
+import { useTexts } from '@/member/texts';
+import { useAnswer } from '@/module/useAnswer';
+import { useKeptState, useModule } from '@/navigation/useModule';
+import type { layouts } from '../screens';
+import { documentCalls, documents } from '../state';
+import { daysAsked } from './daysAsked';
+import { EntryList } from './EntryList';
+
+/** The bills for the premium. They come all at once. */
+export function BillingStatements() {
+  const texts = useTexts('documentAndForms');
+  const { navigate } = useModule<typeof layouts.digital>();
+  const [dates, setDates] = useKeptState('days of bills', noChoices.dates);
+  const [shown, grow] = useKeptState('bills shown', 10);
+  const answered = useAnswer(documents, documentCalls.getBillingStatements, { dateRange: daysAsked(dates) });
+  return (
+    <>
+      <DateRange value={dates} onChange={setDates} />
+      <EntryList
+        list={{ ...answered, asked: answered.state, shown, grow }}
+        entries={answered.answer?.data ?? []}
+        empty={{ message: texts.noBills }}
+        onOpen={entry => navigate('documentsAndFormsDetail', { data: entry })}
+      />
+    </>
+  );
+}

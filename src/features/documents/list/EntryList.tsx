@@ -1,0 +1,71 @@
+import FileText from 'lucide-react-native/icons/file-text';
+import { type ComponentProps, Fragment } from 'react';
+import { AppButton } from '@/components/buttons/AppButton';
+import { LinkRow } from '@/components/buttons/LinkRow';
+import { RowCard } from '@/components/cards/Card';
+import { ErrorMessage } from '@/components/form/ErrorMessage';
+import { GrowingList } from '@/components/lists/GrowingList';
+import { PageState } from '@/components/page/PageState';
+import { useTexts } from '@/member/texts';
+import type { Answered } from '@/module/useAnswer';
+import { NavigationService } from '@/navigation/NavigationService';
+import type { DocumentEntry } from '@/services/member/documents';
+import { useDocumentEvent } from '../useDocumentEvent';
+
+interface EntryListProps {
+  list: Pick<Answered<unknown>, 'state' | 'retry'> & {
+    asked: Answered<unknown>['state'];
+    shown: number;
+    grow: (rows: number) => void;
+  };
+  entries: readonly DocumentEntry[];
+  total?: number;
+  empty: Pick<ComponentProps<typeof PageState>, 'title' | 'message' | 'action'>;
+  onOpen: (entry: DocumentEntry) => void;
+}
+
+/** Documents of one kind: what, when, and a way to pay where one is a bill. */
+export function EntryList({ list, entries, total = entries.length, empty, onOpen }: EntryListProps) {
+  const texts = useTexts('documentAndForms');
+  const { serviceError } = useTexts('general');
+  const tell = useDocumentEvent();
+  const { state, retry, asked, shown, grow } = list;
+  return (
+    <PageState state={state === 'shown' && !entries.length ? 'empty' : state} onRetry={retry} {...empty}>
+      <GrowingList
+        items={entries}
+        total={total}
+        first={shown}
+        keyOf={({ docId }) => docId}
+        renderRow={entry => (
+          <Fragment>
+            <RowCard>
+              <LinkRow
+                icon={FileText}
+                title={entry.title}
+                note={entry.service}
+                onPress={() => onOpen(entry)}
+              />
+            </RowCard>
+            {entry.displayPaymentBanner ? (
+              <AppButton
+                kind="smallLink"
+                startsLeft
+                title={texts.paymentButton}
+                label={`${texts.paymentButton}, ${entry.title}`}
+                onPress={() => NavigationService.open('Payments')}
+              />
+            ) : null}
+          </Fragment>
+        )}
+        onMore={rows => {
+          tell('VIEW MORE');
+          grow(rows);
+        }}
+        busy={asked === 'loading'}
+        scrolls={false}
+        footer={asked === 'failed' ? <ErrorMessage>{serviceError}</ErrorMessage> : null}
+      />
+    </PageState>
+  );
+}

@@ -1,0 +1,33 @@
+import { useSelector } from 'react-redux';
+import { LinkRow } from '@/components/buttons/LinkRow';
+import { Card, RowCard } from '@/components/cards/Card';
+import { CollapsiblePanel } from '@/components/cards/CollapsiblePanel';
+import { AppText } from '@/components/text/AppText';
+import { getMemberContractPlanName } from '@/member/memberFlags';
+import { useTexts } from '@/member/texts';
+import { NavigationService } from '@/navigation/NavigationService';
+
+const open = (responseURL: string) => NavigationService.open('WebViewPage', { responseURL });
+
+/** Papers that members fill in themselves. */
+export function Forms() {
+  const texts = useTexts('documentAndForms');
+  const { isDentalOnly } = useSelector(getMemberContractPlanName);
+  if (isDentalOnly)
+    return (
+      <>
+        <AppText>{texts.dentalFormsText}</AppText>
+        <RowCard>
+          <LinkRow title={texts.dentalClaimForm} onPress={() => open(texts.dentalClaimFormLink)} />
+        </RowCard>
+      </>
+    );
+  return (
+    <Card>
+      <CollapsiblePanel title={texts.personalInfo} iconType="plus" startsOpen>
+        <LinkRow title={texts.lifePlanning} onPress={() => open(texts.lifePlanningLink)} />
+        <LinkRow title={texts.hippaForm} onPress={() => open(texts.hippaFormLink)} />
+      </CollapsiblePanel>
+    </Card>
+  );
+}

@@ -1,0 +1,4 @@
+export const routes = {
+  documentsAndForms: () => import('./DocumentsContainer'),
+  taxStatements: () => import('./TaxStatementsContainer'),
+};

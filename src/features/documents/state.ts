@@ -1,0 +1,120 @@
+import { getDocumentFormsList } from '@/services/byRoute/documents';
+import { documentOperations } from '@/services/member/documents';
+import { statementOperations } from '@/services/member/statements';
+import type { Call } from '@/slices/call';
+import { makeSlice } from '@/slices/makeSlice';
+
+export const documentCalls = {
+  getInit: {
+    request: 'getInitRequest',
+    success: 'getInitSuccess',
+    failure: 'getInitFailure',
+    keys: ['getInitFetching', 'getInitSuccess', 'getInitFailure', 'getInitRequest'],
+    service: documentOperations.getInit,
+  },
+  getDocumentFormsList: {
+    request: 'actionDocumentsAndFormsListRequest',
+    success: 'actionDocumentsAndFormsListSuccess',
+    failure: 'actionDocumentsAndFormsListFailure',
+    keys: [
+      'documentsAndFormsListFetching',
+      'documentsAndFormsListSuccess',
+      'documentsAndFormsListError',
+      'documentsAndFormsListRequest',
+    ],
+    service: getDocumentFormsList,
+  },
+  getDocumentFormsFilter: {
+    request: 'actionDocumentsAndFormsFilterRequest',
+    success: 'actionDocumentsAndFormsFilterSuccess',
+    failure: 'actionDocumentsAndFormsFilterFailure',
+    keys: [
+      'documentsAndFormsFilterFetching',
+      'documentsAndFormsFilterSuccess',
+      'documentsAndFormsFilterError',
+      'documentsAndFormsFilterRequest',
+    ],
+    service: documentOperations.getDocumentFormsFilter,
+  },
+  getDocumentFormsDetail: {
+    request: 'actionDocumentsAndFormsDetailRequest',
+    success: 'actionDocumentsAndFormsDetailSuccess',
+    failure: 'actionDocumentsAndFormsDetailFailure',
+    keys: [
+      'documentsAndFormsDetailFetching',
+      'documentsAndFormsDetailSuccess',
+      'documentsAndFormsDetailError',
+      'documentsAndFormsDetailRequest',
+    ],
+    service: documentOperations.getDocumentFormsDetail,
+  },
+  getEstimatesList: {
+    request: 'actionEstimatesListRequest',
+    success: 'actionEstimatesListSuccess',
+    failure: 'actionEstimatesListFailure',
+    keys: ['estimatesListFetching', 'estimatesListSuccess', 'estimatesListError', 'estimatesListRequest'],
+    service: documentOperations.getEstimatesList,
+  },
+  getBillingStatements: {
+    request: 'getBillingStatementsRequest',
+    success: 'getBillingStatementsSuccess',
+    failure: 'getBillingStatementsFailure',
+    keys: [
+      'getBillingStatementsFetching',
+      'getBillingStatementsSuccess',
+      'billingStatementsError',
+      'getBillingStatementsRequest',
+    ],
+    service: documentOperations.getBillingStatements,
+  },
+  requestEoc: {
+    request: 'eocRequest',
+    success: 'eocSuccess',
+    failure: 'eocFailure',
+    keys: ['eocFetching', 'eocSuccess', 'eocError'],
+    service: documentOperations.requestEoc,
+    writes: true,
+  },
+  getAllTaxStatements: {
+    request: 'getAllTaxStatementsRequest',
+    success: 'getAllTaxStatementsSuccess',
+    failure: 'getAllTaxStatementsFailure',
+    keys: [
+      'getAllTaxStatementsFetching',
+      'getAllTaxStatementsSuccess',
+      'getAllTaxStatementsError',
+      'getAllTaxStatementsRequest',
+    ],
+    service: statementOperations.getAllTaxStatements,
+  },
+  getTaxStatementsDetailById: {
+    request: 'getTaxStatementsDetailByIdRequest',
+    success: 'getTaxStatementsDetailByIdSuccess',
+    failure: 'getTaxStatementsDetailByIdFailure',
+    keys: [
+      'getTaxStatementsDetailByIdFetching',
+      'getTaxStatementsDetailByIdSuccess',
+      'getTaxStatementsDetailByIdError',
+    ],
+    service: statementOperations.getTaxStatementsDetailById,
+  },
+  /** Orders a paper copy. */
+  getTaxStatementsList: {
+    request: 'getTaxStatementsListRequest',
+    success: 'getTaxStatementsListSuccess',
+    failure: 'getTaxStatementsListFailure',
+    keys: ['getTaxStatementsListFetching', 'getTaxStatementsListSuccess', 'getTaxStatementsListError'],
+    service: statementOperations.getTaxStatementsList,
+    writes: true,
+  },
+  getTaxStatementStatus: {
+    request: 'getTaxStatementStatusRequest',
+    success: 'getTaxStatementStatusSuccess',
+    failure: 'getTaxStatementStatusFailure',
+    keys: ['getTaxStatementStatusFetching', 'getTaxStatementStatusSuccess', 'getTaxStatementStatusError'],
+    service: statementOperations.getTaxStatementStatus,
+  },
+} as const satisfies Record<string, Call>;
+
+/** Plan documents, bills, estimates and tax forms. Nothing of them is kept on the device. */
+export const documents = makeSlice('documents', { state: {}, calls: documentCalls }, {});

@@ -1,0 +1,82 @@
+/** Letters, forms, bills and estimates of the plan. */
+export interface DocumentAndFormsTexts {
+  billingStatementsTab: string;
+  documentsTab: string;
+  formsTab: string;
+  estimatesTab: string;
+  /** Search and filter. */
+  search: string;
+  searchTooShort: string;
+  allTypes: string;
+  noDocuments: string;
+  noDocumentsText: string;
+  noBills: string;
+  noEstimates: string;
+  paymentButton: string;
+  /** Forms. */
+  personalInfo: string;
+  lifePlanning: string;
+  lifePlanningLink: string;
+  hippaForm: string;
+  hippaFormLink: string;
+  dentalFormsText: string;
+  dentalClaimForm: string;
+  dentalClaimFormLink: string;
+  /** The saved file. */
+  healthDocuments: string;
+}
+
+export interface HealthStatementTexts {
+  intro: string;
+  monthly: string;
+  annual: string;
+  open: string;
+  healthStatement: string;
+  contentNoStatements: string;
+}
+
+export interface TaxStatementTexts {
+  taxStatementsTitle: string;
+  intro: string;
+  emptyForms: string;
+  /** To get it here. */
+  consentTitle: string;
+  consentText: string;
+  consentTerms: string;
+  consentButton: string;
+  termsErrorMessage: string;
+  concentTaxModalText: string;
+  concentTaxModalDisc: string;
+  /** To have it back on paper. */
+  digitalTaxDocModalText: string;
+  digitalTaxDocModalDesc: string;
+  modalCancelButton: string;
+  modalProceedButton: string;
+  termsTaxSectionText1: string;
+  termsTaxSectionText2: string;
+  withdrawConsentTitle: string;
+  withdrawConsentTerms: string;
+  withdrawConcentButton1: string;
+  withdrawConcentButton2: string;
+  withdrawalBanner: string;
+  /** The forms. */
+  taxYear: string;
+  getStatement: string;
+  statementFailed: string;
+  /** By mail. */
+  mailBodyContent1: string;
+  currentAddressVerify: string;
+  currentAddressFile: string;
+  mailButtonTitle: string;
+  mailed: string;
+  mailFailed: string;
+  statementTipInfo: string;
+  taxStatementLinkText: string;
+  taxStatementURL: string;
+  /** Plans bought on the marketplace, which sends the form itself. */
+  iu65pageTitle: string;
+  iu65pageSubTitle: string;
+  iu65pageDescriptionOne: string;
+  iu65pageButtonLabel: string;
+  iu65pageButtonLabelLink: string;
+}
