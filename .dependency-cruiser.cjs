@@ -45,6 +45,11 @@ const rules = {
     from: { path: '^src/app/', pathNot: tests },
     to: { path: '^src/features/', pathNot: tables, dynamic: false },
   },
+  // Browsers would find it among the shared code, which comes later than the page.
+  'A container is loaded by its route, and is no part of another one': {
+    from: { path: '^src/', pathNot: tests },
+    to: { path: '^src/(features/[^/]+|app/care)/\\w+Container\\.tsx$', dynamic: false },
+  },
   'Only tests use what is made for them': {
     from: { path: '^(src|sandbox)/', pathNot: tests },
     to: { path: tests },

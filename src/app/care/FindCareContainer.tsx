@@ -1,31 +1,5 @@
-import { useCostsWhileShown } from '@/care/search/useCostsWhileShown';
-import { useEndShopping } from '@/care/search/useEndShopping';
-import type { Wanted } from '@/care/search/wanted';
-import { getFindCareLayout } from '@/care/select/planType';
-import { FeatureHost, type LinkedLayout } from '@/module/FeatureHost';
-import { layouts } from './screens';
+import { FindCareHost, type FindCareParams } from './FindCareHost';
 
-interface FindCareParams extends LinkedLayout {
-  /** What a list of results is about. Whoever leads here knows what the member needs. */
-  wanted?: Wanted;
-  /** The provider that "providerDetails" shows, and which of their offices. */
-  providerKey?: string;
-  providerAddressKey?: string | number;
-  providerId?: string;
-}
-
-export default function FindCareContainer({ layout, screen, wanted, ...params }: FindCareParams) {
-  useEndShopping();
-  useCostsWhileShown();
-  const opened = screen || (wanted ? 'providerSearch' : 'findCare');
-  return (
-    <FeatureHost
-      name="CareTeam"
-      layouts={layouts}
-      link={{ layout, screen: opened }}
-      layoutOf={getFindCareLayout}
-      screen={opened}
-      params={{ ...params, wanted }}
-    />
-  );
+export default function FindCareContainer(params: FindCareParams) {
+  return <FindCareHost {...params} />;
 }

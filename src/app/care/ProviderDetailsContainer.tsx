@@ -1,4 +1,4 @@
-import FindCareContainer from './FindCareContainer';
+import { FindCareHost } from './FindCareHost';
 
 interface ProviderDetailsParams {
   providerKey?: string;
@@ -9,5 +9,5 @@ interface ProviderDetailsParams {
 
 /** One provider, for pages that know whom the member means. */
 export default function ProviderDetailsContainer(params: ProviderDetailsParams) {
-  return <FindCareContainer layout="frog" screen="providerDetails" {...params} />;
+  return <FindCareHost layout="frog" screen="providerDetails" {...params} />;
 }

@@ -1,10 +1,10 @@
 import { useTexts } from '@/member/texts';
-import FindCareContainer from './FindCareContainer';
+import { FindCareHost } from './FindCareHost';
 
 const URGENT_CARE = '11';
 
 /** For members who can't wait: where to go now. */
 export default function UrgentCareContainer() {
   const { urgentCareCenters: title } = useTexts('careTeam');
-  return <FindCareContainer wanted={{ title, categoryCode: URGENT_CARE }} />;
+  return <FindCareHost wanted={{ title, categoryCode: URGENT_CARE }} />;
 }

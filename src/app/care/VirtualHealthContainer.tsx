@@ -1,7 +1,7 @@
 import type { LinkedLayout } from '@/module/FeatureHost';
-import FindCareContainer from './FindCareContainer';
+import { FindCareHost } from './FindCareHost';
 
 /** Virtual care, for links that lead there from outside. */
 export default function VirtualHealthContainer({ screen = 'virtualVisit', ...params }: LinkedLayout) {
-  return <FindCareContainer screen={screen} {...params} />;
+  return <FindCareHost screen={screen} {...params} />;
 }
