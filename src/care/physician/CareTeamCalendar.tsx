@@ -22,7 +22,7 @@ export function CareTeamCalendar({ name, busy, onApply, onCancel }: CareTeamCale
   const { cancel } = useTexts('general');
   const language = useLanguage();
   const months = startMonths(useSelector(getCurrentSelectedContract));
-  const [selected, setSelected] = useState(months[0] ?? '');
+  const [selected, setSelected] = useState(months[0]?.value ?? '');
   return (
     <Dialog
       title={texts.pcpChooseDate.replace('[name]', name)}
@@ -34,7 +34,10 @@ export function CareTeamCalendar({ name, busy, onApply, onCancel }: CareTeamCale
       ]}
     >
       <RadioButtons
-        options={months.map(value => ({ value, label: formatDate(value, 'long', { language }) ?? value }))}
+        options={months.map(({ value }) => ({
+          value,
+          label: formatDate(value, 'long', { language }) ?? value,
+        }))}
         selected={selected}
         onSelect={setSelected}
       />

@@ -1,4 +1,4 @@
-import { normalizePcpDate, startMonths } from './startMonths';
+import { normalizePcpDate, normalizePcpMonthArray, startMonths } from './startMonths';
 
 const plan = { planEffectiveDate: '2025-01-01', planExpirationDate: '2099-12-31' };
 
@@ -25,11 +25,23 @@ test.each([
   ],
   ['without a contract', '2026-12-03', undefined, ['12/01/2026', '01/01/2027', '02/01/2027']],
 ])('%s a new physician can count from these days', (_when, today, contract, months) => {
-  expect(startMonths(contract, new Date(`${today}T12:00`))).toEqual(months);
+  const offered = startMonths(contract, new Date(`${today}T12:00`));
+  expect(offered.map(({ value }) => value)).toEqual(months);
 });
 
 test('a date in another form counts as the fallback', () => {
   const fallback = new Date('2026-05-05T12:00');
   expect(normalizePcpDate('3/1/2026', fallback)).toBe(fallback);
   expect(normalizePcpDate('03/15/2025', fallback).getDate()).toBe(15);
+});
+
+test('only days in the form of the back end can be chosen, in their order', () => {
+  const entries = [
+    { date: '04/01/2025' },
+    { value: '3/1/2025' },
+    { value: '13/01/2025' },
+    {},
+    { value: '03/01/2025' },
+  ];
+  expect(normalizePcpMonthArray(entries)).toEqual([{ value: '04/01/2025' }, { value: '03/01/2025' }]);
 });

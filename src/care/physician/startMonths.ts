@@ -25,6 +25,24 @@ export function normalizePcpDate(text: string | null | undefined, fallback = new
 export const formatPcpMonthValue = (text: string | null | undefined, months = 0, fallback?: Date) =>
   formatDate(startOfMonth(addMonths(normalizePcpDate(text, fallback), months)), 'MM/dd/yyyy') ?? '';
 
+/** The first of that month. */
+export const getSafeMonthStartValue = (text: string | null | undefined, fallback?: Date) =>
+  formatPcpMonthValue(text, 0, fallback);
+
+interface MonthEntry {
+  value?: string | null;
+  date?: string | null;
+}
+
+/** The entries to choose from: only what reads as a day such as "03/01/2025". */
+export const normalizePcpMonthArray = (entries: readonly MonthEntry[] = []): { value: string }[] =>
+  entries.flatMap(({ value, date }) => {
+    const day = value || date;
+    return day && SLASHES.test(day) && isValid(parseISO(day.replace(SLASHES, '$3-$1-$2')))
+      ? [{ value: day }]
+      : [];
+  });
+
 interface PlanTime {
   planEffectiveDate?: string;
   planExpirationDate?: string;
@@ -35,7 +53,7 @@ interface PlanTime {
  * From which days a new physician can count: the first of this month or of the next ones, as long as the plan runs. A
  * plan that starts later has its own first month.
  */
-export function startMonths(plan: PlanTime | undefined, today = new Date()): string[] {
+export function startMonths(plan: PlanTime | undefined, today = new Date()) {
   const thisMonth = startOfMonth(today);
   const planStart = plan && startOfMonth(normalizePcpDate(plan.planEffectiveDate, today));
   const planEnd = plan?.planExpirationDate ?? plan?.expirationDate;
@@ -44,9 +62,12 @@ export function startMonths(plan: PlanTime | undefined, today = new Date()): str
   const isPlansFirst = planStart !== undefined && isSameMonth(planStart, today);
   const soonest = isTooLate && !isPlansFirst ? addMonths(thisMonth, 1) : thisMonth;
   const first = planStart ? max([planStart, soonest]) : soonest;
-  const months = Array.from({ length: MOST_MONTHS }, (_, later) => addMonths(first, later));
+  const firstMonth = getSafeMonthStartValue(null, first);
+  const months = Array.from({ length: MOST_MONTHS }, (_, later) => ({
+    value: formatPcpMonthValue(firstMonth, later),
+  }));
   // There is always a day to choose.
-  return months
-    .filter((month, later) => later === 0 || !last || month <= last)
-    .map(month => formatPcpMonthValue(null, 0, month));
+  return normalizePcpMonthArray(months).filter(
+    ({ value }, later) => later === 0 || !last || normalizePcpDate(value) <= last,
+  );
 }

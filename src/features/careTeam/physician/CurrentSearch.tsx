@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { NotificationsAndDisclaimers } from '@/care/costs/NotificationsAndDisclaimers';
 import { PlaceLine } from '@/care/place/PlaceLine';
 import { AdvanceSearchPage } from '@/care/search/filters/AdvanceSearchPage';
 import { useFilterChips } from '@/care/search/filters/useFilterChips';
@@ -67,6 +68,7 @@ export function CurrentSearch({ choice }: { choice: Choice }) {
           />
         ))}
         <ListPager page={found.page} pageCount={found.pageCount} onPage={setPage} />
+        <NotificationsAndDisclaimers />
         <AppText variant="note">{texts.ostrelaDisclaimer}</AppText>
       </PageState>
       {isFiltering ? (
