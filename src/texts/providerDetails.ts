@@ -13,8 +13,10 @@ export interface ProviderDetailsTexts {
   inReviews: string;
   inOneReview: string;
   noReviews: string;
+  reviewsMissing: string;
   noPrice: string;
   noPriceText: string;
+  hoursUnknown: string;
   openUntil: string;
   openAllDay: string;
   closedUntil: string;

@@ -10,6 +10,8 @@ export const providerDetails: ProviderDetailsTexts = {
   inReviews: 'of 5, in [count] reviews',
   inOneReview: 'of 5, in one review',
   noReviews: 'No reviews yet',
+  reviewsMissing: 'Not known right now',
+  hoursUnknown: 'Call to ask when they are open',
   noPrice: 'No price yet',
   noPriceText: 'Call and ask what a visit costs',
   openUntil: 'Open now, until [time]',

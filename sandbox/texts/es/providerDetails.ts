@@ -10,6 +10,8 @@ export const providerDetails: ProviderDetailsTexts = {
   inReviews: 'de 5, en [count] opiniones',
   inOneReview: 'de 5, en una opinión',
   noReviews: 'Todavía sin opiniones',
+  reviewsMissing: 'No se sabe ahora',
+  hoursUnknown: 'Llame y pregunte el horario',
   noPrice: 'Todavía sin precio',
   noPriceText: 'Llame y pregunte cuánto cuesta la consulta',
   openUntil: 'Abierto ahora, hasta las [time]',

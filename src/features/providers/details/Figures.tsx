@@ -5,60 +5,71 @@ import { AppText } from '@/components/text/AppText';
 import { Stars } from '@/components/text/Stars';
 import { formatMoney } from '@/format/money';
 import { useTexts } from '@/member/texts';
+import type { Answered } from '@/module/useAnswer';
 import type { ReviewSummary } from '@/services/member/reviews';
 
-interface FiguresProps {
-  /** Whether the price is still on its way. */
-  state: 'loading' | 'failed' | 'refused' | 'shown';
+interface CostFigureProps {
+  state: Answered<unknown>['state'];
   /** What the member pays, when somebody knows. */
   cost: number | null;
   /** What for, when it isn't a visit. */
   procedure?: string;
-  rating: ReviewSummary | null;
+}
+
+interface FigureProps {
+  title?: string;
+  /** A sum or a score, or in its place what there is to say. */
+  figure: string;
+  isWords?: boolean;
+  stars?: number;
+  note?: string;
+}
+
+const Figure = ({ title, figure, isWords = false, stars, note }: FigureProps) => (
+  <Card style={styles.figure}>
+    {title ? <AppText variant="note">{title}</AppText> : null}
+    <View style={styles.line}>
+      <AppText variant={isWords ? 'bodyBold' : 'amountLarge'}>{figure}</AppText>
+      {stars === undefined ? null : <Stars score={stars} size={14} />}
+    </View>
+    {note ? <AppText variant="note">{note}</AppText> : null}
+  </Card>
+);
+
+function CostFigure({ state, cost, procedure }: CostFigureProps) {
+  const texts = useTexts('providerSearch');
+  const what = procedure ? texts.forProcedure.replace('[procedure]', procedure) : texts.forOfficeVisit;
+  if (cost) return <Figure title={texts.youPayAbout} figure={formatMoney(cost)} note={what} />;
+  if (cost === 0) return <Figure isWords figure={texts.youPayNothing} note={what} />;
+  return state === 'loading' ? (
+    <Figure isWords figure={texts.costComing} note={what} />
+  ) : (
+    <Figure isWords figure={texts.noPrice} note={texts.noPriceText} />
+  );
+}
+
+function RatingFigure({ state, answer }: Answered<ReviewSummary>) {
+  const texts = useTexts('providerSearch');
+  const score = numberOf(answer?.reviewSummaryMetrics?.experienceAverageScore);
+  const count = numberOf(answer?.reviewsCount) ?? 0;
+  if (state === 'loading') return <Figure title={texts.patientsGive} figure=" " note=" " />;
+  if (state !== 'shown') return <Figure title={texts.patientsGive} isWords figure={texts.reviewsMissing} />;
+  if (!count || score === null) return <Figure isWords figure={texts.noReviews} />;
+  const reviews = count === 1 ? texts.inOneReview : texts.inReviews.replace('[count]', String(count));
+  return <Figure title={texts.patientsGive} figure={String(score)} stars={score} note={reviews} />;
+}
+
+interface FiguresProps extends CostFigureProps {
+  /** Left out where nobody keeps reviews. */
+  rating?: Answered<ReviewSummary>;
 }
 
 /** The two figures that members compare: the price, and what other patients think. */
-export function Figures({ state, cost, procedure, rating }: FiguresProps) {
-  const texts = useTexts('providerSearch');
-  const score = numberOf(rating?.reviewSummaryMetrics?.experienceAverageScore);
-  const count = numberOf(rating?.reviewsCount) ?? 0;
-  const what = procedure ? texts.forProcedure.replace('[procedure]', procedure) : texts.forOfficeVisit;
-  const reviews = count === 1 ? texts.inOneReview : texts.inReviews.replace('[count]', String(count));
+export function Figures({ rating, ...cost }: FiguresProps) {
   return (
     <View style={styles.figures}>
-      <Card style={styles.figure}>
-        {cost === null ? (
-          <>
-            <AppText variant="smallBold">{state === 'loading' ? texts.costComing : texts.noPrice}</AppText>
-            <AppText variant="note">{state === 'loading' ? what : texts.noPriceText}</AppText>
-          </>
-        ) : cost === 0 ? (
-          <>
-            <AppText variant="amount">{texts.youPayNothing}</AppText>
-            <AppText variant="note">{what}</AppText>
-          </>
-        ) : (
-          <>
-            <AppText variant="note">{texts.youPayAbout}</AppText>
-            <AppText variant="amountLarge">{formatMoney(cost)}</AppText>
-            <AppText variant="note">{what}</AppText>
-          </>
-        )}
-      </Card>
-      <Card style={styles.figure}>
-        {count > 0 && score !== null ? (
-          <>
-            <AppText variant="note">{texts.patientsGive}</AppText>
-            <View style={styles.score}>
-              <AppText variant="amountLarge">{score}</AppText>
-              <Stars score={score} size={14} />
-            </View>
-            <AppText variant="note">{reviews}</AppText>
-          </>
-        ) : (
-          <AppText variant="smallBold">{texts.noReviews}</AppText>
-        )}
-      </Card>
+      <CostFigure {...cost} />
+      {rating ? <RatingFigure {...rating} /> : null}
     </View>
   );
 }
@@ -66,5 +77,5 @@ export function Figures({ state, cost, procedure, rating }: FiguresProps) {
 const styles = StyleSheet.create({
   figures: { flexDirection: 'row', gap: 10 },
   figure: { flex: 1, minHeight: 106 },
-  score: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 8 },
+  line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 8 },
 });

@@ -9,6 +9,7 @@ import { AppHeader } from '@/components/page/AppHeader';
 import { PageState } from '@/components/page/PageState';
 import { Screen } from '@/components/page/Screen';
 import { useTexts } from '@/member/texts';
+import type { Answered } from '@/module/useAnswer';
 import { useKeptState } from '@/navigation/useModule';
 import { sendScreenView } from '@/services/analytics';
 import type { ProviderDetailsRecord } from '@/services/member/providerRecords';
@@ -30,7 +31,7 @@ export interface ProviderFactsShown {
   provider: ProviderDetailsRecord;
   isOOS: boolean;
   costs: Costs;
-  rating: ReviewSummary | null;
+  rating: Answered<ReviewSummary>;
   onPrograms: () => void;
 }
 
@@ -52,6 +53,11 @@ export function ProviderPage({ renderMore, ...props }: ProviderPageProps) {
 
   if (provider && showsPrograms)
     return <ProgramDetails provider={provider} onClose={() => setShowsPrograms(false)} />;
+  // What the list said stands until the provider's own price has come.
+  const { begins } = costs;
+  const cost = numberOf(
+    begins.state === 'shown' && begins.costs ? begins.costs.estimatedCostShare : provider?.estimatedCostShare,
+  );
   const isPlace = provider?.providerEntityType === 'Facility';
   return (
     <>
@@ -90,12 +96,15 @@ export function ProviderPage({ renderMore, ...props }: ProviderPageProps) {
               </View>
             )}
             <Figures
-              state={costs.begins.state}
-              cost={numberOf(costs.begins.costs?.estimatedCostShare ?? provider.estimatedCostShare)}
+              state={begins.state}
+              cost={cost}
               procedure={procedure?.label}
-              rating={rating}
+              rating={isOOS ? undefined : rating}
             />
-            <Office office={provider.address?.[0] ?? provider} openNow={openNow} />
+            <Office
+              office={provider.address?.[0] ?? provider}
+              openNow={state === 'loading' ? ' ' : (openNow ?? texts.hoursUnknown)}
+            />
           </>
         ) : null}
         <PageState state={state} onRetry={retry}>

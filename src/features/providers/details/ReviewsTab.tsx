@@ -1,24 +1,27 @@
 import { recommendPercentOf, useReviewPages } from '@/care/reviews/useReviewPages';
 import { AppButton } from '@/components/buttons/AppButton';
 import { Card } from '@/components/cards/Card';
+import { PageShape } from '@/components/page/PageShape';
+import { PageState } from '@/components/page/PageState';
 import { AppText } from '@/components/text/AppText';
 import { useTexts } from '@/member/texts';
+import type { Answered } from '@/module/useAnswer';
 import type { ProviderDetailsRecord } from '@/services/member/providerRecords';
 import type { ReviewSummary } from '@/services/member/reviews';
 import { ReviewScore } from '../reviews/ReviewScore';
 
 interface ReviewsTabProps {
   provider: ProviderDetailsRecord;
-  rating: ReviewSummary | null;
+  rating: Answered<ReviewSummary>;
 }
 
 /** What patients think in short, with the ways to what they write and to a review of one's own. */
-export function ReviewsTab({ provider, rating }: ReviewsTabProps) {
+export function ReviewsTab({ provider, rating: { state, answer: rating, retry } }: ReviewsTabProps) {
   const texts = useTexts('providerSearch');
   const { read, rate } = useReviewPages();
   const percent = recommendPercentOf(rating);
   return (
-    <>
+    <PageState state={state} shape={<PageShape cards={1} />} onRetry={retry}>
       <Card>
         <ReviewScore summary={rating} />
         {percent === null ? null : <AppText>{texts.recommend.replace('[percent]', String(percent))}</AppText>}
@@ -27,6 +30,6 @@ export function ReviewsTab({ provider, rating }: ReviewsTabProps) {
         <AppButton kind="outlined" title={texts.readReviews} onPress={() => read(provider, rating)} />
       ) : null}
       <AppButton kind="link" title={texts.rateProvider} onPress={() => rate(provider, rating)} />
-    </>
+    </PageState>
   );
 }

@@ -89,6 +89,6 @@ export function useProviderDetails({ data, isOOS = false, ...given }: ProviderDe
     /** Asks anew while what is known stays on show. */
     refresh: () => void dispatch(creatorOf(care.typeOf(call.request))(question)),
     networkList,
-    rating: rating.answer,
+    rating,
   };
 }

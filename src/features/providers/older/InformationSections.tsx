@@ -64,7 +64,7 @@ export function InformationSections({ provider, rating, onPrograms }: ProviderFa
         <Plans provider={provider} />
       </Section>
       {programList?.length ? <AppButton kind="link" title={texts.seePrograms} onPress={onPrograms} /> : null}
-      <InlineRating provider={provider} summary={rating} />
+      <InlineRating provider={provider} summary={rating.answer} />
     </>
   );
 }
