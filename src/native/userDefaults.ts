@@ -4,3 +4,5 @@ import AsyncStorage from '@react-native-async-storage/async-storage';
 export const readItem = async (key: string) => (await AsyncStorage.getItem(key)) ?? '';
 
 export const storeItem = (value: string, key: string) => AsyncStorage.setItem(key, value);
+
+export const removeItems = (keys: readonly string[]) => AsyncStorage.multiRemove([...keys]);
