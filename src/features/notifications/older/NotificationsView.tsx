@@ -1,3 +1,7 @@
+import { useEffect } from 'react';
+import { useStore } from 'react-redux';
+import { trackVisit } from '@/member/trackVisit';
+import { getRoute } from '@/services/route';
 import Notifications from '../Notifications';
 import type { ListVariant } from '../useNotifications';
 
@@ -5,5 +9,9 @@ const OLDER: ListVariant = { removesAtOnce: true };
 
 /** The list as the older platform knows it. */
 export default function NotificationsView() {
+  const store = useStore<object>();
+  useEffect(() => {
+    if (getRoute() === 'U65') trackVisit(store, 'PUSHNOTIFICATIONS');
+  }, [store]);
   return <Notifications variant={OLDER} />;
 }
