@@ -100,3 +100,15 @@ test('who leaves a message can save it as a draft', async () => {
     plantype: 'Sample HMO',
   });
 });
+
+test('the plan’s news can be narrowed to the days that matter', async () => {
+  await openMessages('carl');
+  await pressText('Notifications');
+  await shown('Our phone lines over the holidays');
+  await pressText('Filter');
+  fireEvent.changeText(await screen.findByLabelText('From'), '01012020');
+  fireEvent.changeText(screen.getByLabelText('To'), '01312020');
+  await pressText('Apply');
+  await shown('Nothing found');
+  expect(screen.queryByText('Our phone lines over the holidays')).toBeNull();
+});

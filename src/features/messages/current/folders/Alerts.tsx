@@ -1,16 +1,21 @@
 import Bell from 'lucide-react-native/icons/bell';
-import { ScrollView, StyleSheet } from 'react-native';
+import { useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { LinkRow } from '@/components/buttons/LinkRow';
 import { RowCard } from '@/components/cards/Card';
+import { noChoices } from '@/components/lists/filter/choices';
+import { FilterButton } from '@/components/lists/filter/FilterButton';
 import { PageState } from '@/components/page/PageState';
 import { formatDate } from '@/format/formatDate';
 import { useTexts } from '@/member/texts';
 import { useLanguage } from '@/member/useLanguage';
-import { useModule } from '@/navigation/useModule';
+import { useKeptState, useModule } from '@/navigation/useModule';
 import { textOf } from '../../extractPTagText';
 import type { layouts } from '../../screens';
 import { getAlertContent } from '../../selectors';
+import { Narrowing } from './Narrowing';
+import { dayOfAlert, narrowedAlerts } from './narrowed';
 
 /** What the plan tells all its members. */
 export function Alerts() {
@@ -18,6 +23,8 @@ export function Alerts() {
   const language = useLanguage();
   const alerts = useSelector(getAlertContent);
   const { navigate } = useModule<typeof layouts.redesign>();
+  const [choices, choose] = useKeptState('alertFilter', noChoices);
+  const [isFiltering, setFiltering] = useState(false);
   if (!alerts?.length)
     return (
       <PageState
@@ -27,20 +34,40 @@ export function Alerts() {
         message={`${texts.notificationZeroStateLabelTwo} ${texts.notificationZeroStateLabelThree}`}
       />
     );
+  const years = [...new Set(alerts.map(alert => dayOfAlert(alert).slice(0, 4)))].filter(Boolean);
+  const options = years.map(value => ({ value, label: value }));
+  const shown = narrowedAlerts(alerts, choices);
   return (
     <ScrollView contentContainerStyle={styles.page}>
-      <RowCard>
-        {alerts.map(alert => (
-          <LinkRow
-            key={alert.id}
-            title={textOf(alert.title || alert.message || '')}
-            note={formatDate(alert.lastModified, 'medium', { language }) ?? undefined}
-            onPress={() => navigate('notificationAlertDetail', { alert })}
-          />
-        ))}
-      </RowCard>
+      <View style={styles.filter}>
+        <FilterButton title={texts.filter} onPress={() => setFiltering(true)} />
+      </View>
+      <Narrowing
+        sections={[{ key: 'year', title: texts.filterYear, options }]}
+        choices={choices}
+        onChoose={choose}
+        isOpen={isFiltering}
+        onClose={() => setFiltering(false)}
+      />
+      {shown.length ? (
+        <RowCard>
+          {shown.map(alert => (
+            <LinkRow
+              key={alert.id}
+              title={textOf(alert.title || alert.message || '')}
+              note={formatDate(alert.lastModified, 'medium', { language }) ?? undefined}
+              onPress={() => navigate('notificationAlertDetail', { alert })}
+            />
+          ))}
+        </RowCard>
+      ) : (
+        <PageState state="empty" title={texts.noMessagesFound} />
+      )}
     </ScrollView>
   );
 }
 
-const styles = StyleSheet.create({ page: { paddingVertical: 15 } });
+const styles = StyleSheet.create({
+  page: { paddingVertical: 15, gap: 10 },
+  filter: { flexDirection: 'row', justifyContent: 'flex-end' },
+});

@@ -1,14 +1,12 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Chip } from '@/components/lists/filter/Chip';
-import { Chips } from '@/components/lists/filter/Chips';
 import { type FilterChoices, noChoices } from '@/components/lists/filter/choices';
-import { Filter } from '@/components/lists/filter/Filter';
 import { FilterButton } from '@/components/lists/filter/FilterButton';
 import { SearchBarComponent } from '@/components/lists/filter/SearchBarComponent';
-import { useFilterChips } from '@/components/lists/filter/useFilterChips';
 import { useTexts } from '@/member/texts';
 import { useReport } from '../../useReport';
+import { Narrowing } from './Narrowing';
 import { isNarrowed } from './narrowed';
 import { useFilterSections } from './useFilterSections';
 import type { useFolder } from './useFolder';
@@ -30,7 +28,6 @@ export function FolderTools({ folder, choices, onChoose }: FolderToolsProps) {
   const [isFiltering, setFiltering] = useState(false);
   // Looking through a thousand messages takes time: only a filter needs it.
   const sections = useFilterSections(isFiltering || isNarrowed(choices) ? folder.list : NOTHING);
-  const chips = useFilterChips(choices, sections);
 
   const open = (index: number) => {
     const page = (FOLDERS[index] ?? '').toUpperCase();
@@ -63,19 +60,13 @@ export function FolderTools({ folder, choices, onChoose }: FolderToolsProps) {
           />
         ))}
       </ScrollView>
-      {chips.length ? <Chips items={chips} onClose={({ rest }) => onChoose(rest)} /> : null}
-      {isFiltering ? (
-        <Filter
-          sections={sections}
-          dates={{}}
-          choices={choices}
-          onApply={next => {
-            onChoose(next);
-            setFiltering(false);
-          }}
-          onDismiss={() => setFiltering(false)}
-        />
-      ) : null}
+      <Narrowing
+        sections={sections}
+        choices={choices}
+        onChoose={onChoose}
+        isOpen={isFiltering}
+        onClose={() => setFiltering(false)}
+      />
     </View>
   );
 }

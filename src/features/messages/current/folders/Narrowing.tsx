@@ -1,0 +1,35 @@
+import { Chips } from '@/components/lists/filter/Chips';
+import type { FilterChoices, FilterSource } from '@/components/lists/filter/choices';
+import { Filter } from '@/components/lists/filter/Filter';
+import { useFilterChips } from '@/components/lists/filter/useFilterChips';
+
+interface NarrowingProps {
+  sections: readonly FilterSource[];
+  choices: FilterChoices;
+  onChoose: (choices: FilterChoices) => void;
+  /** The member is choosing. */
+  isOpen: boolean;
+  onClose: () => void;
+}
+
+/** What narrows a list: the choices in force, and where they are made. */
+export function Narrowing({ sections, choices, onChoose, isOpen, onClose }: NarrowingProps) {
+  const chips = useFilterChips(choices, sections);
+  return (
+    <>
+      {chips.length ? <Chips items={chips} onClose={({ rest }) => onChoose(rest)} /> : null}
+      {isOpen ? (
+        <Filter
+          sections={sections}
+          dates={{}}
+          choices={choices}
+          onApply={next => {
+            onChoose(next);
+            onClose();
+          }}
+          onDismiss={onClose}
+        />
+      ) : null}
+    </>
+  );
+}

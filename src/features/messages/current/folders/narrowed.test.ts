@@ -1,0 +1,52 @@
+import { type FilterChoices, noChoices } from '@/components/lists/filter/choices';
+import type { ConversationRecord } from '@/services/member/messages';
+import { narrowed, narrowedAlerts } from './narrowed';
+
+const record = (caseId: string, more: Partial<ConversationRecord>): ConversationRecord => ({
+  caseId,
+  conversationId: caseId,
+  taskId: caseId,
+  category: 'Claims',
+  read: 'yes',
+  createtimestamp: '2024-03-05 12:00:00.000',
+  ...more,
+});
+const list = [
+  record('a', { read: 'No' }),
+  record('b', { createtimestamp: '2023-03-05 12:00:00.000', attachmentIndicator: true }),
+  record('c', { category: 'Notification', read: false }),
+  record('d', { category: 'Notification', read: true }),
+].map(message => ({ message }));
+const alerts = [
+  { id: 'x', lastModified: '2024-03-05' },
+  { id: 'y', lastModified: '2023-03-05' },
+];
+
+const cases: [what: string, choices: Partial<FilterChoices>, messages: string, news: string][] = [
+  ['unread messages', { chosen: { show: ['unread'] } }, 'a', 'xy'],
+  ['unread notices', { chosen: { show: ['unread', 'notices'] } }, 'c', 'xy'],
+  ['with files', { chosen: { show: ['files'] } }, 'b', 'xy'],
+  ['a year', { chosen: { year: ['2023'] } }, 'b', 'y'],
+  ['both ends belong to the days', { dates: { from: '2023-03-05', to: '2024-03-05' } }, 'ab', 'xy'],
+  ['one end alone narrows nothing', { dates: { from: '', to: '2023-12-31' } }, 'ab', 'xy'],
+  [
+    'days and year together',
+    { chosen: { year: ['2024'] }, dates: { from: '2023-01-01', to: '2024-03-04' } },
+    '',
+    '',
+  ],
+];
+
+test.each(cases)('%s', (_what, some, messages, news) => {
+  const choices = { ...noChoices, ...some };
+  expect(
+    narrowed(list, choices)
+      .map(({ message }) => message.caseId)
+      .join(''),
+  ).toBe(messages);
+  expect(
+    narrowedAlerts(alerts, choices)
+      .map(({ id }) => id)
+      .join(''),
+  ).toBe(news);
+});
