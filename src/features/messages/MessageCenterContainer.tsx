@@ -15,6 +15,8 @@ interface MessageCenterParams extends LinkedLayout {
   topicKey?: string;
   /** Its claim, in the older message centre. */
   claimNumber?: string;
+  /** The message asks for a tax form, in the older message centre. */
+  taxStatementsScenario?: boolean | string;
   /** The conversation that a notification tells of. */
   caseId?: string;
   /** Where the older message centre leads on to, and with which topic. */

@@ -12,31 +12,29 @@ import { useTopicName } from '../useTopicName';
 import { MailPage } from './compose/MailPage';
 import { newMail, replyMail } from './compose/mails';
 import { useMail } from './compose/useMail';
-import { useMailTopics } from './compose/useMailTopics';
+import { type KnownTopic, useMailTopics } from './compose/useMailTopics';
 
 const { actions } = messages;
 
-interface ComposeMailProps {
-  /** What is replied to. */
-  message?: MessageThread['message'];
-  /** What a new message is about, where that is known. */
-  topicKey?: string;
+/** What a new message is about, where that is known. */
+interface KnownMatter extends KnownTopic {
   claimNumber?: string;
 }
 
-/** Writes a new message, or a reply. */
-export default function ComposeMail({ message, topicKey, claimNumber }: ComposeMailProps) {
-  return message ? (
-    <ReplyMail replied={message} claimNumber={claimNumber} />
-  ) : (
-    <NewMail topicKey={topicKey} claimNumber={claimNumber} />
-  );
+interface ComposeMailProps extends KnownMatter {
+  /** What is replied to. */
+  message?: MessageThread['message'];
 }
 
-function NewMail({ topicKey, claimNumber = null }: { topicKey?: string; claimNumber?: string | null }) {
+/** Writes a new message, or a reply. */
+export default function ComposeMail({ message, ...matter }: ComposeMailProps) {
+  return message ? <ReplyMail replied={message} claimNumber={matter.claimNumber} /> : <NewMail {...matter} />;
+}
+
+function NewMail({ claimNumber, ...known }: KnownMatter) {
   const texts = useTexts('messageCenter');
   const { getState } = useStore<object>();
-  const { entries, topic, topicId, choose } = useMailTopics(topicKey);
+  const { entries, topic, topicId, choose } = useMailTopics(known);
   const [subject, writeSubject] = useKeptState('subject', '');
   const [isChecked, setChecked] = useState(false);
   const mail = useMail({
@@ -50,7 +48,9 @@ function NewMail({ topicKey, claimNumber = null }: { topicKey?: string; claimNum
     const { message, files } = mail;
     if (!topic || !subject.trim() || !message.trim()) return;
     const { caseId } = messages.read(getState()).getCaseIdSuccess?.data ?? {};
-    return mail.send(newMail({ caseId, claimNumber, message, subject, topic, topicId, files }));
+    return mail.send(
+      newMail({ caseId, claimNumber: claimNumber ?? null, message, subject, topic, topicId, files }),
+    );
   };
   return (
     <MailPage title={texts.newMessage} mail={mail} isChecked={isChecked} onSend={submit}>

@@ -17,6 +17,7 @@ import { sendEvent } from '@/services/analytics';
 import type { MessageThread } from '@/services/member/mail';
 import type { layouts } from '../screens';
 import { messages } from '../state';
+import { forgetLeftMessage } from './compose/leftTopic';
 import { FilterMessages } from './folder/FilterMessages';
 import { FolderBar } from './folder/FolderBar';
 import { MailListItem } from './folder/MailListItem';
@@ -50,6 +51,7 @@ export default function Messages(link: LinkedPage) {
   useEffect(() => {
     store.dispatch(actions.actionSaveTopicName(''));
     store.dispatch(actions.actionSaveTopicCode(''));
+    void forgetLeftMessage();
   }, [store]);
 
   const compose = () => {

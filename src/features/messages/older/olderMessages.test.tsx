@@ -1,3 +1,4 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { press, signIn } from '@/app/signedInForTest';
 import { NavigationService } from '@/navigation/NavigationService';
@@ -48,6 +49,17 @@ test('a message that misses something stays; one that is refused keeps all that 
   await pressText('OK');
   await pressText('Send');
   await shown('Your message is sent');
+});
+
+test.each([
+  ['a tax form, which has a topic of its own', { taxStatementsScenario: true }, 'Request My 1095-B Tax Form'],
+  ['what an earlier version left on the device', {}, 'Claim Status'],
+])('a new message knows its topic: %s', async (_case, params, topic) => {
+  await AsyncStorage.setItem('topicKey', 'Claim Status');
+  await openOlder({ screen: 'composeMail', ...params });
+  await screen.findByLabelText(new RegExp(topic));
+  await press(screen.getByLabelText('Back'));
+  expect(await AsyncStorage.getItem('topicKey')).toBeNull();
 });
 
 test('a folder that does not come says so and leads out', async () => {

@@ -7,6 +7,7 @@ import { sendEvent } from '@/services/analytics';
 import type { Creator } from '@/slices/actions';
 import { messages } from '../../state';
 import type { DialogType } from '../MessageDialogModal';
+import { forgetLeftMessage } from './leftTopic';
 
 const { actions } = messages;
 const BEGUN = 'begun';
@@ -35,6 +36,8 @@ export function useMail<Payload>({ creator, dialog: sent, isBegun = false }: Sen
     store.dispatch(actions.clearSendMessage());
     store.dispatch(actions.updateAttachmentsList([]));
     store.dispatch(actions.updateAttachmentsSize(0));
+    store.dispatch(actions.actionSaveTopicName(''));
+    store.dispatch(actions.actionSaveTopicCode(''));
   });
   useEffect(() => begin(), []);
 
@@ -59,6 +62,7 @@ export function useMail<Payload>({ creator, dialog: sent, isBegun = false }: Sen
     },
     goBack() {
       sendEvent('Message Center scenario', 'Discard Mail', 'discard current mail');
+      void forgetLeftMessage();
       pop();
     },
   };

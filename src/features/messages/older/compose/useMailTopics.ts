@@ -1,17 +1,27 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { useSelector, useStore } from 'react-redux';
 import { showAlert } from '@/components/feedback/showAlert';
 import { useTexts } from '@/member/texts';
 import { useModule } from '@/navigation/useModule';
 import type { MessageTopic } from '@/services/member/compose';
 import { ask } from '@/slices/flowMiddleware';
+import { getTaxStatementsTopic } from '../../selectors';
 import { messages } from '../../state';
 import { useTopicName } from '../../useTopicName';
+import { readLeftTopic } from './leftTopic';
 
 const { actions } = messages;
 
+export interface KnownTopic {
+  topicKey?: string;
+  /** The message asks for a tax form. */
+  taxStatementsScenario?: boolean | string;
+  /** Its topic, where the caller has it. */
+  taxTopic?: MessageTopic;
+}
+
 /** What a new message can be about. Without topics nobody can write one: the page closes and says so. */
-export function useMailTopics(preselected?: string) {
+export function useMailTopics({ topicKey, taxStatementsScenario, taxTopic }: KnownTopic) {
   const store = useStore<object>();
   const texts = useTexts('messageCenter');
   const { pop } = useModule();
@@ -24,9 +34,18 @@ export function useMailTopics(preselected?: string) {
     store.dispatch(actions.actionSaveTopicName(topic?.gnInkeTskTypeName ?? ''));
     store.dispatch(actions.actionSaveTopicCode(topic?.gnInkeBusinessId ?? ''));
   };
+  const [leftTopic, setLeftTopic] = useState('');
+  const chooseTaxForm = () => {
+    const root = store.getState();
+    const topic = taxTopic ?? getTaxStatementsTopic(root);
+    // Who comes back from the files may have chosen another one.
+    if (topic?.gnInkeTskTypeName && topic.gnInkeBusinessId && !messages.read(root).saveTopicName) save(topic);
+  };
   const load = useEffectEvent(async () => {
+    if (!topicKey) void readLeftTopic().then(setLeftTopic);
     store.dispatch(actions.actionGetCaseIdRequest());
     const { ended } = await ask(store, actions.actionMessageTopicsRequest());
+    if (ended === 'succeeded' && taxStatementsScenario) chooseTaxForm();
     if (ended === 'void' || ended === 'succeeded') return;
     pop();
     showAlert({
@@ -37,7 +56,7 @@ export function useMailTopics(preselected?: string) {
   });
   useEffect(() => void load(), []);
 
-  const chosen = saveTopicName || tag || preselected || '';
+  const chosen = saveTopicName || tag || topicKey || leftTopic;
   return {
     entries: (tag ? [tag] : topics.map(({ gnInkeTskTypeName }) => gnInkeTskTypeName)).map(value => ({
       label: topicName(value),
