@@ -16,6 +16,11 @@ export interface CareGuideTexts {
   specialists: readonly Definition[];
   facilities: readonly Definition[];
   behavioralHealth: readonly Definition[];
+  /** Opens what the kind of care on the page is like: one of the three below. */
+  whatToExpect: string;
+  mentalHealthProfessional: string;
+  mentalHealthFacility: string;
+  addictionTreatmentFacility: string;
   /** Under care for mind and addiction: whom to call in a crisis. */
   footerDisclaimer: string;
   crisisCall: string;

@@ -35,6 +35,11 @@ export interface ProviderSearchTexts
   kindsOfCare: string;
   allTypes: string;
   changeDoctor: string;
+  /** A question, then which button of the care team answers it, and the link that leads there. */
+  updatePCPInPCText1: string;
+  updatePCPInPCText2: string;
+  updatePCPInPCText3: string;
+  updatePCPInPCURLText: string;
   bookVisit: string;
   /** The quiz that finds a doctor. */
   docQuiz: string;

@@ -33,6 +33,13 @@ export const behavioralhealth: CareGuideTexts = {
     { title: 'Psychiatrist', text: 'A doctor for the mind, who can also prescribe medicine.' },
     { title: 'Treatment center', text: 'A place to stay, or to go to every day, while you get well.' },
   ],
+  whatToExpect: 'What to expect there',
+  mentalHealthProfessional:
+    'You talk in private, mostly for an hour, at their office or by video. Therapists help by talking; psychiatrists can also prescribe medicine.',
+  mentalHealthFacility:
+    'A team treats depression, anxiety and other illnesses of the mind. You go there by day, or stay while you need care around the clock.',
+  addictionTreatmentFacility:
+    'A team helps you to stop drinking or using drugs, safely from the first day on. You stay there for a while, or go there from home.',
   footerDisclaimer: 'Are you thinking of harming yourself? Help is there at any hour. In danger, call 911.',
   crisisCall: 'Call 988',
   crisisNumber: '988',

@@ -42,6 +42,13 @@ export const behavioralhealth: CareGuideTexts = {
       text: 'Un lugar donde quedarse, o adonde ir cada día, mientras se recupera.',
     },
   ],
+  whatToExpect: 'Cómo es la atención allí',
+  mentalHealthProfessional:
+    'Hablan en privado, casi siempre una hora, en el consultorio o por video. Los terapeutas ayudan conversando; los psiquiatras también pueden recetar medicinas.',
+  mentalHealthFacility:
+    'Un equipo trata la depresión, la ansiedad y otras enfermedades de la mente. Usted va durante el día, o se queda mientras necesite cuidados día y noche.',
+  addictionTreatmentFacility:
+    'Un equipo le ayuda a dejar el alcohol o las drogas, sin peligro desde el primer día. Usted se queda un tiempo, o va desde su casa.',
   footerDisclaimer: '¿Piensa en hacerse daño? Hay ayuda a cualquier hora. Si hay peligro, llame al 911.',
   crisisCall: 'Llamar al 988',
   crisisNumber: '988',

@@ -6,6 +6,8 @@ import { AppText } from '@/components/text/AppText';
 import { getOrvStatus } from '@/member/contracts';
 import { useTexts } from '@/member/texts';
 import { isPellar } from '@/themes/brand';
+import { ChangeDoctorLine } from '../triage/ChangeDoctorLine';
+import { getNoticeFacts } from './noticeFacts';
 
 /** Kinds of care whose offices take appointments in the app. */
 const BOOKED = ['12', '01', 'MHF', 'ATF'];
@@ -27,6 +29,7 @@ export function ResultsFooter() {
   const isCostTriage = useSelector(
     (root: object) => myCareTeam.read(root).searchedFor?.comingFrom === 'costTriage',
   );
+  const isPrimaryCare = useSelector((root: object) => getNoticeFacts(root).isPrimaryCare);
   const things = [
     texts.appointmentSchedNoteLine3,
     texts.appointmentSchedNoteLine4,
@@ -34,6 +37,7 @@ export function ResultsFooter() {
   ];
   return (
     <>
+      {isPrimaryCare ? <ChangeDoctorLine /> : null}
       {isCostTriage ? <NotificationsAndDisclaimers /> : null}
       {hasAppointments ? (
         <>

@@ -18,8 +18,10 @@ import type { CareScreens } from '@/navigation/screenTables';
 import { useKeptState, useModule } from '@/navigation/useModule';
 import { sendEvent } from '@/services/analytics';
 import type { SubCategoryChoice } from '@/services/member/findCareChoices';
+import { ChangeDoctorLine } from './ChangeDoctorLine';
 import { CrisisLine } from './CrisisLine';
 import { Definitions, type Glossary } from './Definitions';
+import { KindExplained } from './KindExplained';
 import { PharmacyHelp } from './PharmacyHelp';
 import { useTriageEvent } from './useTriageEvent';
 
@@ -39,13 +41,28 @@ const HELP: Readonly<Record<string, Help | undefined>> = {
   hospitalFacility: { glossary: 'facilities' },
 };
 
+/** How searches are counted, by the words that explain them. */
+const SEARCHED_AS = {
+  specialists: 'specialist',
+  facilities: 'facility',
+  behavioralHealth: 'behavior health',
+} as const;
+
+const PRIMARY_CARE = '01';
+
 interface CareTypesProps extends Partial<Wanted> {
   /** The back end's name of the kind of care. */
   kind?: string;
+  isAmongFacilities?: boolean;
 }
 
 /** The types of provider within a kind of care. Who doesn't know which, or can't be told, sees them all. */
-export default function CareTypes({ kind = '', title = '', categoryCode = '' }: CareTypesProps) {
+export default function CareTypes({
+  kind = '',
+  title = '',
+  categoryCode = '',
+  isAmongFacilities = false,
+}: CareTypesProps) {
   const { allTypes } = useTexts('providerSearch');
   const texts = useTexts('behavioralhealth');
   const language = useLanguage().toUpperCase();
@@ -60,12 +77,16 @@ export default function CareTypes({ kind = '', title = '', categoryCode = '' }: 
 
   const search = (wanted: Wanted) => {
     report('Continue');
+    const triage_type = help ? SEARCHED_AS[help.glossary] : 'primary care';
+    sendEvent('triage_search', { triage_type, triage_category: wanted.title });
     navigate('providerSearch', { wanted: { ...wanted, isVCO } });
   };
   const searchType = ({ label, value, ...codes }: SubCategoryChoice) => {
     sendEvent('triage_search', { triage_type: '[type]', triage_category: value });
     sendEvent('link_click', { link_type: 'dropdown', link_text: `${kind || 'primary care'} > ${value}` });
     report('Dropdown');
+    if (kind === 'pharmacy')
+      sendEvent('triage_search', { triage_type: 'oos pharmacy', triage_category: value });
     if (isByMail(codes.subCategoryCode)) return navigate(BY_MAIL[codes.subCategoryCode]);
     return search({ title: label, categoryCode: codes.categoryCode, subCategoryCode: codes.subCategoryCode });
   };
@@ -80,6 +101,7 @@ export default function CareTypes({ kind = '', title = '', categoryCode = '' }: 
       <AppHeader title="findCare" />
       <Screen>
         <AppText variant="title">{title}</AppText>
+        <KindExplained kind={kind} title={title} isAmongFacilities={isAmongFacilities} />
         {help?.hasVideo ? (
           <View style={styles.video}>
             <View style={styles.check}>
@@ -104,6 +126,7 @@ export default function CareTypes({ kind = '', title = '', categoryCode = '' }: 
         </PageState>
         {help ? <Definitions of={help.glossary} /> : null}
         {help?.glossary === 'behavioralHealth' ? <CrisisLine /> : null}
+        {categoryCode === PRIMARY_CARE ? <ChangeDoctorLine /> : null}
         {kind === 'pharmacy' ? <PharmacyHelp /> : null}
       </Screen>
     </>

@@ -1,10 +1,9 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
-import { AppButton } from '@/components/buttons/AppButton';
 import { Dialog } from '@/components/feedback/Dialog';
 import { AppText } from '@/components/text/AppText';
 import { useTexts } from '@/member/texts';
 import { sendEvent } from '@/services/analytics';
+import { LinkLine } from './LinkLine';
 import { useTriageEvent } from './useTriageEvent';
 
 /** By the kind of care that they help with: which words, and where members say that they looked them up. */
@@ -28,10 +27,9 @@ export function Definitions({ of }: { of: Glossary }) {
   };
   return (
     <>
-      <View style={styles.line}>
-        <AppText>{texts.needHelp}</AppText>
-        <AppButton kind="link" title={texts.viewDefinitions} onPress={open} />
-      </View>
+      <LinkLine link={texts.viewDefinitions} onPress={open}>
+        {texts.needHelp}
+      </LinkLine>
       {isOpen ? (
         <Dialog title={texts.glossary} closable onDismiss={() => setOpen(false)}>
           {(texts[of] || []).map(({ title, text }) => (
@@ -45,5 +43,3 @@ export function Definitions({ of }: { of: Glossary }) {
     </>
   );
 }
-
-const styles = StyleSheet.create({ line: { alignItems: 'flex-start' } });

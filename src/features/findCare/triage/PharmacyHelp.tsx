@@ -1,13 +1,11 @@
-import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { useFindCareEvent } from '@/care/useFindCareEvent';
-import { AppButton } from '@/components/buttons/AppButton';
-import { AppText } from '@/components/text/AppText';
 import { getMedicareStatus } from '@/member/memberFlags';
 import { useTexts } from '@/member/texts';
 import type { CareScreens } from '@/navigation/screenTables';
 import { useModule } from '@/navigation/useModule';
 import { sendEvent } from '@/services/analytics';
+import { LinkLine } from './LinkLine';
 
 /** The plan's pages about medicines, which somebody else runs. */
 export function PharmacyHelp() {
@@ -22,11 +20,8 @@ export function PharmacyHelp() {
     navigate('Disclaimer', { link });
   };
   return link ? (
-    <View style={styles.line}>
-      <AppText>{texts.pharmacyResourcesText}</AppText>
-      <AppButton kind="link" title={texts.pharmacyResources} onPress={open} />
-    </View>
+    <LinkLine link={texts.pharmacyResources} onPress={open}>
+      {texts.pharmacyResourcesText}
+    </LinkLine>
   ) : null;
 }
-
-const styles = StyleSheet.create({ line: { alignItems: 'flex-start' } });

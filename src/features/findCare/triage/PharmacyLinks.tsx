@@ -1,13 +1,17 @@
 import { useState } from 'react';
-import { useFindCareEvent } from '@/care/useFindCareEvent';
+import { myCareTeam } from '@/care/state';
 import { LinkRow } from '@/components/buttons/LinkRow';
 import { RowCard } from '@/components/cards/Card';
 import { LinkOutTerms } from '@/components/outside/LinkOutTerms';
 import { AppHeader } from '@/components/page/AppHeader';
 import { Screen } from '@/components/page/Screen';
 import { AppText } from '@/components/text/AppText';
+import { useTrackPress } from '@/member/useTrackPress';
 import { NavigationService } from '@/navigation/NavigationService';
-import { sendEvent } from '@/services/analytics';
+import { useModule } from '@/navigation/useModule';
+import { isPellar } from '@/themes/brand';
+
+const SPELLING = { link_type: 'medc button', medc_platform: isPellar ? 'pellar' : 'digital' };
 
 interface PharmacyLinksProps {
   title: string;
@@ -15,26 +19,39 @@ interface PharmacyLinksProps {
   page: string;
   links: readonly { title: string; event: string; address: string }[];
   note?: string;
+  /** What the way back is called where it is counted. */
+  backEvent?: string;
 }
 
 /** Pharmacies that send medicines home. Their pages are run by others: the member is told so first. */
-export function PharmacyLinks({ title, text, page, links, note }: PharmacyLinksProps) {
-  const tell = useFindCareEvent();
+export function PharmacyLinks({
+  title,
+  text,
+  page,
+  links,
+  note,
+  backEvent = 'MODAL_BACK',
+}: PharmacyLinksProps) {
+  const { pop } = useModule();
+  const trackPress = useTrackPress(myCareTeam.actions.postEventRequest);
   const [leavingTo, setLeavingTo] = useState<string>();
-  const open = ({ title: link_text, event, address }: (typeof links)[number]) => {
-    tell(page, event);
-    sendEvent('link_click', {
-      medc_feature: 'FIND_CARE',
-      medc_page: page,
-      medc_name: event,
-      link_type: 'medc button',
-      link_text,
-    });
+  const eventOf = (subSubCapability: string) => ({
+    capability: 'FIND_CARE',
+    subCapability: page,
+    subSubCapability,
+  });
+  const open = ({ title: name, event, address }: (typeof links)[number]) => {
+    trackPress(eventOf(event), name, SPELLING);
     setLeavingTo(address);
+  };
+  const goBack = () => {
+    // Both pages are left under one name.
+    trackPress(eventOf(backEvent), '', { ...SPELLING, medc_page: 'PHARMACY_HOME_DELIVERY' });
+    pop();
   };
   return (
     <>
-      <AppHeader title="findCare" />
+      <AppHeader title="findCare" onBack={goBack} />
       <Screen>
         <AppText variant="title">{title}</AppText>
         <AppText>{text}</AppText>

@@ -42,7 +42,13 @@ export default function QuickLinkDetails({ title = '', categories = [], parentCo
     const label = nameOf(tile);
     if (SEARCHED_AT_ONCE.includes(categoryCode))
       navigate('providerSearch', { wanted: { title: label, categoryCode } });
-    else navigate('careTypes', { kind: categoryName, title: label, categoryCode });
+    else
+      navigate('careTypes', {
+        kind: categoryName,
+        title: label,
+        categoryCode,
+        isAmongFacilities: title === 'facilities',
+      });
   };
   return (
     <>

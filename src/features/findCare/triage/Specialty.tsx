@@ -1,5 +1,6 @@
 import { useSelector } from 'react-redux';
 import { getFindCareInit } from '@/care/selectors';
+import { getMedicareStatus } from '@/member/memberFlags';
 import { useTexts } from '@/member/texts';
 import { isPellar } from '@/themes/brand';
 import { PharmacyLinks } from './PharmacyLinks';
@@ -14,6 +15,7 @@ const PARTNERS = [
 export default function Specialty() {
   const texts = useTexts('pharmacy');
   const init = useSelector(getFindCareInit);
+  const hasMedicare = useSelector(getMedicareStatus);
   const door = isPellar
     ? 'LinkPellar'
     : init?.isMember
@@ -26,6 +28,7 @@ export default function Specialty() {
       title={texts.specialtyTitle}
       text={texts.byMailOrSpecial}
       page="PHARMACY_SPECIALTY"
+      backEvent={hasMedicare ? 'MODAL_CLOSE_MEDICARE' : undefined}
       links={PARTNERS.map(([partner, event]) => ({
         title: texts[partner],
         event,

@@ -47,3 +47,13 @@ test('medicines by mail have a page instead of a place on the map, which the mem
   await screen.findByText('Medicines by mail');
   expect(await screen.findByText('Terms of use')).toBeOnTheScreen();
 });
+
+test('who has never looked for such help can read what it is like', async () => {
+  await follow('Mental health', 'Therapists and psychiatrists', 'What to expect there');
+  await screen.findByText(/^You talk in private/);
+});
+
+test('who looks for a primary care doctor can change theirs in the care team', async () => {
+  await follow('Primary care', 'See your care team');
+  await screen.findByTestId(/myCareTeam$/);
+});
