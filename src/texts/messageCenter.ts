@@ -58,6 +58,7 @@ export interface MessageCenterTexts extends OlderMessageTexts {
   change: string;
   subject: string;
   subjectMissing: string;
+  allMissing: string;
   text: string;
   textMissing: string;
   done: string;

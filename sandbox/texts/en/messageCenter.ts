@@ -54,6 +54,7 @@ export const messageCenter: MessageCenterTexts = {
   change: 'Change what you wrote',
   subject: 'Subject',
   subjectMissing: 'Give your message a subject.',
+  allMissing: 'All fields are required.',
   text: 'Your message',
   textMissing: 'Write your message first.',
   done: 'Done',

@@ -62,6 +62,7 @@ export const messageCenter: MessageCenterTexts = {
   change: 'Cambiar lo que escribió',
   subject: 'Asunto',
   subjectMissing: 'Póngale un asunto a su mensaje.',
+  allMissing: 'Todos los campos son obligatorios.',
   text: 'Su mensaje',
   textMissing: 'Escriba primero su mensaje.',
   done: 'Listo',

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { useStore } from 'react-redux';
 import { AppInput } from '@/components/form/AppInput';
 import { DropDownButton } from '@/components/form/DropDownButton';
+import { ErrorMessage } from '@/components/form/ErrorMessage';
 import { AppText } from '@/components/text/AppText';
 import { useTexts } from '@/member/texts';
 import { useKeptState } from '@/navigation/useModule';
@@ -54,6 +55,9 @@ function NewMail({ claimNumber, ...known }: KnownMatter) {
   };
   return (
     <MailPage title={texts.newMessage} mail={mail} isChecked={isChecked} onSend={submit}>
+      {isChecked && !topic && !subject && !mail.message ? (
+        <ErrorMessage>{texts.allMissing}</ErrorMessage>
+      ) : null}
       <DropDownButton
         title={texts.topic}
         placeholder={texts.selectTopic}

@@ -62,6 +62,13 @@ test.each([
   expect(await AsyncStorage.getItem('topicKey')).toBeNull();
 });
 
+test('an empty message says that all of it is missing', async () => {
+  const { asked } = await openOlder({ screen: 'composeMail' });
+  await pressText('Send');
+  await shown('All fields are required.');
+  expect(asked.filter(call => call.includes('sendMessage'))).toEqual([]);
+});
+
 test('a folder that does not come says so and leads out', async () => {
   orderMisbehaviour({ operation: 'getMessagesParent', status: 500 });
   await openOlder();

@@ -10,7 +10,9 @@ import { useDraftKeeping } from './useLetter';
 export function useUnfinished(draft?: DraftInEdit) {
   const { pop } = useModule();
   const written = useWritten();
-  const { keeping } = useDraftKeeping(() => (draft ? changedDraft(draft, written) : newDraft(written)));
+  const { keeping } = useDraftKeeping(() =>
+    draft ? changedDraft(draft, written) : newDraft(written, 'close'),
+  );
   const mayLeave = useUnsent(useSelector(hasUnfinishedMessage) ? 'written' : 'nothing', keeping);
   return () => {
     // The page before holds the same message.
