@@ -1,8 +1,10 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
-import { getFamilyAndFriends, getfriendsFamily, mayEdit } from '@/care/careTeam';
+import { getEmergencyContactCount, getFamilyAndFriends, getfriendsFamily, mayEdit } from '@/care/careTeam';
+import { myCareTeam } from '@/care/state';
 import { AppButton } from '@/components/buttons/AppButton';
+import { showAlert } from '@/components/feedback/showAlert';
 import { CheckBox } from '@/components/form/CheckBox';
 import { useForm } from '@/components/form/useForm';
 import { ReachPlace } from '@/components/outside/ReachPlace';
@@ -12,6 +14,7 @@ import { PageState } from '@/components/page/PageState';
 import { Screen } from '@/components/page/Screen';
 import { AppText } from '@/components/text/AppText';
 import { useTexts } from '@/member/texts';
+import { useAnswer } from '@/module/useAnswer';
 import { useModule } from '@/navigation/useModule';
 import { sendEvent } from '@/services/analytics';
 import type { FriendsAndFamilyMember } from '@/services/member/careTeam';
@@ -25,11 +28,16 @@ import { SharingBar } from './SharingBar';
 import { useRemoveFriend } from './useRemoveFriend';
 import { useSharing } from './useSharing';
 
+/** So many people can be called in an emergency. */
+const MOST_EMERGENCY_CONTACTS = 2;
+
 /** A relative or a friend: who they are, what they may do, and whether to call them in an emergency. */
 export default function FamilyFriendDetail({ data = {} }: { data?: FriendsAndFamilyMember }) {
   const texts = useTexts('careTeam');
   const { pop } = useModule();
   const friends = useSelector(getFamilyAndFriends);
+  useAnswer(myCareTeam, myCareTeam.calls.getEmergencyContacts, {});
+  const contactCount = useSelector(getEmergencyContactCount);
   const mayChange = useSelector((root: object) => mayEdit(root, 'editDelegate'));
   const [before] = useState(() => ({
     person: personOf(data),
@@ -57,6 +65,12 @@ export default function FamilyFriendDetail({ data = {} }: { data?: FriendsAndFam
     sharing.mayLeave();
     pop({ told: { text: texts.removed.replace('[name]', removed) } });
   });
+  const changeEmergencyContact = (isContact: boolean) => {
+    countEmergencyContact();
+    const isOneMore = isContact && !before.isEmergencyContact;
+    if (isOneMore && contactCount >= MOST_EMERGENCY_CONTACTS) showAlert({ message: texts.contactError });
+    else setEmergencyContact(isContact);
+  };
   const reset = () => {
     form.change(before.person);
     setAccess(before.access);
@@ -98,13 +112,7 @@ export default function FamilyFriendDetail({ data = {} }: { data?: FriendsAndFam
               onSelect={setAccess}
               friends={friends}
             />
-            <CheckBox
-              isChecked={isEmergencyContact}
-              onChange={isContact => {
-                countEmergencyContact();
-                setEmergencyContact(isContact);
-              }}
-            >
+            <CheckBox isChecked={isEmergencyContact} onChange={changeEmergencyContact}>
               {texts.emergencyContact}
             </CheckBox>
             {isWritten ? <AppButton kind="link" title={texts.reset} onPress={reset} /> : null}
