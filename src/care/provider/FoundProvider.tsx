@@ -31,13 +31,15 @@ interface FoundProviderProps
   onSaved?: (provider: ProviderRecord, end: 'added' | 'removed' | 'failed') => void;
   /** Told that the provider is picked for a comparison. */
   onCompare?: () => void;
+  /** Lists of the older generation neither save nor compare. */
+  isOlder?: boolean;
   /** What else can be done with them, such as choosing them as the member's own doctor. */
   children?: ReactNode;
 }
 
 /** The card of a search result: the member saves, compares and calls without opening it. */
 export function FoundProvider(props: FoundProviderProps) {
-  const { provider, isPricing, costNote, onPress, onSaved, onCompare, children, ...face } = props;
+  const { provider, isPricing, costNote, onPress, onSaved, onCompare, children, isOlder, ...face } = props;
   const { displayName = '', telephoneNumber, isBookNow } = provider;
   const texts = useTexts('providerSearch');
   const { isApptScheduling } = useSelector(getMemberContractPlanName);
@@ -48,21 +50,23 @@ export function FoundProvider(props: FoundProviderProps) {
   const call = useCall();
 
   const actions: (Action | false)[] = [
-    maySave && {
-      icon: isSaved ? Check : Heart,
-      title: isSaved ? texts.inCareTeam : texts.addToCareTeam,
-      onPress: toggle,
-    },
-    isCompared(provider)
-      ? { icon: Check, title: texts.compared, onPress: () => takeOut(provider) }
-      : {
-          icon: Columns2,
-          title: texts.compare,
-          onPress: () => {
-            onCompare?.();
-            handleCompareProvider(provider);
-          },
-        },
+    !isOlder &&
+      maySave && {
+        icon: isSaved ? Check : Heart,
+        title: isSaved ? texts.inCareTeam : texts.addToCareTeam,
+        onPress: toggle,
+      },
+    !isOlder &&
+      (isCompared(provider)
+        ? { icon: Check, title: texts.compared, onPress: () => takeOut(provider) }
+        : {
+            icon: Columns2,
+            title: texts.compare,
+            onPress: () => {
+              onCompare?.();
+              handleCompareProvider(provider);
+            },
+          }),
     Boolean(telephoneNumber) && {
       icon: Phone,
       title: (isTablet && telephoneNumber) || texts.call,

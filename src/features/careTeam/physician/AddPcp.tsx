@@ -33,7 +33,7 @@ export default function AddPcp({ personNum }: AddPcpProps) {
       <AppHeader title="careTeam" />
       <Screen
         bottom={
-          hasCompared || Object.keys(saved.names).length ? (
+          !isOlder && (hasCompared || Object.keys(saved.names).length) ? (
             <>
               <SavedNotices {...saved} />
               <CompareProvider isForPcp />

@@ -23,10 +23,11 @@ interface PhysicianCardProps {
 /** A doctor whom the member can see first from now on. */
 export function PhysicianCard({ provider, number, found, choice }: PhysicianCardProps) {
   const { forVisit } = useTexts('providerSearch');
-  const { navigate } = useModule<CareScreens>();
+  const { navigate, layout } = useModule<CareScreens>();
   const tell = useFindCareEvent();
   return (
     <FoundProvider
+      isOlder={layout === 'frog'}
       provider={provider}
       number={number}
       isPricing={found.isPricing}
