@@ -186,6 +186,21 @@ export const members: readonly DemoMember[] = [
     ],
   },
   {
+    userId: 'ivo',
+    about: 'HMO with care centers of its own',
+    firstName: 'Ivo',
+    memberNumber: 'KX1010',
+    birthDate: '03/19/1984',
+    role: ['MEM'],
+    plans: [
+      plan(
+        '1010',
+        { app: 'digital', segment: 'Individual Under 65', planName: 'Sample Care Center HMO' },
+        { isHMO: true, isZerozuzPCP: true, isMyVaska: true },
+      ),
+    ],
+  },
+  {
     userId: 'nia',
     about: 'Has a plan but no account yet',
     firstName: 'Nia',

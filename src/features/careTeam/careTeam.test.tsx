@@ -114,6 +114,23 @@ test('what a friend may do is changed, within the limit of two who may make chan
   await waitFor(() => expect(screen.getAllByText('View')).toHaveLength(3));
 });
 
+test('a third emergency contact is refused when it is chosen', async () => {
+  await open('carl');
+  const choose = async (name: string) => {
+    await unfold(name);
+    await press(screen.getByLabelText(`Change access, ${name}`));
+    await press(await screen.findByText('Call this person in an emergency'));
+  };
+  await choose('Oscar Lindgren');
+  await press(screen.getByText('Save'));
+  await agreeToTerms();
+  await screen.findByText('Family and friends');
+  await choose('Walter Sample');
+  await screen.findByText(/^You can have up to 2 emergency contacts/);
+  await press(screen.getByText('OK'));
+  expect(screen.getByRole('checkbox')).not.toBeChecked();
+});
+
 test('a caregiver is invited in three steps, which nobody passes without answering', async () => {
   await signIn('ada');
   act(() => NavigationService.open('caregiver'));
@@ -181,6 +198,17 @@ test('a member of an HMO chooses a doctor and the day, and reads what happens ne
   expect(screen.getByText(/^Your primary care doctor until/)).toBeOnTheScreen();
 });
 
+test('who would lose the care centers of their plan hears it before they choose a day', async () => {
+  await signIn('ivo');
+  act(() => NavigationService.open('careTeam', { screen: 'addPcp' }));
+  const [choose] = await screen.findAllByText('Choose as my doctor', {}, { timeout: 5000 });
+  await press(choose ?? screen.root);
+  await screen.findByText(/^This doctor doesn’t work at a Zerozuz/);
+  expect(screen.queryByText('Confirm the change')).toBeNull();
+  await press(screen.getByText('Continue anyway'));
+  await screen.findByText('Confirm the change');
+});
+
 test('who has no doctor is offered a search, and outside an HMO the choice counts at once', async () => {
   await signIn('carl');
   act(() => NavigationService.open('careTeam'));
@@ -209,5 +237,6 @@ test('the older page shows doctors and places in turn, and finds a physician by 
   await press(await screen.findByText('OK'));
   await search('Pham');
   await screen.findByText('1. Dr. Duc Pham', {}, { timeout: 5000 });
+  expect(screen.queryByText('Compare')).toBeNull();
   expect(screen.queryByText(/^2\. /)).toBeNull();
 });
