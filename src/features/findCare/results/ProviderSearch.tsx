@@ -1,4 +1,3 @@
-import MapIcon from 'lucide-react-native/icons/map';
 import { StyleSheet, View } from 'react-native';
 import { CompareProvider } from '@/care/compare/CompareProvider';
 import { useLeaveOnceChosen } from '@/care/estimate/useSelectProvider';
@@ -11,25 +10,20 @@ import { useSearch } from '@/care/search/useSearch';
 import type { Wanted } from '@/care/search/wanted';
 import { useFindCareEvent } from '@/care/useFindCareEvent';
 import { Tabs } from '@/components/cards/Tabs';
-import { Chip } from '@/components/lists/filter/Chip';
-import { Chips } from '@/components/lists/filter/Chips';
-import { FilterButton } from '@/components/lists/filter/FilterButton';
 import { AppHeader } from '@/components/page/AppHeader';
 import { Screen } from '@/components/page/Screen';
 import { useIsWide } from '@/components/page/useIsWide';
 import { AppText } from '@/components/text/AppText';
 import { useTexts } from '@/member/texts';
-import type { CareScreens } from '@/navigation/screenTables';
-import { useModule } from '@/navigation/useModule';
 import { ResultsList } from './ResultsList';
 import { ResultsMap } from './ResultsMap';
+import { ResultTools } from './ResultTools';
 import { useFilters } from './useFilters';
 import { useResults } from './useResults';
 
 /** Who was found: near, in the network, and what a visit costs there. */
 export default function ProviderSearch({ wanted }: { wanted?: Wanted }) {
   const texts = useTexts('providerSearch');
-  const { navigate } = useModule<CareScreens>();
   const search = wanted ?? { title: texts.allCare };
   const { hasBegun, restart } = useSearch(search);
   useLeaveOnceChosen();
@@ -63,21 +57,7 @@ export default function ProviderSearch({ wanted }: { wanted?: Wanted }) {
           >
             <AppText variant="title">{hasBegun ? results.title : search.title}</AppText>
             <PlaceLine isNeeded onNamed={() => report('FIND_CARE_RESULTS', 'APPLY')} />
-            <View style={styles.tools}>
-              <FilterButton title={texts.filterSort} onPress={filters.open} />
-              {isWide ? null : (
-                <Chip icon={MapIcon} title={texts.map} onPress={() => navigate('providerMap')} />
-              )}
-            </View>
-            {chips.length ? (
-              <Chips
-                items={chips}
-                onClose={({ takeOff }) => {
-                  takeOff();
-                  results.setPage(1);
-                }}
-              />
-            ) : null}
+            <ResultTools results={results} onFilter={filters.open} hasMap={isWide} />
             {results.isProcedure ? (
               <Tabs
                 items={[
@@ -109,5 +89,4 @@ export default function ProviderSearch({ wanted }: { wanted?: Wanted }) {
 const styles = StyleSheet.create({
   sides: { flex: 1, flexDirection: 'row' },
   side: { flex: 1 },
-  tools: { flexDirection: 'row', justifyContent: 'space-between', gap: 10 },
 });
