@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useLayoutEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { AppHeader } from '@/components/page/AppHeader';
 import { PageState } from '@/components/page/PageState';
@@ -24,10 +24,12 @@ interface MessageCenterParams extends LinkedLayout {
   deepLinkTag?: string;
 }
 
-const { actionMessageTopicsRequest, actionPlanInfoRequest } = messages.actions;
+const { actionMessageTopicsRequest, actionPlanInfoRequest, actionSelectedIndexProp } = messages.actions;
 
 function LetterBox(params: MessageCenterParams) {
   const dispatch = useDispatch();
+  // Before the folders ask for theirs: whoever comes in looks for what is new.
+  useLayoutEffect(() => void dispatch(actionSelectedIndexProp(0)), [dispatch]);
   useEffect(() => {
     // Whoever writes chooses from these.
     dispatch(actionMessageTopicsRequest());

@@ -6,6 +6,7 @@ import { members } from '../../../sandbox/members/members';
 import { memoryOf } from '../../../sandbox/memory';
 import { letterBoxOf } from '../../../sandbox/messages/letterBox';
 import { behaveWell, orderMisbehaviour } from '../../../sandbox/misbehaviour';
+import { messages } from './state';
 
 beforeEach(behaveWell);
 
@@ -44,6 +45,14 @@ test('a conversation opens from the inbox, is read from then on, and takes one r
   await shown('Unread: 1');
   const letters = boxOf('ada').conversations.flatMap(conversation => conversation.letters);
   expect(letters.filter(({ text }) => text === 'Thank you!')).toHaveLength(1);
+});
+
+test('the letter box opens at the inbox, whichever folder was open last', async () => {
+  const { store } = await signIn('ada');
+  act(() => void store.dispatch(messages.actions.actionSelectedIndexProp(3)));
+  act(() => NavigationService.open('messageCenter'));
+  await shown('My card has a stain');
+  expect(messages.read(store.getState()).conversationsRequest?.convMode).toBe('inbox');
 });
 
 test('what the plan answers joins the open conversation, which stays read', async () => {
