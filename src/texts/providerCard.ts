@@ -21,6 +21,8 @@ export interface ProviderCardTexts {
   effectiveFrom: string;
   /** Marks. */
   pCP: string;
+  /** Takes appointments without a call. */
+  mCC: string;
   accessible: string;
   open24Hours: string;
   level1: string;

@@ -15,6 +15,7 @@ export const providerCard: ProviderCardTexts = {
   joiningNetwork: 'Joins your network on',
   effectiveFrom: 'Your primary care doctor from',
   pCP: 'Primary care',
+  mCC: 'Books visits online',
   accessible: 'Wheelchair access',
   open24Hours: 'Open 24 hours',
   level1: 'Level 1 provider',

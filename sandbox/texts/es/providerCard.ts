@@ -15,6 +15,7 @@ export const providerCard: ProviderCardTexts = {
   joiningNetwork: 'Entra en su red el',
   effectiveFrom: 'Su médico de cabecera desde el',
   pCP: 'Atención primaria',
+  mCC: 'Da citas en línea',
   accessible: 'Acceso en silla de ruedas',
   open24Hours: 'Abierto las 24 horas',
   level1: 'Proveedor de nivel 1',

@@ -1,6 +1,7 @@
 import Accessibility from 'lucide-react-native/icons/accessibility';
 import Anchor from 'lucide-react-native/icons/anchor';
 import Award from 'lucide-react-native/icons/award';
+import CalendarCheck from 'lucide-react-native/icons/calendar-check';
 import Clock from 'lucide-react-native/icons/clock';
 import Stethoscope from 'lucide-react-native/icons/stethoscope';
 import ThumbsUp from 'lucide-react-native/icons/thumbs-up';
@@ -43,6 +44,7 @@ export function ProviderMarks({ provider }: { provider: ProviderFacts }) {
       isShown: Boolean(provider.anchorLogoCode && provider.anchorLogoURL),
       meaning: texts.anchorIcon,
     },
+    { icon: CalendarCheck, title: texts.mCC, isShown: provider.MCCIndicator === 'Y' },
     { icon: Stethoscope, title: texts.pCP, isShown: provider.PCPIndicator === 'Y' },
     { icon: Accessibility, title: texts.accessible, isShown: provider.handicappedAccessIn === 'Y' },
     { icon: Clock, title: texts.open24Hours, isShown: provider.open24Hours },
