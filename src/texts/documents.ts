@@ -6,6 +6,7 @@ export interface DocumentAndFormsTexts {
   estimatesTab: string;
   /** Search and filter. */
   search: string;
+  byDate: string;
   searchTooShort: string;
   allTypes: string;
   noDocuments: string;

@@ -19,7 +19,7 @@ async function open(route: string, member = 'ada') {
 test('a document is found by its words, and the list is as it was after a look at it', async () => {
   await open('documentsAndForms');
   await screen.findAllByText(/^Explanation of benefits/);
-  const field = screen.getByLabelText('Search your documents');
+  const field = screen.getByLabelText('Search');
   fireEvent.changeText(field, 'covered drugs');
   await act(async () => fireEvent(field, 'submitEditing'));
   await tap('List of covered drugs');

@@ -80,7 +80,7 @@ export function DocumentList() {
       />
       <ToggleButton items={LANGUAGES} selected={view.language} onSelect={language => show({ language })} />
       <Chips items={chips} onClose={({ rest }) => show({ dates: rest.dates })}>
-        <FilterButton onPress={() => setOpen(true)} />
+        <FilterButton title={texts.byDate} onPress={() => setOpen(true)} />
       </Chips>
       {isOpen ? (
         <Filter
