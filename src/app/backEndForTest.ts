@@ -21,6 +21,10 @@ async function refresh(request: Request) {
   return Response.json({ access_token: accessToken, refresh_token: refreshToken });
 }
 
+/** What was asked for a page. The ID card comes in the background, at a time of its own. */
+export const askedForPage = (asked: readonly string[]) =>
+  asked.filter(call => !/\/documents\/(idCards|virtualIdCard)\b/.test(call));
+
 /** The sandbox in this process. It notes who asks for what, and can refuse an answer or let it wait. */
 export function startBackEnd() {
   const sandbox = createSandbox(checkToken);

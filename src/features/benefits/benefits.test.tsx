@@ -1,4 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { askedForPage } from '@/app/backEndForTest';
 import { press, signIn } from '@/app/signedInForTest';
 import { NavigationService } from '@/navigation/NavigationService';
 import { behaveWell, orderMisbehaviour } from '../../../sandbox/misbehaviour';
@@ -33,7 +34,7 @@ test('a member looks through a category, opens a benefit and comes back to the s
   asked.length = 0;
   await press(screen.getByLabelText('Back'));
   await shown('X-ray of the knee');
-  expect(asked).toEqual([]);
+  expect(askedForPage(asked)).toEqual([]);
 });
 
 test('a search starts with the third letter, and only the answer to the last words counts', async () => {

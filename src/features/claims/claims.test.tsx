@@ -1,4 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { askedForPage } from '@/app/backEndForTest';
 import { press, signIn } from '@/app/signedInForTest';
 import { saveFile } from '@/native/files';
 import { NavigationService } from '@/navigation/NavigationService';
@@ -44,7 +45,7 @@ test('a member pages, filters and searches, and comes back from a claim to the s
   asked.length = 0;
   await press(screen.getByLabelText('Back'));
   await shown('1 to 2 of 2 claims');
-  expect(asked).toEqual([]);
+  expect(askedForPage(asked)).toEqual([]);
 
   await press(screen.getByLabelText('Remove Denied'));
   await shown('1 to 9 of 9 claims');

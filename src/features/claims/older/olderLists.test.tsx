@@ -1,4 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { askedForPage } from '@/app/backEndForTest';
 import { press, signIn } from '@/app/signedInForTest';
 import { saveFile } from '@/native/files';
 import { NavigationService } from '@/navigation/NavigationService';
@@ -39,7 +40,7 @@ test('a Medicare member lets the appeals grow, and comes back from one to as man
   asked.length = 0;
   await press(screen.getByLabelText('Back'));
   await shown('1 to 20 of 111 appeals');
-  expect(asked).toEqual([]);
+  expect(askedForPage(asked)).toEqual([]);
 });
 
 test('what is on show stays when more of it fails to come, and can be asked for again', async () => {
