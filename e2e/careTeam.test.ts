@@ -46,7 +46,10 @@ journey('Ada chooses another doctor, and lets her sister see her plan', async ()
   await checkAccessibility(page);
   await page.getByRole('button', { name: 'Continue to the terms' }).click();
   await page.getByText('What this app is for').hover();
+  // The terms come in pieces, and only who has seen their end can agree.
+  await settled(page);
   await page.mouse.wheel(0, 5000);
+  await settled(page);
   await page.getByRole('checkbox').click();
   await page.getByRole('button', { name: 'Agree', exact: true }).click();
   await page.getByRole('heading', { name: 'Nina is invited' }).waitFor();
