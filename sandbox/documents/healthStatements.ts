@@ -1,6 +1,7 @@
 import type { HealthStatementsRequest } from '../../src/services/member/statements';
 import type { Call } from '../answering';
 import { words } from '../care/table';
+import { day } from '../members/days';
 import { languageOf } from '../members/openPlan';
 import { claimsFor } from '../services/claimsFor';
 import { makePdf } from '../web/pdf';
@@ -10,10 +11,13 @@ type Period = 'monthly' | 'annual';
 
 const lengths = { monthly: 'yyyy-mm'.length, annual: 'yyyy'.length };
 
-/** The months or years in which somebody was treated, the newest first. */
-const periodsOf = (asking: Asking, period: Period) => [
-  ...new Set(claimsFor(asking).map(({ record }) => (record.service ?? '').slice(0, lengths[period]))),
-];
+/** The months or years in which somebody was treated, the newest first. The one that still runs has no statement yet. */
+function periodsOf(asking: Asking, period: Period) {
+  const nameOf = (date = '') => date.slice(0, lengths[period]);
+  const running = nameOf(day());
+  const names = new Set(claimsFor(asking).map(({ record }) => nameOf(record.service)));
+  return [...names].filter(name => name < running);
+}
 
 /** The last day of the period, as the back end writes it. */
 function dateOf(name: string) {

@@ -92,8 +92,9 @@ const taxForms = () =>
   [LAST_YEAR, String(Number(LAST_YEAR) - 1)].map(taxYear => ({ formId: `1095B-${taxYear}`, taxYear }));
 
 answer(statementOperations, {
-  getHealthStatements: call => statementsFor(call, 'monthly'),
-  getYearlyHealthStatements: call => statementsFor(call, 'annual'),
+  // Those of years are asked for at the same address.
+  getHealthStatements: call =>
+    statementsFor(call, call.context.req.query('statementType') === 'annual' ? 'annual' : 'monthly'),
   getHealthStatementsPdf: call => {
     const pdf = statementPdf(call, call.request.guiId ?? call.request.guid ?? '');
     if (!pdf) throw refuse(404, 'No such statement');

@@ -31,6 +31,7 @@ export interface HealthStatementTexts {
   intro: string;
   monthly: string;
   annual: string;
+  date: string;
   open: string;
   healthStatement: string;
   contentNoStatements: string;
@@ -71,6 +72,7 @@ export interface TaxStatementTexts {
   mailButtonTitle: string;
   mailed: string;
   mailFailed: string;
+  mailUnknown: string;
   statementTipInfo: string;
   taxStatementLinkText: string;
   taxStatementURL: string;

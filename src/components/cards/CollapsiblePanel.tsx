@@ -61,7 +61,7 @@ export function CollapsiblePanel(props: CollapsiblePanelProps) {
         {aside}
         <Icon of={signs[iconType][isOpen ? 'open' : 'closed']} size={18} />
       </Pressable>
-      {summary}
+      {summary ? <View style={styles.summary}>{summary}</View> : null}
       {isOpen ? <View style={styles.content}>{children}</View> : null}
     </View>
   );
@@ -70,5 +70,6 @@ export function CollapsiblePanel(props: CollapsiblePanelProps) {
 const styles = StyleSheet.create({
   header: { flexDirection: 'row', alignItems: 'center', gap: 10, minHeight: 52, paddingVertical: 10 },
   title: { flex: 1 },
+  summary: { marginTop: -8, paddingBottom: 12 },
   content: { gap: 10, paddingBottom: 15 },
 });

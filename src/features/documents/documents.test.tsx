@@ -48,6 +48,40 @@ test('tax forms come here once the member has ticked and said yes', async () => 
   await shown('Save the form');
 });
 
+test('who wants the forms on paper again is told that it is done', async () => {
+  await open('taxStatements');
+  await press(await screen.findByRole('checkbox'));
+  await tap('Get my forms here');
+  await tap('Yes, go on');
+  await press(await shown('Get them on paper again'));
+  await press(screen.getByRole('checkbox'));
+  await tap('Yes, send paper');
+  await tap('Yes, go on');
+  await shown('Done. Your tax forms come by mail from now on.');
+});
+
+test('an order whose answer is lost is not called a failure, and can be sent again', async () => {
+  await open('taxStatements');
+  orderMisbehaviour({ operation: 'getTaxStatementsList', done: true, status: 504, once: true });
+  await tap('Send me a paper copy');
+  await shown(/^We can’t tell yet whether your order arrived/);
+  await tap('Send me a paper copy');
+  await shown('Your copy is on its way.');
+});
+
+test.each([
+  ['documentsAndForms', 'getDocumentFormsList'],
+  ['healthStatements', 'getHealthStatements'],
+  ['taxStatements', 'getAllTaxStatements'],
+])('%s: an answer without any list is not taken for an empty one', async (route, operation) => {
+  orderMisbehaviour({ operation, spoilt: 'empty' });
+  await open(route);
+  const retries = await screen.findAllByText('Try again');
+  behaveWell();
+  for (const retry of retries) await press(retry);
+  expect(screen.queryByText('Try again')).toBeNull();
+});
+
 test('a health statement opens for the month that the member chose', async () => {
   await open('healthStatements');
   await press(await screen.findByLabelText('Open, One month'));

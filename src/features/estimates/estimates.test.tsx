@@ -61,6 +61,24 @@ test('a choice that is not saved leaves the part open', async () => {
   expect(await screen.findByLabelText('Add a provider, First visit')).toBeOnTheScreen();
 });
 
+test('the price of another estimate is made ready as soon as the member turns to it', async () => {
+  const { asked } = await openBuilder();
+  const prepared = () => asked.filter(call => call.includes('calculateCost'));
+  await tap('New estimate');
+  expect(prepared()).toEqual([]);
+  await tap('Estimate A');
+  await screen.findByLabelText('Add a provider, First visit');
+  expect(prepared()).toHaveLength(1);
+});
+
+test('a treatment without any part has no price', async () => {
+  await openBuilder();
+  orderMisbehaviour({ operation: 'getSosSetDefaultsRequest', spoilt: 'empty' });
+  await tap('New estimate');
+  await shown('Try again');
+  expect(screen.queryByText('View estimate')).toBeNull();
+});
+
 test('three estimates at most, and who deletes the last one starts anew', async () => {
   await openBuilder();
   await tap('New estimate');

@@ -8,6 +8,7 @@ import { AppText } from '@/components/text/AppText';
 import { formatDate } from '@/format/formatDate';
 import { useTexts } from '@/member/texts';
 import { useLanguage } from '@/member/useLanguage';
+import { listState } from '@/module/listState';
 import { type Answered, useAnswer } from '@/module/useAnswer';
 import { useKeptState, useModule } from '@/navigation/useModule';
 import type { HealthStatements as Statements } from '@/services/member/statements';
@@ -30,19 +31,16 @@ function Period({ title, type, answered }: PeriodProps) {
   const { navigate } = useModule<typeof layouts.frognew>();
   const [chosen, setChosen] = useKeptState(type, '');
   const { state, answer, retry } = answered;
-  const statements = answer?.data ?? [];
-  const selected = statements.find(({ guid }) => guid === chosen) ?? statements[0];
+  const statements = answer?.data;
+  const selected = statements?.find(({ guid }) => guid === chosen) ?? statements?.[0];
   return (
     <Card style={{ gap: 10 }}>
       <AppText variant="bodyBold">{title}</AppText>
-      <PageState
-        state={state === 'shown' && !statements.length ? 'empty' : state}
-        message={texts.contentNoStatements}
-        onRetry={retry}
-      >
+      <PageState state={listState(state, statements)} message={texts.contentNoStatements} onRetry={retry}>
         <DropDownButton
-          title={title}
-          entries={statements.map(({ guid, date }) => ({
+          title={texts.date}
+          label={`${title},`}
+          entries={(statements ?? []).map(({ guid, date }) => ({
             value: guid,
             label: formatDate(date, 'long', { language }) ?? date,
           }))}

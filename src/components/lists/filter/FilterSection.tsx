@@ -46,9 +46,7 @@ export function FilterSection(props: FilterSectionProps) {
       onToggle={setOpen}
       summary={
         isOpen || chosen.length === 0 ? null : (
-          <AppText variant="note" style={styles.summary}>
-            {chosen.map(({ label }) => label).join(', ')}
-          </AppText>
+          <AppText variant="note">{chosen.map(({ label }) => label).join(', ')}</AppText>
         )
       }
       style={styles.section}
@@ -92,7 +90,6 @@ export function FilterSection(props: FilterSectionProps) {
 
 const styles = StyleSheet.create({
   section: { borderTopWidth: 1, borderTopColor: colors.listSeparatorPrimary },
-  summary: { marginTop: -8, paddingBottom: 12 },
   chips: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 10 },
   more: { alignSelf: 'flex-start' },
 });

@@ -85,7 +85,7 @@ export function FriendRow({ friend, actions, onInviteAgain, notice }: FriendRowP
 
 const styles = StyleSheet.create({
   // In line with the name.
-  summary: { marginTop: -10, marginLeft: 30, paddingBottom: 12, gap: 2 },
+  summary: { marginLeft: 30, gap: 2 },
   invitation: { flexDirection: 'row', alignItems: 'center', gap: 10 },
   state: { flex: 1 },
   again: { marginVertical: -8 },

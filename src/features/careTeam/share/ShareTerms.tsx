@@ -1,6 +1,4 @@
-import { AppModal } from '@/components/feedback/AppModal';
-import { TermsOfUse } from '@/components/outside/terms/TermsOfUse';
-import { useTexts } from '@/member/texts';
+import { TermsDialog } from '@/components/outside/terms/TermsDialog';
 
 interface ShareTermsProps {
   isVisible: boolean;
@@ -9,21 +7,6 @@ interface ShareTermsProps {
 }
 
 /** Nothing is shared before the member has agreed to the plan's terms. */
-export function ShareTerms({ isVisible, onClose, onAccept }: ShareTermsProps) {
-  const { termsOfUseHeader } = useTexts('tou');
-  const accept = () => {
-    onClose();
-    onAccept();
-  };
-  return (
-    <AppModal isVisible={isVisible} label={termsOfUseHeader} onDismiss={onClose}>
-      <TermsOfUse
-        touType="EMAIL_TOU"
-        touText="TOU"
-        onAcceptPress={accept}
-        onDeclinePress={onClose}
-        onDismissPress={onClose}
-      />
-    </AppModal>
-  );
+export function ShareTerms(dialog: ShareTermsProps) {
+  return <TermsDialog touType="EMAIL_TOU" touText="TOU" {...dialog} />;
 }

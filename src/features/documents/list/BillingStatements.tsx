@@ -20,7 +20,7 @@ export function BillingStatements() {
       <DateRange value={dates} onChange={setDates} />
       <EntryList
         list={{ ...answered, asked: answered.state, shown, grow }}
-        entries={answered.answer?.data ?? []}
+        entries={answered.answer?.data}
         empty={{ message: texts.noBills }}
         onOpen={entry => navigate('documentsAndFormsDetail', { data: entry })}
       />

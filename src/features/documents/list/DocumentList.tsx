@@ -97,7 +97,7 @@ export function DocumentList() {
       ) : null}
       <EntryList
         list={list}
-        entries={list.answer?.data ?? []}
+        entries={list.answer?.data}
         total={list.answer?.totalNoOfRecords}
         empty={{
           title: texts.noDocuments,

@@ -7,6 +7,7 @@ import { ErrorMessage } from '@/components/form/ErrorMessage';
 import { GrowingList } from '@/components/lists/GrowingList';
 import { PageState } from '@/components/page/PageState';
 import { useTexts } from '@/member/texts';
+import { listState } from '@/module/listState';
 import type { Answered } from '@/module/useAnswer';
 import { NavigationService } from '@/navigation/NavigationService';
 import type { DocumentEntry } from '@/services/member/documents';
@@ -18,23 +19,23 @@ interface EntryListProps {
     shown: number;
     grow: (rows: number) => void;
   };
-  entries: readonly DocumentEntry[];
+  entries: readonly DocumentEntry[] | null | undefined;
   total?: number;
   empty: Pick<ComponentProps<typeof PageState>, 'title' | 'message' | 'action'>;
   onOpen: (entry: DocumentEntry) => void;
 }
 
 /** Documents of one kind: what, when, and a way to pay where one is a bill. */
-export function EntryList({ list, entries, total = entries.length, empty, onOpen }: EntryListProps) {
+export function EntryList({ list, entries, total = entries?.length, empty, onOpen }: EntryListProps) {
   const texts = useTexts('documentAndForms');
   const { serviceError } = useTexts('general');
   const tell = useDocumentEvent();
   const { state, retry, asked, shown, grow } = list;
   return (
-    <PageState state={state === 'shown' && !entries.length ? 'empty' : state} onRetry={retry} {...empty}>
+    <PageState state={listState(state, entries)} onRetry={retry} {...empty}>
       <GrowingList
-        items={entries}
-        total={total}
+        items={entries ?? []}
+        total={total ?? 0}
         first={shown}
         keyOf={({ docId }) => docId}
         renderRow={entry => (

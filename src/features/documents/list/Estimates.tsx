@@ -17,7 +17,7 @@ export function Estimates() {
     sortOrder: '',
     docType: 'Advance EOB',
   }));
-  const entries = (list.answer?.data ?? []).map(record => ({
+  const entries = list.answer?.data?.map(record => ({
     docId: textOf(record.CONTENT_ID),
     title: textOf(record['Diagnosis Description']),
     service: textOf(record.scheduledDate),

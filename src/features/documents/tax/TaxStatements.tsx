@@ -11,6 +11,7 @@ import { AppText } from '@/components/text/AppText';
 import { myAccount } from '@/member/account';
 import { getMemberContractPlanName } from '@/member/memberFlags';
 import { useTexts } from '@/member/texts';
+import { listState } from '@/module/listState';
 import { useAnswer } from '@/module/useAnswer';
 import { NavigationService } from '@/navigation/NavigationService';
 import { documentCalls, documents } from '../state';
@@ -66,15 +67,17 @@ function OwnForms() {
   const statements = useAnswer(documents, documentCalls.getAllTaxStatements, {});
   const optIns = useAnswer(myAccount, myAccount.calls.getOptIn, {});
   const forms = statements.answer?.data ?? [];
-  const hasConsented = Boolean(optIns.answer?.data?.find(({ type }) => type.toLowerCase() === 'mec')?.optIn);
-  const waits = statements.state === 'shown' ? optIns : statements;
+  const consents = optIns.answer?.data;
+  const hasConsented = Boolean(consents?.find(({ type }) => type.toLowerCase() === 'mec')?.optIn);
+  const formsState = listState(statements.state, statements.answer?.data);
+  const consentState = optIns.state === 'shown' && !consents ? 'failed' : optIns.state;
   return (
     <>
       <AppText>{texts.intro}</AppText>
       <PageState
-        state={waits.state === 'shown' && !forms.length ? 'empty' : waits.state}
+        state={formsState === 'shown' ? consentState : formsState}
         message={texts.emptyForms}
-        onRetry={waits.retry}
+        onRetry={formsState === 'shown' ? optIns.retry : statements.retry}
       >
         {hasConsented ? <TaxForms forms={forms} /> : null}
         <Consent hasConsented={hasConsented} onChanged={optIns.retry} />

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { useDispatch, useSelector, useStore } from 'react-redux';
 import { estimateCalls } from '@/care/slice/estimateCalls';
 import { myCareTeam } from '@/care/state';
@@ -16,7 +16,7 @@ export const MOST_ESTIMATES = 3;
 const tabOf = (name: string) => ({ name, key: name });
 
 /** The estimates that the member keeps for one treatment, and the one that is open. */
-export function useEstimates({ setId }: CarePath) {
+export function useEstimates({ setId, value }: CarePath) {
   const store = useStore<object>();
   const dispatch = useDispatch();
   const language = useLanguage();
@@ -52,7 +52,17 @@ export function useEstimates({ setId }: CarePath) {
     estimateCalls.getSosSetDefaultsRequest,
     hasBegun && name ? questionFor(name) : undefined,
   );
+  const isChosen = useRef(false);
+  /** The back end gets the price of another estimate ready while the member still looks at its parts. */
+  const prepare = (entry: EstimateEntry) => {
+    if (!isChosen.current) return;
+    isChosen.current = false;
+    const carePathname = defaults.answer?.carePathHeader?.carePathName ?? value;
+    const question = { partyId, carePathId: setId, carePathname, locale: language, ...entry };
+    dispatch(actions.postSosCalculateCostRequest(question));
+  };
   const keepNumber = useEffectEvent((entry: EstimateEntry) => {
+    prepare(entry);
     const others = held.estimatesArray.filter(({ estimate }) => estimate !== entry.estimate);
     dispatch(actions.updateSetNo(entry.setNo));
     dispatch(actions.updateCarePathId(setId));
@@ -72,8 +82,10 @@ export function useEstimates({ setId }: CarePath) {
   };
   const nextName = () => getNextName(held.usedNames, held.counter);
   const isLost = known.state !== 'shown';
+  // A treatment without any part is no answer: its estimate would have a price although nothing was chosen.
+  const isBroken = defaults.state === 'shown' && !defaults.answer?.carePathServices?.length;
   return {
-    state: isLost ? known.state : defaults.state,
+    state: isLost ? known.state : isBroken ? ('failed' as const) : defaults.state,
     retry: isLost ? known.retry : defaults.retry,
     names,
     name: name ?? FIRST,
@@ -81,7 +93,10 @@ export function useEstimates({ setId }: CarePath) {
     entries: names.flatMap(one => held.estimatesArray.find(({ estimate }) => estimate === one) ?? []),
     defaults: defaults.answer,
     question: questionFor(name ?? FIRST),
-    select: (position: number) => open(names, position),
+    select(position: number) {
+      isChosen.current = position !== selectedHeader;
+      open(names, position);
+    },
     /** Starts an empty one. */
     start: () => add(nextName()),
     /** Resolves to the name of the copy. */

@@ -5,12 +5,12 @@ import { useFindCareStart } from '@/care/search/useFindCareStart';
 import type { ServiceOfEstimate } from '@/care/search/wanted';
 import { estimateCalls } from '@/care/slice/estimateCalls';
 import { myCareTeam } from '@/care/state';
-import { useFindCareEvent } from '@/care/useFindCareEvent';
 import { Pager } from '@/components/lists/Pager';
 import { PageState } from '@/components/page/PageState';
 import { AppText } from '@/components/text/AppText';
 import { useTexts } from '@/member/texts';
 import { useLanguage } from '@/member/useLanguage';
+import { listState } from '@/module/listState';
 import { useAnswer } from '@/module/useAnswer';
 import { ResultPage } from '../results/ResultPage';
 import { useOpening } from '../useOpening';
@@ -25,7 +25,6 @@ interface AddHospitalPreviligesProps {
 /** The hospitals where the doctor works whom the member has chosen for this treatment. */
 export default function AddHospitalPreviliges({ title, service }: AddHospitalPreviligesProps) {
   const texts = useTexts('setsOfServicesCompare');
-  const _tell = useFindCareEvent();
   const language = useLanguage();
   const [page, setPage] = useState(1);
   const { isReady, networkList } = useFindCareStart();
@@ -52,11 +51,7 @@ export default function AddHospitalPreviliges({ title, service }: AddHospitalPre
   const hospitals = answer?.hospitals ?? [];
   return (
     <ResultPage title={title}>
-      <PageState
-        state={state === 'shown' && !hospitals.length ? 'empty' : state}
-        message={texts.noHospitals}
-        onRetry={retry}
-      >
+      <PageState state={listState(state, answer?.hospitals)} message={texts.noHospitals} onRetry={retry}>
         <AppText>{texts.hospitalsOf}</AppText>
         {hospitals.slice((page - 1) * PAGE_SIZE, page * PAGE_SIZE).map(hospital => (
           <CareProfile key={`${hospital.providerKey} ${hospital.providerAddressKey}`} provider={hospital}>

@@ -1,7 +1,6 @@
 import { CareProfile } from '@/care/provider/CareProfile';
 import { estimateCalls } from '@/care/slice/estimateCalls';
 import { myCareTeam } from '@/care/state';
-import { useFindCareEvent } from '@/care/useFindCareEvent';
 import { PageState } from '@/components/page/PageState';
 import { AppText } from '@/components/text/AppText';
 import { useTexts } from '@/member/texts';
@@ -18,7 +17,6 @@ import { ResultPage } from './ResultPage';
 export default function SelectedProviders({ estimate }: { estimate: PricedEstimate }) {
   const texts = useTexts('providerSearch');
   const language = useLanguage();
-  const _tell = useFindCareEvent();
   const { navigate } = useModule<CareScreens>();
   const price = usePrice(estimate, { takesHeld: true });
   const { state, answer, retry } = useAnswer(myCareTeam, estimateCalls.getSosSelectedProvidersRequest, {

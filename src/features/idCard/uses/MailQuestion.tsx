@@ -1,17 +1,12 @@
 import { AppModal } from '@/components/feedback/AppModal';
 import { PageState } from '@/components/page/PageState';
 import { AppText } from '@/components/text/AppText';
+import { addressLines } from '@/member/addressLines';
 import { useTexts } from '@/member/texts';
 import type { MemberAddress } from '@/services/member/account';
 import type { IdCardRecord } from '@/services/member/idCard';
 import type { Generation } from '../generation';
 import { useMailAddress } from './useMailAddress';
-
-const linesOf = ({ addressLine1, addressLine2, city, state, postalCode = '' }: MemberAddress) => [
-  addressLine1,
-  addressLine2,
-  `${city}, ${state} ${postalCode.slice(0, 5)}`,
-];
 
 interface MailQuestionProps {
   card?: IdCardRecord;
@@ -43,7 +38,7 @@ export function MailQuestion({ card, addressOf, isSending, onSend, onClose }: Ma
     >
       <PageState state={state} message={texts.noAddress} onRetry={load}>
         <AppText>{texts.mailAddress}</AppText>
-        {address ? <AppText variant="bodyBold">{linesOf(address).filter(Boolean).join('\n')}</AppText> : null}
+        {address ? <AppText variant="bodyBold">{addressLines(address)}</AppText> : null}
       </PageState>
     </AppModal>
   );

@@ -2,9 +2,8 @@ import Wallet from 'lucide-react-native/icons/wallet';
 import { useState } from 'react';
 import { useStore } from 'react-redux';
 import { AppButton } from '@/components/buttons/AppButton';
-import { AppModal } from '@/components/feedback/AppModal';
 import { showAlert } from '@/components/feedback/showAlert';
-import { TermsOfUse } from '@/components/outside/terms/TermsOfUse';
+import { TermsDialog } from '@/components/outside/terms/TermsDialog';
 import { useAddToWallet } from '@/components/outside/wallet/useAddToWallet';
 import { useTexts } from '@/member/texts';
 import type { IdCardRecord } from '@/services/member/idCard';
@@ -19,7 +18,6 @@ interface WalletButtonProps {
 /** Puts the card into the phone's wallet, once the member knows who can see it there. */
 export function WalletButton({ card, passRequest }: WalletButtonProps) {
   const texts = useTexts('idCard');
-  const { termsOfUseHeader } = useTexts('tou');
   const { getState } = useStore<object>();
   const [hasTermsOpen, setTermsOpen] = useState(false);
   const addToWallet = useAddToWallet(idCard.actions.idCardPassRequest, {
@@ -27,9 +25,7 @@ export function WalletButton({ card, passRequest }: WalletButtonProps) {
     onFailed: () => showAlert({ title: texts.walletFailedTitle, message: texts.walletFailed }),
   });
   const [isAdding, setAdding] = useState(false);
-  const close = () => setTermsOpen(false);
   const accept = async () => {
-    close();
     setAdding(true);
     await addToWallet(passRequest(getState(), card));
     setAdding(false);
@@ -37,15 +33,13 @@ export function WalletButton({ card, passRequest }: WalletButtonProps) {
   return (
     <>
       <AppButton icon={Wallet} title={texts.addToWallet} busy={isAdding} onPress={() => setTermsOpen(true)} />
-      <AppModal isVisible={hasTermsOpen} label={termsOfUseHeader} onDismiss={close}>
-        <TermsOfUse
-          touType="WALLET_TOU"
-          touText="walletDisclaimer"
-          onAcceptPress={accept}
-          onDeclinePress={close}
-          onDismissPress={close}
-        />
-      </AppModal>
+      <TermsDialog
+        touType="WALLET_TOU"
+        touText="walletDisclaimer"
+        isVisible={hasTermsOpen}
+        onAccept={accept}
+        onClose={() => setTermsOpen(false)}
+      />
     </>
   );
 }

@@ -1,5 +1,4 @@
 import type { ReactNode } from 'react';
-import { StyleSheet } from 'react-native';
 import { RowCard } from '@/components/cards/Card';
 import { CollapsiblePanel } from '@/components/cards/CollapsiblePanel';
 import { AppText } from '@/components/text/AppText';
@@ -20,18 +19,10 @@ export function Section({ summary, children, ...panel }: SectionProps) {
       <CollapsiblePanel
         {...panel}
         iconType="plus"
-        summary={
-          summary ? (
-            <AppText variant="note" style={styles.summary}>
-              {summary}
-            </AppText>
-          ) : undefined
-        }
+        summary={summary ? <AppText variant="note">{summary}</AppText> : undefined}
       >
         {children}
       </CollapsiblePanel>
     </RowCard>
   );
 }
-
-const styles = StyleSheet.create({ summary: { paddingBottom: 12 } });
