@@ -34,11 +34,11 @@ const upwards = Object.fromEntries(
 
 const rules = {
   ...upwards,
-  'A feature uses another only through its state and its selectors': {
+  'A feature uses another only through its state, its selectors and the parts that it lends': {
     from: { path: '^src/features/([^/]+)/', pathNot: tests },
     to: {
       path: '^src/features/',
-      pathNot: ['^src/features/$1/', '^src/features/[^/]+/(state|selectors)\\.ts$'],
+      pathNot: ['^src/features/$1/', '^src/features/[^/]+/(state|selectors|parts)\\.ts$'],
     },
   },
   'The app loads a page when it first opens': {

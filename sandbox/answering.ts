@@ -104,8 +104,12 @@ export function addAnswers(
         ...(await bodyOf(context)),
       };
       const { method } = context.req;
-      // Some rows also send a fixed number in the body.
-      const transaction = context.req.query('transactionId') ?? Reflect.get(request, 'transactionId');
+      // Some rows also send a fixed number in the body, and the assistant's only a whole fragment of an address.
+      const fragment = new URLSearchParams(String(Reflect.get(request, 'transaction') ?? ''));
+      const transaction =
+        context.req.query('transactionId') ??
+        Reflect.get(request, 'transactionId') ??
+        fragment.get('transactionId');
       return answerOnce({ method, name, transaction, memory: memoryFor(context) }, async () => {
         const result = await give({
           request,

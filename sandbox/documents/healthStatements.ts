@@ -12,7 +12,7 @@ type Period = 'monthly' | 'annual';
 const lengths = { monthly: 'yyyy-mm'.length, annual: 'yyyy'.length };
 
 /** The months or years in which somebody was treated, the newest first. The one that still runs has no statement yet. */
-function periodsOf(asking: Asking, period: Period) {
+export function periodsOf(asking: Asking, period: Period) {
   const nameOf = (date = '') => date.slice(0, lengths[period]);
   const running = nameOf(day());
   const names = new Set(claimsFor(asking).map(({ record }) => nameOf(record.service)));
@@ -20,7 +20,7 @@ function periodsOf(asking: Asking, period: Period) {
 }
 
 /** The last day of the period, as the back end writes it. */
-function dateOf(name: string) {
+export function dateOf(name: string) {
   const [year = '', month = '12'] = name.split('-');
   const last = new Date(Number(year), Number(month), 0).getDate();
   return `${month}/${last}/${year}`;

@@ -13,7 +13,7 @@ const OTHER_GENERATIONS: Readonly<Record<string, Readonly<Record<string, string>
     findCare: 'findCare',
     healthStatements: 'healthStatements',
     messageCenter: 'messageCenter',
-    chatView: 'chatView',
+    chatView: 'chatBot',
     doctorMatch: 'doctorMatch',
     documentsAndForms: 'reqDocumentsByMail',
   },
@@ -32,6 +32,7 @@ const otherGenerations = Object.entries(OTHER_GENERATIONS).flatMap(([layout, scr
 /** Where the links of the plan's mails lead: https://…/open/claims, or calveravaska://open/claims on a phone. */
 export const deepLinks: Readonly<Record<string, DeepLink>> = {
   'open/claims': { destination: 'claims', params: { reason: 'CLAIMS', screen: 'claims' } },
+  'open/chat': { destination: 'chatView', params: { reason: 'CHAT', screen: 'chatBot' } },
   'open/appeals': { destination: 'appeals', params: { reason: 'CLAIMS', screen: 'appeals' } },
   'open/authorizations': {
     destination: 'authorizations',

@@ -53,7 +53,7 @@ function isBusy(key: string) {
   return (tries.get(key) ?? 0) < 3;
 }
 
-const dollars = (amount: number) =>
+export const dollars = (amount: number) =>
   `$${amount.toLocaleString('en-US', { minimumFractionDigits: 2, maximumFractionDigits: 2 })}`;
 
 function payItem(asking: Asking, item: CaptureItem, idempotencyKey: string): CapturedPayment {

@@ -1,4 +1,5 @@
 import { routes as account } from '@/features/account/routes';
+import { routes as assistant } from '@/features/assistant/routes';
 import { routes as benefits } from '@/features/benefits/routes';
 import { routes as claims } from '@/features/claims/routes';
 import { routes as documents } from '@/features/documents/routes';
@@ -28,6 +29,7 @@ export const SIGNED_IN = {
   ...home,
   ...planChoice,
   ...account,
+  ...assistant,
   ...benefits,
   ...care,
   ...claims,

@@ -40,6 +40,8 @@ export const urlConfig = {
   anotherLanguageURL: page('another-language'),
   legacyTaxStatement: page('tax-statements'),
   guestPay: page('guest-pay'),
+  /** Before the assistant's links to pages of the plan. */
+  ChatbotWeb: `${serverAddress}/pages`,
   /** The member's own videos, and the picture that stands for one. */
   sundaySkyUrl: `${serverAddress}/videos`,
   sundaySkyPosterUrl: `${serverAddress}/videos/poster.png`,

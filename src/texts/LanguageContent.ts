@@ -1,4 +1,5 @@
 import type { AppNavigationTexts } from './appNavigation';
+import type { ChatBotTexts } from './assistant';
 import type { BenefitsTexts } from './benefits';
 import type { CareGuideTexts, PharmacyTexts } from './careGuide';
 import type { CareManagementTexts } from './careManagement';
@@ -58,6 +59,7 @@ export interface LanguageContent {
   pendingEmailVerification: PendingEmailTexts;
   dashboard: DashboardTexts;
   payments: PaymentsTexts;
+  chatBot: ChatBotTexts;
   claims: ClaimsTexts;
   deductibles: DeductiblesTexts;
   financialSummary: FinancialSummaryTexts;

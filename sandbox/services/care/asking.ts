@@ -1,6 +1,7 @@
 import type { Language } from '../../../src/services/member/session';
 import { type Call, refuse } from '../../answering';
 import { payerOf } from '../../care/costs/limits';
+import { networks } from '../../care/networks';
 import { selfNumber } from '../../care/team/people';
 import { homeOf } from '../../members/homes';
 import { openDelegation, openPlan } from '../../members/openPlan';
@@ -16,6 +17,9 @@ export function planFor(asking: Asking) {
   if (!plan) throw refuse(404, 'No plan');
   return plan;
 }
+
+/** Whose doctors can be the member's own. */
+export const networkFor = (asking: Asking) => (planFor(asking).flags.isHMO ? networks.hmo : networks.ppo);
 
 export const payerFor = (asking: Asking, person?: string) =>
   payerOf(planFor(asking), person || selfNumber(asking));

@@ -5,7 +5,6 @@ import {
   type FriendsAndFamilyMember,
 } from '../../../src/services/member/careTeam';
 import { answer } from '../../answering';
-import { networks } from '../../care/networks';
 import { isFacility } from '../../care/provider';
 import { officeOf, providerOf, providers } from '../../care/providers';
 import { entryOf, registered } from '../../care/records';
@@ -15,7 +14,7 @@ import { changePhysician } from '../../care/team/physicians';
 import { day } from '../../members/days';
 import { languageOf } from '../../members/openPlan';
 import { planningCards } from '../homeContents';
-import { type Asking, mayChange, planFor, textIn } from './asking';
+import { type Asking, mayChange, networkFor, planFor, textIn } from './asking';
 
 const DONE = { responseCode: '0', data: { responseCode: '0' } };
 
@@ -75,8 +74,6 @@ const INVITED: FriendsAndFamilyMember = {
   inviteExpired: false,
   daysRemaining: 30,
 };
-
-const networkFor = (asking: Asking) => (planFor(asking).flags.isHMO ? networks.hmo : networks.ppo);
 
 answer(careTeamOperations, {
   getMyCareTeam: call => ({ data: teamOf(call) }),

@@ -32,7 +32,7 @@ export const appNavigation: AppNavigationTexts = {
   appointmentScheduling: 'Book a visit',
   doctorMatch: 'Doctor match',
   ageInHub: 'Turning 65',
-  chatView: 'Chat',
+  chatView: 'Virtual assistant',
   statement: 'statement',
   email: 'Email address',
   mobile: 'Mobile phone',

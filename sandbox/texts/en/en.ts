@@ -1,6 +1,7 @@
 import { builtInTexts } from '../../../src/texts/builtIn';
 import type { LanguageContent } from '../../../src/texts/LanguageContent';
 import { appNavigation } from './appNavigation';
+import { chatBot } from './assistant';
 import { benefits } from './benefits';
 import { careManagement } from './care';
 import { behavioralhealth, pharmacy } from './careGuide';
@@ -44,6 +45,7 @@ export const en: LanguageContent = {
   careTeam,
   rxspecialty,
   findcareBanners,
+  chatBot,
   claims,
   dashboard,
   dentalEducation,

@@ -32,7 +32,7 @@ export const appNavigation: AppNavigationTexts = {
   appointmentScheduling: 'Pedir una cita',
   doctorMatch: 'Encuentre a su médico',
   ageInHub: 'Al cumplir 65 años',
-  chatView: 'Chat',
+  chatView: 'Asistente virtual',
   statement: 'estado de cuenta',
   email: 'Correo electrónico',
   mobile: 'Teléfono móvil',

@@ -1,5 +1,6 @@
 import type { LanguageContent } from '../../../src/texts/LanguageContent';
 import { appNavigation } from './appNavigation';
+import { chatBot } from './assistant';
 import { benefits } from './benefits';
 import { careManagement } from './care';
 import { behavioralhealth, pharmacy } from './careGuide';
@@ -47,6 +48,7 @@ export const es: LanguageContent = {
   careTeam,
   rxspecialty,
   findcareBanners,
+  chatBot,
   claims,
   dashboard,
   dentalEducation,

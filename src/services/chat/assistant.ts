@@ -1,5 +1,7 @@
-import { type Operation, operationsOf } from '../operation';
+import { eachSent } from '../fields';
+import { type Made, type Operation, operationsOf, transactionFragment } from '../operation';
 import type { Envelope, ServiceResponse } from '../response';
+import type { ChatReply } from './reply';
 
 const { get, post } = operationsOf('chat');
 
@@ -21,7 +23,6 @@ export interface ChatSessionRequest {
   device: ChatDevice;
   priorityCode: string;
   keycode: string;
-  transaction?: string;
 }
 
 export interface ChatConversationRequest {
@@ -42,30 +43,61 @@ export interface ChatConversationRequest {
   ip: string;
   device: ChatDevice;
   language: string;
-  transaction?: string;
 }
 
-export interface ChatTemplate {
-  template_type: string;
-  val: string;
-  metaInfo?: unknown;
+export interface TranscriptRequest {
+  sessionId: string;
+  /** In minutes, positive behind UTC, as devices count. The service wants it the other way round. */
+  utcOffSet: number;
 }
 
-export type ChatReplyItem =
-  { type: 'text'; val: string | { text: string } } | { type: 'template'; val: { payload: ChatTemplate } };
+/** Each request also names its transaction in the body, with the tenant. */
+export const transaction: Made<unknown> = (_request, { newTransactionId }) =>
+  transactionFragment(newTransactionId());
 
-export type ChatReply = Envelope<ChatReplyItem[]>;
+export const sessionFields = {
+  ...eachSent<ChatSessionRequest>(
+    'user_type',
+    'user_experience_type',
+    'plan_type',
+    'sessionId',
+    'message',
+    'device',
+    'priorityCode',
+    'keycode',
+  ),
+  transaction,
+};
+
+/** In this order. What a message doesn't have is left out. */
+export const conversationFields = eachSent<ChatConversationRequest>(
+  'tenantId',
+  'companyCode',
+  'source',
+  'isOrvStatus',
+  'segment',
+  'sub_segment',
+  'sub_sub_segment',
+  'memberId',
+  'sessionId',
+  'sender',
+  'UiCustomData',
+  'guestPayData',
+  'apoSetupData',
+  'message',
+  'ip',
+  'device',
+  'language',
+);
 
 /** The virtual assistant's own service. */
 export const assistantOperations = {
-  chatbotInit: post<ChatSessionRequest, Envelope<{ val?: { conversationSessionId?: string } }[]>>(
-    '/initsession',
-    'request',
-  ),
-  chatBot: post<ChatConversationRequest, ChatReply>('/conversation', 'request'),
+  chatbotInit: post<ChatSessionRequest, ChatReply>('/initsession', sessionFields),
+  chatBot: post<ChatConversationRequest, ChatReply>('/conversation', { ...conversationFields, transaction }),
   /** The conversation so far as a PDF in Base64 text. */
-  chatBotTranscript: get<{ sessionId: string; utcOffSet: string | number }, string>(
-    '/printChatHistory?{tx}&sessionId={sessionId}&utcOffset=-{utcOffSet}',
+  chatBotTranscript: get<TranscriptRequest, string | Envelope<string>>(
+    '/printChatHistory?{tx}&sessionId={sessionId}',
+    { utcOffset: ({ utcOffSet }) => -utcOffSet },
   ),
   trackFailure: post<ServiceResponse, unknown>('/member/track', {
     eventList: ({ responseURL, status }) => [

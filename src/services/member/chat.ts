@@ -1,4 +1,12 @@
-import type { ChatDevice, ChatReply, ChatSessionRequest } from '../chat/assistant';
+import {
+  type ChatConversationRequest,
+  type ChatDevice,
+  type ChatSessionRequest,
+  conversationFields,
+  sessionFields,
+  transaction,
+} from '../chat/assistant';
+import type { ChatReply, DirectReply } from '../chat/reply';
 import { eachSent } from '../fields';
 import { type Operation, operationsOf } from '../operation';
 import type { Envelope } from '../response';
@@ -32,15 +40,21 @@ export interface SupportSurveyRequest {
   responses: Record<string, Record<string, { selected: true }>>;
 }
 
+export interface PcpPassRequest {
+  fileType: 'base64';
+  cardType: 'pcp';
+  wcag: { primaryCareProvider?: string; address?: string; phone?: string };
+}
+
 /** What the virtual assistant asks the member's own back end. */
 export const chatOperations = {
   chatBotTrackerHistory: post<ChatSessionRequest, ChatReply>(
     '/mobile/chatbot/trackerHistory?{tx}',
-    'request',
+    sessionFields,
   ),
-  chatBotIdCardPdfContent: post<Record<string, unknown>, Envelope<unknown>>(
+  chatBotIdCardPdfContent: post<Record<string, never>, Envelope<{ pdfBytes?: string }>>(
     '/mobile/chatbot/idCardPdf?{tx}',
-    'request',
+    { transaction },
   ),
   chatBotMemberValidate: post<MemberCheck, CheckedMember>(
     '/mobile/chatbot/validateMember?{tx}',
@@ -50,6 +64,17 @@ export const chatOperations = {
     '/mobile/chatbot/supportSurvey?{tx}',
     'request',
   ),
+  /** What a doctor's card asks for beside the conversation. */
+  getProviderDetails: post<ChatConversationRequest, DirectReply>(
+    '/support/conversation?platform=kore&{tx}',
+    conversationFields,
+  ),
+  getStatementBytes: post<ChatConversationRequest, DirectReply>(
+    '/support/byteStream?platform=kore&{tx}',
+    conversationFields,
+  ),
+  /** A pass for the phone's wallet that names the member's doctor. */
+  getPhysicianPass: post<PcpPassRequest, Envelope<{ image?: string }>>('/support/wallet?{tx}', 'request'),
   /** Greets the assistant to see that it answers. */
   chatBotApi: operationsOf('chat').post<unknown, ChatReply>('/conversation', {
     message: 'Hello',

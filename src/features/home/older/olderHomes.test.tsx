@@ -78,7 +78,7 @@ test('the second brand’s home has help at hand, in the member’s language', a
   await press(screen.getByLabelText('Close'));
   expect(screen.queryByText('Shots that cost you nothing')).toBeNull();
   await tap('Help');
-  expect(page()).toMatchObject({ params: { feature: 'chatView' } });
+  expect(page()).toMatchObject({ name: 'chatView' });
 
   act(() => navigationRef.goBack());
   act(() => void store.dispatch(settings.actions.contentManagementRequest({ language: 'es' })));

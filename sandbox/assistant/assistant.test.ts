@@ -1,0 +1,31 @@
+import { members } from '../members/members';
+import { memoryOf } from '../memory';
+import { answerTo } from './understand';
+
+function answered(text: string, language: 'en' | 'es') {
+  const member = members.find(({ userId }) => userId === 'ada');
+  if (!member) throw new Error('Ada is gone');
+  const [first] = answerTo({ member, memory: memoryOf(member), language, text });
+  if (first?.type === 'template') return first.val.payload.val;
+  return typeof first?.val === 'string' ? first.val : first?.val.text;
+}
+
+test.each([
+  ['Where is my card?', '¿Dónde está mi tarjeta?', 'quick_replies_idcard'],
+  ['How much is left of my deductible?', '¿Cuánto falta de mi deducible?', /\$375/],
+  ['whats a specilist visit cost', 'cuanto cuesta una visita', 'buttonTable'],
+  ['why was my claim denied', '¿Por qué rechazaron mi reclamación?', 'claims'],
+  ['prior authorization', 'autorizacion previa', 'authorizations'],
+  ['I want another doctor', 'Quiero otro médico', 'changePCP'],
+  ['Who is my doctor?', '¿Quién es mi médico?', 'pcpCard'],
+  ['my kid has a fever', 'mi hijo tiene fiebre', /800-555-0177/],
+  ['Pay my bill', 'Pagar mi factura', 'amount'],
+  ['pay for my wife', 'pagar por mi esposa', 'guestPay'],
+  ['past payments', 'mis pagos anteriores', 'paymentHistory'],
+  ['monthly statement', 'estado de salud', 'monthlyHealthStatements'],
+  ['send me a summary by email', 'enviame un resumen', 'emailAddress'],
+  ['bla blub', 'bla blub', /800-555-0142/],
+])('understands "%s" and "%s"', (english, spanish, expected) => {
+  const answers = [answered(english, 'en'), answered(spanish, 'es')];
+  for (const answer of answers) expect(answer).toMatch(expected);
+});

@@ -1,0 +1,27 @@
+import type { CheckedMember, MemberCheck } from '../../src/services/member/chat';
+import { members } from '../members/members';
+import { memoryOf } from '../memory';
+
+export interface GuestPayData {
+  contractId?: string;
+  dateOfBirth?: string;
+}
+
+const isoDay = (date: string) => date.replace(/(\d+)\/(\d+)\/(\d+)/, '$3-$1-$2');
+
+const named = (number: string) => members.find(({ memberNumber }) => memberNumber === number.toUpperCase());
+
+/** The member whose premium somebody else pays. */
+export function guestNamed(number: string) {
+  const member = named(number);
+  return member && { member, memory: memoryOf(member) };
+}
+
+/** Whoever knows number and birthday may pay. */
+export function checkMember({ contractId, dateOfBirth }: MemberCheck): CheckedMember {
+  const member = named(contractId);
+  const [plan] = member?.plans ?? [];
+  if (!member || !plan || isoDay(member.birthDate) !== dateOfBirth)
+    return { validation: 'failed', statusCode: 'MBR404', errMessage: 'No such member' };
+  return { data: [{ customerId: plan.contract.cipid ?? '', contractId, dateOfBirth }], isSpouse: false };
+}

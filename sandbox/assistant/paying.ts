@@ -1,0 +1,150 @@
+import { words } from '../care/table';
+import { day } from '../members/days';
+import { type Book, booksFor, mustMayPay, owedIn, type Asking as Payer, slashed } from '../payments/books';
+import { capture, dollars, newKey } from '../payments/capture';
+import { methodBehind } from '../payments/processor';
+import type { GuestPayData } from './guests';
+import { guestNamed } from './guests';
+import { type Answer, type Asking, offers, say, show } from './speech';
+
+const PAY = '/pay';
+
+/** How far a payment in the conversation has come. */
+interface Draft {
+  /** Whose bill it is. */
+  payee: Payer;
+  amount?: number;
+  token?: string;
+  key?: string;
+}
+
+const draftIn = ({ memory }: Asking) => memory.get('chat payment', () => ({}) as { draft?: Draft });
+
+export const firstBill = (payee: Payer): Book | undefined =>
+  booksFor(payee).find(book => owedIn(book) > 0) ?? booksFor(payee)[0];
+
+const stop = (asking: Asking): Answer => {
+  delete draftIn(asking).draft;
+  return [say(words('All right, nothing was paid.', 'De acuerdo, no se pagó nada.')[asking.language])];
+};
+
+/** Asks how much, or says why nothing can be paid. */
+export function startPaying(asking: Asking, payee: Payer = asking): Answer {
+  const { language } = asking;
+  mustMayPay(asking);
+  const book = firstBill(payee);
+  const owed = book ? owedIn(book) : 0;
+  if (book?.premium.paysByAutopayOnly)
+    return [
+      say(
+        words(
+          'We collect your premium by autopay. You don’t have to do anything.',
+          'Cobramos su prima con el pago automático. No tiene que hacer nada.',
+        )[language],
+      ),
+    ];
+  if (!book || !owed)
+    return [say(words('There is nothing to pay today.', 'Hoy no hay nada que pagar.')[language])];
+  draftIn(asking).draft = { payee };
+  return [
+    show('amount', undefined, {
+      amount: owed,
+      text: words(
+        `*${dollars(owed)}* is open for ${book.contract.planName}. How much would you like to pay?`,
+        `*${dollars(owed)}* está pendiente de ${book.contract.planName}. ¿Cuánto quiere pagar?`,
+      )[language],
+    }),
+  ];
+}
+
+function askMethod(asking: Asking, draft: Draft, amount: number): Answer {
+  draft.amount = amount;
+  const contractId = firstBill(draft.payee)?.contractId;
+  return [
+    show('paymentMethod', undefined, {
+      paymentElements: { stripeKey: `pk_${contractId}`, isGuestPay: draft.payee !== asking },
+      text: words(`How would you like to pay ${dollars(amount)}?`, `¿Cómo quiere pagar ${dollars(amount)}?`)[
+        asking.language
+      ],
+    }),
+  ];
+}
+
+function askConfirmation({ language }: Asking, draft: Draft, token: string): Answer {
+  const method = methodBehind(token);
+  if (!method)
+    return [
+      say(
+        words('I can’t use this card. Please try another one.', 'No puedo usar esta tarjeta. Pruebe otra.')[
+          language
+        ],
+      ),
+    ];
+  draft.token = token;
+  draft.key = newKey();
+  const amount = dollars(draft.amount ?? 0);
+  const rows = [
+    [words('Amount', 'Importe'), amount],
+    [words('From', 'De'), `${method.brand ?? method.bankName} ${method.lastFour}`],
+    [words('On', 'El'), slashed(day())],
+  ] as const;
+  return [
+    show('buttonTable', Object.fromEntries(rows.map(([name, value]) => [name[language], value])), {
+      title: words('Your payment', 'Su pago')[language],
+      quickReplies: [
+        { title: words(`Pay ${amount}`, `Pagar ${amount}`)[language], value: PAY },
+        ...offers(language, words('Cancel', 'Cancelar')),
+      ],
+    }),
+  ];
+}
+
+function finish(asking: Asking, { payee, amount = 0, token, key }: Draft): Answer {
+  const { language } = asking;
+  const book = firstBill(payee);
+  const { data } = capture(payee, [
+    {
+      amountToPay: amount,
+      contractId: book?.contractId ?? '',
+      invoiceId: book?.invoices[0]?.id,
+      nextScheduledDate: slashed(day()),
+      frequency: 'ONCE',
+      paymentToken: token,
+      idempotencyKey: key,
+    },
+  ]);
+  const [payment] = data?.capturePaymentResponseList ?? [];
+  delete draftIn(asking).draft;
+  if (!payment?.confirmationNumber) return [say(payment?.message ?? '')];
+  return [
+    say(
+      words(
+        `Thank you. We have your *${dollars(amount)}*. Your confirmation number is ${payment.confirmationNumber}.`,
+        `Gracias. Recibimos sus *${dollars(amount)}*. Su número de confirmación es ${payment.confirmationNumber}.`,
+      )[language],
+      { quickReplies: offers(language, words('My past payments', 'Mis pagos anteriores')) },
+    ),
+  ];
+}
+
+const STOP = /^cancel(ar)?$/i;
+const AMOUNT = /^\$?\d*\.?\d+$/;
+
+/** What belongs to a payment that has begun. */
+export function goOnPaying(asking: Asking): Answer | undefined {
+  const { text, custom } = asking;
+  const guest = custom as GuestPayData | undefined;
+  if (guest?.contractId && guest.dateOfBirth) {
+    const payee = guestNamed(guest.contractId);
+    return payee && startPaying(asking, payee);
+  }
+  const { draft } = draftIn(asking);
+  if (!draft) return text === PAY ? stop(asking) : undefined;
+  if (STOP.test(text)) return stop(asking);
+  const token = (custom as { stripeToken?: string } | undefined)?.stripeToken;
+  if (token && draft.amount) return askConfirmation(asking, draft, token);
+  if (text === PAY && draft.key) return finish(asking, draft);
+  if (AMOUNT.test(text) && Number(text.replace('$', '')) > 0)
+    return askMethod(asking, draft, Number(text.replace('$', '')));
+  return undefined;
+}

@@ -1,0 +1,34 @@
+import type { FcrSurveyMeta } from '../../src/services/chat/templates';
+import type { SupportSurveyRequest } from '../../src/services/member/chat';
+import type { Language } from '../../src/services/member/session';
+import { words } from '../care/table';
+
+const question = (language: Language, sessionId: string): FcrSurveyMeta => ({
+  sessionId: `S-${sessionId}`,
+  embeddedData: { selfServiceId: 'chat' },
+  questions: [
+    {
+      questionId: 'solved',
+      display: words('Is your question *settled*?', '¿Se *resolvió* su pregunta?')[language],
+      choices: [
+        { choiceId: 'yes', display: words('Yes', 'Sí')[language] },
+        { choiceId: 'no', display: words('Not yet', 'Todavía no')[language] },
+      ],
+    },
+  ],
+});
+
+const isSettled = ({ responses }: SupportSurveyRequest) => Boolean(responses.solved?.yes);
+
+/** Asks first, then closes with a few words. */
+export function answerSurvey(request: SupportSurveyRequest, language: Language) {
+  if (request.actionType === 'createSession')
+    return { data: [{ val: JSON.stringify(question(language, request.sessionId)) }] };
+  const closing = isSettled(request)
+    ? words('Glad to hear it. Thank you!', 'Me alegro. ¡Gracias!')
+    : words(
+        'Then let one of us help: 800-555-0142, Monday to Friday from 8 to 8.',
+        'Entonces deje que uno de nosotros le ayude: 800-555-0142, de lunes a viernes de 8 a 8.',
+      );
+  return { data: [{ val: closing[language] }] };
+}

@@ -1,0 +1,119 @@
+import type { ChatAmount, ChatClaim } from '../../../src/services/chat/templates';
+import type { Amount, ClaimServiceRecord } from '../../../src/services/member/claims';
+import { words } from '../../care/table';
+import { authorizationsOf } from '../../members/claims/authorizationsOf';
+import type { DemoClaim } from '../../members/claims/claimsOf';
+import { claimsFor, contractOf } from '../../services/claimsFor';
+import { offers, say, show } from '../speech';
+import { leadsTo, type Topic } from '../topic';
+
+const MOST = 12;
+
+const amount = (key: string, value?: Amount): ChatAmount[] =>
+  value === undefined ? [] : [{ key: `key_${key}`, value: Number(value) }];
+
+const amountsOf = (line: ClaimServiceRecord) => [
+  ...amount('providerBilled', line.providerBilled),
+  ...amount('calveraVaskaPaid', line.serviceCalveraVaskaPaid),
+  ...amount('memberResponsibility', line.totalMemberResponsibility),
+];
+
+const chatClaim = ({ record, details: { services, claimPaid } }: DemoClaim): ChatClaim => ({
+  claimId: record.id,
+  provider: record.facility,
+  patient: `${record.memberFname} ${record.memberLname}`,
+  serviceDate: record.service,
+  status: record.status,
+  amounts: [
+    ...amount('providerBilled', record.claimCharge),
+    ...amount('calveraVaskaPaid', claimPaid?.calveraVaskaPaid),
+    ...amount('memberResponsibility', record.totalMemberResponsibility),
+  ],
+  services: services.map(line => ({
+    desc: line.procedureCdDesc,
+    status: record.status,
+    amounts: amountsOf(line),
+  })),
+});
+
+/** What was treated, and what the plan said to it. */
+export const claims: readonly Topic[] = [
+  {
+    about: 'claims claim status my claims reclamaciones reclamacion facturas medicas',
+    answer: asking => {
+      const found = claimsFor(asking).slice(0, MOST);
+      if (!found.length)
+        return [say(words('You have no claims yet.', 'Todavía no tiene reclamaciones.')[asking.language])];
+      return [
+        show(
+          'claims',
+          { data: found.map(chatClaim) },
+          { text: words('Your latest claims:', 'Sus últimas reclamaciones:')[asking.language] },
+        ),
+      ];
+    },
+  },
+  {
+    about: 'denied not paid appeal why refused rechazada denegada apelar apelacion pagaron',
+    answer: asking => {
+      const denied = claimsFor(asking).filter(({ record }) => record.status === 'Denied');
+      const { language } = asking;
+      if (!denied.length)
+        return [
+          say(
+            words('None of your claims was denied.', 'No se rechazó ninguna de sus reclamaciones.')[language],
+          ),
+        ];
+      return [
+        show(
+          'claims',
+          { data: denied.map(chatClaim) },
+          {
+            text: words(
+              'These were denied. Open one to read why, and to appeal.',
+              'Estas fueron rechazadas. Abra una para leer por qué y apelar.',
+            )[language],
+            quickReplies: offers(language, words('Talk to a person', 'Hablar con una persona')),
+          },
+        ),
+      ];
+    },
+  },
+  {
+    about: 'submit file a claim send receipt reimbursement enviar presentar reembolso recibo',
+    answer: leadsTo(
+      'subClaims',
+      ['You paid a doctor yourself? *Keep the receipt* and 001.', 'submit a claim'],
+      ['¿Le pagó usted mismo a un médico? *Guarde el recibo* y 001.', 'envíe una reclamación'],
+    ),
+  },
+  {
+    about:
+      'prior authorizations authorization approval approved autorizaciones autorizacion previa aprobacion',
+    answer: asking => [
+      show(
+        'authorizations',
+        {
+          data: authorizationsOf(contractOf(asking), asking.language)
+            .slice(0, MOST)
+            .map(({ record, details }) => ({
+              authorizationId: record.id,
+              provider: record.facility,
+              patient: `${record.memberFname} ${record.memberLname}`,
+              receivedDate: details.breakdown?.recievedDate,
+              serviceDate: record.serviceDate,
+              status: record.status,
+              statusReason: record.statusReason,
+              services: details.services?.map(line => ({
+                desc: line.procedureCdDesc,
+                status: line.serviceDecision ?? record.status,
+              })),
+            })),
+        },
+        {
+          text: words('What your doctors asked us for:', 'Lo que sus médicos nos pidieron:')[asking.language],
+        },
+      ),
+    ],
+  },
+];

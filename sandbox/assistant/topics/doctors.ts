@@ -1,0 +1,122 @@
+import type { CareProvider } from '../../care/provider';
+import { providerOf, providers } from '../../care/providers';
+import { registered } from '../../care/records';
+import { words } from '../../care/table';
+import { careTeamFor, isCurrent } from '../../care/team/careTeams';
+import { changePhysician } from '../../care/team/physicians';
+import { slashed } from '../../payments/books';
+import { mayChange, networkFor } from '../../services/care/asking';
+import { physicianOf } from '../chatPhysician';
+import { type Asking, offers, say, show } from '../speech';
+import { leadsTo, type Topic, told } from '../topic';
+
+const MOST = 12;
+
+/** Who could be the member's own doctor; whoever is or will be comes first. */
+function candidates(asking: Asking): CareProvider[] {
+  const { team } = careTeamFor(asking);
+  const own = team.physicians.flatMap(({ key }) => providerOf(key) ?? []);
+  const network = networkFor(asking);
+  const others = providers.filter(
+    ({ person, specialties: [{ category }], networks }) =>
+      person && category === '01' && networks.includes(network),
+  );
+  return [...new Set([...own, ...others])].slice(0, MOST);
+}
+
+const another = words('I want another doctor', 'Quiero otro médico');
+
+/** Doctors, and who of them is the member's own. */
+export const doctors: readonly Topic[] = [
+  {
+    about:
+      'change choose new another different doctor primary care physician pcp cambiar elegir otro medico cabecera doctor',
+    answer: asking => [
+      show(
+        'changePCP',
+        { data: candidates(asking).map(provider => physicianOf(asking, provider)) },
+        {
+          text: words(
+            'Who should be your primary care physician?',
+            '¿Quién quiere que sea su médico de cabecera?',
+          )[asking.language],
+        },
+      ),
+    ],
+  },
+  {
+    about: 'who is my doctor primary care physician pcp quien es mi medico cabecera doctor',
+    answer: asking => {
+      const { language } = asking;
+      const own = careTeamFor(asking).team.physicians.find(isCurrent);
+      const provider = providerOf(own?.key);
+      const quickReplies = offers(language, another);
+      if (!provider)
+        return [
+          say(
+            words('You have no primary care physician yet.', 'Todavía no tiene médico de cabecera.')[
+              language
+            ],
+            { quickReplies },
+          ),
+        ];
+      return [show('pcpCard', physicianOf(asking, provider), { quickReplies })];
+    },
+  },
+  {
+    about: 'find doctor specialist near me hospital buscar encontrar especialista cerca',
+    answer: leadsTo(
+      'findCare',
+      ['Who is near you, what they cost and what others say about them: 001.', 'Find care'],
+      ['Quién está cerca de usted, cuánto cuesta y qué dicen los demás: 001.', 'Buscar atención'],
+    ),
+  },
+  {
+    about: 'nurse sick advice symptom enfermera enfermeria enfermo consejo sintoma fiebre fever',
+    answer: told(
+      'A nurse can tell you what to do, day and night. Call *800-555-0177*.',
+      'Una enfermera le dice qué hacer, de día y de noche. Llame al *800-555-0177*.',
+    ),
+  },
+  {
+    about: 'medicine prescription pharmacy drugs medicinas receta farmacia',
+    answer: leadsTo(
+      'pharmacyResources',
+      ['What your medicines cost and where to get them: 001.', 'Your medicines and your plan'],
+      ['Cuánto cuestan sus medicinas y dónde conseguirlas: 001.', 'Sus medicinas y su plan'],
+    ),
+  },
+];
+
+/** The member has chosen one of the candidates. */
+export function makeMyPCP(asking: Asking) {
+  mayChange(asking);
+  const { language } = asking;
+  const { ostrelcvProviderId, requestEffectiveDate = '' } = (asking.custom ?? {}) as Record<string, string>;
+  const provider = providers.find(({ key }) => registered('C', key) === ostrelcvProviderId);
+  const { team } = careTeamFor(asking);
+  const refusal = changePhysician(team, {
+    provider,
+    start: requestEffectiveDate,
+    network: networkFor(asking),
+  });
+  if (refusal)
+    return [
+      say(
+        words(
+          'I couldn’t change that: this doctor takes no new patients now, or is yours already. Please choose another.',
+          'No pude cambiarlo: este médico no acepta pacientes ahora, o ya es el suyo. Elija otro.',
+        )[language],
+        { quickReplies: offers(language, another) },
+      ),
+    ];
+  const from = slashed(team.physicians.at(-1)?.from ?? '');
+  return [
+    say(
+      words(
+        `Done. *${provider?.name}* is your primary care physician from ${from} on. The name on your ID card changes by itself.`,
+        `Listo. *${provider?.name}* será su médico de cabecera desde el ${from}. El nombre en su tarjeta cambia solo.`,
+      )[language],
+    ),
+  ];
+}

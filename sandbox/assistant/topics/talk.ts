@@ -1,0 +1,96 @@
+import { words } from '../../care/table';
+import { type Asking, offers, say } from '../speech';
+import { type Topic, told } from '../topic';
+
+const FIRST_STEPS = [
+  words('Show my ID card', 'Mostrar mi tarjeta'),
+  words('What is left of my deductible?', '¿Cuánto falta de mi deducible?'),
+  words('My claims', 'Mis reclamaciones'),
+  words('Pay my bill', 'Pagar mi factura'),
+];
+
+export const greet = ({ member, language }: Asking) => [
+  {
+    type: 'text' as const,
+    val: {
+      text: words(
+        `<welcome>Hello *${member.firstName}*, what can I do for you?</welcome><br/>Ask in your own words.`,
+        `<welcome>Hola *${member.firstName}*, ¿en qué puedo ayudarle?</welcome><br/>Pregunte con sus propias palabras.`,
+      )[language],
+      quickReplies: offers(language, ...FIRST_STEPS),
+    },
+  },
+];
+
+/** When nobody knows the answer, somebody does. */
+export const handOver = ({ language }: Asking) => [
+  say(
+    words(
+      'I’m not sure what you mean. Try other words, or ask one of us: *800-555-0142*, Monday to Friday from 8 to 8.',
+      'No estoy seguro de entenderle. Pruebe con otras palabras, o pregunte a uno de nosotros: *800-555-0142*, de lunes a viernes de 8 a 8.',
+    )[language],
+    { quickReplies: offers(language, words('What can you do?', '¿Qué puede hacer?')) },
+  ),
+];
+
+export const stillThere = ({ language }: Asking) => [
+  say(words('Are you still there?', '¿Sigue ahí?')[language], {
+    quickReplies: [
+      { title: words('Yes', 'Sí')[language], value: 'yes', isIdealTimeOut: true },
+      { title: words('No', 'No')[language], value: 'no', isIdealTimeOut: true },
+    ],
+  }),
+];
+
+export const askFeedback = ({ language }: Asking) => [
+  say(words('Did I help you today?', '¿Le ayudé hoy?')[language], {
+    quickReplies: [
+      { title: '👍', value: words('Yes, this helped', 'Sí, me ayudó')[language], isFeedBack: true },
+      { title: '👎', value: words('No, this didn’t help', 'No, no me ayudó')[language], isFeedBack: true },
+    ],
+  }),
+];
+
+/** The end of a conversation, after which the plan would like to know how it went. */
+const END = '_triggerFCR';
+
+export const talk: readonly Topic[] = [
+  { about: 'hello hi hey good morning hola buenos dias buenas tardes', answer: greet },
+  {
+    about: 'what can you do help menu options questions ayuda opciones preguntas que puede hacer',
+    answer: ({ language }) => [
+      say(
+        words(
+          'Ask me about your card, your plan, claims, doctors, payments and papers. I show you the thing itself.',
+          'Pregúnteme por su tarjeta, su plan, reclamaciones, médicos, pagos y papeles. Le muestro la cosa misma.',
+        )[language],
+        { quickReplies: offers(language, ...FIRST_STEPS) },
+      ),
+    ],
+  },
+  {
+    about: 'talk speak person human agent call phone number hablar persona agente llamar numero telefono',
+    answer: told(
+      'One of us is there Monday to Friday from 8 to 8: *800-555-0142*. Have your member number ready.',
+      'Uno de nosotros está de lunes a viernes de 8 a 8: *800-555-0142*. Tenga a mano su número de miembro.',
+    ),
+  },
+  {
+    about: 'yes still here si sigo aqui',
+    answer: told('Good. Go on when you like.', 'Muy bien. Siga cuando quiera.'),
+  },
+  {
+    about: 'thanks thank bye goodbye done gracias adios listo',
+    answer: ({ language }) => [
+      say(words('You’re welcome. Take care!', 'De nada. ¡Cuídese!')[language]),
+      say(`chat_1${END}`),
+    ],
+  },
+  {
+    about: 'yes no helped didnt help me ayudo',
+    answer: ({ language }) => [
+      say(words('Thank you for telling me.', 'Gracias por decírmelo.')[language]),
+      say(`chat_1${END}`),
+    ],
+  },
+];

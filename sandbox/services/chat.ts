@@ -1,0 +1,74 @@
+import { setTimeout as wait } from 'node:timers/promises';
+import { assistantOperations } from '../../src/services/chat/assistant';
+import { chatOperations } from '../../src/services/member/chat';
+import { answer } from '../answering';
+import { begin, converse, historyOf } from '../assistant/conversation';
+import { moreAbout, statementOf } from '../assistant/directAnswers';
+import { checkMember } from '../assistant/guests';
+import { answerSurvey } from '../assistant/survey';
+import { greet } from '../assistant/topics/talk';
+import { transcriptPdf } from '../assistant/transcript';
+import { cardsOf } from '../members/idCards/cardsOf';
+import { cardsPdf } from '../members/idCards/drawCard';
+import { languageOf, openPlan } from '../members/openPlan';
+import { languageIn } from './care/asking';
+import { walletPass } from './walletPass';
+
+/** Whoever looks something up takes a moment. */
+const LOOKS_UP = /claim|reclam|doctor|m[eé]dico/i;
+const A_MOMENT = 900;
+
+answer(assistantOperations, {
+  chatbotInit: call => {
+    const asking = {
+      ...call,
+      member: call.member,
+      memory: call.memory,
+      language: languageOf(call),
+      text: '',
+    };
+    const { sessionId } = call.request;
+    const [greeting] = greet(asking);
+    begin(call.memory, sessionId, greeting ? [greeting] : []);
+    return {
+      data: greeting
+        ? [{ ...greeting, val: { ...greeting.val, conversationSessionId: `K-${sessionId}` } }]
+        : [],
+    };
+  },
+  chatBot: async call => {
+    const { message, language, sessionId, UiCustomData: custom } = call.request;
+    if (LOOKS_UP.test(message)) await wait(A_MOMENT);
+    const asking = {
+      member: call.member,
+      memory: call.memory,
+      language: languageIn(language),
+      text: String(message ?? ''),
+      custom: custom ?? undefined,
+    };
+    return { data: [...converse(asking, sessionId)] };
+  },
+  chatBotTranscript: ({ request, memory, member, context }) => ({
+    data: transcriptPdf(historyOf(memory, request.sessionId), member, Number(context.req.query('utcOffset'))),
+  }),
+  trackFailure: () => ({}),
+});
+
+answer(chatOperations, {
+  chatBotTrackerHistory: ({ request, memory }) => ({
+    data: historyOf(memory, request.sessionId.replace(/^K-/, '')),
+  }),
+  chatBotMemberValidate: ({ request }) => checkMember(request),
+  chatBotSupportSurvey: call => answerSurvey(call.request, languageOf(call)),
+  chatBotIdCardPdfContent: call => {
+    const plan = openPlan(call);
+    const language = languageOf(call);
+    const cards = plan ? cardsOf(plan, call.member, language) : [];
+    return { data: { pdfBytes: cardsPdf(cards, language).toString('base64') } };
+  },
+  getProviderDetails: ({ request }) => moreAbout(request),
+  getStatementBytes: call => statementOf(call, call.request),
+  getPhysicianPass: ({ request }) => ({
+    data: { image: walletPass({ id: 'pcp', memberName: request.wcag.primaryCareProvider }) },
+  }),
+});

@@ -1,0 +1,34 @@
+import type { ChatBotTexts } from '../../../src/texts/assistant';
+import { chatCard } from './assistantCard';
+import { chatClaims } from './assistantClaims';
+import { chatForms } from './assistantForms';
+import { chatPayments } from './assistantPayments';
+import { chatPhysicians } from './assistantPhysicians';
+import { chatStatements } from './assistantStatements';
+
+export const chatBot: ChatBotTexts = {
+  ...chatForms,
+  ...chatCard,
+  ...chatClaims,
+  ...chatPayments,
+  ...chatPhysicians,
+  ...chatStatements,
+  typing: 'The assistant is writing',
+  placeHolder: 'Ask a question',
+  send: 'Send',
+  you: 'You',
+  chatBubble: 'Virtual assistant',
+  chatError: 'We couldn’t get an answer. Nothing you wrote is lost.',
+  askAgain: 'Ask again',
+  loadEarlier: 'Show earlier messages',
+  cannotShow: 'The app can’t show this here yet.',
+  downloadConversation: 'Download conversation',
+  label_loadMore: 'Show more',
+  beforeYouGo: 'Before you go',
+  downloadRecords: 'Would you like to download this conversation for your records?',
+  no: 'No',
+  yes: 'Yes',
+  feedbackDesc: 'Did I help you today?',
+  positive: 'Yes, this helped',
+  nagative: 'No, this didn’t help',
+};

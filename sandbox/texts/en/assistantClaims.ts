@@ -1,0 +1,5 @@
+import type { ChatClaimTexts } from '../../../src/texts/assistantClaims';
+
+export const chatClaims: ChatClaimTexts = {
+  label_claimServices: 'Services',
+};

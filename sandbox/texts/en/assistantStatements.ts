@@ -1,0 +1,6 @@
+import type { ChatStatementTexts } from '../../../src/texts/assistantStatements';
+
+export const chatStatements: ChatStatementTexts = {
+  monthlyHealthStatement: 'Monthly health statement',
+  label_statementDate: 'Statement date',
+};

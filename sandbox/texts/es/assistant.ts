@@ -1,0 +1,34 @@
+import type { ChatBotTexts } from '../../../src/texts/assistant';
+import { chatCard } from './assistantCard';
+import { chatClaims } from './assistantClaims';
+import { chatForms } from './assistantForms';
+import { chatPayments } from './assistantPayments';
+import { chatPhysicians } from './assistantPhysicians';
+import { chatStatements } from './assistantStatements';
+
+export const chatBot: ChatBotTexts = {
+  ...chatForms,
+  ...chatCard,
+  ...chatClaims,
+  ...chatPayments,
+  ...chatPhysicians,
+  ...chatStatements,
+  typing: 'El asistente está escribiendo',
+  placeHolder: 'Haga una pregunta',
+  send: 'Enviar',
+  you: 'Usted',
+  chatBubble: 'Asistente virtual',
+  chatError: 'No recibimos respuesta. No se perdió nada de lo que escribió.',
+  askAgain: 'Preguntar otra vez',
+  loadEarlier: 'Ver mensajes anteriores',
+  cannotShow: 'La aplicación todavía no puede mostrar esto aquí.',
+  downloadConversation: 'Descargar la conversación',
+  label_loadMore: 'Ver más',
+  beforeYouGo: 'Antes de irse',
+  downloadRecords: '¿Quiere descargar esta conversación para guardarla?',
+  no: 'No',
+  yes: 'Sí',
+  feedbackDesc: '¿Le ayudé hoy?',
+  positive: 'Sí, me ayudó',
+  nagative: 'No, no me ayudó',
+};

@@ -1,0 +1,11 @@
+import type { ChatPaymentTexts } from '../../../src/texts/assistantPayments';
+
+export const chatPayments: ChatPaymentTexts = {
+  paymentHistoryTableHeader: 'Sus pagos anteriores',
+  pymtReceivedDt: 'Recibido el',
+  confirmationNumber: 'Número de confirmación',
+  paymentAmount: 'Importe',
+  originalPaymentAmount: 'Importe pagado al principio',
+  amountRefunded: 'Reembolsado',
+  paymentStatus: 'Estado',
+};

@@ -1,0 +1,78 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { press, signIn } from '@/app/signedInForTest';
+import * as announcing from '@/native/announce';
+import { NavigationService } from '@/navigation/NavigationService';
+import { behaveWell, orderMisbehaviour } from '../../../sandbox/misbehaviour';
+import { chatBot } from './state';
+
+beforeEach(behaveWell);
+
+const shown = (text: string | RegExp) => screen.findByText(text);
+const pressText = async (text: string | RegExp) => press(await shown(text));
+
+async function openChat(member = 'ada') {
+  const app = await signIn(member);
+  act(() => NavigationService.open('chatView'));
+  await shown(/what can I do for you/);
+  return app;
+}
+
+function type(text: string) {
+  const field = screen.getByLabelText('Ask a question');
+  fireEvent.changeText(field, text);
+  return act(async () => void fireEvent(field, 'submitEditing'));
+}
+
+test('a question in the member’s own words gets an answer, which a screen reader hears', async () => {
+  const announce = jest.spyOn(announcing, 'announce');
+  const { asked } = await openChat();
+  await type('how much of my deductble is left');
+  await shown('how much of my deductble is left');
+  await shown(/You have paid \$1,125 of \$1,500/);
+  expect(screen.queryByText('The assistant is writing')).toBeNull();
+  expect(asked.filter(call => call.includes('/chat/conversation'))).toHaveLength(1);
+  expect(announce).toHaveBeenLastCalledWith(expect.stringMatching(/^\$375 left before/));
+});
+
+test('of two questions at once each gets its answer, also when the first comes last', async () => {
+  const { hold } = await openChat();
+  const answer = hold('POST /chat/conversation');
+  await type('thanks');
+  await type('emergency');
+  await shown(/call 911/);
+  await shown('The assistant is writing');
+  await act(async () => answer());
+  await shown(/You’re welcome/);
+  await waitFor(() => expect(screen.queryByText('The assistant is writing')).toBeNull());
+});
+
+test('a question whose answer is lost can be asked again, and nothing is done twice', async () => {
+  const { store } = await openChat();
+  orderMisbehaviour({ operation: 'chatBot', status: 502, done: true, once: true });
+  await type('emergency');
+  await pressText('Ask again');
+  await shown(/call 911/);
+  const said = chatBot.read(store.getState()).chatConversation.map(({ text }) => text);
+  expect(said.filter(text => text === 'emergency')).toHaveLength(1);
+  expect(screen.queryByText('Ask again')).toBeNull();
+});
+
+test('the conversation is still there after a look elsewhere', async () => {
+  const { asked, hold } = await openChat();
+  const answer = hold('POST /chat/conversation');
+  await type('emergency');
+  act(() => NavigationService.replaceWith('home'));
+  act(() => NavigationService.open('chatView'));
+  await act(async () => answer());
+  await shown(/call 911/);
+  expect(screen.getAllByText('emergency')).toHaveLength(1);
+  expect(asked.filter(call => call.includes('/chat/initsession'))).toHaveLength(1);
+});
+
+test('without the assistant the member can try again', async () => {
+  await signIn('ada');
+  orderMisbehaviour({ operation: 'chatbotInit', status: 500, once: true });
+  act(() => NavigationService.open('chatView'));
+  await pressText('Try again');
+  await shown(/what can I do for you/);
+});

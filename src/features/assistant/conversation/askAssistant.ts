@@ -1,0 +1,49 @@
+import { getOnlyTransactionId } from '@/services/transaction';
+import { ask } from '@/slices/flowMiddleware';
+import { chatBot } from '../state';
+import { openSurvey } from '../survey/openSurvey';
+import { isFCRTrigger } from '../survey/survey';
+import { openQuestion, postMessages, removeMessage, textsIn } from './converse';
+import { type ChatMessage, errorMessage, type Question } from './messages';
+import { messagesOf } from './messagesOf';
+import { type ChatStore, chatRequest } from './request';
+import { initateTrackerHistory } from './session';
+
+const sessionIn = ({ getState }: ChatStore) => chatBot.read(getState()).sessionIDValue;
+
+async function findAnswer(store: ChatStore, question: Question) {
+  const session = sessionIn(store);
+  const request = chatBot.actions.actionChatBotRequest(await chatRequest(store, question));
+  const outcome = await ask(store, request, { transactionId: question.transactionId });
+  if (outcome.ended === 'void' || sessionIn(store) !== session) return undefined;
+  return outcome.ended === 'succeeded' ? messagesOf(outcome.answer) : [];
+}
+
+async function bringAnswer(store: ChatStore, question: Question, said: readonly ChatMessage[]) {
+  const { question: mark, close } = openQuestion();
+  postMessages(store, ...said);
+  const answer = await findAnswer(store, question);
+  close();
+  if (!answer) return;
+  if (!answer.length) return postMessages(store, errorMessage(textsIn(store).chatError, question));
+  if (mark.isOvertaken) return void initateTrackerHistory(store);
+  postMessages(store, ...answer.filter(({ text }) => !isFCRTrigger(text)));
+  if (answer.some(({ text }) => isFCRTrigger(text))) openSurvey(store);
+}
+
+/**
+ * Adds what the member said and asks the assistant, whose answer shows once, wherever the member is by then. Where none
+ * comes, the question can be asked again.
+ */
+export const askAssistant = (
+  store: ChatStore,
+  question: Omit<Question, 'transactionId'>,
+  ...said: readonly ChatMessage[]
+) => bringAnswer(store, { ...question, transactionId: getOnlyTransactionId() }, said);
+
+/** Under the same number: what was done already is not done twice. */
+export function askAgain(store: ChatStore, message: ChatMessage) {
+  if (!message.unanswered) return;
+  removeMessage(store, message);
+  return bringAnswer(store, message.unanswered, []);
+}

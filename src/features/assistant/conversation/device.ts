@@ -1,0 +1,19 @@
+import { describeDevice } from '@/native/describeDevice';
+import { appVersion } from '@/native/device';
+import type { ChatDevice } from '@/services/chat/assistant';
+
+async function device(named: 'byName' | 'byId'): Promise<ChatDevice> {
+  const { deviceId, manufacturer, model, osId, os, osVersion } = await describeDevice();
+  return {
+    deviceId,
+    manufacturer: manufacturer ?? '',
+    model: named === 'byId' ? osId : model,
+    os,
+    osVersion,
+    appVersion,
+  };
+}
+
+/** Sessions name the device by its id, messages by its name. */
+export const deviceOfSession = () => device('byId');
+export const deviceOfMessage = () => device('byName');

@@ -1,0 +1,53 @@
+import type { ChatReply, ChatReplyItem } from '@/services/chat/reply';
+import { getLinksFromCustom } from './links';
+import { assistantMessage, type ChatMessage, rightMessage } from './messages';
+
+const quickRepliesOf = (values?: ChatReplyText['quickReplies']) => {
+  const usable = Array.isArray(values) ? values.filter(reply => reply?.value) : [];
+  return usable.length ? { type: 'radio', keepIt: false, values: usable } : null;
+};
+
+type ChatReplyText = Extract<ChatReplyItem, { type: 'text' }>['val'] & object;
+
+function textMessage(val: string | ChatReplyText | null | undefined) {
+  const { text, links, quickReplies }: Partial<ChatReplyText> =
+    typeof val === 'object' && val ? val : { text: val ? String(val) : '' };
+  const Links = getLinksFromCustom(links);
+  const replies = quickRepliesOf(quickReplies);
+  if (!text && !replies) return undefined;
+  return Links
+    ? { customText: text, template: 'linkType' as const, Links, quickReplies: replies }
+    : { text, quickReplies: replies };
+}
+
+function templateMessage(val: Extract<ChatReplyItem, { type: 'template' }>['val'] | null | undefined) {
+  const payload = val?.payload;
+  if (!payload?.val) return undefined;
+  const { idCardFront, idCardBack, wcag, amount, paymentElements, metaInfo } = payload;
+  return {
+    templateType: payload.val,
+    templateTitle: payload.title,
+    customText: payload.text,
+    Links: getLinksFromCustom(payload.links),
+    quickReplies: quickRepliesOf(payload.quickReplies),
+    ...{ idCardFront, idCardBack, wcag, amount, paymentElements, metaInfo },
+  };
+}
+
+/**
+ * The one way from an answer to what the conversation shows, in the order in which it was said. A history is an answer
+ * like any other. Of what nobody can read nothing shows.
+ */
+export function messagesOf(reply: unknown): ChatMessage[] {
+  const { data } = (reply ?? {}) as Partial<ChatReply>;
+  const items = Array.isArray(data) ? data : [];
+  return items.flatMap(item => {
+    const content = item?.type === 'template' ? templateMessage(item.val) : textMessage(item?.val);
+    if (!content) return [];
+    const sentAt = Date.parse(item.sentAt ?? '');
+    const time = Number.isNaN(sentAt) ? undefined : { createdAt: sentAt };
+    return item.from === 'member' && 'text' in content
+      ? rightMessage(content.text ?? '', time)
+      : assistantMessage({ ...content, ...time });
+  });
+}

@@ -1,0 +1,57 @@
+import type { UnknownAction } from '@reduxjs/toolkit';
+import { getOrvStatus } from '@/member/contracts';
+import type { ChatConversationRequest, ChatSessionRequest } from '@/services/chat/assistant';
+import { settings } from '@/session/settings';
+import { getSegmentDetails } from '../selectors';
+import { chatBot } from '../state';
+import { deviceOfMessage, deviceOfSession } from './device';
+
+export interface ChatStore {
+  dispatch: (action: UnknownAction) => unknown;
+  getState: () => object;
+}
+
+type Told = Pick<ChatConversationRequest, 'message' | 'UiCustomData' | 'guestPayData' | 'apoSetupData'>;
+
+/** What goes to the assistant with everything that the member says, and with what a template asks on its own. */
+export async function chatRequest(
+  { getState }: Pick<ChatStore, 'getState'>,
+  { message, UiCustomData, guestPayData, apoSetupData }: Told,
+): Promise<ChatConversationRequest> {
+  const device = await deviceOfMessage();
+  const root = getState();
+  const { source, segment, subSegment, subSubSegment } = getSegmentDetails(root);
+  const { sessionIDValue } = chatBot.read(root);
+  return {
+    tenantId: '01',
+    companyCode: '01',
+    source,
+    isOrvStatus: getOrvStatus(root),
+    segment,
+    sub_segment: subSegment,
+    sub_sub_segment: subSubSegment,
+    // The service takes the conversation for the member.
+    memberId: sessionIDValue,
+    sessionId: sessionIDValue,
+    sender: '',
+    UiCustomData,
+    guestPayData,
+    apoSetupData,
+    message,
+    // The service sees where a request comes from; a device doesn't know its address on the internet.
+    ip: '',
+    device,
+    language: settings.read(root).languagePreference || 'EN',
+  };
+}
+
+export const sessionRequest = async (sessionId: string): Promise<ChatSessionRequest> => ({
+  user_type: 'Member',
+  user_experience_type: 'Effective',
+  plan_type: 'Health',
+  sessionId,
+  message: 'Calvera Vaska Virtual Assistant',
+  device: await deviceOfSession(),
+  priorityCode: 'test',
+  keycode: 'test',
+});

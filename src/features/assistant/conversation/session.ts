@@ -1,0 +1,43 @@
+import { idCard } from '@/features/idCard/state';
+import { settings } from '@/session/settings';
+import { ask } from '@/slices/flowMiddleware';
+import { chatBot } from '../state';
+import { postMessages, replaceMessages } from './converse';
+import { messagesOf } from './messagesOf';
+import { type ChatStore, sessionRequest } from './request';
+
+const { actions } = chatBot;
+
+const newSessionId = () => `${Math.round(Date.now() / 1000)}-${Math.random()}`;
+
+/** Starts a conversation anew. Resolves to whether the assistant is there. */
+export async function resetChatBot(store: ChatStore): Promise<boolean> {
+  const sessionId = newSessionId();
+  replaceMessages(store, []);
+  store.dispatch(actions.sessionIdCapture(sessionId));
+  // The templates show them.
+  store.dispatch(idCard.actions.idCardRequest({}));
+  const outcome = await ask(store, actions.chatbotInitRequest(await sessionRequest(sessionId)));
+  if (outcome.ended !== 'succeeded') return false;
+  store.dispatch(settings.actions.changeLanguageChanged(false));
+  postMessages(store, ...messagesOf(outcome.answer));
+  return true;
+}
+
+/** Loads what was said so far. Resolves to whether it came. */
+export async function initateTrackerHistory(store: ChatStore): Promise<boolean> {
+  const { chatbotConversationSessionId, sessionIDValue } = chatBot.read(store.getState());
+  const request = await sessionRequest(chatbotConversationSessionId);
+  const outcome = await ask(store, actions.chatbotTrackerHistoryRequest(request));
+  if (chatBot.read(store.getState()).sessionIDValue !== sessionIDValue) return true;
+  if (outcome.ended !== 'succeeded') return false;
+  replaceMessages(store, messagesOf(outcome.answer));
+  return true;
+}
+
+/** A conversation goes on, unless the member speaks another language since. One that never began begins. */
+export function isGoingOn({ getState }: Pick<ChatStore, 'getState'>) {
+  const { sessionIDValue, chatbotConversationSessionId } = chatBot.read(getState());
+  const { languageChanged } = settings.read(getState());
+  return sessionIDValue !== '' && chatbotConversationSessionId !== '' && !languageChanged;
+}

@@ -1,0 +1,23 @@
+import { useStore } from 'react-redux';
+import type { QuickReply } from '@/services/chat/reply';
+import { askAgain } from './askAssistant';
+import { postSelectionErrorMessage } from './converse';
+import type { ChatMessage } from './messages';
+import { addActionToConversation, onQuickReply, onSend } from './say';
+
+type Rest<F> = F extends (first: never, ...rest: infer R) => unknown ? R : never;
+
+/** What the member, and what is drawn in the conversation, can do there. */
+export function useChat() {
+  const store = useStore<object>();
+  return {
+    onSend: (text: string) => onSend(store, text),
+    onQuickReply: (reply: Pick<QuickReply, 'value'> & Partial<QuickReply>) => onQuickReply(store, reply),
+    askAgain: (message: ChatMessage) => askAgain(store, message),
+    /** Sends the answer of a form. */
+    addActionToConversation: (...answer: Rest<typeof addActionToConversation>) =>
+      addActionToConversation(store, ...answer),
+    /** Has the assistant say what went wrong. */
+    postSelectionErrorMessage: (text: string) => postSelectionErrorMessage(store, text),
+  };
+}

@@ -1,0 +1,39 @@
+import { memo } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { AppText } from '@/components/text/AppText';
+import { formatDate } from '@/format/formatDate';
+import { useTexts } from '@/member/texts';
+import { colors } from '@/themes/colors';
+import { type ChatMessage, isOfMember, waitId } from '../conversation/messages';
+import { AssistantBubble } from './AssistantBubble';
+import { Bubble } from './Bubble';
+import { TemplateView } from './TemplateView';
+
+/** One message of the conversation. It is drawn again only when something in it changes. */
+export const Entry = memo(function Entry({ message }: { message: ChatMessage }) {
+  const { you, chatBubble } = useTexts('chatBot');
+  const time = formatDate(new Date(message.createdAt), 'h:mm aa') ?? '';
+  const isOwn = isOfMember(message);
+  return (
+    <View role="group" aria-label={`${isOwn ? you : chatBubble}, ${time}`} style={styles.entry}>
+      {isOwn ? (
+        <Bubble side="right">
+          <AppText color={colors.labelTertiary}>{message.text}</AppText>
+        </Bubble>
+      ) : (
+        <AssistantBubble message={message} />
+      )}
+      {message.templateType ? <TemplateView message={message} /> : null}
+      {message._id === waitId ? null : (
+        <AppText variant="smallBold" color={colors.iconMap} aria-hidden style={isOwn && styles.atEnd}>
+          {time}
+        </AppText>
+      )}
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  entry: { gap: 8, paddingBottom: 15 },
+  atEnd: { alignSelf: 'flex-end' },
+});

@@ -1,0 +1,34 @@
+import { type ComponentType, lazy, Suspense } from 'react';
+import { useSelector } from 'react-redux';
+import { Bubbles } from '@/components/feedback/Bubbles';
+import { Boundary } from '@/components/page/Boundary';
+import type { ChatMessage } from '../conversation/messages';
+import { getNewestKey } from '../selectors';
+import { NotYet } from '../templates/NotYet';
+import type { TemplateProps } from '../templates/Template';
+import { templates } from '../templates/templates';
+
+type Drawn = ComponentType<TemplateProps<never>>;
+
+// Without a connection the code can't come: the words of the message stand alone.
+const components = Object.fromEntries(
+  Object.entries(templates).map(([name, load]) => [
+    name,
+    lazy(() => (load() as Promise<{ default: Drawn }>).catch(() => ({ default: NotYet as Drawn }))),
+  ]),
+);
+
+/** What the assistant shows under its words. A fault in it costs only this message. */
+export function TemplateView({ message }: { message: ChatMessage }) {
+  const hasNext = useSelector((root: object) => getNewestKey(root) !== message.key);
+  const name = message.templateType ?? '';
+  const Shown = Object.hasOwn(components, name) ? components[name] : undefined;
+  if (!Shown) return <NotYet />;
+  return (
+    <Boundary where={`chat template ${name}`} fallback={() => <NotYet />}>
+      <Suspense fallback={<Bubbles />}>
+        <Shown message={message as never} hasNext={hasNext} />
+      </Suspense>
+    </Boundary>
+  );
+}

@@ -1,0 +1,42 @@
+import { linkOutActivity, omniChannel } from '@/member/omniChannel';
+import { NavigationService } from '@/navigation/NavigationService';
+import { urlConfig } from '@/services/urlConfig';
+import type { ChatLink } from '../conversation/links';
+import type { ChatStore } from '../conversation/request';
+
+const accountPage = (key: string) => () =>
+  NavigationService.open('myAccount', { screen: 'myAccountDetailPages', data: { key, access: true } });
+
+/** Pages of the app that the assistant knows by names of its own. */
+const PAGES: Readonly<Record<string, () => void>> = {
+  subClaims: () => NavigationService.navigate('claims', { screen: 'submitClaim' }),
+  communicationPreference: accountPage('communicationPreference'),
+  contactInformation: accountPage('contactInformation'),
+  contactLanguage: accountPage('preferedLanguage'),
+};
+
+const isWebPage = (target: string) => /^https?:/i.test(target);
+
+export const targetOf = ({ nativeLink }: Pick<ChatLink, 'nativeLink'>) =>
+  nativeLink.startsWith('/wps/') ? `${urlConfig.ChatbotWeb}${nativeLink}` : nativeLink;
+
+const openWebPage = (responseURL: string) => NavigationService.open('webView', { responseURL });
+
+/** Behind some links other rules hold, which the member accepts first. */
+export const needsTerms = (link: ChatLink) =>
+  isWebPage(targetOf(link)) && link.linkDisclaimer.toUpperCase() === 'TRUE';
+
+export function openChatLink(link: ChatLink) {
+  const target = targetOf(link);
+  if (isWebPage(target)) openWebPage(target);
+  else if (PAGES[target]) PAGES[target]();
+  else if (target) NavigationService.open(target);
+}
+
+/** Members over 65 have a programme of their own; no route of today says so any more. */
+export const omniKey = 'u65Rewards';
+
+export function openWithTerms({ dispatch }: ChatStore, link: ChatLink) {
+  dispatch(omniChannel.actions.actionUpdateActivityRequest(linkOutActivity(omniKey)));
+  openWebPage(targetOf(link));
+}

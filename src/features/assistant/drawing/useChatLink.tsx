@@ -1,0 +1,22 @@
+import { useState } from 'react';
+import { useStore } from 'react-redux';
+import { TermsDialog } from '@/components/outside/terms/TermsDialog';
+import type { ChatLink } from '../conversation/links';
+import { needsTerms, omniKey, openChatLink, openWithTerms } from './openChatLink';
+
+/** Opens what the assistant links to. Where other rules hold, the member first accepts the `terms`. */
+export function useChatLink() {
+  const store = useStore<object>();
+  const [asked, ask] = useState<ChatLink>();
+  return {
+    open: (link: ChatLink) => (needsTerms(link) ? ask(link) : openChatLink(link)),
+    terms: asked ? (
+      <TermsDialog
+        touType="THIRD_PARTY_LINK_TOU"
+        touText={omniKey}
+        onAccept={() => openWithTerms(store, asked)}
+        onClose={() => ask(undefined)}
+      />
+    ) : null,
+  };
+}

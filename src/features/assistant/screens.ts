@@ -1,0 +1,7 @@
+import type { Layouts } from '@/module/FeatureModule';
+
+export const layouts = {
+  frognew: {
+    chatBot: () => import('./current/ChatBot'),
+  },
+} satisfies Layouts;

@@ -1,0 +1,58 @@
+import { chatOperations } from '@/services/member/chat';
+import type { ServiceResponse } from '@/services/response';
+import { flow, VOID } from '@/slices/flowMiddleware';
+import { chatBot } from '../state';
+import { extractSurveyData } from '../survey/survey';
+import { isKnownFailure, unexpectedText } from './failures';
+
+const { actions } = chatBot;
+
+/** The service refuses in the body of an answer that is fine otherwise. */
+const isRefused = ({ data }: ServiceResponse<{ validation?: string }>) => data?.validation === 'failed';
+
+// The texts end, and are spelt, as the back end's reports know them.
+const TROUBLE = "Oops! Looks like we're having trouble with your request. Please try again later. ";
+const SURVEY_TROUBLE = "Oops! Looks like we're having trouble with your request. Plese try again later. ";
+
+/** Checks whom a guest wants to pay for. */
+flow(
+  actions.actionChatBotMemberValidateRequest,
+  async ({ onSuccess, onFailure, ...request }, { send, dispatch, isCurrent }) => {
+    const response = await send(chatOperations.chatBotMemberValidate, request);
+    if (!isCurrent()) return VOID;
+    const { data: body } = response;
+    if (response.ok && !isRefused(response)) {
+      const { customerId, contractId, dateOfBirth } = body?.data?.[0] ?? {};
+      onSuccess({ customerId, contractId, dateOfBirth, isSpouse: body?.isSpouse });
+      dispatch(actions.actionChatBotMemberValidateSuccess(body));
+      return { ended: 'succeeded', answer: body };
+    }
+    const isRefusal = isRefused(response) && !isKnownFailure(response);
+    const text = isKnownFailure(response) ? TROUBLE : unexpectedText(response);
+    const { statusCode, errMessage } = body ?? {};
+    const failure = isRefusal
+      ? `{"validation":"failed", "statusCode":"${statusCode}", "errMessage":"${errMessage}"}`
+      : text;
+    onFailure(isRefusal ? statusCode : text);
+    dispatch(actions.actionChatBotMemberValidateFailure(failure));
+    return { ended: 'failed', failure };
+  },
+);
+
+/** Opens a survey, or answers it. */
+flow(
+  actions.actionChatBotSupportSurveyRequest,
+  async ({ req, onSuccess, onFailure }, { send, dispatch, isCurrent }) => {
+    const response = await send(chatOperations.chatBotSupportSurvey, req);
+    if (!isCurrent()) return VOID;
+    if (response.ok && !isRefused(response)) {
+      onSuccess(extractSurveyData(response.data));
+      dispatch(actions.actionChatBotSupportSurveySuccess(response.data));
+      return { ended: 'succeeded', answer: response.data };
+    }
+    const failure = isKnownFailure(response) ? SURVEY_TROUBLE : unexpectedText(response);
+    onFailure(failure);
+    dispatch(actions.actionChatBotSupportSurveyFailure(failure));
+    return { ended: 'failed', failure };
+  },
+);

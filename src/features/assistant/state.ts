@@ -1,0 +1,37 @@
+import type { ChatSessionRequest } from '@/services/chat/assistant';
+import type { ChatReply } from '@/services/chat/reply';
+import { makeSlice } from '@/slices/makeSlice';
+import type { ChatMessage } from './conversation/messages';
+import { chatCalls } from './slice/calls';
+
+/**
+ * The conversation with the plan's assistant. The device keeps only which one it is: what was said comes from the
+ * service again.
+ */
+export const chatBot = makeSlice(
+  'chatBot',
+  {
+    saves: ['sessionIDValue', 'chatbotConversationSessionId'],
+    state: {
+      /** The newest first. */
+      chatConversation: [] as readonly ChatMessage[],
+      sessionIDValue: '',
+      /** The same conversation, as the assistant's platform names it. */
+      chatbotConversationSessionId: '',
+      asyncChatBotfetching: false,
+    },
+    calls: chatCalls,
+  },
+  {
+    updateChatConversation: 'chatConversation',
+    sessionIdCapture: 'sessionIDValue',
+    chatbotInitRequest: (_request: ChatSessionRequest) => ({ asyncChatBotfetching: true }),
+    chatbotInitFailure: (_failure: string) => ({ asyncChatBotfetching: false }),
+    chatbotInitSuccess: (reply: ChatReply | null) => {
+      const val = reply?.data?.[0]?.val;
+      const id =
+        val && typeof val === 'object' && 'conversationSessionId' in val && val.conversationSessionId;
+      return { chatbotConversationSessionId: id || '', asyncChatBotfetching: false };
+    },
+  },
+);

@@ -1,0 +1,4 @@
+import { AccessibilityInfo } from 'react-native';
+
+/** Says something new on the page to whoever listens to it. */
+export const announce = (words: string) => AccessibilityInfo.announceForAccessibility(words);

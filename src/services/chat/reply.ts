@@ -1,0 +1,83 @@
+import type { Envelope } from '../response';
+import type { DirectAnswers, TemplateData, TemplateName } from './templates';
+
+/** Its id, written with three digits, stands in the text where the link's own words go. */
+export interface ChatReplyLink {
+  link_id?: string | number;
+  link_text?: string;
+  /** An address, or a page of the app. */
+  native_link?: string;
+  web_link?: string;
+  link_external?: string | boolean;
+  /** "true": other rules hold behind it, which the member has to accept first. */
+  link_disclaimer?: string | boolean;
+}
+
+export interface QuickReply {
+  title: string;
+  /** What the assistant is told. */
+  value: string;
+  id?: number;
+  /** Two such answers are a thumb up and a thumb down. */
+  isFeedBack?: boolean;
+  /** Answers whether the member is still there. */
+  isIdealTimeOut?: boolean;
+}
+
+/** What the payment form needs to know. */
+export interface PaymentElements {
+  /** The card processor's publishable key of the plan that is paid. */
+  stripeKey?: string;
+  /** Somebody pays for another member. */
+  isGuestPay?: boolean;
+}
+
+/** What may stand beside the words of any answer. */
+interface Surroundings {
+  links?: ChatReplyLink[];
+  quickReplies?: QuickReply[];
+}
+
+export interface ChatReplyText extends Surroundings {
+  text: string;
+  /** Comes with the first words of a new conversation. */
+  conversationSessionId?: string;
+}
+
+/** `val` names the template, which draws `metaInfo` under the words. */
+export type ChatTemplatePayload<Name extends TemplateName = TemplateName> = Surroundings &
+  {
+    [Each in Name]: { template_type: 'invokeDialogBox'; val: Each } & (undefined extends TemplateData[Each]
+      ? { metaInfo?: TemplateData[Each] }
+      : { metaInfo: TemplateData[Each] });
+  }[Name] & {
+    text?: string;
+    title?: string;
+    amount?: number;
+    paymentElements?: PaymentElements;
+    idCardFront?: string;
+    idCardBack?: string;
+    /** What the card's pictures say. */
+    wcag?: unknown;
+  };
+
+type DirectPayload = {
+  [Name in keyof DirectAnswers]: {
+    template_type: 'invokeDialogBox';
+    val: Name;
+    metaInfo: DirectAnswers[Name];
+  };
+}[keyof DirectAnswers];
+
+type Said =
+  { type: 'text'; val: string | ChatReplyText } | { type: 'template'; val: { payload: ChatTemplatePayload } };
+
+/** In the history of a conversation each entry also says when it was said, and which ones the member said. */
+export type ChatReplyItem = Said & { sentAt?: string; from?: 'member' };
+
+export type ChatReply = Envelope<ChatReplyItem[]>;
+
+/** What a template gets that asks on its own, past the conversation: it reads only the first item. */
+export type DirectReply = Envelope<
+  ({ type: 'text'; val: string | ChatReplyText } | { type: 'template'; val: { payload: DirectPayload } })[]
+>;

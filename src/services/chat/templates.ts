@@ -1,0 +1,150 @@
+/** What the assistant shows beside its words, by the name of the template that draws it. */
+export interface TemplateData {
+  /** Doctors to choose from. */
+  changePCP: { data?: ChatPcpRecord[] };
+  /** One doctor: the member's own. */
+  pcpCard: ChatPcpRecord;
+  claims: { data?: ChatClaim[] };
+  authorizations: { data?: ChatAuthorization[] };
+  /** The card's pictures come with the message. A plan that draws its cards sends none. */
+  quick_replies_idcard: undefined;
+  /** Asks for which month. */
+  monthlyHealthStatements: { data?: { timePeriodSelection?: ChatPeriod[] } };
+  statements: { statementType?: string; data?: { statementsList?: ChatStatement[] } };
+  paymentHistory: { data?: ChatPaymentRecord[]; maxDisplay?: number };
+  /** Titles and values, as they are to be read. */
+  buttonTable: Readonly<Record<string, string>>;
+  paymentMethod: undefined;
+  amount: undefined;
+  emailAddress: undefined;
+  guestPay: undefined;
+  termsAndConditions: undefined;
+  supportSurvey: FcrSurveyMeta;
+}
+
+export type TemplateName = keyof TemplateData;
+
+/** Answers to what a template itself asks for: never drawn in the conversation. */
+export interface DirectAnswers {
+  changePCPMoreDetails: {
+    key_about?: { key?: string; value?: unknown }[];
+    key_address?: { key_officeLocation?: ChatOffice }[];
+    key_reviews?: ChatReview[];
+    key_plansAccepted?: { planName?: string }[];
+  };
+  healthStatement_PDFByteStream: { data?: { byteStream?: string } };
+}
+
+/** Dates in it are texts, to be shown as they are. */
+export interface ChatPcpRecord {
+  providerKey?: string;
+  providerAddressKey?: string;
+  ostrelcvProviderId?: string;
+  tarnellAssignedSuffixNumber?: string;
+  providerFirstName?: string;
+  providerLastName?: string;
+  providerFullName?: string;
+  specialty?: string;
+  address?: ChatAddress[];
+  PhoneNo?: string;
+  /** Filled for the member's physician of today. */
+  isCurrentPCP?: string;
+  untill?: string;
+  /** Filled for the one who follows. */
+  isFuturePCP?: string;
+  start?: string;
+  requestEffectiveDate?: string;
+  leavingNetwork?: string;
+  enteringNetwork?: string;
+  acceptingNewPatients?: { code?: string; label?: string };
+  programs?: { programName?: string }[];
+}
+
+export interface ChatAddress {
+  addressLine1?: string;
+  addressLine2?: string;
+  city?: string;
+  state?: string;
+  zipCode?: string;
+}
+
+export interface ChatOffice extends ChatAddress {
+  facilityName?: string;
+  PhoneNo?: string;
+  officeHours?: { value?: { dayOfWeek?: string; beginHour?: string; endHour?: string }[] };
+}
+
+export interface ChatReview {
+  rating?: number;
+  title?: string;
+  comment?: string;
+  date?: string;
+}
+
+/** An amount is found by a part of its key. */
+export interface ChatAmount {
+  key?: string;
+  value?: number;
+}
+
+export interface ChatServiceLine {
+  desc?: string;
+  status?: string;
+  amounts?: ChatAmount[];
+}
+
+export interface ChatClaim {
+  /** Opens the same claim among the member's claims. */
+  claimId?: string;
+  provider?: string;
+  patient?: string;
+  /** "YYYY-MM-DD", as every day of claims and authorizations. */
+  serviceDate?: string;
+  status?: string;
+  amounts?: ChatAmount[];
+  services?: ChatServiceLine[];
+}
+
+export interface ChatAuthorization {
+  authorizationId?: string;
+  provider?: string;
+  patient?: string;
+  receivedDate?: string;
+  serviceDate?: string;
+  status?: string;
+  statusReason?: string;
+  services?: ChatServiceLine[];
+}
+
+/** A year, and those of its months that have a statement: 1 to 12. */
+export interface ChatPeriod {
+  year: number;
+  months: number[];
+}
+
+export interface ChatStatement {
+  guid?: string;
+  key_statementDate?: string;
+}
+
+/** All of it texts, to be shown as they are. */
+export interface ChatPaymentRecord {
+  text?: string;
+  pymtReceivedDt?: string;
+  confirmationNumber?: string;
+  paymentAmount?: string;
+  originalPaymentAmount?: string;
+  amountRefunded?: string;
+  paymentStatus?: string;
+}
+
+/** One question with two answers, and the survey that takes them. */
+export interface FcrSurveyMeta {
+  sessionId?: string;
+  embeddedData?: { selfServiceId?: string };
+  questions?: {
+    questionId?: string;
+    display?: string;
+    choices?: { choiceId?: string; display?: string }[];
+  }[];
+}

@@ -1,0 +1,39 @@
+import type { ChatCardTexts } from './assistantCard';
+import type { ChatClaimTexts } from './assistantClaims';
+import type { ChatFormTexts } from './assistantForms';
+import type { ChatPaymentTexts } from './assistantPayments';
+import type { ChatPhysicianTexts } from './assistantPhysicians';
+import type { ChatStatementTexts } from './assistantStatements';
+
+/** The conversation with the plan's assistant, and what it shows there. */
+export interface ChatBotTexts
+  extends ChatFormTexts,
+    ChatCardTexts,
+    ChatClaimTexts,
+    ChatPaymentTexts,
+    ChatPhysicianTexts,
+    ChatStatementTexts {
+  typing: string;
+  placeHolder: string;
+  send: string;
+  /** Who says something, for a screen reader. */
+  you: string;
+  chatBubble: string;
+  /** When a question got no answer. */
+  chatError: string;
+  askAgain: string;
+  loadEarlier: string;
+  /** In place of what this version of the app can't draw. */
+  cannotShow: string;
+  downloadConversation: string;
+  label_loadMore: string;
+  /** Asked whoever leaves. */
+  beforeYouGo: string;
+  downloadRecords: string;
+  no: string;
+  yes: string;
+  /** Whether the conversation was any good. */
+  feedbackDesc: string;
+  positive: string;
+  nagative: string;
+}

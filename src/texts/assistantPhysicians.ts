@@ -1,0 +1,20 @@
+/** Choosing a primary care physician with the assistant. */
+export interface ChatPhysicianTexts {
+  label_pcp: string;
+  label_pcp_starts: string;
+  label_pcp_until: string;
+  label_pcp_joiningNetwork: string;
+  label_pcp_leavingNetwork: string;
+  label_accepting_new_patients: string;
+  label_pcp_loadMore: string;
+  label_full_search: string;
+  /** "Make Lena Ortiz my primary care physician": the name stands between them. */
+  label_make: string;
+  label_mypcp: string;
+  title_locations: string;
+  label_officeLocations: string;
+  label_location: string;
+  label_officeHours: string;
+  label_open_hours: string;
+  label_getDirections: string;
+}

@@ -1,0 +1,5 @@
+/** Health statements in the conversation. */
+export interface ChatStatementTexts {
+  monthlyHealthStatement: string;
+  label_statementDate: string;
+}
