@@ -11,6 +11,7 @@ export interface ChatPhysicianTexts {
   /** "Make Lena Ortiz my primary care physician": the name stands between them. */
   label_make: string;
   label_mypcp: string;
+  title_primaryCare: string;
   title_locations: string;
   label_officeLocations: string;
   label_location: string;

@@ -11,6 +11,7 @@ export const chatPhysicians: ChatPhysicianTexts = {
   label_full_search: 'Search all doctors',
   label_make: 'Make',
   label_mypcp: 'my primary care physician',
+  title_primaryCare: 'Primary care physicians',
   title_locations: 'Locations',
   label_officeLocations: 'Office locations',
   label_location: 'Address',

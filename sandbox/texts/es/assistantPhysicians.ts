@@ -11,6 +11,7 @@ export const chatPhysicians: ChatPhysicianTexts = {
   label_full_search: 'Buscar entre todos los médicos',
   label_make: 'Quiero que',
   label_mypcp: 'sea mi médico de cabecera',
+  title_primaryCare: 'Médicos de cabecera',
   title_locations: 'Consultorios',
   label_officeLocations: 'Direcciones de los consultorios',
   label_location: 'Dirección',

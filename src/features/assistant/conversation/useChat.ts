@@ -1,6 +1,8 @@
 import { useStore } from 'react-redux';
 import type { QuickReply } from '@/services/chat/reply';
+import type { ChatPcpRecord } from '@/services/chat/templates';
 import { askAgain } from './askAssistant';
+import { postHealthStatementSelection, postMakeMyPcpSelection, type StatementChoice } from './choices';
 import { postSelectionErrorMessage } from './converse';
 import type { ChatMessage } from './messages';
 import { addActionToConversation, onQuickReply, onSend } from './say';
@@ -17,6 +19,8 @@ export function useChat() {
     /** Sends the answer of a form. */
     addActionToConversation: (...answer: Rest<typeof addActionToConversation>) =>
       addActionToConversation(store, ...answer),
+    postMakeMyPcpSelection: (provider: ChatPcpRecord) => postMakeMyPcpSelection(store, provider),
+    postHealthStatementSelection: (choice: StatementChoice) => postHealthStatementSelection(store, choice),
     /** Has the assistant say what went wrong. */
     postSelectionErrorMessage: (text: string) => postSelectionErrorMessage(store, text),
   };
