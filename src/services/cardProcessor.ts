@@ -21,6 +21,8 @@ export interface BankTokenRequest extends WithKey {
   routingNumber: string;
   accountHolderName: string;
   accountHolderType: 'individual';
+  /** "Checking" or "Savings" */
+  bankType?: string;
   countryCode: 'us';
   currency: 'usd';
 }

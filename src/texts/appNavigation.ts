@@ -32,6 +32,8 @@ export interface AppNavigationTexts {
   doctorMatch: string;
   ageInHub: string;
   chatView: string;
+  /** The conversation with the assistant, as a document. */
+  downloadDocuments: string;
   /** After the month of a statement. */
   statement: string;
   email: string;

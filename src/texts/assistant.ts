@@ -32,8 +32,7 @@ export interface ChatBotTexts
   downloadRecords: string;
   no: string;
   yes: string;
-  /** Whether the conversation was any good. */
-  feedbackDesc: string;
+  /** What a thumb up and a thumb down say. */
   positive: string;
   nagative: string;
 }

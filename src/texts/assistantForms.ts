@@ -2,11 +2,27 @@
 export interface ChatFormTexts {
   submit: string;
   cancel: string;
+  emailLabel: string;
+  emailError: string;
+  amountLabel: string;
+  amountError: string;
+  accountType: string;
+  checking: string;
+  savings: string;
+  /** Paying for somebody else. */
+  memberNumberLabel: string;
+  memberNumberError: string;
+  birthdayLabel: string;
+  birthdayHint: string;
+  birthdayError: string;
+  memberNotFound: string;
+  memberNotChecked: string;
   /** Accepting terms. */
   title_termsAndConditions_accept: string;
   body_termsAndConditions_text: string;
   label_termsAndConditions: string;
+  readTerms: string;
   acceptTermsFirst: string;
-  /** The card processor takes no such card or account. */
+  /** The card processor doesn't take the card or the account, or did not answer. */
   cardValidationNumberIncomplete: string;
 }

@@ -33,6 +33,7 @@ export const appNavigation: AppNavigationTexts = {
   doctorMatch: 'Doctor match',
   ageInHub: 'Turning 65',
   chatView: 'Virtual assistant',
+  downloadDocuments: 'Your conversation',
   statement: 'statement',
   email: 'Email address',
   mobile: 'Mobile phone',

@@ -28,7 +28,6 @@ export const chatBot: ChatBotTexts = {
   downloadRecords: 'Would you like to download this conversation for your records?',
   no: 'No',
   yes: 'Yes',
-  feedbackDesc: 'Did I help you today?',
   positive: 'Yes, this helped',
   nagative: 'No, this didn’t help',
 };

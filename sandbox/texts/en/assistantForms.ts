@@ -3,11 +3,25 @@ import type { ChatFormTexts } from '../../../src/texts/assistantForms';
 export const chatForms: ChatFormTexts = {
   submit: 'Submit',
   cancel: 'Cancel',
+  emailLabel: 'Email address',
+  emailError: 'Please enter an address like ada@example.com, in small letters.',
+  amountLabel: 'Amount in dollars',
+  amountError: 'Please enter more than $0.',
+  accountType: 'Kind of account',
+  checking: 'Checking',
+  savings: 'Savings',
+  memberNumberLabel: 'Member number',
+  memberNumberError: 'It stands on the front of the ID card.',
+  birthdayLabel: 'Date of birth',
+  birthdayHint: 'MM/DD/YYYY',
+  birthdayError: 'Please enter all eight digits, like 01/02/1990.',
+  memberNotFound: 'We know nobody with this number and birthday. Please check both.',
+  memberNotChecked: 'We couldn’t look this up just now. Please try again.',
   title_termsAndConditions_accept: 'I accept the terms',
   body_termsAndConditions_text:
     '<p>Calvera Vaska may take your premium from the card or bank account that you enter here, on the day it is due, month after month.</p><p>You can change the card, skip a payment or end this at any time under Payments, or by calling 800-555-0142.</p>',
   label_termsAndConditions: 'Terms for automatic payments',
+  readTerms: 'Read the terms',
   acceptTermsFirst: 'Tick the box first if you accept the terms.',
-  cardValidationNumberIncomplete:
-    'Please check what you entered. Your bank doesn’t know this card or account.',
+  cardValidationNumberIncomplete: 'We couldn’t check this. Please look at what you entered, and try again.',
 };

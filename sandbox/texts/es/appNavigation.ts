@@ -33,6 +33,7 @@ export const appNavigation: AppNavigationTexts = {
   doctorMatch: 'Encuentre a su médico',
   ageInHub: 'Al cumplir 65 años',
   chatView: 'Asistente virtual',
+  downloadDocuments: 'Su conversación',
   statement: 'estado de cuenta',
   email: 'Correo electrónico',
   mobile: 'Teléfono móvil',

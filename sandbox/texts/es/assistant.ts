@@ -28,7 +28,6 @@ export const chatBot: ChatBotTexts = {
   downloadRecords: '¿Quiere descargar esta conversación para guardarla?',
   no: 'No',
   yes: 'Sí',
-  feedbackDesc: '¿Le ayudé hoy?',
   positive: 'Sí, me ayudó',
   nagative: 'No, no me ayudó',
 };

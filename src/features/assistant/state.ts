@@ -19,11 +19,14 @@ export const chatBot = makeSlice(
       /** The same conversation, as the assistant's platform names it. */
       chatbotConversationSessionId: '',
       asyncChatBotfetching: false,
+      /** The member has said something during this visit. */
+      exitAlert: false,
     },
     calls: chatCalls,
   },
   {
     updateChatConversation: 'chatConversation',
+    changeExitAlert: 'exitAlert',
     sessionIdCapture: 'sessionIDValue',
     chatbotInitRequest: (_request: ChatSessionRequest) => ({ asyncChatBotfetching: true }),
     chatbotInitFailure: (_failure: string) => ({ asyncChatBotfetching: false }),

@@ -57,7 +57,12 @@ export const cardProcessor = {
       currency: 'usd',
     });
   },
-  createBankToken: ({ accountHolder, accountNumber, routingNumber }: BankForm, key: string) =>
+  /** `bankType` says what kind of account it is, where the form asks. */
+  createBankToken: (
+    { accountHolder, accountNumber, routingNumber }: BankForm,
+    key: string,
+    bankType?: string,
+  ) =>
     askForToken<BankToken>(cardProcessorOperations.createBankToken, {
       key,
       accountNumber,
@@ -66,5 +71,6 @@ export const cardProcessor = {
       accountHolderType: 'individual',
       countryCode: 'us',
       currency: 'usd',
+      bankType,
     }),
 };

@@ -21,6 +21,7 @@ async function findAnswer(store: ChatStore, question: Question) {
 
 async function bringAnswer(store: ChatStore, question: Question, said: readonly ChatMessage[]) {
   const { question: mark, close } = openQuestion();
+  store.dispatch(chatBot.actions.changeExitAlert(true));
   postMessages(store, ...said);
   const answer = await findAnswer(store, question);
   close();

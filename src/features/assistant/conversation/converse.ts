@@ -46,6 +46,9 @@ export function replaceMessages(store: ChatStore, said: readonly ChatMessage[]) 
   if (said.length) postMessages(store, ...said);
 }
 
+/** What was said is with the service: here its end will do. */
+export const keepNewest = (store: ChatStore) => show(store, conversationIn(store).slice(0, 1));
+
 /** For templates whose own request failed. */
 export const postSelectionErrorMessage = (store: ChatStore, text: string) =>
   postMessages(store, errorMessage(text));

@@ -48,13 +48,19 @@ function customDataOf(consent?: Consent) {
 }
 
 /** The answer of a form. What was typed into it stays out of the statistics. */
-export function addActionToConversation(store: ChatStore, message: string, apoConsent?: Consent) {
+export function addActionToConversation(
+  store: ChatStore,
+  message: string,
+  apoConsent?: Consent,
+  said = message,
+) {
   count('on Dialogs Reply ', 'dialogs reply payload');
-  return askAssistant(store, {
+  const request = {
     message,
     UiCustomData: customDataOf(apoConsent),
     guestPayData:
       typeof apoConsent === 'object' && 'guestPayData' in apoConsent ? apoConsent.guestPayData : null,
     apoSetupData: { apoConsent },
-  });
+  };
+  return askAssistant(store, request, rightMessage(said));
 }

@@ -15,6 +15,7 @@ export async function resetChatBot(store: ChatStore): Promise<boolean> {
   const sessionId = newSessionId();
   replaceMessages(store, []);
   store.dispatch(actions.sessionIdCapture(sessionId));
+  store.dispatch(actions.changeExitAlert(false));
   // The templates show them.
   store.dispatch(idCard.actions.idCardRequest({}));
   const outcome = await ask(store, actions.chatbotInitRequest(await sessionRequest(sessionId)));

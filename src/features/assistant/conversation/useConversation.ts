@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useStore } from 'react-redux';
 import { showAlert } from '@/components/feedback/showAlert';
+import { chatBot } from '../state';
 import { replaceMessages, textsIn } from './converse';
 import { initateTrackerHistory, isGoingOn, resetChatBot } from './session';
 
@@ -15,6 +16,7 @@ export function useConversation() {
     setState((await resetChatBot(store)) ? 'shown' : 'failed');
   };
   const resume = async () => {
+    store.dispatch(chatBot.actions.changeExitAlert(false));
     replaceMessages(store, []);
     setMissing(!(await initateTrackerHistory(store)));
     setState('shown');

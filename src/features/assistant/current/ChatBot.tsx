@@ -4,26 +4,38 @@ import { AppHeader } from '@/components/page/AppHeader';
 import { PageState } from '@/components/page/PageState';
 import { Screen } from '@/components/page/Screen';
 import { consentToRecording } from '@/services/analytics';
+import { useIdleTimer } from '@/session/useIdleTimer';
 import { useWithoutTabBar } from '@/session/useWithoutTabBar';
+import { IDLE } from '../conversation/say';
 import { useAnnouncements } from '../conversation/useAnnouncements';
+import { useChat } from '../conversation/useChat';
 import { useConversation } from '../conversation/useConversation';
 import { Conversation } from '../drawing/Conversation';
 import { InputBar } from '../drawing/InputBar';
+import { useLeaving } from './useLeaving';
+
+const IDLE_MINUTES = 5;
 
 /** The conversation with the plan's assistant. */
 export default function ChatBot() {
-  const { state, start, earlier } = useConversation();
-  useWithoutTabBar(useIsFocused());
+  const chat = useChat();
+  const isOpen = useIsFocused();
+  const conversation = useConversation();
+  const { isLeaving, exitPrompt, navigatoToSaveTranscript } = useLeaving();
+  const state = isLeaving ? 'loading' : conversation.state;
+  useWithoutTabBar(isOpen);
   useAnnouncements();
+  useIdleTimer(isOpen && state === 'shown' ? IDLE_MINUTES : null, () => chat.onQuickReply({ value: IDLE }));
   useEffect(consentToRecording, []);
   return (
     <>
       <AppHeader title="chatView" hideMenu />
       <Screen scrolls={false} bottom={<InputBar isResting={state !== 'shown'} />}>
-        <PageState state={state} onRetry={start}>
-          <Conversation earlier={earlier} />
+        <PageState state={state} onRetry={conversation.start}>
+          <Conversation earlier={conversation.earlier} onDownload={navigatoToSaveTranscript} />
         </PageState>
       </Screen>
+      {exitPrompt}
     </>
   );
 }

@@ -4,6 +4,7 @@ import type { ChatMessage } from '../conversation/messages';
 import { useChat } from '../conversation/useChat';
 import { Bubble } from './Bubble';
 import { ChatText } from './ChatText';
+import { Feedback, isFeedback } from './Feedback';
 import { QuickReplies } from './QuickReplies';
 import { useChatLink } from './useChatLink';
 
@@ -18,12 +19,13 @@ export function AssistantBubble({ message }: { message: ChatMessage }) {
   const { text, customText, Links, quickReplies, unanswered, templateType } = message;
   const words = templateType === WORDLESS ? null : (customText ?? text);
   if (!words && !quickReplies) return null;
+  const Replies = isFeedback(quickReplies?.values) ? Feedback : QuickReplies;
   return (
     <Bubble side="left">
       <ChatText links={Links?.values} onLink={openLink.open}>
         {words}
       </ChatText>
-      {quickReplies ? <QuickReplies values={quickReplies.values} /> : null}
+      {quickReplies ? <Replies values={quickReplies.values} /> : null}
       {unanswered ? (
         <AppButton kind="outlined" title={askAgain} onPress={() => chat.askAgain(message)} />
       ) : null}

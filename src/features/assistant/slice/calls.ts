@@ -46,7 +46,12 @@ export const chatCalls = {
     request: 'chatbotTranscriptRequest',
     success: 'chatbotTranscriptSuccess',
     failure: 'chatbotTranscriptFailure',
-    keys: ['TranscriptFectching', 'chatbotTranscriptSuccess', 'chatbotTranscriptError'],
+    keys: [
+      'TranscriptFectching',
+      'chatbotTranscriptSuccess',
+      'chatbotTranscriptError',
+      'chatbotTranscriptRequest',
+    ],
     service: assistantOperations.chatBotTranscript,
     // An earlier conversation must not show in place of one that could not be loaded.
     writes: true,

@@ -1,1 +1,31 @@
-export { NotYet as default } from '../NotYet';
+import { AppInput } from '@/components/form/AppInput';
+import { useForm } from '@/components/form/useForm';
+import { useTexts } from '@/member/texts';
+import { useChat } from '../../conversation/useChat';
+import type { TemplateProps } from '../Template';
+import { DialogForm } from './DialogForm';
+import { formatDecimals, numberWithDecimal, validateAmount } from './formRules';
+
+/** Starts with what is open, if the assistant says so. */
+export default function Amount({ message, hasNext }: TemplateProps<'amount'>) {
+  const texts = useTexts('chatBot');
+  const chat = useChat();
+  const form = useForm({ amount: message.amount ? message.amount.toFixed(2) : '' });
+  const submit = () => {
+    const fails = ({ amount }: { amount: string }) => !validateAmount(amount);
+    if (!form.check([{ fails, message: texts.amountError, fields: ['amount'] }])) return false;
+    const amount = formatDecimals(form.values.amount);
+    void chat.addActionToConversation(amount, undefined, `$${amount}`);
+    return true;
+  };
+  return (
+    <DialogForm hasNext={hasNext} onSubmit={submit} onCancel={() => form.change({ amount: '' })}>
+      <AppInput
+        label={texts.amountLabel}
+        inputMode="decimal"
+        {...form.field('amount')}
+        onChangeText={typed => form.change({ amount: numberWithDecimal(typed) })}
+      />
+    </DialogForm>
+  );
+}

@@ -1,1 +1,30 @@
-export { NotYet as default } from '../NotYet';
+import { AppInput } from '@/components/form/AppInput';
+import { useForm } from '@/components/form/useForm';
+import { useTexts } from '@/member/texts';
+import { useChat } from '../../conversation/useChat';
+import type { TemplateProps } from '../Template';
+import { DialogForm } from './DialogForm';
+import { validateEmail } from './formRules';
+
+export default function EmailAddress({ hasNext }: TemplateProps<'emailAddress'>) {
+  const texts = useTexts('chatBot');
+  const chat = useChat();
+  const form = useForm({ email: '' });
+  const submit = () => {
+    const fails = ({ email }: { email: string }) => !validateEmail(email);
+    if (!form.check([{ fails, message: texts.emailError, fields: ['email'] }])) return false;
+    void chat.addActionToConversation(form.values.email);
+    return true;
+  };
+  return (
+    <DialogForm hasNext={hasNext} onSubmit={submit}>
+      <AppInput
+        label={texts.emailLabel}
+        inputMode="email"
+        autoCapitalize="none"
+        autoComplete="email"
+        {...form.field('email')}
+      />
+    </DialogForm>
+  );
+}

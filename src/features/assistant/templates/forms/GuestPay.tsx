@@ -1,1 +1,59 @@
-export { NotYet as default } from '../NotYet';
+import { useState } from 'react';
+import { AppInput } from '@/components/form/AppInput';
+import { ErrorMessage } from '@/components/form/ErrorMessage';
+import { useForm } from '@/components/form/useForm';
+import { useTexts } from '@/member/texts';
+import { useChat } from '../../conversation/useChat';
+import type { TemplateProps } from '../Template';
+import { DialogForm } from './DialogForm';
+import { handleDateChange, isoBirthday } from './formRules';
+import { useMemberCheck } from './useMemberCheck';
+
+const NOBODY = { number: '', birthday: '' };
+
+/** Somebody pays for a member whose number and birthday they know. */
+export default function GuestPay({ hasNext }: TemplateProps<'guestPay'>) {
+  const texts = useTexts('chatBot');
+  const chat = useChat();
+  const form = useForm(NOBODY);
+  const findMember = useMemberCheck();
+  const [problem, setProblem] = useState<string>();
+
+  const submit = async () => {
+    setProblem(undefined);
+    const isComplete = form.check(
+      [
+        { fails: ({ number }) => !number.trim(), message: texts.memberNumberError, fields: ['number'] },
+        {
+          fails: ({ birthday }) => !isoBirthday(birthday),
+          message: texts.birthdayError,
+          fields: ['birthday'],
+        },
+      ],
+      { every: true },
+    );
+    const dateOfBirth = isoBirthday(form.values.birthday);
+    if (!isComplete || !dateOfBirth) return false;
+    const found = await findMember({ contractId: form.values.number.trim(), dateOfBirth });
+    if (!('member' in found)) {
+      setProblem(found.isUnknown ? texts.memberNotFound : texts.memberNotChecked);
+      return false;
+    }
+    void chat.addActionToConversation('submit', { guestPayData: found.member }, form.values.number);
+    form.change(NOBODY);
+    return true;
+  };
+  return (
+    <DialogForm hasNext={hasNext} onSubmit={submit} onCancel={() => form.change(NOBODY)}>
+      <AppInput label={texts.memberNumberLabel} autoCapitalize="characters" {...form.field('number')} />
+      <AppInput
+        label={texts.birthdayLabel}
+        hint={texts.birthdayHint}
+        inputMode="numeric"
+        {...form.field('birthday')}
+        onChangeText={typed => form.change({ birthday: handleDateChange(typed) })}
+      />
+      {problem ? <ErrorMessage>{problem}</ErrorMessage> : null}
+    </DialogForm>
+  );
+}

@@ -1,1 +1,70 @@
-export { NotYet as default } from '../NotYet';
+import { useState } from 'react';
+import { ErrorMessage } from '@/components/form/ErrorMessage';
+import { RadioButtons } from '@/components/form/RadioButtons';
+import { useForm } from '@/components/form/useForm';
+import { AppText } from '@/components/text/AppText';
+import { BankFields, CardFields } from '@/features/payments/parts';
+import { useTexts } from '@/member/texts';
+import type { TemplateProps } from '../Template';
+import { DialogForm } from './DialogForm';
+import { CHECKING, NO_ACCOUNT, NO_CARD, SAVINGS, useTokeniser } from './useTokeniser';
+
+/** A card or an account to pay with. Its numbers go to the card processor alone, and the assistant gets a token. */
+export default function PaymentMethod({ message, hasNext }: TemplateProps<'paymentMethod'>) {
+  const texts = useTexts('payments');
+  const { checking, savings, accountType } = useTexts('chatBot');
+  const [kind, setKind] = useState<'card' | 'bank'>('card');
+  const [bankType, setBankType] = useState(CHECKING);
+  const card = useForm(NO_CARD);
+  const account = useForm(NO_ACCOUNT);
+  const { sendCard, sendAccount, problem, clearProblem } = useTokeniser(message.paymentElements?.stripeKey);
+
+  const clear = () => {
+    card.change(NO_CARD);
+    account.change(NO_ACCOUNT);
+    setBankType(CHECKING);
+    clearProblem();
+  };
+  const choose = (next: typeof kind) => {
+    setKind(next);
+    clear();
+  };
+  const submit = async () => {
+    const isSent = await (kind === 'card' ? sendCard(card) : sendAccount(account, bankType));
+    if (isSent) clear();
+    return isSent;
+  };
+  return (
+    <DialogForm hasNext={hasNext} onSubmit={submit} onCancel={clear}>
+      <RadioButtons
+        title={texts.methodKind}
+        columns={2}
+        options={[
+          { value: 'card', label: texts.card },
+          { value: 'bank', label: texts.bankAccount },
+        ]}
+        selected={kind}
+        onSelect={choose}
+      />
+      {kind === 'card' ? (
+        <CardFields {...card} />
+      ) : (
+        <>
+          <BankFields {...account} />
+          <RadioButtons
+            title={accountType}
+            columns={2}
+            options={[
+              { value: CHECKING, label: checking },
+              { value: SAVINGS, label: savings },
+            ]}
+            selected={bankType}
+            onSelect={setBankType}
+          />
+        </>
+      )}
+      <AppText variant="note">{texts.numberNote}</AppText>
+      {problem ? <ErrorMessage>{problem}</ErrorMessage> : null}
+    </DialogForm>
+  );
+}

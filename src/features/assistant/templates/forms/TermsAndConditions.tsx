@@ -1,1 +1,63 @@
-export { NotYet as default } from '../NotYet';
+import { useState } from 'react';
+import { AppButton } from '@/components/buttons/AppButton';
+import { AppModal } from '@/components/feedback/AppModal';
+import { CheckBox } from '@/components/form/CheckBox';
+import { HtmlViewer } from '@/components/text/HtmlViewer';
+import { useTexts } from '@/member/texts';
+import { useChat } from '../../conversation/useChat';
+import type { TemplateProps } from '../Template';
+import { type Choice, InvokeDialogButtons } from './InvokeDialogButtons';
+
+/** Terms to accept before the assistant goes on. They stand over the conversation until the member has answered. */
+export default function TermsAndConditions({ hasNext }: TemplateProps<'termsAndConditions'>) {
+  const texts = useTexts('chatBot');
+  const chat = useChat();
+  const [isOpen, setOpen] = useState(!hasNext);
+  const [isAccepted, setAccepted] = useState(false);
+  const [isReminded, setReminded] = useState(false);
+  const [pressed, setPressed] = useState<Choice>();
+
+  const termsOnPressSubmit = () => {
+    setPressed('submit');
+    if (!isAccepted) return setReminded(true);
+    setOpen(false);
+    const { title_termsAndConditions_accept: acceptance, body_termsAndConditions_text: terms } = texts;
+    void chat.addActionToConversation(acceptance, terms);
+  };
+  const termsOnPressCancel = () => {
+    setOpen(false);
+    setAccepted(false);
+    setReminded(false);
+    void chat.addActionToConversation(texts.cancel);
+  };
+  return (
+    <>
+      <AppButton kind="outlined" title={texts.readTerms} disabled={hasNext} onPress={() => setOpen(true)} />
+      <AppModal
+        isVisible={isOpen && !hasNext}
+        title={texts.label_termsAndConditions}
+        closable
+        onDismiss={() => setOpen(false)}
+      >
+        <HtmlViewer value={texts.body_termsAndConditions_text} />
+        <CheckBox
+          isChecked={isAccepted}
+          onChange={accepted => {
+            setAccepted(accepted);
+            setReminded(false);
+          }}
+          error={isReminded ? texts.acceptTermsFirst : undefined}
+        >
+          {texts.title_termsAndConditions_accept}
+        </CheckBox>
+        <InvokeDialogButtons
+          submitTitle={texts.submit}
+          cancelTitle={texts.cancel}
+          onPressSubmit={termsOnPressSubmit}
+          onPressCancel={termsOnPressCancel}
+          selected={pressed}
+        />
+      </AppModal>
+    </>
+  );
+}

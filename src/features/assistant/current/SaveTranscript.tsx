@@ -1,0 +1,29 @@
+import { PdfViewPage } from '@/components/files/PdfViewPage';
+import { AppHeader } from '@/components/page/AppHeader';
+import { useAnswer } from '@/module/useAnswer';
+import { NavigationService } from '@/navigation/NavigationService';
+import { chatCalls } from '../slice/calls';
+import { chatBot } from '../state';
+
+interface SaveTranscriptProps {
+  /** The conversation to print, which may have ended since. */
+  data?: string;
+}
+
+/** The conversation as a document to read and to save. From here the way leads home. */
+export default function SaveTranscript({ data = '' }: SaveTranscriptProps) {
+  const request = { sessionId: data, utcOffSet: new Date().getTimezoneOffset() };
+  const { state, answer, retry } = useAnswer(chatBot, chatCalls.chatBotSaveTranscript, request);
+  const base64 = typeof answer === 'string' ? answer : answer?.data;
+  return (
+    <>
+      <AppHeader title="downloadDocuments" hideMenu onBack={() => NavigationService.returnTo('home')} />
+      <PdfViewPage
+        state={state === 'shown' && !base64 ? 'failed' : state}
+        document={base64 ? { base64 } : undefined}
+        title="ChatTranscript"
+        onRetry={retry}
+      />
+    </>
+  );
+}

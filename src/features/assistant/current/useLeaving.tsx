@@ -1,0 +1,63 @@
+import { useNavigation, usePreventRemove } from '@react-navigation/native';
+import { useEffect, useRef, useState } from 'react';
+import { Keyboard } from 'react-native';
+import { useSelector, useStore } from 'react-redux';
+import { AppModal } from '@/components/feedback/AppModal';
+import { useTexts } from '@/member/texts';
+import { NavigationService } from '@/navigation/NavigationService';
+import { useModule } from '@/navigation/useModule';
+import { keepNewest } from '../conversation/converse';
+import { resetChatBot } from '../conversation/session';
+import type { layouts } from '../screens';
+import { chatBot } from '../state';
+
+/** The new conversation begins before the member has left the old one. */
+const LEAVES_AFTER = 4000;
+
+/** Whoever has talked to the assistant and leaves is asked whether they want the conversation on paper. */
+export function useLeaving() {
+  const store = useStore<object>();
+  const navigation = useNavigation();
+  const { navigate } = useModule<typeof layouts.frognew>();
+  const texts = useTexts('chatBot');
+  const hasTalked = useSelector((root: object) => chatBot.read(root).exitAlert);
+  const [isAsked, setAsked] = useState(false);
+  const [isLeaving, setLeaving] = useState(false);
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(() => () => clearTimeout(timer.current), []);
+
+  usePreventRemove(hasTalked && !isLeaving, ({ data }) => {
+    if (NavigationService.isForced()) return navigation.dispatch(data.action);
+    Keyboard.dismiss();
+    setAsked(true);
+  });
+  const navigatoToSaveTranscript = (session: string) => navigate('saveTranscript', { data: session });
+  const goToMainDashboard = () => {
+    keepNewest(store);
+    NavigationService.returnTo('home');
+  };
+  const leave = (end: (session: string) => void) => () => {
+    const { sessionIDValue } = chatBot.read(store.getState());
+    setAsked(false);
+    setLeaving(true);
+    void resetChatBot(store);
+    timer.current = setTimeout(end, LEAVES_AFTER, sessionIDValue);
+  };
+
+  return {
+    isLeaving,
+    navigatoToSaveTranscript: () => navigatoToSaveTranscript(chatBot.read(store.getState()).sessionIDValue),
+    exitPrompt: (
+      <AppModal
+        isVisible={isAsked}
+        title={texts.beforeYouGo}
+        message={texts.downloadRecords}
+        buttons={[
+          { title: texts.no, kind: 'outlined', onPress: leave(goToMainDashboard) },
+          { title: texts.yes, onPress: leave(navigatoToSaveTranscript) },
+        ]}
+        onDismiss={() => setAsked(false)}
+      />
+    ),
+  };
+}

@@ -1,0 +1,50 @@
+import { type PropsWithChildren, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Card } from '@/components/cards/Card';
+import { Inert } from '@/components/page/Inert';
+import { useTexts } from '@/member/texts';
+import { useChat } from '../../conversation/useChat';
+import { type Choice, InvokeDialogButtons } from './InvokeDialogButtons';
+
+interface DialogFormProps extends PropsWithChildren {
+  hasNext: boolean;
+  /** Resolves to whether the answer was good enough to be sent. */
+  onSubmit: () => boolean | Promise<boolean>;
+  onCancel?: () => void;
+}
+
+/** A form in the conversation: it can be filled in while nothing was said after it. */
+export function DialogForm({ hasNext, onSubmit, onCancel, children }: DialogFormProps) {
+  const { submit, cancel } = useTexts('chatBot');
+  const chat = useChat();
+  const [pressed, setPressed] = useState<Choice>();
+
+  const send = async () => {
+    if (await onSubmit()) setPressed('submit');
+  };
+  const giveUp = () => {
+    setPressed('cancel');
+    onCancel?.();
+    void chat.addActionToConversation(cancel);
+  };
+  return (
+    <Card>
+      <Inert isInert={hasNext} style={hasNext && styles.past}>
+        <View style={styles.fields}>{children}</View>
+      </Inert>
+      <InvokeDialogButtons
+        submitTitle={submit}
+        cancelTitle={cancel}
+        onPressSubmit={send}
+        onPressCancel={giveUp}
+        selected={pressed}
+        hasNext={hasNext}
+      />
+    </Card>
+  );
+}
+
+const styles = StyleSheet.create({
+  fields: { gap: 15, paddingBottom: 15 },
+  past: { opacity: 0.6 },
+});
