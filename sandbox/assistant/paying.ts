@@ -28,6 +28,16 @@ const stop = (asking: Asking): Answer => {
   return [say(words('All right, nothing was paid.', 'De acuerdo, no se pagó nada.')[asking.language])];
 };
 
+const alreadyOver = ({ language }: Asking): Answer => [
+  say(
+    words(
+      'That payment is over already. Your past payments tell how it ended.',
+      'Ese pago ya terminó. Sus pagos anteriores dicen cómo.',
+    )[language],
+    { quickReplies: offers(language, words('My past payments', 'Mis pagos anteriores')) },
+  ),
+];
+
 /** Asks how much, or says why nothing can be paid. */
 export function startPaying(asking: Asking, payee: Payer = asking): Answer {
   const { language } = asking;
@@ -139,7 +149,7 @@ export function goOnPaying(asking: Asking): Answer | undefined {
     return payee && startPaying(asking, payee);
   }
   const { draft } = draftIn(asking);
-  if (!draft) return text === PAY ? stop(asking) : undefined;
+  if (!draft) return text === PAY ? alreadyOver(asking) : undefined;
   if (STOP.test(text)) return stop(asking);
   const token = (custom as { stripeToken?: string } | undefined)?.stripeToken;
   if (token && draft.amount) return askConfirmation(asking, draft, token);

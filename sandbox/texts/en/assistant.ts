@@ -18,7 +18,7 @@ export const chatBot: ChatBotTexts = {
   send: 'Send',
   you: 'You',
   chatBubble: 'Virtual assistant',
-  chatError: 'We couldn’t get an answer. Nothing you wrote is lost.',
+  chatError: 'We couldn’t get an answer. You can ask again: nothing is done twice.',
   askAgain: 'Ask again',
   loadEarlier: 'Show earlier messages',
   cannotShow: 'The app can’t show this here yet.',

@@ -18,7 +18,7 @@ export const chatBot: ChatBotTexts = {
   send: 'Enviar',
   you: 'Usted',
   chatBubble: 'Asistente virtual',
-  chatError: 'No recibimos respuesta. No se perdió nada de lo que escribió.',
+  chatError: 'No recibimos respuesta. Puede preguntar otra vez: nada se hace dos veces.',
   askAgain: 'Preguntar otra vez',
   loadEarlier: 'Ver mensajes anteriores',
   cannotShow: 'La aplicación todavía no puede mostrar esto aquí.',

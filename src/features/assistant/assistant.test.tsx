@@ -5,6 +5,9 @@ import { NavigationService } from '@/navigation/NavigationService';
 import { behaveWell, orderMisbehaviour } from '../../../sandbox/misbehaviour';
 import { chatBot } from './state';
 
+// Phones draw documents with code of their own.
+jest.mock('@/components/files/PdfFrame', () => ({ PdfFrame: () => null }));
+
 beforeEach(behaveWell);
 
 const shown = (text: string | RegExp) => screen.findByText(text);
@@ -75,4 +78,49 @@ test('without the assistant the member can try again', async () => {
   act(() => NavigationService.open('chatView'));
   await pressText('Try again');
   await shown(/what can I do for you/);
+});
+
+test('a premium is paid once, though the answer is lost and asked for again', async () => {
+  const { asked, fetch } = await openChat();
+  const toProcessor = jest.spyOn(globalThis, 'fetch').mockImplementation(fetch);
+  await type('pay my bill');
+  await pressText('Submit');
+  fireEvent.changeText(await screen.findByLabelText('Name on the card'), 'Ada Sample');
+  fireEvent.changeText(screen.getByLabelText('Card number'), '4111111111111111');
+  fireEvent.changeText(screen.getByLabelText('Expires (MM/YY)'), '1230');
+  fireEvent.changeText(screen.getByLabelText('Security code'), '123');
+  await act(async () => void fireEvent.press(screen.getAllByText('Submit').at(-1) as never));
+  orderMisbehaviour({ operation: 'chatBot', status: 502, done: true, once: true });
+  await pressText('Pay $412.50');
+  await pressText('Ask again');
+  await shown(/Your confirmation number/);
+  expect(asked.filter(call => call.includes('/tokens/card'))).toHaveLength(1);
+  toProcessor.mockRestore();
+  await type('how much do I owe');
+  await shown('There is nothing to pay today.');
+});
+
+test('after five quiet minutes the assistant asks, and whoever leaves may take the conversation along', async () => {
+  await signIn('ada');
+  jest.useFakeTimers();
+  act(() => NavigationService.open('chatView'));
+  await shown(/what can I do for you/);
+  await act(() => jest.advanceTimersByTimeAsync(4 * 60_000));
+  expect(screen.queryByText('Are you still there?')).toBeNull();
+  await act(() => jest.advanceTimersByTimeAsync(60_000));
+  await shown('Are you still there?');
+  await pressText('No');
+  await press(await screen.findByLabelText('Yes, this helped'));
+  await shown('Thank you for telling me.');
+
+  await press(screen.getByLabelText('Back'));
+  await shown('Before you go');
+  await press(screen.getAllByText('Yes').at(-1) as never);
+  await act(() => jest.advanceTimersByTimeAsync(3900));
+  expect(screen.queryByText('Your conversation')).toBeNull();
+  await act(() => jest.advanceTimersByTimeAsync(200));
+  await shown('Your conversation');
+  await press(screen.getByLabelText('Back'));
+  expect(NavigationService.getRouteName()).toBe('home');
+  jest.useRealTimers();
 });

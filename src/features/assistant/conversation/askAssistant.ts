@@ -1,3 +1,4 @@
+import { dashboard } from '@/member/dashboard';
 import { getOnlyTransactionId } from '@/services/transaction';
 import { ask } from '@/slices/flowMiddleware';
 import { chatBot } from '../state';
@@ -8,6 +9,10 @@ import { type ChatMessage, errorMessage, type Question } from './messages';
 import { messagesOf } from './messagesOf';
 import { type ChatStore, chatRequest } from './request';
 import { initateTrackerHistory } from './session';
+
+/** What is owed may have changed: the home and the payments should say the same. */
+const isAboutPaying = ({ getState }: ChatStore) =>
+  chatBot.read(getState()).chatConversation.some(({ templateType }) => templateType === 'paymentMethod');
 
 const sessionIn = ({ getState }: ChatStore) => chatBot.read(getState()).sessionIDValue;
 
@@ -29,6 +34,7 @@ async function bringAnswer(store: ChatStore, question: Question, said: readonly 
   if (!answer.length) return postMessages(store, errorMessage(textsIn(store).chatError, question));
   if (mark.isOvertaken) return void initateTrackerHistory(store);
   postMessages(store, ...answer.filter(({ text }) => !isFCRTrigger(text)));
+  if (isAboutPaying(store)) store.dispatch(dashboard.actions.accountBalanceRequest({}));
   if (answer.some(({ text }) => isFCRTrigger(text))) openSurvey(store);
 }
 

@@ -2,9 +2,10 @@ import type { ChatReply, ChatReplyItem } from '@/services/chat/reply';
 import { getLinksFromCustom } from './links';
 import { assistantMessage, type ChatMessage, rightMessage } from './messages';
 
-const quickRepliesOf = (values?: ChatReplyText['quickReplies']) => {
+/** Answers that belong to a form or a choice are good only until the conversation goes on. */
+const quickRepliesOf = (values: ChatReplyText['quickReplies'], keepIt: boolean) => {
   const usable = Array.isArray(values) ? values.filter(reply => reply?.value) : [];
-  return usable.length ? { type: 'radio', keepIt: false, values: usable } : null;
+  return usable.length ? { type: 'radio', keepIt, values: usable } : null;
 };
 
 type ChatReplyText = Extract<ChatReplyItem, { type: 'text' }>['val'] & object;
@@ -13,7 +14,7 @@ function textMessage(val: string | ChatReplyText | null | undefined) {
   const { text, links, quickReplies }: Partial<ChatReplyText> =
     typeof val === 'object' && val ? val : { text: val ? String(val) : '' };
   const Links = getLinksFromCustom(links);
-  const replies = quickRepliesOf(quickReplies);
+  const replies = quickRepliesOf(quickReplies, true);
   if (!text && !replies) return undefined;
   return Links
     ? { customText: text, template: 'linkType' as const, Links, quickReplies: replies }
@@ -29,7 +30,7 @@ function templateMessage(val: Extract<ChatReplyItem, { type: 'template' }>['val'
     templateTitle: payload.title,
     customText: payload.text,
     Links: getLinksFromCustom(payload.links),
-    quickReplies: quickRepliesOf(payload.quickReplies),
+    quickReplies: quickRepliesOf(payload.quickReplies, false),
     ...{ idCardFront, idCardBack, wcag, amount, paymentElements, metaInfo },
   };
 }

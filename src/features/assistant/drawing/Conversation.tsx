@@ -1,6 +1,5 @@
-import { FlashList, type FlashListRef } from '@shopify/flash-list';
+import { FlashList } from '@shopify/flash-list';
 import Download from 'lucide-react-native/icons/download';
-import { useEffect, useRef } from 'react';
 import { StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
 import { AppButton } from '@/components/buttons/AppButton';
@@ -10,9 +9,9 @@ import { colors } from '@/themes/colors';
 import { type ChatMessage, isOfMember } from '../conversation/messages';
 import { chatBot } from '../state';
 import { Entry } from './Entry';
+import { useFollowing } from './useFollowing';
 
-/** Whoever reads at the end sees what joins it. */
-const FOLLOWS_END = { startRenderingFromBottom: true, autoscrollToBottomThreshold: 0.3 };
+const FROM_THE_END = { startRenderingFromBottom: true };
 
 const keyOf = ({ key }: ChatMessage) => String(key);
 const drawEntry = ({ item }: { item: ChatMessage }) => <Entry key={item.key} message={item} />;
@@ -28,19 +27,16 @@ interface ConversationProps {
 export function Conversation({ earlier, onDownload }: ConversationProps) {
   const { loadEarlier, downloadConversation } = useTexts('chatBot');
   const messages = useSelector((root: object) => chatBot.read(root).chatConversation);
-  const list = useRef<FlashListRef<ChatMessage>>(null);
-  const lastOwn = messages.find(isOfMember)?.key;
-  useEffect(() => {
-    // Whoever says something wants to see it, wherever they were reading.
-    if (lastOwn !== undefined) list.current?.scrollToEnd({ animated: false });
-  }, [lastOwn]);
+  const following = useFollowing(messages);
   return (
     <FlashList
-      ref={list}
+      {...following}
       data={messages.toReversed()}
       keyExtractor={keyOf}
+      // Whoever goes through the page by keyboard or ear then meets the messages in their order.
+      maxItemsInRecyclePool={0}
       renderItem={drawEntry}
-      maintainVisibleContentPosition={FOLLOWS_END}
+      maintainVisibleContentPosition={FROM_THE_END}
       keyboardShouldPersistTaps="handled"
       contentContainerStyle={styles.page}
       ListHeaderComponent={
@@ -49,7 +45,7 @@ export function Conversation({ earlier, onDownload }: ConversationProps) {
         ) : null
       }
       ListFooterComponent={
-        lastOwn === undefined ? null : (
+        messages.some(isOfMember) ? (
           <AppButton
             kind="outlined"
             icon={Download}
@@ -57,7 +53,7 @@ export function Conversation({ earlier, onDownload }: ConversationProps) {
             onPress={onDownload}
             style={styles.download}
           />
-        )
+        ) : null
       }
     />
   );

@@ -7,7 +7,6 @@ import { colors } from '@/themes/colors';
 import { type ChatMessage, isOfMember, waitId } from '../conversation/messages';
 import { AssistantBubble } from './AssistantBubble';
 import { Bubble } from './Bubble';
-import { TemplateView } from './TemplateView';
 
 /** One message of the conversation. It is drawn again only when something in it changes. */
 export const Entry = memo(function Entry({ message }: { message: ChatMessage }) {
@@ -23,7 +22,6 @@ export const Entry = memo(function Entry({ message }: { message: ChatMessage }) 
       ) : (
         <AssistantBubble message={message} />
       )}
-      {message.templateType ? <TemplateView message={message} /> : null}
       {message._id === waitId ? null : (
         <AppText variant="smallBold" color={colors.iconMap} aria-hidden style={isOwn && styles.atEnd}>
           {time}

@@ -29,7 +29,8 @@ export function InputBar({ isResting }: { isResting: boolean }) {
         placeholder={placeHolder}
         placeholderTextColor={colors.labelSecondary}
         returnKeyType="send"
-        submitBehavior="submit"
+        // The next question follows: the focus stays.
+        blurOnSubmit={false}
         value={typed}
         onChangeText={setTyped}
         onSubmitEditing={say}

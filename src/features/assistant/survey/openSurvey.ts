@@ -13,7 +13,7 @@ type SurveyData = Omit<SupportSurveyRequest, 'device'>;
 function messagesOf(survey: unknown, { actionType }: SurveyData): ChatMessage[] {
   if (actionType === 'createSession')
     return isValidFCRMeta(survey)
-      ? [assistantMessage({ customText: 'customTextValue', metaInfo: survey, templateType: 'supportSurvey' })]
+      ? [assistantMessage({ metaInfo: survey, templateType: 'supportSurvey' })]
       : [];
   if (typeof survey === 'string' && survey) return [assistantMessage({ text: survey })];
   console.warn('Somthing has went very wrong with Support Survey');

@@ -11,7 +11,11 @@ export const getButtonTableList = (record?: Readonly<Record<string, string>> | n
 export default function ButtonTable({ message }: TemplateProps<'buttonTable'>) {
   return (
     <View style={styles.table}>
-      {message.templateTitle ? <AppText variant="bodyBold">{message.templateTitle}</AppText> : null}
+      {message.templateTitle ? (
+        <AppText variant="bodyBold" style={styles.title}>
+          {message.templateTitle}
+        </AppText>
+      ) : null}
       {getButtonTableList(message.metaInfo).map(({ title, value }) => (
         <View key={title} style={styles.row}>
           <AppText variant="bodyBold">{`${title}: `}</AppText>
@@ -31,6 +35,7 @@ const styles = StyleSheet.create({
     paddingTop: 10,
     backgroundColor: colors.cardBackgroundPrimary,
   },
+  title: { paddingBottom: 10 },
   row: {
     flexDirection: 'row',
     flexWrap: 'wrap',

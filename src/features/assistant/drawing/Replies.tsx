@@ -1,10 +1,24 @@
 import { StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
 import { AppButton } from '@/components/buttons/AppButton';
 import type { QuickReply } from '@/services/chat/reply';
+import type { ChatMessage } from '../conversation/messages';
 import { useChat } from '../conversation/useChat';
+import { getNewestKey } from '../selectors';
+import { Feedback, isFeedback } from './Feedback';
 
-export function QuickReplies({ values }: { values: readonly QuickReply[] }) {
+interface RepliesProps {
+  message: ChatMessage;
+  values: readonly QuickReply[];
+  /** They stay good when the conversation has gone on. */
+  keepIt: boolean;
+}
+
+/** Answers that the assistant offers. */
+export function Replies({ message, values, keepIt }: RepliesProps) {
   const chat = useChat();
+  const hasNext = useSelector((root: object) => getNewestKey(root) !== message.key);
+  if (isFeedback(values)) return <Feedback values={values} />;
   return (
     <View style={styles.replies}>
       {values.map(reply => (
@@ -12,6 +26,7 @@ export function QuickReplies({ values }: { values: readonly QuickReply[] }) {
           key={`${reply.value} ${reply.title}`}
           kind="outlined"
           title={reply.title || reply.value}
+          disabled={hasNext && !keepIt}
           onPress={() => void chat.onQuickReply(reply)}
           style={styles.reply}
         />
