@@ -2,4 +2,7 @@
 export interface ChatStatementTexts {
   monthlyHealthStatement: string;
   label_statementDate: string;
+  label_year: string;
+  label_month: string;
+  label_choose: string;
 }

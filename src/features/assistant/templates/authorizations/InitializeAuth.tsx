@@ -1,1 +1,53 @@
-export { NotYet as default } from '../NotYet';
+import { Card } from '@/components/cards/Card';
+import { CollapsiblePanel } from '@/components/cards/CollapsiblePanel';
+import { AppText } from '@/components/text/AppText';
+import { Facts, StatusMark } from '@/features/claims/parts';
+import { formatDate } from '@/format/formatDate';
+import { useLanguage } from '@/member/useLanguage';
+import { useChatText } from '../../conversation/chatTexts';
+import { ChatCardList } from '../claims/ChatCardList';
+import type { TemplateProps } from '../Template';
+
+/** What doctors have asked the plan for, also when the conversation has gone on. */
+export default function InitializeAuth({ message }: TemplateProps<'authorizations'>) {
+  const text = useChatText();
+  const language = useLanguage();
+  const dayOf = (date?: string) => formatDate(date, 'medium', { language });
+  return (
+    <ChatCardList
+      items={message.metaInfo?.data}
+      renderCard={(
+        { provider, patient, receivedDate, serviceDate, status, statusReason, services },
+        panel,
+      ) => (
+        <Card>
+          <CollapsiblePanel
+            title={provider ?? ''}
+            {...panel}
+            summary={
+              <>
+                <AppText variant="note">{patient}</AppText>
+                {status ? <StatusMark status={status} /> : null}
+              </>
+            }
+          >
+            {statusReason ? <AppText>{statusReason}</AppText> : null}
+            <Facts
+              facts={[
+                [text('label_received'), dayOf(receivedDate)],
+                [text('label_serviceDate'), dayOf(serviceDate)],
+              ]}
+            />
+            {services?.map((service, position) => (
+              // biome-ignore lint/suspicious/noArrayIndexKey: services have no other name than their place
+              <Card key={position} style={{ gap: 5 }}>
+                <AppText>{service.desc}</AppText>
+                {service.status ? <StatusMark status={service.status} /> : null}
+              </Card>
+            ))}
+          </CollapsiblePanel>
+        </Card>
+      )}
+    />
+  );
+}

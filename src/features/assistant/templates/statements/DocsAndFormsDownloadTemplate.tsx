@@ -1,1 +1,64 @@
-export { NotYet as default } from '../NotYet';
+import Download from 'lucide-react-native/icons/download';
+import { useState } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { Bubbles } from '@/components/feedback/Bubbles';
+import { AppText } from '@/components/text/AppText';
+import { Icon } from '@/components/text/Icon';
+import { colors } from '@/themes/colors';
+import { touchSize } from '@/themes/metrics';
+import { useChatText } from '../../conversation/chatTexts';
+import type { TemplateProps } from '../Template';
+import { useStatementFile } from './useStatementFile';
+
+const MONTHLY = 'monthlyHealthStatement';
+
+/** Statements to save, one after the other. */
+export default function DocsAndFormsDownloadTemplate({ message }: TemplateProps<'statements'>) {
+  const text = useChatText();
+  const { statementType, data } = message.metaInfo ?? {};
+  const save = useStatementFile(statementType);
+  const [saving, setSaving] = useState<number>();
+
+  const press = async (position: number, guid?: string) => {
+    setSaving(position);
+    await save(guid);
+    setSaving(undefined);
+  };
+  return (data?.statementsList ?? []).map(({ guid, key_statementDate: date = '' }, position) => {
+    const title = statementType === MONTHLY ? text('monthlyHealthStatement') : '';
+    const note = `${text('label_statementDate')}: ${date}`;
+    return (
+      <Pressable
+        key={guid ?? date}
+        role="button"
+        aria-label={`${title}, ${note}`}
+        disabled={saving !== undefined}
+        onPress={() => press(position, guid)}
+        style={styles.card}
+      >
+        <View style={styles.texts}>
+          {title ? <AppText variant="bodyBold">{title}</AppText> : null}
+          <AppText variant="note">{note}</AppText>
+        </View>
+        {saving === position ? <Bubbles size={16} /> : <Icon of={Download} size={20} />}
+      </Pressable>
+    );
+  });
+}
+
+const styles = StyleSheet.create({
+  card: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    minHeight: touchSize,
+    marginBottom: 8,
+    padding: 12,
+    borderWidth: 1,
+    borderLeftWidth: 5,
+    borderColor: colors.borderPrimary,
+    borderLeftColor: colors.core1Dark,
+    backgroundColor: colors.cardBackgroundPrimary,
+  },
+  texts: { flex: 1 },
+});

@@ -1,0 +1,34 @@
+import type { ReactElement } from 'react';
+import { usePanels } from '@/components/cards/usePanels';
+import { GrowingList } from '@/components/lists/GrowingList';
+import { useChatText } from '../../conversation/chatTexts';
+
+const STEP = 5;
+
+interface Panel {
+  isOpen: boolean;
+  onToggle: () => void;
+}
+
+interface ChatCardListProps<Item> {
+  items: readonly Item[] | null | undefined;
+  renderCard: (item: Item, panel: Panel) => ReactElement;
+}
+
+/** Cards that fold, one open at a time; five more when asked. */
+export function ChatCardList<Item>({ items, renderCard }: ChatCardListProps<Item>) {
+  const text = useChatText();
+  const cards = (items ?? []).filter(Boolean);
+  const panel = usePanels([...cards.keys()], { oneAtATime: true });
+  return (
+    <GrowingList
+      items={cards}
+      first={STEP}
+      step={STEP}
+      scrolls={false}
+      moreTitle={text('label_loadMore')}
+      keyOf={(_item, position) => String(position)}
+      renderRow={(item, position) => renderCard(item, panel(position))}
+    />
+  );
+}

@@ -1,0 +1,59 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { press, signIn } from '@/app/signedInForTest';
+import * as files from '@/native/files';
+import { NavigationService } from '@/navigation/NavigationService';
+import { behaveWell, orderMisbehaviour } from '../../../../../sandbox/misbehaviour';
+import { findKeyValue } from './amountText';
+
+beforeEach(behaveWell);
+
+async function ask(question: string) {
+  await signIn('ada');
+  act(() => NavigationService.open('chatView'));
+  const field = await screen.findByLabelText('Ask a question');
+  await screen.findByText(/what can I do for you/);
+  fireEvent.changeText(field, question);
+  await act(async () => void fireEvent(field, 'submitEditing'));
+}
+
+test('claims unfold one at a time, down to what one service cost', async () => {
+  await ask('my claims');
+  const [first, second] = await screen.findAllByText('Harbor Family Practice');
+  if (!first || !second) throw new Error('Ada has two claims from this practice');
+  await press(first);
+  await press(second);
+  expect(screen.getAllByText('Services')).toHaveLength(1);
+  await press(screen.getByText('See the whole claim'));
+  expect(NavigationService.getRouteName()).toBe('claims');
+});
+
+test.each([
+  [[{ key: 'key_memberResponsibility', value: 0 }], '$0.00'],
+  [[{ key: 'key_memberResponsibility', value: 1234.5 }], '$1234.50'],
+  [[{ key: 'key_other', value: 3 }, null], ''],
+  [null, ''],
+])('the amount among %j reads "%s"', (amounts, text) => {
+  expect(findKeyValue(amounts, 'memberResponsibility')).toBe(text);
+});
+
+test('a statement is chosen by month and saved; without one the assistant says so', async () => {
+  const save = jest.spyOn(files, 'saveFile').mockResolvedValue();
+  await ask('monthly statement');
+  await press(await screen.findByLabelText(/^Year,/));
+  await press(screen.getAllByRole('radio')[0] as never);
+  await press(screen.getByLabelText(/^Month,/));
+  await press(screen.getAllByRole('radio')[0] as never);
+  await press(screen.getByText('Submit'));
+  const card = await screen.findByLabelText(/^Monthly health statement, Statement date/);
+  await press(card);
+  expect(save).toHaveBeenCalledWith(expect.objectContaining({ extension: 'pdf' }), expect.anything());
+  orderMisbehaviour({ operation: 'getStatementBytes', status: 500 });
+  await press(card);
+  await screen.findByText(/^We couldn’t get an answer/);
+});
+
+test('past payments say when, how much and how it ended', async () => {
+  await ask('past payments');
+  await screen.findByText('Your past payments');
+  expect(screen.getAllByText('Paid')).toHaveLength(6);
+});
