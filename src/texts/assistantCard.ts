@@ -1,9 +1,7 @@
-/** The ID card in the conversation, and files saved there. */
+/** The ID card in the conversation. */
 export interface ChatCardTexts {
-  healthStatement: string;
-  healthStatementDesc: string;
-  downloadPermission: string;
-  downloadPermissionMsg: string;
-  askMeLater: string;
-  ok: string;
+  idCardImage: string;
+  flipToBack: string;
+  flipToFront: string;
+  saveIdCard: string;
 }

@@ -18,4 +18,16 @@ export interface ChatPhysicianTexts {
   label_officeHours: string;
   label_open_hours: string;
   label_getDirections: string;
+  label_moreDetails: string;
+  label_choose_pcp: string;
+  label_wallet: string;
+  title_about: string;
+  title_reviews: string;
+  title_plansAccepted: string;
+  label_specialties: string;
+  label_certified: string;
+  label_languages: string;
+  label_hospitals: string;
+  label_graduated: string;
+  label_notKnown: string;
 }

@@ -1,10 +1,8 @@
 import type { ChatCardTexts } from '../../../src/texts/assistantCard';
 
 export const chatCard: ChatCardTexts = {
-  healthStatement: 'Health statement',
-  healthStatementDesc: 'From your conversation with the assistant',
-  downloadPermission: 'May we save this file?',
-  downloadPermissionMsg: 'You asked for a document. Please let the app store it on your device.',
-  askMeLater: 'Ask me later',
-  ok: 'OK',
+  idCardImage: 'ID Card Image',
+  flipToBack: 'Flip to Back',
+  flipToFront: 'Flip to Front',
+  saveIdCard: 'Save as PDF',
 };

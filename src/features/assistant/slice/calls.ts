@@ -100,6 +100,7 @@ export const chatCalls = {
     failure: 'chatPhysicianPassFailure',
     keys: [null, null, null],
     service: chatOperations.getPhysicianPass,
+    gives: ({ data }) => data?.data?.image ?? null,
     sideBySide: true,
   },
 } as const satisfies Record<string, Call>;

@@ -1,1 +1,68 @@
-export { NotYet as default } from '../NotYet';
+import Download from 'lucide-react-native/icons/download';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { AppButton } from '@/components/buttons/AppButton';
+import { useDownload } from '@/components/files/useDownload';
+import { useDownloadFailure } from '@/components/files/useDownloadFailure';
+import { walletPassRequest } from '@/components/outside/wallet/walletPassRequest';
+import { lookOf, MemberCard, WalletButton } from '@/features/idCard/parts';
+import { getCards, getHasDrawnBack, getOwnPosition } from '@/features/idCard/selectors';
+import type { IdCardRecord } from '@/services/member/idCard';
+import { useOutcome } from '@/slices/useOutcome';
+import { useChatText } from '../../conversation/chatTexts';
+import { chatBot } from '../../state';
+import type { TemplateProps } from '../Template';
+import { CardPicture } from './CardPicture';
+
+function DrawnIdCard({ card }: { card: IdCardRecord }) {
+  const text = useChatText();
+  const [isTurned, setTurned] = useState(false);
+  const hasBack = useSelector((root: object) => getHasDrawnBack(root, card));
+  const turn = () => setTurned(!isTurned);
+  return (
+    <>
+      <MemberCard card={card} look={lookOf(card)} isTurned={isTurned} onTurn={turn} />
+      {hasBack ? (
+        <AppButton kind="smallLink" title={text(isTurned ? 'flipToFront' : 'flipToBack')} onPress={turn} />
+      ) : null}
+    </>
+  );
+}
+
+/** Saves the cards of everybody on the plan as one document. */
+function useCardDocument() {
+  const download = useDownload();
+  const tellFailure = useDownloadFailure();
+  return useOutcome(chatBot.actions.chatbotIdCardRequest, {
+    succeeded: answer => {
+      const base64 = answer?.data?.pdfBytes;
+      if (!base64) return tellFailure();
+      return download({ base64, title: 'IdCard', extension: 'pdf', type: 'application/pdf' });
+    },
+    failed: () => tellFailure(),
+  });
+}
+
+/** The member's card, to show, to keep in the wallet and to save. */
+export default function FlipIdCard({ message }: TemplateProps<'quick_replies_idcard'>) {
+  const text = useChatText();
+  const card = useSelector((root: object) => getCards(root)[getOwnPosition(root)]);
+  const save = useCardDocument();
+  const { idCardFront, idCardBack, wcag } = message;
+  return (
+    <View style={styles.card}>
+      {idCardFront ? <CardPicture front={idCardFront} back={idCardBack} wcag={wcag} /> : null}
+      {card && !idCardFront ? <DrawnIdCard card={card} /> : null}
+      {card ? (
+        <WalletButton
+          card={card}
+          passRequest={(_root, own) => walletPassRequest(own, { id: String(Math.random()) })}
+        />
+      ) : null}
+      <AppButton kind="outlined" icon={Download} title={text('saveIdCard')} onPress={() => save({})} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ card: { gap: 10 } });

@@ -1,1 +1,66 @@
-export { NotYet as default } from '../NotYet';
+import { useState } from 'react';
+import { View } from 'react-native';
+import { AppButton } from '@/components/buttons/AppButton';
+import { AppModal } from '@/components/feedback/AppModal';
+import type { ChatPcpRecord } from '@/services/chat/templates';
+import { useChatText } from '../../conversation/chatTexts';
+import { useChat } from '../../conversation/useChat';
+import { useProviderSearch } from '../../conversation/useProviderSearch';
+import type { TemplateProps } from '../Template';
+import { Physician } from './Physician';
+import { UpdatePcpDetails } from './UpdatePcpDetails';
+
+const STEP = 5;
+
+/** Doctors to choose from. Once the conversation has gone on, they can only be read. */
+export default function InitializeChangePcp({ message, hasNext }: TemplateProps<'changePCP'>) {
+  const text = useChatText();
+  const { postMakeMyPcpSelection } = useChat();
+  const openSearch = useProviderSearch();
+  const [visible, setVisible] = useState(STEP);
+  const [shown, setShown] = useState<ChatPcpRecord>();
+  const records = (message.metaInfo?.data ?? []).filter(Boolean);
+  return (
+    <View>
+      {records.slice(0, visible).map((record, position) => (
+        <Physician key={record.providerKey ?? position} record={record}>
+          <AppButton
+            kind="link"
+            title={text('label_moreDetails')}
+            label={`${text('label_moreDetails')}, ${record.providerFullName}`}
+            disabled={hasNext}
+            onPress={() => setShown(record)}
+          />
+          {record.isCurrentPCP ? null : (
+            <AppButton
+              kind="outlined"
+              title={text('label_choose_pcp')}
+              label={`${text('label_choose_pcp')}, ${record.providerFullName}`}
+              disabled={hasNext}
+              onPress={() => postMakeMyPcpSelection(record)}
+            />
+          )}
+        </Physician>
+      ))}
+      {visible < records.length ? (
+        <AppButton
+          kind="link"
+          title={text('label_pcp_loadMore')}
+          disabled={hasNext}
+          onPress={() => setVisible(visible + STEP)}
+        />
+      ) : (
+        <AppButton kind="link" title={text('label_full_search')} disabled={hasNext} onPress={openSearch} />
+      )}
+      <AppModal
+        isVisible={shown !== undefined}
+        title={shown?.providerFullName}
+        closable
+        place="bottom"
+        onDismiss={() => setShown(undefined)}
+      >
+        {shown ? <UpdatePcpDetails record={shown} /> : null}
+      </AppModal>
+    </View>
+  );
+}

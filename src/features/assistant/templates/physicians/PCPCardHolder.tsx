@@ -1,1 +1,38 @@
-export { NotYet as default } from '../NotYet';
+import Wallet from 'lucide-react-native/icons/wallet';
+import { AppButton } from '@/components/buttons/AppButton';
+import { useAddToWallet } from '@/components/outside/wallet/useAddToWallet';
+import type { ChatAddress, ChatPcpRecord } from '@/services/chat/templates';
+import { useChatText } from '../../conversation/chatTexts';
+import { chatBot } from '../../state';
+import type { TemplateProps } from '../Template';
+import { Physician } from './Physician';
+
+/** As a pass has it: in one line, or not at all. */
+function addressString({ addressLine1, addressLine2, city, state, zipCode }: ChatAddress = {}) {
+  return [addressLine1, addressLine2, city, state, zipCode].filter(Boolean).join(',') || undefined;
+}
+
+const passRequest = ({ providerFullName, address, PhoneNo }: ChatPcpRecord) => ({
+  fileType: 'base64' as const,
+  cardType: 'pcp' as const,
+  wcag: { primaryCareProvider: providerFullName, address: addressString(address?.[0]), phone: PhoneNo },
+});
+
+/** The member's own doctor, to call, to find and to keep in the phone's wallet. */
+export default function PCPCardHolder({ message }: TemplateProps<'pcpCard'>) {
+  const text = useChatText();
+  const record = message.metaInfo;
+  const addToWallet = useAddToWallet(chatBot.actions.chatPhysicianPassRequest, {
+    title: record?.providerFullName ?? '',
+  });
+  return record ? (
+    <Physician record={record}>
+      <AppButton
+        kind="outlined"
+        icon={Wallet}
+        title={text('label_wallet')}
+        onPress={() => addToWallet(passRequest(record))}
+      />
+    </Physician>
+  ) : null;
+}

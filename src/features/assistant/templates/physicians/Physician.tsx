@@ -1,0 +1,53 @@
+import type { PropsWithChildren } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Card } from '@/components/cards/Card';
+import { ReachPlace } from '@/components/outside/ReachPlace';
+import { AppText } from '@/components/text/AppText';
+import { Icon } from '@/components/text/Icon';
+import type { ChatAddress, ChatPcpRecord } from '@/services/chat/templates';
+import { useChatText } from '../../conversation/chatTexts';
+import { renderAlerts } from './alerts';
+
+/** As an envelope has it, without what is not known. */
+export function addressLines({ addressLine1, addressLine2, city, state, zipCode }: ChatAddress) {
+  const area = [state, zipCode].filter(Boolean).join(' ');
+  return [addressLine1, addressLine2, [city, area].filter(Boolean).join(', ')].filter(Boolean).join('\n');
+}
+
+interface PhysicianProps extends PropsWithChildren {
+  record: ChatPcpRecord;
+}
+
+/** A doctor: who, where, what to know of them, and what can be done. */
+export function Physician({ record, children }: PhysicianProps) {
+  const text = useChatText();
+  const { providerFullName = '', specialty, address, PhoneNo, programs } = record;
+  const [place] = address ?? [];
+  const names = programs?.flatMap(program => program?.programName || []).join(', ');
+  return (
+    <Card style={styles.card}>
+      <View>
+        <AppText variant="bodyBold">{providerFullName}</AppText>
+        {specialty ? <AppText variant="note">{specialty}</AppText> : null}
+      </View>
+      {renderAlerts(record, text).map(({ icon, tone, message }) => (
+        <View key={message} style={[styles.alert, { backgroundColor: tone.ground }]}>
+          <Icon of={icon} size={18} color={tone.stroke} />
+          <AppText variant="small" style={styles.message}>
+            {message}
+          </AppText>
+        </View>
+      ))}
+      {place ? <AppText>{addressLines(place)}</AppText> : null}
+      {names ? <AppText variant="note">{names}</AppText> : null}
+      <ReachPlace name={providerFullName} telephoneNumber={PhoneNo} place={place} />
+      {children}
+    </Card>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { gap: 10, marginBottom: 10 },
+  alert: { flexDirection: 'row', alignItems: 'center', gap: 8, paddingHorizontal: 10, paddingVertical: 6 },
+  message: { flexShrink: 1 },
+});

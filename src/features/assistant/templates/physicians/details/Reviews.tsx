@@ -1,0 +1,20 @@
+import { View } from 'react-native';
+import { AppText } from '@/components/text/AppText';
+import { MOST_STARS, Stars } from '@/components/text/Stars';
+import type { ChatReview } from '@/services/chat/templates';
+import { useChatText } from '../../../conversation/chatTexts';
+
+/** What patients say. */
+export function Reviews({ reviews }: { reviews?: readonly ChatReview[] }) {
+  const text = useChatText();
+  if (!reviews?.length) return <AppText>{text('label_notKnown')}</AppText>;
+  return reviews.map(({ rating = 0, title, comment, date }, position) => (
+    // biome-ignore lint/suspicious/noArrayIndexKey: reviews have no other name than their place
+    <View key={position} style={{ gap: 4 }}>
+      <Stars score={rating} />
+      <AppText variant="note">{[`${rating} / ${MOST_STARS}`, date].filter(Boolean).join(' · ')}</AppText>
+      {title ? <AppText variant="bodyBold">{title}</AppText> : null}
+      {comment ? <AppText>{comment}</AppText> : null}
+    </View>
+  ));
+}

@@ -1,0 +1,56 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { press, signIn } from '@/app/signedInForTest';
+import { NavigationService } from '@/navigation/NavigationService';
+import type { ChatPcpRecord } from '@/services/chat/templates';
+import { behaveWell } from '../../../../../sandbox/misbehaviour';
+import { renderAlerts } from './alerts';
+
+beforeEach(behaveWell);
+
+async function ask(question: string, member = 'ada') {
+  await signIn(member);
+  act(() => NavigationService.open('chatView'));
+  const field = await screen.findByLabelText('Ask a question');
+  await screen.findByText(/what can I do for you/);
+  fireEvent.changeText(field, question);
+  await act(async () => void fireEvent(field, 'submitEditing'));
+}
+
+const firstOf = async (label: RegExp | string) => {
+  const [first] = await screen.findAllByLabelText(label);
+  if (!first) throw new Error(`Nothing is called ${label}`);
+  return first;
+};
+
+test('a doctor is read about and chosen; then the list can only be read', async () => {
+  await ask('I want another doctor');
+  await press(await firstOf(/^More details/));
+  await press(await screen.findByText('Locations'));
+  await screen.findAllByText('Office hours');
+  await press(screen.getByText('Reviews'));
+  expect(screen.queryByText('Office hours')).toBeNull();
+  await press(screen.getByLabelText('Close'));
+
+  await press(await firstOf(/^Choose this doctor/));
+  await screen.findByText(/^Make .* my primary care physician$/);
+  expect(await firstOf(/^Choose this doctor/)).toBeDisabled();
+  expect(await firstOf(/^More details/)).toBeDisabled();
+});
+
+test.each<[ChatPcpRecord | null, string[]]>([
+  [{ isCurrentPCP: 'Y', untill: '03/31/2027' }, ['label_pcp', 'label_pcp_until 03/31/2027']],
+  [{ untill: '03/31/2027', start: '04/01/2027' }, []],
+  [{ acceptingNewPatients: { code: 'N', label: 'Takes nobody' } }, ['Takes nobody']],
+  [{ acceptingNewPatients: { code: 'Y', label: 'Yes' } }, ['label_accepting_new_patients']],
+  [{ acceptingNewPatients: { code: 'X', label: 'Odd' } }, []],
+  [null, []],
+])('of %j members are told %j', (record, messages) => {
+  expect(renderAlerts(record, key => key).map(({ message }) => message)).toEqual(messages);
+});
+
+test.each(['ada', 'emil'])('the ID card of %s is in the conversation, front and back', async member => {
+  await ask('show my id card', member);
+  await press(await screen.findByText('Flip to Back'));
+  await screen.findByText('Flip to Front');
+  expect(screen.getByText('Save as PDF')).toBeOnTheScreen();
+});
