@@ -1,8 +1,11 @@
 import { type ComponentType, createContext, useContext, useEffect, useState } from 'react';
+import { AppButton } from '@/components/buttons/AppButton';
 import { AppHeader } from '@/components/page/AppHeader';
 import { Boundary } from '@/components/page/Boundary';
 import { PageState } from '@/components/page/PageState';
 import { Screen as PageFrame } from '@/components/page/Screen';
+import { useTexts } from '@/member/texts';
+import { HelpContext } from '@/navigation/HelpContext';
 import { ASKS_ANEW, ModuleContext } from '@/navigation/useModule';
 
 /** Fetches the code of a screen. */
@@ -24,14 +27,21 @@ export function atHand(screen: AnyScreen, load: Load = async () => ({ default: s
 /** Whether another page lies behind this one. */
 export const WayBackContext = createContext(false);
 
+function HelpLink({ onPress }: { onPress: () => void }) {
+  const { needAssistance } = useTexts('support');
+  return <AppButton kind="link" title={needAssistance} onPress={onPress} />;
+}
+
 /** Stands where a page can't be drawn: it lets the member try again or go back. */
 function PageInstead({ state, onRetry }: { state: 'loading' | 'failed'; onRetry: () => void }) {
   const hasWayBack = useContext(WayBackContext);
+  const openHelp = useContext(HelpContext);
   return (
     <>
       <AppHeader text="" hideBack={!hasWayBack} hideMenu />
       <PageFrame>
         <PageState state={state} onRetry={onRetry} />
+        {state === 'failed' && openHelp ? <HelpLink onPress={openHelp} /> : null}
       </PageFrame>
     </>
   );

@@ -32,6 +32,7 @@ import type { RegistrationTexts } from './registration';
 import type { RewardsTexts } from './rewards';
 import type { ServiceMessageTexts } from './serviceMsgs';
 import type { SetsOfServicesCompareTexts } from './setsOfServicesCompare';
+import type { SupportTexts } from './support';
 import type { TabBarTexts } from './tabBar';
 import type { TermsTexts } from './tou';
 import type { VirtualHealthTexts } from './virtualHealth';
@@ -60,6 +61,7 @@ export interface LanguageContent {
   dashboard: DashboardTexts;
   payments: PaymentsTexts;
   chatBot: ChatBotTexts;
+  support: SupportTexts;
   claims: ClaimsTexts;
   deductibles: DeductiblesTexts;
   financialSummary: FinancialSummaryTexts;

@@ -29,6 +29,7 @@ import { providerSearch } from './providerSearch';
 import { rewards } from './rewards';
 import { serviceMsgs } from './serviceMsgs';
 import { setsOfServicesCompare } from './setsOfServicesCompare';
+import { support } from './support';
 import { tabBar } from './tabBar';
 import { virtualHealth } from './virtualHealth';
 
@@ -46,6 +47,7 @@ export const en: LanguageContent = {
   rxspecialty,
   findcareBanners,
   chatBot,
+  support,
   claims,
   dashboard,
   dentalEducation,

@@ -33,6 +33,7 @@ import { registration } from './registration';
 import { rewards } from './rewards';
 import { serviceMsgs } from './serviceMsgs';
 import { setsOfServicesCompare } from './setsOfServicesCompare';
+import { support } from './support';
 import { tabBar } from './tabBar';
 import { tou } from './tou';
 import { virtualHealth } from './virtualHealth';
@@ -49,6 +50,7 @@ export const es: LanguageContent = {
   rxspecialty,
   findcareBanners,
   chatBot,
+  support,
   claims,
   dashboard,
   dentalEducation,

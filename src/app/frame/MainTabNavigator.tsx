@@ -19,6 +19,7 @@ import { SIGNED_IN } from '../routes';
 import { WithTabBar } from '../tabBar/WithTabBar';
 import { menuFrame, unmovedMenu } from './menuFrame';
 import { RouteStack } from './RouteStack';
+import { WithHelp } from './WithHelp';
 
 const Drawer = createDrawerNavigator();
 const loadMenu = () => import('@/features/menu/DrawerScreenContainer');
@@ -30,25 +31,27 @@ export default function MainTabNavigator() {
   const isStill = useReducedMotion();
   return (
     <SideMenuContext value={openMenu}>
-      <View style={menuFrame}>
-        <Drawer.Navigator
-          drawerContent={props => <SideMenu {...props} />}
-          screenOptions={({ navigation }) => ({
-            headerShown: false,
-            drawerPosition: 'right',
-            drawerType: 'front',
-            drawerStyle: [
-              styles.menu,
-              isStill && getDrawerStatusFromState(navigation.getState()) === 'closed' && unmovedMenu,
-            ],
-            overlayAccessibilityLabel: close,
-            // The phone's edge belongs to the system's own gesture; a swipe closes the menu.
-            swipeEdgeWidth: 0,
-          })}
-        >
-          <Drawer.Screen name="dashboard" component={SignedInPages} />
-        </Drawer.Navigator>
-      </View>
+      <WithHelp>
+        <View style={menuFrame}>
+          <Drawer.Navigator
+            drawerContent={props => <SideMenu {...props} />}
+            screenOptions={({ navigation }) => ({
+              headerShown: false,
+              drawerPosition: 'right',
+              drawerType: 'front',
+              drawerStyle: [
+                styles.menu,
+                isStill && getDrawerStatusFromState(navigation.getState()) === 'closed' && unmovedMenu,
+              ],
+              overlayAccessibilityLabel: close,
+              // The phone's edge belongs to the system's own gesture; a swipe closes the menu.
+              swipeEdgeWidth: 0,
+            })}
+          >
+            <Drawer.Screen name="dashboard" component={SignedInPages} />
+          </Drawer.Navigator>
+        </View>
+      </WithHelp>
     </SideMenuContext>
   );
 }

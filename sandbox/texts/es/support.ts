@@ -1,0 +1,11 @@
+import type { SupportTexts } from '../../../src/texts/support';
+
+export const support: SupportTexts = {
+  needAssistance: '¿Necesita ayuda?',
+  lumoChatTittle: 'Pregúnteme sobre su plan, su tarjeta o una factura. Estoy aquí día y noche.',
+  lumoChatButton: 'Hablar con el asistente',
+  feedbackDesc: '¿Algo en la aplicación no funciona? Díganos y lo revisaremos.',
+  feedbackButton: 'Informar de un problema',
+  getHelpDesc: 'Números de teléfono y respuestas a preguntas frecuentes.',
+  getHelpButton: 'Ir a ayuda',
+};

@@ -1,0 +1,56 @@
+import Bot from 'lucide-react-native/icons/bot';
+import CircleQuestionMark from 'lucide-react-native/icons/circle-question-mark';
+import Flag from 'lucide-react-native/icons/flag';
+import { useDispatch } from 'react-redux';
+import { AppModal } from '@/components/feedback/AppModal';
+import { useTexts } from '@/member/texts';
+import { NavigationService } from '@/navigation/NavigationService';
+import { settings } from '@/session/settings';
+import { HelpCard } from './HelpCard';
+
+const REPORTED = {
+  capability: 'FEEDBACKLOOP_SUPPORT_BUTTON',
+  subCapability: 'FEEDBACKLOOP_SUPPORT_MODAL',
+  subSubCapability: 'CLICKED_ON_REPORT',
+};
+
+interface NeedAssistanceModalProps {
+  onClose: () => void;
+  /** A picture of the page behind, for a report. */
+  imageUri?: string;
+}
+
+/** Three ways out of trouble: the assistant, a report, and the support page. */
+export default function NeedAssistanceModal({ onClose, imageUri = '' }: NeedAssistanceModalProps) {
+  const texts = useTexts('support');
+  const dispatch = useDispatch();
+  const leaveTo = (open: () => void) => () => {
+    onClose();
+    open();
+  };
+  return (
+    <AppModal isVisible title={texts.needAssistance} place="bottom" closable onDismiss={onClose}>
+      <HelpCard
+        icon={Bot}
+        description={texts.lumoChatTittle}
+        link={texts.lumoChatButton}
+        onPress={leaveTo(() => NavigationService.open('chatView'))}
+      />
+      <HelpCard
+        icon={Flag}
+        description={texts.feedbackDesc}
+        link={texts.feedbackButton}
+        onPress={leaveTo(() => {
+          dispatch(settings.actions.logEventRequest(REPORTED));
+          NavigationService.open('feedbackTool', { screen: 'verifyScreenshot', imageData: imageUri });
+        })}
+      />
+      <HelpCard
+        icon={CircleQuestionMark}
+        description={texts.getHelpDesc}
+        link={texts.getHelpButton}
+        onPress={leaveTo(() => NavigationService.open('SupportScreen'))}
+      />
+    </AppModal>
+  );
+}
