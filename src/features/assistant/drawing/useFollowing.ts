@@ -16,6 +16,8 @@ export function useFollowing(messages: readonly ChatMessage[]) {
   const followsUntil = useRef(0);
   const isAway = useRef(false);
   const own = messages.findIndex(isOfMember);
+  const ownKey = messages[own]?.key;
+  const answered = useRef(ownKey);
 
   const show = useEffectEvent(() => {
     if (own < 0 || Date.now() > followsUntil.current) return;
@@ -23,7 +25,9 @@ export function useFollowing(messages: readonly ChatMessage[]) {
     void list.current?.scrollToIndex({ index, animated: false, viewPosition: 0, viewOffset: -ABOVE });
   });
   const follow = useEffectEvent(() => {
-    if (isAway.current && own > 0) return;
+    const hasSpoken = answered.current !== ownKey;
+    answered.current = ownKey;
+    if (isAway.current && !hasSpoken) return;
     followsUntil.current = Date.now() + GROWS;
     show();
   });
