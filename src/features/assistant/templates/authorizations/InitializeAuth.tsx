@@ -22,7 +22,7 @@ export default function InitializeAuth({ message }: TemplateProps<'authorization
       ) => (
         <Card>
           <CollapsiblePanel
-            title={provider ?? ''}
+            title={provider || services?.[0]?.desc || ''}
             {...panel}
             summary={
               <>

@@ -42,7 +42,7 @@ export function ChatClaimCard({ claim, isOpen, onToggle }: ChatClaimCardProps) {
   return (
     <Card>
       <CollapsiblePanel
-        title={provider ?? ''}
+        title={provider || services?.[0]?.desc || ''}
         isOpen={isOpen}
         onToggle={onToggle}
         summary={
