@@ -1,4 +1,3 @@
-import { formatDate } from '../../src/format/formatDate';
 import type { Language } from '../../src/services/member/session';
 import type { Call } from '../answering';
 import { payerOf } from '../care/costs/limits';
@@ -10,6 +9,7 @@ import { selfNumber } from '../care/team/people';
 import { day } from '../members/days';
 import { languageOf, openPlan } from '../members/openPlan';
 import { makePdf } from '../web/pdf';
+import { written } from './library';
 
 type Asking = Pick<Call, 'member' | 'memory'>;
 
@@ -50,7 +50,7 @@ export function advanceEstimatesFor(asking: Asking) {
     const lines = procedure ? linesOf(asking, procedure, language) : [];
     if (!procedure || !lines.length) return [];
     const title = procedure.name[language];
-    const date = formatDate(day({ days }), 'long', { language }) ?? '';
+    const date = written(day({ days }), language);
     return [{ id: `estimate-${procedure.code}`, title, date, isPage, lines: [date, '', ...lines] }];
   }).toSorted((one, other) => Number(other.isPage) - Number(one.isPage));
 }
