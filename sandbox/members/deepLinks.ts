@@ -66,6 +66,12 @@ export const deepLinks: Readonly<Record<string, DeepLink>> = {
     params: { reason: 'PREVIEW', layout: 'frog', screen: 'addPcp' },
   },
   'open/caregivers': { destination: 'caregiver', params: { reason: 'CARETEAM', screen: 'caregiverLanding' } },
+  ...Object.fromEntries(
+    ['documentsAndForms', 'evidenceOfCoverage', 'taxStatements', 'healthStatements'].map(destination => [
+      `open/${destination}`,
+      { destination, params: { reason: 'DOCUMENTS' } },
+    ]),
+  ),
   'open/Payments': { destination: 'Payments', params: { reason: 'PAYMENTS', screen: 'Payments' } },
   'open/messages': { destination: 'messageCenter', params: { reason: 'MESSAGES', screen: 'messageCenter' } },
   // What support asks a member to open.
