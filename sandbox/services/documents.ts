@@ -7,9 +7,10 @@ import {
 import { statementOperations } from '../../src/services/member/statements';
 import { olderDocumentOperations } from '../../src/services/older/documents';
 import { answer, type Call, refuse } from '../answering';
+import { words } from '../care/table';
 import { advanceEstimateFile, advanceEstimatesFor } from '../documents/advanceEstimates';
 import { statementPdf, statementsFor } from '../documents/healthStatements';
-import { documentsFor, entryOf, kindNames, kindOf } from '../documents/library';
+import { documentsFor, entryOf, kindNames, kindOf, written } from '../documents/library';
 import { languageOf, openDelegation } from '../members/openPlan';
 import { booksFor, owedIn } from '../payments/books';
 import { invoicePdf } from '../payments/invoicePdf';
@@ -105,7 +106,7 @@ answer(documentOperations, {
       data: bills.map(({ id, amount, due, plan, isOpen }) => ({
         docId: id,
         title: `${plan}: $${amount.toFixed(2)}`,
-        service: due,
+        service: `${words('Due', 'Vence')[languageOf(call)]} ${written(due, languageOf(call))}`,
         displayPaymentBanner: isOpen,
       })),
       totalNoOfRecords: bills.length,
