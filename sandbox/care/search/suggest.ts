@@ -103,7 +103,7 @@ type Section = 'S' | 'CS' | 'CC';
 const TERMS: Readonly<Record<Section, (text: string, language: Language) => SuggestedTerm[]>> = {
   S: (text, language) => {
     const kinds = categoriesFor(text).map(({ entry: [id, name], score }) => {
-      const term: SuggestedTerm = { type: 'type', term: name[language], id, parent: id, code: id };
+      const term: SuggestedTerm = { type: 'type', term: name[language], id, parent: null, code: id };
       return { entry: term, score };
     });
     const within = specialtiesFor(text).map(({ entry, score }) => ({

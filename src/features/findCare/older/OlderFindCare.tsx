@@ -21,7 +21,7 @@ import type { SuggestedTerm } from '@/services/member/findCareChoices';
 import { SuggestionList } from '../start/SuggestionList';
 import { meantBy } from '../start/searchFor';
 import { FEWEST_LETTERS } from '../start/useSuggestions';
-import { wishesIn } from './lists';
+import { PHARMACY, wishesIn } from './lists';
 import { searchRecordOf } from './searchRecord';
 import { useOlderSearch } from './useOlderSearch';
 import { useOlderStart } from './useOlderStart';
@@ -60,6 +60,7 @@ export default function OlderFindCare() {
   const [typed, setTyped] = useKeptState('typed', '');
   const suggestions = useOlderSuggestions(typed);
   const { visibilityRules } = useSelector(member.read);
+  const { configData } = useSelector(provider.read);
   const types = useAnswer(provider, calls.sendCareTypeRequest, { visibilityRules });
   const { search, searchUrgentCare } = useOlderSearch();
   const openProvider = useOpenProvider();
@@ -67,7 +68,8 @@ export default function OlderFindCare() {
   const openTerm = (term: SuggestedTerm) => {
     dispatch(actions.changeProviderName(term.term));
     dispatch(actions.changeProviderKey(term.id ?? null));
-    search(term.term, wishesIn(term));
+    const checksKind = term.parent === PHARMACY && configData?.smartSearch?.displayPharmacyTypeErrorBanner;
+    search(term.term, wishesIn(term), checksKind ? term.id : undefined);
   };
   const searchText = (text: string) => {
     const term = meantBy(text, suggestions.terms);
