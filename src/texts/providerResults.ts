@@ -4,6 +4,8 @@ export interface ProviderResultTexts {
   allCare: string;
   /** While the list is on its way. */
   searching: string;
+  /** Of a name to look for. */
+  nameTooShort: string;
   /** Where a procedure is done. */
   outsideHospitals: string;
   inHospitals: string;

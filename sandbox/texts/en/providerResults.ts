@@ -3,6 +3,7 @@ import type { ProviderResultTexts } from '../../../src/texts/providerResults';
 export const providerResults: ProviderResultTexts = {
   allCare: 'Doctors and places of care',
   searching: 'Looking for who is near and takes your plan …',
+  nameTooShort: 'Enter at least three letters of the name.',
   outsideHospitals: 'Doctors and centers',
   inHospitals: 'Hospitals',
   next: 'Next',

@@ -3,6 +3,7 @@ import type { ProviderResultTexts } from '../../../src/texts/providerResults';
 export const providerResults: ProviderResultTexts = {
   allCare: 'Médicos y lugares de atención',
   searching: 'Buscando quién está cerca y acepta su plan …',
+  nameTooShort: 'Escriba al menos tres letras del nombre.',
   outsideHospitals: 'Médicos y centros',
   inHospitals: 'Hospitales',
   next: 'Siguiente',

@@ -37,8 +37,8 @@ export const searchState = {
   permissionSaved: false,
   isEnableOutStateModel: false,
   appointmentFilter: null as boolean | null,
+  /** Only the employer's preferred providers are wanted. */
   ppnStatus: false,
-  selectedTriage: null as { employerPreferredProvider?: boolean } | null,
   epsChoice: null as SpecialistType | null,
   findCareSearchText: '',
   smartSearchComingFrom: null as string | null,
@@ -98,8 +98,9 @@ export const searchSetters = {
   changeEndNumber: 'endNumber',
   actionChangeMemberNameValue: 'memberNameValue',
   changeAppointmentFilter: 'appointmentFilter',
-  changePpnStatus: 'ppnStatus',
-  selectedTriageCategories: 'selectedTriage',
+  selectedTriageCategories: ({ employerPreferredProvider = false }) => ({
+    ppnStatus: employerPreferredProvider,
+  }),
   setEpsCodeAndType: 'epsChoice',
   saveFindCareSearchText: 'findCareSearchText',
   smartSearchComingFrom: 'smartSearchComingFrom',

@@ -21,6 +21,7 @@ import type { SuggestedTerm } from '@/services/member/findCareChoices';
 import { SuggestionList } from '../start/SuggestionList';
 import { meantBy } from '../start/searchFor';
 import { FEWEST_LETTERS } from '../start/useSuggestions';
+import { Banner } from './Banner';
 import { PHARMACY, wishesIn } from './lists';
 import { searchRecordOf } from './searchRecord';
 import { useOlderSearch } from './useOlderSearch';
@@ -123,6 +124,11 @@ export default function OlderFindCare() {
             <PageState state={types.state} onRetry={types.retry} shape={<TileShape tiles={9} />}>
               <TileList listData={careTypes} handleLink={openType} />
             </PageState>
+            <Banner
+              message={`${texts.networkLink} ${texts.networkNotice}`}
+              url={texts.networkPage}
+              bannerColor="deepBlue"
+            />
           </>
         )}
       </Screen>

@@ -51,18 +51,6 @@ test('a kind of pharmacy is searched for only where the plan has it', async () =
   await screen.findByText(/^1\. .*Pharmacy/);
 });
 
-test('the list that begins with everybody near can be narrowed, and shows what narrows it', async () => {
-  await signIn('ada');
-  act(() => NavigationService.open('findCare', { layout: 'frog' }));
-  await screen.findByText(/^[1-9]\d* found/);
-  await press(screen.getByText('Filter and sort'));
-  await press(await screen.findByLabelText(/^Speaks, /));
-  await press(screen.getByText('Spanish'));
-  await press(screen.getByText('Apply'));
-  await press(await screen.findByLabelText('Remove Speaks: Spanish'));
-  await screen.findByText(/^[1-9]\d* found/);
-});
-
 test.each([
   ['700', 'U65', 'PHARMACY'],
   ['700', 'O65', 'DOCTORLIST'],

@@ -1,8 +1,14 @@
 import type { Wanted } from '@/care/search/wanted';
 import type { QuickLink, SuggestedTerm } from '@/services/member/findCareChoices';
 
-/** A suggestion as a search. Its web category says better than its own where such providers are listed. */
-export function searchForTerm({
+/** A suggestion as a search. */
+export const searchForTerm = (suggested: SuggestedTerm): Wanted => ({
+  ...wantedBy(suggested),
+  webCategoryCode: suggested.opdWebCategoryCodes?.[0],
+});
+
+/** The web category of a condition says better than its own where who treats it is listed. */
+function wantedBy({
   term,
   type,
   code,
