@@ -51,6 +51,10 @@ export const deepLinks: Readonly<Record<string, DeepLink>> = {
     params: { reason: 'BENEFITS', screen: 'benefitsVideo' },
   },
   'open/find-care': { destination: 'findCare', params: { reason: 'FINDCARE', screen: 'findCare' } },
+  'open/mental-health': {
+    destination: 'findCare',
+    params: { reason: 'FINDCARE', screen: 'behavioralHealth' },
+  },
   'open/virtual-care': {
     destination: 'findCareVirtualHealth',
     params: { reason: 'FINDCAREVIRTUALHEALTH', screen: 'virtualVisit' },

@@ -89,7 +89,7 @@ export function FoundProvider(props: FoundProviderProps) {
       onPress={onPress}
       aside={<CostShare provider={provider} isPricing={isPricing} note={costNote} />}
     >
-      <View style={styles.row}>
+      <View style={[styles.row, !children && styles.last]}>
         {actions.map(action =>
           action ? (
             <AppButton
@@ -108,4 +108,6 @@ export function FoundProvider(props: FoundProviderProps) {
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 16 },
+  /** What can be touched is higher than its words. */
+  last: { marginBottom: -10 },
 });

@@ -1,12 +1,7 @@
 import { useSelector } from 'react-redux';
-import { PlaceLine } from '@/care/place/PlaceLine';
 import { useFindCareStart } from '@/care/search/useFindCareStart';
 import { getNetworkCodes } from '@/care/selectors';
 import { myCareTeam } from '@/care/state';
-import { SearchBarComponent } from '@/components/lists/filter/SearchBarComponent';
-import { AppHeader } from '@/components/page/AppHeader';
-import { Screen } from '@/components/page/Screen';
-import { AppText } from '@/components/text/AppText';
 import { useTexts } from '@/member/texts';
 import type { CareScreens } from '@/navigation/screenTables';
 import { useKeptState, useModule } from '@/navigation/useModule';
@@ -16,10 +11,11 @@ import { OwnDoctor } from '../start/OwnDoctor';
 import { SuggestionList } from '../start/SuggestionList';
 import { meantBy, searchForTerm } from '../start/searchFor';
 import { useMemberKnown } from '../start/useMemberKnown';
-import { FEWEST_LETTERS, useSuggestions } from '../start/useSuggestions';
+import { useSuggestions } from '../start/useSuggestions';
 import { VirtualCare } from '../start/VirtualCare';
 import { olderLinkRules } from './linkRules';
 import { openPartner } from './openPartner';
+import { SearchStart } from './SearchStart';
 import { useNearestOffice } from './useNearestOffice';
 
 /** The start page before kinds of care had tiles: one field, the own doctor, and pages that help. */
@@ -55,28 +51,16 @@ export default function Landing() {
     });
   };
   return (
-    <>
-      <AppHeader title="findCare" />
-      <Screen>
-        <AppText variant="title">{texts.question}</AppText>
-        <SearchBarComponent
-          value={typed}
-          onChangeText={setTyped}
-          onSearch={search}
-          shortest={FEWEST_LETTERS}
-          placeholder={texts.ssBarPretxtAll}
-        />
-        <PlaceLine />
-        {suggestions.isAsked ? (
-          <SuggestionList isOlder suggestions={suggestions} onTerm={openTerm} onProvider={openProvider} />
-        ) : (
-          <>
-            <OwnDoctor />
-            <VirtualCare onOpen={links => openPartner('landing', links)} />
-            <FooterLinks rules={olderLinkRules} />
-          </>
-        )}
-      </Screen>
-    </>
+    <SearchStart typed={typed} onType={setTyped} onSearch={search}>
+      {suggestions.isAsked ? (
+        <SuggestionList isOlder suggestions={suggestions} onTerm={openTerm} onProvider={openProvider} />
+      ) : (
+        <>
+          <OwnDoctor />
+          <VirtualCare onOpen={links => openPartner('landing', links)} />
+          <FooterLinks rules={olderLinkRules} />
+        </>
+      )}
+    </SearchStart>
   );
 }

@@ -1,14 +1,9 @@
 import Heart from 'lucide-react-native/icons/heart';
 import { useSelector, useStore } from 'react-redux';
 import { type KindTile, TileList, TileShape } from '@/care/kinds/TileList';
-import { PlaceLine } from '@/care/place/PlaceLine';
 import { LinkRow } from '@/components/buttons/LinkRow';
 import { RowCard } from '@/components/cards/Card';
-import { SearchBarComponent } from '@/components/lists/filter/SearchBarComponent';
-import { AppHeader } from '@/components/page/AppHeader';
 import { PageState } from '@/components/page/PageState';
-import { Screen } from '@/components/page/Screen';
-import { AppText } from '@/components/text/AppText';
 import { SectionHeading } from '@/components/text/SectionHeading';
 import { provider } from '@/features/providerSearch/state';
 import { member } from '@/member/member';
@@ -20,10 +15,10 @@ import { sendEvent } from '@/services/analytics';
 import type { SuggestedTerm } from '@/services/member/findCareChoices';
 import { SuggestionList } from '../start/SuggestionList';
 import { meantBy } from '../start/searchFor';
-import { FEWEST_LETTERS } from '../start/useSuggestions';
 import { Banner } from './Banner';
 import { PHARMACY, wishesIn } from './lists';
-import { searchRecordOf } from './searchRecord';
+import { SearchStart } from './SearchStart';
+import { getCategory, searchRecordOf } from './searchRecord';
 import { useOlderSearch } from './useOlderSearch';
 import { useOlderStart } from './useOlderStart';
 import { useOlderSuggestions } from './useOlderSuggestions';
@@ -84,7 +79,7 @@ export default function OlderFindCare() {
     dispatch(actions.changeSubCategoryCode(''));
     dispatch(actions.changeSpecialityType(''));
     if (categoryCode === URGENT_CARE) searchUrgentCare(label);
-    else navigate('specialities', { title: label, categoryCode });
+    else navigate('specialities', { title: label, categoryCode: getCategory(getState(), categoryCode) });
   };
   const openSaved = () =>
     navigate('DoctorList', {
@@ -101,37 +96,25 @@ export default function OlderFindCare() {
     }),
   );
   return (
-    <>
-      <AppHeader title="findCare" />
-      <Screen>
-        <AppText variant="title">{texts.question}</AppText>
-        <SearchBarComponent
-          value={typed}
-          onChangeText={setTyped}
-          onSearch={searchText}
-          shortest={FEWEST_LETTERS}
-          placeholder={texts.ssBarPretxtAll}
-        />
-        <PlaceLine />
-        {suggestions.isAsked ? (
-          <SuggestionList suggestions={suggestions} onTerm={openTerm} onProvider={openProvider} />
-        ) : (
-          <>
-            <RowCard>
-              <LinkRow icon={Heart} title={texts.savedDoctors} onPress={openSaved} />
-            </RowCard>
-            <SectionHeading title={texts.kindsOfCare} />
-            <PageState state={types.state} onRetry={types.retry} shape={<TileShape tiles={9} />}>
-              <TileList listData={careTypes} handleLink={openType} />
-            </PageState>
-            <Banner
-              message={`${texts.networkLink} ${texts.networkNotice}`}
-              url={texts.networkPage}
-              bannerColor="deepBlue"
-            />
-          </>
-        )}
-      </Screen>
-    </>
+    <SearchStart typed={typed} onType={setTyped} onSearch={searchText}>
+      {suggestions.isAsked ? (
+        <SuggestionList suggestions={suggestions} onTerm={openTerm} onProvider={openProvider} />
+      ) : (
+        <>
+          <RowCard>
+            <LinkRow icon={Heart} title={texts.savedDoctors} onPress={openSaved} />
+          </RowCard>
+          <SectionHeading title={texts.kindsOfCare} />
+          <PageState state={types.state} onRetry={types.retry} shape={<TileShape tiles={9} />}>
+            <TileList listData={careTypes} handleLink={openType} />
+          </PageState>
+          <Banner
+            message={`${texts.networkLink} ${texts.networkNotice}`}
+            url={texts.networkPage}
+            bannerColor="deepBlue"
+          />
+        </>
+      )}
+    </SearchStart>
   );
 }

@@ -81,13 +81,19 @@ test.each<[string, Partial<Visitor>, string | undefined]>([
   ['careEstimates', {}, 'careEstimatesLink'],
   ['careEstimates', { planType: 'Dental' }, undefined],
   ['vaskaDentalCarePrepaidPlan', { isPrepaidDental: true }, undefined],
-  ['calveraDepartmentOfHealth', { isCaregiver: true, hasMedicare: true }, 'calveraDepartmentOfHealthDelegateLink'],
+  [
+    'calveraDepartmentOfHealth',
+    { isCaregiver: true, hasMedicare: true },
+    'calveraDepartmentOfHealthDelegateLink',
+  ],
   ['calveraDepartmentOfHealth', { hasMedicare: true }, 'calveraDepartmentOfHealthMedicareLink'],
   ['mentalHealthSubstance', { hasMedicare: true }, 'mentalHealthSubstanceLink'],
 ])('the older link %s for %o leads to %s', (key, who, textKey) => {
   const link: FooterLink = { id: key, key, type: 'externalLink' };
   const { isFor, linkKeyOf } = olderLinkRules;
-  expect(isFor({ ...visitor, ...who }, link) ? linkKeyOf(link, { ...visitor, ...who }) : undefined).toBe(textKey);
+  expect(isFor({ ...visitor, ...who }, link) ? linkKeyOf(link, { ...visitor, ...who }) : undefined).toBe(
+    textKey,
+  );
 });
 
 test.each([
