@@ -1,10 +1,16 @@
 import type { Wanted } from '@/care/search/wanted';
 import type { QuickLink, SuggestedTerm } from '@/services/member/findCareChoices';
 
+/** Places for operations without a night in hospital. Back ends know them by name, and search them by a code of its own. */
+const SURGERY_CENTERS = ['Ambulatory Surgical Center', 'Centro Quirúrgico Ambulatorio'];
+const surgeryCodeOf = ({ id = '', opdWebCategoryCodes = [] }: SuggestedTerm) =>
+  SURGERY_CENTERS.includes(id) ? ['12', ...opdWebCategoryCodes].join('-') : undefined;
+
 /** A suggestion as a search. */
 export const searchForTerm = (suggested: SuggestedTerm): Wanted => ({
   ...wantedBy(suggested),
   webCategoryCode: suggested.opdWebCategoryCodes?.[0],
+  ambulatorySurCenterCode: surgeryCodeOf(suggested),
 });
 
 /** The web category of a condition says better than its own where who treats it is listed. */

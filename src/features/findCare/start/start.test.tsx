@@ -3,7 +3,7 @@ import { press, signIn } from '@/app/signedInForTest';
 import { NavigationService } from '@/navigation/NavigationService';
 import { behaveWell, orderMisbehaviour } from '../../../../sandbox/misbehaviour';
 import { linkRules } from './footerLink';
-import { kindFor } from './searchFor';
+import { kindFor, searchForTerm } from './searchFor';
 
 jest.mock('@/native/position', () => ({ readPosition: jest.fn(async () => 'denied') }));
 
@@ -78,6 +78,12 @@ test('who needs care at once gets there in one step', async () => {
   await screen.findByText(/^[1-9]\d* found/);
   expect(screen.getByText('Urgent care centers')).toBeOnTheScreen();
   expect(screen.getByText(/call 911/)).toBeOnTheScreen();
+});
+
+test('places for operations are searched for by a code of their own', () => {
+  const codes = { id: 'Ambulatory Surgical Center', opdWebCategoryCodes: ['304'] };
+  const wanted = searchForTerm({ type: 'specialty', term: 'Surgery without a night in hospital', ...codes });
+  expect(wanted.ambulatorySurCenterCode).toBe('12-304');
 });
 
 const DENTISTS = { displayCode: '04' };
