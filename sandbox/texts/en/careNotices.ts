@@ -12,7 +12,7 @@ export const resultNotices: ResultNoticeTexts = {
   networkNotice: 'tells you when a visit needs a referral.',
   networkPage: 'https://example.com/your-network',
   partnerNotice:
-    'These doctors belong to your plan’s partners in other states. Ask before the visit whether they take your plan.',
+    'Your plan’s partners in other states are listed here. Ask before the visit whether they take your plan.',
   threeHundredresultsBannerNative:
     'That is a long list. Name a specialty or choose a shorter distance to see who fits best.',
   providerL1IndicatorDesc:

@@ -12,7 +12,7 @@ export const resultNotices: ResultNoticeTexts = {
   networkNotice: 'le dice cuándo una visita necesita una referencia.',
   networkPage: 'https://example.com/your-network',
   partnerNotice:
-    'Estos médicos son de los socios de su plan en otros estados. Antes de la visita, pregunte si aceptan su plan.',
+    'Aquí aparecen los socios de su plan en otros estados. Antes de la visita, pregunte si aceptan su plan.',
   threeHundredresultsBannerNative:
     'La lista es muy larga. Elija una especialidad o una distancia menor para ver quién le conviene más.',
   providerL1IndicatorDesc:
