@@ -1,6 +1,8 @@
 import type { Wanted } from '@/care/search/wanted';
 import type { QuickLink, SuggestedTerm } from '@/services/member/findCareChoices';
 
+const PRIMARY_CARE = '01';
+
 /** Places for operations without a night in hospital. Back ends know them by name, and search them by a code of its own. */
 const SURGERY_CENTERS = ['Ambulatory Surgical Center', 'Centro Quirúrgico Ambulatorio'];
 const surgeryCodeOf = ({ id = '', opdWebCategoryCodes = [] }: SuggestedTerm) =>
@@ -28,7 +30,8 @@ function wantedBy({
   const ownCode = opdTaxGrpCode || code;
   const searchTerm = ownCode && type ? { code: ownCode, type } : undefined;
   const title = term;
-  if (type === 'type') return { title, categoryCode: code ?? id };
+  if (type === 'type')
+    return { title, categoryCode: id ?? code ?? (title === 'Primary Care' ? PRIMARY_CARE : undefined) };
   if (type === 'specialty')
     return { title, categoryCode: parent ?? undefined, subCategoryCode: id ?? ownCode, searchTerm };
   return {
