@@ -18,6 +18,8 @@ export interface ProviderResultTexts {
   offlineText: string;
   slowTitle: string;
   slowText: string;
+  refusedTitle: string;
+  refusedText: string;
   brokenTitle: string;
   brokenText: string;
   /** While nobody with room for a patient is near: a sentence, a link in it with its page, and the rest. */
