@@ -201,12 +201,14 @@ const byCode = new Map(
   specialties.flatMap((entry): [string, Specialty][] => [
     [entry.code, entry],
     [String(entry.number), entry],
+    [entry.name.en.toLowerCase(), entry],
+    [entry.name.es.toLowerCase(), entry],
   ]),
 );
 
-/** By its code, or by its number in the newer search. */
+/** By its code, by its number in the newer search, or by its name. */
 export const specialtyOf = (code: string | number | null | undefined): Specialty | undefined =>
-  byCode.get(String(code ?? ''));
+  byCode.get(String(code ?? '')) ?? byCode.get(String(code ?? '').toLowerCase());
 
 /** For the tables of this folder, where a wrong code is a mistake. */
 export function specialty(code: string): Specialty {

@@ -82,7 +82,7 @@ export const kindNames = (language: Language) => Object.values(kinds).map(name =
 export const kindOf = ({ kind }: PlanDocument, language: Language) => kinds[kind][language];
 
 /** "2026-03-05" as letters write it. */
-const written = (date: string, language: Language) =>
+export const written = (date: string, language: Language) =>
   new Date(`${date}T12:00:00`).toLocaleDateString(`${language}-US`, { dateStyle: 'medium' });
 
 export const entryOf = (document: PlanDocument, language: Language): DocumentEntry => ({

@@ -52,6 +52,10 @@ export const deepLinks: Readonly<Record<string, DeepLink>> = {
     params: { reason: 'BENEFITS', screen: 'benefitsVideo' },
   },
   'open/find-care': { destination: 'findCare', params: { reason: 'FINDCARE', screen: 'findCare' } },
+  'open/mental-health': {
+    destination: 'findCare',
+    params: { reason: 'FINDCARE', screen: 'behavioralHealth' },
+  },
   'open/virtual-care': {
     destination: 'findCareVirtualHealth',
     params: { reason: 'FINDCAREVIRTUALHEALTH', screen: 'virtualVisit' },
@@ -67,6 +71,12 @@ export const deepLinks: Readonly<Record<string, DeepLink>> = {
     params: { reason: 'PREVIEW', layout: 'frog', screen: 'addPcp' },
   },
   'open/caregivers': { destination: 'caregiver', params: { reason: 'CARETEAM', screen: 'caregiverLanding' } },
+  ...Object.fromEntries(
+    ['documentsAndForms', 'evidenceOfCoverage', 'taxStatements', 'healthStatements'].map(destination => [
+      `open/${destination}`,
+      { destination, params: { reason: 'DOCUMENTS' } },
+    ]),
+  ),
   'open/Payments': { destination: 'Payments', params: { reason: 'PAYMENTS', screen: 'Payments' } },
   'open/messages': { destination: 'messageCenter', params: { reason: 'MESSAGES', screen: 'messageCenter' } },
   // What support asks a member to open.

@@ -28,6 +28,8 @@ const appeals = page('appeals', 'Appeals', 'Apelaciones');
 const authorizations = page('authorizations', 'Prior authorizations', 'Autorizaciones previas');
 const findCare = page('findCare', 'Find care', 'Buscar atención');
 
+const papers = page('documentsAndForms', 'Documents and forms', 'Documentos y formularios');
+
 /** The home's quick links: a section, its groups, and what they lead to. */
 const quickLinks = (isGroup: boolean) => [
   group(
@@ -49,7 +51,8 @@ const quickLinks = (isGroup: boolean) => [
       'papers',
       'Documents',
       'Documentos',
-      page('documentsAndForms', 'Documents and forms', 'Documentos y formularios'),
+      papers,
+      page('healthStatements', 'Health statements', 'Estados de salud'),
       page('taxStatements', 'Tax statements', 'Documentos de impuestos'),
     ),
   ),
@@ -82,7 +85,18 @@ const quickLinks = (isGroup: boolean) => [
 /** The older platform's tabs, the home first. */
 const olderTabs = [
   page('home', 'Home', 'Inicio'),
-  group('coverage', 'Coverage', 'Cobertura', idCard, benefits, deductibles, claims, appeals, authorizations),
+  group(
+    'coverage',
+    'Coverage',
+    'Cobertura',
+    idCard,
+    benefits,
+    deductibles,
+    claims,
+    appeals,
+    authorizations,
+    papers,
+  ),
   group(
     'myHealth',
     'My health',
@@ -120,6 +134,7 @@ export const navigationKeys: NavigationKeys = {
     key('authorizations'),
     key('Payments', 'payments', 'RenewMyPlan'),
     key('documentsAndForms', 'documents'),
+    key('healthStatements'),
     key('taxStatements'),
     key('findCare'),
     key('careTeam'),

@@ -7,10 +7,12 @@ import {
 import { statementOperations } from '../../src/services/member/statements';
 import { olderDocumentOperations } from '../../src/services/older/documents';
 import { answer, type Call, refuse } from '../answering';
+import { words } from '../care/table';
+import { advanceEstimateFile, advanceEstimatesFor } from '../documents/advanceEstimates';
 import { statementPdf, statementsFor } from '../documents/healthStatements';
-import { documentsFor, entryOf, kindNames, kindOf } from '../documents/library';
+import { documentsFor, entryOf, kindNames, kindOf, written } from '../documents/library';
 import { languageOf, openDelegation } from '../members/openPlan';
-import { booksFor } from '../payments/books';
+import { booksFor, owedIn } from '../payments/books';
 import { invoicePdf } from '../payments/invoicePdf';
 import { makePdf } from '../web/pdf';
 import { languageIn, listIn, numberIn, planFor, textIn } from './care/asking';
@@ -25,20 +27,25 @@ function partOf<Item>(items: readonly Item[], { start, end }: RangeRequest, rang
 
 function listFor(call: Call<DocumentListRequest & { range?: unknown }>) {
   const { request } = call;
-  const language = languageIn(listIn(request.language)[0]);
+  // Without a language, the papers in all of them.
+  const languages = listIn(request.language).map(languageIn);
   const [from = '', to = ''] = (request.dateRange ?? []).map(slashed);
   const wanted = (textIn(request.search) ?? '').toLowerCase();
   const kind = listIn(request.docType, '\n')[0];
-  const found = documentsFor(call, language).filter(
-    document =>
-      (!kind ||
-        kindNames(languageOf(call))[kindNames(language).indexOf(kindOf(document, language))] === kind) &&
-      (!from || document.date >= from) &&
-      (!to || document.date <= to) &&
-      [document.title, ...document.lines].join(' ').toLowerCase().includes(wanted),
+  const found = (languages.length ? languages : (['en', 'es'] as const)).flatMap(language =>
+    documentsFor(call, language)
+      .filter(
+        document =>
+          (!kind ||
+            kindNames(languageOf(call))[kindNames(language).indexOf(kindOf(document, language))] === kind) &&
+          (!from || document.date >= from) &&
+          (!to || document.date <= to) &&
+          [document.title, ...document.lines].join(' ').toLowerCase().includes(wanted),
+      )
+      .map(document => entryOf(document, language)),
   );
   return {
-    data: partOf(found, request, request.range).map(document => entryOf(document, language)),
+    data: partOf(found, request, request.range),
     totalNoOfRecords: found.length,
     totalCount: found.length,
   };
@@ -66,18 +73,41 @@ answer(documentOperations, {
   getDocumentFormsFilter: call => ({
     data: { docType: kindNames(languageOf(call)), language: ['English', 'Spanish'] },
   }),
-  getDocumentFormsDetail: call => ({ data: { pdfData: pdfOf(call).toString('base64') } }),
-  getEstimatesList: () => ({ data: [], totalCount: 0 }),
+  getDocumentFormsDetail: call => ({
+    data: advanceEstimateFile(call, call.request.docId) ?? { pdfData: pdfOf(call).toString('base64') },
+  }),
+  getEstimatesList: call => {
+    const estimates = advanceEstimatesFor(call);
+    return {
+      data: partOf(estimates, call.request, (call.request as { range?: unknown }).range).map(
+        ({ id, title, date }) => ({
+          CONTENT_ID: id,
+          scheduledDate: date,
+          'Diagnosis Description': title,
+          language: languageOf(call) === 'es' ? 'Spanish' : 'English',
+        }),
+      ),
+      totalCount: estimates.length,
+    };
+  },
   getBillingStatements: call => {
     const [from = '', to = ''] = (call.request.dateRange ?? []).map(slashed);
     const bills = booksFor(call)
-      .flatMap(({ invoices, contract }) => invoices.map(invoice => ({ ...invoice, plan: contract.planName })))
+      .flatMap(book =>
+        book.invoices.map((invoice, position) => ({
+          ...invoice,
+          plan: book.contract.planName,
+          // Nobody is asked to pay what pays itself.
+          isOpen: position === 0 && owedIn(book) > 0 && !book.schedules.length,
+        })),
+      )
       .filter(({ created }) => (!from || created >= from) && (!to || created <= to));
     return {
-      data: bills.map(({ id, amount, due, plan }) => ({
+      data: bills.map(({ id, amount, due, plan, isOpen }) => ({
         docId: id,
         title: `${plan}: $${amount.toFixed(2)}`,
-        service: due,
+        service: `${words('Due', 'Vence')[languageOf(call)]} ${written(due, languageOf(call))}`,
+        displayPaymentBanner: isOpen,
       })),
       totalNoOfRecords: bills.length,
     };

@@ -1,5 +1,5 @@
 import { type HsaSummary, type SavingsAccount, savingsOperations } from '../../src/services/member/savings';
-import { answer } from '../answering';
+import { answer, type Call } from '../answering';
 import { day } from '../members/days';
 import { contractOf } from './claimsFor';
 
@@ -67,8 +67,14 @@ const summaryOf = ([account]: SavingsAccount[]): HsaSummary => {
 
 const thisYear = () => Number(day().slice(0, 4));
 
+const answerSummary = (call: Call) => ({
+  status: { code: '200' },
+  data: summaryOf(savingsOf(contractOf(call)).accounts),
+});
+
 answer(savingsOperations, {
-  getHsa: call => ({ status: { code: '200' }, data: summaryOf(savingsOf(contractOf(call)).accounts) }),
+  getHsa: answerSummary,
+  getHsaData: answerSummary,
   getMemberBalance: call => ({
     data: {
       GetMemberBalanceResult: {

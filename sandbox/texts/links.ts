@@ -6,6 +6,7 @@ export const dashboardLinks: DashboardLinks = {
   zeruzozAndroidScheme: 'zerozuz://',
   zerozuzIosApp: 'https://example.com/zerozuz/ios',
   zerozuzAndroidApp: 'https://example.com/zerozuz/android',
+  zerozuzAppLink: 'https://example.com/zerozuz',
   ubypBeginAssessmentLink: 'https://example.com/health-survey',
   ubypRegisterLink: 'https://example.com/register',
 };

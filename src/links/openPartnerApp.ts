@@ -16,7 +16,7 @@ export async function openPartnerApp(dispatch: Dispatch, getState: () => object)
   const { dashboard } = getLanguageContent(getState());
   const isApple = deviceRecord.os === 'ios';
   const address = isApple ? `${dashboard.zeruzozAppleScheme}login/` : dashboard.zeruzozAndroidScheme;
-  const store = isApple ? dashboard.zerozuzIosApp : dashboard.zerozuzAndroidApp;
+  const store = (isApple ? dashboard.zerozuzIosApp : dashboard.zerozuzAndroidApp) || dashboard.zerozuzAppLink;
   const opened = await openApp(address + encodeURIComponent(token ?? ''), store);
   sendEvent('find care scenario', 'careTeam', `open zerozuz App${opened === 'store' ? ' Store' : ''}`);
 }

@@ -3,7 +3,8 @@ import type { MemberAddress } from '@/services/member/account';
 const ZIP_LENGTH = 5;
 
 /** An address as it stands on an envelope. */
-export const addressLines = ({ addressLine1, addressLine2, city, state, postalCode }: MemberAddress) =>
-  [addressLine1, addressLine2, `${city}, ${state} ${postalCode?.slice(0, ZIP_LENGTH) ?? ''}`]
-    .filter(Boolean)
-    .join('\n');
+export function addressLines({ addressLine1, addressLine2, city, state, postalCode }: MemberAddress) {
+  const area = [state, postalCode?.slice(0, ZIP_LENGTH)].filter(Boolean).join(' ');
+  const place = [city, area].filter(Boolean).join(', ');
+  return [addressLine1, addressLine2, place].filter(Boolean).join('\n');
+}

@@ -10,6 +10,9 @@ import { getRememberedAnswer } from '@/slices/remembered';
 /** A call that keeps its last question beside the answer. */
 export type Read = Call & { keys: readonly [string, string, string, string] };
 
+/** Without a key for it, the answer stays with the page that asked: documents are large, and nobody else's. */
+type PrivateRead = Call & { keys: readonly [string, null, string, string] };
+
 export interface Answered<Answer> {
   /** `refused`: the member may not see this person's data. */
   state: 'loading' | 'failed' | 'refused' | 'shown';
@@ -36,7 +39,7 @@ function stateAfter(outcome: Outcome) {
  * another one, however many rows and pages ask at the same time. A screen that was only covered finds its answer where
  * it was. Without a question nothing is asked yet.
  */
-export function useAnswer<C extends Calls, const Q extends Read & C[keyof C]>(
+export function useAnswer<C extends Calls, const Q extends (Read | PrivateRead) & C[keyof C]>(
   slice: Pick<Slice<object, C>, 'name' | 'calls' | 'read' | 'typeOf'>,
   call: Q,
   question: PayloadIn<Q> | undefined,
@@ -53,7 +56,7 @@ export function useAnswer<C extends Calls, const Q extends Read & C[keyof C]>(
   const held = useSelector((root: object) => {
     const state = slice.read(root) as Readonly<Record<string, unknown>>;
     const [fetching, answer, failure, asked] = call.keys;
-    return wanted !== undefined && JSON.stringify(state[asked]) === wanted
+    return wanted !== undefined && answer !== null && JSON.stringify(state[asked]) === wanted
       ? { isFetching: state[fetching], answer: state[answer], failure: state[failure] }
       : null;
   }, shallowEqual);

@@ -13,8 +13,8 @@ export interface ResultNoticeTexts {
   providerL1IndicatorDesc: string;
   /** While the member looks for a test that brings a reward. */
   rewardsShoppableTitle: string;
-  rewardsMri: string;
-  rewardsCtScan: string;
+  rewardsMriContent: string;
+  rewardsCtScanContent: string;
   rewardsBaseContent: string;
   virtualVisit: string;
   erBanner: string;

@@ -5,6 +5,8 @@ export interface DashboardLinks {
   zeruzozAndroidScheme: string;
   zerozuzIosApp: string;
   zerozuzAndroidApp: string;
+  /** For who has no use for an app. */
+  zerozuzAppLink: string;
   ubypBeginAssessmentLink: string;
   ubypRegisterLink: string;
 }

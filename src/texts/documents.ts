@@ -8,6 +8,8 @@ export interface DocumentAndFormsTexts {
   search: string;
   byDate: string;
   searchTooShort: string;
+  /** Heads what an older page has to say. */
+  DocumentsForms: string;
   allTypes: string;
   noDocuments: string;
   noDocumentsText: string;
@@ -25,6 +27,21 @@ export interface DocumentAndFormsTexts {
   dentalClaimFormLink: string;
   /** The saved file. */
   healthDocuments: string;
+  /** By mail. */
+  byMail: string;
+  eoc: string;
+  eocText: string;
+  formulary: string;
+  planYear: string;
+  mailLanguage: string;
+  mailType: string;
+  mailDocuments: string;
+  mailAddress: string;
+  chooseDocument: string;
+  order: string;
+  mailed: string;
+  mailFailed: string;
+  mailUnknown: string;
 }
 
 export interface HealthStatementTexts {
@@ -35,6 +52,14 @@ export interface HealthStatementTexts {
   open: string;
   healthStatement: string;
   contentNoStatements: string;
+  /** By year, for Medicare. */
+  yearsIntro: string;
+  statementYear: string;
+  sortBy: string;
+  allYears: string;
+  goPaperless: string;
+  goPaperlessText: string;
+  notNow: string;
 }
 
 export interface TaxStatementTexts {
@@ -70,9 +95,6 @@ export interface TaxStatementTexts {
   currentAddressVerify: string;
   currentAddressFile: string;
   mailButtonTitle: string;
-  mailed: string;
-  mailFailed: string;
-  mailUnknown: string;
   statementTipInfo: string;
   taxStatementLinkText: string;
   taxStatementURL: string;
@@ -80,6 +102,12 @@ export interface TaxStatementTexts {
   iu65pageTitle: string;
   iu65pageSubTitle: string;
   iu65pageDescriptionOne: string;
+  iu65pageDescriptionPartTwo: string;
+  iu65pageDescriptionPartTwoLink: string;
+  iu65pageNote: string;
+  iu65pageNotePartTwo: string;
+  iu65pageNotePartThree: string;
+  iu65pageNotePartThreeLink: string;
   iu65pageButtonLabel: string;
   iu65pageButtonLabelLink: string;
 }

@@ -4,6 +4,8 @@ export interface ProviderResultTexts {
   allCare: string;
   /** While the list is on its way. */
   searching: string;
+  /** Of a name to look for. */
+  nameTooShort: string;
   /** Where a procedure is done. */
   outsideHospitals: string;
   inHospitals: string;
@@ -16,6 +18,8 @@ export interface ProviderResultTexts {
   offlineText: string;
   slowTitle: string;
   slowText: string;
+  refusedTitle: string;
+  refusedText: string;
   brokenTitle: string;
   brokenText: string;
   /** While nobody with room for a patient is near: a sentence, a link in it with its page, and the rest. */

@@ -85,6 +85,10 @@ export interface ProviderSearchTexts
   ssCareCategorySpecialities: string;
   ssCareCategoryConditions: string;
   ssCareCategoryCost: string;
+  /** In the generation before. */
+  providersAndFacilities: string;
+  /** A provider that the network lacks. */
+  providerOutOfNetworkError: string;
   nothingSuggested: string;
   /** "[miles] mi" */
   miles: string;

@@ -28,17 +28,22 @@ const MOST = 5;
 const best = <Entry>(hits: readonly Hit<Entry>[], most = MOST) =>
   hits.slice(0, most).map(({ entry }) => entry);
 
+/** The only kind that is known by its name. */
+const SURGERY_CENTER = '304';
+const SURGERY_CENTER_NAMES = { en: 'Ambulatory Surgical Center', es: 'Centro Quirúrgico Ambulatorio' };
+
 export const specialtyTerm = (
   { code, number, category, name }: Specialty,
   language: Language,
 ): SuggestedTerm => ({
   type: 'specialty',
   term: name[language],
-  id: code,
+  id: code === SURGERY_CENTER ? SURGERY_CENTER_NAMES[language] : code,
   parent: category,
   code: category,
   specialties: [code],
   opdTaxGrpCode: String(number),
+  opdWebCategoryCodes: code === SURGERY_CENTER ? [code] : undefined,
 });
 
 export const conditionTerm = ({ code, name, treatedBy }: Condition, language: Language): SuggestedTerm => ({
@@ -103,7 +108,7 @@ type Section = 'S' | 'CS' | 'CC';
 const TERMS: Readonly<Record<Section, (text: string, language: Language) => SuggestedTerm[]>> = {
   S: (text, language) => {
     const kinds = categoriesFor(text).map(({ entry: [id, name], score }) => {
-      const term: SuggestedTerm = { type: 'type', term: name[language], id, parent: id, code: id };
+      const term: SuggestedTerm = { type: 'type', term: name[language], id, parent: null, code: id };
       return { entry: term, score };
     });
     const within = specialtiesFor(text).map(({ entry, score }) => ({

@@ -29,6 +29,7 @@ const { get } = operationsOf('older');
 
 const MEDICINE_BY_MAIL = '999';
 const MAIL_ORDER = 'HD';
+const SPECIAL_MEDICINES = '701';
 
 /** The older form has other names for the place, and for medicine by mail. */
 function wishesIn(request: ProviderSearchRequest): ProviderSearch {
@@ -84,7 +85,11 @@ const CLOSEST = '/opd/closestLocation';
 answer(
   { getSuggestions: get(SUGGESTIONS), getClosest: get(CLOSEST) },
   {
-    getSuggestions: suggestionsFor,
+    getSuggestions: call => {
+      const { terms, ...found } = suggestionsFor(call);
+      const named = terms?.map(term => (term.id === MAIL_ORDER ? { ...term, id: MEDICINE_BY_MAIL } : term));
+      return { ...found, terms: named };
+    },
     getClosest: ({ context }) => {
       const provider = providerOf(context.req.query('id'));
       if (!provider) throw refuse(404, 'No such provider');
@@ -93,6 +98,10 @@ answer(
     },
   },
 );
+
+/** Of the older plans only those of the second brand pay for pharmacies for special medicines. */
+const lacks = (call: Call, code: string) =>
+  code === MAIL_ORDER || (code === SPECIAL_MEDICINES && planFor(call).contract.app !== 'pellar');
 
 const spoken = (call: Pick<Call, 'request'>) => {
   const language = languageIn(Reflect.get(Object(call.request), 'language'));
@@ -112,7 +121,7 @@ answer(providerOperations, {
     data: {
       dentalCategoryCode: '08',
       smartSearch: {
-        displayPharmacyTypeErrorBanner: false,
+        displayPharmacyTypeErrorBanner: true,
         smartSearchSuggestions: `${SUGGESTIONS}?`,
         closestLocation: CLOSEST,
       },
@@ -131,7 +140,7 @@ answer(providerOperations, {
     return {
       data: {
         planSubCategoryList: specialties
-          .filter(({ code }) => code !== MAIL_ORDER && (!codes || codes.has(code)))
+          .filter(({ code }) => !lacks(call, code) && (!codes || codes.has(code)))
           .map(({ code, category, name }) => ({
             categoryCode: category,
             subCategoryCode: code,

@@ -102,10 +102,14 @@ const FAR = 50;
 export const procedureIn = ({ procedurecode, searchTerm }: ProviderSearch) =>
   textIn(procedurecode) ?? (searchTerm?.type === 'procedure' ? textIn(searchTerm.code) : undefined);
 
+/** "12-304": who operates without a night in hospital. */
+const SURGERY = /^12-(\w+)$/;
+
 /** A search as the app sends it, in the words of the town's directory. */
 export function wantedIn(request: ProviderSearch, asking: Asking): Wanted {
-  const specialty = textIn(request.subCategoryCode);
-  const term = request.searchTerm;
+  const surgery = SURGERY.exec(textIn(request.code) ?? '')?.[1];
+  const specialty = surgery ?? textIn(request.subCategoryCode);
+  const term = surgery ? undefined : request.searchTerm;
   return {
     from: placeIn(request.address, asking),
     miles: numberIn(request.searchRange) ?? FAR,

@@ -43,7 +43,7 @@ export const behavioralhealth: CareGuideTexts = {
   footerDisclaimer: 'Are you thinking of harming yourself? Help is there at any hour. In danger, call 911.',
   crisisCall: 'Call 988',
   crisisNumber: '988',
-  bhTriageStep1Title: 'Who can help you with your mind',
+  bhTriageStep1Title: 'Help for your mental health',
   conditionTitle: 'Who treats “[condition]”',
   conditionText: 'Your own doctor knows you and is often the best start. These specialists treat it too.',
   conditionUnknown: 'We don’t know who treats this. Ask your doctor, or call our nurses.',

@@ -12,14 +12,14 @@ export const resultNotices: ResultNoticeTexts = {
   networkNotice: 'tells you when a visit needs a referral.',
   networkPage: 'https://example.com/your-network',
   partnerNotice:
-    'These doctors belong to your plan’s partners in other states. Ask before the visit whether they take your plan.',
+    'Your plan’s partners in other states are listed here. Ask before the visit whether they take your plan.',
   threeHundredresultsBannerNative:
     'That is a long list. Name a specialty or choose a shorter distance to see who fits best.',
   providerL1IndicatorDesc:
     'Level 1 providers may cost you less: look for “Level 1 provider” on the cards. Ask before the visit whether it still holds.',
   rewardsShoppableTitle: 'Choose well and earn a reward',
-  rewardsMri: 'Some places charge much less for the same MRI.',
-  rewardsCtScan: 'Some places charge much less for the same CT scan.',
+  rewardsMriContent: 'Some places charge much less for the same MRI.',
+  rewardsCtScanContent: 'Some places charge much less for the same CT scan.',
   rewardsBaseContent: 'Go to one that your plan recommends, and you get a gift card.',
   virtualVisit: 'See a doctor by video today',
   erBanner: 'Your care center is open late. For anything but an emergency, call there first.',

@@ -16,6 +16,7 @@ export const destinations: DestinationTexts = {
   dentalEducationDesc: 'How your plan pays for your teeth',
   paymentsDesc: 'Pay your premium, see past payments',
   documentsAndFormsDesc: 'Plan papers and forms to fill in',
+  healthStatementsDesc: 'What was billed and paid, by month or year',
   taxStatementsDesc: 'Proof of coverage for your taxes',
   findCareDesc: 'Doctors, hospitals and pharmacies',
   careTeamDesc: 'Your doctors and the people who help you',

@@ -78,6 +78,8 @@ export const providerSearch: ProviderSearchTexts = {
   ssCareCategorySpecialities: 'Specialties',
   ssCareCategoryConditions: 'Conditions and services',
   ssCareCategoryCost: 'Cost of care',
+  providersAndFacilities: 'Doctors and places',
+  providerOutOfNetworkError: 'No office near you belongs to your network. Choose somebody else, or call us.',
   nothingSuggested: 'Nothing has this name. Try a specialty, or say what hurts.',
   miles: '[miles]\u00a0mi',
   found: '[count] found · [order]',

@@ -52,7 +52,7 @@ export const behavioralhealth: CareGuideTexts = {
   footerDisclaimer: '¿Piensa en hacerse daño? Hay ayuda a cualquier hora. Si hay peligro, llame al 911.',
   crisisCall: 'Llamar al 988',
   crisisNumber: '988',
-  bhTriageStep1Title: 'Quién puede ayudarle con su salud mental',
+  bhTriageStep1Title: 'Ayuda para su salud mental',
   conditionTitle: 'Quién trata “[condition]”',
   conditionText: 'Su médico le conoce y suele ser el mejor comienzo. Estos especialistas también lo tratan.',
   conditionUnknown: 'No sabemos quién trata esto. Pregunte a su médico o llame a nuestras enfermeras.',

@@ -12,14 +12,14 @@ export const resultNotices: ResultNoticeTexts = {
   networkNotice: 'le dice cuándo una visita necesita una referencia.',
   networkPage: 'https://example.com/your-network',
   partnerNotice:
-    'Estos médicos son de los socios de su plan en otros estados. Antes de la visita, pregunte si aceptan su plan.',
+    'Aquí aparecen los socios de su plan en otros estados. Antes de la visita, pregunte si aceptan su plan.',
   threeHundredresultsBannerNative:
     'La lista es muy larga. Elija una especialidad o una distancia menor para ver quién le conviene más.',
   providerL1IndicatorDesc:
     'Los proveedores de nivel 1 pueden costarle menos: búsquelos por su signo en las tarjetas. Antes de la visita, pregunte si siguen siéndolo.',
   rewardsShoppableTitle: 'Elija bien y gane una recompensa',
-  rewardsMri: 'Algunos lugares cobran mucho menos por la misma resonancia.',
-  rewardsCtScan: 'Algunos lugares cobran mucho menos por la misma tomografía.',
+  rewardsMriContent: 'Algunos lugares cobran mucho menos por la misma resonancia.',
+  rewardsCtScanContent: 'Algunos lugares cobran mucho menos por la misma tomografía.',
   rewardsBaseContent: 'Vaya a uno que su plan recomienda y recibirá una tarjeta de regalo.',
   virtualVisit: 'Vea a un médico por video hoy mismo',
   erBanner: 'Su centro de atención abre hasta tarde. Si no es una emergencia, llame allí primero.',

@@ -78,6 +78,9 @@ export const providerSearch: ProviderSearchTexts = {
   ssCareCategorySpecialities: 'Especialidades',
   ssCareCategoryConditions: 'Problemas y servicios',
   ssCareCategoryCost: 'Costo de la atención',
+  providersAndFacilities: 'Médicos y centros',
+  providerOutOfNetworkError:
+    'Ningún consultorio cercano pertenece a su red. Elija a otra persona o llámenos.',
   nothingSuggested: 'Nada tiene ese nombre. Pruebe con una especialidad o diga qué le duele.',
   miles: '[miles]\u00a0mi',
   found: '[count] resultados · [order]',

@@ -3,6 +3,7 @@ export const routes = {
   findCareVirtualHealth: () => import('./VirtualHealthContainer'),
   urgentCare: () => import('./UrgentCareContainer'),
   providerDetails: () => import('./ProviderDetailsContainer'),
+  providerReviews: () => import('./ProviderReviewsContainer'),
   careTeam: () => import('./CareTeamContainer'),
   caregiver: () => import('./CaregiverContainer'),
 };

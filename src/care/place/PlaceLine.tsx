@@ -12,14 +12,15 @@ import { AppText } from '@/components/text/AppText';
 import { Icon } from '@/components/text/Icon';
 import { useTexts } from '@/member/texts';
 import { colors } from '@/themes/colors';
+import type { SelectedLocation } from '../slice/searchState';
 import { OutOfStateDialog } from './OutOfStateDialog';
 import { usePlace } from './usePlace';
 
 interface PlaceLineProps {
   /** Nothing can be shown without a place: the member is asked where nobody else tells. */
   isNeeded?: boolean;
-  /** Told when the member has named another place. */
-  onNamed?: () => void;
+  /** Told when the member has named another place, and in which way. */
+  onNamed?: (way: SelectedLocation['selectedLocation']) => void;
 }
 
 /** Near which place the member searches, and the way to another one. */
@@ -49,7 +50,7 @@ export function PlaceLine({ isNeeded = false, onNamed }: PlaceLineProps) {
     const found = await choose(typed.trim());
     if (!found || found.isLost) return setProblem(found ? texts.placeLost : texts.placeUnknown);
     close();
-    onNamed?.();
+    onNamed?.('city/zip');
     setBeyond(found.isOutOfState === true);
   };
   return (
@@ -84,6 +85,7 @@ export function PlaceLine({ isNeeded = false, onNamed }: PlaceLineProps) {
               note={isOff ? texts.permissionDenied : undefined}
               onPress={() => {
                 close();
+                onNamed?.('currentLocation');
                 void findMe().then(found => setBeyond(found?.isOutOfState === true));
               }}
             />
@@ -93,6 +95,7 @@ export function PlaceLine({ isNeeded = false, onNamed }: PlaceLineProps) {
                 title={texts.searchAtHome}
                 onPress={() => {
                   close();
+                  onNamed?.('homeLocation');
                   goHome();
                 }}
               />

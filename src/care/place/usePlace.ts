@@ -47,11 +47,15 @@ export function usePlace() {
     beginChoice();
     chosen.choose(next);
   };
+  const resetToDefaultLocation = () => {
+    sendEvent('find care scenario', 'reset location', 'reset default location');
+    chosen.goHome?.();
+  };
   const goHome =
     chosen.goHome &&
     (() => {
       beginChoice();
-      chosen.goHome?.();
+      resetToDefaultLocation();
     });
 
   const explain = (isDenied: boolean) =>
@@ -112,7 +116,7 @@ export function usePlace() {
   const hasHome = goHome !== undefined;
   // Until the device answers, the member's home will do.
   const arrive = useEffectEvent(() => {
-    if (!place) chosen.goHome?.();
+    if (!place) resetToDefaultLocation();
   });
   useEffect(() => {
     if (hasHome) arrive();

@@ -39,7 +39,7 @@ export function CareProfile(props: CareProfileProps) {
   const { provider, number, review, isChosen, onPress, onReviews, onWay = handleMaps } = props;
   const { aside, children } = props;
   const texts = useTexts('providerSearch');
-  const { displayName = '', primarySpecialty, distance, isCurrentPCP } = provider;
+  const { displayName = '', primarySpecialty, distance, isCurrentPCP, isUpcomingPCP } = provider;
   const title = number === undefined ? displayName : `${number}. ${displayName}`;
   const miles = distance ? texts.miles.replace('[miles]', distance.toFixed(1)) : '';
   const street = [provider.addressLine1, provider.city].filter(Boolean).join(', ');
@@ -68,7 +68,7 @@ export function CareProfile(props: CareProfileProps) {
       </View>
       {review === undefined ? null : <ReviewLine review={review} onPress={onReviews} />}
       <PatientStatus status={provider.acceptingNewPatients} />
-      {isCurrentPCP ? <AppText variant="smallBold">{texts.pCareDoctor}</AppText> : null}
+      {isCurrentPCP || isUpcomingPCP ? <AppText variant="smallBold">{texts.pCareDoctor}</AppText> : null}
       <NetworkChange provider={provider} />
       <ProviderMarks provider={provider} />
       {children ? <View style={styles.actions}>{children}</View> : null}

@@ -26,20 +26,24 @@ interface FoundProviderProps
   /** Its cost is still being worked out. */
   isPricing: boolean;
   costNote?: string;
-  onPress: () => void;
+  /** Left out for who has no page. */
+  onPress?: () => void;
   /** Told what became of a change to the care team. */
   onSaved?: (provider: ProviderRecord, end: 'added' | 'removed' | 'failed') => void;
   /** Told that the provider is picked for a comparison. */
   onCompare?: () => void;
   /** Lists of the older generation neither save nor compare. */
   isOlder?: boolean;
+  /** False where nothing shows who is compared. */
+  isComparable?: boolean;
   /** What else can be done with them, such as choosing them as the member's own doctor. */
   children?: ReactNode;
 }
 
 /** The card of a search result: the member saves, compares and calls without opening it. */
 export function FoundProvider(props: FoundProviderProps) {
-  const { provider, isPricing, costNote, onPress, onSaved, onCompare, children, isOlder, ...face } = props;
+  const { provider, isPricing, costNote, onPress, onSaved, onCompare, children, ...others } = props;
+  const { isOlder = false, isComparable = !isOlder, ...face } = others;
   const { displayName = '', telephoneNumber, isBookNow } = provider;
   const texts = useTexts('providerSearch');
   const { isApptScheduling } = useSelector(getMemberContractPlanName);
@@ -56,7 +60,7 @@ export function FoundProvider(props: FoundProviderProps) {
         title: isSaved ? texts.inCareTeam : texts.addToCareTeam,
         onPress: toggle,
       },
-    !isOlder &&
+    isComparable &&
       (isCompared(provider)
         ? { icon: Check, title: texts.compared, onPress: () => takeOut(provider) }
         : {
@@ -85,7 +89,7 @@ export function FoundProvider(props: FoundProviderProps) {
       onPress={onPress}
       aside={<CostShare provider={provider} isPricing={isPricing} note={costNote} />}
     >
-      <View style={styles.row}>
+      <View style={[styles.row, !children && styles.last]}>
         {actions.map(action =>
           action ? (
             <AppButton
@@ -104,4 +108,6 @@ export function FoundProvider(props: FoundProviderProps) {
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 16 },
+  /** What can be touched is higher than its words. */
+  last: { marginBottom: -10 },
 });

@@ -5,12 +5,19 @@ import { getOrvStatus } from '@/member/contracts';
 import { useTexts } from '@/member/texts';
 import { sendEvent } from '@/services/analytics';
 import { ask } from '@/slices/flowMiddleware';
-import { getPlanKind, isFavorite, type ProviderFacts, withFavorite } from '../selectors';
+import {
+  getFindCareInit,
+  getPlanKind,
+  getSearchedMember,
+  isFavorite,
+  type ProviderFacts,
+  withFavorite,
+} from '../selectors';
 import { myCareTeam } from '../state';
 
 const { actions } = myCareTeam;
 
-/** The back end takes whoever is picked for the first on the contract. */
+/** The back end takes whoever else is picked for the first on the contract. */
 const PICKED = '01';
 
 interface SaveRules {
@@ -39,7 +46,8 @@ export function useSaveProvider(provider: ProviderFacts, { onEnd }: SaveRules = 
     const { primarySpecialty, tarnellAssignedNumber: cvNum } = provider;
     const root = store.getState();
     const plan = getPlanKind(root);
-    const personNo = myCareTeam.read(root).memberNameValue ? PICKED : undefined;
+    const self = getFindCareInit(root)?.demographicInfo;
+    const personNo = getSearchedMember(root)?.personNo === self?.personNo ? undefined : PICKED;
     return isSaved
       ? actions.deleteFavoriteProviderRequest({
           plan,

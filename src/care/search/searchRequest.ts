@@ -6,6 +6,9 @@ export const PAGE_SIZE = 10;
 export const USUAL_MILES = 20;
 const MOST_MILES = 100;
 
+/** Where the scans are made that bring a reward. */
+const SCANS = { categoryCode: '05', subCategoryCode: null };
+
 type Sought = typeof myCareTeam.initialState;
 
 /** What is the same for all searches of this member. */
@@ -20,7 +23,7 @@ export const isDescending = (type: string | null) => /^desc/i.test(type ?? '');
 
 /** The member's choices as a search within the plan's state. */
 export function searchRequestOf(sought: Sought, asker: Asker): ProviderSearch {
-  const isPreferredOnly = sought.ppnStatus || Boolean(sought.selectedTriage?.employerPreferredProvider);
+  const isPreferredOnly = sought.ppnStatus;
   const patients = sought.ChangeSelectedPatientType?.value;
   const gender = sought.ChangeSelectedGenderType;
   const codeOf = (choice: { value: unknown } | null) => (choice?.value ? String(choice.value) : null);
@@ -56,5 +59,6 @@ export function searchRequestOf(sought: Sought, asker: Asker): ProviderSearch {
     isAdv65MedSuppSelectE: false,
     isOver65VaskaMedicareSupplementSelect: false,
     ...sought.searchedFor?.service?.search,
+    ...(sought.searchedFor?.isOlder && sought.shoppableMode && SCANS),
   };
 }

@@ -23,7 +23,8 @@ export function useSearchRequest({ hasBegun = true, rests }: SearchRules) {
   const isEqual = (one: unknown, other: unknown) => rests || JSON.stringify(one) === JSON.stringify(other);
   const { isReady, networkList } = useFindCareStart();
   const language = useLanguage().toUpperCase();
-  const tellsCosts = useSelector(getEpsValue);
+  const isOlder = useSelector((root: object) => Boolean(myCareTeam.read(root).searchedFor?.isOlder));
+  const tellsCosts = useSelector(getEpsValue) && !isOlder;
   const address = useSelector(
     (root: object) => myCareTeam.read(root).ChangeSelectedLocation?.address,
     isEqual,
@@ -54,6 +55,7 @@ export function useSearchRequest({ hasBegun = true, rests }: SearchRules) {
   );
   return {
     isAway: Boolean(away),
+    isOlder,
     tellsCosts,
     request: isPlaced && !away ? request : undefined,
     requestAway: isPlaced ? requestAway : undefined,

@@ -28,6 +28,8 @@ export interface Wanted {
   title: string;
   categoryCode?: string;
   subCategoryCode?: string;
+  /** Where the plan's website lists such providers. */
+  webCategoryCode?: string;
   conditionSpecialtyList?: readonly string[];
   /** A specialty, a condition or a procedure, for the service that tells costs. */
   searchTerm?: { code: string; type: string };
@@ -44,4 +46,6 @@ export interface Wanted {
   service?: ServiceOfEstimate;
   /** Only who takes patients of the member's age. */
   suitsAge?: boolean;
+  /** For a list of the older generations: it grows, and nobody works out costs for it. */
+  isOlder?: boolean;
 }

@@ -9,6 +9,10 @@ export function isDental(root: object) {
   return contract?.planInclude === 'Dental' && contract.isDigitalPlatform;
 }
 
+/** Dentists of such a plan are paid before the visit, and are listed apart. */
+export const isVdcPrepaidPlan = (root: object) =>
+  isDental(root) === true && /prepaid/i.test(getCurrentSelectedContract(root)?.planName ?? '');
+
 /** As the back end names the kinds of plan. Finding care makes no difference for Medicare. */
 export const getPlanType = (root: object): 'Dental' | 'Health' => (isDental(root) ? 'Dental' : 'Health');
 

@@ -3,6 +3,7 @@ import type {
   FinalCostRequest,
   OutOfStateList,
   OutOfStateSearch,
+  ProviderList,
   ProviderSearch,
 } from '@/services/member/findCare';
 import type { Coordinates } from '@/services/member/places';
@@ -37,8 +38,8 @@ export const searchState = {
   permissionSaved: false,
   isEnableOutStateModel: false,
   appointmentFilter: null as boolean | null,
+  /** Only the employer's preferred providers are wanted. */
   ppnStatus: false,
-  selectedTriage: null as { employerPreferredProvider?: boolean } | null,
   epsChoice: null as SpecialistType | null,
   findCareSearchText: '',
   smartSearchComingFrom: null as string | null,
@@ -56,6 +57,9 @@ export const searchState = {
   isShowingProviderLocations: true,
   isMapReady: false,
 };
+
+/** Between a search with costs and its answer the list is empty, not unknown. */
+const NOBODY_YET = [] as ProviderList;
 
 type Counting = Pick<typeof searchState, 'oosFinalCostFetchCount'>;
 const oneLess = ({ oosFinalCostFetchCount: open }: Counting) => ({
@@ -98,8 +102,9 @@ export const searchSetters = {
   changeEndNumber: 'endNumber',
   actionChangeMemberNameValue: 'memberNameValue',
   changeAppointmentFilter: 'appointmentFilter',
-  changePpnStatus: 'ppnStatus',
-  selectedTriageCategories: 'selectedTriage',
+  selectedTriageCategories: ({ employerPreferredProvider = false }) => ({
+    ppnStatus: employerPreferredProvider,
+  }),
   setEpsCodeAndType: 'epsChoice',
   saveFindCareSearchText: 'findCareSearchText',
   smartSearchComingFrom: 'smartSearchComingFrom',
@@ -137,7 +142,7 @@ export const searchSetters = {
 
   /** Costs of an older search say nothing of the new one. */
   actionEpsFindCareRequest: (_search: ProviderSearch) => ({
-    findCareSuccess: null,
+    findCareSuccess: NOBODY_YET,
     costLoaderFetching: false,
     costLoaderSuccess: null,
     costLoaderError: null,

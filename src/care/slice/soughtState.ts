@@ -21,8 +21,18 @@ const NO_CHOICES = {
   behaviorTreatmentOption: null,
   filterL1Providers: false,
   appointmentFilter: null,
-  selectedTriage: null,
+  ppnStatus: false,
 };
+
+/** Preferred providers are few: the nearest first, however far. */
+const PREFERRED_ONLY = {
+  ppnStatus: true,
+  ChangeSelectedDistance: 100,
+  ChangeSelectedSortColumn: 'DISTANCE',
+  ChangeSelectedSortType: 'ASCENDING',
+};
+
+type Kept = Pick<typeof NO_FILTERS, 'memberNameValue' | 'zipCodeOrCity'> & { ppnStatus: boolean };
 
 function specialistIn(wanted: Wanted): SpecialistType | null {
   const { title, categoryCode, subCategoryCode, searchTerm, conditionSpecialtyList } = wanted;
@@ -34,11 +44,12 @@ function specialistIn(wanted: Wanted): SpecialistType | null {
 
 export const soughtSetters = {
   /** A new search has nothing of the one before it but the place and the person. */
-  beginSearch: (wanted: Wanted, { memberNameValue, zipCodeOrCity }: typeof NO_FILTERS) => {
+  beginSearch: (wanted: Wanted, { memberNameValue, zipCodeOrCity, ppnStatus }: Kept) => {
     const specialist = specialistIn(wanted);
     return {
       ...NO_FILTERS,
       ...NO_CHOICES,
+      ...(wanted.isOlder && ppnStatus && PREFERRED_ONLY),
       memberNameValue,
       zipCodeOrCity,
       searchedFor: wanted,
@@ -52,6 +63,7 @@ export const soughtSetters = {
         : null,
       ChangeSelectedSpecialistType: specialist,
       epsChoice: specialist,
+      opdWebCategoryCode: wanted.webCategoryCode ?? null,
     };
   },
   clearSearchChoices: () => ({ ...NO_CHOICES, clearedALLVALUES: true }),

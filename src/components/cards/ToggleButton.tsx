@@ -6,7 +6,8 @@ import type { TabItem } from './Tabs';
 
 interface ToggleButtonProps<Key extends string> {
   items: readonly [TabItem<Key>, TabItem<Key>];
-  selected: Key;
+  /** Without one, neither is. */
+  selected?: Key;
   onSelect: (key: Key) => void;
 }
 

@@ -1,3 +1,4 @@
+import { getCurrentSelectedContract } from '@/member/contracts';
 import { FeatureHost, type LinkedLayout } from '@/module/FeatureHost';
 import type { DocumentTab } from './list/DocumentsAndForms';
 import { layouts } from './screens';
@@ -5,16 +6,20 @@ import { layouts } from './screens';
 interface DocumentsParams extends LinkedLayout {
   /** Where the member begins. */
   tab?: DocumentTab;
+  /** What they are looking for. */
+  searchText?: string;
 }
 
-export default function DocumentsContainer({ layout, screen, tab }: DocumentsParams) {
+const layoutOf = (root: object) => (getCurrentSelectedContract(root)?.isDigitalPlatform ? 'digital' : 'frog');
+
+export default function DocumentsContainer({ layout, screen, ...params }: DocumentsParams) {
   return (
     <FeatureHost
       name="Documents"
       layouts={layouts}
       link={{ layout, screen }}
-      layoutOf={() => 'digital'}
-      params={{ tab }}
+      layoutOf={layoutOf}
+      params={params}
     />
   );
 }

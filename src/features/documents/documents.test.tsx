@@ -1,6 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { press, signIn } from '@/app/signedInForTest';
 import { NavigationService } from '@/navigation/NavigationService';
+import { day } from '../../../sandbox/members/days';
 import { behaveWell, orderMisbehaviour } from '../../../sandbox/misbehaviour';
 
 jest.mock('react-native-pdf', () => 'Pdf');
@@ -9,6 +10,11 @@ beforeEach(behaveWell);
 
 const shown = (text: string | RegExp) => screen.findByText(text);
 const tap = async (text: string | RegExp) => press(await shown(text));
+
+async function tapFirst(text: RegExp) {
+  const [first] = await screen.findAllByText(text);
+  if (first) await press(first);
+}
 
 async function open(route: string, member = 'ada') {
   const app = await signIn(member);
@@ -66,7 +72,7 @@ test('an order whose answer is lost is not called a failure, and can be sent aga
   await tap('Send me a paper copy');
   await shown(/^We can’t tell yet whether your order arrived/);
   await tap('Send me a paper copy');
-  await shown('Your copy is on its way.');
+  await shown('Your order is on its way.');
 });
 
 test.each([
@@ -87,4 +93,48 @@ test('a health statement opens for the month that the member chose', async () =>
   await press(await screen.findByLabelText('Open, One month'));
   await shown('Health statement');
   expect(await shown('Save')).toBeOnTheScreen();
+});
+
+test('on the older platform documents come in the language that the member chooses', async () => {
+  await open('documentsAndForms', 'emil');
+  const [letter] = await screen.findAllByText(/^Explanation of benefits/);
+  expect(letter).toBeOnTheScreen();
+  const field = screen.getByLabelText('Search');
+  fireEvent.changeText(field, 'li');
+  await act(async () => fireEvent(field, 'submitEditing'));
+  await tap('OK');
+  await tap('Español');
+  await tapFirst(/^Explicación de beneficios/);
+  await press(await screen.findByLabelText('Back'));
+  expect(await screen.findAllByText(/^Explicación de beneficios/)).toHaveLength(10);
+});
+
+test('papers are ordered by mail once something is chosen', async () => {
+  await open('evidenceOfCoverage');
+  await tap('Send me these');
+  await press(screen.getByRole('checkbox', { name: 'Evidence of Coverage' }));
+  expect(screen.queryByText('Choose at least one document.')).toBeNull();
+  await tap('Send me these');
+  await shown('Your order is on its way.');
+});
+
+test('what a planned treatment will cost can be read before it', async () => {
+  await open('documentsAndForms');
+  await tap('Estimates');
+  await tap('Knee replacement');
+  await shown('Save');
+});
+
+test('Medicare members find their health statements by year', async () => {
+  await open('healthStatements', 'fay');
+  await press(await screen.findByLabelText(/^Year/));
+  await press(await screen.findByRole('radio', { name: day({ years: -1 }).slice(0, 4) }));
+  await tapFirst(/^[A-Z][a-z]+ \d+, \d{4}$/);
+  await shown('Save');
+});
+
+test('who has a plan beside Medicare picks a statement by its date', async () => {
+  await open('healthStatements', 'carl');
+  await press(await screen.findByLabelText('Open, Health statement'));
+  await shown('Save');
 });

@@ -1,4 +1,5 @@
 export const routes = {
   documentsAndForms: () => import('./DocumentsContainer'),
+  evidenceOfCoverage: () => import('./EvidenceOfCoverageContainer'),
   taxStatements: () => import('./TaxStatementsContainer'),
 };

@@ -1,14 +1,19 @@
 import type { Layouts } from '@/module/FeatureModule';
 
 const documentsAndFormsDetail = () => import('./detail/DocumentsAndFormsDetail');
-const documentsAndForms = () => import('./list/DocumentsAndForms');
 
 /** The papers of the plan. */
 export const layouts = {
   digital: {
-    documentsAndForms,
+    documentsAndForms: () => import('./list/DocumentsAndForms'),
     documentsAndFormsDetail,
     EstimatesDetail: documentsAndFormsDetail,
     taxStatements: () => import('./tax/TaxStatements'),
+  },
+  frog: {
+    documentsAndForms: () => import('./older/OlderDocuments'),
+    documentsAndFormsDetail,
+    reqDocumentsByMail: () => import('./mail/ReqDocumentsByMail'),
+    evidenceOfCoverage: () => import('./mail/EvidenceOfCoverage'),
   },
 } satisfies Layouts;

@@ -2,7 +2,9 @@ import { getDocumentFormsList } from '@/services/byRoute/documents';
 import { documentOperations } from '@/services/member/documents';
 import { statementOperations } from '@/services/member/statements';
 import type { Call } from '@/slices/call';
+import { flow } from '@/slices/flowMiddleware';
 import { makeSlice } from '@/slices/makeSlice';
+import { CHOICES_BY_MAIL, type ChoicesByMail } from './mail/choicesByMail';
 
 export const documentCalls = {
   getInit: {
@@ -42,7 +44,7 @@ export const documentCalls = {
     failure: 'actionDocumentsAndFormsDetailFailure',
     keys: [
       'documentsAndFormsDetailFetching',
-      'documentsAndFormsDetailSuccess',
+      null,
       'documentsAndFormsDetailError',
       'documentsAndFormsDetailRequest',
     ],
@@ -75,6 +77,14 @@ export const documentCalls = {
     service: documentOperations.requestEoc,
     writes: true,
   },
+  /** What can be had by mail is always the same, so nobody is asked. */
+  getReqDocByMail: {
+    request: 'reqDocByMailRequest',
+    success: 'reqDocByMailSuccess',
+    failure: 'reqDocByMailFailure',
+    keys: [null, 'successData', 'error'],
+    types: {} as { payload: undefined; result: ChoicesByMail; failure: undefined },
+  },
   getAllTaxStatements: {
     request: 'getAllTaxStatementsRequest',
     success: 'getAllTaxStatementsSuccess',
@@ -91,11 +101,7 @@ export const documentCalls = {
     request: 'getTaxStatementsDetailByIdRequest',
     success: 'getTaxStatementsDetailByIdSuccess',
     failure: 'getTaxStatementsDetailByIdFailure',
-    keys: [
-      'getTaxStatementsDetailByIdFetching',
-      'getTaxStatementsDetailByIdSuccess',
-      'getTaxStatementsDetailByIdError',
-    ],
+    keys: ['getTaxStatementsDetailByIdFetching', null, 'getTaxStatementsDetailByIdError'],
     service: statementOperations.getTaxStatementsDetailById,
   },
   /** Orders a paper copy. */
@@ -116,5 +122,15 @@ export const documentCalls = {
   },
 } as const satisfies Record<string, Call>;
 
-/** Plan documents, bills, estimates and tax forms. Nothing of them is kept on the device. */
-export const documents = makeSlice('documents', { state: {}, calls: documentCalls }, {});
+/** Plan documents, bills, estimates and tax forms. Files stay out of it, and nothing is kept on the device. */
+export const documents = makeSlice(
+  'documents',
+  { state: { modifiedValues: [] as ChoicesByMail['selectDocuments'] }, calls: documentCalls },
+  { actionSelectedDocsByMail: 'modifiedValues' },
+);
+
+flow(documents.actions.reqDocByMailRequest, async (_request, { dispatch }) => {
+  dispatch(documents.actions.reqDocByMailSuccess(CHOICES_BY_MAIL));
+  dispatch(documents.actions.actionSelectedDocsByMail(CHOICES_BY_MAIL.selectDocuments));
+  return undefined;
+});

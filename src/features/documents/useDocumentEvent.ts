@@ -1,13 +1,14 @@
 import { useDispatch } from 'react-redux';
 import { settings } from '@/session/settings';
 
-/** "VIEW MORE" as the back end counts it: VIEW_MORE. */
+/** "VIEW MORE" as the back end counts it: VIEW_MORE. Of several hyphens the first counts as a blank. */
 const nameOf = (label: string) =>
   label
     .replace(/[^a-zA-Z0-9 -]/g, '')
     .toUpperCase()
-    .trim()
-    .replace(/[ -]+/g, '_');
+    .replace(/ {2,}/g, ' ')
+    .replace('-', ' ')
+    .replaceAll(' ', '_');
 
 /** Tells the back end what a member does with their documents. */
 export function useDocumentEvent(page = 'DOCUMENTS_AND_FORMS') {

@@ -17,6 +17,11 @@ export const layouts = {
   },
   /** Begins with the list. */
   frog: { findCare: () => import('./older/ProviderList') },
+  /** A start page, and the same list. */
+  navreimagined: {
+    findCare: () => import('./older/Landing'),
+    providerSearch: () => import('./older/ProviderList'),
+  },
   /** The search of the older platform. */
   legacy: {
     findCare: () => import('./older/OlderFindCare'),

@@ -1,6 +1,9 @@
+import { getOrvStatus } from '@/member/contracts';
 import { FeatureHost, type LinkedLayout } from '@/module/FeatureHost';
 import { layouts } from './screens';
 
+const layoutOf = (root: object) => (getOrvStatus(root) ? 'legacy' : 'frognew');
+
 export default function HealthStatementsContainer(link: LinkedLayout) {
-  return <FeatureHost name="HealthStatements" layouts={layouts} link={link} layoutOf={() => 'frognew'} />;
+  return <FeatureHost name="HealthStatements" layouts={layouts} link={link} layoutOf={layoutOf} />;
 }

@@ -1,8 +1,16 @@
 import type { Layouts } from '@/module/FeatureModule';
 
+const healthStatementDetail = () => import('./HealthStatementDetails');
+const byYear = () => import('./older/HealthStatement');
+
 export const layouts = {
-  frognew: {
-    healthStatement: () => import('./HealthStatements'),
-    healthStatementDetail: () => import('./HealthStatementDetails'),
+  frognew: { healthStatement: () => import('./HealthStatements'), healthStatementDetail },
+  /** Medicare. */
+  legacy: { healthStatement: byYear, healthStatementDetail },
+  frog: {
+    healthStatement: byYear,
+    healthStatementDetail,
+    hsa: () => import('./older/HSA'),
+    goPaperless: () => import('./older/GoPaperless'),
   },
 } satisfies Layouts;

@@ -39,12 +39,7 @@ export const statementCalls = {
     request: 'actionHealthStatementsPdfRequest',
     success: 'actionHealthStatementsPdfSuccess',
     failure: 'actionHealthStatementsPdfFailure',
-    keys: [
-      'healthStatementsPdfFetching',
-      'healthStatementsPdfSuccess',
-      'healthStatementsPdfError',
-      'healthStatementsPdfRequest',
-    ],
+    keys: ['healthStatementsPdfFetching', null, 'healthStatementsPdfError', 'healthStatementsPdfRequest'],
     service: statementOperations.getHealthStatementsPdf,
   },
 } as const satisfies Record<string, Call>;

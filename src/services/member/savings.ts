@@ -48,7 +48,7 @@ export interface FsaInit {
 /** Health savings, flexible spending and rebates. */
 export const savingsOperations = {
   getHsa: get<string, HsaAnswer>('/spending/hsa?{tx}&vendor={vendor}'),
-  getHsaData: post<Record<string, unknown>, unknown>('/spending/hsaData?{tx}', 'request'),
+  getHsaData: post<Record<string, unknown>, HsaAnswer>('/spending/hsaData?{tx}', 'request'),
   getMemberBalance: get<void, Envelope<MemberBalance>>('/spending/memberBalance?{tx}'),
   geFsaInit: get<void, Envelope<FsaInit>>('/spending/fsaInit?{tx}'),
   getMedicalLossRatios: get<void, Envelope<{ rebateYear: string }[]>>('/spending/medicalLossRatios?{tx}'),

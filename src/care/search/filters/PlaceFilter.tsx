@@ -6,6 +6,12 @@ import { AppButton } from '@/components/buttons/AppButton';
 import { useTexts } from '@/member/texts';
 import { sendEvent } from '@/services/analytics';
 
+const COUNTED = {
+  'city/zip': 'user entered different address',
+  currentLocation: 'user successfully updated current locationcurrentLocation',
+  homeLocation: 'user successfully updated home locationhomeLocation',
+};
+
 /** Filters begin at the member's home. Who searched elsewhere is one press away from there. */
 export function PlaceFilter() {
   const texts = useTexts('providerSearch');
@@ -17,9 +23,7 @@ export function PlaceFilter() {
     before && before.selectedLocation !== 'homeLocation' && place?.address !== before.address;
   return (
     <>
-      <PlaceLine
-        onNamed={() => sendEvent('find care scenario', 'advance search', 'user entered different address')}
-      />
+      <PlaceLine onNamed={way => sendEvent('find care scenario', 'advance search', COUNTED[way])} />
       {isElsewhere ? (
         <AppButton
           kind="smallLink"

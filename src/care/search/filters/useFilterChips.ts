@@ -42,7 +42,7 @@ export function useFilterChips(): FilterChip[] {
   ).map(name => ({ label: typed[name], takeOff: () => void dispatch(TYPED[name].store(null)) }));
   const switches: (FilterChip & { isOn: boolean })[] = [
     {
-      isOn: Boolean(sought.selectedTriage?.employerPreferredProvider),
+      isOn: sought.ppnStatus,
       label: visits.quickLinkPPN,
       takeOff: () => dispatch(actions.selectedTriageCategories({ employerPreferredProvider: false })),
     },

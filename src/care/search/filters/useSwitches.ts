@@ -36,7 +36,7 @@ export function useSwitches() {
 
   return {
     preferred: hasPreferred && {
-      isOn: Boolean(sought.selectedTriage?.employerPreferredProvider),
+      isOn: sought.ppnStatus,
       change(employerPreferredProvider: boolean) {
         sendEvent(
           'preffered provider network scenario',

@@ -2,6 +2,7 @@ import { PdfViewPage } from '@/components/files/PdfViewPage';
 import { AppHeader } from '@/components/page/AppHeader';
 import { useTexts } from '@/member/texts';
 import { useAnswer } from '@/module/useAnswer';
+import { useModule } from '@/navigation/useModule';
 import type { DocumentEntry } from '@/services/member/documents';
 import { documentCalls, documents } from '../state';
 
@@ -12,6 +13,7 @@ const pageIn = (base64: string) =>
 /** One document, to read and to save. Estimates may come as a page instead of a PDF. */
 export default function DocumentsAndFormsDetail({ data }: { data: Pick<DocumentEntry, 'docId' | 'title'> }) {
   const { healthDocuments } = useTexts('documentAndForms');
+  const { layout } = useModule();
   const { docId, title } = data;
   const { state, answer, retry } = useAnswer(
     documents,
@@ -22,7 +24,7 @@ export default function DocumentsAndFormsDetail({ data }: { data: Pick<DocumentE
   const isMissing = !docId || (state === 'shown' && !pdfData);
   return (
     <>
-      <AppHeader text={title || healthDocuments} />
+      <AppHeader text={title || healthDocuments} hideMenu={layout === 'digital'} />
       <PdfViewPage
         state={isMissing ? 'failed' : state}
         document={

@@ -1,6 +1,4 @@
 import { useState } from 'react';
-import { ToggleButton } from '@/components/cards/ToggleButton';
-import { showAlert } from '@/components/feedback/showAlert';
 import { Chips } from '@/components/lists/filter/Chips';
 import { type FilterChoices, noChoices } from '@/components/lists/filter/choices';
 import { DocumentSearch } from '@/components/lists/filter/DocumentSearch';
@@ -9,76 +7,39 @@ import { FilterButton } from '@/components/lists/filter/FilterButton';
 import { useFilterChips } from '@/components/lists/filter/useFilterChips';
 import { useTexts } from '@/member/texts';
 import { useLanguage } from '@/member/useLanguage';
-import { useAnswer } from '@/module/useAnswer';
-import { useGrowingAnswer } from '@/module/useGrowingAnswer';
-import { useKeptState, useModule } from '@/navigation/useModule';
+import { useModule } from '@/navigation/useModule';
 import type { layouts } from '../screens';
-import { documentCalls, documents } from '../state';
 import { useDocumentEvent } from '../useDocumentEvent';
-import { daysAsked } from './daysAsked';
 import { EntryList } from './EntryList';
+import { useDocumentList } from './useDocumentList';
+import { useTellOpened } from './useTellOpened';
 
-const ALL = 'All';
 const SHORTEST = 3;
 
-const LANGUAGES = [
-  { key: 'English', title: 'English' },
-  { key: 'Spanish', title: 'Español' },
-] as const;
-
-interface View {
-  search: string;
-  kind: string;
-  dates: FilterChoices['dates'];
-  language: 'English' | 'Spanish';
-}
-
-/** Letters and papers of the plan, found by what they are about and when they came. */
+/** Letters and papers of the plan in the member's language, found by what they are about and when they came. */
 export function DocumentList() {
   const texts = useTexts('documentAndForms');
   const tell = useDocumentEvent();
+  const tellOpened = useTellOpened();
   const { navigate } = useModule<typeof layouts.digital>();
   const [isOpen, setOpen] = useState(false);
-  const [view, setView] = useKeptState<View>('documents', {
-    search: '',
-    kind: ALL,
-    dates: noChoices.dates,
-    language: useLanguage() === 'es' ? 'Spanish' : 'English',
-  });
+  const language = useLanguage() === 'es' ? 'Spanish' : 'English';
+  const { view, show, showAll, isNarrowed, kinds, list } = useDocumentList({ language });
   const [typed, setTyped] = useState(view.search);
   const choices: FilterChoices = { ...noChoices, dates: view.dates };
   const chips = useFilterChips(choices, []);
-
-  const kinds = useAnswer(documents, documentCalls.getDocumentFormsFilter, {}).answer?.data?.docType ?? [];
-  const list = useGrowingAnswer(documents, documentCalls.getDocumentFormsList, JSON.stringify(view), end => ({
-    start: 0,
-    end,
-    sortOrder: '',
-    language: [view.language],
-    docType: view.kind === ALL ? [] : [view.kind],
-    search: view.search,
-    dateRange: daysAsked(view.dates),
-  }));
-  const show = (change: Partial<View>) => setView({ ...view, ...change });
-  const isNarrowed = Boolean(view.search || view.dates.from || view.dates.to || view.kind !== ALL);
-  const showAll = () => {
-    setTyped('');
-    show({ search: '', kind: ALL, dates: noChoices.dates });
-  };
   return (
     <>
       <DocumentSearch
         placeholder={texts.search}
-        kinds={[{ label: texts.allTypes, value: ALL }, ...kinds.map(kind => ({ label: kind, value: kind }))]}
+        kinds={kinds}
         kind={view.kind}
         onKind={kind => show({ kind })}
         value={typed}
         onChangeText={setTyped}
         shortest={SHORTEST}
-        onTooShort={() => showAlert({ title: texts.documentsTab, message: texts.searchTooShort })}
         onSearch={search => show({ search })}
       />
-      <ToggleButton items={LANGUAGES} selected={view.language} onSelect={language => show({ language })} />
       <Chips items={chips} onClose={({ rest }) => show({ dates: rest.dates })}>
         <FilterButton title={texts.byDate} onPress={() => setOpen(true)} />
       </Chips>
@@ -102,10 +63,18 @@ export function DocumentList() {
         empty={{
           title: texts.noDocuments,
           message: texts.noDocumentsText,
-          action: isNarrowed ? { title: texts.allTypes, onPress: showAll } : undefined,
+          action: isNarrowed
+            ? {
+                title: texts.allTypes,
+                onPress: () => {
+                  setTyped('');
+                  showAll({ language });
+                },
+              }
+            : undefined,
         }}
         onOpen={entry => {
-          tell(entry.title);
+          tellOpened(entry.title);
           navigate('documentsAndFormsDetail', { data: entry });
         }}
       />

@@ -1,6 +1,8 @@
+import { useSelector } from 'react-redux';
 import { Tabs } from '@/components/cards/Tabs';
 import { AppHeader } from '@/components/page/AppHeader';
 import { Screen } from '@/components/page/Screen';
+import { getMemberContractPlanName } from '@/member/memberFlags';
 import { useTexts } from '@/member/texts';
 import { useAnswer } from '@/module/useAnswer';
 import { useKeptState } from '@/navigation/useModule';
@@ -21,10 +23,14 @@ const TABS = {
 export type DocumentTab = keyof typeof TABS;
 
 /** Every paper of the plan in one place. Bills and estimates are there for who may see them. */
-export default function DocumentsAndForms({ tab = 'documents' }: { tab?: DocumentTab }) {
+export default function DocumentsAndForms({ tab }: { tab?: DocumentTab }) {
   const texts = useTexts('documentAndForms');
   const tell = useDocumentEvent();
-  const [chosen, setChosen] = useKeptState<DocumentTab>('tab', tab in TABS ? tab : 'documents');
+  const { isDentalOnly } = useSelector(getMemberContractPlanName);
+  const [chosen, setChosen] = useKeptState<DocumentTab>(
+    'tab',
+    tab && tab in TABS ? tab : isDentalOnly ? 'forms' : 'documents',
+  );
   const rules = useAnswer(documents, documentCalls.getInit, {}).answer?.rules;
   const isShown: Record<DocumentTab, boolean> = {
     billingStatements: rules?.billingStatements === 'edit',

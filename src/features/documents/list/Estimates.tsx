@@ -7,6 +7,17 @@ import { EntryList } from './EntryList';
 
 const textOf = (value: unknown) => (typeof value === 'string' ? value : '');
 
+type Records = Record<string, unknown>[] | { data?: Record<string, unknown>[]; totalCount?: number };
+
+/** Some back ends tell the total beside the list, some within. */
+function readEstimates(answer: { data?: Records | null; totalCount?: number } | null) {
+  const within = Array.isArray(answer?.data) ? { data: answer.data } : answer?.data;
+  return {
+    records: within?.data,
+    total: answer?.totalCount ?? (within as { totalCount?: number })?.totalCount,
+  };
+}
+
 /** What treatments would cost, as the plan wrote it down beforehand. */
 export function Estimates() {
   const texts = useTexts('documentAndForms');
@@ -17,18 +28,21 @@ export function Estimates() {
     sortOrder: '',
     docType: 'Advance EOB',
   }));
-  const entries = list.answer?.data?.map(record => ({
+  const { records, total } = readEstimates(list.answer);
+  const entries = records?.map(record => ({
     docId: textOf(record.CONTENT_ID),
-    title: textOf(record['Diagnosis Description']),
-    service: textOf(record.scheduledDate),
+    title: textOf(record.scheduledDate),
+    service: textOf(record['Diagnosis Description']),
   }));
   return (
     <EntryList
       list={list}
       entries={entries}
-      total={list.answer?.totalCount}
+      total={total}
       empty={{ message: texts.noEstimates }}
-      onOpen={entry => navigate('EstimatesDetail', { data: entry })}
+      onOpen={({ docId, title, service }) =>
+        navigate('EstimatesDetail', { data: { docId, title: service || title } })
+      }
     />
   );
 }

@@ -23,11 +23,16 @@ export function Forms() {
       </>
     );
   return (
-    <Card>
-      <CollapsiblePanel title={texts.personalInfo} iconType="plus" startsOpen>
-        <LinkRow title={texts.lifePlanning} onPress={() => open(texts.lifePlanningLink)} />
-        <LinkRow title={texts.hippaForm} onPress={() => open(texts.hippaFormLink)} />
-      </CollapsiblePanel>
-    </Card>
+    <>
+      <Card>
+        <CollapsiblePanel title={texts.personalInfo} iconType="plus" startsOpen>
+          <LinkRow title={texts.lifePlanning} onPress={() => open(texts.lifePlanningLink)} />
+          <LinkRow title={texts.hippaForm} onPress={() => open(texts.hippaFormLink)} />
+        </CollapsiblePanel>
+      </Card>
+      <RowCard>
+        <LinkRow title={texts.byMail} onPress={() => NavigationService.open('evidenceOfCoverage')} />
+      </RowCard>
+    </>
   );
 }

@@ -9,7 +9,10 @@ import { AppText } from '@/components/text/AppText';
 import { myAccount } from '@/member/account';
 import { useTexts } from '@/member/texts';
 import { ask } from '@/slices/flowMiddleware';
-import { useDocumentEvent } from '../useDocumentEvent';
+import { useTaxEvents } from './useTaxEvents';
+
+/** The back end knows the question by this name, with its blank. */
+const DIALOG = 'Modal_1095B ';
 
 interface ConsentProps {
   hasConsented: boolean;
@@ -22,7 +25,7 @@ export function Consent({ hasConsented, onChanged }: ConsentProps) {
   const texts = useTexts('taxStatements');
   const { serviceError } = useTexts('general');
   const store = useStore();
-  const tell = useDocumentEvent('TAX_DOCUMENTS');
+  const { count } = useTaxEvents();
   const [isOpen, setOpen] = useState(false);
   const [isChecked, setChecked] = useState(false);
   const [isMissing, setMissing] = useState(false);
@@ -37,18 +40,29 @@ export function Consent({ hasConsented, onChanged }: ConsentProps) {
     onChanged();
   };
   const confirm = () => {
+    if (hasConsented) count('Withdraw_Consent', 'Yes_Withdraw', texts.withdrawConcentButton1);
     if (!isChecked) return setMissing(true);
-    tell(hasConsented ? 'Withdraw consent' : 'Consent');
     showAlert({
       title: hasConsented ? texts.digitalTaxDocModalText : texts.concentTaxModalText,
       message: hasConsented ? texts.digitalTaxDocModalDesc : texts.concentTaxModalDisc,
       buttons: [
-        { title: texts.modalCancelButton, cancels: true },
-        { title: texts.modalProceedButton, onPress: () => void change(!hasConsented) },
+        {
+          title: texts.modalCancelButton,
+          cancels: true,
+          onPress: () => count(DIALOG, 'No_Cancel', texts.modalCancelButton),
+        },
+        {
+          title: texts.modalProceedButton,
+          onPress: () => {
+            count(DIALOG, 'Yes_Proceed', texts.modalProceedButton);
+            void change(!hasConsented);
+          },
+        },
       ],
     });
   };
   const check = (isNow: boolean) => {
+    if (hasConsented) count('Withdraw_Consent', 'Checkbox', texts.withdrawConsentTerms, 'check-box');
     setMissing(false);
     setChecked(isNow);
   };
@@ -58,7 +72,13 @@ export function Consent({ hasConsented, onChanged }: ConsentProps) {
   return (
     <>
       {end === 'withdrawn' ? (
-        <MessageBanner level="success" onClose={() => setEnd(undefined)}>
+        <MessageBanner
+          level="success"
+          onClose={() => {
+            count('Withdraw_confirmation', 'Close');
+            setEnd(undefined);
+          }}
+        >
           {texts.withdrawalBanner}
         </MessageBanner>
       ) : null}
@@ -68,7 +88,10 @@ export function Consent({ hasConsented, onChanged }: ConsentProps) {
           kind="smallLink"
           startsLeft
           title={texts.termsTaxSectionText2}
-          onPress={() => setOpen(true)}
+          onPress={() => {
+            count('Digital_Request_1095B', 'withdraw_link');
+            setOpen(true);
+          }}
         />
       ) : (
         <Card style={{ gap: 10 }}>
@@ -83,7 +106,14 @@ export function Consent({ hasConsented, onChanged }: ConsentProps) {
           </CheckBox>
           <AppButton kind={hasConsented ? 'outlined' : 'main'} title={button} onPress={confirm} />
           {hasConsented ? (
-            <AppButton kind="link" title={texts.withdrawConcentButton2} onPress={() => setOpen(false)} />
+            <AppButton
+              kind="link"
+              title={texts.withdrawConcentButton2}
+              onPress={() => {
+                count('Withdraw_Consent', 'No_Cancel', texts.withdrawConcentButton2);
+                setOpen(false);
+              }}
+            />
           ) : null}
         </Card>
       )}

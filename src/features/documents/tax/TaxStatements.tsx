@@ -1,9 +1,4 @@
-import { useState } from 'react';
 import { useSelector } from 'react-redux';
-import { AppButton } from '@/components/buttons/AppButton';
-import { LinkRow } from '@/components/buttons/LinkRow';
-import { RowCard } from '@/components/cards/Card';
-import { LinkOutTerms } from '@/components/outside/LinkOutTerms';
 import { AppHeader } from '@/components/page/AppHeader';
 import { PageState } from '@/components/page/PageState';
 import { Screen } from '@/components/page/Screen';
@@ -13,54 +8,12 @@ import { getMemberContractPlanName } from '@/member/memberFlags';
 import { useTexts } from '@/member/texts';
 import { listState } from '@/module/listState';
 import { useAnswer } from '@/module/useAnswer';
-import { NavigationService } from '@/navigation/NavigationService';
 import { documentCalls, documents } from '../state';
-import { useDocumentEvent } from '../useDocumentEvent';
 import { Consent } from './Consent';
 import { MailedCopy } from './MailedCopy';
+import { MarketplacePage } from './MarketplacePage';
 import { TaxForms } from './TaxForms';
-
-/** Whoever bought their plan on the marketplace gets the form there. */
-function MarketplacePage() {
-  const texts = useTexts('taxStatements');
-  const tell = useDocumentEvent('TAX_DOCUMENTS');
-  const leave = () => {
-    tell('Go to the Marketplace');
-    NavigationService.open('webView', { responseURL: texts.iu65pageButtonLabelLink });
-  };
-  return (
-    <>
-      <AppText variant="title">{texts.iu65pageTitle}</AppText>
-      <AppText>{texts.iu65pageSubTitle}</AppText>
-      <AppText>{texts.iu65pageDescriptionOne}</AppText>
-      <AppButton title={texts.iu65pageButtonLabel} onPress={leave} />
-    </>
-  );
-}
-
-/** What the forms are for, on a page of somebody else. */
-function Tip() {
-  const texts = useTexts('taxStatements');
-  const tell = useDocumentEvent('TAX_DOCUMENTS');
-  const [isLeaving, setLeaving] = useState(false);
-  const accept = () => {
-    tell('ACCEPT');
-    NavigationService.open('webView', { responseURL: texts.taxStatementURL });
-  };
-  return (
-    <RowCard>
-      <LinkRow
-        title={texts.taxStatementLinkText}
-        note={texts.statementTipInfo}
-        onPress={() => {
-          tell('TAX STATEMENTS QUICK TIP');
-          setLeaving(true);
-        }}
-      />
-      {isLeaving ? <LinkOutTerms onAccept={accept} onClose={() => setLeaving(false)} /> : null}
-    </RowCard>
-  );
-}
+import { Tip } from './Tip';
 
 function OwnForms() {
   const texts = useTexts('taxStatements');
@@ -68,7 +21,7 @@ function OwnForms() {
   const optIns = useAnswer(myAccount, myAccount.calls.getOptIn, {});
   const forms = statements.answer?.data ?? [];
   const consents = optIns.answer?.data;
-  const hasConsented = Boolean(consents?.find(({ type }) => type.toLowerCase() === 'mec')?.optIn);
+  const hasConsented = Boolean(consents?.find(({ type }) => type?.toLowerCase() === 'mec')?.optIn);
   const formsState = listState(statements.state, statements.answer?.data);
   const consentState = optIns.state === 'shown' && !consents ? 'failed' : optIns.state;
   return (
@@ -94,7 +47,7 @@ export default function TaxStatements() {
   const { isACA, isOnExchange, isGroup } = useSelector(getMemberContractPlanName);
   return (
     <>
-      <AppHeader text={taxStatementsTitle} />
+      <AppHeader text={taxStatementsTitle} hideMenu />
       <Screen>{isACA && isOnExchange && !isGroup ? <MarketplacePage /> : <OwnForms />}</Screen>
     </>
   );

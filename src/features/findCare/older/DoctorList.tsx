@@ -14,6 +14,7 @@ import type { ProviderResults } from '@/services/older/providerSearch';
 import type { Slice } from '@/slices/makeSlice';
 import { DoctorCard } from './DoctorCard';
 import { LISTS, type ListKind } from './lists';
+import { usePharmacyCheck } from './usePharmacyCheck';
 
 const PAGE = 30;
 const older: Slice = provider;
@@ -22,19 +23,35 @@ interface DoctorListProps {
   title?: string;
   kind?: ListKind;
   search?: OlderSearch;
+  /** A kind of pharmacy, which is searched for only where the plan has it. */
+  pharmacyType?: string;
 }
 
 /** Who was found on the older platform, or is kept there. */
-export default function DoctorList({ title = '', kind = 'DOCTORLIST', search = {} }: DoctorListProps) {
+export default function DoctorList(props: DoctorListProps) {
+  const { title = '', kind = 'DOCTORLIST', search = {}, pharmacyType } = props;
   const texts = useTexts('providerSearch');
   const [page, setPage] = useKeptState('page', 1);
   const call: Read = LISTS[kind];
   const first = (page - 1) * PAGE;
-  const { state, answer, retry } = useAnswer(older, call, { ...search, start: first + 1, end: first + PAGE });
+  const check = usePharmacyCheck(pharmacyType, { ...search, start: 1, end: PAGE });
+  const found = useAnswer(
+    older,
+    call,
+    check.isOffered ? { ...search, start: first + 1, end: first + PAGE } : undefined,
+    // The check has begun the search already.
+    { takesHeld: pharmacyType !== undefined },
+  );
+  const { state, answer, retry } = check.isOffered ? found : { ...check, answer: null };
   const kept = useSelector(keptProviders.read).data;
   const isKeptShown = kind === 'SAVEDPROVIDERLIST' && state === 'failed' && kept.length > 0;
   const { providerList, totalCount: total = 0 } = (answer as ProviderResults | null)?.data ?? {};
   const providers = isKeptShown ? kept : (providerList ?? []);
+  const emptyText = !check.isOffered
+    ? texts.serviceMissing
+    : kind === 'SAVEDPROVIDERLIST'
+      ? texts.noneSaved
+      : texts.noneFoundText;
   return (
     <>
       <AppHeader title="findCare" />
@@ -43,7 +60,7 @@ export default function DoctorList({ title = '', kind = 'DOCTORLIST', search = {
         <PageState
           state={isKeptShown ? 'shown' : state === 'shown' && !providers.length ? 'empty' : state}
           title={texts.noneFound}
-          message={kind === 'SAVEDPROVIDERLIST' ? texts.noneSaved : texts.noneFoundText}
+          message={emptyText}
           onRetry={retry}
         >
           {kind === 'URGENTCARE' ? (

@@ -1,14 +1,9 @@
 import Heart from 'lucide-react-native/icons/heart';
 import { useSelector, useStore } from 'react-redux';
 import { type KindTile, TileList, TileShape } from '@/care/kinds/TileList';
-import { PlaceLine } from '@/care/place/PlaceLine';
 import { LinkRow } from '@/components/buttons/LinkRow';
 import { RowCard } from '@/components/cards/Card';
-import { SearchBarComponent } from '@/components/lists/filter/SearchBarComponent';
-import { AppHeader } from '@/components/page/AppHeader';
 import { PageState } from '@/components/page/PageState';
-import { Screen } from '@/components/page/Screen';
-import { AppText } from '@/components/text/AppText';
 import { SectionHeading } from '@/components/text/SectionHeading';
 import { provider } from '@/features/providerSearch/state';
 import { member } from '@/member/member';
@@ -20,9 +15,10 @@ import { sendEvent } from '@/services/analytics';
 import type { SuggestedTerm } from '@/services/member/findCareChoices';
 import { SuggestionList } from '../start/SuggestionList';
 import { meantBy } from '../start/searchFor';
-import { FEWEST_LETTERS } from '../start/useSuggestions';
-import { wishesIn } from './lists';
-import { searchRecordOf } from './searchRecord';
+import { Banner } from './Banner';
+import { PHARMACY, wishesIn } from './lists';
+import { SearchStart } from './SearchStart';
+import { getCategory, searchRecordOf } from './searchRecord';
 import { useOlderSearch } from './useOlderSearch';
 import { useOlderStart } from './useOlderStart';
 import { useOlderSuggestions } from './useOlderSuggestions';
@@ -60,6 +56,7 @@ export default function OlderFindCare() {
   const [typed, setTyped] = useKeptState('typed', '');
   const suggestions = useOlderSuggestions(typed);
   const { visibilityRules } = useSelector(member.read);
+  const { configData } = useSelector(provider.read);
   const types = useAnswer(provider, calls.sendCareTypeRequest, { visibilityRules });
   const { search, searchUrgentCare } = useOlderSearch();
   const openProvider = useOpenProvider();
@@ -67,7 +64,8 @@ export default function OlderFindCare() {
   const openTerm = (term: SuggestedTerm) => {
     dispatch(actions.changeProviderName(term.term));
     dispatch(actions.changeProviderKey(term.id ?? null));
-    search(term.term, wishesIn(term));
+    const checksKind = term.parent === PHARMACY && configData?.smartSearch?.displayPharmacyTypeErrorBanner;
+    search(term.term, wishesIn(term), checksKind ? term.id : undefined);
   };
   const searchText = (text: string) => {
     const term = meantBy(text, suggestions.terms);
@@ -81,7 +79,7 @@ export default function OlderFindCare() {
     dispatch(actions.changeSubCategoryCode(''));
     dispatch(actions.changeSpecialityType(''));
     if (categoryCode === URGENT_CARE) searchUrgentCare(label);
-    else navigate('specialities', { title: label, categoryCode });
+    else navigate('specialities', { title: label, categoryCode: getCategory(getState(), categoryCode) });
   };
   const openSaved = () =>
     navigate('DoctorList', {
@@ -98,32 +96,25 @@ export default function OlderFindCare() {
     }),
   );
   return (
-    <>
-      <AppHeader title="findCare" />
-      <Screen>
-        <AppText variant="title">{texts.question}</AppText>
-        <SearchBarComponent
-          value={typed}
-          onChangeText={setTyped}
-          onSearch={searchText}
-          shortest={FEWEST_LETTERS}
-          placeholder={texts.ssBarPretxtAll}
-        />
-        <PlaceLine />
-        {suggestions.isAsked ? (
-          <SuggestionList suggestions={suggestions} onTerm={openTerm} onProvider={openProvider} />
-        ) : (
-          <>
-            <RowCard>
-              <LinkRow icon={Heart} title={texts.savedDoctors} onPress={openSaved} />
-            </RowCard>
-            <SectionHeading title={texts.kindsOfCare} />
-            <PageState state={types.state} onRetry={types.retry} shape={<TileShape tiles={9} />}>
-              <TileList listData={careTypes} handleLink={openType} />
-            </PageState>
-          </>
-        )}
-      </Screen>
-    </>
+    <SearchStart typed={typed} onType={setTyped} onSearch={searchText}>
+      {suggestions.isAsked ? (
+        <SuggestionList suggestions={suggestions} onTerm={openTerm} onProvider={openProvider} />
+      ) : (
+        <>
+          <RowCard>
+            <LinkRow icon={Heart} title={texts.savedDoctors} onPress={openSaved} />
+          </RowCard>
+          <SectionHeading title={texts.kindsOfCare} />
+          <PageState state={types.state} onRetry={types.retry} shape={<TileShape tiles={9} />}>
+            <TileList listData={careTypes} handleLink={openType} />
+          </PageState>
+          <Banner
+            message={`${texts.networkLink} ${texts.networkNotice}`}
+            url={texts.networkPage}
+            bannerColor="deepBlue"
+          />
+        </>
+      )}
+    </SearchStart>
   );
 }

@@ -1,9 +1,9 @@
 import { PlaceLine } from '@/care/place/PlaceLine';
 import { SavedNotices, useSavedNotices } from '@/care/provider/SavedNotices';
 import { AdvanceSearchPage } from '@/care/search/filters/AdvanceSearchPage';
-import { KindFilters } from '@/care/search/filters/KindFilters';
 import { useFilterChips } from '@/care/search/filters/useFilterChips';
 import { useSearch } from '@/care/search/useSearch';
+import type { Wanted } from '@/care/search/wanted';
 import { AppHeader } from '@/components/page/AppHeader';
 import { Screen } from '@/components/page/Screen';
 import { AppText } from '@/components/text/AppText';
@@ -12,27 +12,40 @@ import { ResultsList } from '../results/ResultsList';
 import { ResultTools } from '../results/ResultTools';
 import { useFilters } from '../results/useFilters';
 import { useResults } from '../results/useResults';
+import { KindButtons } from './KindButtons';
 import { ProviderDirectory } from './ProviderDirectory';
+import { useNameCheck } from './useNameCheck';
+import { useSpecialtyPicker } from './useSpecialtyPicker';
 
-/** Begins with everybody who is near: the member narrows the list where it stands. */
-export default function ProviderList() {
+const EVERYBODY = 'ALL';
+
+/** Begins with everybody who is near: the member narrows the list where it stands, and it grows. */
+export default function ProviderList({ wanted }: { wanted?: Wanted }) {
   const { allCare } = useTexts('providerSearch');
-  const { hasBegun, restart } = useSearch({ title: allCare });
+  const search = { title: allCare, categoryCode: EVERYBODY, ...wanted, isOlder: true };
+  const { hasBegun, restart } = useSearch(search);
   const filters = useFilters();
   const chips = useFilterChips();
-  const results = useResults({ hasBegun, rests: filters.isFiltering });
+  const picker = useSpecialtyPicker();
+  const results = useResults({ hasBegun, rests: filters.isFiltering || picker.isWaiting });
   const saved = useSavedNotices();
+  const checkName = useNameCheck();
   const applyFilters = () => {
+    checkName();
     results.setPage(1);
     filters.close();
+  };
+  const applyKind = () => {
+    results.setPage(1);
+    picker.apply();
   };
   return (
     <>
       <AppHeader title="findCare" />
       <Screen bottom={Object.keys(saved.names).length ? <SavedNotices {...saved} /> : undefined}>
-        <AppText variant="title">{allCare}</AppText>
+        <AppText variant="title">{hasBegun ? results.title : search.title}</AppText>
         <PlaceLine isNeeded />
-        <KindFilters />
+        <KindButtons picker={picker} onApply={applyKind} />
         <ResultTools results={results} onFilter={filters.open} />
         <ResultsList results={results} onShowAll={chips.length ? restart : undefined} onSaved={saved.tell} />
         <ProviderDirectory />

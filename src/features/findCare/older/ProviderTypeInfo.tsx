@@ -1,20 +1,13 @@
-import { AppHeader } from '@/components/page/AppHeader';
-import { Screen } from '@/components/page/Screen';
-import { AppText } from '@/components/text/AppText';
-import { useTexts } from '@/member/texts';
-import { PharmacyHelp } from '../triage/PharmacyHelp';
+import { useSelector } from 'react-redux';
+import { useFindCareStart } from '@/care/search/useFindCareStart';
+import { provider } from '@/features/providerSearch/state';
+import PharmacyHomeDelivery from '../triage/PharmacyHomeDelivery';
+import Specialty from '../triage/Specialty';
+import { BY_MAIL } from './lists';
 
-/** How members get medicines that no pharmacy around the corner has. */
-export default function ProviderTypeInfo({ title = '' }: { title?: string }) {
-  const { byMailOrSpecial } = useTexts('pharmacy');
-  return (
-    <>
-      <AppHeader title="findCare" />
-      <Screen>
-        <AppText variant="title">{title}</AppText>
-        <AppText>{byMailOrSpecial}</AppText>
-        <PharmacyHelp />
-      </Screen>
-    </>
-  );
+/** How members get the medicines that they have chosen last: no pharmacy around the corner has them. */
+export default function ProviderTypeInfo() {
+  useFindCareStart();
+  const { subCategoryCode } = useSelector(provider.read);
+  return subCategoryCode === BY_MAIL ? <PharmacyHomeDelivery /> : <Specialty />;
 }

@@ -12,7 +12,8 @@ import type { OlderCareScreens } from '@/navigation/screenTables';
 import { useModule } from '@/navigation/useModule';
 import { sendEvent } from '@/services/analytics';
 import type { SpecialityType } from '@/services/older/providers';
-import { isExplained } from './lists';
+import { PharmacyHelp } from '../triage/PharmacyHelp';
+import { isExplained, PHARMACY } from './lists';
 import { useOlderSearch } from './useOlderSearch';
 
 const { actions, calls } = provider;
@@ -35,8 +36,7 @@ export default function Specialities({ title = '', categoryCode = '' }: Speciali
     const label = `user selected a speciality type: ${subCategoryName}`;
     sendEvent('provider search scenario', 'selected speciality type', label);
     dispatch(actions.changeSubCategoryCode(subCategoryCode));
-    if (isExplained(categoryCode, subCategoryCode))
-      return navigate('ProviderTypeInfo', { title: subCategoryName });
+    if (isExplained(categoryCode, subCategoryCode)) return navigate('ProviderTypeInfo');
     dispatch(actions.changeSpecialityType(subCategoryName));
     search(subCategoryCode ? subCategoryName : title, { categoryCode, subCategoryCode });
   };
@@ -57,6 +57,7 @@ export default function Specialities({ title = '', categoryCode = '' }: Speciali
             ))}
           </RowCard>
         </PageState>
+        {categoryCode === PHARMACY ? <PharmacyHelp /> : null}
       </Screen>
     </>
   );

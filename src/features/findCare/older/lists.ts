@@ -15,6 +15,7 @@ export const LISTS = {
 export type ListKind = keyof typeof LISTS;
 
 export const PHARMACY = '07';
+export const BY_MAIL = '999';
 const RETAIL_PHARMACY = '700';
 const STATE_GROUPS_LACK = ['702', '700', '701'];
 
@@ -37,7 +38,7 @@ export function isOffered(
 
 /** Medicines by mail and special ones have no list, but a page that says how to get them. */
 export const isExplained = (categoryCode: string, subCategoryCode: string) =>
-  (categoryCode === PHARMACY && subCategoryCode === '999') || subCategoryCode === '701';
+  (categoryCode === PHARMACY && subCategoryCode === BY_MAIL) || subCategoryCode === '701';
 
 /** What a suggestion changes in a search. */
 export function wishesIn({ type, id = '', parent, specialties }: SuggestedTerm): Partial<OlderSearch> {

@@ -40,16 +40,15 @@ test('a suggested doctor opens where they are nearest, and is not opened where t
   expect(store.getState()).toMatchObject({ provider: { addressKey: expect.anything() } });
 });
 
-test('the list that begins with everybody near can be narrowed, and shows what narrows it', async () => {
-  await signIn('ada');
-  act(() => NavigationService.open('findCare', { layout: 'frog' }));
-  await screen.findByText(/^[1-9]\d* found/);
-  await press(screen.getByText('Filter and sort'));
-  await press(await screen.findByLabelText(/^Speaks, /));
-  await press(screen.getByText('Spanish'));
-  await press(screen.getByText('Apply'));
-  await press(await screen.findByLabelText('Remove Speaks: Spanish'));
-  await screen.findByText(/^[1-9]\d* found/);
+test('a kind of pharmacy is searched for only where the plan has it', async () => {
+  await open();
+  fireEvent.changeText(screen.getByLabelText(/symptom/), 'specialty drugs');
+  await press(await screen.findByText('Specialty pharmacy'));
+  await screen.findByText(/not part of your plan/);
+  await press(screen.getByLabelText('Back'));
+  fireEvent.changeText(screen.getByLabelText(/symptom/), 'drugstore');
+  await press(await screen.findByText('Pharmacy'));
+  await screen.findByText(/^1\. .*Pharmacy/);
 });
 
 test.each([

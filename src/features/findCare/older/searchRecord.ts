@@ -5,11 +5,10 @@ import { member } from '@/member/member';
 
 const WHERE_I_AM = 'Using Current Location';
 
-/** Dental contracts know one kind of care. */
-export function getCategory(root: object) {
-  const { categoryCode, configData } = provider.read(root);
+/** Dental contracts know one kind of care, whichever the member picks. */
+export function getCategory(root: object, picked = provider.read(root).categoryCode) {
   const type = member.read(root).defaultContract?.type;
-  return type && type !== 'HEALTH' ? (configData?.dentalCategoryCode ?? '') : categoryCode;
+  return type && type !== 'HEALTH' ? (provider.read(root).configData?.dentalCategoryCode ?? '') : picked;
 }
 
 /** Near which place. Only the phone's own position has coordinates: 0 stands for none. */

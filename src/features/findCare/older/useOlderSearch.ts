@@ -22,14 +22,14 @@ export function useOlderSearch() {
   const { serviceMissing } = useTexts('providerSearch');
   const { navigate } = useModule<OlderCareScreens>();
 
-  const search = (title: string, wishes: Partial<OlderSearch> = {}) => {
+  const search = (title: string, wishes: Partial<OlderSearch> = {}, pharmacyType?: string) => {
     store.dispatch(actions.changeUrgentCareBanner(false));
     const record = searchRecordOf(store.getState(), wishes);
     if (!isOffered(record, member.read(store.getState()).visibilityRules?.isStateGroup))
       return showAlert({ title: findCare, message: serviceMissing, dismissable: false });
-    const kind = kindOfList(record);
+    const kind = pharmacyType === undefined ? kindOfList(record) : 'DOCTORLIST';
     if (kind === 'PHARMACY') count('U65 pharmacy search', 'attempting pharmacy search for U65 user');
-    navigate('DoctorList', { title, kind, search: record });
+    navigate('DoctorList', { title, kind, search: record, pharmacyType });
   };
   const searchUrgentCare = (title: string) => {
     count('urgent care search', 'attempting urgent care search');

@@ -11,6 +11,7 @@ import { AppText } from '@/components/text/AppText';
 import { useTexts } from '@/member/texts';
 import { sendScreenView } from '@/services/analytics';
 import { colors } from '@/themes/colors';
+import { MapSearch } from '../older/MapSearch';
 import { ResultsFailed } from './ResultsFailed';
 import { ResultsMap } from './ResultsMap';
 import { useFilters } from './useFilters';
@@ -35,7 +36,8 @@ export default function ProviderMap() {
   useEffect(() => sendScreenView('providerMap'), []);
   const filters = useFilters();
   const results = useResults({ rests: filters.isFiltering });
-  const { state, retry, isAway, providers, title } = results;
+  const { state, retry, isAway, providers, title, grow, setPage } = results;
+  const search = grow ? <MapSearch onSearch={() => setPage(1)} /> : null;
   const applyFilters = () => {
     results.setPage(1);
     filters.close();
@@ -51,6 +53,7 @@ export default function ProviderMap() {
               {title}
             </AppText>
             <PlaceLine />
+            {search}
           </View>
           <ResultsMap results={results} startsChosen>
             {openFilters}
@@ -58,6 +61,7 @@ export default function ProviderMap() {
         </WholePage>
       ) : (
         <Screen>
+          {search}
           {openFilters}
           {state === 'failed' ? (
             <ResultsFailed isAway={isAway} onRetry={retry} />

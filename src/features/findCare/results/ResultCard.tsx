@@ -13,9 +13,13 @@ interface ResultCardProps extends Pick<ComponentProps<typeof FoundProvider>, 'on
   marksChosen?: boolean;
 }
 
+/** Pharmacies have no page in the older generations, but for those that give infusions. */
+const isShop = ({ isPharmacy, primarySpecialty }: ProviderRecord) =>
+  Boolean(isPharmacy) && !primarySpecialty?.includes('Infusion');
+
 /** A provider of the list, under the number that is on their marker too. */
 export function ResultCard({ results, provider, marksChosen = true, onSaved }: ResultCardProps) {
-  const { providers, from, isPricing, reviewOf, costNote, chosen, open, readReviews } = results;
+  const { providers, from, isPricing, reviewOf, costNote, chosen, open, readReviews, grow } = results;
   const service = useSelector((root: object) => myCareTeam.read(root).searchedFor?.service);
   return (
     <FoundProvider
@@ -25,7 +29,8 @@ export function ResultCard({ results, provider, marksChosen = true, onSaved }: R
       review={reviewOf(provider)}
       costNote={costNote}
       isChosen={marksChosen && chosen.some(other => isSameProvider(other, provider))}
-      onPress={() => open(provider)}
+      onPress={grow && isShop(provider) ? undefined : () => open(provider)}
+      isComparable={!grow}
       onReviews={() => readReviews(provider)}
       onSaved={onSaved}
     >

@@ -17,6 +17,7 @@ import { useModule } from '@/navigation/useModule';
 import { sendEvent } from '@/services/analytics';
 import { getURL } from '@/services/transaction';
 import { isPellar } from '@/themes/brand';
+import { openPartner } from '../older/openPartner';
 import { EmergencyNotice, LinkedNotice, PreferredNotice } from './Notices';
 import { getNoticeFacts } from './noticeFacts';
 import { PharmacyNotice } from './PharmacyNotice';
@@ -33,6 +34,7 @@ export function ResultNotices({ results }: { results: Results }) {
   const store = useStore<object>();
   const texts = useTexts('providerSearch');
   const careTeam = useTexts('careTeam');
+  const links = useTexts('dashboard');
   const { navigate } = useModule<CareScreens>();
   const language = useLanguage();
   const report = useFindCareEvent();
@@ -44,6 +46,8 @@ export function ResultNotices({ results }: { results: Results }) {
   const [isClosed, setClosed] = useState(false);
 
   const seeCareCenters = () => {
+    // The older lists lead there without a token of the plan.
+    if (results.grow) return void openPartner('results', links);
     void openPartnerApp(dispatch, store.getState);
     navigate('Disclaimer', { link: getURL(texts.zerozuzWebLink) });
   };
@@ -75,7 +79,7 @@ export function ResultNotices({ results }: { results: Results }) {
       ) : null}
       {isUpright && shoppable ? (
         <MessageBanner title={texts.rewardsShoppableTitle}>
-          {`${shoppable === 'mri_rewards' ? texts.rewardsMri : texts.rewardsCtScan} ${texts.rewardsBaseContent}`}
+          {`${shoppable === 'mri_rewards' ? texts.rewardsMriContent : texts.rewardsCtScanContent} ${texts.rewardsBaseContent}`}
         </MessageBanner>
       ) : null}
       {facts.hasOwnEmergencyRoom ? <MessageBanner hideIcon>{texts.erBanner}</MessageBanner> : null}

@@ -1,3 +1,4 @@
+import FileX from 'lucide-react-native/icons/file-x';
 import Hourglass from 'lucide-react-native/icons/hourglass';
 import ServerOff from 'lucide-react-native/icons/server-off';
 import WifiOff from 'lucide-react-native/icons/wifi-off';
@@ -6,6 +7,7 @@ import { myCareTeam } from '@/care/state';
 import { PageState } from '@/components/page/PageState';
 import { useTexts } from '@/member/texts';
 
+const BAD_REQUEST = 400;
 const GATEWAY_TIME_OUT = 504;
 
 /** Why there is no list: each reason has its own words, and all keep the search. */
@@ -19,11 +21,14 @@ export function ResultsFailed({ isAway, onRetry }: { isAway: boolean; onRetry: (
   const { problem, status } = failure?.response ?? {};
   const isOffline = problem === 'NETWORK_ERROR' || problem === 'CONNECTION_ERROR';
   const isSlow = problem === 'TIMEOUT_ERROR' || status === GATEWAY_TIME_OUT;
+  const isRefused = (status ?? 0) >= BAD_REQUEST;
   const [picture, title, message] = isOffline
     ? [WifiOff, texts.offlineTitle, texts.offlineText]
     : isSlow
       ? [Hourglass, texts.slowTitle, texts.slowText]
-      : [ServerOff, texts.brokenTitle, texts.brokenText];
+      : isRefused
+        ? [ServerOff, texts.refusedTitle, texts.refusedText]
+        : [FileX, texts.brokenTitle, texts.brokenText];
   return (
     <PageState
       state="empty"

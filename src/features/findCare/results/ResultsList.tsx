@@ -4,6 +4,7 @@ import { PageShape } from '@/components/page/PageShape';
 import { PageState } from '@/components/page/PageState';
 import { AppText } from '@/components/text/AppText';
 import { useTexts } from '@/member/texts';
+import { MoreResults } from './MoreResults';
 import { ResultCard } from './ResultCard';
 import { ResultNotices } from './ResultNotices';
 import { ResultsFailed } from './ResultsFailed';
@@ -20,7 +21,7 @@ interface ResultsListProps {
 /** The cards of a page, with what to know before them and the way to the next page. */
 export function ResultsList({ results, onShowAll, onSaved }: ResultsListProps) {
   const texts = useTexts('providerSearch');
-  const { state, retry, isAway, providers, total, order, page, pageCount, setPage } = results;
+  const { state, retry, isAway, providers, total, order, page, pageCount, setPage, grow } = results;
   const count = texts.found
     .replace('[count]', total.toLocaleString('en-US'))
     .replace('[order]', texts[order]);
@@ -46,7 +47,11 @@ export function ResultsList({ results, onShowAll, onSaved }: ResultsListProps) {
         {providers.map(provider => (
           <ResultCard key={idOf(provider)} results={results} provider={provider} onSaved={onSaved} />
         ))}
-        <ListPager page={page} pageCount={pageCount} onPage={setPage} />
+        {grow ? (
+          <MoreResults results={results} />
+        ) : (
+          <ListPager page={page} pageCount={pageCount} onPage={setPage} />
+        )}
         <ResultsFooter />
       </PageState>
     </>

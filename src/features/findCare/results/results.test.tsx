@@ -96,8 +96,9 @@ test('outside of the state partners are listed, and each price comes into its ro
 });
 
 test.each([
-  [{ status: 500 }, 'The list can’t be shown right now'],
+  [{ status: 500 }, 'The search is not working right now'],
   [{ broken: true }, 'The list can’t be shown right now'],
+  [{ spoilt: 'nulls' as const }, 'The list can’t be shown right now'],
   [{ status: 504 }, 'This takes longer than it should'],
 ])('a search that ends with %o says why, and can be tried again', async (fault, title) => {
   orderMisbehaviour({ operation: 'getEpsFindCareProvidersList', once: true, ...fault });

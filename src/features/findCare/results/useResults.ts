@@ -37,6 +37,7 @@ export function useResults(rules: SearchRules) {
 
   const specialist = sought.ChangeSelectedSpecialistType;
   const isProcedure = sought.epsChoice?.type === 'procedure';
+  const isOlder = Boolean(sought.searchedFor?.isOlder);
   const isPharmacy = sought.ChangeSelectedProviderType?.value === PHARMACIES;
   const subject = isProcedure
     ? sought.epsChoice?.label
@@ -61,6 +62,8 @@ export function useResults(rules: SearchRules) {
     page: Math.ceil(from / PAGE_SIZE),
     pageCount: Math.ceil(found.total / PAGE_SIZE),
     setPage,
+    /** Lists of the older generations show ten more instead of another page. */
+    grow: isOlder ? () => dispatch(actions.changeEndNumber(sought.endNumber + PAGE_SIZE)) : undefined,
     order: sortOf(sought.ChangeSelectedSortColumn, sought.ChangeSelectedSortType),
     reviewOf,
     readReviews(provider: ProviderRecord) {

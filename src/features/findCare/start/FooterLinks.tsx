@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { useSelector } from 'react-redux';
-import { getPlanType } from '@/care/select/planType';
+import { getPlanType, isVdcPrepaidPlan } from '@/care/select/planType';
 import { choiceCalls } from '@/care/slice/choiceCalls';
 import { myCareTeam } from '@/care/state';
 import { useFindCareEvent } from '@/care/useFindCareEvent';
@@ -15,22 +15,23 @@ import { useAnswer } from '@/module/useAnswer';
 import { NavigationService } from '@/navigation/NavigationService';
 import type { FooterLinks as Group } from '@/services/member/findCareChoices';
 import { isPellar } from '@/themes/brand';
-import { isFor, linkKeyOf } from './footerLink';
+import { type LinkRules, linkRules } from './footerLink';
 
 /** Pages of others that help to find care. */
-export function FooterLinks() {
+export function FooterLinks({ rules = linkRules }: { rules?: LinkRules }) {
   const language = useLanguage().toUpperCase();
   const { answer } = useAnswer(myCareTeam, choiceCalls.getFooterLinks, { language });
-  return (answer?.data ?? []).map(group => <LinkGroup key={group.title} {...group} />);
+  return (answer?.data ?? []).map(group => <LinkGroup key={group.title} rules={rules} {...group} />);
 }
 
-function LinkGroup({ title, data }: Group) {
+function LinkGroup({ rules, title, data }: Group & { rules: LinkRules }) {
   const texts = useTexts('careTeam');
   const visitor = {
     isCaregiver: useSelector(getCaregiverStatus),
     hasMedicare: useSelector(getOrvStatus),
     planType: useSelector(getPlanType),
     isPellar,
+    isPrepaidDental: useSelector(isVdcPrepaidPlan),
   };
   const report = useFindCareEvent();
   const [asked, ask] = useState('');
@@ -42,19 +43,19 @@ function LinkGroup({ title, data }: Group) {
     else NavigationService.open('webView', { responseURL: address });
   };
   const links = (data ?? [])
-    .filter(link => isFor(visitor, link))
-    .map(link => ({ ...link, address: link.link || textOf(linkKeyOf(link, visitor)) }))
+    .filter(link => rules.isFor(visitor, link))
+    .map(link => ({ ...link, address: link.link || textOf(rules.linkKeyOf(link, visitor)) }))
     .filter(({ address }) => address);
   if (!links.length) return null;
   return (
     <>
       <SectionHeading title={textOf(title) || title} />
       <RowCard>
-        {links.map(({ id, type, hasTou, address }) => (
+        {links.map(link => (
           <LinkRow
-            key={id}
-            title={textOf(id)}
-            onPress={() => (hasTou ? ask(address) : open(address, type))}
+            key={link.id}
+            title={textOf(link.id)}
+            onPress={() => (rules.hasTerms(link) ? ask(link.address) : open(link.address, link.type))}
           />
         ))}
       </RowCard>

@@ -1,3 +1,4 @@
+import { useWindowDimensions } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { EligibiltyProgram } from '@/components/cards/EligibiltyProgram';
 import { ageInModule } from '@/features/ageIn/state';
@@ -12,6 +13,7 @@ const CONTENT = { doctype: 'carousalCard', contentType: 'medicareagein' };
 export function PlanningCenter() {
   const dispatch = useDispatch();
   const goToPage = useGoToPage();
+  const { width, height } = useWindowDimensions();
   const { answer } = useAnswer(myAccount, myAccount.calls.getAccountAgeInContent, CONTENT);
   const data = answer?.data?.at(-1)?.body?.child;
   const recordVisit = () =>
@@ -26,7 +28,7 @@ export function PlanningCenter() {
   return data ? (
     <EligibiltyProgram
       data={data}
-      imageName="ElderlyFriendsToastingWithLemonade"
+      imageName={`ElderlyFriendsToastingWithLemonade${width > height ? 'Landscape' : ''}`}
       goToMedicarePage={link => goToPage({ on: 'card', link, type: 'find care dashboard' })}
       postAgeInMedc={recordVisit}
     />

@@ -19,13 +19,17 @@ interface SuggestionListProps {
   suggestions: ReturnType<typeof useSuggestions>;
   onTerm: (term: SuggestedTerm) => void;
   onProvider: (provider: SuggestedProvider) => void;
+  /** The generation before knows no costs, and names places twice: among doctors, and apart. */
+  isOlder?: boolean;
 }
+
+type Section = [title: string, rows: ReactNode[]];
 
 const isMissing = (text = '') => !text || text.toLowerCase() === 'n/a';
 const signOfPlace = (name: string) => (/pharmacy/i.test(name) ? Pill : Building2);
 
 /** What the member may mean, by kind. */
-export function SuggestionList({ suggestions, onTerm, onProvider }: SuggestionListProps) {
+export function SuggestionList({ suggestions, onTerm, onProvider, isOlder = false }: SuggestionListProps) {
   const texts = useTexts('providerSearch');
   const { terms, providers, state, retry, term: typed } = suggestions;
   const milesTo = (distance?: number) =>
@@ -42,12 +46,12 @@ export function SuggestionList({ suggestions, onTerm, onProvider }: SuggestionLi
           onPress={() => onTerm(term)}
         />
       ));
-  const providerRows = (category: SuggestedProvider['category']) =>
+  const providerRows = (...categories: SuggestedProvider['category'][]) =>
     providers
-      .filter(provider => provider.category === category)
+      .filter(({ category }) => categories.includes(category))
       .map(provider => {
         const { id, name, specialty = '', distance } = provider;
-        const isPerson = category === 'physicians';
+        const isPerson = provider.category === 'physicians';
         const said = isPerson && !isMissing(specialty) ? specialty : '';
         return (
           <LinkRow
@@ -59,13 +63,23 @@ export function SuggestionList({ suggestions, onTerm, onProvider }: SuggestionLi
           />
         );
       });
-  const sections: [title: string, rows: ReactNode[]][] = [
-    [texts.ssCareCategorySpecialities, termRows(Stethoscope, 'specialty', 'type')],
-    [texts.ssCareCategoryConditions, termRows(HeartPulse, 'condition')],
-    [texts.ssCareCategoryCost, termRows(DollarSign, 'procedure', 'procedure-category')],
-    [texts.ssCareCategoryProvider, providerRows('physicians')],
-    [texts.ssCareCategoryFacility, providerRows('facilities')],
-  ];
+  const specialties: Section = [texts.ssCareCategorySpecialities, termRows(Stethoscope, 'specialty', 'type')];
+  const conditions: Section = [texts.ssCareCategoryConditions, termRows(HeartPulse, 'condition')];
+  const facilities: Section = [texts.ssCareCategoryFacility, providerRows('facilities')];
+  const sections: Section[] = isOlder
+    ? [
+        [texts.providersAndFacilities, providerRows('physicians', 'facilities')],
+        facilities,
+        specialties,
+        conditions,
+      ]
+    : [
+        specialties,
+        conditions,
+        [texts.ssCareCategoryCost, termRows(DollarSign, 'procedure', 'procedure-category')],
+        [texts.ssCareCategoryProvider, providerRows('physicians')],
+        facilities,
+      ];
   const found = sections.filter(([, rows]) => rows.length);
   return (
     <PageState

@@ -6,12 +6,18 @@ import { ActionCard } from '@/components/cards/ActionCard';
 import { openPartnerApp } from '@/links/openPartnerApp';
 import { getMemberContractPlanName, getMyVaskaConnectedCareStatus } from '@/member/memberFlags';
 import { useTexts } from '@/member/texts';
+import type { DashboardLinks } from '@/texts/dashboardLinks';
+
+interface VirtualCareProps {
+  /** Instead of the app in which the plan signs the member in. */
+  onOpen?: (links: DashboardLinks) => unknown;
+}
 
 /** The partner for virtual care, for members whose plan has one. */
-export function VirtualCare() {
+export function VirtualCare({ onOpen }: VirtualCareProps) {
   const { dispatch, getState } = useStore<object>();
   const texts = useTexts('careTeam');
-  const { zerozuzIosApp, zerozuzAndroidApp } = useTexts('dashboard');
+  const links = useTexts('dashboard');
   const isConnected = useSelector(getMyVaskaConnectedCareStatus);
   const isMember = useSelector(
     (root: object) =>
@@ -19,14 +25,15 @@ export function VirtualCare() {
       myCareTeam.read(root).virtualHealthSuccess?.isZerozuzPCP,
   );
   if (!isMember && !isConnected) return null;
-  const open = () => openPartnerApp(dispatch as Dispatch, getState);
+  const isReached = links.zerozuzAppLink || (links.zerozuzIosApp && links.zerozuzAndroidApp);
+  const open = () => (onOpen ? onOpen(links) : openPartnerApp(dispatch as Dispatch, getState));
   const title = isConnected ? texts.myVaskaZerozuzBtnText : texts.zerozuzButtonText;
   return (
     <ActionCard
       icon={Video}
       title={texts.zerozuzHeader}
       text={isConnected ? texts.myVaskaZerozuz : texts.zerozuzDesc}
-      links={zerozuzIosApp && zerozuzAndroidApp ? [{ title, onPress: open }] : []}
+      links={isReached ? [{ title, onPress: open }] : []}
     />
   );
 }

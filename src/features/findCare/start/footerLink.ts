@@ -8,14 +8,28 @@ export interface Visitor {
   hasMedicare: boolean;
   planType: string;
   isPellar: boolean;
+  isPrepaidDental: boolean;
 }
 
-/** Some links are not for everybody. */
-export const isFor = ({ planType, isPellar }: Visitor, { id, isVisible }: FooterLink) =>
-  (!isVisible || isVisible.includes(planType)) && !(isPellar && id === 'nationallyLabel');
+/** Which links a member finds under the start page, and where they lead. */
+export interface LinkRules {
+  isFor: (visitor: Visitor, link: FooterLink) => boolean;
+  /** The text that holds a link's address: some pages are others for caregivers, and for members with Medicare. */
+  linkKeyOf: (link: FooterLink, visitor: Visitor) => string;
+  /** Leads there only once the member has accepted that other rules hold there. */
+  hasTerms: (link: FooterLink) => boolean;
+}
 
-/** The text that holds a link's address: some pages are others for caregivers, and for members with Medicare. */
-export function linkKeyOf({ id, type }: FooterLink, { isCaregiver, hasMedicare }: Visitor) {
+function isFor({ planType, isPellar, isPrepaidDental }: Visitor, { id, key, isVisible }: FooterLink) {
+  if (isVisible && !isVisible.includes(planType)) return false;
+  return (
+    !(isPellar && id === 'nationallyLabel') && !(isPrepaidDental && key === 'vaskaDentalCarePrepaidPlan')
+  );
+}
+
+function linkKeyOf({ id, type }: FooterLink, { isCaregiver, hasMedicare }: Visitor) {
   if (type && isCaregiver && FOR_CAREGIVERS.includes(id)) return `${id}DelegateLink`;
   return hasMedicare && FOR_MEDICARE.includes(id) ? `${id}MedicareLink` : `${id}Link`;
 }
+
+export const linkRules: LinkRules = { isFor, linkKeyOf, hasTerms: ({ hasTou = false }) => hasTou };

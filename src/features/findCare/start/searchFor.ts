@@ -1,8 +1,22 @@
 import type { Wanted } from '@/care/search/wanted';
 import type { QuickLink, SuggestedTerm } from '@/services/member/findCareChoices';
 
-/** A suggestion as a search. Its web category says better than its own where such providers are listed. */
-export function searchForTerm({
+const PRIMARY_CARE = '01';
+
+/** Places for operations without a night in hospital. Back ends know them by name, and search them by a code of its own. */
+const SURGERY_CENTERS = ['Ambulatory Surgical Center', 'Centro Quirúrgico Ambulatorio'];
+const surgeryCodeOf = ({ id = '', opdWebCategoryCodes = [] }: SuggestedTerm) =>
+  SURGERY_CENTERS.includes(id) ? ['12', ...opdWebCategoryCodes].join('-') : undefined;
+
+/** A suggestion as a search. */
+export const searchForTerm = (suggested: SuggestedTerm): Wanted => ({
+  ...wantedBy(suggested),
+  webCategoryCode: suggested.opdWebCategoryCodes?.[0],
+  ambulatorySurCenterCode: surgeryCodeOf(suggested),
+});
+
+/** The web category of a condition says better than its own where who treats it is listed. */
+function wantedBy({
   term,
   type,
   code,
@@ -16,7 +30,8 @@ export function searchForTerm({
   const ownCode = opdTaxGrpCode || code;
   const searchTerm = ownCode && type ? { code: ownCode, type } : undefined;
   const title = term;
-  if (type === 'type') return { title, categoryCode: code ?? id };
+  if (type === 'type')
+    return { title, categoryCode: id ?? code ?? (title === 'Primary Care' ? PRIMARY_CARE : undefined) };
   if (type === 'specialty')
     return { title, categoryCode: parent ?? undefined, subCategoryCode: id ?? ownCode, searchTerm };
   return {

@@ -2,8 +2,8 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { press, signIn } from '@/app/signedInForTest';
 import { NavigationService } from '@/navigation/NavigationService';
 import { behaveWell, orderMisbehaviour } from '../../../../sandbox/misbehaviour';
-import { linkKeyOf } from './footerLink';
-import { kindFor } from './searchFor';
+import { linkRules } from './footerLink';
+import { kindFor, searchForTerm } from './searchFor';
 
 jest.mock('@/native/position', () => ({ readPosition: jest.fn(async () => 'denied') }));
 
@@ -80,13 +80,10 @@ test('who needs care at once gets there in one step', async () => {
   expect(screen.getByText(/call 911/)).toBeOnTheScreen();
 });
 
-test('links of the generation between begin with a list that is narrowed where it stands', async () => {
-  await signIn('ada');
-  act(() => NavigationService.open('findCare', { layout: 'frog', screen: 'findCare' }));
-  await screen.findByText(/^[1-9]\d* found/);
-  await press(screen.getByLabelText('Kind of care, Any'));
-  await press(screen.getByText('Pharmacies'));
-  await screen.findAllByText(/ Pharmacy$/);
+test('places for operations are searched for by a code of their own', () => {
+  const codes = { id: 'Ambulatory Surgical Center', opdWebCategoryCodes: ['304'] };
+  const wanted = searchForTerm({ type: 'specialty', term: 'Surgery without a night in hospital', ...codes });
+  expect(wanted.ambulatorySurCenterCode).toBe('12-304');
 });
 
 const DENTISTS = { displayCode: '04' };
@@ -111,8 +108,7 @@ test.each([
 ])(
   'the link %s of type "%s" (caregiver %s, Medicare %s) leads to %s',
   (id, type, isCaregiver, hasMedicare, key) => {
-    expect(
-      linkKeyOf({ id, key: id, type }, { isCaregiver, hasMedicare, planType: 'Health', isPellar: false }),
-    ).toBe(key);
+    const visitor = { planType: 'Health', isPellar: false, isPrepaidDental: false };
+    expect(linkRules.linkKeyOf({ id, key: id, type }, { ...visitor, isCaregiver, hasMedicare })).toBe(key);
   },
 );

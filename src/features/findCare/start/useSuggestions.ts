@@ -6,7 +6,7 @@ import { choiceCalls } from '@/care/slice/choiceCalls';
 import { myCareTeam } from '@/care/state';
 import { useLanguage } from '@/member/useLanguage';
 import { type Read, useAnswer } from '@/module/useAnswer';
-import type { Suggestions } from '@/services/member/findCareChoices';
+import type { SuggestedTerm, Suggestions } from '@/services/member/findCareChoices';
 import type { Slice } from '@/slices/makeSlice';
 
 export const FEWEST_LETTERS = 3;
@@ -19,11 +19,18 @@ const callOf = (tellsCosts: boolean): Read =>
 /** "All", or the only kind of thing that the member searches in. */
 export const getSearchSection = (root: object) => myCareTeam.read(root).selectedSmartSearchCategory || 'All';
 
-/** What the typed text may mean: nothing before the third letter, and never the answer to an older text. */
-export function useSuggestions(typed: string) {
+/** Plans for teeth alone pay for nobody else. In the generation before, what several kinds of doctor treat stays. */
+const isForTeeth = ({ code, parent, specialties }: SuggestedTerm, isOlder: boolean) =>
+  isOlder ? parent === DENTAL_CARE || specialties !== undefined : code === DENTAL_CARE;
+
+/**
+ * What the typed text may mean: nothing before the third letter, and never the answer to an older text. The generation
+ * before asks the service that tells no costs.
+ */
+export function useSuggestions(typed: string, { isOlder = false } = {}) {
   const language = useLanguage();
-  const tellsCosts = useSelector(getEpsValue);
-  const isForTeeth = useSelector(isDental) && !tellsCosts;
+  const tellsCosts = useSelector(getEpsValue) && !isOlder;
+  const hasTeethOnly = useSelector(isDental) && !tellsCosts;
   const networks = useSelector(getNetworkCodes) ?? '';
   const distance = useSelector((root: object) => myCareTeam.read(root).ChangeSelectedDistance) ?? 20;
   const type = useSelector(getSearchSection);
@@ -43,8 +50,9 @@ export function useSuggestions(typed: string) {
     retry,
     term,
     terms: (terms ?? []).filter(
-      ({ code, type: kind, term: name }) =>
-        (!isForTeeth || code === DENTAL_CARE) && !(kind === 'procedure-category' && name === term),
+      suggested =>
+        (!hasTeethOnly || isForTeeth(suggested, isOlder)) &&
+        !(suggested.type === 'procedure-category' && suggested.term === term),
     ),
     providers: providers ?? [],
   };

@@ -23,17 +23,17 @@ const SPECIALISTS = '02';
 
 interface TraigeSmartSearchProps {
   /** What the member has, in their words. */
-  categoryTerm: string;
-  conditionCode: string;
+  categoryTerm?: string;
+  conditionCode?: string;
   /** The specialties that treat it. */
-  specialtyIds: readonly string[];
+  specialtyIds?: readonly string[];
 }
 
 /** Who treats a condition: the member's own doctor knows, and so do several kinds of specialist. */
 export default function TraigeSmartSearch({
-  categoryTerm,
-  conditionCode,
-  specialtyIds,
+  categoryTerm = '',
+  conditionCode = '',
+  specialtyIds = [],
 }: TraigeSmartSearchProps) {
   const texts = useTexts('behavioralhealth');
   const login = useTexts('login');

@@ -1,0 +1,67 @@
+import type { Language } from '../../src/services/member/session';
+import type { Call } from '../answering';
+import { payerOf } from '../care/costs/limits';
+import { networkOf, shareOf } from '../care/costs/share';
+import { type Procedure, procedures } from '../care/procedures';
+import { providers } from '../care/providers';
+import { words } from '../care/table';
+import { selfNumber } from '../care/team/people';
+import { day } from '../members/days';
+import { languageOf, openPlan } from '../members/openPlan';
+import { makePdf } from '../web/pdf';
+import { written } from './library';
+
+type Asking = Pick<Call, 'member' | 'memory'>;
+
+/** What members have planned, and in how many days. One letter is a page, as some offices still write them. */
+const PLANNED = [
+  { name: 'Knee replacement', days: 34, isPage: false },
+  { name: 'MRI of the knee', days: 9, isPage: true },
+];
+
+const dollars = (amount: number) => `$${amount.toFixed(2)}`;
+
+function linesOf(asking: Asking, { care, price, doneBy }: Procedure, language: Language): string[] {
+  const plan = openPlan(asking);
+  const payer = plan && payerOf(plan, selfNumber(asking));
+  const provider = providers.find(
+    one =>
+      payer &&
+      networkOf(payer, one) !== 'OON' &&
+      one.specialties.some(specialty => doneBy.includes(specialty)) &&
+      shareOf(payer, one, { care, price }),
+  );
+  const share = payer && provider && shareOf(payer, provider, { care, price });
+  if (!share) return [];
+  return [
+    `${words('With', 'Con')[language]} ${provider.name}`,
+    `${words('It will cost', 'Costará')[language]}: ${dollars(share.total)}`,
+    `${words('Your plan pays', 'Su plan paga')[language]}: ${dollars(share.total - share.member)}`,
+    `${words('You pay', 'Usted paga')[language]}: ${dollars(share.member)}`,
+    words('This is an estimate, not a bill.', 'Esto es un cálculo, no una factura.')[language],
+  ];
+}
+
+/** What the plan has written to the member about planned treatments, the next one first. */
+export function advanceEstimatesFor(asking: Asking) {
+  const language = languageOf(asking);
+  return PLANNED.flatMap(({ name, days, isPage }) => {
+    const procedure = procedures.find(one => one.name.en === name);
+    const lines = procedure ? linesOf(asking, procedure, language) : [];
+    if (!procedure || !lines.length) return [];
+    const title = procedure.name[language];
+    const date = written(day({ days }), language);
+    return [{ id: `estimate-${procedure.code}`, title, date, isPage, lines: [date, '', ...lines] }];
+  }).toSorted((one, other) => Number(other.isPage) - Number(one.isPage));
+}
+
+export function advanceEstimateFile(asking: Asking, id: string) {
+  const estimate = advanceEstimatesFor(asking).find(one => one.id === id);
+  if (!estimate) return undefined;
+  const { title, lines, isPage } = estimate;
+  if (!isPage) return { pdfData: makePdf(title, lines).toString('base64') };
+  const page = `<html lang="${languageOf(asking)}"><body style="font-family: sans-serif"><h1>${title}</h1>${lines
+    .map(line => `<p>${line}</p>`)
+    .join('')}</body></html>`;
+  return { pdfData: Buffer.from(page).toString('base64'), docType: 'html' };
+}

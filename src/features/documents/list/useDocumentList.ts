@@ -1,0 +1,48 @@
+import type { FilterChoices } from '@/components/lists/filter/choices';
+import { noChoices } from '@/components/lists/filter/choices';
+import { useTexts } from '@/member/texts';
+import { useAnswer } from '@/module/useAnswer';
+import { useGrowingAnswer } from '@/module/useGrowingAnswer';
+import { useKeptState } from '@/navigation/useModule';
+import { documentCalls, documents } from '../state';
+import { daysAsked } from './daysAsked';
+
+const ALL = 'All';
+
+export type DocumentLanguage = 'English' | 'Spanish';
+
+interface View {
+  search: string;
+  kind: string;
+  dates: FilterChoices['dates'];
+  /** Without one, documents in every language. */
+  language?: DocumentLanguage;
+}
+
+const everything: View = { search: '', kind: ALL, dates: noChoices.dates };
+
+/** The plan's papers as the member narrows them. They find them so again after a look at one. */
+export function useDocumentList(first: Partial<View>) {
+  const { allTypes } = useTexts('documentAndForms');
+  const [view, setView] = useKeptState<View>('documents', { ...everything, ...first });
+  const show = (change: Partial<View>) => setView({ ...view, ...change });
+
+  const kinds = useAnswer(documents, documentCalls.getDocumentFormsFilter, {}).answer?.data?.docType ?? [];
+  const list = useGrowingAnswer(documents, documentCalls.getDocumentFormsList, JSON.stringify(view), end => ({
+    start: 0,
+    end,
+    sortOrder: '',
+    language: view.language && [view.language],
+    docType: view.kind === ALL ? [] : [view.kind],
+    search: view.search,
+    dateRange: daysAsked(view.dates),
+  }));
+  return {
+    view,
+    show,
+    list,
+    showAll: (change?: Partial<View>) => show({ ...everything, ...change }),
+    isNarrowed: Boolean(view.search || view.dates.from || view.dates.to || view.kind !== ALL),
+    kinds: [{ label: allTypes, value: ALL }, ...kinds.map(kind => ({ label: kind, value: kind }))],
+  };
+}

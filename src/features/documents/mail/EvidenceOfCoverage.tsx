@@ -1,0 +1,58 @@
+import { useState } from 'react';
+import { Card } from '@/components/cards/Card';
+import { CheckBoxes } from '@/components/form/CheckBox';
+import { DropDownButton } from '@/components/form/DropDownButton';
+import { ErrorMessage } from '@/components/form/ErrorMessage';
+import { AppHeader } from '@/components/page/AppHeader';
+import { Screen } from '@/components/page/Screen';
+import { AppText } from '@/components/text/AppText';
+import { useTexts } from '@/member/texts';
+import { documents } from '../state';
+import { MailingAddress } from './MailingAddress';
+import { OrderByMail } from './OrderByMail';
+
+/** The next year's papers are there before it begins. */
+const yearsOffered = () => [0, 1].map(ahead => String(new Date().getFullYear() + ahead));
+
+/** The contract of the plan and its list of drugs, on paper. */
+export default function EvidenceOfCoverage() {
+  const texts = useTexts('documentAndForms');
+  const years = yearsOffered();
+  const [year, setYear] = useState(years[0]);
+  const [wanted, setWanted] = useState<string[]>([]);
+  const [isMissing, setMissing] = useState(false);
+  const order = () => {
+    setMissing(!wanted.length);
+    return wanted.length ? { documents: wanted, year } : undefined;
+  };
+  return (
+    <>
+      <AppHeader text={texts.eoc} />
+      <Screen>
+        <AppText>{texts.eocText}</AppText>
+        <Card style={{ gap: 10 }}>
+          <CheckBoxes
+            options={[
+              { value: 'eoc', label: texts.eoc },
+              { value: 'formulary', label: texts.formulary },
+            ]}
+            checked={wanted}
+            onChange={now => {
+              setMissing(false);
+              setWanted(now);
+            }}
+          />
+          {isMissing ? <ErrorMessage>{texts.chooseDocument}</ErrorMessage> : null}
+          <DropDownButton
+            title={texts.planYear}
+            entries={years.map(label => ({ label }))}
+            selected={year}
+            onSelect={({ label }) => setYear(label)}
+          />
+          <MailingAddress />
+          <OrderByMail title={texts.order} creator={documents.actions.eocRequest} orderOf={order} />
+        </Card>
+      </Screen>
+    </>
+  );
+}

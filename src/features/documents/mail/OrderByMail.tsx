@@ -1,0 +1,36 @@
+import { AppButton } from '@/components/buttons/AppButton';
+import { MessageBanner } from '@/components/feedback/MessageBanner';
+import { type SendingState, useSending } from '@/components/form/useSending';
+import { useTexts } from '@/member/texts';
+import type { Creator } from '@/slices/actions';
+
+interface OrderByMailProps<Order> {
+  title: string;
+  /** The request that orders. */
+  creator: Creator<Order, unknown>;
+  /** What is ordered; nothing while something is missing. */
+  orderOf: () => Order | undefined;
+  onSent?: () => void;
+}
+
+/** Orders papers once, and tells what has become of the order. */
+export function OrderByMail<Order>({ title, creator, orderOf, onSent }: OrderByMailProps<Order>) {
+  const { mailed, mailFailed, mailUnknown } = useTexts('documentAndForms');
+  const words = { sent: mailed, refused: mailFailed, unknown: mailUnknown };
+  const sending = useSending(creator, { isWritten: false, words, succeeded: onSent });
+  const news = (words as Partial<Record<SendingState, string>>)[sending.state];
+
+  const send = () => {
+    if (sending.state === 'unknown') return sending.findOut();
+    const order = orderOf();
+    return order && sending.send(order);
+  };
+  return (
+    <>
+      {news ? (
+        <MessageBanner level={sending.state === 'sent' ? 'success' : 'error'}>{news}</MessageBanner>
+      ) : null}
+      {sending.state === 'sent' ? null : <AppButton kind="outlined" title={title} onPress={send} />}
+    </>
+  );
+}

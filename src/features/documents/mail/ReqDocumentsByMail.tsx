@@ -1,0 +1,120 @@
+import { type ReactNode, useEffect, useRef, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useDispatch, useSelector } from 'react-redux';
+import { Tabs } from '@/components/cards/Tabs';
+import { CheckBoxes } from '@/components/form/CheckBox';
+import { ErrorMessage } from '@/components/form/ErrorMessage';
+import { RadioButtons } from '@/components/form/RadioButtons';
+import { AppHeader } from '@/components/page/AppHeader';
+import { Screen } from '@/components/page/Screen';
+import { AppText } from '@/components/text/AppText';
+import { useTexts } from '@/member/texts';
+import { sendEvent } from '@/services/analytics';
+import { documents } from '../state';
+import { MailingAddress } from './MailingAddress';
+import { OrderByMail } from './OrderByMail';
+
+interface Section {
+  key: string;
+  title: string;
+  content: ReactNode;
+}
+
+/** Plan documents on paper, chosen in four sections. The tabs lead to them, and follow the page as it scrolls. */
+export default function ReqDocumentsByMail() {
+  const texts = useTexts('documentAndForms');
+  const dispatch = useDispatch();
+  const page = useRef<ScrollView>(null);
+  const [places, setPlaces] = useState<Readonly<Record<string, number>>>({});
+  const [shown, setShown] = useState('language');
+  const [language, setLanguage] = useState('1');
+  const [isMissing, setMissing] = useState(false);
+  const { successData: offered, modifiedValues: papers } = useSelector(documents.read);
+  const types = offered?.documentType ?? [];
+  useEffect(() => {
+    dispatch(documents.actions.reqDocByMailRequest());
+  }, [dispatch]);
+
+  const wanted = papers.filter(({ selected }) => selected).map(({ name }) => name);
+  const choose = (names: string[]) => {
+    setMissing(false);
+    const chosen = papers.map(paper => ({ ...paper, selected: names.includes(paper.name) }));
+    dispatch(documents.actions.actionSelectedDocsByMail(chosen));
+  };
+  const order = () => {
+    setMissing(!wanted.length);
+    return wanted.length ? { documents: wanted, language } : undefined;
+  };
+  const sections: Section[] = [
+    {
+      key: 'language',
+      title: texts.mailLanguage,
+      content: (
+        <RadioButtons
+          options={(offered?.langauges ?? []).map(({ name, id }) => ({ value: id, label: name }))}
+          selected={language}
+          onSelect={setLanguage}
+          columns={2}
+        />
+      ),
+    },
+    {
+      key: 'type',
+      title: texts.mailType,
+      content: (
+        <AppText>{types.map(({ name }) => (name === 'ALL' ? texts.allTypes : name)).join(', ')}</AppText>
+      ),
+    },
+    {
+      key: 'documents',
+      title: texts.mailDocuments,
+      content: (
+        <>
+          <CheckBoxes
+            options={papers.map(({ name }) => ({ value: name, label: name }))}
+            checked={wanted}
+            onChange={choose}
+          />
+          {isMissing ? <ErrorMessage>{texts.chooseDocument}</ErrorMessage> : null}
+        </>
+      ),
+    },
+    { key: 'address', title: texts.mailAddress, content: <MailingAddress /> },
+  ];
+  const follow = (y: number) =>
+    setShown(sections.findLast(({ key }) => y >= (places[key] ?? 0))?.key ?? 'language');
+  const lead = (key: string) => {
+    sendEvent('benefits detail scenario', 'my account navigation', 'mailing address');
+    page.current?.scrollTo({ y: places[key], animated: true });
+    setShown(key);
+  };
+  return (
+    <>
+      <AppHeader text={texts.byMail} />
+      <Screen
+        scrolls={false}
+        bottom={<OrderByMail title={texts.order} creator={documents.actions.eocRequest} orderOf={order} />}
+      >
+        <Tabs items={sections} selected={shown} onSelect={lead} />
+        <ScrollView
+          ref={page}
+          scrollEventThrottle={100}
+          onScroll={({ nativeEvent }) => follow(nativeEvent.contentOffset.y)}
+        >
+          {sections.map(({ key, title, content }) => (
+            <View
+              key={key}
+              style={styles.section}
+              onLayout={({ nativeEvent }) => setPlaces(now => ({ ...now, [key]: nativeEvent.layout.y }))}
+            >
+              <AppText variant="heading">{title}</AppText>
+              {content}
+            </View>
+          ))}
+        </ScrollView>
+      </Screen>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({ section: { gap: 10, paddingVertical: 15 } });

@@ -1,0 +1,23 @@
+export interface ChoicesByMail {
+  langauges: readonly { name: string; id: string }[];
+  documentType: readonly { name: string }[];
+  selectDocuments: readonly { name: string; id: string; selected: boolean }[];
+}
+
+const NAMES = [
+  'Medicare Adv.Terms & Conditions',
+  'Benefits Summary PDF',
+  'Benefits Booklet/EOC',
+  'Medicare Adv.Plan Details1',
+  'Medicare Adv.Plan Details2',
+];
+
+/** What the plan prints, and in which languages. */
+export const CHOICES_BY_MAIL: ChoicesByMail = {
+  langauges: [
+    { name: 'English', id: '1' },
+    { name: 'Espanol', id: '2' },
+  ],
+  documentType: [{ name: 'ALL' }],
+  selectDocuments: NAMES.map((name, position) => ({ name, id: String(position + 1), selected: false })),
+};

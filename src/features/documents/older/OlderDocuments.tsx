@@ -1,0 +1,85 @@
+import { useState } from 'react';
+import { AppButton } from '@/components/buttons/AppButton';
+import { LinkRow } from '@/components/buttons/LinkRow';
+import { RowCard } from '@/components/cards/Card';
+import { ToggleButton } from '@/components/cards/ToggleButton';
+import { showAlert } from '@/components/feedback/showAlert';
+import { DocumentSearch } from '@/components/lists/filter/DocumentSearch';
+import { useFilterWords } from '@/components/lists/filter/useFilterWords';
+import { AppHeader } from '@/components/page/AppHeader';
+import { Screen } from '@/components/page/Screen';
+import { useTexts } from '@/member/texts';
+import { useLanguage } from '@/member/useLanguage';
+import { useModule } from '@/navigation/useModule';
+import { sendEvent } from '@/services/analytics';
+import { EntryList } from '../list/EntryList';
+import { type DocumentLanguage, useDocumentList } from '../list/useDocumentList';
+import type { layouts } from '../screens';
+import { shortened } from './shortened';
+
+const SHORTEST = 3;
+
+const LANGUAGES = [
+  { key: 'English', title: 'English' },
+  { key: 'Spanish', title: 'Español' },
+] as const satisfies readonly { key: DocumentLanguage; title: string }[];
+
+const count = (action: string, label: string) => sendEvent('documents and forms scenario', action, label);
+
+/** The plan's documents in the language that the member chooses here. */
+export default function OlderDocuments({ searchText = '' }: { searchText?: string }) {
+  const texts = useTexts('documentAndForms');
+  const { clearAll } = useFilterWords();
+  const { navigate } = useModule<typeof layouts.frog>();
+  const name = shortened(searchText);
+  const { view, show, showAll, isNarrowed, kinds, list } = useDocumentList({
+    language: useLanguage() === 'es' ? 'Spanish' : 'English',
+    search: name,
+  });
+  const [typed, setTyped] = useState(view.search === name ? searchText : view.search);
+
+  const clear = () => {
+    count('documents and forms', 'clear search input');
+    setTyped('');
+    showAll();
+  };
+  return (
+    <>
+      <AppHeader title="documentsAndForms" />
+      <Screen>
+        <DocumentSearch
+          placeholder={texts.search}
+          kinds={kinds}
+          kind={view.kind}
+          onKind={kind => {
+            count('select', 'sorting document type');
+            show({ kind });
+          }}
+          value={typed}
+          onChangeText={text => {
+            count('searching', 'documents and forms');
+            setTyped(text);
+          }}
+          shortest={SHORTEST}
+          onTooShort={() => showAlert({ title: texts.DocumentsForms, message: texts.searchTooShort })}
+          onSearch={search => {
+            count('documents and forms', 'clicked search results based on entered input');
+            show({ search: search === searchText ? name : search });
+          }}
+        />
+        <ToggleButton items={LANGUAGES} selected={view.language} onSelect={language => show({ language })} />
+        {isNarrowed ? <AppButton kind="smallLink" startsLeft title={clearAll} onPress={clear} /> : null}
+        <EntryList
+          list={list}
+          entries={list.answer?.data}
+          total={list.answer?.totalNoOfRecords}
+          empty={{ title: texts.noDocuments, message: texts.noDocumentsText }}
+          onOpen={entry => navigate('documentsAndFormsDetail', { data: entry })}
+        />
+        <RowCard>
+          <LinkRow title={texts.byMail} onPress={() => navigate('evidenceOfCoverage')} />
+        </RowCard>
+      </Screen>
+    </>
+  );
+}

@@ -1,0 +1,44 @@
+import { AppButton } from '@/components/buttons/AppButton';
+import { AppText } from '@/components/text/AppText';
+import { useTexts } from '@/member/texts';
+import { useTrackPress } from '@/member/useTrackPress';
+import { NavigationService } from '@/navigation/NavigationService';
+
+const open = (responseURL: string) => NavigationService.open('webView', { responseURL });
+
+const EVENT = {
+  capability: 'My Account',
+  subCapability: 'Tax_Documents',
+  subSubCapability: 'Go_to_the_Marketplace',
+};
+
+/** Whoever bought their plan on the marketplace gets the form there. */
+export function MarketplacePage() {
+  const texts = useTexts('taxStatements');
+  const trackPress = useTrackPress();
+  const leave = () => {
+    trackPress(EVENT, texts.iu65pageButtonLabel, { link_type: 'medc button' });
+    open(texts.iu65pageButtonLabelLink);
+  };
+  return (
+    <>
+      <AppText variant="title">{texts.iu65pageTitle}</AppText>
+      <AppText>{texts.iu65pageSubTitle}</AppText>
+      <AppText>{texts.iu65pageDescriptionOne}</AppText>
+      <AppButton
+        kind="smallLink"
+        startsLeft
+        title={texts.iu65pageDescriptionPartTwo}
+        onPress={() => open(texts.iu65pageDescriptionPartTwoLink)}
+      />
+      <AppText>{`${texts.iu65pageNote} ${texts.iu65pageNotePartTwo}`}</AppText>
+      <AppButton
+        kind="smallLink"
+        startsLeft
+        title={texts.iu65pageNotePartThree}
+        onPress={() => open(texts.iu65pageNotePartThreeLink)}
+      />
+      <AppButton title={texts.iu65pageButtonLabel} onPress={leave} />
+    </>
+  );
+}

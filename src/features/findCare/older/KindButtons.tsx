@@ -1,0 +1,73 @@
+import ChevronDown from 'lucide-react-native/icons/chevron-down';
+import { ScrollView, StyleSheet } from 'react-native';
+import { Dialog } from '@/components/feedback/Dialog';
+import { DropDownButton } from '@/components/form/DropDownButton';
+import { RadioButtons } from '@/components/form/RadioButtons';
+import { Chip } from '@/components/lists/filter/Chip';
+import { useFilterWords } from '@/components/lists/filter/useFilterWords';
+import { useIsWide } from '@/components/page/useIsWide';
+import { useTexts } from '@/member/texts';
+import type { SpecialtyPicker } from './useSpecialtyPicker';
+
+interface KindButtonsProps {
+  picker: SpecialtyPicker;
+  onApply: () => void;
+}
+
+/** The kinds of care in one line. Each opens the specialties within it. */
+export function KindButtons({ picker, onApply }: KindButtonsProps) {
+  const { kind, kinds } = picker.kinds;
+  return (
+    <>
+      <ScrollView
+        horizontal
+        showsHorizontalScrollIndicator={false}
+        style={styles.line}
+        contentContainerStyle={styles.chips}
+      >
+        {kinds.map(({ label, value }) => (
+          <Chip
+            key={value}
+            title={label}
+            sign={ChevronDown}
+            isChosen={value === kind}
+            onPress={() => picker.open(value)}
+          />
+        ))}
+      </ScrollView>
+      {picker.isOpen ? <SpecialtyDialog picker={picker} onApply={onApply} /> : null}
+    </>
+  );
+}
+
+function SpecialtyDialog({ picker, onApply }: KindButtonsProps) {
+  const texts = useTexts('providerSearch');
+  const { apply } = useFilterWords();
+  const isWide = useIsWide();
+  const { kind, kinds, specialty, specialties, providerTypeSelected, specialtyTypeSelected } = picker.kinds;
+  const count = specialties.length ? ` (${specialties.length})` : '';
+  return (
+    <Dialog
+      title={`${texts.speciality}${count}`}
+      place="bottom"
+      closable
+      onDismiss={picker.close}
+      buttons={[{ title: apply, onPress: onApply }]}
+    >
+      <DropDownButton
+        title={texts.providerType}
+        entries={kinds}
+        selected={kind}
+        onSelect={({ value }) => providerTypeSelected(value)}
+      />
+      <RadioButtons
+        options={specialties}
+        selected={String(specialty?.value ?? '')}
+        onSelect={specialtyTypeSelected}
+        columns={isWide ? 2 : 1}
+      />
+    </Dialog>
+  );
+}
+
+const styles = StyleSheet.create({ line: { flexGrow: 0 }, chips: { gap: 10 } });

@@ -1,0 +1,66 @@
+import { useSelector } from 'react-redux';
+import { useFindCareStart } from '@/care/search/useFindCareStart';
+import { getNetworkCodes } from '@/care/selectors';
+import { myCareTeam } from '@/care/state';
+import { useTexts } from '@/member/texts';
+import type { CareScreens } from '@/navigation/screenTables';
+import { useKeptState, useModule } from '@/navigation/useModule';
+import type { SuggestedProvider, SuggestedTerm } from '@/services/member/findCareChoices';
+import { FooterLinks } from '../start/FooterLinks';
+import { OwnDoctor } from '../start/OwnDoctor';
+import { SuggestionList } from '../start/SuggestionList';
+import { meantBy, searchForTerm } from '../start/searchFor';
+import { useMemberKnown } from '../start/useMemberKnown';
+import { useSuggestions } from '../start/useSuggestions';
+import { VirtualCare } from '../start/VirtualCare';
+import { olderLinkRules } from './linkRules';
+import { openPartner } from './openPartner';
+import { SearchStart } from './SearchStart';
+import { useNearestOffice } from './useNearestOffice';
+
+/** The start page before kinds of care had tiles: one field, the own doctor, and pages that help. */
+export default function Landing() {
+  const texts = useTexts('providerSearch');
+  const { navigate } = useModule<CareScreens>();
+  useFindCareStart();
+  useMemberKnown();
+  const [typed, setTyped] = useKeptState('typed', '');
+  const suggestions = useSuggestions(typed, { isOlder: true });
+  const officeOf = useNearestOffice({
+    actions: myCareTeam.actions,
+    networks: useSelector(getNetworkCodes) ?? '',
+    distance: useSelector((root: object) => myCareTeam.read(root).ChangeSelectedDistance) ?? 20,
+    title: texts.providerSearch,
+    message: texts.providerOutOfNetworkError,
+  });
+
+  const openTerm = (term: SuggestedTerm) => navigate('providerSearch', { wanted: searchForTerm(term) });
+  const search = (text: string) => {
+    const term = meantBy(text, suggestions.terms);
+    if (term) openTerm(term);
+    else if (text) navigate('providerSearch', { wanted: { title: text, providerName: text } });
+  };
+  const openProvider = async (provider: SuggestedProvider) => {
+    const { id: providerKey, name: displayName } = provider;
+    const providerAddressKey = await officeOf(provider);
+    if (providerAddressKey === undefined) return;
+    navigate('providerDetails', {
+      providerKey,
+      providerAddressKey,
+      data: { providerKey, providerAddressKey, displayName },
+    });
+  };
+  return (
+    <SearchStart typed={typed} onType={setTyped} onSearch={search}>
+      {suggestions.isAsked ? (
+        <SuggestionList isOlder suggestions={suggestions} onTerm={openTerm} onProvider={openProvider} />
+      ) : (
+        <>
+          <OwnDoctor />
+          <VirtualCare onOpen={links => openPartner('landing', links)} />
+          <FooterLinks rules={olderLinkRules} />
+        </>
+      )}
+    </SearchStart>
+  );
+}

@@ -1,0 +1,38 @@
+import type { ReactNode } from 'react';
+import { PlaceLine } from '@/care/place/PlaceLine';
+import { SearchBarComponent } from '@/components/lists/filter/SearchBarComponent';
+import { AppHeader } from '@/components/page/AppHeader';
+import { Screen } from '@/components/page/Screen';
+import { AppText } from '@/components/text/AppText';
+import { useTexts } from '@/member/texts';
+import { FEWEST_LETTERS } from '../start/useSuggestions';
+
+interface SearchStartProps {
+  typed: string;
+  onType: (text: string) => void;
+  onSearch: (text: string) => void;
+  /** What the typed text may mean, or the rest of the page. */
+  children: ReactNode;
+}
+
+/** The start pages of the older generations: one field, near which place, and what else there is. */
+export function SearchStart({ typed, onType, onSearch, children }: SearchStartProps) {
+  const texts = useTexts('providerSearch');
+  return (
+    <>
+      <AppHeader title="findCare" />
+      <Screen>
+        <AppText variant="title">{texts.question}</AppText>
+        <SearchBarComponent
+          value={typed}
+          onChangeText={onType}
+          onSearch={onSearch}
+          shortest={FEWEST_LETTERS}
+          placeholder={texts.ssBarPretxtAll}
+        />
+        <PlaceLine />
+        {children}
+      </Screen>
+    </>
+  );
+}

@@ -1,0 +1,24 @@
+import { useSelector } from 'react-redux';
+import type { OlderSearch } from '@/features/providerSearch/state';
+import { provider } from '@/features/providerSearch/state';
+import { member } from '@/member/member';
+import { useAnswer } from '@/module/useAnswer';
+import { PHARMACY } from './lists';
+
+/** Not every plan has every kind of pharmacy. Where it has the one that the member picked, its search begins at once. */
+export function usePharmacyCheck(type: string | undefined, search: OlderSearch) {
+  const { isO65MedSuppPlan, segment } = useSelector(member.read).visibilityRules ?? {};
+  const { state, answer, retry } = useAnswer(
+    provider,
+    provider.calls.sendAdvancedSpecialityTypeRequest,
+    type === undefined
+      ? undefined
+      : {
+          specialtyData: { categoryCode: PHARMACY, isO65MedSuppPlan, segment },
+          pharmacySearchData: { id: type, data: search },
+        },
+  );
+  const isOffered =
+    type === undefined || Boolean(answer?.some(({ subCategoryCode }) => subCategoryCode === type));
+  return { isOffered, state, retry };
+}

@@ -1,0 +1,24 @@
+import { AppButton } from '@/components/buttons/AppButton';
+import { Bubbles } from '@/components/feedback/Bubbles';
+import { AppText } from '@/components/text/AppText';
+import { useWords } from '@/components/text/useWords';
+import { useTexts } from '@/member/texts';
+import type { Results } from './useResults';
+
+/** Under a list that grows: how much of it is here, and the way to more. */
+export function MoreResults({ results: { providers, total, growth, grow, retry } }: { results: Results }) {
+  const { viewMore, shownOf } = useWords();
+  const { brokenTitle } = useTexts('providerSearch');
+  const { tryAgain } = useTexts('general');
+  const hasFailed = growth === 'failed';
+  if (growth === 'loading') return <Bubbles />;
+  return (
+    <>
+      <AppText variant="note">{hasFailed ? brokenTitle : shownOf(providers.length, total)}</AppText>
+      {hasFailed ? <AppButton kind="outlined" title={tryAgain} onPress={retry} /> : null}
+      {!hasFailed && providers.length < total ? (
+        <AppButton kind="outlined" title={viewMore} onPress={grow} />
+      ) : null}
+    </>
+  );
+}

@@ -1,0 +1,51 @@
+import { AppButton } from '@/components/buttons/AppButton';
+import { Card } from '@/components/cards/Card';
+import { DropDownButton } from '@/components/form/DropDownButton';
+import { PageState } from '@/components/page/PageState';
+import { AppText } from '@/components/text/AppText';
+import { formatDate } from '@/format/formatDate';
+import { useTexts } from '@/member/texts';
+import { useLanguage } from '@/member/useLanguage';
+import { listState } from '@/module/listState';
+import type { Answered } from '@/module/useAnswer';
+import { useKeptState } from '@/navigation/useModule';
+import type { HealthStatements } from '@/services/member/statements';
+
+interface StatementChoiceProps {
+  title: string;
+  answered: Answered<HealthStatements>;
+  onOpen: (statement: { guid: string }) => void;
+}
+
+/** The statements of one kind by their dates, and the way to open the chosen one. */
+export function StatementChoice({ title, answered, onOpen }: StatementChoiceProps) {
+  const texts = useTexts('healthStatements');
+  const language = useLanguage();
+  const [chosen, setChosen] = useKeptState(title, '');
+  const { state, answer, retry } = answered;
+  const statements = answer?.data;
+  const selected = statements?.find(({ guid }) => guid === chosen) ?? statements?.[0];
+  return (
+    <Card style={{ gap: 10 }}>
+      <AppText variant="bodyBold">{title}</AppText>
+      <PageState state={listState(state, statements)} message={texts.contentNoStatements} onRetry={retry}>
+        <DropDownButton
+          title={texts.date}
+          label={`${title},`}
+          entries={(statements ?? []).map(({ guid, date }) => ({
+            value: guid,
+            label: formatDate(date, 'long', { language }) ?? date,
+          }))}
+          selected={selected?.guid}
+          onSelect={({ value }) => setChosen(value)}
+        />
+        <AppButton
+          kind="outlined"
+          title={texts.open}
+          label={`${texts.open}, ${title}`}
+          onPress={() => selected && onOpen(selected)}
+        />
+      </PageState>
+    </Card>
+  );
+}

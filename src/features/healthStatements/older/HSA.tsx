@@ -1,0 +1,38 @@
+import { useEffect } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+import { Card } from '@/components/cards/Card';
+import { AppHeader } from '@/components/page/AppHeader';
+import { PageState } from '@/components/page/PageState';
+import { Screen } from '@/components/page/Screen';
+import { Label } from '@/components/text/Label';
+import { dashboard } from '@/member/dashboard';
+import { useLanguage } from '@/member/useLanguage';
+
+/** What the member has put aside for their health. */
+export default function HSA() {
+  const language = useLanguage();
+  const dispatch = useDispatch();
+  const { hsaData, hsaDataFetching, hsaDataError } = useSelector(dashboard.read);
+  const ask = () => dispatch(dashboard.actions.hsaDataRequest({}));
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once for each visit
+  useEffect(() => void ask(), []);
+  const account = hsaData?.data;
+  const sums = account ? [account.currentBalance, account.contribution, account.distribution] : [];
+  return (
+    <>
+      <AppHeader title="hsa" />
+      <Screen>
+        <PageState
+          state={hsaDataFetching ? 'loading' : hsaDataError || !account ? 'failed' : 'shown'}
+          onRetry={ask}
+        >
+          <Card style={{ gap: 10 }}>
+            {sums.map(({ _id, text, value }) => (
+              <Label key={_id} title={text[language]} value={`$${value}`} inLine variant="bodyBold" />
+            ))}
+          </Card>
+        </PageState>
+      </Screen>
+    </>
+  );
+}

@@ -1,0 +1,26 @@
+import Mail from 'lucide-react-native/icons/mail';
+import { LinkRow } from '@/components/buttons/LinkRow';
+import { RowCard } from '@/components/cards/Card';
+import { useTexts } from '@/member/texts';
+import { sendEvent } from '@/services/analytics';
+import { useGoPaperless } from './useGoPaperless';
+
+/** For who still gets statements on paper. */
+export function PaperlessOffer() {
+  const texts = useTexts('healthStatements');
+  const { isPaperless, choose } = useGoPaperless();
+  if (isPaperless) return null;
+  return (
+    <RowCard>
+      <LinkRow
+        icon={Mail}
+        title={texts.goPaperless}
+        note={texts.goPaperlessText}
+        onPress={() => {
+          sendEvent('healthStatements scenario', 'clicked to', 'choose go paperless option');
+          choose();
+        }}
+      />
+    </RowCard>
+  );
+}

@@ -1,0 +1,82 @@
+import FileText from 'lucide-react-native/icons/file-text';
+import { LinkRow } from '@/components/buttons/LinkRow';
+import { RowCard } from '@/components/cards/Card';
+import { DropDownButton } from '@/components/form/DropDownButton';
+import { ErrorMessage } from '@/components/form/ErrorMessage';
+import { GrowingList } from '@/components/lists/GrowingList';
+import { PageState } from '@/components/page/PageState';
+import { formatDate } from '@/format/formatDate';
+import { useTexts } from '@/member/texts';
+import { useLanguage } from '@/member/useLanguage';
+import { listState } from '@/module/listState';
+import { useGrowingAnswer } from '@/module/useGrowingAnswer';
+import { useKeptState, useModule } from '@/navigation/useModule';
+import { sendEvent } from '@/services/analytics';
+import type { layouts } from '../screens';
+import { healthStatements, statementCalls } from '../state';
+
+const ALL = 'All Years';
+const YEARS = 3;
+
+const count = (action: string, label: string) => sendEvent('healthstatements scenario', action, label);
+
+/** This year and those before it. */
+const yearsOffered = () =>
+  Array.from({ length: YEARS }, (_year, ago) => String(new Date().getFullYear() - ago));
+
+/** The newest statements, or those of one year. */
+export function StatementsByYear() {
+  const texts = useTexts('healthStatements');
+  const { serviceError } = useTexts('general');
+  const language = useLanguage();
+  const { navigate } = useModule<typeof layouts.legacy>();
+  const [year, setYear] = useKeptState('year', '');
+  const { state, answer, retry, asked, shown, grow } = useGrowingAnswer(
+    healthStatements,
+    statementCalls.getHealthStatements,
+    year,
+    end => ({ start: 0, end, planYear: year && year !== ALL ? [year] : null, sortOrder: '' }),
+  );
+  return (
+    <>
+      <DropDownButton
+        title={texts.statementYear}
+        placeholder={texts.sortBy}
+        entries={[
+          { label: texts.allYears, value: ALL },
+          ...yearsOffered().map(value => ({ label: value, value })),
+        ]}
+        selected={year}
+        onSelect={({ value }) => {
+          count('year dates', 'showing healthstatements by year selected');
+          setYear(value);
+        }}
+      />
+      <PageState state={listState(state, answer?.data)} message={texts.contentNoStatements} onRetry={retry}>
+        <GrowingList
+          key={year}
+          items={answer?.data ?? []}
+          total={answer?.totalNoOfHealthStatements}
+          first={shown}
+          keyOf={({ guid }) => guid}
+          renderRow={statement => (
+            <RowCard>
+              <LinkRow
+                icon={FileText}
+                title={formatDate(statement.date, 'long', { language }) ?? statement.date}
+                onPress={() => navigate('healthStatementDetail', { data: statement })}
+              />
+            </RowCard>
+          )}
+          onMore={rows => {
+            count('loading more healthstatements', 'load 10 more healthstatements');
+            grow(rows);
+          }}
+          busy={asked === 'loading'}
+          scrolls={false}
+          footer={asked === 'failed' ? <ErrorMessage>{serviceError}</ErrorMessage> : null}
+        />
+      </PageState>
+    </>
+  );
+}

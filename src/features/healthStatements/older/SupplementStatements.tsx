@@ -1,0 +1,32 @@
+import { useTexts } from '@/member/texts';
+import { useTrackPress } from '@/member/useTrackPress';
+import { useAnswer } from '@/module/useAnswer';
+import { useModule } from '@/navigation/useModule';
+import { StatementChoice } from '../StatementChoice';
+import type { layouts } from '../screens';
+import { healthStatements, statementCalls } from '../state';
+
+/** As the back end counts it, with its blank. */
+const VIEWED = {
+  capability: 'MyHealthStatements',
+  subCapability: 'Quarterly_Health statements',
+  subSubCapability: 'View_Statements ',
+};
+
+/** A plan beside Medicare sends few statements: the member picks one by its date. */
+export function SupplementStatements() {
+  const texts = useTexts('healthStatements');
+  const trackPress = useTrackPress();
+  const { navigate } = useModule<typeof layouts.legacy>();
+  const answered = useAnswer(healthStatements, statementCalls.getHealthStatements, { start: 0, end: 19 });
+  return (
+    <StatementChoice
+      title={texts.healthStatement}
+      answered={answered}
+      onOpen={data => {
+        trackPress(VIEWED, texts.open);
+        navigate('healthStatementDetail', { data });
+      }}
+    />
+  );
+}
