@@ -88,6 +88,7 @@ export interface CareTeamTexts
   inviteUnknown: string;
   /** What somebody may do, changed. */
   change: string;
+  personSection: string;
   save: string;
   emergencyContact: string;
   /** Puts everything back as it was. */
@@ -95,6 +96,11 @@ export interface CareTeamTexts
   changed: string;
   notChanged: string;
   changeUnknown: string;
+  /** What notifications say that have no words of their own. */
+  taskDone: string;
+  formWrong: string;
+  systemWrong: string;
+  askSupport: string;
   /** Around the link to the assistant. */
   needHelp: string;
   needHelpDes: string;

@@ -5,6 +5,9 @@ export interface PhysicianTexts {
   searchPcp: string;
   searchPcpText: string;
   doctororBusinessName: string;
+  /** Why the older search can't begin. */
+  nameTooShort: string;
+  addressError: string;
   /** Offers a search to who has none. */
   addPcpLabel: string;
   addPcpText: string;

@@ -7,6 +7,8 @@ export const physicians: PhysicianTexts = {
   searchPcpText:
     'See this doctor first, for check-ups and whenever you are unwell. They know whom to send you to.',
   doctororBusinessName: 'Doctor’s name',
+  nameTooShort: 'Enter at least three letters of the doctor’s name, or leave the field empty.',
+  addressError: 'We don’t know your home address, so we can’t look for doctors near you. Call us to add it.',
   addPcpLabel: 'Choose a doctor for everyday care',
   addPcpText:
     'With one doctor who knows you, check-ups and referrals are easier. You can change your mind at any time.',

@@ -7,6 +7,9 @@ export const physicians: PhysicianTexts = {
   searchPcpText:
     'Acuda primero a este médico, para chequeos y cuando no se sienta bien. Sabe a quién enviarle.',
   doctororBusinessName: 'Nombre del médico',
+  nameTooShort: 'Escriba al menos tres letras del nombre, o deje el campo vacío.',
+  addressError:
+    'No conocemos su dirección, así que no podemos buscar médicos cerca de usted. Llámenos para añadirla.',
   addPcpLabel: 'Elija un médico para el día a día',
   addPcpText:
     'Con un médico que le conoce, los chequeos y las referencias son más fáciles. Puede cambiar cuando quiera.',

@@ -1,6 +1,7 @@
 import { useCostsWhileShown } from '@/care/search/useCostsWhileShown';
 import { FeatureHost, type LinkedLayout } from '@/module/FeatureHost';
 import { layouts } from './screens';
+import { useAccountRules } from './useAccountRules';
 
 interface CareTeamParams extends LinkedLayout {
   /** The first days with a plan ("ubyp"), and the doctor match, may open any screen. */
@@ -16,6 +17,7 @@ export const screenOf = ({ screen = '', comingFrom, comingFromPDM }: CareTeamPar
 
 export default function CareTeamContainer({ layout, screen, ...params }: CareTeamParams) {
   useCostsWhileShown();
+  useAccountRules();
   return (
     <FeatureHost
       name="CareTeam"

@@ -9,13 +9,14 @@ const rootWith = (flags: object, isMyVaska: boolean) => ({
 const elsewhere = { physicianGroupAffiliations: [{ displayName: 'Harbor Family Practice' }] };
 const atCenter = { physicianGroupAffiliations: [{ displayName: 'ZEROZUZ Care Center' }] };
 
-test.each([
+test.each<[object, boolean, object, boolean, 'older'?]>([
   [{}, true, elsewhere, false],
   [{ isZerozuzPCP: true }, false, elsewhere, false],
   [{ isZerozuzPCP: true }, true, elsewhere, true],
   [{ isZerozuzPCP: true, isMyVaskaConnectedCare: true }, false, {}, true],
   [{ isZerozuzPCP: true }, true, atCenter, false],
+  [{ isZerozuzPCP: true }, true, elsewhere, false, 'older'],
 ])('with %j, in the plan of the centers: %s, %j costs the member their centers: %s', (...row) => {
-  const [flags, isMyVaska, provider, loses] = row;
-  expect(losesCareCenters(rootWith(flags, isMyVaska), provider)).toBe(loses);
+  const [flags, isMyVaska, provider, loses, generation] = row;
+  expect(losesCareCenters(rootWith(flags, isMyVaska), provider, generation === 'older')).toBe(loses);
 });

@@ -7,9 +7,10 @@ export const isOfCareCenters = ({ physicianGroupAffiliations }: ProviderFacts) =
     displayName?.toLowerCase().includes('zerozuz'),
   );
 
-/** Members with care centers of their own lose them with a physician from elsewhere. */
-export function losesCareCenters(root: object, provider: ProviderFacts) {
+/** Members with care centers of their own lose them with a physician from elsewhere. Older pages know fewer plans. */
+export function losesCareCenters(root: object, provider: ProviderFacts, isOlder = false) {
   const { isZerozuzPCP, isMyVaskaConnectedCare } = getMemberContractPlanName(root);
-  const hasCareCenters = isZerozuzPCP && (getFindCareFlags(root)?.isMyVaska || isMyVaskaConnectedCare);
+  const isPlanOfCenters = isMyVaskaConnectedCare || (!isOlder && getFindCareFlags(root)?.isMyVaska);
+  const hasCareCenters = isZerozuzPCP && isPlanOfCenters;
   return Boolean(hasCareCenters) && !isOfCareCenters(provider);
 }

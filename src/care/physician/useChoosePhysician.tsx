@@ -18,7 +18,7 @@ export function useChoosePhysician(personNum?: string) {
   const store = useStore<object>();
   const texts = useTexts('careTeam');
   const { cancel, tryAgain } = useTexts('general');
-  const { returnTo } = useModule<CareScreens>();
+  const { returnTo, layout } = useModule<CareScreens>();
   const [chosen, setChosen] = useState<ProviderFacts>();
   const [asked, setAsked] = useState<'warning' | 'day' | 'failure'>();
   const { displayName = '' } = chosen ?? {};
@@ -31,7 +31,7 @@ export function useChoosePhysician(personNum?: string) {
   const choose = (provider: ProviderFacts) => {
     setChosen(provider);
     if (!needsDay) return void send(provider);
-    setAsked(losesCareCenters(store.getState(), provider) ? 'warning' : 'day');
+    setAsked(losesCareCenters(store.getState(), provider, layout === 'frog') ? 'warning' : 'day');
   };
   const close = () => setAsked(undefined);
 

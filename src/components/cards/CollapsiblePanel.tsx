@@ -26,6 +26,8 @@ const opening = {
 interface CollapsiblePanelProps {
   title: string;
   icon?: Drawing;
+  /** In the place of an icon. */
+  picture?: ReactNode;
   /** Beside the title, also while the panel is closed. */
   aside?: ReactNode;
   /** Under the title, also while the panel is closed. */
@@ -41,7 +43,7 @@ interface CollapsiblePanelProps {
 
 /** A title that opens and closes what is under it. Stands in a `RowCard`, or alone. */
 export function CollapsiblePanel(props: CollapsiblePanelProps) {
-  const { title, icon, aside, summary, children, onToggle, iconType = 'arrow', style } = props;
+  const { title, icon, picture, aside, summary, children, onToggle, iconType = 'arrow', style } = props;
   const [isOpenHere, setOpenHere] = useState(props.startsOpen ?? false);
   const isStill = useReducedMotion();
   const isOpen = props.isOpen ?? isOpenHere;
@@ -54,7 +56,7 @@ export function CollapsiblePanel(props: CollapsiblePanelProps) {
   return (
     <View style={style}>
       <Pressable role="button" aria-expanded={isOpen} onPress={toggle} style={styles.header}>
-        {icon ? <Icon of={icon} size={20} /> : null}
+        {picture ?? (icon ? <Icon of={icon} size={20} /> : null)}
         <AppText variant="bodyBold" style={styles.title}>
           {title}
         </AppText>

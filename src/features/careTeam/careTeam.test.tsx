@@ -101,12 +101,15 @@ test('what a friend may do is changed, within the limit of two who may make chan
   await open('carl');
   await unfold('Paula Lindgren');
   await press(screen.getByLabelText('Change access, Paula Lindgren'));
+  expect(screen.queryByText('Edit')).toBeNull();
+  await press(await screen.findByText('What may they do?'));
   await press(await screen.findByText('Edit'));
   await screen.findByText('Two people can act for you already');
   await press(screen.getByText('OK'));
   await press(screen.getByLabelText('Back'));
   await unfold('Greta Sample');
   await press(await screen.findByLabelText('Change access, Greta Sample'));
+  await press(await screen.findByText('What may they do?'));
   await press(await screen.findByText('View'));
   await press(screen.getByText('Save'));
   await agreeToTerms();
@@ -234,7 +237,8 @@ test('the older page shows doctors and places in turn, and finds a physician by 
     return act(async () => fireEvent(name, 'submitEditing'));
   };
   await search('Ph');
-  await press(await screen.findByText('OK'));
+  await screen.findByText(/^Enter at least three letters/);
+  await press(screen.getByText('OK'));
   await search('Pham');
   await screen.findByText('1. Dr. Duc Pham', {}, { timeout: 5000 });
   expect(screen.queryByText('Compare')).toBeNull();

@@ -31,7 +31,12 @@ export function Help() {
   };
   const showPreferences = () => {
     count('View My Account', 'Communication Preferences', myCommunicationMyCare2);
-    NavigationService.open('myAccount', { screen: 'myAccountDetailPages', data: { access: true } });
+    NavigationService.open('myAccount', {
+      screen: 'myAccountDetailPages',
+      title: myCommunicationMyCare2,
+      parentLabel: myCommunicationMyCare2,
+      data: { key: 'communicationPreference', access: true },
+    });
   };
   return (
     <>

@@ -6,6 +6,7 @@ import { getOrvStatus } from '@/member/contracts';
 import { useTexts } from '@/member/texts';
 import type { CareScreens } from '@/navigation/screenTables';
 import { useModule } from '@/navigation/useModule';
+import { sendEvent } from '@/services/analytics';
 import type { CareTeamProvider } from '@/services/member/careTeam';
 import { settings } from '@/session/settings';
 import { AddPhysicianPrompt } from './AddPhysicianPrompt';
@@ -34,9 +35,14 @@ export function Physicians({ team, physicians, changes, personNum }: PhysiciansP
   const hasNone = !physicians.length;
 
   const search = () => navigate('addPcp', { personNum });
-  const choose = () => {
+  const countChange = () => {
     const event = { capability: 'FIND_CARE', subCapability: 'MY_CARE_TEAM' };
-    dispatch(settings.actions.logEventRequest({ ...event, subSubCapability: 'UPDATE_PCP_LINK' }));
+    if (leadsOn)
+      dispatch(settings.actions.logEventRequest({ ...event, subSubCapability: 'UPDATE_PCP_LINK' }));
+    else sendEvent('link_click', { link_type: 'button', link_text: 'provider select as pcp' });
+  };
+  const choose = () => {
+    countChange();
     if (!physicians.some(isOfCareCenters)) return search();
     showAlert({
       message: texts.pcpModalContent,
@@ -50,9 +56,10 @@ export function Physicians({ team, physicians, changes, personNum }: PhysiciansP
     <>
       <TeamProviders
         isPhysician
+        inPairs
         title={texts.physicianTitle}
         link={
-          mayChoosePhysician && leadsOn
+          mayChoosePhysician
             ? { title: hasNone ? texts.addPcpButton : texts.updatePCP, onPress: choose }
             : undefined
         }

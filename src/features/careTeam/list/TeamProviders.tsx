@@ -1,7 +1,6 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Card } from '@/components/cards/Card';
-import { useIsWide } from '@/components/page/useIsWide';
 import { AppText } from '@/components/text/AppText';
 import { SectionHeading } from '@/components/text/SectionHeading';
 import type { CareTeamProvider } from '@/services/member/careTeam';
@@ -12,9 +11,11 @@ interface TeamProvidersProps {
   title: string;
   link?: { title: string; onPress: () => void };
   providers: readonly CareTeamProvider[];
-  /** What an empty section says. Without it there is none. */
+  /** What an empty section says. Without it and a link there is none. */
   none?: string;
   isPhysician?: boolean;
+  /** Two stand side by side on a device that lies on its side. */
+  inPairs?: boolean;
   /** Gives nothing for a provider who may not be removed. */
   removing: (provider: CareTeamProvider) => (() => void) | undefined;
   /** Between the title and the cards. */
@@ -23,9 +24,10 @@ interface TeamProvidersProps {
 
 /** The doctors or the places of a care team. */
 export function TeamProviders(props: TeamProvidersProps) {
-  const { title, link, providers, none, isPhysician, removing, children } = props;
-  const isInPairs = useIsWide() && providers.length > 1;
-  if (!providers.length && !none) return null;
+  const { title, link, providers, none, isPhysician, inPairs = false, removing, children } = props;
+  const { width, height } = useWindowDimensions();
+  const isInPairs = inPairs && width > height && providers.length > 1;
+  if (!providers.length && !none && !link) return null;
   return (
     <>
       <SectionHeading title={title} link={link} />
@@ -39,7 +41,7 @@ export function TeamProviders(props: TeamProvidersProps) {
             <TeamProvider provider={provider} isPhysician={isPhysician} onRemove={removing(provider)} />
           </View>
         ))}
-        {providers.length ? null : (
+        {providers.length || !none ? null : (
           <Card style={styles.whole}>
             <AppText variant="note">{none}</AppText>
           </Card>

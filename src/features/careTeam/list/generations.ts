@@ -10,19 +10,27 @@ interface Generation {
   asksForPhysician: (plan: Plan) => boolean;
   /** Doctors and places take turns on the page. */
   takesTurns: boolean;
-  /** Leads to the plan's other services, to the choice of another physician, and to appointments. */
+  /** Also doctors of whom nothing is known but where they are. */
+  showsNameless: boolean;
+  /** Two doctors stand side by side on a device that lies on its side. */
+  pairsDoctors: boolean;
+  /** Leads to the plan's other services and to appointments, and counts who goes there. */
   leadsOn: boolean;
 }
 
 const current: Generation = {
   asksForPhysician: ({ isHmo }) => !isHmo,
   takesTurns: false,
+  showsNameless: false,
+  pairsDoctors: false,
   leadsOn: true,
 };
 
 const older: Generation = {
   asksForPhysician: ({ isHmo, isMedicare }) => isHmo || isMedicare,
   takesTurns: true,
+  showsNameless: true,
+  pairsDoctors: true,
   leadsOn: false,
 };
 

@@ -7,6 +7,7 @@ import { dashboard } from '@/member/dashboard';
 import { useAnswer } from '@/module/useAnswer';
 import { useKeptState } from '@/navigation/useModule';
 import type { CareTeamProvider } from '@/services/member/careTeam';
+import { useGeneration } from './generations';
 
 const { getCareTeamInit, getMyCareTeam } = myCareTeam.calls;
 
@@ -22,6 +23,7 @@ const byName = (
 export function useCareTeam() {
   const plan = useSelector(getPlanKind);
   const partyId = useSelector((root: object) => dashboard.read(root).partyId);
+  const { showsNameless } = useGeneration();
   // Whether the plan prefers some doctors.
   useFindCareStart();
   const [position, setPosition] = useKeptState('person', 0);
@@ -52,7 +54,9 @@ export function useCareTeam() {
     /** A new one each time that the team has come. */
     answer,
     physicians: primaryCarePhysician ?? [],
-    doctors: (providers ?? []).filter(provider => !isFacility(provider) && isKnown(provider)),
+    doctors: (providers ?? []).filter(
+      provider => !isFacility(provider) && (showsNameless || isKnown(provider)),
+    ),
     places: (providers ?? []).filter(isFacility).toSorted(byName),
     friends: friendsAndFamily ?? [],
   };

@@ -10,12 +10,14 @@ import { useModule } from '@/navigation/useModule';
 import { sendEvent } from '@/services/analytics';
 import type { CareTeamProvider } from '@/services/member/careTeam';
 import { settings } from '@/session/settings';
+import { useGeneration } from './generations';
 
 /** What members do with a doctor or a place of their care team. Events name nobody. */
 export function useTeamActions() {
   const dispatch = useDispatch();
   const language = useLanguage();
   const { navigate } = useModule<CareScreens>();
+  const { leadsOn } = useGeneration();
   const { callFromPhone: message, cancel: close } = useTexts('login');
   return {
     open(provider: CareTeamProvider) {
@@ -24,7 +26,7 @@ export function useTeamActions() {
     call(telephoneNumber: string) {
       sendEvent('care team scenario', 'phone call scenario', 'user is making call');
       const event = { capability: 'FIND_CARE', subCapability: 'My_Care_Team', language };
-      dispatch(settings.actions.logEventRequest({ ...event, subSubCapability: 'Call_Button' }));
+      if (leadsOn) dispatch(settings.actions.logEventRequest({ ...event, subSubCapability: 'Call_Button' }));
       handleCall(telephoneNumber.replace(/[()\s-]/g, ''), { message, close });
     },
     showWay(place: Place) {

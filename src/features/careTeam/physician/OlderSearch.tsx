@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { useDispatch } from 'react-redux';
-import { usePlace } from '@/care/place/usePlace';
 import { myCareTeam } from '@/care/state';
 import { showAlert } from '@/components/feedback/showAlert';
 import { SearchBarComponent } from '@/components/lists/filter/SearchBarComponent';
@@ -9,6 +8,7 @@ import { PageState } from '@/components/page/PageState';
 import { useTexts } from '@/member/texts';
 import { sendEvent } from '@/services/analytics';
 import { type Choice, PhysicianCard } from './PhysicianCard';
+import { useHome } from './useHome';
 import { usePhysicians } from './usePhysicians';
 
 const SHORTEST_NAME = 3;
@@ -16,11 +16,11 @@ const SHORTEST_NAME = 3;
 /** By name, around the member's home, in a list that grows. */
 export function OlderSearch({ choice }: { choice: Choice }) {
   const texts = useTexts('providerSearch');
-  const { doctororBusinessName } = useTexts('careTeam');
+  const { doctororBusinessName, nameTooShort, addressError } = useTexts('careTeam');
   const dispatch = useDispatch();
-  usePlace();
+  const home = useHome();
   const [name, setName] = useState('');
-  const found = usePhysicians({ rests: false, personNum: choice.personNum });
+  const found = usePhysicians({ isPlaced: home === 'searched', rests: false, personNum: choice.personNum });
   const { state, total, showUpTo } = found;
   /** What is shown stays while more is on its way. */
   const [held, setHeld] = useState<typeof found.providers>([]);
@@ -32,6 +32,8 @@ export function OlderSearch({ choice }: { choice: Choice }) {
     dispatch(myCareTeam.actions.actionChangeDoctorName(wanted || null));
     showUpTo(10);
   };
+  if (home === 'unknown')
+    return <PageState state="empty" title={texts.providerSearch} message={addressError} />;
   return (
     <>
       <SearchBarComponent
@@ -41,7 +43,7 @@ export function OlderSearch({ choice }: { choice: Choice }) {
         onSearch={search}
         shortest={SHORTEST_NAME}
         onTooShort={() =>
-          showAlert({ title: texts.providerSearch, message: texts.searchError, dismissable: false })
+          showAlert({ title: texts.providerSearch, message: nameTooShort, dismissable: false })
         }
       />
       <PageState

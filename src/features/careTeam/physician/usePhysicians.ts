@@ -15,15 +15,17 @@ interface Search {
   rests: boolean;
   /** Whose doctor it will be, when not the member's own: a number in the contract. */
   personNum?: string;
+  /** False until it is known around which place. */
+  isPlaced?: boolean;
 }
 
 /** The doctors whom somebody can see first: of an age that they take, and with what this person pays. */
-export function usePhysicians({ rests, personNum }: Search) {
+export function usePhysicians({ rests, personNum, isPlaced = true }: Search) {
   const dispatch = useDispatch();
   const { pCP } = useTexts('providerSearch');
   const isForPerson = useSearchedPerson(personNum);
   const { hasBegun, restart } = useSearch({ title: pCP, categoryCode: PRIMARY_CARE, suitsAge: true });
-  const found = useProviderList({ hasBegun: hasBegun && isForPerson, rests });
+  const found = useProviderList({ hasBegun: hasBegun && isForPerson && isPlaced, rests });
   const reviewOf = useReviews(found.providers);
   const from = useSelector((root: object) => myCareTeam.read(root).startNumber);
   const showRange = (first: number, last: number) => {

@@ -4,15 +4,15 @@ import { useSelector } from 'react-redux';
 import { getEmergencyContactCount, getFamilyAndFriends, getfriendsFamily, mayEdit } from '@/care/careTeam';
 import { myCareTeam } from '@/care/state';
 import { AppButton } from '@/components/buttons/AppButton';
+import { RowCard } from '@/components/cards/Card';
+import { CollapsiblePanel } from '@/components/cards/CollapsiblePanel';
 import { showAlert } from '@/components/feedback/showAlert';
 import { CheckBox } from '@/components/form/CheckBox';
 import { useForm } from '@/components/form/useForm';
-import { ReachPlace } from '@/components/outside/ReachPlace';
 import { AppHeader } from '@/components/page/AppHeader';
 import { Inert } from '@/components/page/Inert';
 import { PageState } from '@/components/page/PageState';
 import { Screen } from '@/components/page/Screen';
-import { AppText } from '@/components/text/AppText';
 import { useTexts } from '@/member/texts';
 import { useAnswer } from '@/module/useAnswer';
 import { useModule } from '@/navigation/useModule';
@@ -20,11 +20,14 @@ import { sendEvent } from '@/services/analytics';
 import type { FriendsAndFamilyMember } from '@/services/member/careTeam';
 import { nameChecks, RELATIONS } from '../invite/invitationChecks';
 import { type Access, AccessChoice } from './AccessChoice';
-import { countEmergencyContact, countFriendCall, countRelation } from './friendEvents';
+import { AccessLine } from './AccessLine';
+import { FriendHead } from './FriendHead';
+import { countEmergencyContact, countRelation } from './friendEvents';
 import { PersonFields } from './PersonFields';
 import { personOf } from './person';
 import { ShareTerms } from './ShareTerms';
 import { SharingBar } from './SharingBar';
+import { useFriendPanels } from './useFriendPanels';
 import { useRemoveFriend } from './useRemoveFriend';
 import { useSharing } from './useSharing';
 
@@ -48,6 +51,7 @@ export default function FamilyFriendDetail({ data = {} }: { data?: FriendsAndFam
   const [access, setAccess] = useState<Access | null>(before.access);
   const [isEmergencyContact, setEmergencyContact] = useState(before.isEmergencyContact);
   const [hasTermsOpen, setTermsOpen] = useState(false);
+  const panel = useFriendPanels();
   const { name } = getfriendsFamily(data);
   const isCallChanged = isEmergencyContact !== before.isEmergencyContact;
   const isWritten =
@@ -78,7 +82,10 @@ export default function FamilyFriendDetail({ data = {} }: { data?: FriendsAndFam
   };
   const review = () => {
     sendEvent('care team scenario', 'friends/family detail', 'updates');
-    setTermsOpen(form.check(nameChecks(texts), { every: true }));
+    const isRight = form.check(nameChecks(texts), { every: true });
+    // What is wrong must be seen.
+    if (!isRight && !panel('person').isOpen) panel('person').onToggle();
+    setTermsOpen(isRight);
   };
   const save = () => {
     const call = isCallChanged ? { emergencyContact: isEmergencyContact } : undefined;
@@ -100,18 +107,21 @@ export default function FamilyFriendDetail({ data = {} }: { data?: FriendsAndFam
           ) : undefined
         }
       >
-        <AppText variant="title">{name}</AppText>
+        {data.id ? <FriendHead friend={data} /> : null}
         <PageState state={data.id ? (mayChange ? 'shown' : 'refused') : 'empty'} message={texts.noFriends}>
-          <ReachPlace name={name} telephoneNumber={data.phoneNum} onCall={countFriendCall} />
           <Inert isInert={sharing.isResting} style={styles.form}>
-            <PersonFields form={form} relations={RELATIONS} onRelation={countRelation} isInvited />
-            <AccessChoice
-              title={texts.access}
-              id={data.id}
-              selected={access}
-              onSelect={setAccess}
-              friends={friends}
-            />
+            <RowCard>
+              <CollapsiblePanel title={texts.personSection} {...panel('person')}>
+                <PersonFields form={form} relations={RELATIONS} onRelation={countRelation} isInvited />
+              </CollapsiblePanel>
+              <CollapsiblePanel
+                title={texts.access}
+                summary={panel('access').isOpen ? null : <AccessLine access={access} />}
+                {...panel('access')}
+              >
+                <AccessChoice id={data.id} selected={access} onSelect={setAccess} friends={friends} />
+              </CollapsiblePanel>
+            </RowCard>
             <CheckBox isChecked={isEmergencyContact} onChange={changeEmergencyContact}>
               {texts.emergencyContact}
             </CheckBox>

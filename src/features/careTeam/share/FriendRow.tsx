@@ -1,4 +1,3 @@
-import UserRound from 'lucide-react-native/icons/user-round';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { getfriendsFamily } from '@/care/careTeam';
@@ -10,6 +9,8 @@ import { formatPhoneNumber } from '@/format/formatPhoneNumber';
 import { useTexts } from '@/member/texts';
 import type { FriendsAndFamilyMember } from '@/services/member/careTeam';
 import { colors } from '@/themes/colors';
+import { AccessLine } from './AccessLine';
+import { FriendPicture } from './FriendPicture';
 import { countFriendCall } from './friendEvents';
 import { invitationState } from './invitations';
 
@@ -28,25 +29,18 @@ interface FriendRowProps {
 /** Somebody who sees the member's plan, or was asked to. */
 export function FriendRow({ friend, actions, onInviteAgain, notice }: FriendRowProps) {
   const texts = useTexts('careTeam');
-  const account = useTexts('myAccount');
   const { name, phone, email, relation } = getfriendsFamily(friend);
   const relations: Readonly<Record<string, string>> = texts.relations;
   const relationName = relations[relation.toLowerCase()] ?? relation;
   const state = invitationState(friend, texts);
-  const isEditor = friend.privacySettings === 'edit';
-  const access = isEditor ? account.caregiverAccessRadioHeader2 : account.caregiverAccessRadioHeader1;
-  const may = isEditor ? account.caregiverAccessRadioSubHeader2 : account.caregiverAccessRadioSubHeader1;
   return (
     <CollapsiblePanel
       title={name}
-      icon={UserRound}
+      picture={<FriendPicture friend={friend} />}
       summary={
         <View style={styles.summary}>
           {relationName ? <AppText variant="note">{relationName}</AppText> : null}
-          <AppText variant="note">
-            <AppText variant="smallBold">{access}</AppText>
-            {` · ${may}`}
-          </AppText>
+          <AccessLine access={friend.privacySettings} />
           {state ? (
             <View style={styles.invitation}>
               <AppText variant="smallBold" color={colors.cautionText} style={styles.state}>
@@ -85,7 +79,7 @@ export function FriendRow({ friend, actions, onInviteAgain, notice }: FriendRowP
 
 const styles = StyleSheet.create({
   // In line with the name.
-  summary: { marginLeft: 30, gap: 2 },
+  summary: { marginLeft: 50, gap: 2 },
   invitation: { flexDirection: 'row', alignItems: 'center', gap: 10 },
   state: { flex: 1 },
   again: { marginVertical: -8 },

@@ -1,0 +1,76 @@
+import { useState } from 'react';
+import { useSelector } from 'react-redux';
+import { getIsPpnEligible } from '@/care/selectors';
+import { ToggleButton } from '@/components/cards/ToggleButton';
+import { MessageBanner } from '@/components/feedback/MessageBanner';
+import { useTexts } from '@/member/texts';
+import type { CareScreens } from '@/navigation/screenTables';
+import { useKeptState, useModule } from '@/navigation/useModule';
+import { sendEvent } from '@/services/analytics';
+import type { CareTeamProvider } from '@/services/member/careTeam';
+import { useGeneration } from './generations';
+import { TeamProviders } from './TeamProviders';
+import { useEmptyTexts } from './useEmptyTexts';
+import type { useTeamChanges } from './useTeamChanges';
+
+type Turn = 'doctors' | 'places' | 'neither';
+
+interface SavedProvidersProps {
+  doctors: readonly CareTeamProvider[];
+  places: readonly CareTeamProvider[];
+  changes: ReturnType<typeof useTeamChanges>;
+  /** Nobody saves a doctor for somebody else. */
+  isOwn: boolean;
+  /** The member came for the people who see their plan. */
+  goToPrivacy?: boolean;
+}
+
+/** The doctors and places that the member keeps, in the older page in turn. */
+export function SavedProviders({ doctors, places, changes, isOwn, goToPrivacy }: SavedProvidersProps) {
+  const texts = useTexts('careTeam');
+  const { navigate } = useModule<CareScreens>();
+  const { takesTurns, pairsDoctors } = useGeneration();
+  const [turn, setTurn] = useKeptState<Turn>('turn', goToPrivacy ? 'neither' : 'doctors');
+  const isPpnEligible = useSelector(getIsPpnEligible);
+  const [isPpnTold, setPpnTold] = useState(false);
+  const none = useEmptyTexts(isOwn);
+  const link = changes.mayManagePlaces
+    ? { title: texts.addToCareTeam, onPress: () => navigate('findCare') }
+    : undefined;
+  const isTurn = (wanted: Turn) => !takesTurns || turn === wanted;
+  const closePpn = () => {
+    sendEvent('care team scenario', 'preffered provider network scenario', 'user dismissed ppn banner');
+    setPpnTold(true);
+  };
+  const list = { link, removing: changes.removeProvider };
+  return (
+    <>
+      {takesTurns ? (
+        <ToggleButton<Turn>
+          items={[
+            { key: 'doctors', title: texts.providerTitle },
+            { key: 'places', title: texts.facilityTitle },
+          ]}
+          selected={turn}
+          onSelect={setTurn}
+        />
+      ) : null}
+      {isTurn('doctors') ? (
+        <TeamProviders
+          {...list}
+          title={texts.providerTitle}
+          providers={doctors}
+          none={none.doctors}
+          inPairs={pairsDoctors}
+        >
+          {isPpnEligible && !isPpnTold && doctors.some(({ isPpnProvider }) => isPpnProvider) ? (
+            <MessageBanner onClose={closePpn}>{texts.ppnBanner}</MessageBanner>
+          ) : null}
+        </TeamProviders>
+      ) : null}
+      {isTurn('places') ? (
+        <TeamProviders {...list} title={texts.facilityTitle} providers={places} none={none.places} inPairs />
+      ) : null}
+    </>
+  );
+}

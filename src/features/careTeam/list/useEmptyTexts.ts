@@ -1,0 +1,17 @@
+import { useSelector } from 'react-redux';
+import { myAccount } from '@/member/account';
+import { getCaregiverStatus } from '@/member/contracts';
+import { useTexts } from '@/member/texts';
+
+/** How an empty list fills, told to who can fill it. */
+export function useEmptyTexts(isOwn: boolean) {
+  const { noDoctorsData, noFacilitiesData } = useTexts('careTeam');
+  const right = useSelector(
+    (root: object) => myAccount.read(root).accountConfigSuccess?.data?.rules?.caregivers ?? 'edit',
+  );
+  const isCaregiver = useSelector(getCaregiverStatus);
+  return {
+    doctors: isOwn && right === 'edit' ? noDoctorsData : undefined,
+    places: isOwn && !isCaregiver ? noFacilitiesData : undefined,
+  };
+}

@@ -1,0 +1,54 @@
+import BookOpen from 'lucide-react-native/icons/book-open';
+import Pencil from 'lucide-react-native/icons/pencil';
+import { StyleSheet, View } from 'react-native';
+import { initialsOf } from '@/care/provider/SSProviderImageCard';
+import { AppText } from '@/components/text/AppText';
+import { Icon } from '@/components/text/Icon';
+import type { FriendsAndFamilyMember } from '@/services/member/careTeam';
+import { colors } from '@/themes/colors';
+
+const SIZE = 40;
+
+/** Who acts for the member stands out. */
+const badgeOf = (access?: string) => ({
+  icon: access === 'view' ? BookOpen : Pencil,
+  backgroundColor: access === 'edit' ? '#0076DE' : '#00BDCC',
+});
+
+/** The initials of a friend or relative, and at the corner whether they look or act. The words stand beside it. */
+export function FriendPicture({ friend }: { friend: FriendsAndFamilyMember }) {
+  const { icon, backgroundColor } = badgeOf(friend.privacySettings);
+  return (
+    <View style={styles.circle} aria-hidden>
+      <AppText variant="smallBold" color={colors.core3Standard} maxFontSizeMultiplier={1.3}>
+        {initialsOf(friend)}
+      </AppText>
+      {friend.privacySettings ? (
+        <View style={[styles.badge, { backgroundColor }]}>
+          <Icon of={icon} size={10} color={colors.snow} />
+        </View>
+      ) : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  circle: {
+    width: SIZE,
+    height: SIZE,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: SIZE / 2,
+    backgroundColor: colors.core1Light,
+  },
+  badge: {
+    position: 'absolute',
+    right: -3,
+    bottom: -3,
+    width: 18,
+    height: 18,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 9,
+  },
+});
