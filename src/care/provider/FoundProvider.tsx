@@ -14,6 +14,7 @@ import { isTablet } from '@/themes/metrics';
 import type { ProviderRecord } from '../selectors';
 import { CareProfile } from './CareProfile';
 import { CostShare } from './CostShare';
+import { SuggestEdit } from './SuggestEdit';
 import { useCall } from './useCall';
 import { useCompare } from './useCompare';
 import { useSaveProvider } from './useSaveProvider';
@@ -100,6 +101,7 @@ export function FoundProvider(props: FoundProviderProps) {
             />
           ) : null,
         )}
+        <SuggestEdit provider={provider} />
       </View>
       {children}
     </CareProfile>

@@ -207,7 +207,8 @@ export const careTeamCalls = {
     failure: 'careTeamReSendInviteFailure',
     keys: ['resendInviteFetching', 'resendInviteSuccess', 'resendInviteError'],
     service: careTeamOperations.careTeamReSendInvite,
+    gives: 'innerData',
     ...write,
-    after: reloadChanged,
+    after: reloadTeam,
   },
 } as const satisfies Record<string, Call>;

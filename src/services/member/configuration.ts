@@ -35,6 +35,7 @@ export type MemberFlag =
   | 'isGroup'
   | 'isGroupDental'
   | 'isStateGroup'
+  | 'isEmpGroup'
   | 'isASOGroup'
   | 'isMPP'
   | 'isMPPorASOGroup'

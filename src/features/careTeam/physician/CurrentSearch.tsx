@@ -14,6 +14,7 @@ import { PageState } from '@/components/page/PageState';
 import { AppText } from '@/components/text/AppText';
 import { useTexts } from '@/member/texts';
 import { type Choice, PhysicianCard } from './PhysicianCard';
+import { useHome } from './useHome';
 import { usePhysicians } from './usePhysicians';
 
 /** Near a place that the member names, with everything that narrows a list, page by page. */
@@ -22,11 +23,12 @@ export function CurrentSearch({ choice }: { choice: Choice }) {
   const [isFiltering, setFiltering] = useState(false);
   const chips = useFilterChips();
   const distance = useListFilters({ areNeeded: false }).find(({ key }) => key === 'distance');
-  const found = usePhysicians({ rests: isFiltering, personNum: choice.personNum });
+  const isPlaced = useHome() !== 'awaited';
+  const found = usePhysicians({ isPlaced, rests: isFiltering, personNum: choice.personNum });
   const { state, providers, from, setPage } = found;
   return (
     <>
-      <PlaceLine isNeeded />
+      {isPlaced ? <PlaceLine isNeeded /> : null}
       <View style={styles.tools}>
         {distance ? (
           <DropDownButton

@@ -18,7 +18,7 @@ export function OlderSearch({ choice }: { choice: Choice }) {
   const texts = useTexts('providerSearch');
   const { doctororBusinessName, nameTooShort, addressError } = useTexts('careTeam');
   const dispatch = useDispatch();
-  const home = useHome();
+  const home = useHome({ stays: true });
   const [name, setName] = useState('');
   const found = usePhysicians({ isPlaced: home === 'searched', rests: false, personNum: choice.personNum });
   const { state, total, showUpTo } = found;

@@ -2,24 +2,32 @@ import { useEffect, useEffectEvent } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { useChosenPlace } from '@/care/place/useChosenPlace';
 import { myAccount } from '@/member/account';
+import { useKeptState } from '@/navigation/useModule';
 
-/** Searches around the member's home, wherever they have looked before. Some have no address on record. */
-export function useHome(): 'searched' | 'awaited' | 'unknown' {
+/**
+ * Begins a search around the member's home, wherever they have looked before: who is seen first should be near. With
+ * `stays` it never leaves. Some members have no address on record.
+ */
+export function useHome({ stays = false } = {}): 'searched' | 'awaited' | 'unknown' {
   const dispatch = useDispatch();
   const { place, goHome } = useChosenPlace();
   const { myAccountSuccess, myAccountError } = useSelector(myAccount.read);
-  const isAtHome = place?.selectedLocation === 'homeLocation';
+  const [hasBegun, setBegun] = useKeptState('home', false);
+  const isThere = stays ? place?.selectedLocation === 'homeLocation' : hasBegun;
   const isKnown = goHome !== undefined;
 
   const learn = useEffectEvent(() => {
     if (!myAccountSuccess) dispatch(myAccount.actions.actionMyAccountRequest({}));
   });
   useEffect(() => learn(), []);
-  const go = useEffectEvent(() => goHome?.());
+  const go = useEffectEvent(() => {
+    goHome?.();
+    setBegun(true);
+  });
   useEffect(() => {
-    if (!isAtHome && isKnown) go();
-  }, [isAtHome, isKnown]);
+    if (!isThere && isKnown) go();
+  }, [isThere, isKnown]);
 
-  if (isAtHome) return 'searched';
+  if (isThere) return 'searched';
   return !isKnown && (myAccountSuccess || myAccountError) ? 'unknown' : 'awaited';
 }
