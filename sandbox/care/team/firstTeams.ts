@@ -77,7 +77,7 @@ const TEAMS: Readonly<Record<string, () => Partial<CareTeam>>> = {
     ],
   }),
   // Without a primary care physician: a PPO plan leaves that to its members.
-  'C1004/02': () => ({ favorites: keysOf('Dr. Amara Lindqvist', 'Linden Urgent Care') }),
+  'C1004/02': () => ({ favorites: keysOf('Dr. Amara Lindqvist', 'Dr. Ruth Okafor', 'Linden Urgent Care') }),
   'C1005/01': () => ({ physicians: [physician('Dr. Nadia Brandt')] }),
 };
 

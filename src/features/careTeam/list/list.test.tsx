@@ -1,0 +1,41 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { enter, openApp, pageIs } from '@/app/appForTest';
+import { press, signIn } from '@/app/signedInForTest';
+import { NavigationService } from '@/navigation/NavigationService';
+import { forgetAll } from '../../../../sandbox/memory';
+import { behaveWell, orderMisbehaviour } from '../../../../sandbox/misbehaviour';
+
+beforeEach(behaveWell);
+
+async function openAs(member: string, plan: string) {
+  forgetAll();
+  const { store } = openApp();
+  await enter(store, member);
+  await press(await screen.findByText(plan));
+}
+
+const openTeam = () => act(() => NavigationService.open('careTeam'));
+
+test('members who pay less at some doctors read it once', async () => {
+  await openAs('dina', 'Sample Group PPO');
+  const terms = await screen.findByLabelText('Terms of use');
+  fireEvent(terms, 'layout', { nativeEvent: { layout: { height: 300 } } });
+  fireEvent(terms, 'contentSizeChange', 300, 200);
+  await press(screen.getByRole('checkbox'));
+  await press(screen.getByRole('button', { name: 'Agree' }));
+  await pageIs('home');
+  openTeam();
+  await press(await screen.findByText('Not now'));
+  expect(screen.getByText('You pay less at doctors marked as preferred.')).toBeOnTheScreen();
+  await press(screen.getByLabelText('Close'));
+  expect(screen.queryByText('You pay less at doctors marked as preferred.')).toBeNull();
+});
+
+test('a team that the plan’s systems are too slow for is explained, and comes with another try', async () => {
+  await signIn('ada');
+  orderMisbehaviour({ operation: 'getMyCareTeam', status: 504, once: true });
+  openTeam();
+  await screen.findByText(/^Our systems are slow right now/);
+  await press(screen.getByText('Try again'));
+  await screen.findByText('Dr. Nadia Brandt');
+});
