@@ -23,6 +23,8 @@ interface CareProfileProps {
   review?: ReviewSummary | null;
   /** Its marker was pressed. */
   isChosen?: boolean;
+  /** Says how the provider is seen, also when that is in the office as usual. */
+  tellsVisits?: boolean;
   /** Opens the provider's page. */
   onPress?: () => void;
   onReviews?: () => void;
@@ -37,7 +39,7 @@ interface CareProfileProps {
 /** The card of a provider in every list: who, how near, how good, and whether there is room for a new patient. */
 export function CareProfile(props: CareProfileProps) {
   const { provider, number, review, isChosen, onPress, onReviews, onWay = handleMaps } = props;
-  const { aside, children } = props;
+  const { aside, children, tellsVisits } = props;
   const texts = useTexts('providerSearch');
   const { displayName = '', primarySpecialty, distance, isCurrentPCP, isUpcomingPCP } = provider;
   const title = number === undefined ? displayName : `${number}. ${displayName}`;
@@ -70,7 +72,7 @@ export function CareProfile(props: CareProfileProps) {
       <PatientStatus status={provider.acceptingNewPatients} />
       {isCurrentPCP || isUpcomingPCP ? <AppText variant="smallBold">{texts.pCareDoctor}</AppText> : null}
       <NetworkChange provider={provider} />
-      <ProviderMarks provider={provider} />
+      <ProviderMarks provider={provider} tellsVisits={tellsVisits} />
       {children ? <View style={styles.actions}>{children}</View> : null}
     </Card>
   );

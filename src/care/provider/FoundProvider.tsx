@@ -11,13 +11,18 @@ import { getMemberContractPlanName } from '@/member/memberFlags';
 import { useTexts } from '@/member/texts';
 import { NavigationService } from '@/navigation/NavigationService';
 import { isTablet } from '@/themes/metrics';
+import { getCategoryCode } from '../search/subject';
 import type { ProviderRecord } from '../selectors';
+import { myCareTeam } from '../state';
 import { CareProfile } from './CareProfile';
 import { CostShare } from './CostShare';
 import { SuggestEdit } from './SuggestEdit';
 import { useCall } from './useCall';
 import { useCompare } from './useCompare';
 import { useSaveProvider } from './useSaveProvider';
+
+/** Kinds of care for which members choose between the office and a video. */
+const SEEN_EITHER_WAY = ['MHP', '12'];
 
 type Action = Pick<ComponentProps<typeof AppButton>, 'icon' | 'title' | 'onPress'>;
 
@@ -53,6 +58,9 @@ export function FoundProvider(props: FoundProviderProps) {
   });
   const { isCompared, handleCompareProvider, takeOut } = useCompare();
   const call = useCall();
+  const tellsVisits = useSelector((root: object) =>
+    SEEN_EITHER_WAY.includes(getCategoryCode(myCareTeam.read(root)) ?? ''),
+  );
 
   const actions: (Action | false)[] = [
     !isOlder &&
@@ -88,6 +96,7 @@ export function FoundProvider(props: FoundProviderProps) {
       provider={provider}
       {...face}
       onPress={onPress}
+      tellsVisits={tellsVisits}
       aside={<CostShare provider={provider} isPricing={isPricing} note={costNote} />}
     >
       <View style={[styles.row, !children && styles.last]}>

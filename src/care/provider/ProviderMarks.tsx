@@ -1,6 +1,7 @@
 import Accessibility from 'lucide-react-native/icons/accessibility';
 import Anchor from 'lucide-react-native/icons/anchor';
 import Award from 'lucide-react-native/icons/award';
+import Building2 from 'lucide-react-native/icons/building-2';
 import CalendarCheck from 'lucide-react-native/icons/calendar-check';
 import Clock from 'lucide-react-native/icons/clock';
 import Stethoscope from 'lucide-react-native/icons/stethoscope';
@@ -24,14 +25,21 @@ interface Mark {
   meaning?: string;
 }
 
+interface ProviderMarksProps {
+  provider: ProviderFacts;
+  /** Also who is seen in the office only, as everybody else is. */
+  tellsVisits?: boolean;
+}
+
 /** What sets a provider apart from others, in a few words each. */
-export function ProviderMarks({ provider }: { provider: ProviderFacts }) {
+export function ProviderMarks({ provider, tellsVisits = false }: ProviderMarksProps) {
   const texts = useTexts('providerSearch');
-  const { bhVisitOption3VCO, bhCompareInPersonVirtual } = useTexts('careTeam');
+  const { bhVisitOption3VCO, bhCompareInPersonVirtual, bhCompareInPersonOffice } = useTexts('careTeam');
   const visits = visitsOf(provider);
   const marks: Mark[] = [
     { icon: ThumbsUp, title: texts.preferred, isShown: provider.isPpnProvider },
     { icon: Award, title: texts.level1, isShown: provider.providerL1Indicator === 'Y' },
+    { icon: Building2, title: bhCompareInPersonOffice, isShown: tellsVisits && visits === 'office' },
     {
       icon: Video,
       title: visits === 'video' ? bhVisitOption3VCO : bhCompareInPersonVirtual,

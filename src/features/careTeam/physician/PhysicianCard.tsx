@@ -1,6 +1,7 @@
 import type { ComponentProps } from 'react';
 import { ChoosePhysician } from '@/care/physician/ChoosePhysician';
 import { FoundProvider } from '@/care/provider/FoundProvider';
+import { useReviewPages } from '@/care/reviews/useReviewPages';
 import type { ProviderRecord } from '@/care/selectors';
 import { useFindCareEvent } from '@/care/useFindCareEvent';
 import { useTexts } from '@/member/texts';
@@ -25,6 +26,8 @@ export function PhysicianCard({ provider, number, found, choice }: PhysicianCard
   const { forVisit } = useTexts('providerSearch');
   const { navigate, layout } = useModule<CareScreens>();
   const tell = useFindCareEvent();
+  const { read } = useReviewPages();
+  const review = found.reviewOf(provider);
   return (
     <FoundProvider
       isOlder={layout === 'frog'}
@@ -32,7 +35,8 @@ export function PhysicianCard({ provider, number, found, choice }: PhysicianCard
       number={number}
       isPricing={found.isPricing}
       costNote={forVisit}
-      review={found.reviewOf(provider)}
+      review={review}
+      onReviews={() => read(provider, review)}
       onSaved={choice.onSaved}
       onCompare={() => tell('PCP_RESULTS', 'COMPARE')}
       onPress={() => navigate('providerDetails', { data: provider, personNum: choice.personNum })}
