@@ -31,6 +31,12 @@ export const PeoplePickerDropDownData = createSelector(
     people.map(({ firstName, personNo }) => ({ label: firstName ?? '', value: personNo ?? '' })),
 );
 
+/** The relative with this number in the contract; nobody for the member's own. */
+export function getRelativeName(root: object, personNum?: string) {
+  const isOwn = !personNum || personNum === care(root).PeoplePickerValue?.value;
+  return isOwn ? undefined : PeoplePickerDropDownData(root).find(({ value }) => value === personNum)?.label;
+}
+
 const FACILITY = '03';
 
 export const isFacility = ({ providerType, providerDetailTypeNm }: CareTeamProvider) =>

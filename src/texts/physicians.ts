@@ -1,8 +1,10 @@
-/** Choosing a primary care physician. "[name]" is the one who was chosen. */
+/** Choosing a primary care physician. "[name]" is the one who was chosen, "[person]" a relative whose it will be. */
 export interface PhysicianTexts {
   updatePCP: string;
   choosePcp: string;
+  choosePcpFor: string;
   searchPcp: string;
+  searchPcpFor: string;
   searchPcpText: string;
   doctororBusinessName: string;
   /** Why the older search can't begin. */
@@ -26,6 +28,7 @@ export interface PhysicianTexts {
   /** After a change: it counts from "[date]" on, or from now on; then what happens next. */
   pcpChanged: string;
   pcpFrom: string;
+  pcpFromFor: string;
   pcpNow: string;
   pcpNext: string;
   confirmationNumber: string;

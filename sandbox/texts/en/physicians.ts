@@ -3,6 +3,8 @@ import type { PhysicianFailureTexts, PhysicianTexts } from '../../../src/texts/p
 export const physicians: PhysicianTexts = {
   updatePCP: 'Change',
   choosePcp: 'Choose as my doctor',
+  choosePcpFor: 'Choose for [person]',
+  searchPcpFor: 'Choose [person]’s primary care doctor',
   searchPcp: 'Choose your primary care doctor',
   searchPcpText:
     'See this doctor first, for check-ups and whenever you are unwell. They know whom to send you to.',
@@ -21,11 +23,12 @@ export const physicians: PhysicianTexts = {
     'Your doctor works at a Zerozuz Care Center, where visits cost you less. Do you want to look for another one?',
   cancelButton: 'Keep my doctor',
   continueAnyway: 'Look for another',
-  pcpChooseDate: 'From when is [name] your doctor?',
+  pcpChooseDate: 'From when is [name] the primary care doctor?',
   pcpChooseDateText: 'A change counts from the first day of a month.',
   pcpApply: 'Confirm the change',
   pcpChanged: 'Your new doctor is chosen',
   pcpFrom: '[name] is your primary care doctor from [date] on. Until then, nothing changes.',
+  pcpFromFor: '[name] is [person]’s primary care doctor from [date] on. Until then, nothing changes.',
   pcpNow: '[name] is your primary care doctor from today on.',
   pcpNext:
     'You can make your first appointment now. Tell the office that you are a new patient, and bring your member ID card.',

@@ -3,6 +3,8 @@ import type { PhysicianFailureTexts, PhysicianTexts } from '../../../src/texts/p
 export const physicians: PhysicianTexts = {
   updatePCP: 'Cambiar',
   choosePcp: 'Elegir como mi médico',
+  choosePcpFor: 'Elegir para [person]',
+  searchPcpFor: 'Elija el médico de cabecera de [person]',
   searchPcp: 'Elija su médico de cabecera',
   searchPcpText:
     'Acuda primero a este médico, para chequeos y cuando no se sienta bien. Sabe a quién enviarle.',
@@ -22,11 +24,12 @@ export const physicians: PhysicianTexts = {
     'Su médico trabaja en un centro Zerozuz, donde las visitas le cuestan menos. ¿Quiere buscar otro?',
   cancelButton: 'Seguir con mi médico',
   continueAnyway: 'Buscar otro',
-  pcpChooseDate: '¿Desde cuándo será [name] su médico?',
+  pcpChooseDate: '¿Desde cuándo será [name] el médico de cabecera?',
   pcpChooseDateText: 'Un cambio vale desde el primer día de un mes.',
   pcpApply: 'Confirmar el cambio',
   pcpChanged: 'Ya tiene nuevo médico',
   pcpFrom: '[name] será su médico de cabecera desde el [date]. Hasta entonces nada cambia.',
+  pcpFromFor: '[name] será el médico de cabecera de [person] desde el [date]. Hasta entonces no cambia nada.',
   pcpNow: '[name] es su médico de cabecera desde hoy.',
   pcpNext: 'Ya puede pedir su primera cita. Diga que es paciente nuevo y lleve su tarjeta de miembro.',
   confirmationNumber: 'Número de confirmación',

@@ -16,6 +16,8 @@ const isoDay = (date?: string | Date) => formatDate(date, 'yyyy-MM-dd') ?? undef
 
 export interface Confirmation {
   physicianName?: string;
+  /** Whose physician it is, when not the member's own. */
+  relative?: string;
   pcpSuccessConfirmationNumber?: string;
   /** From which day the new physician counts; without it from today on. */
   pcpSuccessConfirmationDate?: string;

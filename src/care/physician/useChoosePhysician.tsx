@@ -1,9 +1,10 @@
 import { useState } from 'react';
-import { useStore } from 'react-redux';
+import { useSelector, useStore } from 'react-redux';
 import { Dialog } from '@/components/feedback/Dialog';
 import { useTexts } from '@/member/texts';
 import type { CareScreens } from '@/navigation/screenTables';
 import { useModule } from '@/navigation/useModule';
+import { getRelativeName } from '../careTeam';
 import { isSameProvider, type ProviderFacts } from '../selectors';
 import { CareTeamCalendar } from './CareTeamCalendar';
 import { ChangeFailed } from './ChangeFailed';
@@ -19,13 +20,16 @@ export function useChoosePhysician(personNum?: string) {
   const texts = useTexts('careTeam');
   const { cancel, tryAgain } = useTexts('general');
   const { returnTo, layout } = useModule<CareScreens>();
+  /** Whose physician it will be, when not the member's own. */
+  const relative = useSelector((root: object) => getRelativeName(root, personNum));
   const [chosen, setChosen] = useState<ProviderFacts>();
   const [asked, setAsked] = useState<'warning' | 'day' | 'failure'>();
   const { displayName = '' } = chosen ?? {};
 
   const { state, reason, needsDay, send, findOut } = useChangePhysician({
     personNum,
-    onChanged: confirmation => returnTo('myCareTeam', { addHmoSuccessFromPcp: true, ...confirmation }),
+    onChanged: confirmation =>
+      returnTo('myCareTeam', { addHmoSuccessFromPcp: true, relative, ...confirmation }),
     onFailed: () => setAsked('failure'),
   });
   const choose = (provider: ProviderFacts) => {
@@ -69,6 +73,9 @@ export function useChoosePhysician(personNum?: string) {
   const shown = state === 'unknown' ? 'unknown' : asked;
   return {
     choose,
+    relative,
+    /** What the button says that chooses. */
+    title: relative ? texts.choosePcpFor.replace('[person]', relative) : texts.choosePcp,
     isRunning: (provider: ProviderFacts) =>
       state === 'sending' && chosen !== undefined && isSameProvider(provider, chosen),
     windows: shown ? windows[shown] : null,

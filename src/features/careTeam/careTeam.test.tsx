@@ -201,6 +201,17 @@ test('a member of an HMO chooses a doctor and the day, and reads what happens ne
   expect(screen.getByText(/^Your primary care doctor until/)).toBeOnTheScreen();
 });
 
+test('a doctor chosen for a relative is theirs, and the member reads so at each step', async () => {
+  await open('ada');
+  await press(screen.getByText('Ben'));
+  await press(await screen.findByText('Change'));
+  await screen.findByText('Choose Ben’s primary care doctor');
+  const [choose] = await screen.findAllByText('Choose for Ben', {}, { timeout: 5000 });
+  await press(choose ?? screen.root);
+  await press(await screen.findByText('Confirm the change'));
+  await screen.findByText(/ is Ben’s primary care doctor from /);
+});
+
 test('who would lose the care centers of their plan hears it before they choose a day', async () => {
   await signIn('ivo');
   act(() => NavigationService.open('careTeam', { screen: 'addPcp' }));

@@ -68,7 +68,7 @@ export default function MyCareTeam({ told: news, goToPrivacy, ...change }: MyCar
             isOwn={team.isOwn}
             goToPrivacy={goToPrivacy}
           />
-          <Friends friends={friends} changes={changes} />
+          {team.isOwn || friends.length ? <Friends friends={friends} changes={changes} /> : null}
           {leadsOn ? (
             <>
               <PlanningCenter />

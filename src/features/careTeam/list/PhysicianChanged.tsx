@@ -23,6 +23,7 @@ export function PhysicianChanged(change: PhysicianChange) {
     pcpSuccessConfirmationNumber: number,
     pcpSuccessConfirmationDate: date,
     physicianName = '',
+    relative,
   } = change;
   const texts = useTexts('careTeam');
   const { ok } = useTexts('general');
@@ -38,6 +39,8 @@ export function PhysicianChanged(change: PhysicianChange) {
   useEffect(() => note(), []);
   if (!isOpen) return null;
   const day = formatDate(date, 'medium', { language });
+  const from = relative ? texts.pcpFromFor : texts.pcpFrom;
+  const text = day ? from : texts.pcpNow;
   const close = () => {
     setOpen(false);
     void askForFeedback();
@@ -50,7 +53,10 @@ export function PhysicianChanged(change: PhysicianChange) {
       buttons={[{ title: ok, onPress: close }]}
     >
       <AppText>
-        {(day ? texts.pcpFrom : texts.pcpNow).replace('[name]', physicianName).replace('[date]', day ?? '')}
+        {text
+          .replace('[name]', physicianName)
+          .replace('[person]', relative ?? '')
+          .replace('[date]', day ?? '')}
       </AppText>
       <AppText>{texts.pcpNext}</AppText>
       {number ? <Label title={texts.confirmationNumber} value={number} /> : null}

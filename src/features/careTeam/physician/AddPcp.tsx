@@ -25,6 +25,7 @@ export default function AddPcp({ personNum }: AddPcpProps) {
   const mayChoose = useSelector((root: object) => mayEdit(root, 'managePcp') || mayEdit(root, 'pcp'));
   const isKnown = useSelector((root: object) => getPermissions(root) !== null);
   const { windows, ...choice } = useChoosePhysician(personNum);
+  const { relative } = choice;
   const hasCompared = useSelector((root: object) => myCareTeam.read(root).compareProvider.length > 0);
   const saved = useSavedNotices();
   const Search = isOlder ? OlderSearch : CurrentSearch;
@@ -41,7 +42,9 @@ export default function AddPcp({ personNum }: AddPcpProps) {
           ) : undefined
         }
       >
-        <AppText variant="title">{texts.searchPcp}</AppText>
+        <AppText variant="title">
+          {relative ? texts.searchPcpFor.replace('[person]', relative) : texts.searchPcp}
+        </AppText>
         <AppText variant="lead">{texts.searchPcpText}</AppText>
         <PageState state={isKnown && !mayChoose ? 'refused' : 'shown'}>
           <Search choice={{ ...choice, personNum, onSaved: saved.tell }} />

@@ -4,7 +4,6 @@ import { useSelector } from 'react-redux';
 import { mayEdit } from '@/care/careTeam';
 import { useChoosePhysician } from '@/care/physician/useChoosePhysician';
 import { AppButton } from '@/components/buttons/AppButton';
-import { useTexts } from '@/member/texts';
 import type { ProviderDetailsRecord } from '@/services/member/providerRecords';
 
 interface PhysicianChoiceProps {
@@ -15,16 +14,15 @@ interface PhysicianChoiceProps {
 
 /** Makes a family doctor the one whom the member sees first. */
 export function PhysicianChoice({ provider, personNum }: PhysicianChoiceProps) {
-  const { choosePcp } = useTexts('careTeam');
   const mayChoose = useSelector((root: object) => mayEdit(root, 'managePcp') || mayEdit(root, 'pcp'));
-  const { choose, isRunning, windows } = useChoosePhysician(personNum);
+  const { choose, title, isRunning, windows } = useChoosePhysician(personNum);
   if (provider.PCPIndicator !== 'Y' || provider.isCurrentPCP || !mayChoose) return null;
   return (
     <>
       <AppButton
         kind="smallLink"
         icon={Stethoscope}
-        title={choosePcp}
+        title={title}
         busy={isRunning(provider)}
         onPress={() => choose(provider)}
         style={styles.choice}
