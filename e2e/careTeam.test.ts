@@ -15,6 +15,7 @@ journey('Ada chooses another doctor, and lets her sister see her plan', async ()
     .getByRole('button', { name: /^Choose as my doctor/ })
     .nth(1)
     .click();
+  await page.getByRole('combobox', { name: /^Start date/ }).click();
   await page.getByRole('radio').last().click();
   await settled(page);
   await checkAccessibility(page);

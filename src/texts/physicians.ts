@@ -23,6 +23,9 @@ export interface PhysicianTexts {
   cancelButton: string;
   continueAnyway: string;
   pcpChooseDate: string;
+  selectDate: string;
+  dateMissing: string;
+  pcpChooseDateTitle: string;
   pcpChooseDateText: string;
   pcpApply: string;
   /** After a change: it counts from "[date]" on, or from now on; then what happens next. */
@@ -39,7 +42,9 @@ export interface PhysicianTexts {
   pcpModalErrorDesc: string;
   pcpModalErrorSubDesc: string;
   close: string;
-  pcpUnknown: string;
+  /** When nobody knows yet whether it was changed. */
+  pcpOtherModalErrorDesc: string;
+  pcpModalOtherErrorSubDesc: string;
 }
 
 /** Why a physician can't be chosen, by the back end's code. */

@@ -23,7 +23,10 @@ export const physicians: PhysicianTexts = {
     'Your doctor works at a Zerozuz Care Center, where visits cost you less. Do you want to look for another one?',
   cancelButton: 'Keep my doctor',
   continueAnyway: 'Look for another',
-  pcpChooseDate: 'From when is [name] the primary care doctor?',
+  pcpChooseDate: 'Start date',
+  selectDate: 'Choose a day',
+  dateMissing: 'Choose the day from which it counts.',
+  pcpChooseDateTitle: 'From when is [name] the primary care doctor?',
   pcpChooseDateText: 'A change counts from the first day of a month.',
   pcpApply: 'Confirm the change',
   pcpChanged: 'Your new doctor is chosen',
@@ -39,7 +42,9 @@ export const physicians: PhysicianTexts = {
     'The request to change your PCP didn’t go through. Please try again later. You may need to log out of your online member account and then log back in to make the update.',
   pcpModalErrorSubDesc: 'You can also call the number on the back of your member ID card for help.',
   close: 'Close',
-  pcpUnknown: 'We can’t tell yet whether your doctor was changed. Try again: it won’t be changed twice.',
+  pcpModalOtherErrorSubDesc: 'You can also call the number on the back of your member ID card for help.',
+  pcpOtherModalErrorDesc:
+    'We can’t tell yet whether your doctor was changed. Try again: it won’t be changed twice.',
 };
 
 export const pcpFailErrors: PhysicianFailureTexts = {

@@ -24,7 +24,10 @@ export const physicians: PhysicianTexts = {
     'Su médico trabaja en un centro Zerozuz, donde las visitas le cuestan menos. ¿Quiere buscar otro?',
   cancelButton: 'Seguir con mi médico',
   continueAnyway: 'Buscar otro',
-  pcpChooseDate: '¿Desde cuándo será [name] el médico de cabecera?',
+  pcpChooseDate: 'Fecha de inicio',
+  selectDate: 'Elija un día',
+  dateMissing: 'Elija el día desde el que vale.',
+  pcpChooseDateTitle: '¿Desde cuándo será [name] el médico de cabecera?',
   pcpChooseDateText: 'Un cambio vale desde el primer día de un mes.',
   pcpApply: 'Confirmar el cambio',
   pcpChanged: 'Ya tiene nuevo médico',
@@ -39,7 +42,9 @@ export const physicians: PhysicianTexts = {
     'No pudimos cambiar a su médico de cabecera. Inténtelo más tarde. Quizás tenga que cerrar la sesión y volver a entrar.',
   pcpModalErrorSubDesc: 'También puede llamar al número que está al dorso de su tarjeta de miembro.',
   close: 'Cerrar',
-  pcpUnknown: 'Aún no sabemos si su médico ha cambiado. Inténtelo de nuevo: no se cambiará dos veces.',
+  pcpModalOtherErrorSubDesc: 'También puede llamar al número que está al dorso de su tarjeta de miembro.',
+  pcpOtherModalErrorDesc:
+    'Aún no sabemos si su médico ha cambiado. Inténtelo de nuevo: no se cambiará dos veces.',
 };
 
 export const pcpFailErrors: PhysicianFailureTexts = {

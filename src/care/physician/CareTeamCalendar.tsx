@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { useSelector } from 'react-redux';
 import { Dialog } from '@/components/feedback/Dialog';
-import { RadioButtons } from '@/components/form/RadioButtons';
+import { DropDownButton } from '@/components/form/DropDownButton';
 import { formatDate } from '@/format/formatDate';
 import { getCurrentSelectedContract } from '@/member/contracts';
 import { useTexts } from '@/member/texts';
@@ -22,24 +22,28 @@ export function CareTeamCalendar({ name, busy, onApply, onCancel }: CareTeamCale
   const { cancel } = useTexts('general');
   const language = useLanguage();
   const months = startMonths(useSelector(getCurrentSelectedContract));
-  const [selected, setSelected] = useState(months[0]?.value ?? '');
+  const [selected, setSelected] = useState('');
+  const [isMissing, setMissing] = useState(false);
   return (
     <Dialog
-      title={texts.pcpChooseDate.replace('[name]', name)}
+      title={texts.pcpChooseDateTitle.replace('[name]', name)}
       message={texts.pcpChooseDateText}
       onDismiss={onCancel}
       buttons={[
         { title: cancel, kind: 'outlined', disabled: busy, onPress: onCancel },
-        { title: texts.pcpApply, busy, onPress: () => onApply(selected) },
+        { title: texts.pcpApply, busy, onPress: () => (selected ? onApply(selected) : setMissing(true)) },
       ]}
     >
-      <RadioButtons
-        options={months.map(({ value }) => ({
+      <DropDownButton
+        title={texts.pcpChooseDate}
+        placeholder={texts.selectDate}
+        entries={months.map(({ value }) => ({
           value,
           label: formatDate(value, 'long', { language }) ?? value,
         }))}
         selected={selected}
-        onSelect={setSelected}
+        onSelect={({ value }) => setSelected(value)}
+        error={isMissing && !selected ? texts.dateMissing : undefined}
       />
     </Dialog>
   );

@@ -11,18 +11,22 @@ interface ChangeFailedProps {
 
 const MODAL = { link_type: 'modal button', modal_name: 'unsuccessful pcp change' };
 
+const counted = (onClose: () => void) => ({
+  close() {
+    sendEvent('link_click', { ...MODAL, link_text: 'Close' });
+    onClose();
+  },
+  dismiss() {
+    sendEvent('link_click', { ...MODAL, link_text: 'Close X', modal_location: 'pcp search results' });
+    onClose();
+  },
+});
+
 /** That the physician is still the same, why, and who can help. */
 export function ChangeFailed({ reason = '', onClose }: ChangeFailedProps) {
   const texts = useTexts('careTeam');
   const reasons: Readonly<Record<string, string | undefined>> = useTexts('pcpFailErrors');
-  const close = () => {
-    sendEvent('link_click', { ...MODAL, link_text: 'Close' });
-    onClose();
-  };
-  const dismiss = () => {
-    sendEvent('link_click', { ...MODAL, link_text: 'Close X', modal_location: 'pcp search results' });
-    onClose();
-  };
+  const { close, dismiss } = counted(onClose);
   return (
     <Dialog
       title={texts.pcpModalErrorHeader}
@@ -32,6 +36,30 @@ export function ChangeFailed({ reason = '', onClose }: ChangeFailedProps) {
       buttons={[{ title: texts.close, onPress: close }]}
     >
       <AppText>{texts.pcpModalErrorSubDesc}</AppText>
+    </Dialog>
+  );
+}
+
+interface ChangeUnknownProps {
+  onTryAgain: () => Promise<void>;
+  onClose: () => void;
+}
+
+/** That no answer came: it may be changed, or not. */
+export function ChangeUnknown({ onTryAgain, onClose }: ChangeUnknownProps) {
+  const texts = useTexts('careTeam');
+  const { tryAgain } = useTexts('general');
+  const { close, dismiss } = counted(onClose);
+  return (
+    <Dialog
+      message={texts.pcpOtherModalErrorDesc}
+      onDismiss={dismiss}
+      buttons={[
+        { title: texts.close, kind: 'outlined', onPress: close },
+        { title: tryAgain, onPress: onTryAgain },
+      ]}
+    >
+      <AppText>{texts.pcpModalOtherErrorSubDesc}</AppText>
     </Dialog>
   );
 }

@@ -44,7 +44,11 @@ export function useChangePhysician({ personNum, onChanged, onFailed }: Physician
 
   const rules = {
     isWritten: false,
-    words: { sent: texts.pcpChanged, refused: texts.pcpModalErrorDesc, unknown: texts.pcpUnknown },
+    words: {
+      sent: texts.pcpChanged,
+      refused: texts.pcpModalErrorDesc,
+      unknown: texts.pcpOtherModalErrorDesc,
+    },
     succeeded: (answer: CareTeamOutcome | null) => {
       // Only the member's own team comes anew by itself.
       if (personNum && personNum !== ownNumber)

@@ -7,7 +7,7 @@ import { useModule } from '@/navigation/useModule';
 import { getRelativeName } from '../careTeam';
 import { isSameProvider, type ProviderFacts } from '../selectors';
 import { CareTeamCalendar } from './CareTeamCalendar';
-import { ChangeFailed } from './ChangeFailed';
+import { ChangeFailed, ChangeUnknown } from './ChangeFailed';
 import { losesCareCenters } from './careCenters';
 import { useChangePhysician } from './useChangePhysician';
 
@@ -18,7 +18,7 @@ import { useChangePhysician } from './useChangePhysician';
 export function useChoosePhysician(personNum?: string) {
   const store = useStore<object>();
   const texts = useTexts('careTeam');
-  const { cancel, tryAgain } = useTexts('general');
+  const { cancel } = useTexts('general');
   const { returnTo, layout } = useModule<CareScreens>();
   /** Whose physician it will be, when not the member's own. */
   const relative = useSelector((root: object) => getRelativeName(root, personNum));
@@ -59,16 +59,7 @@ export function useChoosePhysician(personNum?: string) {
       />
     ),
     failure: <ChangeFailed reason={reason} onClose={close} />,
-    unknown: (
-      <Dialog
-        message={texts.pcpUnknown}
-        onDismiss={() => returnTo('myCareTeam')}
-        buttons={[
-          { title: texts.close, kind: 'outlined', onPress: () => returnTo('myCareTeam') },
-          { title: tryAgain, onPress: findOut },
-        ]}
-      />
-    ),
+    unknown: <ChangeUnknown onTryAgain={findOut} onClose={() => returnTo('myCareTeam')} />,
   };
   const shown = state === 'unknown' ? 'unknown' : asked;
   return {

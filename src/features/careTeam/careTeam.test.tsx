@@ -22,6 +22,13 @@ const remove = async (name: string) => {
 /** Shows what can be done with a friend. */
 const unfold = async (name: string) => press(await screen.findByText(name));
 
+/** From the last day on that is offered. */
+async function chooseDay() {
+  await press(await screen.findByLabelText(/^Start date/));
+  const days = await screen.findAllByText(/^\w+ 1, \d{4}$/);
+  await press(days.at(-1) ?? screen.root);
+}
+
 async function agreeToTerms() {
   const agree = await screen.findByText('Agree');
   const [layoutMeasurement, contentOffset, contentSize] = [{ height: 200 }, { y: 0 }, { height: 100 }];
@@ -181,14 +188,16 @@ test('a member of an HMO chooses a doctor and the day, and reads what happens ne
   await press(screen.getByText('Change'));
   const [choose] = await screen.findAllByText('Choose as my doctor', {}, { timeout: 5000 });
   await press(choose ?? screen.root);
-  const days = await screen.findAllByText(/^\w+ 1, \d{4}$/);
-  await press(days.at(-1) ?? screen.root);
+  await press(await screen.findByText('Confirm the change'));
+  expect(screen.getByText('Choose the day from which it counts.')).toBeOnTheScreen();
+  await chooseDay();
   orderMisbehaviour({ operation: 'addHMO', status: 500, once: true });
   await press(screen.getByText('Confirm the change'));
   await screen.findByText('Your doctor is still the same');
   await press(screen.getByText('Close'));
   await press(choose ?? screen.root);
-  await press(await screen.findByText('Confirm the change'));
+  await chooseDay();
+  await press(screen.getByText('Confirm the change'));
   await screen.findByText('Your new doctor is chosen');
   expect(screen.getByText(/ is your primary care doctor from \w+ 1, \d{4} on/)).toBeOnTheScreen();
   await press(screen.getByText('OK'));
@@ -208,7 +217,8 @@ test('a doctor chosen for a relative is theirs, and the member reads so at each 
   await screen.findByText('Choose Ben’s primary care doctor');
   const [choose] = await screen.findAllByText('Choose for Ben', {}, { timeout: 5000 });
   await press(choose ?? screen.root);
-  await press(await screen.findByText('Confirm the change'));
+  await chooseDay();
+  await press(screen.getByText('Confirm the change'));
   await screen.findByText(/ is Ben’s primary care doctor from /);
 });
 
