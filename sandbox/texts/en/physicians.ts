@@ -36,7 +36,7 @@ export const physicians: PhysicianTexts = {
   pcpNext:
     'You can make your first appointment now. Tell the office that you are a new patient, and bring your member ID card.',
   confirmationNumber: 'Confirmation number',
-  pcpUntil: 'Your primary care doctor until [date].',
+  pcpUntil: 'Primary care doctor until [date].',
   pcpModalErrorHeader: 'Your doctor is still the same',
   pcpModalErrorDesc:
     'The request to change your PCP didn’t go through. Please try again later. You may need to log out of your online member account and then log back in to make the update.',

@@ -13,7 +13,7 @@ export const providerCard: ProviderCardTexts = {
   notAcceptingPatients: 'Not accepting patients',
   leavingNetwork: 'Leaves your network on',
   joiningNetwork: 'Joins your network on',
-  effectiveFrom: 'Your primary care doctor from',
+  effectiveFrom: 'Primary care doctor from',
   pCP: 'Primary care',
   mCC: 'Books visits online',
   accessible: 'Wheelchair access',

@@ -36,7 +36,7 @@ export const physicians: PhysicianTexts = {
   pcpNow: '[name] es su médico de cabecera desde hoy.',
   pcpNext: 'Ya puede pedir su primera cita. Diga que es paciente nuevo y lleve su tarjeta de miembro.',
   confirmationNumber: 'Número de confirmación',
-  pcpUntil: 'Su médico de cabecera hasta el [date].',
+  pcpUntil: 'Médico de cabecera hasta el [date].',
   pcpModalErrorHeader: 'Su médico sigue siendo el mismo',
   pcpModalErrorDesc:
     'No pudimos cambiar a su médico de cabecera. Inténtelo más tarde. Quizás tenga que cerrar la sesión y volver a entrar.',

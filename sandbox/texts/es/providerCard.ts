@@ -13,7 +13,7 @@ export const providerCard: ProviderCardTexts = {
   notAcceptingPatients: 'No acepta pacientes',
   leavingNetwork: 'Sale de su red el',
   joiningNetwork: 'Entra en su red el',
-  effectiveFrom: 'Su médico de cabecera desde el',
+  effectiveFrom: 'Médico de cabecera desde el',
   pCP: 'Atención primaria',
   mCC: 'Da citas en línea',
   accessible: 'Acceso en silla de ruedas',

@@ -80,6 +80,12 @@ test('who may only look is offered no change', async () => {
   expect(screen.getByText('Harbor Medical Center')).toBeOnTheScreen();
   expect(screen.queryByText('Remove')).toBeNull();
   expect(screen.queryByText('Add')).toBeNull();
+  for (const page of ['invitetoCareTeam', 'addPcp']) {
+    act(() => NavigationService.open('careTeam', { screen: page }));
+    await screen.findByText('You can’t see this');
+    expect(screen.queryByText('Invite')).toBeNull();
+    await press(screen.getByLabelText('Back'));
+  }
 });
 
 test('an invitation goes out once its terms are accepted, and then stands in the list', async () => {
@@ -207,7 +213,7 @@ test('a member of an HMO chooses a doctor and the day, and reads what happens ne
   await screen.findByText('Family and friends');
   expect(screen.queryByText('Your new doctor is chosen')).toBeNull();
   // The doctor before stays until then.
-  expect(screen.getByText(/^Your primary care doctor until/)).toBeOnTheScreen();
+  expect(screen.getByText(/^Primary care doctor until/)).toBeOnTheScreen();
 });
 
 test('a doctor chosen for a relative is theirs, and the member reads so at each step', async () => {

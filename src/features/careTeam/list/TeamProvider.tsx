@@ -18,6 +18,9 @@ import { useTeamActions } from './useTeamActions';
 /** An end in this year means that there is none. */
 const FOR_EVER = '9999';
 
+/** What the section and the line below say already. */
+const UNTOLD = { expirationDate: undefined, isCurrentPCP: undefined };
+
 interface TeamProviderProps {
   provider: CareTeamProvider;
   /** The member's own doctor: what most come for is a button here. */
@@ -67,7 +70,7 @@ export function TeamProvider({ provider, isPhysician = false, onRemove }: TeamPr
   const isActive = actions.some(Boolean) || end;
   return (
     <CareProfile
-      provider={{ ...provider, ...place, ...(isPhysician && { expirationDate: undefined }) }}
+      provider={{ ...provider, ...place, ...(isPhysician && UNTOLD) }}
       onPress={providerKey ? () => open(provider) : undefined}
       onWay={showWay}
     >
