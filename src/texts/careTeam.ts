@@ -43,8 +43,6 @@ export interface CareTeamTexts
   noFriends: string;
   /** How the back end's names of relations read. */
   relations: Readonly<Record<Relation, string>>;
-  mayView: string;
-  mayEdit: string;
   /** An open invitation, with and without "[days]" left. */
   pending: string;
   invited: string;

@@ -39,8 +39,6 @@ export const careTeam: CareTeamTexts = {
     'care taker': 'Caretaker',
     'healthcare professional': 'Healthcare professional',
   },
-  mayView: 'Can look, but not change anything',
-  mayEdit: 'Can look and make changes',
   pending: 'Invited. Days left to answer: [days]',
   invited: 'Invited, not answered yet',
   expired: 'The invitation has expired',

@@ -39,8 +39,6 @@ export const careTeam: CareTeamTexts = {
     'care taker': 'Cuidador o cuidadora',
     'healthcare professional': 'Profesional de la salud',
   },
-  mayView: 'Puede ver, pero no cambiar nada',
-  mayEdit: 'Puede ver y hacer cambios',
   pending: 'Invitación enviada. Días para responder: [days]',
   invited: 'Invitación enviada, aún sin respuesta',
   expired: 'La invitación ha caducado',

@@ -3,7 +3,7 @@ import CircleCheck from 'lucide-react-native/icons/circle-check';
 import Info from 'lucide-react-native/icons/info';
 import TriangleAlert from 'lucide-react-native/icons/triangle-alert';
 import X from 'lucide-react-native/icons/x';
-import { type PropsWithChildren, useEffect, useEffectEvent } from 'react';
+import type { PropsWithChildren } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { colors } from '@/themes/colors';
 import { AppButton } from '../buttons/AppButton';
@@ -27,22 +27,13 @@ interface MessageBannerProps extends PropsWithChildren {
   link?: { title: string; onPress: Press };
   /** Shows a cross; the screen takes the banner away. */
   onClose?: () => void;
-  /** Closes by itself after so many milliseconds. */
-  closesAfter?: number;
 }
 
 /** A message at the top of a page or card. The text may hold bold pieces, links or an `HtmlViewer`. */
 export function MessageBanner(props: MessageBannerProps) {
-  const { level = 'info', title, hideIcon, link, onClose, closesAfter, children } = props;
+  const { level = 'info', title, hideIcon, link, onClose, children } = props;
   const { icon, line, ground } = levels[level];
   const words = useWords();
-  const close = useEffectEvent(() => onClose?.());
-  useEffect(() => {
-    if (closesAfter === undefined) return;
-    const timer = setTimeout(close, closesAfter);
-    return () => clearTimeout(timer);
-  }, [closesAfter]);
-
   return (
     <View style={[styles.banner, { borderLeftColor: line, backgroundColor: ground }]}>
       {hideIcon ? null : <Icon of={icon} size={20} color={line} />}
