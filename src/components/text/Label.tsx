@@ -24,7 +24,13 @@ export function Label({ title, value, icon, inLine = false, variant = 'body', st
       <AppText variant={inLine ? 'body' : 'note'}>{title}</AppText>
       <View style={styles.value}>
         {icon ? <Icon of={icon} size={18} /> : null}
-        {isText ? <AppText variant={variant}>{value}</AppText> : value}
+        {isText ? (
+          <AppText variant={variant} style={styles.text}>
+            {value}
+          </AppText>
+        ) : (
+          value
+        )}
       </View>
     </View>
   );
@@ -39,4 +45,6 @@ const styles = StyleSheet.create({
     columnGap: 15,
   },
   value: { flexDirection: 'row', alignItems: 'center', gap: 6, flexShrink: 1 },
+  /** Long words, such as addresses, break rather than leave the page. */
+  text: { flexShrink: 1, minWidth: 0 },
 });
