@@ -1,10 +1,11 @@
 import Mail from 'lucide-react-native/icons/mail';
 import { Linking, StyleSheet, View } from 'react-native';
 import { getfriendsFamily } from '@/care/careTeam';
-import { AppButton } from '@/components/buttons/AppButton';
 import { ReachPlace } from '@/components/outside/ReachPlace';
 import { AppText } from '@/components/text/AppText';
+import { Icon } from '@/components/text/Icon';
 import type { FriendsAndFamilyMember } from '@/services/member/careTeam';
+import { colors } from '@/themes/colors';
 import { FriendPicture } from './FriendPicture';
 import { countFriendCall } from './friendEvents';
 
@@ -20,9 +21,15 @@ export function FriendHead({ friend }: { friend: FriendsAndFamilyMember }) {
           {name}
         </AppText>
       </View>
-      <ReachPlace name={name} telephoneNumber={phone} onCall={countFriendCall}>
-        {email ? <AppButton kind="smallLink" icon={Mail} title={email} onPress={write} /> : null}
-      </ReachPlace>
+      {email ? (
+        <View style={styles.mail}>
+          <Icon of={Mail} size={20} color={colors.hyperlinkPrimary} />
+          <AppText variant="smallBold" onPress={write} style={styles.address}>
+            {email}
+          </AppText>
+        </View>
+      ) : null}
+      <ReachPlace name={name} telephoneNumber={phone} onCall={countFriendCall} />
     </>
   );
 }
@@ -30,4 +37,6 @@ export function FriendHead({ friend }: { friend: FriendsAndFamilyMember }) {
 const styles = StyleSheet.create({
   who: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   name: { flex: 1 },
+  mail: { flexDirection: 'row', alignItems: 'center', gap: 10 },
+  address: { flexShrink: 1, minWidth: 0, paddingVertical: 12 },
 });
