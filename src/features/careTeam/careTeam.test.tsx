@@ -1,5 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { press, signIn } from '@/app/signedInForTest';
+import { myCareTeam } from '@/care/state';
 import { NavigationService } from '@/navigation/NavigationService';
 import { behaveWell, orderMisbehaviour } from '../../../sandbox/misbehaviour';
 
@@ -226,6 +227,17 @@ test('a doctor chosen for a relative is theirs, and the member reads so at each 
   await chooseDay();
   await press(screen.getByText('Confirm the change'));
   await screen.findByText(/ is Ben’s primary care doctor from /);
+});
+
+test.each([undefined, 'frog'])('doctors to choose from are near the member’s home (%s)', async layout => {
+  const { store } = await signIn('ada');
+  const elsewhere = { address: 'Heron Bay', selectedLocation: 'city/zip' } as const;
+  store.dispatch(myCareTeam.actions.actionChangeSelectedLocation(elsewhere));
+  act(() => NavigationService.open('careTeam', { layout, screen: 'addPcp' }));
+  await screen.findByText(/^1\. /, {}, { timeout: 5000 });
+  expect(myCareTeam.read(store.getState()).actionEpsFindCareRequest).toMatchObject({
+    address: expect.stringMatching(/^\d+ .*Linden/),
+  });
 });
 
 test('who would lose the care centers of their plan hears it before they choose a day', async () => {
