@@ -1,13 +1,23 @@
+import { useDispatch } from 'react-redux';
 import { handleCall } from '@/components/outside/handleCall';
 import { useTexts } from '@/member/texts';
 import { sendEvent } from '@/services/analytics';
+import { settings } from '@/session/settings';
+
+const CALLED = {
+  capability: 'FIND_CARE',
+  subCapability: 'FIND_CARE_RESULTS',
+  subSubCapability: 'CALL_BUTTON',
+};
 
 /** Calls a provider of a list, whatever way their number is written. */
 export function useCall() {
+  const dispatch = useDispatch();
   const { callFromPhone: message, cancel: close } = useTexts('login');
   return (telephoneNumber = '') => {
     sendEvent('find care scenario', 'provider search', 'making call');
     sendEvent('link_click', { link_type: 'provider button', link_text: 'Call' });
+    dispatch(settings.actions.logEventRequest(CALLED));
     handleCall(telephoneNumber.replace(/[()\s-]/g, ''), { message, close });
   };
 }
