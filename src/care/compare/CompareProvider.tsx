@@ -9,6 +9,7 @@ import { useTexts } from '@/member/texts';
 import type { CareScreens } from '@/navigation/screenTables';
 import { useModule } from '@/navigation/useModule';
 import { colors } from '@/themes/colors';
+import { isTablet } from '@/themes/metrics';
 import { SSProviderImageCard } from '../provider/SSProviderImageCard';
 import { useCompare } from '../provider/useCompare';
 import { useReviews } from '../search/useReviews';
@@ -62,7 +63,8 @@ export function CompareProvider({ hash, isOutOfState, isForPcp }: CompareProvide
               <AppText variant="small" numberOfLines={1}>
                 {displayName}
               </AppText>
-              <Stars score={score ?? 0} size={12} />
+              {/* Tablets leave the stars empty. */}
+              <Stars score={(!isTablet && score) || 0} size={12} />
             </View>
           );
         })}

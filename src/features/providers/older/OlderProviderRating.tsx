@@ -1,0 +1,26 @@
+import type { ComponentProps } from 'react';
+import { useSelector } from 'react-redux';
+import { getPlanKind } from '@/care/selectors';
+import { providerCalls } from '@/care/slice/providerCalls';
+import { myCareTeam } from '@/care/state';
+import { useAnswer } from '@/module/useAnswer';
+import ProviderRating from '../rating/ProviderRating';
+import { ReviewScore } from '../reviews/ReviewScore';
+import { withoutDirectory } from './withoutDirectory';
+
+/** The older generations show what others give under the member’s own stars. */
+export default function OlderProviderRating(props: ComponentProps<typeof ProviderRating>) {
+  const plan = useSelector(getPlanKind);
+  const providerKey = props.providerDetailData?.providerKey;
+  const { answer } = useAnswer(
+    myCareTeam,
+    providerCalls.getProviderStarRating,
+    providerKey ? { providerKey, plan } : undefined,
+  );
+  const summary = answer?.reviewSummary?.[0];
+  return (
+    <ProviderRating {...props} {...withoutDirectory}>
+      {summary ? <ReviewScore summary={summary} /> : null}
+    </ProviderRating>
+  );
+}
