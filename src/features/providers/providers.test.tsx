@@ -37,7 +37,6 @@ async function open(key = doctor?.key) {
 
 test('from a hospital to its doctor, to his other office and back, each page is itself again', async () => {
   const { asked } = await open(hospital?.key);
-  await pressText(/Other Providers/);
   await pressText(doctor?.name ?? '');
   await shown('Office hours');
   await pressText('Locations');
