@@ -7,6 +7,7 @@ import type { CareScreens } from '@/navigation/screenTables';
 import { useModule } from '@/navigation/useModule';
 import { sendEvent } from '@/services/analytics';
 import type { ProviderDetailsRecord } from '@/services/member/providerRecords';
+import { useIsOlder } from './useIsOlder';
 
 interface Person {
   name?: string;
@@ -20,15 +21,13 @@ interface PeopleProps {
   from: ProviderDetailsRecord;
 }
 
-/** These open the others at the same address, the newest at whichever is nearest. */
-const AT_SAME_ADDRESS = ['frog', 'navreimagined'];
-
 /** Providers who belong to this one. Each name opens its own page, except on Medicare plans. */
 export function People({ people, from: { providerAddressKey } }: PeopleProps) {
-  const { navigate, layout } = useModule<CareScreens>();
+  const { navigate } = useModule<CareScreens>();
   const isMedicare = useSelector(getOrvStatus);
   const isLinked = Boolean(providerAddressKey) && !isMedicare;
-  const place = AT_SAME_ADDRESS.includes(layout) ? { providerAddressKey } : {};
+  // The older pages open the others at the same address, the newest ones at whichever is nearest.
+  const place = useIsOlder() ? { providerAddressKey } : {};
   const open = (providerKey: string) => {
     sendEvent('provider detail scenario', 'navigating to provider detail', 'provider details page');
     navigate('providerDetails', { providerKey, ...place });

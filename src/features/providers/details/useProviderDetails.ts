@@ -12,6 +12,7 @@ import type { Procedure, ProviderDetails } from '@/services/member/providers';
 import { creatorOf } from '@/slices/actions';
 import type { Slice } from '@/slices/makeSlice';
 import { brand } from '@/themes/brand';
+import { useIsOlder } from './useIsOlder';
 
 const care: Slice = myCareTeam;
 const callOf = (tellsCosts: boolean): Read =>
@@ -53,7 +54,8 @@ export function useProviderDetails({ data, isOOS = false, ...given }: ProviderDe
   const dispatch = useDispatch();
   const language = useLanguage().toUpperCase();
   const planCode = useSelector(getPlanKind);
-  const tellsCosts = useSelector(getEpsValue);
+  const isOlder = useIsOlder();
+  const tellsCosts = useSelector(getEpsValue) && !isOlder;
   const address = useSelector((root: object) => myCareTeam.read(root).ChangeSelectedLocation?.address);
   const { hidePRPFlag } = useTexts('providerSearch');
   const { isReady, networkList } = useFindCareStart();
@@ -75,7 +77,7 @@ export function useProviderDetails({ data, isOOS = false, ...given }: ProviderDe
 
   const providerId = given.providerId ?? provider?.providerPartyId;
   const locationId = given.locationId ?? provider?.ostrelaProviderLocationMasterIdentifier;
-  const ofPlace = hidePRPFlag === 'FALSE' ? { locationId } : {};
+  const ofPlace = hidePRPFlag === 'FALSE' && !isOlder ? { locationId } : {};
   const rating = useAnswer(
     myCareTeam,
     providerCalls.getRatingByKey,
