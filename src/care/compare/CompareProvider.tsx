@@ -46,12 +46,12 @@ export function CompareProvider({ hash, isOutOfState, isForPcp }: CompareProvide
     <View style={styles.tray}>
       <View style={styles.picked}>
         {compared.map(provider => {
-          const { displayName = '', providerKey, providerAddressKey } = provider;
+          const { displayName = '', providerKey, providerAddressKey, providerPhotoUrl } = provider;
           const score = numberOf(reviewOf(provider)?.reviewSummaryMetrics?.experienceAverageScore);
           return (
             <View key={`${providerKey} ${providerAddressKey}`} style={styles.provider}>
               <View style={styles.top}>
-                <SSProviderImageCard provider={provider} size={32} />
+                <SSProviderImageCard provider={isTablet ? { providerPhotoUrl } : provider} size={32} />
                 <IconButton
                   icon={X}
                   size={16}
@@ -63,7 +63,7 @@ export function CompareProvider({ hash, isOutOfState, isForPcp }: CompareProvide
               <AppText variant="small" numberOfLines={1}>
                 {displayName}
               </AppText>
-              {/* Tablets leave the stars empty. */}
+              {/* Tablets show neither initials nor a score here. */}
               <Stars score={(!isTablet && score) || 0} size={12} />
             </View>
           );
