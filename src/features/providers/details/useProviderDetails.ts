@@ -1,6 +1,12 @@
 import { useDispatch, useSelector } from 'react-redux';
 import { useFindCareStart } from '@/care/search/useFindCareStart';
-import { getEpsValue, getPlanKind, type ProviderFacts } from '@/care/selectors';
+import {
+  getEpsValue,
+  getOutOfStateProviders,
+  getPlanKind,
+  isSameProvider,
+  type ProviderFacts,
+} from '@/care/selectors';
 import { providerCalls } from '@/care/slice/providerCalls';
 import { myCareTeam } from '@/care/state';
 import type { CostTriage } from '@/care/useFindCareEvent';
@@ -72,8 +78,16 @@ export function useProviderDetails({ data, isOOS = false, ...given }: ProviderDe
   const call = callOf(tellsCosts);
   const details = useAnswer(care, call, isReady && !isOOS ? question : undefined);
   const found = (details.answer as ProviderDetails | null)?.provider ?? undefined;
+  // Prices beyond the state line come one by one, also while a provider is on show.
+  const priced = useSelector((root: object) =>
+    isOOS && data
+      ? getOutOfStateProviders(root)?.find(other => isSameProvider(other, data))?.estimatedCostShare
+      : undefined,
+  );
   const provider: ProviderDetailsRecord | undefined =
-    found || data ? { ...withoutGaps(data), ...withoutGaps(found) } : undefined;
+    found || data
+      ? { ...withoutGaps(data), ...withoutGaps({ estimatedCostShare: priced }), ...withoutGaps(found) }
+      : undefined;
 
   const providerId = given.providerId ?? provider?.providerPartyId;
   const locationId = given.locationId ?? provider?.ostrelaProviderLocationMasterIdentifier;
