@@ -1,5 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { press, signIn } from '@/app/signedInForTest';
+import { myCareTeam } from '@/care/state';
 import { NavigationService } from '@/navigation/NavigationService';
 import { providers } from '../../../sandbox/care/providers';
 import { behaveWell, orderMisbehaviour } from '../../../sandbox/misbehaviour';
@@ -60,6 +61,21 @@ test.each([{ status: 500 }, { spoilt: 'empty' }, { spoilt: 'nulls' }] as const)(
     expect(screen.queryByText(/\$0/)).toBeNull();
   },
 );
+
+test('the price of a doctor beyond the state line comes while their page is open', async () => {
+  const { store } = await signIn('ada');
+  const data = { providerKey: doctor?.key, displayName: doctor?.name };
+  const find = (estimatedCostShare: number | null) => {
+    const provider = { providerList: [{ ...data, estimatedCostShare }] };
+    act(() => void store.dispatch(myCareTeam.actions.actionOOSFindCareSuccess({ provider })));
+  };
+  find(null);
+  act(() => NavigationService.open('findCare', { screen: 'providerDetails', data, isOOS: true }));
+  expect(await screen.findAllByText('No price yet')).toHaveLength(2);
+  find(252);
+  await shown('What to do next');
+  expect(screen.queryByText('No price yet')).toBeNull();
+});
 
 test('another procedure without a price leaves the cost on show, one with a price can be left again', async () => {
   await open();
