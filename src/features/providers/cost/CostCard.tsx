@@ -59,12 +59,12 @@ export function CostCard(props: CostCardProps) {
       <AppText variant="note">
         {isOON ? texts.estimateOutOfNetwork : isOOS ? texts.estimateOutOfState : texts.estimateInNetwork}
       </AppText>
-      {own === null && costs.isPricing ? (
-        <AppText variant="bodyBold">{texts.costComing}</AppText>
-      ) : own === null ? (
+      {own === null ? (
         <View>
-          <AppText variant="bodyBold">{texts.noEstimate}</AppText>
-          <AppText>{isOON ? texts.noEstimateOutside : texts.noEstimateText}</AppText>
+          <AppText variant="bodyBold">{costs.isPricing ? texts.costComing : texts.noEstimate}</AppText>
+          {costs.isPricing ? null : (
+            <AppText>{isOON ? texts.noEstimateOutside : texts.noEstimateText}</AppText>
+          )}
         </View>
       ) : (
         <>
