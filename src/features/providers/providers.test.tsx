@@ -111,10 +111,15 @@ test('a review is judged once, and what is refused can be judged again', async (
   if (flag) await press(flag);
   await shown(/could not save this/);
   await pressText('OK');
-  const [again] = screen.getAllByText('Report');
+  orderMisbehaviour({ operation: 'putStarRatingReviewsUpdate', status: 504, done: true, once: true });
+  const [helpful] = screen.getAllByText(/^Helpful/);
+  if (helpful) await press(helpful);
+  const [, again] = screen.getAllByText('Report');
   const before = screen.getByText(/^\(\d+ Reviews\)$/).props.children;
   if (again) await press(again);
   await waitFor(() => expect(screen.getByText(/^\(\d+ Reviews\)$/).props.children).not.toBe(before));
+  // What may have arrived is not offered again.
+  expect(screen.getAllByText(/^Not helpful/)[0]).toBeDisabled();
 });
 
 test('a rating misses no answer, survives a lost connection and is sent once', async () => {
