@@ -57,6 +57,10 @@ const PHOTOS = 'https://example.com/photos/';
 
 export const photoOf = ({ key, photo }: CareProvider) => photo && `${PHOTOS}${key}.png`;
 
+/** The plan's own care centers, and who works there. */
+const isOfCenter = ({ name, group = '' }: CareProvider) => [name, group].some(of => of.startsWith('Zerozuz'));
+const ANCHOR = { anchorLogoCode: 'ZCC', anchorLogoURL: `${PHOTOS}anchor.png` };
+
 const VIDEO = { also: 'vc', only: 'vco' };
 const FOR_EVER = '9999-12-31';
 
@@ -92,6 +96,8 @@ export function entryOf({ provider, office, miles }: Near, language: Language): 
     expirationDate: provider.leavesIn ? day({ days: provider.leavesIn }) : FOR_EVER,
     extendedOfficeHours: yes(provider.hours === 'evening' || provider.hours === 'weekend'),
     extendedSupply: specialty.category === '07' && provider.isPreferred,
+    ...(isOfCenter(provider) && ANCHOR),
+    virtualCareLogoURL: provider.video && `${PHOTOS}video.png`,
     open24Hours: provider.hours === 'always',
     handicappedAccessIn: yes(provider.isAccessible),
     isPpnProvider: provider.isPreferred,

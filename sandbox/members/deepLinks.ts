@@ -64,6 +64,11 @@ export const deepLinks: Readonly<Record<string, DeepLink>> = {
     destination: 'findCareVirtualHealth',
     params: { reason: 'PREVIEW', layout: 'frog', screen: 'virtualVisit' },
   },
+  // As the doctor match opens them.
+  'open/provider-frog': {
+    destination: 'providerDetails',
+    params: { reason: 'PREVIEW', layout: 'frog', screen: 'providerDetails', providerKey: '2904' },
+  },
   'open/care-team': { destination: 'careTeam', params: { reason: 'CARETEAM', screen: '/mycareteam' } },
   'open/new-doctor': { destination: 'careTeam', params: { reason: 'CARETEAM', screen: 'addPcp' } },
   'open/new-doctor-frog': {

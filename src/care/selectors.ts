@@ -78,11 +78,11 @@ export const getProviderFivePartKeys = createSelector([getProviderListData], fou
 );
 
 const isPerson = ({ providerEntityType }: ProviderEntry) => providerEntityType === 'Individual';
-const outOfStateProviders = (root: object) => care(root).oosFindCareSuccess?.provider?.providerList;
-export const getIndividualProviders = createSelector([outOfStateProviders], (list = []) =>
+export const getOutOfStateProviders = (root: object) => care(root).oosFindCareSuccess?.provider?.providerList;
+export const getIndividualProviders = createSelector([getOutOfStateProviders], (list = []) =>
   list.filter(isPerson),
 );
-export const getFacilitiesProviders = createSelector([outOfStateProviders], (list = []) =>
+export const getFacilitiesProviders = createSelector([getOutOfStateProviders], (list = []) =>
   list.filter(provider => !isPerson(provider)),
 );
 

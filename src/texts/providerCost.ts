@@ -60,6 +60,10 @@ export interface ProviderCostTexts {
   maximimAllowedAmountsBlurb3: string;
   /** "[used]" and "[allowed]" */
   visitsUsed: string;
+  /** Opens what the limits mean. */
+  limitedServices: string;
+  limitedServicesText: string;
+  seeBenefits: string;
   /** Another procedure. */
   ptpAccordion: string;
   procedureCategory: string;

@@ -44,6 +44,8 @@ export interface ProviderDetailsTexts {
   diagnosticImgQuality: string;
   physiciansHeader: string;
   physiciansSubHeader: string;
+  /** The same on tablets. */
+  physicianAssociationTitle: string;
   boardCertification: string;
   /** Departments of hospitals. */
   specialtyServicesTitle: string;

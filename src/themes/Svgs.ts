@@ -110,7 +110,14 @@ import Wifi from 'lucide-react-native/icons/wifi';
 import WifiOff from 'lucide-react-native/icons/wifi-off';
 import X from 'lucide-react-native/icons/x';
 import { brand } from './brand';
-import { BlueAndYellowWave, type Drawing, StarsLeft, StarsRight, WaveBlueYellow } from './drawings';
+import {
+  BlueAndYellowWave,
+  type Drawing,
+  HandHoldingPhone,
+  StarsLeft,
+  StarsRight,
+  WaveBlueYellow,
+} from './drawings';
 import { named } from './named';
 
 /**
@@ -277,7 +284,8 @@ export const Svgs: Readonly<Record<string, Drawing | undefined> & { noIcon: Draw
   ...named(Sun, 'sunIcon', 'SunRays'),
   WavesIcon: Waves,
   // Talking and papers
-  ...named(Phone, 'PhoneIcon', 'PhoneCall', 'CallPhone', 'iconCall', 'Hand_holding_phone'),
+  Hand_holding_phone: HandHoldingPhone,
+  ...named(Phone, 'PhoneIcon', 'PhoneCall', 'CallPhone', 'iconCall'),
   ...named(Video, 'VideoCamera', 'VaskaVirtualCare_Logo', 'VaskaVirtualCareLogo'),
   ChatConversation: MessageCircle,
   ...named(Bot, 'chatBot', 'chatBotLogo'),

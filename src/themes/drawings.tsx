@@ -65,3 +65,26 @@ export const StarsRight = drawing(
   star(22, 84, 12),
   star(40, 164, 20, blue),
 );
+
+const skin = '#D9A57C';
+/** A bar with round ends. */
+const bar = (x: number, y: number, length: number, thickness: number, fill: string) => ({
+  d: `M${x} ${y}h${length}a${thickness / 2} ${thickness / 2} 0 0 1 0 ${thickness}h${-length}a${thickness / 2} ${thickness / 2} 0 0 1 0 ${-thickness}Z`,
+  fill,
+});
+
+/** Somebody waves from the screen. */
+export const HandHoldingPhone = drawing(
+  275,
+  210,
+  { d: 'M92 210v-52c0-20 10-34 26-44h60c10 16 14 34 14 54v42Z', fill: skin },
+  {
+    d: 'M102 8h72a12 12 0 0 1 12 12v140a12 12 0 0 1-12 12h-72a12 12 0 0 1-12-12V20a12 12 0 0 1 12-12Z',
+    fill: baseColors.core3Dark,
+  },
+  { d: 'M98 24h80v128H98Z', fill: baseColors.core1Light },
+  { d: 'M138 54a20 20 0 0 1 0 40a20 20 0 0 1 0-40Z', fill: blue },
+  { d: 'M104 152c0-30 14-46 34-46s34 16 34 46Z', fill: blue },
+  ...[62, 84, 106, 128].map(y => bar(178, y, 14, 18, skin)),
+  { d: 'M84 176c-8-20-8-44 2-64c4-8 16-6 16 4v54Z', fill: skin },
+);

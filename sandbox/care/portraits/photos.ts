@@ -1,11 +1,18 @@
 import type { Context } from 'hono';
 import { providerOf } from '../providers';
+import { logoNamed } from './logos';
 import { portraitOf } from './portrait';
 
-/** Answers a doctor's picture, by key or by the number in the country's register. */
+const png = (context: Context, picture: Buffer) =>
+  context.body(new Uint8Array(picture), 200, { 'Content-Type': 'image/png' });
+
+/** Answers a doctor's picture, by key or by the number in the country's register, or a logo by its name. */
 export function photos(context: Context) {
-  const [, key = ''] = /^(?:1?0+)?(\d+)\./.exec(context.req.param('file') ?? '') ?? [];
+  const file = context.req.param('file') ?? '';
+  const logo = logoNamed(file.replace('.png', ''));
+  if (logo) return png(context, logo);
+  const [, key = ''] = /^(?:1?0+)?(\d+)\./.exec(file) ?? [];
   const provider = providerOf(key);
   if (provider?.photo !== 'shown') return context.notFound();
-  return context.body(new Uint8Array(portraitOf(provider)), 200, { 'Content-Type': 'image/png' });
+  return png(context, portraitOf(provider));
 }

@@ -57,10 +57,10 @@ function summaries(call: Asking & { request: RatingRequest }) {
 
 const options = (...texts: Words[]) => texts;
 
-/** Asked beside the stars: section | question | how it is answered. */
+/** Asked beside the stars. A section's id is also its heading. */
 const QUESTIONS = [
   {
-    id: 'yourVisit',
+    id: words('yourVisit', 'suVisita'),
     questions: [
       {
         id: 'howLongBeenToProvider',
@@ -85,7 +85,7 @@ const QUESTIONS = [
     ],
   },
   {
-    id: 'theProvider',
+    id: words('theProvider', 'elProveedor'),
     questions: [
       { id: 'listens', answerType: 'rate', text: words('Listened to you', 'Le escuchó') },
       { id: 'explains', answerType: 'rate', text: words('Explained things clearly', 'Explicó con claridad') },
@@ -97,7 +97,7 @@ const QUESTIONS = [
     ],
   },
   {
-    id: 'theOffice',
+    id: words('theOffice', 'elConsultorio'),
     questions: [
       { id: 'staff', answerType: 'rate', text: words('Helpful staff', 'Personal atento') },
       { id: 'clean', answerType: 'rate', text: words('Clean rooms', 'Salas limpias') },
@@ -107,7 +107,7 @@ const QUESTIONS = [
 
 const questionsIn = (language: Language) =>
   QUESTIONS.map(({ id, questions }) => ({
-    id,
+    id: id[language],
     questions: questions.map(({ text, ...question }) => ({
       id: question.id,
       answerType: question.answerType,

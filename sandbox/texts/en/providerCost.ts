@@ -57,6 +57,10 @@ export const providerCost: ProviderCostTexts = {
     'Once the maximum amount of visits have been completed, additional visits may not be covered under your plan.',
   maximimAllowedAmountsBlurb3: 'If you have any questions, please check your plan benefits for details.',
   visitsUsed: '[used] of [allowed] used',
+  limitedServices: 'What this limit means',
+  limitedServicesText:
+    'Your plan pays some services only so many times a year. Every visit counts, whoever you see. Once the limit is reached, you pay the full price until your plan year starts over.',
+  seeBenefits: 'See your benefits',
   ptpAccordion: 'Want to see other services available for this provider? Browse other procedures.',
   procedureCategory: 'Kind of care',
   procedureSubCategory: 'More exactly',

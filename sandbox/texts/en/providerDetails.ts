@@ -39,6 +39,7 @@ export const providerDetails: ProviderDetailsTexts = {
   diagnosticImgQuality: 'Diagnostic Imaging/Quality Assessment',
   physiciansHeader: 'Other Providers in Your Network at this Location',
   physiciansSubHeader: 'They work under the same roof, and your plan pays them too.',
+  physicianAssociationTitle: 'Who Else in Your Network Works Here',
   boardCertification: 'Board Certifications',
   specialtyServicesTitle: 'Departments that bill you themselves',
   pathologyTitle: 'Pathology',

@@ -56,6 +56,10 @@ export const providerCost: ProviderCostTexts = {
   maximimAllowedAmountsBlurb2: 'Cuando llegue al límite, puede que su plan no cubra más consultas.',
   maximimAllowedAmountsBlurb3: 'Si tiene preguntas, consulte los beneficios de su plan.',
   visitsUsed: '[used] de [allowed] usadas',
+  limitedServices: 'Qué significa este límite',
+  limitedServicesText:
+    'Su plan paga algunos servicios solo cierto número de veces al año. Cada visita cuenta, sin importar a quién vea. Cuando llega al límite, usted paga el precio completo hasta que empiece otro año del plan.',
+  seeBenefits: 'Ver sus beneficios',
   ptpAccordion: '¿Quiere ver otros servicios de este proveedor? Busque otros procedimientos.',
   procedureCategory: 'Tipo de atención',
   procedureSubCategory: 'Más exactamente',

@@ -39,6 +39,7 @@ export const providerDetails: ProviderDetailsTexts = {
   diagnosticImgQuality: 'Diagnóstico por imagen y control de calidad',
   physiciansHeader: 'Otros proveedores de su red en este lugar',
   physiciansSubHeader: 'Trabajan en el mismo edificio, y su plan también les paga.',
+  physicianAssociationTitle: 'Quién más de su red trabaja aquí',
   boardCertification: 'Certificaciones',
   specialtyServicesTitle: 'Departamentos que facturan aparte',
   pathologyTitle: 'Patología',

@@ -9,6 +9,7 @@ import { useTexts } from '@/member/texts';
 import type { CareScreens } from '@/navigation/screenTables';
 import { useModule } from '@/navigation/useModule';
 import { colors } from '@/themes/colors';
+import { isTablet } from '@/themes/metrics';
 import { SSProviderImageCard } from '../provider/SSProviderImageCard';
 import { useCompare } from '../provider/useCompare';
 import { useReviews } from '../search/useReviews';
@@ -45,12 +46,12 @@ export function CompareProvider({ hash, isOutOfState, isForPcp }: CompareProvide
     <View style={styles.tray}>
       <View style={styles.picked}>
         {compared.map(provider => {
-          const { displayName = '', providerKey, providerAddressKey } = provider;
+          const { displayName = '', providerKey, providerAddressKey, providerPhotoUrl } = provider;
           const score = numberOf(reviewOf(provider)?.reviewSummaryMetrics?.experienceAverageScore);
           return (
             <View key={`${providerKey} ${providerAddressKey}`} style={styles.provider}>
               <View style={styles.top}>
-                <SSProviderImageCard provider={provider} size={32} />
+                <SSProviderImageCard provider={isTablet ? { providerPhotoUrl } : provider} size={32} />
                 <IconButton
                   icon={X}
                   size={16}
@@ -62,7 +63,8 @@ export function CompareProvider({ hash, isOutOfState, isForPcp }: CompareProvide
               <AppText variant="small" numberOfLines={1}>
                 {displayName}
               </AppText>
-              <Stars score={score ?? 0} size={12} />
+              {/* Tablets show neither initials nor a score here. */}
+              <Stars score={(!isTablet && score) || 0} size={12} />
             </View>
           );
         })}

@@ -1,14 +1,20 @@
+import type { PropsWithChildren } from 'react';
+import { StyleSheet } from 'react-native';
 import { Card } from '@/components/cards/Card';
 import { AppText } from '@/components/text/AppText';
 import { Label } from '@/components/text/Label';
 import { useTexts } from '@/member/texts';
 import type { VisitLimit } from '@/services/member/costs';
 
+interface VisitLimitsProps extends PropsWithChildren {
+  limits: readonly VisitLimit[];
+}
+
 /** Care that the plan pays only so many times a year, with how much of it is used. */
-export function VisitLimits({ limits }: { limits: readonly VisitLimit[] }) {
+export function VisitLimits({ limits, children }: VisitLimitsProps) {
   const texts = useTexts('providerSearch');
   return (
-    <Card>
+    <Card style={styles.card}>
       <AppText variant="bodyBold">{texts.maximimAllowedAmountsHeader2}</AppText>
       <AppText variant="small">{texts.maximimAllowedAmountsBlurb1}</AppText>
       <AppText variant="small">{texts.maximimAllowedAmountsBlurb2}</AppText>
@@ -22,6 +28,9 @@ export function VisitLimits({ limits }: { limits: readonly VisitLimit[] }) {
           value={texts.visitsUsed.replace('[used]', used).replace('[allowed]', allowed)}
         />
       ))}
+      {children}
     </Card>
   );
 }
+
+const styles = StyleSheet.create({ card: { gap: 6 } });

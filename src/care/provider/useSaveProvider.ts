@@ -23,10 +23,15 @@ const PICKED = '01';
 interface SaveRules {
   /** Told what became of it. Without it a failure is an alert. */
   onEnd?: (end: 'added' | 'removed' | 'failed') => void;
+  /** At which address the provider is kept, where that isn't the one on show. */
+  addressKey?: string | number;
 }
 
 /** Puts a provider on the care team, or takes them off it: shown at once, and taken back when refused. */
-export function useSaveProvider(provider: ProviderFacts, { onEnd }: SaveRules = {}) {
+export function useSaveProvider(
+  provider: ProviderFacts,
+  { onEnd, addressKey = provider.providerAddressKey }: SaveRules = {},
+) {
   const store = useStore<object>();
   const { notSaved } = useTexts('providerSearch');
   const changed = useSelector((root: object) => myCareTeam.read(root).favoriteProviderFlagArray);
@@ -61,7 +66,7 @@ export function useSaveProvider(provider: ProviderFacts, { onEnd }: SaveRules = 
           middleName,
           lastName: lastNameOrBusinessName,
           providerId: providerKey,
-          addressKey: providerAddressKey,
+          addressKey,
           primarySpecialty,
           cvNum,
           plan,

@@ -29,6 +29,8 @@ export interface AppInputProps extends Omit<TextInputProps, 'style'> {
   type?: ValidationType;
   /** Writes what is typed as such things are written. */
   mask?: Mask;
+  /** A sheet for a sentence or two. */
+  isShort?: boolean;
   /** Stands at the end of the line: what else helps to fill the field. */
   end?: ReactNode;
   style?: StyleProp<ViewStyle>;
@@ -39,7 +41,7 @@ function isValidFor(type: ValidationType | undefined, value = '') {
 }
 
 export function AppInput(props: AppInputProps) {
-  const { label, error, hint, type, mask, end, style, secureTextEntry, ...input } = props;
+  const { label, error, hint, type, mask, end, style, isShort, secureTextEntry, ...input } = props;
   const words = useWords();
   const id = useId();
   const [isFocused, setFocused] = useState(false);
@@ -82,7 +84,7 @@ export function AppInput(props: AppInputProps) {
             setLeft(true);
             input.onBlur?.(event);
           }}
-          style={[text.body, styles.value, input.multiline && styles.letter]}
+          style={[text.body, styles.value, input.multiline && styles.letter, isShort && styles.note]}
         />
         {secureTextEntry ? (
           <Pressable role="button" onPress={() => setShown(!isShown)} style={styles.toggle}>
@@ -124,5 +126,6 @@ const styles = StyleSheet.create({
     backgroundColor: colors.cardBackgroundPrimary,
   },
   letter: { minHeight: 130, paddingVertical: 10, textAlignVertical: 'top' },
+  note: { minHeight: 80 },
   toggle: { minWidth: touchSize, minHeight: touchSize, alignItems: 'flex-end', justifyContent: 'center' },
 });

@@ -14,22 +14,30 @@ export interface SliderProps {
   onChange: (value: number) => void;
   onStart?: () => void;
   onEnd?: () => void;
+  /** Only a drag of the knob counts. Else whoever scrolls the page sets a value in passing. */
+  byKnob?: boolean;
   color?: string;
   trackColor?: string;
 }
 
 /** A value from 0 on, set by dragging. */
 export function Slider(props: SliderProps) {
-  const { label, valueText, value, highest, step = 1, onChange, onStart, onEnd } = props;
+  const { label, valueText, value, highest, step = 1, onChange, onStart, onEnd, byKnob = false } = props;
   const { color = colors.core3Standard, trackColor = colors.neutral300 } = props;
   const track = useRef<View>(null);
   const [width, setWidth] = useState(0);
   const left = useRef(0);
+  const touch = useRef({ x: 0, y: 0 });
   const share = highest > 0 ? Math.min(value / highest, 1) : 0;
 
   const within = (next: number) => Math.round(Math.min(Math.max(next, 0), highest));
   const follow = ({ nativeEvent }: GestureResponderEvent) => {
     if (width > 0) onChange(within(((nativeEvent.pageX - left.current) / width) * highest));
+  };
+  const isKnobDragged = ({ nativeEvent: { pageX, pageY } }: GestureResponderEvent) => {
+    const { x, y } = touch.current;
+    const isOnKnob = Math.abs(x - left.current - share * width) <= touchSize / 2;
+    return isOnKnob && Math.abs(pageX - x) > Math.abs(pageY - y);
   };
   const stepBy = ({ nativeEvent }: AccessibilityActionEvent) =>
     onChange(within(value + (nativeEvent.actionName === 'increment' ? step : -step)));
@@ -49,7 +57,11 @@ export function Slider(props: SliderProps) {
           left.current = x;
         });
       }}
-      onStartShouldSetResponder={() => true}
+      onTouchStart={({ nativeEvent }) => {
+        touch.current = { x: nativeEvent.pageX, y: nativeEvent.pageY };
+      }}
+      onStartShouldSetResponder={byKnob ? undefined : () => true}
+      onMoveShouldSetResponderCapture={event => byKnob && isKnobDragged(event)}
       onResponderGrant={event => {
         onStart?.();
         follow(event);

@@ -6,6 +6,8 @@ interface WriteReviewProps extends Omit<AppInputProps, 'hint' | 'multiline' | 'm
   charactersLeft: string;
 }
 
+const SHORT = 250;
+
 /** A longer text with a limit, and how much of it is left. */
 export function WriteReview({ maxLength, charactersLeft, value = '', ...input }: WriteReviewProps) {
   return (
@@ -13,6 +15,10 @@ export function WriteReview({ maxLength, charactersLeft, value = '', ...input }:
       {...input}
       value={value}
       multiline
+      isShort={maxLength === SHORT}
+      returnKeyType="done"
+      submitBehavior="blurAndSubmit"
+      clearButtonMode="always"
       maxLength={maxLength}
       hint={`${maxLength - value.length} ${charactersLeft}`}
       autoCapitalize="none"

@@ -1,5 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { press, signIn } from '@/app/signedInForTest';
+import { myCareTeam } from '@/care/state';
 import { NavigationService } from '@/navigation/NavigationService';
 import { providers } from '../../../sandbox/care/providers';
 import { behaveWell, orderMisbehaviour } from '../../../sandbox/misbehaviour';
@@ -37,7 +38,6 @@ async function open(key = doctor?.key) {
 
 test('from a hospital to its doctor, to his other office and back, each page is itself again', async () => {
   const { asked } = await open(hospital?.key);
-  await pressText(/Other Providers/);
   await pressText(doctor?.name ?? '');
   await shown('Office hours');
   await pressText('Locations');
@@ -61,6 +61,21 @@ test.each([{ status: 500 }, { spoilt: 'empty' }, { spoilt: 'nulls' }] as const)(
     expect(screen.queryByText(/\$0/)).toBeNull();
   },
 );
+
+test('the price of a doctor beyond the state line comes while their page is open', async () => {
+  const { store } = await signIn('ada');
+  const data = { providerKey: doctor?.key, displayName: doctor?.name };
+  const find = (estimatedCostShare: number | null) => {
+    const provider = { providerList: [{ ...data, estimatedCostShare }] };
+    act(() => void store.dispatch(myCareTeam.actions.actionOOSFindCareSuccess({ provider })));
+  };
+  find(null);
+  act(() => NavigationService.open('findCare', { screen: 'providerDetails', data, isOOS: true }));
+  expect(await screen.findAllByText('No price yet')).toHaveLength(2);
+  find(252);
+  await shown('What to do next');
+  expect(screen.queryByText('No price yet')).toBeNull();
+});
 
 test('another procedure without a price leaves the cost on show, one with a price can be left again', async () => {
   await open();
@@ -96,10 +111,15 @@ test('a review is judged once, and what is refused can be judged again', async (
   if (flag) await press(flag);
   await shown(/could not save this/);
   await pressText('OK');
-  const [again] = screen.getAllByText('Report');
+  orderMisbehaviour({ operation: 'putStarRatingReviewsUpdate', status: 504, done: true, once: true });
+  const [helpful] = screen.getAllByText(/^Helpful/);
+  if (helpful) await press(helpful);
+  const [, again] = screen.getAllByText('Report');
   const before = screen.getByText(/^\(\d+ Reviews\)$/).props.children;
   if (again) await press(again);
   await waitFor(() => expect(screen.getByText(/^\(\d+ Reviews\)$/).props.children).not.toBe(before));
+  // What may have arrived is not offered again.
+  expect(screen.getAllByText(/^Not helpful/)[0]).toBeDisabled();
 });
 
 test('a rating misses no answer, survives a lost connection and is sent once', async () => {

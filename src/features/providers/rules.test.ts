@@ -4,7 +4,7 @@ import { myCareTeam } from '@/care/state';
 import { isAdultWellness, isChildWellness } from './ages';
 import { deductibleEnd } from './cost/deductibleEnd';
 import { openStatus } from './details/openStatus';
-import { inStartCase } from './rating/answers';
+import { inStartCase, placeOf } from './rating/answers';
 import { getCostFlow, getCostVisibilityFlags, limitOf } from './selectors';
 
 test.each([
@@ -136,6 +136,14 @@ test.each([
   ['aboutMRIScan', 'About MRI Scan'],
 ])('%s as a heading: %s', (id, heading) => {
   expect(inStartCase(id)).toBe(heading);
+});
+
+test('a review has room for one yes or no, for two choices, and for stars by section', () => {
+  const place = (section: string, id: string, answerType: string) => placeOf(section, { id, answerType });
+  expect(place('visit', 'onTime', 'boolean')).toBe(place('office', 'isClean', 'boolean'));
+  expect(place('visit', 'purposeOfVisit', 'choice')).toBeDefined();
+  expect(place('visit', 'howCameYou', 'choice')).toBeUndefined();
+  expect(place('visit', 'staff', 'rate')).not.toBe(place('office', 'staff', 'rate'));
 });
 
 test.each([

@@ -1,6 +1,7 @@
 import type { Layouts } from '@/module/FeatureModule';
 
 const providerRating = () => import('./rating/ProviderRating');
+const olderRating = () => import('./older/OlderProviderRating');
 
 /** One provider: who they are, what a visit costs, what others say. */
 export const layouts = {
@@ -17,5 +18,8 @@ export const layouts = {
   older: {
     providerDetails: () => import('./older/OlderProviderDetails'),
     virtualVisit: () => import('./older/OlderVirtualVisit'),
+    providerReviews: () => import('./older/OlderProviderReviews'),
+    providerRating: olderRating,
+    ProviderRating: olderRating,
   },
 } satisfies Layouts;

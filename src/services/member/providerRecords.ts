@@ -79,6 +79,7 @@ export interface ProviderEntry extends ProviderAddress {
   handicappedAccessIn?: YesOrNo;
   anchorLogoCode?: string;
   anchorLogoURL?: string;
+  virtualCareLogoURL?: string;
   providerPhotoUrl?: string;
   providerImageURL?: string;
   /** A picture as Base64 text. */
@@ -143,5 +144,4 @@ export interface ProviderDetailsRecord extends ProviderEntry {
   programDetails?: { key?: string; program?: ProgramEntry[] }[];
   programList?: { programCode?: string; programTitle?: string; programDescription?: string }[];
   acceptedPlanList?: { planName?: string }[];
-  virtualCareLogoURL?: string;
 }

@@ -31,7 +31,7 @@ export interface CostCardProps {
 
 /** The member's part of a price beside the plan's. What nobody knows is said, never drawn as 0. */
 export function CostCard(props: CostCardProps) {
-  const { isOOS, isOON, shown, events } = props;
+  const { isOOS, isOON, costs, shown, events } = props;
   const texts = useTexts('providerSearch');
   const [isBroken, setBroken] = useState(false);
   const own = numberOf(shown?.estimatedCostShare);
@@ -61,8 +61,10 @@ export function CostCard(props: CostCardProps) {
       </AppText>
       {own === null ? (
         <View>
-          <AppText variant="bodyBold">{texts.noEstimate}</AppText>
-          <AppText>{isOON ? texts.noEstimateOutside : texts.noEstimateText}</AppText>
+          <AppText variant="bodyBold">{costs.isPricing ? texts.costComing : texts.noEstimate}</AppText>
+          {costs.isPricing ? null : (
+            <AppText>{isOON ? texts.noEstimateOutside : texts.noEstimateText}</AppText>
+          )}
         </View>
       ) : (
         <>

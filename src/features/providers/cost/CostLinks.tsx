@@ -79,7 +79,7 @@ export function CostLinks({ isOOS, isOON, costs, shown, events }: CostCardProps)
       {procedure && !isOOS && !isOON ? (
         <AppButton kind="link" title={texts.relatedProvText} onPress={showRelated} />
       ) : null}
-      {isOutsideWanted && outside.state === 'failed' ? (
+      {isOutsideWanted && (outside.state === 'failed' || outside.state === 'refused') ? (
         <MessageBanner level="error">{texts.outsideFailed}</MessageBanner>
       ) : null}
       {opened === 'factors' ? (

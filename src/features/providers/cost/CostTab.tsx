@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { useSelector } from 'react-redux';
 import { CostAccumulator } from '@/care/costs/CostAccumulator';
 import { VisitLimits } from '@/care/costs/VisitLimits';
@@ -16,6 +17,7 @@ import type { ProviderDetailsRecord } from '@/services/member/providerRecords';
 import { CostCard } from './CostCard';
 import { limitsShown } from './limitsShown';
 import { ProviderToProcedure } from './ProviderToProcedure';
+import { ServicesModal } from './ServicesModal';
 import { useCostEvents } from './useCostEvents';
 import type { Costs } from './useCosts';
 
@@ -38,6 +40,8 @@ export function CostTab({ provider, isOOS, costs, costTriageValue }: CostTabProp
   const visit = numberOf(costs.visit?.estimatedCostShare);
   const limits = limitsShown({ inside, outside: outside.answer, isOON, isMedicare, flags });
 
+  const [isExplaining, setExplaining] = useState(false);
+
   const goBack = () => {
     events.tell('FIND_CARE_DETAILS_NEW_COST', 'RETURN_PREVIOUS_COST');
     costs.goBack();
@@ -59,7 +63,18 @@ export function CostTab({ provider, isOOS, costs, costTriageValue }: CostTabProp
           onControl={events.countControl}
         />
       ) : null}
-      {limits.length && texts.showCostLimits === 'true' ? <VisitLimits limits={limits} /> : null}
+      {limits.length && texts.showCostLimits === 'true' ? (
+        <VisitLimits limits={limits}>
+          <AppButton
+            kind="smallLink"
+            startsLeft
+            title={texts.limitedServices}
+            onPress={() => setExplaining(true)}
+            style={{ alignSelf: 'flex-start' }}
+          />
+        </VisitLimits>
+      ) : null}
+      {isExplaining ? <ServicesModal onClose={() => setExplaining(false)} /> : null}
       {costs.hasNoPrice ? <MessageBanner level="warning">{texts.noNewCost}</MessageBanner> : null}
       {!isOOS && texts.showProviderToProcedure === 'true' ? (
         <ProviderToProcedure provider={provider} onChoose={costs.choose} costTriageValue={costTriageValue} />

@@ -62,6 +62,7 @@ export function useCosts({ provider, isKnown, isOOS = false, networkList, proced
     costCalls.getProviderCostDetails,
     key && !isOOS ? { locale: language.toUpperCase(), ...key } : undefined,
   );
+  const isListPricing = useSelector((root: object) => myCareTeam.read(root).costWait?.isOver === false);
   const wanted = priced && (isOOS ? outOfStateRequest(priced, procedure) : undefined);
   const own = useAnswer(
     myCareTeam,
@@ -88,7 +89,10 @@ export function useCosts({ provider, isKnown, isOOS = false, networkList, proced
     [store],
   );
 
+  const isPricing = isOOS && !wanted && isListPricing;
   return {
+    /** The search is still finding out what it costs here. */
+    isPricing,
     /** Without a question there is nothing to wait for. */
     state: last || (isOOS && !wanted) ? ('shown' as const) : first.state,
     retry: first.retry,
@@ -96,7 +100,10 @@ export function useCosts({ provider, isKnown, isOOS = false, networkList, proced
     visit: visit.answer,
     procedure: shownProcedure,
     /** What the page began with, for the figure at its top. */
-    begins: { state: isOOS && !wanted ? ('shown' as const) : first.state, costs: first.answer },
+    begins: {
+      state: isPricing ? ('loading' as const) : isOOS && !wanted ? ('shown' as const) : first.state,
+      costs: first.answer,
+    },
 
     outside,
     isOutsideWanted,

@@ -7,12 +7,13 @@ import { Label } from '@/components/text/Label';
 import { SectionHeading } from '@/components/text/SectionHeading';
 import { useTexts } from '@/member/texts';
 import type { ProviderDetailsRecord } from '@/services/member/providerRecords';
+import { isTablet } from '@/themes/metrics';
 import { Credentials } from './Credentials';
+import { Education } from './Education';
 import { Facts } from './Facts';
 import { HospitalQuality } from './HospitalQuality';
 import { OfficeHours } from './OfficeHours';
 import { People } from './People';
-import { Section } from './Section';
 import { SpecialtyServices } from './SpecialtyServices';
 import { SuggestEdit } from './SuggestEdit';
 
@@ -27,39 +28,20 @@ interface AboutProps {
 export function About({ provider, onPrograms }: AboutProps) {
   const texts = useTexts('providerSearch');
   const yesOrNo = (is?: boolean) => (is ? texts.yes : texts.no);
-  const { graduationYear, physicianNames, hospitalBasedPhysicians, programList } = provider;
+  const { physicianNames, programList, modalities } = provider;
   return (
     <>
       {provider.handicappedAccessIn === 'Y' ? (
         <View style={styles.line}>
-          <Icon of={Accessibility} size={20} />
+          <Icon of={Accessibility} size={isTablet ? 38 : 20} />
           <AppText style={styles.text}>{texts.handicapAccessible}</AppText>
         </View>
       ) : null}
       <OfficeHours hours={provider.officeHours} />
       <Facts title={texts.speaks} lines={provider.languageCodes} />
-      {PHARMACIES.includes(provider.providerTypeCategoryCode ?? '') ? (
-        <Card style={styles.card}>
-          <Label title={texts.hourPharm} value={yesOrNo(provider.open24Hours)} />
-          <Label title={texts.extSupplyNet} value={yesOrNo(provider.extendedSupply)} />
-        </Card>
-      ) : null}
-      {graduationYear ? (
-        <>
-          <SectionHeading title={texts.education} />
-          <Card>
-            <Label title={texts.graduationYear} value={graduationYear} />
-          </Card>
-        </>
-      ) : null}
       <Facts title={texts.hospitals} lines={provider.hospitalAffiliations} />
+      <SpecialtyServices hospitals={provider.hospitalBasedPhysicians} />
       <Facts title={texts.agesSeen} lines={[provider.providerPatientAgeRange]} />
-      <Credentials provider={provider} />
-      <Facts title={texts.servOffered} lines={provider.servicesOffered?.map(({ service }) => service)} />
-      <Facts
-        title={texts.diagnosticImgQuality}
-        lines={provider.modalities?.map(({ modalityDesc }) => modalityDesc)}
-      />
       {programList?.length ? (
         <>
           <SectionHeading title={texts.programs} link={{ title: texts.seePrograms, onPress: onPrograms }} />
@@ -70,11 +52,24 @@ export function About({ provider, onPrograms }: AboutProps) {
           </Card>
         </>
       ) : null}
-      <SpecialtyServices hospitals={hospitalBasedPhysicians} />
+      {PHARMACIES.includes(provider.providerTypeCategoryCode ?? '') ? (
+        <Card style={styles.card}>
+          <Label title={texts.hourPharm} value={yesOrNo(provider.open24Hours)} />
+          <Label title={texts.extSupplyNet} value={yesOrNo(provider.extendedSupply)} />
+        </Card>
+      ) : null}
+      <Education provider={provider} />
+      <Credentials provider={provider} />
+      <Facts title={texts.servOffered} lines={provider.servicesOffered?.map(({ service }) => service)} />
+      <Facts title={texts.diagnosticImgQuality} lines={modalities?.map(({ modalityDesc }) => modalityDesc)} />
       {physicianNames?.length ? (
-        <Section title={texts.physiciansHeader} summary={texts.physiciansSubHeader}>
-          <People people={physicianNames} />
-        </Section>
+        <>
+          <SectionHeading title={isTablet ? texts.physicianAssociationTitle : texts.physiciansHeader} />
+          <AppText variant="note">{texts.physiciansSubHeader}</AppText>
+          <Card>
+            <People people={physicianNames} from={provider} />
+          </Card>
+        </>
       ) : null}
       <HospitalQuality provider={provider} />
       <SuggestEdit provider={provider} />

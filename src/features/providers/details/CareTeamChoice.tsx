@@ -17,7 +17,10 @@ interface CareTeamChoiceProps {
 export function CareTeamChoice({ provider, disabled, onEnd }: CareTeamChoiceProps) {
   const texts = useTexts('providerSearch');
   const flags = useSelector(getFindCareFlags);
-  const { isSaved, maySave, toggle } = useSaveProvider(provider, { onEnd });
+  const { isSaved, maySave, toggle } = useSaveProvider(provider, {
+    onEnd,
+    addressKey: provider.providerLocationKey,
+  });
   if (!maySave || flags?.isLegacyASO || flags?.isLegacyMPP) return null;
   return (
     <AppButton

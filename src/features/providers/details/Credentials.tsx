@@ -42,7 +42,10 @@ export function Credentials({ provider, startsOpen }: CredentialsProps) {
         <Card style={styles.card}>
           {specialties.length ? <Label title={texts.specialties} value={specialties.join(', ')} /> : null}
           {groups.length ? (
-            <Label title={texts.physicianGroupAffiliations} value={<People people={groups} />} />
+            <Label
+              title={texts.physicianGroupAffiliations}
+              value={<People people={groups} from={provider} />}
+            />
           ) : null}
         </Card>
       ) : null}

@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { numberOf } from '@/care/selectors';
 import { Card } from '@/components/cards/Card';
 import { AppText } from '@/components/text/AppText';
@@ -7,6 +7,7 @@ import { formatMoney } from '@/format/money';
 import { useTexts } from '@/member/texts';
 import type { Answered } from '@/module/useAnswer';
 import type { ReviewSummary } from '@/services/member/reviews';
+import { fontPoints } from '@/themes/fontUnit';
 
 interface CostFigureProps {
   state: Answered<unknown>['state'];
@@ -25,16 +26,25 @@ interface FigureProps {
   note?: string;
 }
 
-const Figure = ({ title, figure, isWords = false, stars, note }: FigureProps) => (
-  <Card style={styles.figure}>
-    {title ? <AppText variant="note">{title}</AppText> : null}
-    <View style={styles.line}>
-      <AppText variant={isWords ? 'bodyBold' : 'amountLarge'}>{figure}</AppText>
-      {stars === undefined ? null : <Stars score={stars} size={14} />}
-    </View>
-    {note ? <AppText variant="note">{note}</AppText> : null}
-  </Card>
-);
+const DIGIT = 17;
+const AROUND = 32;
+const NARROWEST = 140;
+
+function Figure({ title, figure, isWords = false, stars, note }: FigureProps) {
+  const { fontScale } = useWindowDimensions();
+  // Amounts can't be broken. Where two have no room side by side, they stand below one another.
+  const needed = isWords ? NARROWEST : Math.max(NARROWEST, figure.length * DIGIT + AROUND);
+  return (
+    <Card style={[styles.figure, { minWidth: fontPoints(needed) * fontScale }]}>
+      {title ? <AppText variant="note">{title}</AppText> : null}
+      <View style={styles.line}>
+        <AppText variant={isWords ? 'bodyBold' : 'amountLarge'}>{figure}</AppText>
+        {stars === undefined ? null : <Stars score={stars} size={14} />}
+      </View>
+      {note ? <AppText variant="note">{note}</AppText> : null}
+    </Card>
+  );
+}
 
 function CostFigure({ state, cost, procedure }: CostFigureProps) {
   const texts = useTexts('providerSearch');
@@ -75,7 +85,7 @@ export function Figures({ rating, ...cost }: FiguresProps) {
 }
 
 const styles = StyleSheet.create({
-  figures: { flexDirection: 'row', gap: 10 },
+  figures: { flexDirection: 'row', flexWrap: 'wrap', gap: 10 },
   figure: { flex: 1, minHeight: 106 },
   line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 8 },
 });

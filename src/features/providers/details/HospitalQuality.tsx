@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { useWindowDimensions } from 'react-native';
 import { useSelector } from 'react-redux';
 import { getFindCareFlags } from '@/care/selectors';
 import { LinkOutTerms } from '@/components/outside/LinkOutTerms';
@@ -6,6 +7,7 @@ import { AppText } from '@/components/text/AppText';
 import { useTexts } from '@/member/texts';
 import { NavigationService } from '@/navigation/NavigationService';
 import type { ProviderDetailsRecord } from '@/services/member/providerRecords';
+import { isTablet } from '@/themes/metrics';
 
 const HOSPITALS = '03';
 
@@ -13,13 +15,16 @@ const HOSPITALS = '03';
 export function HospitalQuality({ provider }: { provider: ProviderDetailsRecord }) {
   const texts = useTexts('providerSearch');
   const flags = useSelector(getFindCareFlags);
+  const { width, height } = useWindowDimensions();
   const [isLeaving, setLeaving] = useState(false);
   if (provider.providerTypeCategoryCode !== HOSPITALS || flags?.isTorvaGroup) return null;
   return (
     <>
       <AppText>
         {`${texts.hospitalQualityDesc} `}
-        <AppText onPress={() => setLeaving(true)}>{texts.qualityCareButton}</AppText>
+        <AppText variant={isTablet && width > height ? 'small' : 'body'} onPress={() => setLeaving(true)}>
+          {texts.qualityCareButton}
+        </AppText>
       </AppText>
       {isLeaving ? (
         <LinkOutTerms

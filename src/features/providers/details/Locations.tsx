@@ -4,6 +4,7 @@ import { useTexts } from '@/member/texts';
 import type { CareScreens } from '@/navigation/screenTables';
 import { useModule } from '@/navigation/useModule';
 import type { ProviderAddress, ProviderDetailsRecord } from '@/services/member/providerRecords';
+import { Associations } from './Associations';
 import { Office } from './Office';
 
 const keyOf = ({ providerAddressKey, addressLine1 }: ProviderAddress) =>
@@ -18,6 +19,7 @@ export function Locations({ provider }: { provider: ProviderDetailsRecord }) {
   return (
     <>
       <Office office={here} />
+      <Associations provider={provider} />
       {others.length ? <SectionHeading title={texts.otherLocation} /> : null}
       {others.map(office => (
         <Office key={keyOf(office)} office={office}>

@@ -6,6 +6,8 @@ import { getOrvStatus } from '@/member/contracts';
 import type { CareScreens } from '@/navigation/screenTables';
 import { useModule } from '@/navigation/useModule';
 import { sendEvent } from '@/services/analytics';
+import type { ProviderDetailsRecord } from '@/services/member/providerRecords';
+import { useIsOlder } from './useIsOlder';
 
 interface Person {
   name?: string;
@@ -13,18 +15,27 @@ interface Person {
   providerSpecialtyDesc?: string;
 }
 
+interface PeopleProps {
+  people: readonly Person[];
+  /** On whose page they are named. */
+  from: ProviderDetailsRecord;
+}
+
 /** Providers who belong to this one. Each name opens its own page, except on Medicare plans. */
-export function People({ people }: { people: readonly Person[] }) {
+export function People({ people, from: { providerAddressKey } }: PeopleProps) {
   const { navigate } = useModule<CareScreens>();
   const isMedicare = useSelector(getOrvStatus);
+  const isLinked = Boolean(providerAddressKey) && !isMedicare;
+  // The older pages open the others at the same address, the newest ones at whichever is nearest.
+  const place = useIsOlder() ? { providerAddressKey } : {};
   const open = (providerKey: string) => {
     sendEvent('provider detail scenario', 'navigating to provider detail', 'provider details page');
-    navigate('providerDetails', { providerKey });
+    navigate('providerDetails', { providerKey, ...place });
   };
   return people.map(({ name = '', providerKey, providerSpecialtyDesc }) =>
     name ? (
       <View key={`${providerKey} ${name}`}>
-        {providerKey && !isMedicare ? (
+        {providerKey && isLinked ? (
           <AppButton kind="link" title={name} onPress={() => open(providerKey)} style={styles.name} />
         ) : (
           <AppText>{name}</AppText>

@@ -22,6 +22,7 @@ import { MainAction } from './MainAction';
 import { Office } from './Office';
 import { PhysicianChoice } from './PhysicianChoice';
 import { ProgramDetails } from './ProgramDetails';
+import { ProviderLogos } from './ProviderLogos';
 import { useOpenNow } from './useOpenNow';
 import { type ProviderDetailsProps, useProviderDetails } from './useProviderDetails';
 import { Who } from './Who';
@@ -81,6 +82,7 @@ export function ProviderPage({ renderMore, ...props }: ProviderPageProps) {
             <NetworkChange provider={provider} />
             {/* The first line tells already who is preferred. */}
             <ProviderMarks provider={{ ...provider, isPpnProvider: false }} />
+            {isOOS ? null : <ProviderLogos provider={provider} />}
             {isOOS ? null : (
               <View style={styles.choices}>
                 <CareTeamChoice
@@ -118,6 +120,7 @@ export function ProviderPage({ renderMore, ...props }: ProviderPageProps) {
 }
 
 const styles = StyleSheet.create({
-  choices: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 20, marginVertical: -10 },
+  /** Below one another: their words change with a press, and nothing moves then. */
+  choices: { marginVertical: -10 },
   top: { flexDirection: 'row', alignItems: 'flex-start', gap: 15 },
 });

@@ -8,7 +8,9 @@ interface SectionProps {
   /** Read also while the section is closed. */
   summary?: string;
   startsOpen?: boolean;
-  onToggle?: () => void;
+  /** Given by whoever opens and closes it themselves. */
+  isOpen?: boolean;
+  onToggle?: (isOpen: boolean) => void;
   children: ReactNode;
 }
 

@@ -1,6 +1,12 @@
 import { useDispatch, useSelector } from 'react-redux';
 import { useFindCareStart } from '@/care/search/useFindCareStart';
-import { getEpsValue, getPlanKind, type ProviderFacts } from '@/care/selectors';
+import {
+  getEpsValue,
+  getOutOfStateProviders,
+  getPlanKind,
+  isSameProvider,
+  type ProviderFacts,
+} from '@/care/selectors';
 import { providerCalls } from '@/care/slice/providerCalls';
 import { myCareTeam } from '@/care/state';
 import type { CostTriage } from '@/care/useFindCareEvent';
@@ -12,6 +18,7 @@ import type { Procedure, ProviderDetails } from '@/services/member/providers';
 import { creatorOf } from '@/slices/actions';
 import type { Slice } from '@/slices/makeSlice';
 import { brand } from '@/themes/brand';
+import { useIsOlder } from './useIsOlder';
 
 const care: Slice = myCareTeam;
 const callOf = (tellsCosts: boolean): Read =>
@@ -53,7 +60,8 @@ export function useProviderDetails({ data, isOOS = false, ...given }: ProviderDe
   const dispatch = useDispatch();
   const language = useLanguage().toUpperCase();
   const planCode = useSelector(getPlanKind);
-  const tellsCosts = useSelector(getEpsValue);
+  const isOlder = useIsOlder();
+  const tellsCosts = useSelector(getEpsValue) && !isOlder;
   const address = useSelector((root: object) => myCareTeam.read(root).ChangeSelectedLocation?.address);
   const { hidePRPFlag } = useTexts('providerSearch');
   const { isReady, networkList } = useFindCareStart();
@@ -70,12 +78,20 @@ export function useProviderDetails({ data, isOOS = false, ...given }: ProviderDe
   const call = callOf(tellsCosts);
   const details = useAnswer(care, call, isReady && !isOOS ? question : undefined);
   const found = (details.answer as ProviderDetails | null)?.provider ?? undefined;
+  // Prices beyond the state line come one by one, also while a provider is on show.
+  const priced = useSelector((root: object) =>
+    isOOS && data
+      ? getOutOfStateProviders(root)?.find(other => isSameProvider(other, data))?.estimatedCostShare
+      : undefined,
+  );
   const provider: ProviderDetailsRecord | undefined =
-    found || data ? { ...withoutGaps(data), ...withoutGaps(found) } : undefined;
+    found || data
+      ? { ...withoutGaps(data), ...withoutGaps({ estimatedCostShare: priced }), ...withoutGaps(found) }
+      : undefined;
 
   const providerId = given.providerId ?? provider?.providerPartyId;
   const locationId = given.locationId ?? provider?.ostrelaProviderLocationMasterIdentifier;
-  const ofPlace = hidePRPFlag === 'FALSE' ? { locationId } : {};
+  const ofPlace = hidePRPFlag === 'FALSE' && !isOlder ? { locationId } : {};
   const rating = useAnswer(
     myCareTeam,
     providerCalls.getRatingByKey,

@@ -3,10 +3,10 @@ import { AppButton } from '@/components/buttons/AppButton';
 import { AppText } from '@/components/text/AppText';
 import { useTexts } from '@/member/texts';
 import { useModule } from '@/navigation/useModule';
+import { Associations } from '../details/Associations';
 import { Credentials } from '../details/Credentials';
 import { Facts } from '../details/Facts';
 import { OfficeHours } from '../details/OfficeHours';
-import { People } from '../details/People';
 import { Plans } from '../details/Plans';
 import type { ProviderFactsShown } from '../details/ProviderPage';
 import { ReviewsTab } from '../details/ReviewsTab';
@@ -23,18 +23,14 @@ export function InformationSections({ provider, rating, onPrograms }: ProviderFa
   const { layout } = useModule();
   const { width, height } = useWindowDimensions();
   const hasAccreditations = SHOWS_ACCREDITATIONS[layout] ?? false;
-  const { physicianNames, programList } = provider;
+  const { programList } = provider;
   const others = provider.address?.slice(1) ?? [];
   return (
     <>
       <ReviewsTab provider={provider} rating={rating} />
       <OfficeHours hours={provider.officeHours} />
       <SpecialtyServices hospitals={provider.hospitalBasedPhysicians} startsOpen />
-      {physicianNames?.length ? (
-        <Section title={texts.physiciansHeader} summary={texts.physiciansSubHeader} startsOpen>
-          <People people={physicianNames} />
-        </Section>
-      ) : null}
+      <Associations provider={provider} startsOpen />
       <Credentials
         provider={hasAccreditations ? provider : { ...provider, accreditations: undefined }}
         startsOpen

@@ -66,6 +66,7 @@ export function CommonQuestions({ form, nameError }: Pick<RatingForm, 'form' | '
           valueText={scale === null ? texts.noScaleValue : texts.scaleValue.replace('[value]', String(scale))}
           value={scale ?? 0}
           highest={MOST}
+          byKnob
           onChange={value => change({ scale: value })}
           // 0 is an answer too: whoever touches the slider and leaves it there means it.
           onEnd={() => scale === null && change({ scale: 0 })}

@@ -1,3 +1,4 @@
+import type { PropsWithChildren } from 'react';
 import type { ProviderFacts } from '@/care/selectors';
 import { AppButton } from '@/components/buttons/AppButton';
 import { Tabs } from '@/components/cards/Tabs';
@@ -17,12 +18,13 @@ import { OwnWords } from './OwnWords';
 import { SectionQuestions } from './SectionQuestions';
 import { useRating } from './useRating';
 
-interface ProviderRatingProps extends ReviewedProvider {
+interface ProviderRatingProps extends PropsWithChildren<ReviewedProvider> {
   providerDetailData?: ProviderFacts;
 }
 
 /** The member rates a provider: five questions, some more for who likes, and their own words. */
-export default function ProviderRating({ providerDetailData: provider = {}, ...keys }: ProviderRatingProps) {
+export default function ProviderRating(props: ProviderRatingProps) {
+  const { providerDetailData: provider = {}, children, ...keys } = props;
   const texts = useTexts('providerRatingAndReviews');
   const { pop } = useModule();
   const rating = useRating(keys, provider);
@@ -87,6 +89,7 @@ export default function ProviderRating({ providerDetailData: provider = {}, ...k
           {isWriting ? <OwnWords form={form} /> : null}
           {section && !isWriting ? <SectionQuestions section={section} form={form} /> : null}
         </Inert>
+        {children}
       </Screen>
       {rating.isConfirming ? (
         <Dialog

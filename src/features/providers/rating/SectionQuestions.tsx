@@ -18,15 +18,17 @@ export function SectionQuestions({ section, form }: SectionQuestionsProps) {
   const { yes, no } = useTexts('providerSearch');
   const { more } = form.values;
 
-  const draw = ({ id, question: title, answerType, answerOptions }: ReviewQuestion) => {
-    const place = placeOf(section.id, id);
-    const given = more[place];
-    const answer = (value: string | number | boolean) => form.change({ more: { ...more, [place]: value } });
-    switch (answerType) {
+  const draw = (question: ReviewQuestion) => {
+    const { id, question: title, answerOptions } = question;
+    const place = placeOf(section.id, question);
+    const given = place && more[place];
+    const answer = (value: string | number | boolean) =>
+      place && form.change({ more: { ...more, [place]: value } });
+    switch (question.answerType) {
       case 'choice':
         return (
           <DropDownButton
-            key={place}
+            key={id}
             title={title}
             entries={(answerOptions ?? []).map(label => ({ label }))}
             selected={typeof given === 'string' ? given : undefined}
@@ -37,21 +39,21 @@ export function SectionQuestions({ section, form }: SectionQuestionsProps) {
       case 'boolean':
         return (
           <RadioButtons
-            key={place}
+            key={id}
             title={title}
             options={[
               { value: true, label: yes },
               { value: false, label: no },
             ]}
             columns={2}
-            selected={typeof given === 'boolean' ? given : null}
+            selected={given}
             onSelect={answer}
           />
         );
       case 'rate':
         return (
           <Rating
-            key={place}
+            key={id}
             title={title}
             rating={typeof given === 'number' ? given : 0}
             onRate={stars => {

@@ -1,5 +1,5 @@
 import type { FormCheck } from '@/components/form/checkForm';
-import type { NewReview, ReviewedProvider, ReviewQuestions } from '@/services/member/reviews';
+import type { NewReview, ReviewedProvider, ReviewQuestion, ReviewQuestions } from '@/services/member/reviews';
 import type { ProviderRatingTexts } from '@/texts/providerRating';
 
 /** What a member says of a provider, until it is sent. */
@@ -15,9 +15,11 @@ export interface Answers {
   pros: string;
   cons: string;
   comments: string;
-  /** Of the questionnaire, by section and question. */
+  /** Of the questionnaire, each where `placeOf` says. */
   more: Readonly<Record<string, string | number | boolean>>;
 }
+
+const YES_OR_NO = 'yesOrNo';
 
 export const NO_ANSWERS: Answers = {
   memberScreenName: '',
@@ -29,11 +31,20 @@ export const NO_ANSWERS: Answers = {
   pros: '',
   cons: '',
   comments: '',
-  more: {},
+  more: { [YES_OR_NO]: true },
 };
 
-/** The same question may stand in two sections. */
-export const placeOf = (section: string, question: string) => `${section}/${question}`;
+const CHOICES = ['howLongBeenToProvider', 'purposeOfVisit'];
+
+/**
+ * Where a review has room for an answer: stars by section and question, two choices, and one yes or no that all such
+ * questions share. What else is chosen has no place.
+ */
+export function placeOf(section: string, { id, answerType }: Pick<ReviewQuestion, 'id' | 'answerType'>) {
+  if (answerType === 'boolean') return YES_OR_NO;
+  if (answerType === 'choice') return CHOICES.includes(id) ? id : undefined;
+  return `${section}/${id}`;
+}
 
 /** The questions that nobody can leave out. */
 export const requiredAnswers = (texts: ProviderRatingTexts): FormCheck<Answers>[] => [

@@ -1,3 +1,4 @@
+import Check from 'lucide-react-native/icons/check';
 import Flag from 'lucide-react-native/icons/flag';
 import ThumbsDown from 'lucide-react-native/icons/thumbs-down';
 import ThumbsUp from 'lucide-react-native/icons/thumbs-up';
@@ -66,7 +67,7 @@ export function ReviewsListCard({ review, provider }: ReviewsListCardProps) {
           <AppButton
             key={flag}
             kind="smallLink"
-            icon={icon}
+            icon={judgement === flag ? Check : icon}
             title={title}
             disabled={!mayJudge && judgement !== flag}
             onPress={() => judge(flag)}

@@ -24,6 +24,8 @@ export function useJudgement({ reviewId }: Review, provider: ReviewedProvider, o
       actions.changeUpdateReviewsRequest({ reviewId, reviewFlag, ...provider }),
     );
     if (outcome.ended === 'succeeded' || outcome.ended === 'void') return;
+    // It may have arrived all the same: a second one would count twice.
+    if (outcome.isUnanswered) return;
     const { [reviewId]: _taken, ...others } = myCareTeam.read(store.getState()).reviewed;
     store.dispatch(actions.setUserReviewed(others));
     setJudgement(undefined);

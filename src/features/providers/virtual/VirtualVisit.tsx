@@ -3,13 +3,10 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 import { useSelector } from 'react-redux';
 import { useFindCareEvent } from '@/care/useFindCareEvent';
 import { ActionCard } from '@/components/cards/ActionCard';
-import { MessageBanner } from '@/components/feedback/MessageBanner';
 import { AppHeader } from '@/components/page/AppHeader';
 import { ColorStrip } from '@/components/page/ColorStrip';
 import { PageState } from '@/components/page/PageState';
 import { Screen } from '@/components/page/Screen';
-import { AppText } from '@/components/text/AppText';
-import { formatDate } from '@/format/formatDate';
 import { getLanguageContent, useTexts } from '@/member/texts';
 import { NavigationService } from '@/navigation/NavigationService';
 import type { CareScreens } from '@/navigation/screenTables';
@@ -18,6 +15,7 @@ import { sendEvent } from '@/services/analytics';
 import { NurseLine } from './NurseLine';
 import { useVirtualCare } from './useVirtualCare';
 import { VendorCard } from './VendorCard';
+import { VirtualHero } from './VirtualHero';
 import { textOf, VENDORS, type VendorKey } from './vendors';
 
 interface VirtualVisitProps {
@@ -66,13 +64,12 @@ export default function VirtualVisit({ reason, ...campaign }: VirtualVisitProps)
   };
   const seeTherapists = () => {
     count('VH_SEE_MY_OPTIONS', texts.virtualVisitsMentalHealthCTA);
-    navigate('quickLinkDetails', {
+    navigate('behavioralHealthDetail', {
       title: mentalHealth?.triageCategoryType,
       categories: mentalHealth?.triageCategories,
       parentCode: mentalHealth?.categoryCode ?? mentalHealth?.displayCode,
     });
   };
-  const date = formatDate(startsOn, 'MM/dd/yyyy');
   return (
     <>
       <AppHeader title="virtualVisit" onBack={goBack} hideMenu />
@@ -84,9 +81,7 @@ export default function VirtualVisit({ reason, ...campaign }: VirtualVisitProps)
           message={texts.noVirtualVisitsText}
           onRetry={retry}
         >
-          {date ? <MessageBanner>{`${texts.virtualVisitsBanner}  ${date}`}</MessageBanner> : null}
-          <AppText variant="title">{texts.virtualVisitsTitle}</AppText>
-          <AppText variant="lead">{texts.virtualVisitsHeroText}</AppText>
+          <VirtualHero startsOn={startsOn} />
           {vendors.map(key => (
             <VendorCard key={key} vendor={key} onPress={() => leave(key)} />
           ))}

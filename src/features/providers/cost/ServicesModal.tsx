@@ -1,0 +1,23 @@
+import { Dialog } from '@/components/feedback/Dialog';
+import { useLogo } from '@/components/page/BrandMark';
+import { useTexts } from '@/member/texts';
+import { NavigationService } from '@/navigation/NavigationService';
+
+/** Which services the plan limits, and where the member reads how much is left of each. */
+export function ServicesModal({ onClose }: { onClose: () => void }) {
+  const texts = useTexts('providerSearch');
+  const seeBenefits = () => {
+    onClose();
+    NavigationService.open('benefits');
+  };
+  return (
+    <Dialog
+      picture={useLogo()}
+      title={texts.limitedServices}
+      message={texts.limitedServicesText}
+      closable
+      onDismiss={onClose}
+      buttons={[{ title: texts.seeBenefits, onPress: seeBenefits }]}
+    />
+  );
+}

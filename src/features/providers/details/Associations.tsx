@@ -1,0 +1,32 @@
+import { useEffect, useState } from 'react';
+import { useTexts } from '@/member/texts';
+import { sendEvent } from '@/services/analytics';
+import type { ProviderDetailsRecord } from '@/services/member/providerRecords';
+import { People } from './People';
+import { Section } from './Section';
+
+interface AssociationsProps {
+  provider: ProviderDetailsRecord;
+  startsOpen?: boolean;
+}
+
+function Colleagues({ provider, startsOpen = false }: AssociationsProps) {
+  const texts = useTexts('providerSearch');
+  const [isOpen, setOpen] = useState(startsOpen);
+  // Counted each time it is drawn, not only on a press.
+  useEffect(() => sendEvent('privider details', 'show providers collapsable', 'show/hide providers'));
+  return (
+    <Section
+      title={texts.physiciansHeader}
+      summary={texts.physiciansSubHeader}
+      isOpen={isOpen}
+      onToggle={setOpen}
+    >
+      <People people={provider.physicianNames ?? []} from={provider} />
+    </Section>
+  );
+}
+
+/** Who else of the member's network works under the same roof, to fold. */
+export const Associations = (props: AssociationsProps) =>
+  props.provider.physicianNames?.length ? <Colleagues {...props} /> : null;

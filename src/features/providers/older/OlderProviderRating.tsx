@@ -1,0 +1,35 @@
+import type { ComponentProps } from 'react';
+import { View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { getPlanKind } from '@/care/selectors';
+import { providerCalls } from '@/care/slice/providerCalls';
+import { myCareTeam } from '@/care/state';
+import { AppText } from '@/components/text/AppText';
+import { useTexts } from '@/member/texts';
+import { useAnswer } from '@/module/useAnswer';
+import ProviderRating from '../rating/ProviderRating';
+import { ReviewScore } from '../reviews/ReviewScore';
+import { withoutDirectory } from './withoutDirectory';
+
+/** The older generations show what others give under the member’s own stars. */
+export default function OlderProviderRating(props: ComponentProps<typeof ProviderRating>) {
+  const { patientsGive } = useTexts('providerSearch');
+  const plan = useSelector(getPlanKind);
+  const providerKey = props.providerDetailData?.providerKey;
+  const { answer } = useAnswer(
+    myCareTeam,
+    providerCalls.getProviderStarRating,
+    providerKey ? { providerKey, plan } : undefined,
+  );
+  const summary = answer?.reviewSummary?.[0];
+  return (
+    <ProviderRating {...props} {...withoutDirectory}>
+      {summary ? (
+        <View>
+          <AppText variant="bodyBold">{patientsGive}</AppText>
+          <ReviewScore summary={summary} />
+        </View>
+      ) : null}
+    </ProviderRating>
+  );
+}

@@ -1,0 +1,40 @@
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { MessageBanner } from '@/components/feedback/MessageBanner';
+import { AppText } from '@/components/text/AppText';
+import { formatDate } from '@/format/formatDate';
+import { useTexts } from '@/member/texts';
+import { isPellar } from '@/themes/brand';
+import { colors } from '@/themes/colors';
+import { HandHoldingPhone } from '@/themes/drawings';
+
+/** What virtual care is good for, and from when, for a plan that hasn't begun. */
+export function VirtualHero({ startsOn }: { startsOn: string | undefined }) {
+  const texts = useTexts('virtualHealth');
+  const { width, height } = useWindowDimensions();
+  const date = formatDate(startsOn, 'MM/dd/yyyy');
+  return (
+    <View style={styles.hero}>
+      <View style={styles.words}>
+        {date ? <MessageBanner>{`${texts.virtualVisitsBanner}  ${date}`}</MessageBanner> : null}
+        <AppText variant="title">{texts.virtualVisitsTitle}</AppText>
+        <AppText variant="lead">{texts.virtualVisitsHeroText}</AppText>
+      </View>
+      {width > height && !isPellar ? (
+        <View aria-hidden>
+          <HandHoldingPhone width={275} height={210} />
+        </View>
+      ) : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  hero: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    marginHorizontal: -15,
+    padding: 15,
+    backgroundColor: colors.neutral100,
+  },
+  words: { flex: 1, gap: 15 },
+});
