@@ -11,15 +11,11 @@ import { getOrvStatus } from './contracts';
  * spells something in its own way, it says so: `trackPress(event, text, { link_type: 'medc button' })`. A feature with a
  * log of its own hands over the request that writes to it.
  */
-export function useTrackPress(
-  tell: (event: EventRecord) => UnknownAction = settings.actions.logEventRequest,
+export function useTrackPress<Event extends EventRecord = EventRecord>(
+  tell: (event: Event) => UnknownAction = settings.actions.logEventRequest,
 ) {
   const { dispatch, getState } = useStore<object>();
-  return function trackPress(
-    event: EventRecord,
-    link_text: string,
-    spelling?: Readonly<Record<string, string>>,
-  ) {
+  return function trackPress(event: Event, link_text: string, spelling?: Readonly<Record<string, string>>) {
     const isSpanish = settings.read(getState()).languagePreference === 'es';
     dispatch(tell(event));
     sendEvent('link_click', {

@@ -14,6 +14,11 @@ export interface SetsOfServicesCompareTexts {
   deleted: string;
   copied: string;
   notDone: string;
+  /** Nobody knows yet whether a copy or a deletion was done. */
+  changeUnknown: string;
+  lookAgain: string;
+  /** It was done after the member had left. */
+  doneMeanwhile: string;
   mostEstimates: string;
   addProvider: string;
   changeProvider: string;
@@ -26,6 +31,11 @@ export interface SetsOfServicesCompareTexts {
   /** Who does a part. */
   selectProvider: string;
   notSaved: string;
+  saveUnknown: string;
+  seeEstimate: string;
+  notChosen: string;
+  officePhone: string;
+  officePhoneWrong: string;
   hospitalsOf: string;
   noHospitals: string;
   /** Prices. */

@@ -26,6 +26,7 @@ import { entryOf } from '../../care/records';
 import { nearestOffice, placeNamed } from '../../care/search/places';
 import { languageOf } from '../../members/openPlan';
 import { type Asking, homeAddress, languageIn, payerFor, textIn } from './asking';
+import { testsIn } from './searchWishes';
 
 const HOSPITALS = '03';
 const PEOPLE = '01';
@@ -136,7 +137,11 @@ answer(estimateOperations, {
     const path = pathFor(call.request.carepathId);
     const doctor = doctorIn(namedIn(call, path, call.request.estimate));
     const from = placeNamed(homeAddress(call));
-    const hospitals = (doctor?.hospitals ?? []).map(name => nearestOffice(facilityNamed(name), from));
+    const { providerNumber, phoneNumber } = call.request;
+    const only = testsIn({ providerNumber, phoneNumber });
+    const hospitals = (doctor?.hospitals ?? [])
+      .map(name => nearestOffice(facilityNamed(name), from))
+      .filter(near => only.every(test => test(near)));
     const sorted = hospitals.toSorted((one, other) => one.provider.name.localeCompare(other.provider.name));
     const inOrder = call.request.sortType === 'DESCENDING' ? sorted.toReversed() : sorted;
     return {

@@ -81,7 +81,8 @@ const SWITCHES: Readonly<Partial<Record<keyof ProviderSearch, Test>>> = {
   filterL1Providers: ({ provider }) => provider.programs.includes('quality'),
 };
 
-const testsIn = (request: ProviderSearch): Test[] => [
+/** What the filters of a request let through. */
+export const testsIn = (request: ProviderSearch): Test[] => [
   ...Object.entries(FILTERS).flatMap(([name, testFor]) => {
     const wish = textIn(Reflect.get(request, name));
     return wish ? [testFor(wish)] : [];

@@ -13,17 +13,18 @@ interface SelectProviderProps {
 
 /** Takes this provider for one part of a treatment. */
 export function SelectProvider({ provider, service, kind }: SelectProviderProps) {
-  const { selectProvider, notSaved } = useTexts('setsOfServicesCompare');
-  const { select, hasFailed } = useSelectProvider(service);
+  const texts = useTexts('setsOfServicesCompare');
+  const { select, isSaving, problem } = useSelectProvider(service);
   return (
     <>
       <AppButton
         kind="outlined"
-        title={selectProvider}
-        label={`${selectProvider}, ${provider.displayName ?? ''}`}
+        title={texts.selectProvider}
+        label={`${texts.selectProvider}, ${provider.displayName ?? ''}`}
+        disabled={isSaving}
         onPress={() => select(provider, kind)}
       />
-      {hasFailed ? <ErrorMessage>{notSaved}</ErrorMessage> : null}
+      {problem ? <ErrorMessage>{texts[problem]}</ErrorMessage> : null}
     </>
   );
 }

@@ -1,7 +1,8 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useDispatch, useSelector, useStore } from 'react-redux';
 import { useLanguage } from '@/member/useLanguage';
 import { useModule } from '@/navigation/useModule';
+import type { SetDefaults } from '@/services/member/estimates';
 import { ask } from '@/slices/flowMiddleware';
 import type { ServiceOfEstimate } from '../search/wanted';
 import type { ProviderFacts } from '../selectors';
@@ -15,23 +16,34 @@ const MAP = 'providerMap';
 const isConfirmed = (answer: unknown) => Object.keys(Object(answer)).length > 0;
 
 /** Chooses who does one part of a treatment. Once that is saved, the member is back at their estimate. */
-export function useSelectProvider({
-  claimNumber,
-  position,
-  carePathId,
-  question,
-  search,
-}: ServiceOfEstimate) {
+export function useSelectProvider({ claimNumber, carePathId, question, search }: ServiceOfEstimate) {
   const store = useStore<object>();
   const dispatch = useDispatch();
   const tell = useFindCareEvent();
   const language = useLanguage();
   const { screen, pop } = useModule();
-  const [hasFailed, setFailed] = useState(false);
+  const isSaving = useSelector((root: object) => Boolean(myCareTeam.read(root).saveSOSProviderFetching));
+  const [problem, setProblem] = useState<'notSaved' | 'saveUnknown'>();
 
+  const isHere = useRef(true);
+  useEffect(() => {
+    isHere.current = true;
+    return () => {
+      isHere.current = false;
+    };
+  }, []);
+
+  /** The estimate as it stands now: who does this part in it, or nothing where nobody tells. */
+  const findChosen = async () => {
+    const outcome = await ask(store, actions.getSosSetDefaultsRequest(question));
+    const answer = outcome.ended === 'succeeded' ? (outcome.answer as SetDefaults | null) : null;
+    return answer?.carePathServices?.find(
+      service => service.carePathServiceHeader?.claimNumber === claimNumber,
+    )?.providerDetails;
+  };
   const select = async (provider: ProviderFacts, kind?: 'hospital') => {
     tell('SOS_PROVIDER_SELECTION', 'SELECT_THIS_PROVIDER');
-    setFailed(false);
+    setProblem(undefined);
     const { providerKey = '', providerLocationKey, networkList = [] } = provider;
     const isHospital = kind === 'hospital';
     const outcome = await ask(
@@ -54,14 +66,18 @@ export function useSelectProvider({
         setNo: search.setNo === undefined ? undefined : String(search.setNo),
       }),
     );
-    if (outcome.ended !== 'succeeded' || !isConfirmed(outcome.answer)) return setFailed(true);
-    dispatch(actions.changePrevButton(position));
-    // The estimate is shown as it stands now.
-    await ask(store, actions.getSosSetDefaultsRequest(question));
+    if (outcome.ended === 'void') return;
+    const isLost = outcome.ended !== 'succeeded' && outcome.isUnanswered;
+    const isRefused = outcome.ended !== 'succeeded' || !isConfirmed(outcome.answer);
+    if (isRefused && !isLost) return setProblem('notSaved');
+    // The estimate is shown as it stands now, which also tells whether a lost choice has arrived.
+    const chosen = await findChosen();
+    if (isLost && String(chosen?.providerKey) !== String(providerKey)) return setProblem('saveUnknown');
+    if (!isHere.current) return;
     dispatch(actions.changePopBackFromMap(screen === MAP));
     pop();
   };
-  return { select, hasFailed };
+  return { select, isSaving, problem };
 }
 
 /** Who has chosen on the map goes back past the list, too. */

@@ -4,8 +4,6 @@ import type { ProviderSearch } from '@/services/member/findCare';
 /** One part of a treatment whose price is estimated. The member chooses who does it. */
 export interface ServiceOfEstimate {
   claimNumber: string;
-  /** Its place in the treatment. */
-  position: number;
   carePathId: string;
   /** Asks for the estimate as it stands. */
   question: SetDefaultsRequest;

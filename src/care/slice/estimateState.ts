@@ -16,12 +16,10 @@ export const estimateState = {
   estimatesArray: [] as readonly EstimateEntry[],
   /** The estimate that was loaded last, alone. */
   currentEstimate: [] as readonly EstimateEntry[],
-  setNo: null as string | number | null,
+  /** The treatment whose estimates are held. */
   carePathId: null as string | null,
   /** True once the member has the first estimate before them. */
   preCheckFlag: false,
-  /** The place of the service whose provider was chosen last. */
-  prevButton: 0,
   /** A provider was chosen on the map: the list behind it is to close too. */
   popBackFromMap: false,
 };
@@ -34,9 +32,7 @@ export const estimateSetters = {
   changeCounter: 'counter',
   updateEstimatesArray: 'estimatesArray',
   updateCurrentEstimate: 'currentEstimate',
-  updateSetNo: 'setNo',
   updateCarePathId: 'carePathId',
   actionPreCheckFlag: 'preCheckFlag',
-  changePrevButton: 'prevButton',
   changePopBackFromMap: 'popBackFromMap',
 } as const;

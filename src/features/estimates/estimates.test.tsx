@@ -95,3 +95,35 @@ test('three estimates at most, and who deletes the last one starts anew', async 
   }
   expect(await screen.findByLabelText('Add a provider, First visit')).toBeOnTheScreen();
 });
+
+describe('when the answer gets lost', () => {
+  const lose = (operation: string, isDone = false) =>
+    orderMisbehaviour({ operation, status: 504, done: isDone, once: true });
+
+  test.each([
+    ['has arrived', true, /^Estimate B is a copy/],
+    ['has not arrived', false, /^That didn’t work/],
+  ])('a copy that %s is called so', async (_name, isDone, news) => {
+    await openBuilder();
+    lose('postSosCopyEstimate', isDone);
+    await tap('Copy');
+    expect(await shown(news)).toBeOnTheScreen();
+    expect(screen.queryAllByText('Estimate B')).toHaveLength(isDone ? 1 : 0);
+  });
+
+  test('nothing is claimed while nobody tells', async () => {
+    await openBuilder();
+    lose('postSosCopyEstimate', true);
+    lose('getSosPreCheckSetDefaultsRequest');
+    await tap('Copy');
+    await shown(/^No answer came/);
+    await tap('Look again');
+    await shown(/^Estimate B is a copy/);
+  });
+
+  test('a choice that has arrived leads back to the estimate', async () => {
+    await openBuilder();
+    lose('saveSOSProvider', true);
+    await chooseFirstProvider('First visit');
+  });
+});

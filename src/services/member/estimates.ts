@@ -173,7 +173,7 @@ export interface SosHospitalPrivilegesRequest {
   claimNumber?: string;
   carepathId?: string;
   sortType?: 'ASCENDING' | 'DESCENDING';
-  networkList?: string;
+  networkList?: readonly string[];
   providerNumber?: string;
   phoneNumber?: string;
   estimateDetails?: readonly EstimateEntry[];

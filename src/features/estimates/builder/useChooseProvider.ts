@@ -1,11 +1,11 @@
-import { useState } from 'react';
 import { useStore } from 'react-redux';
 import type { ServiceOfEstimate } from '@/care/search/wanted';
 import { myCareTeam } from '@/care/state';
 import type { CareScreens } from '@/navigation/screenTables';
 import { useModule } from '@/navigation/useModule';
-import type { CarePathService, PreAuth, SetDefaults, SetDefaultsRequest } from '@/services/member/estimates';
+import type { CarePathService, PreAuth } from '@/services/member/estimates';
 import { ask } from '@/slices/flowMiddleware';
+import type { Estimates } from './useEstimates';
 
 const HOSPITALS = '03';
 const APP = 'digital-mobile-cqt';
@@ -14,14 +14,12 @@ const APP = 'digital-mobile-cqt';
 const hasDoctor = (services: readonly CarePathService[]) =>
   services.some(({ providerDetails }) => Boolean(providerDetails?.firstName));
 
-/** Finds out what kind of provider a part needs, and opens the list of them. */
-export function useChooseProvider(defaults: SetDefaults | null, question: SetDefaultsRequest) {
+/** Finds out what kind of provider a part needs, and opens the list of them. Resolves to false where nobody tells. */
+export function useChooseProvider({ defaults, question }: Estimates) {
   const store = useStore<object>();
   const { navigate } = useModule<CareScreens>();
-  const [hasFailed, setFailed] = useState(false);
 
-  const choose = async ({ carePathServiceHeader }: CarePathService, position: number) => {
-    setFailed(false);
+  return async ({ carePathServiceHeader }: CarePathService) => {
     const { claimNumber = '', displayTag: title = '' } = carePathServiceHeader ?? {};
     const { setId: carePathId, estimate } = question;
     const setNo = defaults?.setNo ?? '';
@@ -31,13 +29,12 @@ export function useChooseProvider(defaults: SetDefaults | null, question: SetDef
       myCareTeam.actions.getSosPreAuthRequest({ claimNumber, carePathId, estimate, setNo, estimateDetails }),
     );
     // The member has turned to another part.
-    if (outcome.ended === 'void') return;
-    if (outcome.ended !== 'succeeded') return setFailed(true);
+    if (outcome.ended === 'void' || outcome.isOvertaken) return true;
+    if (outcome.ended !== 'succeeded') return false;
     const needs = (outcome.answer as PreAuth | null) ?? {};
     const { diamondProviderType, diamondProviderSpecialty, source = 'SOS' } = needs;
     const service: ServiceOfEstimate = {
       claimNumber,
-      position,
       carePathId,
       question,
       search: {
@@ -55,6 +52,6 @@ export function useChooseProvider(defaults: SetDefaults | null, question: SetDef
     if (isHospital && hasDoctor(defaults?.carePathServices ?? []))
       navigate('AddHospitalPreviliges', { title, service });
     else navigate('providerSearch', { wanted: { title, categoryCode: needs.categoryCode, service } });
+    return true;
   };
-  return { choose, hasFailed };
 }

@@ -1,11 +1,10 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
-import { useDispatch, useSelector, useStore } from 'react-redux';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
 import { estimateCalls } from '@/care/slice/estimateCalls';
 import { myCareTeam } from '@/care/state';
 import { useLanguage } from '@/member/useLanguage';
 import { useAnswer } from '@/module/useAnswer';
 import type { CarePath, EstimateEntry } from '@/services/member/estimates';
-import { ask } from '@/slices/flowMiddleware';
 import { getNextName } from '../nextName';
 import { getPartyId } from '../selectors';
 
@@ -17,30 +16,32 @@ const tabOf = (name: string) => ({ name, key: name });
 
 /** The estimates that the member keeps for one treatment, and the one that is open. */
 export function useEstimates({ setId, value }: CarePath) {
-  const store = useStore<object>();
   const dispatch = useDispatch();
   const language = useLanguage();
   const partyId = useSelector(getPartyId);
   const held = useSelector(myCareTeam.read);
-  const { tabs, selectedHeader, preCheckFlag: hasBegun, sessionIDValue: sessionId } = held;
+  const { tabs, selectedHeader, usedNames, sessionIDValue: sessionId } = held;
   const name = tabs[selectedHeader]?.name;
+  const names = tabs.map(tab => tab.name);
 
-  const known = useAnswer(
-    myCareTeam,
-    estimateCalls.getSosPreCheckSetDefaultsRequest,
-    { language, partyId, carepathId: setId },
-    { takesHeld: true },
-  );
-  const open = (names: readonly string[], position: number) => {
-    dispatch(actions.changeTabs(names.map(tabOf)));
+  const keptQuestion = { language, partyId, carepathId: setId };
+  const known = useAnswer(myCareTeam, estimateCalls.getSosPreCheckSetDefaultsRequest, keptQuestion, {
+    takesHeld: true,
+  });
+  const open = (shown: readonly string[], position: number) => {
+    dispatch(actions.changeTabs(shown.map(tabOf)));
     dispatch(actions.changeSelectedHeader(position));
   };
+  /** Who comes back finds their estimates as they left them, unless those of another treatment took their place. */
+  const [hasBegun, setBegun] = useState(held.preCheckFlag && held.carePathId === setId);
   const begin = useEffectEvent(() => {
-    const names = known.answer?.listOfEstimates?.length ? known.answer.listOfEstimates : [FIRST];
-    dispatch(actions.changeUsedNames(names));
+    const kept = known.answer?.listOfEstimates?.length ? known.answer.listOfEstimates : [FIRST];
+    dispatch(actions.updateCarePathId(setId));
+    dispatch(actions.changeUsedNames(kept));
     dispatch(actions.updateEstimatesArray(known.answer?.estimateDetails ?? []));
-    open(names, 0);
+    open(kept, 0);
     dispatch(actions.actionPreCheckFlag(true));
+    setBegun(true);
   });
   useEffect(() => {
     if (!hasBegun && known.state === 'shown') begin();
@@ -52,20 +53,18 @@ export function useEstimates({ setId, value }: CarePath) {
     estimateCalls.getSosSetDefaultsRequest,
     hasBegun && name ? questionFor(name) : undefined,
   );
-  const isChosen = useRef(false);
-  /** The back end gets the price of another estimate ready while the member still looks at its parts. */
-  const prepare = (entry: EstimateEntry) => {
-    if (!isChosen.current) return;
-    isChosen.current = false;
+  const hasTurned = useRef(false);
+  /** The back end works out the estimate that the member has turned away from: they compare it next. */
+  const price = (left: EstimateEntry) => {
     const carePathname = defaults.answer?.carePathHeader?.carePathName ?? value;
-    const question = { partyId, carePathId: setId, carePathname, locale: language, ...entry };
+    const question = { partyId, carePathId: setId, carePathname, locale: language, ...left };
     dispatch(actions.postSosCalculateCostRequest(question));
   };
   const keepNumber = useEffectEvent((entry: EstimateEntry) => {
-    prepare(entry);
+    const [left] = held.currentEstimate;
+    if (hasTurned.current && left) price(left);
+    hasTurned.current = false;
     const others = held.estimatesArray.filter(({ estimate }) => estimate !== entry.estimate);
-    dispatch(actions.updateSetNo(entry.setNo));
-    dispatch(actions.updateCarePathId(setId));
     dispatch(actions.updateCurrentEstimate([entry]));
     dispatch(actions.updateEstimatesArray([...others, entry]));
   });
@@ -74,13 +73,12 @@ export function useEstimates({ setId, value }: CarePath) {
     if (name && setNo !== undefined) keepNumber({ estimate: name, setNo });
   }, [name, setNo]);
 
-  const names = tabs.map(tab => tab.name);
-  const add = (next: ReturnType<typeof getNextName>, others = names) => {
-    dispatch(actions.changeUsedNames([...held.usedNames, next.name]));
+  const next = getNextName(usedNames, held.counter);
+  const add = (others = names) => {
+    dispatch(actions.changeUsedNames([...usedNames, next.name]));
     dispatch(actions.changeCounter(next.counter));
     open([...others, next.name], others.length);
   };
-  const nextName = () => getNextName(held.usedNames, held.counter);
   const isLost = known.state !== 'shown';
   // A treatment without any part is no answer: its estimate would have a price although nothing was chosen.
   const isBroken = defaults.state === 'shown' && !defaults.answer?.carePathServices?.length;
@@ -93,44 +91,26 @@ export function useEstimates({ setId, value }: CarePath) {
     entries: names.flatMap(one => held.estimatesArray.find(({ estimate }) => estimate === one) ?? []),
     defaults: defaults.answer,
     question: questionFor(name ?? FIRST),
+    /** Asks which estimates the back end keeps. */
+    keptQuestion,
+    isFull: names.length >= MOST_ESTIMATES,
     select(position: number) {
-      isChosen.current = position !== selectedHeader;
+      hasTurned.current = position !== selectedHeader;
       open(names, position);
     },
-    /** Starts an empty one. */
-    start: () => add(nextName()),
-    /** Resolves to the name of the copy. */
-    async copy() {
-      const next = nextName();
-      const request = {
-        carepathId: setId,
-        locale: language,
-        currentEstimate: next.name,
-        previousEstimate: name,
-        previousEstimateSetNo: setNo,
-      };
-      const { ended } = await ask(store, actions.postSosCopyEstimateRequest(request));
-      if (ended !== 'succeeded') return undefined;
-      add(next);
-      return next.name;
-    },
-    /** Resolves to whether it was done. */
-    async remove() {
-      const request = {
-        carepathId: setId,
-        partyId,
-        webOrigin: 'digital-mobile-cqt',
-        locale: language,
-        estimate: name,
-      };
-      const { ended } = await ask(store, actions.getDeleteEstimateRequest(request));
-      if (ended !== 'succeeded') return false;
-      dispatch(actions.updateEstimatesArray(held.estimatesArray.filter(({ estimate }) => estimate !== name)));
-      const left = names.filter(one => one !== name);
+    /** What the next one will be called. */
+    nextName: next.name,
+    add: () => add(),
+    drop(dropped: string) {
+      dispatch(
+        actions.updateEstimatesArray(held.estimatesArray.filter(({ estimate }) => estimate !== dropped)),
+      );
+      const left = names.filter(one => one !== dropped);
       // Its name stays taken: what is known of it must not be taken for a new one's. Without any the member starts anew.
       if (left.length) open(left, Math.min(selectedHeader, left.length - 1));
-      else add(nextName(), []);
-      return true;
+      else add([]);
     },
   };
 }
+
+export type Estimates = ReturnType<typeof useEstimates>;

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { useStore } from 'react-redux';
 import { myCareTeam } from '@/care/state';
 import { useLanguage } from '@/member/useLanguage';
@@ -12,34 +11,33 @@ import { useCostQuestion } from '../priced';
 
 const { actions } = myCareTeam;
 
-/** Opens the price of one estimate, or several side by side. `refusal` says why they can't be compared. */
+type Refusal = 'othersIncomplete' | 'identical' | 'notDone';
+
+/** Opens the price of one estimate, or several side by side. */
 export function useView(estimate: PricedEstimate) {
   const store = useStore<object>();
   const locale = useLanguage();
   const { navigate } = useModule<CareScreens>();
   const { partyId } = useCostQuestion(estimate);
-  const [refusal, setRefusal] = useState<'othersIncomplete' | 'identical' | 'notDone'>();
-  const { carePathId } = estimate;
+  const { carePathId, carePathName } = estimate;
 
-  const compare = async (entries: readonly EstimateEntry[]) => {
-    setRefusal(undefined);
-    const check = { carePathId, locale, estimateDetails: entries };
-    const allowed = await ask(store, actions.getPreCheckAddEstimateRequest(check));
-    if (allowed.ended === 'void') return;
-    if (allowed.ended !== 'succeeded') return setRefusal('notDone');
-    if ((allowed.answer as { canAddEstimate?: boolean } | null)?.canAddEstimate === false)
-      return setRefusal('othersIncomplete');
-    const question = compareQuestion({ carePathId, partyId, locale, entries });
-    const compared = await ask(store, actions.getSosCompareEstimatesRequest(question));
-    if (compared.ended === 'void') return;
-    if (compared.ended !== 'succeeded') return setRefusal('notDone');
-    if ((compared.answer as ComparedEstimates | null)?.isIdentical) return setRefusal('identical');
-    navigate('CompareEstimatesPage', { carePathId, carePathName: estimate.carePathName, entries });
-  };
   return {
-    refusal,
-    forgetRefusal: () => setRefusal(undefined),
     view: () => navigate('CostEstimateResults', { estimate }),
-    compare,
+    /** Resolves to why they can't be compared. */
+    async compare(entries: readonly EstimateEntry[]): Promise<Refusal | undefined> {
+      const check = { carePathId, locale, estimateDetails: entries };
+      const allowed = await ask(store, actions.getPreCheckAddEstimateRequest(check));
+      if (allowed.ended === 'void') return undefined;
+      if (allowed.ended !== 'succeeded') return 'notDone';
+      if ((allowed.answer as { canAddEstimate?: boolean } | null)?.canAddEstimate === false)
+        return 'othersIncomplete';
+      const question = compareQuestion({ carePathId, partyId, locale, entries });
+      const compared = await ask(store, actions.getSosCompareEstimatesRequest(question));
+      if (compared.ended === 'void') return undefined;
+      if (compared.ended !== 'succeeded') return 'notDone';
+      if ((compared.answer as ComparedEstimates | null)?.isIdentical) return 'identical';
+      navigate('CompareEstimatesPage', { carePathId, carePathName, entries });
+      return undefined;
+    },
   };
 }

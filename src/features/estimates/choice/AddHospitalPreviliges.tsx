@@ -1,21 +1,25 @@
 import { useState } from 'react';
+import { SeeEstimate } from '@/care/estimate/SeeEstimate';
 import { SelectProvider } from '@/care/estimate/SelectProvider';
 import { CareProfile } from '@/care/provider/CareProfile';
-import { useFindCareStart } from '@/care/search/useFindCareStart';
 import type { ServiceOfEstimate } from '@/care/search/wanted';
-import { estimateCalls } from '@/care/slice/estimateCalls';
-import { myCareTeam } from '@/care/state';
-import { Pager } from '@/components/lists/Pager';
+import { useFindCareEvent } from '@/care/useFindCareEvent';
+import { FilterButton } from '@/components/lists/filter/FilterButton';
+import { ListPager } from '@/components/lists/ListPager';
+import { ReachPlace } from '@/components/outside/ReachPlace';
 import { PageState } from '@/components/page/PageState';
 import { AppText } from '@/components/text/AppText';
 import { useTexts } from '@/member/texts';
-import { useLanguage } from '@/member/useLanguage';
-import { listState } from '@/module/listState';
-import { useAnswer } from '@/module/useAnswer';
+import type { CareScreens } from '@/navigation/screenTables';
+import { useKeptState, useModule } from '@/navigation/useModule';
+import { sendEvent } from '@/services/analytics';
 import { ResultPage } from '../results/ResultPage';
 import { useOpening } from '../useOpening';
+import { HospitalFilter, type HospitalWishes, NO_WISHES } from './HospitalFilter';
+import { useHospitals } from './useHospitals';
 
 const PAGE_SIZE = 10;
+const PAGE = 'SOS_PROVIDER_SELECTION';
 
 interface AddHospitalPreviligesProps {
   title: string;
@@ -25,41 +29,58 @@ interface AddHospitalPreviligesProps {
 /** The hospitals where the doctor works whom the member has chosen for this treatment. */
 export default function AddHospitalPreviliges({ title, service }: AddHospitalPreviligesProps) {
   const texts = useTexts('setsOfServicesCompare');
-  const language = useLanguage();
-  const [page, setPage] = useState(1);
-  const { isReady, networkList } = useFindCareStart();
-  const { estimate, setNo, estimateDetails } = service.search;
-  const { state, answer, retry } = useAnswer(
-    myCareTeam,
-    estimateCalls.getSosHospitalPrivilegesRequest,
-    isReady
-      ? {
-          claimNumber: service.claimNumber,
-          carepathId: service.carePathId,
-          sortType: 'ASCENDING',
-          networkList,
-          providerNumber: '',
-          phoneNumber: '',
-          language,
-          estimateDetails,
-          estimate,
-          setNo: setNo === undefined ? undefined : String(setNo),
-        }
-      : undefined,
-  );
-  useOpening('SOSStep4 | Select Provider', 'SOS_PROVIDER_SELECTION', 'LIST_VIEW');
-  const hospitals = answer?.hospitals ?? [];
+  const { filterSort, noneFound, showAll } = useTexts('providerSearch');
+  const { navigate } = useModule<CareScreens>();
+  const tell = useFindCareEvent();
+  const [page, setPage] = useKeptState('page', 1);
+  const [wishes, setWishes] = useKeptState('wishes', NO_WISHES);
+  const [isFiltering, setFiltering] = useState(false);
+  const { state, hospitals, retry } = useHospitals(service, wishes);
+  useOpening('SOSStep4 | Select Provider', PAGE, 'LIST_VIEW');
+
+  const countCall = () => sendEvent('link_click', { link_type: 'provider button', link_text: 'Call' });
+  const openFilter = () => {
+    tell(PAGE, 'FILTERS');
+    tell(PAGE, 'SORT');
+    setFiltering(true);
+  };
+  const apply = (next: HospitalWishes) => {
+    setWishes(next);
+    setPage(1);
+    setFiltering(false);
+  };
+  const isNarrowed = JSON.stringify(wishes) !== JSON.stringify(NO_WISHES);
   return (
     <ResultPage title={title}>
-      <PageState state={listState(state, answer?.hospitals)} message={texts.noHospitals} onRetry={retry}>
+      <SeeEstimate service={service} />
+      <FilterButton title={filterSort} onPress={openFilter} />
+      <PageState
+        state={state}
+        title={isNarrowed ? noneFound : undefined}
+        message={isNarrowed ? undefined : texts.noHospitals}
+        action={isNarrowed ? { title: showAll, onPress: () => apply(NO_WISHES) } : undefined}
+        onRetry={retry}
+      >
         <AppText>{texts.hospitalsOf}</AppText>
         {hospitals.slice((page - 1) * PAGE_SIZE, page * PAGE_SIZE).map(hospital => (
-          <CareProfile key={`${hospital.providerKey} ${hospital.providerAddressKey}`} provider={hospital}>
+          <CareProfile
+            key={`${hospital.providerKey} ${hospital.providerAddressKey}`}
+            provider={hospital}
+            onPress={() => navigate('providerDetails', { data: hospital })}
+          >
+            <ReachPlace
+              name={hospital.displayName ?? ''}
+              telephoneNumber={hospital.telephoneNumber}
+              onCall={countCall}
+            />
             <SelectProvider provider={hospital} service={service} kind="hospital" />
           </CareProfile>
         ))}
-        <Pager page={page} pageCount={Math.ceil(hospitals.length / PAGE_SIZE)} onPage={setPage} />
+        <ListPager page={page} pageCount={Math.ceil(hospitals.length / PAGE_SIZE)} onPage={setPage} />
       </PageState>
+      {isFiltering ? (
+        <HospitalFilter wishes={wishes} onApply={apply} onDismiss={() => setFiltering(false)} />
+      ) : null}
     </ResultPage>
   );
 }

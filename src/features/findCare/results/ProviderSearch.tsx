@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { CompareProvider } from '@/care/compare/CompareProvider';
+import { SeeEstimate } from '@/care/estimate/SeeEstimate';
 import { useLeaveOnceChosen } from '@/care/estimate/useSelectProvider';
 import { PlaceLine } from '@/care/place/PlaceLine';
 import { SavedNotices, useSavedNotices } from '@/care/provider/SavedNotices';
@@ -56,6 +57,7 @@ export default function ProviderSearch({ wanted }: { wanted?: Wanted }) {
             }
           >
             <AppText variant="title">{hasBegun ? results.title : search.title}</AppText>
+            {search.service ? <SeeEstimate service={search.service} /> : null}
             <PlaceLine isNeeded onNamed={() => report('FIND_CARE_RESULTS', 'APPLY')} />
             <ResultTools results={results} onFilter={filters.open} hasMap={isWide} />
             {results.isProcedure ? (

@@ -1,0 +1,29 @@
+import { useLanguage } from '@/member/useLanguage';
+import { useTrackPress } from '@/member/useTrackPress';
+import { isPellar } from '@/themes/brand';
+import { myCareTeam } from '../state';
+
+const SPELLING = { link_type: 'medc button', medc_platform: isPellar ? 'pellar' : 'digital' };
+
+interface AboutEstimate {
+  carepathId?: string;
+  estimateName?: string;
+}
+
+/** Tells what members press on a page about estimates. Where the link's text isn't given, it is the name in words. */
+export function useEstimateEvent(page: string) {
+  const trackPress = useTrackPress(myCareTeam.actions.postEventRequest);
+  const language = useLanguage();
+  return (name: string, about?: AboutEstimate, text = name.replaceAll('_', ' ')) =>
+    trackPress(
+      {
+        capability: 'FIND_CARE',
+        subCapability: page,
+        subSubCapability: name,
+        language,
+        ...(about && { additionalAttributes: about }),
+      },
+      text,
+      SPELLING,
+    );
+}

@@ -1,0 +1,65 @@
+import { useEstimateEvent } from '@/care/estimate/useEstimateEvent';
+import { showAlert } from '@/components/feedback/showAlert';
+import { useTexts } from '@/member/texts';
+import type { CarePathService } from '@/services/member/estimates';
+import { STEP } from './events';
+import { ServiceCard } from './ServiceCard';
+import { useChooseProvider } from './useChooseProvider';
+import type { Estimates } from './useEstimates';
+import type { Say } from './useNotice';
+
+interface ServiceCardsProps {
+  estimates: Estimates;
+  say: Say;
+}
+
+/** The parts of the treatment. The member chooses in their order who does each. */
+export function ServiceCards({ estimates, say }: ServiceCardsProps) {
+  const texts = useTexts('setsOfServicesCompare');
+  const general = useTexts('general');
+  const tell = useEstimateEvent(STEP);
+  const choose = useChooseProvider(estimates);
+  const services = estimates.defaults?.carePathServices ?? [];
+  const about = { carepathId: estimates.question.setId, estimateName: estimates.name };
+
+  const open = async (service: CarePathService) => {
+    if (!(await choose(service))) say('error', texts.notDone);
+  };
+  const change = (service: CarePathService) => {
+    tell('CHANGE_PROVIDER', about);
+    showAlert({
+      title: service.carePathServiceHeader?.displayTag,
+      message: texts.changeQuestion,
+      buttons: [
+        {
+          title: general.cancel,
+          cancels: true,
+          onPress: () => tell('MODAL_CHANGE_PROVIDER_MODAL_CANCEL', about),
+        },
+        {
+          title: texts.changeProvider,
+          onPress: () => {
+            tell('MODAL_CHANGE_PROVIDER_CHANGE', about);
+            void open(service);
+          },
+        },
+      ],
+    });
+  };
+  const add = (service: CarePathService, position: number) => {
+    tell('ADD_PROVIDER', about);
+    const isNext = position === 0 || services[position - 1]?.providerDetails;
+    return isNext ? open(service) : say('error', texts.inOrder);
+  };
+  return services.map((service, position) => (
+    <ServiceCard
+      key={service.carePathServiceHeader?.claimNumber ?? position}
+      service={service}
+      position={position}
+      onChoose={() => {
+        say();
+        return service.providerDetails ? change(service) : add(service, position);
+      }}
+    />
+  ));
+}

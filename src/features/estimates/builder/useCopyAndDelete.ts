@@ -1,0 +1,103 @@
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { useDispatch, useStore } from 'react-redux';
+import { myCareTeam } from '@/care/state';
+import { showAlert } from '@/components/feedback/showAlert';
+import { type SendingState, useSending } from '@/components/form/useSending';
+import { useTexts } from '@/member/texts';
+import type { KeptEstimates } from '@/services/member/estimates';
+import { ask } from '@/slices/flowMiddleware';
+import type { Estimates } from './useEstimates';
+
+const { actions } = myCareTeam;
+
+/** Looks once by itself what became of it. The member can look again. */
+function useFindOut(state: SendingState, findOut: () => Promise<void>) {
+  const look = useEffectEvent(() => void findOut());
+  useEffect(() => {
+    if (state === 'unknown') look();
+  }, [state]);
+}
+
+/**
+ * Copies and deletes the open estimate. Where no answer comes, the list of those that are kept tells what became of it.
+ * `say` gets the name of the copy, or of the deleted one.
+ */
+export function useCopyAndDelete(
+  estimates: Estimates,
+  say: (news: 'copied' | 'deleted' | 'notDone', about: string) => void,
+) {
+  const store = useStore<object>();
+  const dispatch = useDispatch();
+  const texts = useTexts('setsOfServicesCompare');
+  const { name, nextName, question, keptQuestion, defaults } = estimates;
+  const { setId, partyId, language } = question;
+  /** The copy, or the estimate that goes. */
+  const about = useRef('');
+
+  const isKept = async () => {
+    const outcome = await ask(store, actions.getSosPreCheckSetDefaultsRequest(keptQuestion));
+    const answer = outcome.ended === 'succeeded' ? (outcome.answer as KeptEstimates | null) : null;
+    return answer?.listOfEstimates?.includes(about.current);
+  };
+  const words = { sent: texts.doneMeanwhile, refused: texts.notDone, unknown: texts.changeUnknown };
+  const rules = {
+    isWritten: false,
+    words,
+    failed: (_failure: unknown, end: 'refused' | 'unknown') => {
+      if (end === 'refused') say('notDone', about.current);
+    },
+    /** Who comes back finds what the back end keeps by then. */
+    left: (end: keyof typeof words) => {
+      showAlert({ message: words[end] });
+      dispatch(actions.getSosPreCheckSetDefaultsRequest(keptQuestion));
+      dispatch(actions.actionPreCheckFlag(false));
+    },
+  };
+  const copying = useSending(actions.postSosCopyEstimateRequest, {
+    ...rules,
+    hasArrived: isKept,
+    succeeded: () => {
+      estimates.add();
+      say('copied', about.current);
+    },
+  });
+  const deleting = useSending(actions.getDeleteEstimateRequest, {
+    ...rules,
+    hasArrived: async () => {
+      const stands = await isKept();
+      return stands === undefined ? undefined : !stands;
+    },
+    succeeded: () => {
+      estimates.drop(about.current);
+      say('deleted', about.current);
+    },
+  });
+  useFindOut(copying.state, copying.findOut);
+  useFindOut(deleting.state, deleting.findOut);
+
+  const unknown = [copying, deleting].find(({ state }) => state === 'unknown');
+  return {
+    copy() {
+      about.current = nextName;
+      return copying.send({
+        carepathId: setId,
+        locale: language,
+        currentEstimate: nextName,
+        previousEstimate: name,
+        previousEstimateSetNo: defaults?.setNo,
+      });
+    },
+    remove() {
+      about.current = name;
+      return deleting.send({
+        carepathId: setId,
+        partyId,
+        webOrigin: 'digital-mobile-cqt',
+        locale: language,
+        estimate: name,
+      });
+    },
+    /** Given while nobody knows what became of it. */
+    findOut: unknown?.findOut,
+  };
+}

@@ -1,0 +1,31 @@
+import { useContext, useEffect, useEffectEvent, useState } from 'react';
+import { MessageBanner } from '@/components/feedback/MessageBanner';
+import { ToTop } from '@/navigation/useKeptScroll';
+
+interface News {
+  level: 'success' | 'error';
+  text: string;
+}
+
+/** Without anything to say it takes the last notice away. */
+export type Say = (level?: News['level'], text?: string) => void;
+
+/** At the top of the page, where the member is brought: what they pressed may lie far below. */
+function Notice({ news, onClose }: { news: News; onClose: () => void }) {
+  const toTop = useEffectEvent(useContext(ToTop));
+  useEffect(() => {
+    if (news) toTop();
+  }, [news]);
+  return (
+    <MessageBanner level={news.level} onClose={onClose}>
+      {news.text}
+    </MessageBanner>
+  );
+}
+
+/** What became of the last press. */
+export function useNotice() {
+  const [news, setNews] = useState<News>();
+  const say: Say = (level, text) => setNews(level && text ? { level, text } : undefined);
+  return { say, notice: news ? <Notice news={news} onClose={() => say()} /> : null };
+}

@@ -1,0 +1,66 @@
+import { AppInput } from '@/components/form/AppInput';
+import { DropDownButton } from '@/components/form/DropDownButton';
+import { useForm } from '@/components/form/useForm';
+import { ValidationRules } from '@/components/form/ValidationRules';
+import { FilterPanel } from '@/components/lists/filter/FilterPanel';
+import { useTexts } from '@/member/texts';
+
+const MILES = ['5', '10', '20', '50', '100'];
+
+export interface HospitalWishes {
+  /** By name. */
+  sortType: 'ASCENDING' | 'DESCENDING';
+  miles: string;
+  providerNumber: string;
+  phone: string;
+}
+
+export const NO_WISHES: HospitalWishes = { sortType: 'ASCENDING', miles: '', providerNumber: '', phone: '' };
+
+const isNoPhone = ({ phone }: HospitalWishes) =>
+  phone !== '' && ValidationRules.validateTypeRules('PHONE', phone)?.length !== 0;
+
+interface HospitalFilterProps {
+  wishes: HospitalWishes;
+  onApply: (wishes: HospitalWishes) => void;
+  onDismiss: () => void;
+}
+
+/** Sorts and narrows the hospitals of a doctor. */
+export function HospitalFilter({ wishes, onApply, onDismiss }: HospitalFilterProps) {
+  const texts = useTexts('providerSearch');
+  const { officePhone, officePhoneWrong } = useTexts('setsOfServicesCompare');
+  const { values, change, field, check } = useForm(wishes);
+  const apply = () => {
+    if (check([{ fails: isNoPhone, message: officePhoneWrong, fields: ['phone'] }])) onApply(values);
+  };
+  return (
+    <FilterPanel
+      title={texts.filterSort}
+      sort={{
+        choices: [
+          { value: 'ASCENDING', label: texts.byName },
+          { value: 'DESCENDING', label: texts.byNameDown },
+        ],
+        selected: values.sortType,
+        onSelect: key => change({ sortType: key === 'DESCENDING' ? key : 'ASCENDING' }),
+      }}
+      sections={[]}
+      onApply={apply}
+      onClear={() => onApply(NO_WISHES)}
+      onDismiss={onDismiss}
+    >
+      <DropDownButton
+        title={texts.distance}
+        entries={[
+          { label: texts.anyChoice, value: '' },
+          ...MILES.map(value => ({ value, label: texts.withinMiles.replace('[miles]', value) })),
+        ]}
+        selected={values.miles}
+        onSelect={({ value }) => change({ miles: value })}
+      />
+      <AppInput label={texts.providerNumber} autoCorrect={false} {...field('providerNumber')} />
+      <AppInput label={officePhone} mask="phone" inputMode="tel" {...field('phone')} />
+    </FilterPanel>
+  );
+}

@@ -1,0 +1,37 @@
+import { useFindCareStart } from '@/care/search/useFindCareStart';
+import type { ServiceOfEstimate } from '@/care/search/wanted';
+import { numberOf } from '@/care/selectors';
+import { estimateCalls } from '@/care/slice/estimateCalls';
+import { myCareTeam } from '@/care/state';
+import { useLanguage } from '@/member/useLanguage';
+import { listState } from '@/module/listState';
+import { useAnswer } from '@/module/useAnswer';
+import type { HospitalWishes } from './HospitalFilter';
+
+/** The hospitals where the doctor of this treatment works. How far they are is for the app to judge. */
+export function useHospitals({ claimNumber, carePathId, search }: ServiceOfEstimate, wishes: HospitalWishes) {
+  const language = useLanguage();
+  const { isReady, networkList = '' } = useFindCareStart();
+  const { estimate, setNo, estimateDetails } = search;
+  const question = {
+    claimNumber,
+    carepathId: carePathId,
+    sortType: wishes.sortType,
+    networkList: networkList.split(','),
+    providerNumber: wishes.providerNumber.trim(),
+    phoneNumber: wishes.phone.replace(/\D/g, ''),
+    language,
+    estimateDetails,
+    estimate,
+    setNo: setNo === undefined ? undefined : String(setNo),
+  };
+  const { state, answer, retry } = useAnswer(
+    myCareTeam,
+    estimateCalls.getSosHospitalPrivilegesRequest,
+    isReady ? question : undefined,
+  );
+  const hospitals = answer?.hospitals?.filter(
+    ({ distance }) => !wishes.miles || (numberOf(distance) ?? 0) <= Number(wishes.miles),
+  );
+  return { state: listState(state, hospitals), hospitals: hospitals ?? [], retry };
+}
