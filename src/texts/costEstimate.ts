@@ -12,7 +12,13 @@ export interface CostEstimateTexts {
   lnkEgModal: string;
   /** For whom, and where. */
   headerStep1: string;
+  subHeadStep1: string;
   descrStep1: string;
+  /** The same for one service alone. */
+  costEstimateTriageHeader: string;
+  costEstimateTriageSubtitle: string;
+  costEstimateTriageBurlb: string;
+  costEstimateSearchTitle: string;
   estimateFor: string;
   estimateNear: string;
   /** Out of the plan's state. */
@@ -36,6 +42,7 @@ export interface CostEstimateTexts {
   errSvcSelProv1: string;
   /** The treatment. */
   selCarePathHeaderStep3: string;
+  selCarePathSubHeadStep3: string;
   selCarePathDescStep3: string;
   selCarePathDDTitleStep3: string;
   selCarePathDDSelFieldStep3: string;

@@ -12,6 +12,8 @@ export interface EstimateResultTexts {
   sosCostPgProcEstNa: string;
   sosCostPgProcEstNaToolTip3: string;
   sosCostPgProcEstNaToolTip4: string;
+  lnkProvCostPgShowCostBrkdwn: string;
+  lnkProvCostPgHideCostBrkdwn: string;
   innEstimate: string;
   provSelProvHdrDet: string;
 }

@@ -40,9 +40,22 @@ export interface SetsOfServicesCompareTexts {
   noHospitals: string;
   /** Prices. */
   notAvailableLabel: string;
+  outsideCost: string;
   outsideUnknown: string;
   /** Side by side. */
   compareTitle: string;
+  /** "[name]" costs "[difference]" less than the next one: "[least]" instead of "[other]". */
+  costsLess: string;
+  insteadOf: string;
+  costsLeast: string;
+  costTheSame: string;
+  swipe: string;
+  youPayAbout: string;
+  total: string;
+  whoDoesWhat: string;
+  quitTitle: string;
+  quitQuestion: string;
+  quit: string;
   compEstcostDetails: string;
   takeOut: string;
   takeOutQuestion: string;

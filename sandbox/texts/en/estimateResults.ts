@@ -13,6 +13,8 @@ export const estimateResults: EstimateResultTexts = {
   sosCostPgProcEstNa: 'Not available',
   sosCostPgProcEstNaToolTip3: 'Nobody has told us a price for this. Ask the office.',
   sosCostPgProcEstNaToolTip4: 'This price covers only a part of it. You may pay more.',
+  lnkProvCostPgShowCostBrkdwn: 'Show Cost Breakdown',
+  lnkProvCostPgHideCostBrkdwn: 'Hide Cost Breakdown',
   innEstimate: 'See My In-Network Estimate',
   provSelProvHdrDet: 'You chose the following provider(s) and/or location(s) for this cost estimate.',
 };

@@ -11,7 +11,7 @@ interface AboutEstimate {
 }
 
 /** Tells what members press on a page about estimates. Where the link's text isn't given, it is the name in words. */
-export function useEstimateEvent(page: string) {
+export function useEstimateEvent(page: string, spelling: Readonly<Record<string, string>> = SPELLING) {
   const trackPress = useTrackPress(myCareTeam.actions.postEventRequest);
   const language = useLanguage();
   return (name: string, about?: AboutEstimate, text = name.replaceAll('_', ' ')) =>
@@ -24,6 +24,6 @@ export function useEstimateEvent(page: string) {
         ...(about && { additionalAttributes: about }),
       },
       text,
-      SPELLING,
+      spelling,
     );
 }

@@ -21,10 +21,12 @@ interface PlaceLineProps {
   isNeeded?: boolean;
   /** Told when the member has named another place, and in which way. */
   onNamed?: (way: SelectedLocation['selectedLocation']) => void;
+  /** Says at once what members can do out of the plan's state. False where the page says it when they go on. */
+  tellsAway?: boolean;
 }
 
 /** Near which place the member searches, and the way to another one. */
-export function PlaceLine({ isNeeded = false, onNamed }: PlaceLineProps) {
+export function PlaceLine({ isNeeded = false, onNamed, tellsAway = true }: PlaceLineProps) {
   const texts = useTexts('providerSearch');
   const { place, isOff, isUnknown, goHome, findMe, choose } = usePlace();
   const [isOpen, setOpen] = useState(false);
@@ -103,7 +105,7 @@ export function PlaceLine({ isNeeded = false, onNamed }: PlaceLineProps) {
           </RowCard>
         </Dialog>
       ) : null}
-      {isBeyond ? <OutOfStateDialog onClose={() => setBeyond(false)} /> : null}
+      {isBeyond && tellsAway ? <OutOfStateDialog onClose={() => setBeyond(false)} /> : null}
     </View>
   );
 }

@@ -32,7 +32,8 @@ interface CollapsiblePanelProps {
   aside?: ReactNode;
   /** Under the title, also while the panel is closed. */
   summary?: ReactNode;
-  children: ReactNode;
+  /** Left out where the screen shows what belongs to it elsewhere. */
+  children?: ReactNode;
   /** Given by a screen that opens and closes the panel itself, as `usePanels` does. */
   isOpen?: boolean;
   startsOpen?: boolean;
@@ -64,7 +65,7 @@ export function CollapsiblePanel(props: CollapsiblePanelProps) {
         <Icon of={signs[iconType][isOpen ? 'open' : 'closed']} size={18} />
       </Pressable>
       {summary ? <View style={styles.summary}>{summary}</View> : null}
-      {isOpen ? <View style={styles.content}>{children}</View> : null}
+      {isOpen && children ? <View style={styles.content}>{children}</View> : null}
     </View>
   );
 }

@@ -1,4 +1,4 @@
-import { act, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { press, signIn } from '@/app/signedInForTest';
 import { NavigationService } from '@/navigation/NavigationService';
 import { behaveWell, orderMisbehaviour } from '../../../sandbox/misbehaviour';
@@ -61,7 +61,27 @@ test('a choice that is not saved leaves the part open', async () => {
   expect(await screen.findByLabelText('Add a provider, First visit')).toBeOnTheScreen();
 });
 
-test('the price of another estimate is made ready as soon as the member turns to it', async () => {
+test('the hospitals of the chosen doctor can be narrowed, and the estimate is at hand', async () => {
+  await openBuilder();
+  await chooseFirstProvider('First visit');
+  await press(screen.getByLabelText('Add a provider, The operation'));
+  await shown('These are the hospitals where your doctor works.');
+  await tap('See your estimate');
+  expect(await screen.findAllByText('Not chosen yet')).toHaveLength(2);
+  await press(screen.getByLabelText('Close'));
+
+  await tap('Filter and sort');
+  const phone = screen.getByLabelText('Phone number of the office');
+  fireEvent.changeText(phone, '555');
+  await tap('Apply');
+  expect(await shown(/^Enter all 10 digits/)).toBeOnTheScreen();
+  fireEvent.changeText(phone, '2025550000');
+  await tap('Apply');
+  await tap('Take off all filters');
+  await shown('These are the hospitals where your doctor works.');
+});
+
+test('an estimate is priced as soon as the member turns to another one', async () => {
   const { asked } = await openBuilder();
   const prepared = () => asked.filter(call => call.includes('calculateCost'));
   await tap('New estimate');

@@ -12,6 +12,8 @@ import { getPartyId } from './selectors';
 export interface PricedEstimate extends EstimateEntry {
   carePathId: string;
   carePathName: string;
+  /** All of its providers are in the plan's preferred network, whose limits come first then. */
+  isPreferred?: boolean;
 }
 
 export function useCostQuestion({
@@ -42,7 +44,7 @@ type Total = Pick<SosCostDetail, 'visitEstimatedCostTotal' | 'costAvailability'>
 export function totalOf({ visitEstimatedCostTotal: total, costAvailability }: Total): string | undefined {
   const status = costAvailability?.status;
   if (status === 'NOT_AVAILABLE') return undefined;
-  // Care without any cost comes without a number, too.
-  const amount = total === null && status === 'AVAILABLE' ? 0 : numberOf(total);
+  // Care without any cost comes as null. Without a status nothing is known.
+  const amount = total === null && status ? 0 : numberOf(total);
   return amount === null || amount < 0 ? undefined : formatMoney(amount);
 }

@@ -4,6 +4,7 @@ import type { Layouts } from '@/module/FeatureModule';
 export const layouts = {
   redesign: {
     CostEstimateSOS: () => import('./steps/CostEstimateSOS'),
+    CostEstimate: () => import('./steps/CostEstimate'),
     CostEstimateServiceSelect: () => import('./steps/CostEstimateServiceSelect'),
     CostEstimateServiceCategory: () => import('./steps/CostEstimateServiceCategory'),
     CarePathSelection: () => import('./steps/CarePathSelection'),

@@ -39,6 +39,7 @@ export default function AccurateCostEstimate({ carePath, categoryName }: Accurat
     carePathName: defaults?.carePathHeader?.carePathName ?? carePath.value,
     estimate: name,
     setNo: defaults?.setNo ?? '',
+    isPreferred: defaults?.carePathServices?.every(({ providerDetails }) => providerDetails?.isPpnProvider),
   });
   useOpening('SOSStep4 | Add Provider');
 

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { SeeEstimate } from '@/care/estimate/SeeEstimate';
 import { SelectProvider } from '@/care/estimate/SelectProvider';
 import { CareProfile } from '@/care/provider/CareProfile';
@@ -52,8 +53,10 @@ export default function AddHospitalPreviliges({ title, service }: AddHospitalPre
   const isNarrowed = JSON.stringify(wishes) !== JSON.stringify(NO_WISHES);
   return (
     <ResultPage title={title}>
-      <SeeEstimate service={service} />
-      <FilterButton title={filterSort} onPress={openFilter} />
+      <View style={styles.tools}>
+        <FilterButton title={filterSort} onPress={openFilter} />
+        <SeeEstimate service={service} />
+      </View>
       <PageState
         state={state}
         title={isNarrowed ? noneFound : undefined}
@@ -84,3 +87,13 @@ export default function AddHospitalPreviliges({ title, service }: AddHospitalPre
     </ResultPage>
   );
 }
+
+const styles = StyleSheet.create({
+  tools: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    justifyContent: 'space-between',
+    alignItems: 'center',
+    columnGap: 10,
+  },
+});

@@ -1,34 +1,35 @@
-import X from 'lucide-react-native/icons/x';
-import { StyleSheet, View } from 'react-native';
+import { useState } from 'react';
+import { useEstimateEvent } from '@/care/estimate/useEstimateEvent';
 import { estimateCalls } from '@/care/slice/estimateCalls';
 import { myCareTeam } from '@/care/state';
 import { useFindCareEvent } from '@/care/useFindCareEvent';
-import { AppButton } from '@/components/buttons/AppButton';
-import { IconButton } from '@/components/buttons/IconButton';
 import { CollapsiblePanel } from '@/components/cards/CollapsiblePanel';
-import { showAlert } from '@/components/feedback/showAlert';
 import { PageState } from '@/components/page/PageState';
+import { useIsWide } from '@/components/page/useIsWide';
 import { AppText } from '@/components/text/AppText';
+import { SectionHeading } from '@/components/text/SectionHeading';
 import { useTexts } from '@/member/texts';
 import { useAnswer } from '@/module/useAnswer';
 import type { CareScreens } from '@/navigation/screenTables';
-import { useKeptState, useModule } from '@/navigation/useModule';
+import { useModule } from '@/navigation/useModule';
 import type { ComparedEstimate, EstimateEntry } from '@/services/member/estimates';
-import { colors } from '@/themes/colors';
 import { totalOf, useCostQuestion } from '../priced';
 import { PartlyPriced } from '../results/PartlyPriced';
 import { ResultPage } from '../results/ResultPage';
-import { ComparedServices } from './ComparedServices';
 import { compareQuestion } from './compareQuestion';
+import { EstimateBill } from './EstimateBill';
+import { EstimateCard } from './EstimateCard';
+import { isPartly } from './partly';
+import { ServiceRow } from './ServiceRow';
+import { Row, SideBySide } from './SideBySide';
+import { PAGE, useTakeOut } from './useTakeOut';
+import { verdictOn } from './verdict';
 
 interface CompareEstimatesPageProps {
   carePathId: string;
   carePathName: string;
   entries: readonly EstimateEntry[];
 }
-
-const isPartly = ({ costAvailability }: ComparedEstimate) =>
-  costAvailability?.status === 'PARTIALLY_AVAILABLE';
 
 /** Two or three estimates of one treatment side by side. */
 export default function CompareEstimatesPage({
@@ -37,10 +38,11 @@ export default function CompareEstimatesPage({
   entries,
 }: CompareEstimatesPageProps) {
   const texts = useTexts('setsOfServicesCompare');
-  const general = useTexts('general');
   const tell = useFindCareEvent();
+  const count = useEstimateEvent(PAGE);
+  const isWide = useIsWide();
   const { navigate, pop } = useModule<CareScreens>();
-  const [takenOut, setTakenOut] = useKeptState<readonly string[]>('taken out', []);
+  const [isBillShown, setBillShown] = useState(false);
   const { partyId, locale = 'EN' } = useCostQuestion({ carePathId, carePathName, estimate: '', setNo: '' });
   const { state, answer, retry } = useAnswer(
     myCareTeam,
@@ -49,36 +51,29 @@ export default function CompareEstimatesPage({
     { takesHeld: true },
   );
   const all = answer?.estimates ?? [];
-  const shown = all.filter(one => !takenOut.includes(one.estimate) && totalOf(one) !== undefined);
-  const count = (event: string, estimateName?: string) =>
-    tell('COMPARE_ESTIMATE', event, { carepathId: carePathId, estimateName });
+  const { shown, takeOut, leave } = useTakeOut(
+    carePathId,
+    all.filter(one => totalOf(one) !== undefined),
+  );
+  const columns = shown.map(one => all.indexOf(one));
+  const verdict = verdictOn(shown, texts);
 
-  const view = ({ estimate, setNo }: ComparedEstimate) => {
-    count('VIEW_ESTIMATE_DETAILS', estimate);
-    navigate('CostEstimateResults', { estimate: { carePathId, carePathName, estimate, setNo } });
-  };
-  const takeOut = ({ estimate }: ComparedEstimate) => {
-    const isLast = shown.length <= 1;
-    const confirm = () => {
-      count(isLast ? 'MODAL_REMOVE_LAST_ESTIMATE_YES' : 'MODAL_REMOVE_ONE_ESTIMATE_REMOVE', estimate);
-      if (isLast) pop();
-      else setTakenOut([...takenOut, estimate]);
-    };
-    showAlert({
-      title: `${texts.estimate} ${estimate}`,
-      message: isLast ? texts.takeOutLast : texts.takeOutQuestion.replace('[name]', estimate),
-      buttons: [
-        { title: general.cancel, cancels: true },
-        { title: isLast ? texts.errPgBackbtn : texts.takeOut, onPress: confirm },
-      ],
+  const about = { carepathId: carePathId };
+  const open = ({ estimate, setNo }: ComparedEstimate) => {
+    tell(PAGE, 'VIEW_ESTIMATE_DETAILS', { ...about, estimateName: estimate });
+    const column = all.findIndex(one => one.estimate === estimate);
+    const isPreferred = answer?.services?.every(([, ...cells]) => cells[column]?.isPpnProvider);
+    navigate('CostEstimateResults', {
+      estimate: { carePathId, carePathName, estimate, setNo, isPreferred },
     });
   };
+  const toggled = (isOpen: boolean) => count(isOpen ? 'SHOW_DETAILS' : 'HIDE_DETAILS', about);
   const goBack = () => {
-    count('NO_ESTIMATE_BACK_TO_BUILD');
+    count('NO_ESTIMATE_BACK_TO_BUILD', about);
     pop();
   };
   return (
-    <ResultPage title={texts.compareTitle}>
+    <ResultPage title={texts.compareTitle} onBack={leave} wide>
       <PageState
         state={state === 'shown' && !shown.length ? 'empty' : state}
         title={texts.errNoCostHdr}
@@ -86,45 +81,51 @@ export default function CompareEstimatesPage({
         action={{ title: texts.errPgBackbtn, onPress: goBack }}
         onRetry={retry}
       >
-        <AppText variant="title">{carePathName}</AppText>
-        <View style={styles.row}>
-          {shown.map(one => (
-            <View key={one.estimate} style={styles.estimate}>
-              <View style={styles.top}>
-                <AppButton
-                  kind="smallLink"
-                  startsLeft
-                  title={`${texts.estimate} ${one.estimate}`}
-                  onPress={() => view(one)}
-                />
-                <IconButton
-                  icon={X}
-                  size={18}
-                  label={`${texts.takeOut}, ${texts.estimate} ${one.estimate}`}
-                  onPress={() => takeOut(one)}
-                />
-              </View>
-              <AppText variant="amount" color={isPartly(one) ? colors.cautionText : undefined}>
-                {totalOf(one)}
-              </AppText>
-            </View>
-          ))}
-        </View>
+        {verdict ? <AppText variant="note">{carePathName}</AppText> : null}
+        <AppText variant="title">{verdict?.title ?? carePathName}</AppText>
+        {verdict?.text ? <AppText>{verdict.text}</AppText> : null}
         {shown.some(isPartly) ? <PartlyPriced /> : null}
-        <CollapsiblePanel
-          title={texts.compEstcostDetails}
-          startsOpen
-          onToggle={isOpen => count(isOpen ? 'SHOW_DETAILS' : 'HIDE_DETAILS')}
-        >
-          <ComparedServices services={answer?.services ?? []} places={shown.map(one => all.indexOf(one))} />
-        </CollapsiblePanel>
+        {isWide || shown.length < 2 ? null : <AppText variant="note">{texts.swipe}</AppText>}
+        <SideBySide>
+          <Row>
+            {shown.map(one => (
+              <EstimateCard
+                key={one.estimate}
+                estimate={one}
+                onOpen={() => open(one)}
+                onTakeOut={() => takeOut(one)}
+              />
+            ))}
+          </Row>
+          <Row
+            heading={
+              <CollapsiblePanel
+                title={texts.compEstcostDetails}
+                isOpen={isBillShown}
+                onToggle={isOpen => {
+                  toggled(isOpen);
+                  setBillShown(isOpen);
+                }}
+              />
+            }
+          >
+            {isBillShown ? shown.map(one => <EstimateBill key={one.estimate} estimate={one} />) : null}
+          </Row>
+          <Row heading={<SectionHeading title={texts.whoDoesWhat} />} />
+          {(answer?.services ?? []).map(([name, ...cells], part) => (
+            <ServiceRow
+              // biome-ignore lint/suspicious/noArrayIndexKey: a treatment may have the same part twice
+              key={part}
+              title={name?.claimDisplayname}
+              cells={columns.map(column => ({
+                service: cells[column],
+                work: all[column]?.procedureEstimates?.[part],
+              }))}
+              onToggle={toggled}
+            />
+          ))}
+        </SideBySide>
       </PageState>
     </ResultPage>
   );
 }
-
-const styles = StyleSheet.create({
-  row: { flexDirection: 'row', gap: 10 },
-  estimate: { flex: 1, minWidth: 0 },
-  top: { flexDirection: 'row', justifyContent: 'space-between', alignItems: 'center' },
-});

@@ -4,6 +4,7 @@ import { numberOf } from '@/care/selectors';
 import { CollapsiblePanel } from '@/components/cards/CollapsiblePanel';
 import { InfoTip } from '@/components/feedback/InfoTip';
 import { AppText } from '@/components/text/AppText';
+import { Icon } from '@/components/text/Icon';
 import { formatMoney } from '@/format/money';
 import { useTexts } from '@/member/texts';
 import type { ProcedureEstimate, ProcedureLine } from '@/services/member/estimates';
@@ -44,10 +45,21 @@ interface AccordianProps {
 
 /** One part of a treatment: who does it, and what is done there at which price. */
 export function Accordian({ data, onToggle }: AccordianProps) {
-  const { displayTag = '', providerDisplayName, procedures } = data;
+  const texts = useTexts('providerSearch');
+  const { displayTag = '', providerDisplayName, estimatedCost, procedures } = data;
+  const cost = numberOf(estimatedCost);
+  const isWhole = procedures?.every(line => line.costAvailabilityStatus === 'AVAILABLE');
   return (
     <CollapsiblePanel
       title={displayTag}
+      aside={
+        <>
+          {isWhole ? null : <Icon of={TriangleAlert} size={16} color={colors.cautionText} />}
+          <AppText variant="bodyBold" color={isWhole ? undefined : colors.cautionText}>
+            {cost === null ? texts.sosCostPgProcEstNa : formatMoney(cost)}
+          </AppText>
+        </>
+      }
       summary={providerDisplayName ? <AppText variant="note">{providerDisplayName}</AppText> : null}
       onToggle={onToggle}
     >

@@ -9,25 +9,29 @@ import { PartlyPriced } from './PartlyPriced';
 interface EstimateBannerProps {
   estimate: PricedEstimate;
   price: SosCostDetail | null;
+  /** The price is that outside of the network. */
+  isOutside?: boolean;
+  /** The way to another price. */
   children?: ReactNode;
 }
 
 /** What the whole treatment costs the member, and whether anything is missing in it. */
-export function EstimateBanner({ estimate, price, children }: EstimateBannerProps) {
+export function EstimateBanner({ estimate, price, isOutside, children }: EstimateBannerProps) {
   const texts = useTexts('providerSearch');
-  const { estimate: name } = useTexts('setsOfServicesCompare');
+  const { estimate: name, outsideCost } = useTexts('setsOfServicesCompare');
   return (
     <View style={styles.banner}>
       <AppText variant="note">{`${name} ${estimate.estimate}`}</AppText>
       <AppText variant="title">{estimate.carePathName}</AppText>
-      <AppText>{texts.provCostPgTotEstCost}</AppText>
+      <AppText>{isOutside ? outsideCost : texts.provCostPgTotEstCost}</AppText>
       <AppText variant="amount">{(price && totalOf(price)) ?? texts.errSystemFailureNa}</AppText>
       {price?.costAvailability?.status === 'PARTIALLY_AVAILABLE' ? <PartlyPriced /> : null}
-      {children}
+      {children ? <View style={styles.link}>{children}</View> : null}
     </View>
   );
 }
 
 const styles = StyleSheet.create({
   banner: { gap: 4 },
+  link: { alignItems: 'flex-start' },
 });

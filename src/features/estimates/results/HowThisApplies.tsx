@@ -1,17 +1,26 @@
+import { useEffect, useEffectEvent } from 'react';
 import { type AccumulatorControl, CostAccumulator } from '@/care/costs/CostAccumulator';
 import { VisitLimits } from '@/care/costs/VisitLimits';
 import { useFindCareEvent } from '@/care/useFindCareEvent';
 import { AppButton } from '@/components/buttons/AppButton';
-import { MessageBanner } from '@/components/feedback/MessageBanner';
+import { Dialog } from '@/components/feedback/Dialog';
 import { PageState } from '@/components/page/PageState';
 import { useTexts } from '@/member/texts';
-import { useKeptState } from '@/navigation/useModule';
+import { useHardwareBack } from '@/native/useHardwareBack';
+import { useKeptState, useModule } from '@/navigation/useModule';
 import { type PricedEstimate, usePrice, usePriceOutside } from '../priced';
 import { useOpening } from '../useOpening';
 import { EstimateBanner } from './EstimateBanner';
 import { ResultPage } from './ResultPage';
+import { StartsAtTop } from './StartsAtTop';
+import { useResultEvent } from './useResultEvent';
+
+const WITHIN = 'SOS_DETAILS';
+const OUTSIDE = 'SOS_DETAILS_OON';
 
 const EVENTS: Partial<Record<AccumulatorControl, string>> = {
+  inNetwork: 'EPP_TABS_INN',
+  preferredNetwork: 'EPP_TABS_PREFERRED',
   Member: 'INDIVIDUAL_TOGGLE',
   Family: 'FAMILY_TOGGLE',
   glossary: 'VIEW_HEALTH_CARE_GLOSSARY',
@@ -21,45 +30,65 @@ const EVENTS: Partial<Record<AccumulatorControl, string>> = {
 export default function HowThisApplies({ estimate }: { estimate: PricedEstimate }) {
   const texts = useTexts('providerSearch');
   const { outsideUnknown } = useTexts('setsOfServicesCompare');
+  const { pop } = useModule();
   const tell = useFindCareEvent();
-  const [isOutside, setOutside] = useKeptState('outside of the network', false);
+  const count = useResultEvent(WITHIN);
+  const [wantsOutside, setWantsOutside] = useKeptState('outside of the network', false);
   const within = usePrice(estimate, { takesHeld: true });
-  const outside = usePriceOutside(estimate, isOutside);
+  const outside = usePriceOutside(estimate, wantsOutside);
+  const { showOonFamily, showOonIndv } = outside.answer ?? {};
+  // Only where both figures are known is there anything to show. Else the page stays as it is.
+  const isUnknown = wantsOutside && outside.state === 'shown' && !(showOonFamily && showOonIndv);
+  const isOutside = wantsOutside && !isUnknown;
   const { state, answer, retry } = isOutside ? outside : within;
-  const isUnknown = isOutside && state === 'shown' && !(answer?.showOonFamily && answer.showOonIndv);
-  const page = isOutside ? 'SOS_DETAILS_OON' : 'SOS_DETAILS';
+  const page = isOutside ? OUTSIDE : WITHIN;
+  useOpening('SOSStep7 | How this Applies', WITHIN, 'HOW_IT_ADDS_UP', 'INDIVIDUAL_TOGGLE');
 
-  useOpening('SOSStep7 | How this Applies', 'SOS_DETAILS', 'HOW_IT_ADDS_UP', 'INDIVIDUAL_TOGGLE');
-  const change = () => {
-    if (isOutside) tell('SOS_DETAILS_OON', 'SEE_INN_COST');
-    else tell('SOS_DETAILS', 'SEE_OON_HOW_IT_ADDS_UP');
-    setOutside(!isOutside);
+  const isShownOutside = isOutside && state === 'shown';
+  const enter = useEffectEvent(() => tell(OUTSIDE, 'HOW_IT_ADDS_UP'));
+  useEffect(() => {
+    if (isShownOutside) enter();
+  }, [isShownOutside]);
+  const seeOutside = () => {
+    count('SEE_OON_HOW_IT_ADDS_UP', texts.seeOutOfNetwork);
+    setWantsOutside(true);
   };
+  const seeWithin = () => setWantsOutside(false);
+  useHardwareBack(() => {
+    seeWithin();
+    return true;
+  }, wantsOutside);
+
   const limits = answer?.visitLimits ?? [];
   return (
-    <ResultPage title={texts.provCostPgTab2}>
+    <ResultPage title={texts.provCostPgTab2} onBack={() => (isOutside ? seeWithin() : pop())}>
+      <StartsAtTop of={isOutside} />
       <PageState state={state} onRetry={retry}>
-        <EstimateBanner estimate={estimate} price={answer}>
+        <EstimateBanner estimate={estimate} price={answer} isOutside={isOutside}>
           <AppButton
             kind="smallLink"
-            startsLeft
             title={isOutside ? texts.innEstimate : texts.seeOutOfNetwork}
-            onPress={change}
+            onPress={isOutside ? seeWithin : seeOutside}
           />
         </EstimateBanner>
-        {isUnknown ? <MessageBanner>{outsideUnknown}</MessageBanner> : null}
-        {answer && !isUnknown ? (
+        {answer ? (
           <CostAccumulator
             costs={answer}
             isOON={isOutside}
-            onControl={control => {
-              const event = EVENTS[control];
-              if (event) tell(page, event);
-            }}
+            isPpnProvider={estimate.isPreferred}
+            onControl={control => tell(page, EVENTS[control])}
           />
         ) : null}
         {limits.length ? <VisitLimits limits={limits} /> : null}
       </PageState>
+      {isUnknown ? (
+        <Dialog
+          title={texts.seeOutOfNetwork}
+          message={outsideUnknown}
+          buttons={[{ title: texts.innEstimate, onPress: seeWithin }]}
+          onDismiss={seeWithin}
+        />
+      ) : null}
     </ResultPage>
   );
 }

@@ -5,6 +5,7 @@ import { PageState } from '@/components/page/PageState';
 import { AppText } from '@/components/text/AppText';
 import { useTexts } from '@/member/texts';
 import { useLanguage } from '@/member/useLanguage';
+import { listState } from '@/module/listState';
 import { useAnswer } from '@/module/useAnswer';
 import type { CareScreens } from '@/navigation/screenTables';
 import { useModule } from '@/navigation/useModule';
@@ -16,6 +17,7 @@ import { ResultPage } from './ResultPage';
 /** Who does the parts of the treatment. */
 export default function SelectedProviders({ estimate }: { estimate: PricedEstimate }) {
   const texts = useTexts('providerSearch');
+  const { notChosen } = useTexts('setsOfServicesCompare');
   const language = useLanguage();
   const { navigate } = useModule<CareScreens>();
   const price = usePrice(estimate, { takesHeld: true });
@@ -29,7 +31,7 @@ export default function SelectedProviders({ estimate }: { estimate: PricedEstima
   return (
     <ResultPage title={texts.provCostPgTab3}>
       <EstimateBanner estimate={estimate} price={price.answer} />
-      <PageState state={state} onRetry={retry}>
+      <PageState state={listState(state, answer?.providers)} message={notChosen} onRetry={retry}>
         <AppText>{texts.provSelProvHdrDet}</AppText>
         {(answer?.providers ?? []).map(({ providerImageUrl, ...provider }, place) => (
           <CareProfile

@@ -17,14 +17,14 @@ import { StepPage } from '../steps/StepPage';
 interface CostEstimateCategoryProps {
   /** Settled by a suggestion: the member is not asked for it. */
   category?: string;
-  /** The search begins outside of the plan's state. */
-  isOOS?: boolean;
+  /** Says where the member comes from. */
+  title?: string;
 }
 
 /** Leads to one service, and from there to who offers it at which price. */
-export default function CostEstimateCategory({ category: settled }: CostEstimateCategoryProps) {
+export default function CostEstimateCategory({ category: settled, title }: CostEstimateCategoryProps) {
   const texts = useTexts('providerSearch');
-  const { navigate } = useModule<CareScreens>();
+  const { navigate, pop } = useModule<CareScreens>();
   const tell = useFindCareEvent();
   const [answers, setAnswers] = useKeptState<ProcedureAnswers>('service', { category: settled });
   const [missing, setMissing] = useState<keyof ProcedureAnswers>();
@@ -67,10 +67,15 @@ export default function CostEstimateCategory({ category: settled }: CostEstimate
       },
     });
   };
+  const goBack = () => {
+    if (settled) tell('SOS_STEP3_TRIAGE', 'BACK_ARROW');
+    pop();
+  };
   return (
     <StepPage
       step={3}
-      title={settled ? texts.procedureCategoryTitle : texts.costBrowseTitle}
+      onBack={goBack}
+      title={title ?? (settled ? texts.procedureCategoryTitle : texts.costBrowseTitle)}
       note={settled ?? texts.costBrowseDesc}
       bottom={<AppButton title={texts.continueNext} onPress={goOn} />}
     >

@@ -61,6 +61,7 @@ export default function CarePathSelection({ carePaths, categoryName }: CarePathS
     <StepPage
       step={3}
       title={texts.selCarePathHeaderStep3}
+      subtitle={texts.selCarePathSubHeadStep3}
       note={texts.selCarePathDescStep3}
       bottom={<AppButton title={texts.btnContinue} onPress={goOn} />}
     >

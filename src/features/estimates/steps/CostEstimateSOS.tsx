@@ -1,36 +1,23 @@
 import { useDispatch } from 'react-redux';
-import { PlaceLine } from '@/care/place/PlaceLine';
 import { useInState } from '@/care/place/useInState';
-import { useFindCareStart } from '@/care/search/useFindCareStart';
 import { myCareTeam } from '@/care/state';
-import { useFindCareEvent } from '@/care/useFindCareEvent';
-import { WhoNeedsCare } from '@/care/WhoNeedsCare';
-import { AppButton } from '@/components/buttons/AppButton';
-import { AppText } from '@/components/text/AppText';
 import { useTexts } from '@/member/texts';
 import { useHardwareBack } from '@/native/useHardwareBack';
 import type { CareScreens } from '@/navigation/screenTables';
 import { useModule } from '@/navigation/useModule';
 import { useOpening } from '../useOpening';
-import { StepPage } from './StepPage';
+import { WhoAndWhere } from './WhoAndWhere';
 
-const { actions } = myCareTeam;
-
-/** Who needs care, and near which place. */
+/** Begins an estimate, of one service or of a whole treatment. */
 export default function CostEstimateSOS() {
   const texts = useTexts('providerSearch');
   const dispatch = useDispatch();
-  const tell = useFindCareEvent();
   const { navigate, pop } = useModule<CareScreens>();
-  useFindCareStart();
-  const { whenInState, notice } = useInState({
-    onEstimate: () => navigate('costEstimateCategory', { isOOS: true }),
-  });
-
+  const { whenInState, notice } = useInState({ onEstimate: () => navigate('costEstimateCategory') });
   useOpening('SOSStep1');
 
   const leave = () => {
-    dispatch(actions.clearAllFilters());
+    dispatch(myCareTeam.actions.clearAllFilters());
     pop();
   };
   useHardwareBack(() => {
@@ -38,22 +25,15 @@ export default function CostEstimateSOS() {
     return true;
   }, true);
   return (
-    <StepPage
-      step={1}
+    <WhoAndWhere
       title={texts.headerStep1}
+      subtitle={texts.subHeadStep1}
       note={texts.descrStep1}
       onBack={leave}
-      bottom={
-        <AppButton
-          title={texts.btnContinue}
-          onPress={() => whenInState(() => navigate('CostEstimateServiceSelect'))}
-        />
-      }
+      tellsAway={false}
+      onContinue={() => whenInState(() => navigate('CostEstimateServiceSelect'))}
     >
-      <WhoNeedsCare onChoose={() => tell('TRIAGE_COST_ONE', 'PLAN_MEMBER_DDL')} />
-      <AppText variant="bodyBold">{texts.estimateNear}</AppText>
-      <PlaceLine isNeeded onNamed={() => tell('TRIAGE_COST_ONE', 'LOCATION_ENTRY')} />
       {notice}
-    </StepPage>
+    </WhoAndWhere>
   );
 }

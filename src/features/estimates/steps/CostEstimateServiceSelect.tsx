@@ -51,7 +51,7 @@ function Way({ icon, title, text, onStart }: WayProps) {
 }
 
 /** One service, or a treatment made of several. */
-export default function CostEstimateServiceSelect({ isOOS }: { isOOS?: boolean }) {
+export default function CostEstimateServiceSelect() {
   const texts = useTexts('providerSearch');
   const dispatch = useDispatch();
   const tell = useFindCareEvent();
@@ -60,7 +60,7 @@ export default function CostEstimateServiceSelect({ isOOS }: { isOOS?: boolean }
 
   const startOne = () => {
     tell(STEP, 'SINGLE_GET_STARTED');
-    navigate('costEstimateCategory', { isOOS });
+    navigate('costEstimateCategory');
   };
   const startSeveral = () => {
     tell(STEP, 'SOS_GET_STARTED');

@@ -11,15 +11,16 @@ const STEPS = [1, 2, 3] as const;
 interface StepPageProps {
   step: (typeof STEPS)[number];
   title: string;
+  subtitle?: string;
   note?: string;
   onBack?: () => void;
   /** The main button. */
   bottom?: ReactNode;
-  children: ReactNode;
+  children?: ReactNode;
 }
 
 /** One step on the way to the price of a treatment. */
-export function StepPage({ step, title, note, onBack, bottom, children }: StepPageProps) {
+export function StepPage({ step, title, subtitle, note, onBack, bottom, children }: StepPageProps) {
   const texts = useTexts('providerSearch');
   return (
     <>
@@ -27,6 +28,7 @@ export function StepPage({ step, title, note, onBack, bottom, children }: StepPa
       <Screen bottom={bottom}>
         <StepBars step={step} count={STEPS.length} />
         <AppText variant="title">{title}</AppText>
+        {subtitle ? <AppText variant="bodyBold">{subtitle}</AppText> : null}
         {note ? <AppText>{note}</AppText> : null}
         {children}
         <NotificationsAndDisclaimers />

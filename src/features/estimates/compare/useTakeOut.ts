@@ -1,0 +1,57 @@
+import { useEstimateEvent } from '@/care/estimate/useEstimateEvent';
+import { showAlert } from '@/components/feedback/showAlert';
+import { useTexts } from '@/member/texts';
+import { useHardwareBack } from '@/native/useHardwareBack';
+import { useKeptState, useModule } from '@/navigation/useModule';
+import type { ComparedEstimate } from '@/services/member/estimates';
+
+export const PAGE = 'COMPARE_ESTIMATE';
+
+/** Which estimates are compared. Taking one out is for this page alone: the member keeps it among theirs. */
+export function useTakeOut(carepathId: string, estimates: readonly ComparedEstimate[]) {
+  const texts = useTexts('setsOfServicesCompare');
+  const general = useTexts('general');
+  const count = useEstimateEvent(PAGE);
+  const { pop } = useModule();
+  const [takenOut, setTakenOut] = useKeptState<readonly string[]>('taken out', []);
+  const shown = estimates.filter(({ estimate }) => !takenOut.includes(estimate));
+
+  const takeOut = ({ estimate }: ComparedEstimate) => {
+    const isLast = shown.length <= 1;
+    const confirm = () => {
+      const event = isLast ? 'MODAL_REMOVE_LAST_ESTIMATE_YES' : 'MODAL_REMOVE_ONE_ESTIMATE_REMOVE';
+      count(event, { carepathId, estimateName: estimate });
+      if (isLast) pop();
+      else setTakenOut([...takenOut, estimate]);
+    };
+    showAlert({
+      title: `${texts.estimate} ${estimate}`,
+      message: isLast ? texts.takeOutLast : texts.takeOutQuestion.replace('[name]', estimate),
+      buttons: [
+        { title: general.cancel, cancels: true },
+        { title: isLast ? texts.errPgBackbtn : texts.takeOut, onPress: confirm },
+      ],
+    });
+  };
+  /** Whoever has narrowed the comparison is asked before it is gone. */
+  const leave = () => {
+    if (!takenOut.length) return pop();
+    const quit = () => {
+      count('MODAL_QUIT_LEAVE', { carepathId });
+      pop();
+    };
+    return showAlert({
+      title: texts.quitTitle,
+      message: texts.quitQuestion,
+      buttons: [
+        { title: general.cancel, cancels: true },
+        { title: texts.quit, onPress: quit },
+      ],
+    });
+  };
+  useHardwareBack(() => {
+    leave();
+    return true;
+  });
+  return { shown, takeOut, leave };
+}
