@@ -29,6 +29,14 @@ const otherGenerations = Object.entries(OTHER_GENERATIONS).flatMap(([layout, scr
   ]),
 );
 
+/** Where letters about the cost of care and about help for the mind lead. */
+const CARE_PAGES = {
+  'what-care-costs': 'CostEstimateSOS',
+  'price-of-a-service': 'CostEstimate',
+  'specialty-pharmacy': 'specialty',
+  'medicines-by-mail': 'pharmacyHomeDelivery',
+};
+
 /** Where the links of the plan's mails lead: https://…/open/claims, or calveravaska://open/claims on a phone. */
 export const deepLinks: Readonly<Record<string, DeepLink>> = {
   'open/claims': { destination: 'claims', params: { reason: 'CLAIMS', screen: 'claims' } },
@@ -56,6 +64,12 @@ export const deepLinks: Readonly<Record<string, DeepLink>> = {
     destination: 'findCare',
     params: { reason: 'FINDCARE', screen: 'behavioralHealth' },
   },
+  ...Object.fromEntries(
+    Object.entries(CARE_PAGES).map(([page, screen]) => [
+      `open/${page}`,
+      { destination: 'findCare', params: { reason: 'FINDCARE', screen } },
+    ]),
+  ),
   'open/virtual-care': {
     destination: 'findCareVirtualHealth',
     params: { reason: 'FINDCAREVIRTUALHEALTH', screen: 'virtualVisit' },

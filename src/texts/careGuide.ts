@@ -26,6 +26,9 @@ export interface CareGuideTexts {
   crisisCall: string;
   crisisNumber: string;
   bhTriageStep1Title: string;
+  bhTriageStep1SubTitle1: string;
+  /** Who listens on the phone. The event names them where calls are counted. */
+  careLines: readonly { title: string; text: string; number: string; event: string }[];
   /** Who treats a "[condition]". */
   conditionTitle: string;
   conditionText: string;

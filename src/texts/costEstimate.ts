@@ -21,6 +21,7 @@ export interface CostEstimateTexts {
   costEstimateSearchTitle: string;
   estimateFor: string;
   estimateNear: string;
+  ssCustomLocation: string;
   /** Out of the plan's state. */
   estimateThere: string;
   /** One service or several. */

@@ -44,6 +44,21 @@ export const behavioralhealth: CareGuideTexts = {
   crisisCall: 'Call 988',
   crisisNumber: '988',
   bhTriageStep1Title: 'Help for your mental health',
+  bhTriageStep1SubTitle1: 'Talk to somebody now, or see who is near you.',
+  careLines: [
+    {
+      title: 'Talk to a counselor',
+      text: 'Day and night, free with your plan. You don’t have to say your name.',
+      number: '1-800-555-0141',
+      event: 'COUNSELOR_LINE',
+    },
+    {
+      title: 'Help with alcohol and drugs',
+      text: 'For you or somebody close to you. They find a place that has room.',
+      number: '1-800-555-0142',
+      event: 'ADDICTION_LINE',
+    },
+  ],
   conditionTitle: 'Who treats “[condition]”',
   conditionText: 'Your own doctor knows you and is often the best start. These specialists treat it too.',
   conditionUnknown: 'We don’t know who treats this. Ask your doctor, or call our nurses.',

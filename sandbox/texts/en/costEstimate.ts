@@ -19,6 +19,7 @@ export const costEstimate: CostEstimateTexts = {
   costEstimateSearchTitle: 'To get your cost estimate, make a few more choices below:',
   estimateFor: 'Who needs care?',
   estimateNear: 'Where do you want care?',
+  ssCustomLocation: 'Another place',
   estimateThere: 'See what care costs there',
   headStep2: 'What would you like an estimate for?',
   ssHeadStep2: 'Office, check-up, lab, or referral visit',

@@ -53,6 +53,21 @@ export const behavioralhealth: CareGuideTexts = {
   crisisCall: 'Llamar al 988',
   crisisNumber: '988',
   bhTriageStep1Title: 'Ayuda para su salud mental',
+  bhTriageStep1SubTitle1: 'Hable con alguien ahora o vea quién está cerca.',
+  careLines: [
+    {
+      title: 'Hablar con un consejero',
+      text: 'De día y de noche, gratis con su plan. No tiene que decir su nombre.',
+      number: '1-800-555-0141',
+      event: 'COUNSELOR_LINE',
+    },
+    {
+      title: 'Ayuda con el alcohol y las drogas',
+      text: 'Para usted o alguien cercano. Encuentran un lugar con cupo.',
+      number: '1-800-555-0142',
+      event: 'ADDICTION_LINE',
+    },
+  ],
   conditionTitle: 'Quién trata “[condition]”',
   conditionText: 'Su médico le conoce y suele ser el mejor comienzo. Estos especialistas también lo tratan.',
   conditionUnknown: 'No sabemos quién trata esto. Pregunte a su médico o llame a nuestras enfermeras.',

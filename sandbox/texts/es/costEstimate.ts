@@ -19,6 +19,7 @@ export const costEstimate: CostEstimateTexts = {
   costEstimateSearchTitle: 'Para ver el costo, elija un poco más:',
   estimateFor: '¿Quién necesita atención?',
   estimateNear: '¿Dónde la quiere?',
+  ssCustomLocation: 'Otro lugar',
   estimateThere: 'Ver cuánto cuesta allí',
   headStep2: '¿Qué quiere calcular?',
   ssHeadStep2: 'Consulta, chequeo, análisis o visita con referido',

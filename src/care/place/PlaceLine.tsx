@@ -1,11 +1,7 @@
-import House from 'lucide-react-native/icons/house';
-import LocateFixed from 'lucide-react-native/icons/locate-fixed';
 import MapPin from 'lucide-react-native/icons/map-pin';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AppButton } from '@/components/buttons/AppButton';
-import { LinkRow } from '@/components/buttons/LinkRow';
-import { RowCard } from '@/components/cards/Card';
 import { Dialog } from '@/components/feedback/Dialog';
 import { AppInput } from '@/components/form/AppInput';
 import { AppText } from '@/components/text/AppText';
@@ -13,7 +9,9 @@ import { Icon } from '@/components/text/Icon';
 import { useTexts } from '@/member/texts';
 import { colors } from '@/themes/colors';
 import type { SelectedLocation } from '../slice/searchState';
+import { KnownPlaces } from './KnownPlaces';
 import { OutOfStateDialog } from './OutOfStateDialog';
+import { useNamedPlace } from './useNamedPlace';
 import { usePlace } from './usePlace';
 
 interface PlaceLineProps {
@@ -23,16 +21,21 @@ interface PlaceLineProps {
   onNamed?: (way: SelectedLocation['selectedLocation']) => void;
   /** Says at once what members can do out of the plan's state. False where the page says it when they go on. */
   tellsAway?: boolean;
+  /** Opens a page for it. Without one a dialog asks. */
+  onChange?: () => void;
 }
 
 /** Near which place the member searches, and the way to another one. */
-export function PlaceLine({ isNeeded = false, onNamed, tellsAway = true }: PlaceLineProps) {
+export function PlaceLine({ isNeeded = false, onNamed, tellsAway = true, onChange }: PlaceLineProps) {
   const texts = useTexts('providerSearch');
   const { place, isOff, isUnknown, goHome, findMe, choose } = usePlace();
   const [isOpen, setOpen] = useState(false);
-  const [typed, setTyped] = useState('');
-  const [problem, setProblem] = useState('');
   const [isBeyond, setBeyond] = useState(false);
+  const { field, submit, clear } = useNamedPlace(choose, found => {
+    setOpen(false);
+    onNamed?.('city/zip');
+    setBeyond(found.isOutOfState === true);
+  });
 
   const names = { currentLocation: texts.myLocation, homeLocation: texts.home };
   const name =
@@ -44,16 +47,7 @@ export function PlaceLine({ isNeeded = false, onNamed, tellsAway = true }: Place
   }
   const close = () => {
     setOpen(false);
-    setTyped('');
-    setProblem('');
-  };
-  const submit = async () => {
-    if (!typed.trim()) return;
-    const found = await choose(typed.trim());
-    if (!found || found.isLost) return setProblem(found ? texts.placeLost : texts.placeUnknown);
-    close();
-    onNamed?.('city/zip');
-    setBeyond(found.isOutOfState === true);
+    clear();
   };
   return (
     <View style={styles.line}>
@@ -61,7 +55,7 @@ export function PlaceLine({ isNeeded = false, onNamed, tellsAway = true }: Place
       <AppText variant="note" style={styles.name}>
         {name ? texts.near.replace('[place]', name) : isUnknown ? texts.placeMissing : texts.findingPlace}
       </AppText>
-      <AppButton kind="smallLink" title={texts.changePlace} onPress={() => setOpen(true)} />
+      <AppButton kind="smallLink" title={texts.changePlace} onPress={onChange ?? (() => setOpen(true))} />
       {isOpen ? (
         <Dialog
           label={texts.placeLabel}
@@ -70,39 +64,23 @@ export function PlaceLine({ isNeeded = false, onNamed, tellsAway = true }: Place
           closable
           buttons={[{ title: texts.searchHere, onPress: submit }]}
         >
-          <AppInput
-            label={texts.placeHint}
-            value={typed}
-            error={problem}
-            onChangeText={text => {
-              setTyped(text);
-              setProblem('');
+          <AppInput {...field} />
+          <KnownPlaces
+            isOff={isOff}
+            onFindMe={() => {
+              close();
+              onNamed?.('currentLocation');
+              void findMe().then(found => setBeyond(found?.isOutOfState === true));
             }}
-            onSubmitEditing={submit}
-          />
-          <RowCard>
-            <LinkRow
-              icon={LocateFixed}
-              title={texts.searchWhereIAm}
-              note={isOff ? texts.permissionDenied : undefined}
-              onPress={() => {
+            onGoHome={
+              goHome &&
+              (() => {
                 close();
-                onNamed?.('currentLocation');
-                void findMe().then(found => setBeyond(found?.isOutOfState === true));
-              }}
-            />
-            {goHome ? (
-              <LinkRow
-                icon={House}
-                title={texts.searchAtHome}
-                onPress={() => {
-                  close();
-                  onNamed?.('homeLocation');
-                  goHome();
-                }}
-              />
-            ) : null}
-          </RowCard>
+                onNamed?.('homeLocation');
+                goHome();
+              })
+            }
+          />
         </Dialog>
       ) : null}
       {isBeyond && tellsAway ? <OutOfStateDialog onClose={() => setBeyond(false)} /> : null}

@@ -21,6 +21,12 @@ const COLUMNS: Readonly<Record<string, string | undefined>> = { price: 'COST' };
 const sortColumnOf = (column: string) => COLUMNS[column] ?? column.toUpperCase();
 export const isDescending = (type: string | null) => /^desc/i.test(type ?? '');
 
+/** A condition counts as long as the member looks for the specialty that treats it. */
+function conditionOf({ searchedFor, ChangeSelectedSpecialistType: specialist }: Sought) {
+  const { conditionCode, subCategoryCode } = searchedFor ?? {};
+  return conditionCode && specialist?.value === subCategoryCode ? { conditionCode } : {};
+}
+
 /** The member's choices as a search within the plan's state. */
 export function searchRequestOf(sought: Sought, asker: Asker): ProviderSearch {
   const isPreferredOnly = sought.ppnStatus;
@@ -58,6 +64,7 @@ export function searchRequestOf(sought: Sought, asker: Asker): ProviderSearch {
     isAdv65MedSuppPremiumSelectD: false,
     isAdv65MedSuppSelectE: false,
     isOver65VaskaMedicareSupplementSelect: false,
+    ...conditionOf(sought),
     ...sought.searchedFor?.service?.search,
     ...(sought.searchedFor?.isOlder && sought.shoppableMode && SCANS),
   };

@@ -29,6 +29,8 @@ export interface Wanted {
   /** Where the plan's website lists such providers. */
   webCategoryCode?: string;
   conditionSpecialtyList?: readonly string[];
+  /** What the member has, where only those are wanted who treat it. */
+  conditionCode?: string;
   /** A specialty, a condition or a procedure, for the service that tells costs. */
   searchTerm?: { code: string; type: string };
   providerName?: string;

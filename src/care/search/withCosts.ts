@@ -1,4 +1,4 @@
-import { differenceInYears } from 'date-fns/differenceInYears';
+import { differenceInCalendarMonths } from 'date-fns/differenceInCalendarMonths';
 import { readDate } from '@/format/readDate';
 import type { ProviderSearch } from '@/services/member/findCare';
 import type { SearchedMember } from '@/services/member/findCareStart';
@@ -7,12 +7,13 @@ import { USUAL_MILES } from './searchRequest';
 
 type Sought = typeof myCareTeam.initialState;
 
-const ADULT = 18;
+/** Who turns 18 this month is seen as an adult. */
+const ADULT_MONTHS = 18 * 12;
 
 function ageAcceptance({ dob }: SearchedMember = {}) {
   const born = dob && readDate(dob);
   if (!born) return undefined;
-  return differenceInYears(new Date(), born) < ADULT ? 'children' : 'adults';
+  return differenceInCalendarMonths(new Date(), born) < ADULT_MONTHS ? 'children' : 'adults';
 }
 
 /** The search for the service that also tells what each provider costs this member. */

@@ -5,6 +5,7 @@ export const layouts = {
   redesign: {
     CostEstimateSOS: () => import('./steps/CostEstimateSOS'),
     CostEstimate: () => import('./steps/CostEstimate'),
+    CustomLocationPage: () => import('./steps/CustomLocationPage'),
     CostEstimateServiceSelect: () => import('./steps/CostEstimateServiceSelect'),
     CostEstimateServiceCategory: () => import('./steps/CostEstimateServiceCategory'),
     CarePathSelection: () => import('./steps/CarePathSelection'),

@@ -51,7 +51,10 @@ export function useChooseProvider({ defaults, question }: Estimates) {
     const isHospital = diamondProviderType?.split(',').includes(HOSPITALS);
     if (isHospital && hasDoctor(defaults?.carePathServices ?? []))
       navigate('AddHospitalPreviliges', { title, service });
-    else navigate('providerSearch', { wanted: { title, categoryCode: needs.categoryCode, service } });
+    else
+      navigate('providerSearch', {
+        wanted: { title, categoryCode: needs.categoryCode, service, suitsAge: true },
+      });
     return true;
   };
 }

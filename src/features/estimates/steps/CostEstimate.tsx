@@ -21,6 +21,7 @@ export default function CostEstimate({ fromSearch, value }: CostEstimateProps) {
       title={texts.costEstimateTriageHeader}
       subtitle={texts.costEstimateTriageSubtitle}
       note={texts.costEstimateTriageBurlb}
+      onChange={() => navigate('CustomLocationPage')}
       onContinue={() => navigate('costEstimateCategory')}
     />
   );

@@ -11,12 +11,12 @@ import { useCountAway } from './useCountAway';
 
 interface WhoAndWhereProps
   extends Pick<ComponentProps<typeof StepPage>, 'title' | 'subtitle' | 'note' | 'onBack' | 'children'>,
-    Pick<ComponentProps<typeof PlaceLine>, 'tellsAway'> {
+    Pick<ComponentProps<typeof PlaceLine>, 'tellsAway' | 'onChange'> {
   onContinue: () => unknown;
 }
 
 /** The first step to any price: who needs care, and near which place. */
-export function WhoAndWhere({ onContinue, tellsAway, children, ...page }: WhoAndWhereProps) {
+export function WhoAndWhere({ onContinue, tellsAway, onChange, children, ...page }: WhoAndWhereProps) {
   const texts = useTexts('providerSearch');
   const tell = useFindCareEvent();
   useFindCareStart();
@@ -25,7 +25,12 @@ export function WhoAndWhere({ onContinue, tellsAway, children, ...page }: WhoAnd
     <StepPage step={1} bottom={<AppButton title={texts.btnContinue} onPress={onContinue} />} {...page}>
       <WhoNeedsCare onChoose={() => tell('TRIAGE_COST_ONE', 'PLAN_MEMBER_DDL')} />
       <AppText variant="bodyBold">{texts.estimateNear}</AppText>
-      <PlaceLine isNeeded tellsAway={tellsAway} onNamed={() => tell('TRIAGE_COST_ONE', 'LOCATION_ENTRY')} />
+      <PlaceLine
+        isNeeded
+        tellsAway={tellsAway}
+        onChange={onChange}
+        onNamed={() => tell('TRIAGE_COST_ONE', 'LOCATION_ENTRY')}
+      />
       {children}
     </StepPage>
   );

@@ -1,7 +1,10 @@
 import { type PropsWithChildren, useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { useCountView } from '@/care/estimate/useCountView';
 import { PlaceLine } from '@/care/place/PlaceLine';
 import { AdvanceSearchPage } from '@/care/search/filters/AdvanceSearchPage';
+import { myCareTeam } from '@/care/state';
 import { FilterButton } from '@/components/lists/filter/FilterButton';
 import { AppHeader } from '@/components/page/AppHeader';
 import { PageState } from '@/components/page/PageState';
@@ -34,6 +37,10 @@ function WholePage({ children }: PropsWithChildren) {
 export default function ProviderMap() {
   const texts = useTexts('providerSearch');
   useEffect(() => sendScreenView('providerMap'), []);
+  useCountView(
+    'MAP_VIEW',
+    useSelector((root: object) => myCareTeam.read(root).searchedFor?.service),
+  );
   const filters = useFilters();
   const results = useResults({ rests: filters.isFiltering });
   const { state, retry, isAway, providers, title, grow, setPage } = results;

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { CompareProvider } from '@/care/compare/CompareProvider';
 import { SeeEstimate } from '@/care/estimate/SeeEstimate';
+import { useCountView } from '@/care/estimate/useCountView';
 import { useLeaveOnceChosen } from '@/care/estimate/useSelectProvider';
 import { PlaceLine } from '@/care/place/PlaceLine';
 import { SavedNotices, useSavedNotices } from '@/care/provider/SavedNotices';
@@ -28,6 +29,7 @@ export default function ProviderSearch({ wanted }: { wanted?: Wanted }) {
   const search = wanted ?? { title: texts.allCare };
   const { hasBegun, restart } = useSearch(search);
   useLeaveOnceChosen();
+  useCountView('LIST_VIEW', search.service);
   const isWide = useIsWide();
   const filters = useFilters();
   const report = useFindCareEvent();

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { useStore } from 'react-redux';
 import { BY_MAIL, isByMail } from '@/care/kinds/byMail';
 import { myCareTeam } from '@/care/state';
+import { useFindCareEvent } from '@/care/useFindCareEvent';
 import type { CareScreens } from '@/navigation/screenTables';
 import { useModule } from '@/navigation/useModule';
 import { sendEvent } from '@/services/analytics';
@@ -10,12 +11,19 @@ import { sendEvent } from '@/services/analytics';
 export function useFilters() {
   const store = useStore<object>();
   const { navigate } = useModule<CareScreens>();
+  const tell = useFindCareEvent();
   const specialty = () => String(myCareTeam.read(store.getState()).ChangeSelectedSpecialistType?.value ?? '');
   /** The specialty before the filters were opened. */
   const [before, setBefore] = useState<string>();
   return {
     isFiltering: before !== undefined,
-    open: () => setBefore(specialty()),
+    open() {
+      if (myCareTeam.read(store.getState()).searchedFor?.service) {
+        tell('SOS_PROVIDER_SELECTION', 'FILTERS');
+        tell('SOS_PROVIDER_SELECTION', 'SORT');
+      }
+      setBefore(specialty());
+    },
     close() {
       const now = specialty();
       sendEvent('find care scenario', 'provider search', 'looking for data');

@@ -6,6 +6,7 @@ import { choiceCalls } from '@/care/slice/choiceCalls';
 import { myCareTeam } from '@/care/state';
 import { WhoNeedsCare } from '@/care/WhoNeedsCare';
 import { AppButton } from '@/components/buttons/AppButton';
+import { CheckBox } from '@/components/form/CheckBox';
 import { AppHeader } from '@/components/page/AppHeader';
 import { PageState } from '@/components/page/PageState';
 import { Screen } from '@/components/page/Screen';
@@ -14,7 +15,8 @@ import { useTexts } from '@/member/texts';
 import { useLanguage } from '@/member/useLanguage';
 import { useAnswer } from '@/module/useAnswer';
 import type { CareScreens } from '@/navigation/screenTables';
-import { useModule } from '@/navigation/useModule';
+import { useKeptState, useModule } from '@/navigation/useModule';
+import { CareLines } from './CareLines';
 import { CrisisLine } from './CrisisLine';
 import { useTriageEvent } from './useTriageEvent';
 
@@ -24,6 +26,7 @@ const KIND = 'behavioralHealth';
 export default function BehavioralHealth() {
   const texts = useTexts('behavioralhealth');
   const { btnContinue } = useTexts('providerSearch');
+  const [isVCO, setVCO] = useKeptState('isVCO', false);
   const report = useTriageEvent();
   const { navigate } = useModule<CareScreens>();
   const language = useLanguage().toUpperCase();
@@ -39,17 +42,26 @@ export default function BehavioralHealth() {
   );
   const goOn = () => {
     report('CONTINUE');
-    navigate('behavioralHealthDetail', { title: KIND, categories: kind?.triageCategories });
+    navigate('behavioralHealthDetail', { title: KIND, categories: kind?.triageCategories, isVCO });
+  };
+  const changeVCO = (isWanted: boolean) => {
+    report('VIRTUAL_PROVIDERS');
+    setVCO(isWanted);
   };
   return (
     <>
       <AppHeader title="findCare" />
       <Screen bottom={state === 'shown' ? <AppButton title={btnContinue} onPress={goOn} /> : null}>
         <AppText variant="title">{texts.bhTriageStep1Title}</AppText>
+        <AppText>{texts.bhTriageStep1SubTitle1}</AppText>
         <CrisisLine />
+        <CareLines />
         <PageState state={state} onRetry={retry}>
           <WhoNeedsCare onChoose={() => report('MEMBER_NAME')} />
           <PlaceLine isNeeded onNamed={() => report('LOCATION')} />
+          <CheckBox isChecked={isVCO} onChange={changeVCO}>
+            {texts.bhTriageStep1ProviderCheck}
+          </CheckBox>
         </PageState>
       </Screen>
     </>

@@ -62,13 +62,14 @@ export default function CareTypes({
   title = '',
   categoryCode = '',
   isAmongFacilities = false,
+  isVCO: startsWithVideo = false,
 }: CareTypesProps) {
   const { allTypes } = useTexts('providerSearch');
   const texts = useTexts('behavioralhealth');
   const language = useLanguage().toUpperCase();
   const { navigate } = useModule<CareScreens>();
   const report = useTriageEvent();
-  const [isVCO, setVCO] = useKeptState('isVCO', false);
+  const [isVCO, setVCO] = useKeptState('isVCO', startsWithVideo && Boolean(HELP[kind]?.hasVideo));
   const { state, answer, retry } = useAnswer(myCareTeam, choiceCalls.getSubCategoryCode, {
     categoryCode,
     language,

@@ -11,7 +11,7 @@ import { NavigationService } from '@/navigation/NavigationService';
 import { useModule } from '@/navigation/useModule';
 import { isPellar } from '@/themes/brand';
 
-const SPELLING = { link_type: 'medc button', medc_platform: isPellar ? 'pellar' : 'digital' };
+const SPELLING = { link_type: 'medc button', ...(isPellar && { medc_platform: 'pellar' }) };
 
 interface PharmacyLinksProps {
   title: string;

@@ -23,10 +23,17 @@ interface QuickLinkDetailsProps {
   categories?: readonly TriageCategory[];
   /** The code of a kind that has no parts, only types. */
   parentCode?: string;
+  /** Only who also sees patients by video. */
+  isVCO?: boolean;
 }
 
 /** What a kind of care narrows to. */
-export default function QuickLinkDetails({ title = '', categories = [], parentCode }: QuickLinkDetailsProps) {
+export default function QuickLinkDetails({
+  title = '',
+  categories = [],
+  parentCode,
+  isVCO,
+}: QuickLinkDetailsProps) {
   const { navigate } = useModule<CareScreens>();
   const report = useTriageEvent();
   const nameOf = useKindName();
@@ -48,6 +55,7 @@ export default function QuickLinkDetails({ title = '', categories = [], parentCo
         title: label,
         categoryCode,
         isAmongFacilities: title === 'facilities',
+        isVCO,
       });
   };
   return (

@@ -57,7 +57,7 @@ export default function TraigeSmartSearch({
       categoryCode = SPECIALISTS,
       subCategoryCode,
     } = care;
-    navigate('providerSearch', { wanted: { title, categoryCode, subCategoryCode } });
+    navigate('providerSearch', { wanted: { title, categoryCode, subCategoryCode, conditionCode } });
   };
   const call = () => {
     report('Call_Button');

@@ -1,0 +1,15 @@
+import { useEffect, useEffectEvent } from 'react';
+import { sendScreenView } from '@/services/analytics';
+import type { ServiceOfEstimate } from '../search/wanted';
+import { useFindCareEvent } from '../useFindCareEvent';
+
+/** Counts that the member looks for somebody for a part of a treatment, on the list or on the map. */
+export function useCountView(view: 'LIST_VIEW' | 'MAP_VIEW', service?: ServiceOfEstimate) {
+  const tell = useFindCareEvent();
+  const count = useEffectEvent(() => {
+    if (!service) return;
+    tell('SOS_PROVIDER_SELECTION', view);
+    if (view === 'LIST_VIEW') sendScreenView('SOSStep4 | Select Provider');
+  });
+  useEffect(() => count(), []);
+}

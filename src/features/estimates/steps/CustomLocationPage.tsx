@@ -1,0 +1,57 @@
+import { useState } from 'react';
+import { KnownPlaces } from '@/care/place/KnownPlaces';
+import { OutOfStateDialog } from '@/care/place/OutOfStateDialog';
+import { useNamedPlace } from '@/care/place/useNamedPlace';
+import { usePlace } from '@/care/place/usePlace';
+import { useFindCareEvent } from '@/care/useFindCareEvent';
+import { AppButton } from '@/components/buttons/AppButton';
+import { AppInput } from '@/components/form/AppInput';
+import { AppHeader } from '@/components/page/AppHeader';
+import { Screen } from '@/components/page/Screen';
+import { AppText } from '@/components/text/AppText';
+import { useTexts } from '@/member/texts';
+import type { CareScreens } from '@/navigation/screenTables';
+import { useModule } from '@/navigation/useModule';
+import type { PlaceCheck } from '@/services/member/places';
+
+/** Asks where the member wants care. Within the plan's state they are back at once. */
+export default function CustomLocationPage() {
+  const texts = useTexts('providerSearch');
+  const { navigate, pop } = useModule<CareScreens>();
+  const tell = useFindCareEvent();
+  const { isOff, goHome, findMe, choose } = usePlace();
+  const [isBeyond, setBeyond] = useState(false);
+
+  const goOn = (found: PlaceCheck | undefined) => (found?.isOutOfState ? setBeyond(true) : pop());
+  const { field, submit } = useNamedPlace(choose, found => {
+    tell('TRIAGE_COST_ONE', 'LOCATION_ENTRY');
+    goOn(found);
+  });
+  return (
+    <>
+      <AppHeader text={texts.ssCustomLocation} />
+      <Screen bottom={<AppButton title={texts.searchHere} onPress={submit} />}>
+        <AppText variant="title">{texts.estimateNear}</AppText>
+        <AppInput {...field} />
+        <KnownPlaces
+          isOff={isOff}
+          // Where the phone tells nothing, it has said so: the member stays.
+          onFindMe={() => void findMe().then(found => found && goOn(found))}
+          onGoHome={
+            goHome &&
+            (() => {
+              goHome();
+              pop();
+            })
+          }
+        />
+        {isBeyond ? (
+          <OutOfStateDialog
+            onClose={() => setBeyond(false)}
+            onEstimate={() => navigate('costEstimateCategory')}
+          />
+        ) : null}
+      </Screen>
+    </>
+  );
+}

@@ -1,0 +1,45 @@
+import Phone from 'lucide-react-native/icons/phone';
+import { StyleSheet, View } from 'react-native';
+import { useFindCareEvent } from '@/care/useFindCareEvent';
+import { ActionCard } from '@/components/cards/ActionCard';
+import { handleCall } from '@/components/outside/handleCall';
+import { useIsWide } from '@/components/page/useIsWide';
+import { useTexts } from '@/member/texts';
+import { sendEvent } from '@/services/analytics';
+
+const PAGE = 'BH_TRIAGE';
+
+/** Who listens on the phone, for members who would rather talk first than search. */
+export function CareLines() {
+  const { careLines } = useTexts('behavioralhealth');
+  const { call } = useTexts('providerSearch');
+  const { callFromPhone, cancel } = useTexts('login');
+  const tell = useFindCareEvent();
+  const isWide = useIsWide();
+  const ring = (number: string, event: string) => {
+    handleCall(number.replace(/[()\s-]/g, ''), { message: callFromPhone, close: cancel });
+    sendEvent('FIND_CARE', PAGE, event);
+    tell(PAGE, event);
+  };
+  return (
+    <View style={[styles.cards, isWide && styles.row]}>
+      {(careLines || []).map(({ title, text, number, event }) => (
+        <View key={event} style={isWide && styles.column}>
+          <ActionCard
+            fillsRow
+            icon={Phone}
+            title={title}
+            text={text}
+            links={[{ title: `${call} ${number}`, onPress: () => ring(number, event) }]}
+          />
+        </View>
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  cards: { gap: 10 },
+  row: { flexDirection: 'row' },
+  column: { flex: 1 },
+});
