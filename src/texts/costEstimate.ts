@@ -15,6 +15,7 @@ export interface CostEstimateTexts {
   subHeadStep1: string;
   descrStep1: string;
   /** The same for one service alone. */
+  costEstimateTitle: string;
   costEstimateTriageHeader: string;
   costEstimateTriageSubtitle: string;
   costEstimateTriageBurlb: string;

@@ -13,6 +13,7 @@ export const costEstimate: CostEstimateTexts = {
   headerStep1: 'Get a Cost of Care Estimate',
   subHeadStep1: 'Help us narrow your results.',
   descrStep1: 'Share a few more details with us so we can provide you an estimate.',
+  costEstimateTitle: 'Cost Estimate',
   costEstimateTriageHeader: 'Find your care cost estimate',
   costEstimateTriageSubtitle: 'Tell us a little more information to prepare your custom estimate.',
   costEstimateTriageBurlb: 'Share a few more details with us so we can provide you an estimate.',

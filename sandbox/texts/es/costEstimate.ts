@@ -13,6 +13,7 @@ export const costEstimate: CostEstimateTexts = {
   headerStep1: 'Calcule cuánto costará su atención',
   subHeadStep1: 'Ayúdenos a encontrar lo que busca.',
   descrStep1: 'Díganos un poco más para que podamos calcularlo.',
+  costEstimateTitle: 'Cálculo del costo',
   costEstimateTriageHeader: 'Calcule cuánto costará un servicio',
   costEstimateTriageSubtitle: 'Cuéntenos un poco más para preparar su cálculo.',
   costEstimateTriageBurlb: 'Con unos datos más podremos calcularlo.',

@@ -89,6 +89,7 @@ export const estimateCalls = {
     service: estimateOperations.postSosCopyEstimate,
     writes: true,
     passes: 'ok+body',
+    fails: ({ data }) => data,
   },
   getSosCompareEstimatesRequest: {
     request: 'getSosCompareEstimatesRequest',

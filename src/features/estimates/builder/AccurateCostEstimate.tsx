@@ -1,10 +1,11 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useEstimateEvent } from '@/care/estimate/useEstimateEvent';
 import { kindIcon } from '@/care/kinds/kindIcons';
 import { useFindCareEvent } from '@/care/useFindCareEvent';
 import { AppButton } from '@/components/buttons/AppButton';
 import { Tabs } from '@/components/cards/Tabs';
 import { PageState } from '@/components/page/PageState';
+import { useIsWide } from '@/components/page/useIsWide';
 import { AppText } from '@/components/text/AppText';
 import { Icon } from '@/components/text/Icon';
 import { useTexts } from '@/member/texts';
@@ -33,6 +34,8 @@ export default function AccurateCostEstimate({ carePath, categoryName }: Accurat
   const estimates = useEstimates(carePath);
   const { names, name, defaults } = estimates;
   const { say, notice } = useNotice();
+  const { width, height } = useWindowDimensions();
+  const inColumns = useIsWide() && width > height;
   const carePathId = carePath.setId;
   const { view, compare } = useView({
     carePathId,
@@ -72,6 +75,7 @@ export default function AccurateCostEstimate({ carePath, categoryName }: Accurat
   return (
     <ResultPage
       title={carePath.value}
+      wide={inColumns}
       bottom={
         estimates.state === 'shown' ? (
           <>
@@ -98,7 +102,7 @@ export default function AccurateCostEstimate({ carePath, categoryName }: Accurat
           <Icon of={kindIcon(categoryName)} size={26} color={colors.iconPrimary} />
           <AppText style={styles.text}>{texts.builderText}</AppText>
         </View>
-        <ServiceCards estimates={estimates} say={say} />
+        <ServiceCards estimates={estimates} say={say} inColumns={inColumns} />
       </PageState>
       {estimates.names.length ? <EstimateTools estimates={estimates} say={say} /> : null}
     </ResultPage>

@@ -1,5 +1,5 @@
 import Check from 'lucide-react-native/icons/check';
-import { StyleSheet, View } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { AppButton } from '@/components/buttons/AppButton';
 import { Card } from '@/components/cards/Card';
 import { AppText } from '@/components/text/AppText';
@@ -13,16 +13,17 @@ interface ServiceCardProps {
   position: number;
   /** Opens the choice of who does it. */
   onChoose: () => void;
+  style?: StyleProp<ViewStyle>;
 }
 
 /** One part of the treatment, and who does it. */
-export function ServiceCard({ service, position, onChoose }: ServiceCardProps) {
+export function ServiceCard({ service, position, onChoose, style }: ServiceCardProps) {
   const { addProvider, changeProvider } = useTexts('setsOfServicesCompare');
   const { displayTag = '' } = service.carePathServiceHeader ?? {};
   const provider = service.providerDetails;
   const place = provider && [provider.addressLine1, provider.city].filter(Boolean).join(', ');
   return (
-    <Card style={styles.card}>
+    <Card style={[styles.card, style]}>
       <AppText variant="bodyBold">{`${position + 1}. ${displayTag}`}</AppText>
       {provider ? (
         <View style={styles.chosen}>

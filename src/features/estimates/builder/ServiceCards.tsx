@@ -1,3 +1,4 @@
+import { StyleSheet, View } from 'react-native';
 import { useEstimateEvent } from '@/care/estimate/useEstimateEvent';
 import { showAlert } from '@/components/feedback/showAlert';
 import { useTexts } from '@/member/texts';
@@ -11,10 +12,12 @@ import type { Say } from './useNotice';
 interface ServiceCardsProps {
   estimates: Estimates;
   say: Say;
+  /** Two share a row. */
+  inColumns: boolean;
 }
 
 /** The parts of the treatment. The member chooses in their order who does each. */
-export function ServiceCards({ estimates, say }: ServiceCardsProps) {
+export function ServiceCards({ estimates, say, inColumns }: ServiceCardsProps) {
   const texts = useTexts('setsOfServicesCompare');
   const general = useTexts('general');
   const tell = useEstimateEvent(STEP);
@@ -51,9 +54,10 @@ export function ServiceCards({ estimates, say }: ServiceCardsProps) {
     const isNext = position === 0 || services[position - 1]?.providerDetails;
     return isNext ? open(service) : say('error', texts.inOrder);
   };
-  return services.map((service, position) => (
+  const cards = services.map((service, position) => (
     <ServiceCard
       key={service.carePathServiceHeader?.claimNumber ?? position}
+      style={inColumns && styles.half}
       service={service}
       position={position}
       onChoose={() => {
@@ -62,4 +66,11 @@ export function ServiceCards({ estimates, say }: ServiceCardsProps) {
       }}
     />
   ));
+  return <View style={[styles.cards, inColumns && styles.columns]}>{cards}</View>;
 }
+
+const styles = StyleSheet.create({
+  cards: { gap: 15 },
+  columns: { flexDirection: 'row', flexWrap: 'wrap' },
+  half: { flexGrow: 1, flexBasis: '40%' },
+});

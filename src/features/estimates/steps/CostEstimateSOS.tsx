@@ -26,6 +26,7 @@ export default function CostEstimateSOS() {
   }, true);
   return (
     <WhoAndWhere
+      step={1}
       title={texts.headerStep1}
       subtitle={texts.subHeadStep1}
       note={texts.descrStep1}

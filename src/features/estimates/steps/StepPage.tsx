@@ -9,7 +9,8 @@ import { useTexts } from '@/member/texts';
 const STEPS = [1, 2, 3] as const;
 
 interface StepPageProps {
-  step: (typeof STEPS)[number];
+  /** Left out by pages that aren't one of three. */
+  step?: (typeof STEPS)[number];
   title: string;
   subtitle?: string;
   note?: string;
@@ -24,9 +25,9 @@ export function StepPage({ step, title, subtitle, note, onBack, bottom, children
   const texts = useTexts('providerSearch');
   return (
     <>
-      <AppHeader text={texts[`progBarStepTitle${step}`]} onBack={onBack} />
+      <AppHeader text={step ? texts[`progBarStepTitle${step}`] : texts.costEstimateTitle} onBack={onBack} />
       <Screen bottom={bottom}>
-        <StepBars step={step} count={STEPS.length} />
+        {step ? <StepBars step={step} count={STEPS.length} /> : null}
         <AppText variant="title">{title}</AppText>
         {subtitle ? <AppText variant="bodyBold">{subtitle}</AppText> : null}
         {note ? <AppText>{note}</AppText> : null}

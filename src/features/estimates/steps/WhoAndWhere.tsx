@@ -10,7 +10,10 @@ import { StepPage } from './StepPage';
 import { useCountAway } from './useCountAway';
 
 interface WhoAndWhereProps
-  extends Pick<ComponentProps<typeof StepPage>, 'title' | 'subtitle' | 'note' | 'onBack' | 'children'>,
+  extends Pick<
+      ComponentProps<typeof StepPage>,
+      'step' | 'title' | 'subtitle' | 'note' | 'onBack' | 'children'
+    >,
     Pick<ComponentProps<typeof PlaceLine>, 'tellsAway' | 'onChange'> {
   onContinue: () => unknown;
 }
@@ -22,7 +25,7 @@ export function WhoAndWhere({ onContinue, tellsAway, onChange, children, ...page
   useFindCareStart();
   useCountAway();
   return (
-    <StepPage step={1} bottom={<AppButton title={texts.btnContinue} onPress={onContinue} />} {...page}>
+    <StepPage bottom={<AppButton title={texts.btnContinue} onPress={onContinue} />} {...page}>
       <WhoNeedsCare onChoose={() => tell('TRIAGE_COST_ONE', 'PLAN_MEMBER_DDL')} />
       <AppText variant="bodyBold">{texts.estimateNear}</AppText>
       <PlaceLine

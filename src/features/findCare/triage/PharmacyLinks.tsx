@@ -4,8 +4,10 @@ import { LinkRow } from '@/components/buttons/LinkRow';
 import { RowCard } from '@/components/cards/Card';
 import { LinkOutTerms } from '@/components/outside/LinkOutTerms';
 import { AppHeader } from '@/components/page/AppHeader';
+import { PageState } from '@/components/page/PageState';
 import { Screen } from '@/components/page/Screen';
 import { AppText } from '@/components/text/AppText';
+import { useTexts } from '@/member/texts';
 import { useTrackPress } from '@/member/useTrackPress';
 import { NavigationService } from '@/navigation/NavigationService';
 import { useModule } from '@/navigation/useModule';
@@ -18,6 +20,8 @@ interface PharmacyLinksProps {
   text: string;
   page: string;
   links: readonly { title: string; event: string; address: string }[];
+  /** Whose pages they are is not known yet. */
+  isLoading?: boolean;
   note?: string;
   /** What the way back is called where it is counted. */
   backEvent?: string;
@@ -29,12 +33,15 @@ export function PharmacyLinks({
   text,
   page,
   links,
+  isLoading = false,
   note,
   backEvent = 'MODAL_BACK',
 }: PharmacyLinksProps) {
   const { pop } = useModule();
+  const { noData } = useTexts('general');
   const trackPress = useTrackPress(myCareTeam.actions.postEventRequest);
   const [leavingTo, setLeavingTo] = useState<string>();
+  const known = links.filter(({ address }) => address);
   const eventOf = (subSubCapability: string) => ({
     capability: 'FIND_CARE',
     subCapability: page,
@@ -55,13 +62,13 @@ export function PharmacyLinks({
       <Screen>
         <AppText variant="title">{title}</AppText>
         <AppText>{text}</AppText>
-        <RowCard>
-          {links
-            .filter(({ address }) => address)
-            .map(link => (
+        <PageState state={isLoading ? 'loading' : known.length ? 'shown' : 'empty'} message={noData}>
+          <RowCard>
+            {known.map(link => (
               <LinkRow key={link.event} title={link.title} onPress={() => open(link)} />
             ))}
-        </RowCard>
+          </RowCard>
+        </PageState>
         {note ? <AppText variant="note">{note}</AppText> : null}
         {leavingTo ? (
           <LinkOutTerms

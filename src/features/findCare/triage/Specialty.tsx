@@ -1,4 +1,5 @@
 import { useSelector } from 'react-redux';
+import { useFindCareStart } from '@/care/search/useFindCareStart';
 import { getFindCareInit } from '@/care/selectors';
 import { getMedicareStatus } from '@/member/memberFlags';
 import { useTexts } from '@/member/texts';
@@ -14,6 +15,7 @@ const PARTNERS = [
 /** Pharmacies for medicines that few others have. Members and those who help them sign in on pages of their own. */
 export default function Specialty() {
   const texts = useTexts('pharmacy');
+  const { isReady } = useFindCareStart();
   const init = useSelector(getFindCareInit);
   const hasMedicare = useSelector(getMedicareStatus);
   const door = isPellar
@@ -28,6 +30,7 @@ export default function Specialty() {
       title={texts.specialtyTitle}
       text={texts.byMailOrSpecial}
       page="PHARMACY_SPECIALTY"
+      isLoading={!isReady && !init}
       backEvent={hasMedicare ? 'MODAL_CLOSE_MEDICARE' : undefined}
       links={PARTNERS.map(([partner, event]) => ({
         title: texts[partner],
