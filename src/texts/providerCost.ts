@@ -49,6 +49,9 @@ export interface ProviderCostTexts {
   oopBlurb2: string;
   paidSoFar: string;
   thisAdds: string;
+  /** "[amount]" or more: a part of the price is missing. */
+  orMore: string;
+  notKnown: string;
   limitUnknown: string;
   /** What a screen reader says of the bar: "[paid]", "[adds]", "[limit]". */
   barLabel: string;

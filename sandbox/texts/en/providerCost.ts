@@ -46,6 +46,8 @@ export const providerCost: ProviderCostTexts = {
     'Your out-of-pocket maximum is the most you pay for covered care in a plan year. Once you have reached it, your plan pays the rest.',
   paidSoFar: 'You have paid',
   thisAdds: 'This adds',
+  orMore: '[amount] or more',
+  notKnown: 'Not known',
   limitUnknown: 'Your plan has no such limit here.',
   barLabel: '[paid] paid, [adds] more with this, of [limit]',
   viewPlanGlossary: 'View Health Care Glossary',

@@ -46,6 +46,8 @@ export const providerCost: ProviderCostTexts = {
     'El gasto máximo de bolsillo es lo más que usted paga en un año del plan por la atención cubierta. Cuando llegue a ese límite, su plan paga el resto.',
   paidSoFar: 'Usted ha pagado',
   thisAdds: 'Esto agrega',
+  orMore: '[amount] o más',
+  notKnown: 'No se sabe',
   limitUnknown: 'Su plan no tiene este límite aquí.',
   barLabel: '[paid] pagados, [adds] más con esto, de [limit]',
   viewPlanGlossary: 'Ver el glosario de salud',

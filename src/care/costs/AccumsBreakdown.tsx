@@ -3,16 +3,17 @@ import { InfoTip } from '@/components/feedback/InfoTip';
 import { AppText } from '@/components/text/AppText';
 import { useTexts } from '@/member/texts';
 import type { LimitBar } from '@/services/member/costs';
-import { AccumulatorChart } from './AccumulatorChart';
+import { AccumulatorChart, type PriceGap } from './AccumulatorChart';
 
 interface AccumsBreakdownProps {
   accumType: 'deductible' | 'outOfPocket';
   /** Missing where the plan has no such limit. */
   bar: LimitBar | undefined;
+  gap?: PriceGap;
 }
 
 /** One limit of the year: what it is, and how a cost counts toward it. */
-export function AccumsBreakdown({ accumType, bar }: AccumsBreakdownProps) {
+export function AccumsBreakdown({ accumType, bar, gap }: AccumsBreakdownProps) {
   const texts = useTexts('providerSearch');
   const [title, meaning] = {
     deductible: [texts.deductibleDedSubHeader1, texts.deductBlurb1] as const,
@@ -24,7 +25,11 @@ export function AccumsBreakdown({ accumType, bar }: AccumsBreakdownProps) {
         <AppText variant="bodyBold">{title}</AppText>
         <InfoTip title={title}>{meaning}</InfoTip>
       </View>
-      {bar ? <AccumulatorChart bar={bar} /> : <AppText variant="note">{texts.limitUnknown}</AppText>}
+      {bar ? (
+        <AccumulatorChart bar={bar} gap={gap} />
+      ) : (
+        <AppText variant="note">{texts.limitUnknown}</AppText>
+      )}
     </View>
   );
 }

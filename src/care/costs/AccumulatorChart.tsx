@@ -16,18 +16,29 @@ export function countedOf({ max, firstBar: before, secondBar: adds }: LimitBar):
   return [counted, more];
 }
 
+/** What a price leaves out: a part of the care, or all of it. */
+export type PriceGap = 'part' | 'all';
+
+interface AccumulatorChartProps {
+  bar: LimitBar;
+  gap?: PriceGap;
+}
+
 /** How far a limit of the year is filled, and how much further a cost fills it: stripes tell the two apart. */
-export function AccumulatorChart({ bar }: { bar: LimitBar }) {
+export function AccumulatorChart({ bar, gap }: AccumulatorChartProps) {
   const texts = useTexts('providerSearch');
   const [counted, adds] = countedOf(bar);
   const limit = numberOf(bar.max);
+  const isFull = limit !== null && counted + adds >= limit;
+  const more = gap === 'part' && !isFull ? texts.orMore : '[amount]';
+  const addsText = gap === 'all' ? texts.notKnown : more.replace('[amount]', formatMoney(adds));
   const label = texts.barLabel
     .replace('[paid]', formatMoney(counted))
-    .replace('[adds]', formatMoney(adds))
+    .replace('[adds]', addsText)
     .replace('[limit]', formatMoney(limit ?? 0));
   const rows = [
-    { title: texts.paidSoFar, amount: counted, isStriped: false },
-    { title: texts.thisAdds, amount: adds, isStriped: true },
+    { title: texts.paidSoFar, amount: formatMoney(counted), isStriped: false },
+    { title: texts.thisAdds, amount: addsText, isStriped: true },
   ];
   return (
     <View style={styles.chart}>
@@ -56,7 +67,7 @@ export function AccumulatorChart({ bar }: { bar: LimitBar }) {
             {isStriped ? <Stripes color={firstBar} /> : null}
           </View>
           <AppText style={styles.title}>{title}</AppText>
-          <AppText variant="bodyBold">{formatMoney(amount)}</AppText>
+          <AppText variant="bodyBold">{amount}</AppText>
         </View>
       ))}
     </View>

@@ -8,6 +8,7 @@ import { useTexts } from '@/member/texts';
 import { NavigationService } from '@/navigation/NavigationService';
 import type { CostLimits } from '@/services/member/costs';
 import { AccumsBreakdown } from './AccumsBreakdown';
+import type { PriceGap } from './AccumulatorChart';
 import { limitOf } from './limitOf';
 
 export type AccumulatorControl = 'inNetwork' | 'preferredNetwork' | 'Member' | 'Family' | 'glossary';
@@ -19,12 +20,14 @@ interface CostAccumulatorProps {
   isOON?: boolean;
   /** In the plan's preferred network: its limits come first. */
   isPpnProvider?: boolean;
+  /** The price is not known, or only in part. */
+  gap?: PriceGap;
   /** Told what the member presses, for the host's events. */
   onControl?: (control: AccumulatorControl) => void;
 }
 
 /** How a cost counts toward the deductible and the out-of-pocket maximum, for the member alone or the whole family. */
-export function CostAccumulator({ costs, isOON, isPpnProvider, onControl }: CostAccumulatorProps) {
+export function CostAccumulator({ costs, isOON, isPpnProvider, gap, onControl }: CostAccumulatorProps) {
   const texts = useTexts('providerSearch');
   const hasAny = (network: 'inNetwork' | 'preferredNetwork' | 'outOfNetwork', who: 'Member' | 'Family') =>
     Boolean(limitOf(costs, `${network}${who}Deductible`) ?? limitOf(costs, `${network}${who}OutOfPocket`));
@@ -69,8 +72,12 @@ export function CostAccumulator({ costs, isOON, isPpnProvider, onControl }: Cost
           }}
         />
       ) : null}
-      <AccumsBreakdown accumType="deductible" bar={limitOf(costs, `${network}${who}Deductible`)} />
-      <AccumsBreakdown accumType="outOfPocket" bar={limitOf(costs, `${network}${who}OutOfPocket`)} />
+      <AccumsBreakdown accumType="deductible" bar={limitOf(costs, `${network}${who}Deductible`)} gap={gap} />
+      <AccumsBreakdown
+        accumType="outOfPocket"
+        bar={limitOf(costs, `${network}${who}OutOfPocket`)}
+        gap={gap}
+      />
       <View style={styles.link}>
         <AppButton kind="smallLink" title={texts.viewPlanGlossary} onPress={openGlossary} />
       </View>

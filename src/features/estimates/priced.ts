@@ -1,4 +1,5 @@
 import { useSelector } from 'react-redux';
+import type { PriceGap } from '@/care/costs/AccumulatorChart';
 import { numberOf } from '@/care/selectors';
 import { estimateCalls } from '@/care/slice/estimateCalls';
 import { myCareTeam } from '@/care/state';
@@ -47,4 +48,10 @@ export function totalOf({ visitEstimatedCostTotal: total, costAvailability }: To
   // Care without any cost comes as null. Without a status nothing is known.
   const amount = total === null && status ? 0 : numberOf(total);
   return amount === null || amount < 0 ? undefined : formatMoney(amount);
+}
+
+/** What the price leaves out, for the charts: care without a price is something else than care without a cost. */
+export function gapOf(price: Total): PriceGap | undefined {
+  if (totalOf(price) === undefined) return 'all';
+  return price.costAvailability?.status === 'PARTIALLY_AVAILABLE' ? 'part' : undefined;
 }

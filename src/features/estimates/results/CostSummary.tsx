@@ -10,7 +10,7 @@ import { SectionHeading } from '@/components/text/SectionHeading';
 import { useTexts } from '@/member/texts';
 import { useHardwareBack } from '@/native/useHardwareBack';
 import { useKeptState, useModule } from '@/navigation/useModule';
-import { type PricedEstimate, usePrice, usePriceOutside } from '../priced';
+import { gapOf, type PricedEstimate, usePrice, usePriceOutside } from '../priced';
 import { Accordian } from './Accordian';
 import { EstimateBanner } from './EstimateBanner';
 import { ResultPage } from './ResultPage';
@@ -70,7 +70,12 @@ export default function CostSummary({ estimate }: { estimate: PricedEstimate }) 
               setBrokenDown(isOpen);
             }}
           >
-            <CostAccumulator costs={answer} isOON={isOutside} isPpnProvider={estimate.isPreferred} />
+            <CostAccumulator
+              costs={answer}
+              isOON={isOutside}
+              isPpnProvider={estimate.isPreferred}
+              gap={gapOf(answer)}
+            />
           </CollapsiblePanel>
         ) : null}
         {parts.length ? (

@@ -8,7 +8,7 @@ import { PageState } from '@/components/page/PageState';
 import { useTexts } from '@/member/texts';
 import { useHardwareBack } from '@/native/useHardwareBack';
 import { useKeptState, useModule } from '@/navigation/useModule';
-import { type PricedEstimate, usePrice, usePriceOutside } from '../priced';
+import { gapOf, type PricedEstimate, usePrice, usePriceOutside } from '../priced';
 import { useOpening } from '../useOpening';
 import { EstimateBanner } from './EstimateBanner';
 import { ResultPage } from './ResultPage';
@@ -76,6 +76,7 @@ export default function HowThisApplies({ estimate }: { estimate: PricedEstimate 
             costs={answer}
             isOON={isOutside}
             isPpnProvider={estimate.isPreferred}
+            gap={gapOf(answer)}
             onControl={control => tell(page, EVENTS[control])}
           />
         ) : null}
