@@ -29,7 +29,7 @@ const otherGenerations = Object.entries(OTHER_GENERATIONS).flatMap(([layout, scr
   ]),
 );
 
-/** Where letters about the cost of care and about help for the mind lead. */
+/** Where letters about prices and medicines lead. */
 const CARE_PAGES = {
   'what-care-costs': 'CostEstimateSOS',
   'price-of-a-service': 'CostEstimate',

@@ -31,13 +31,14 @@ export function AccumulatorChart({ bar, gap }: AccumulatorChartProps) {
   const limit = numberOf(bar.max);
   const isFull = limit !== null && counted + adds >= limit;
   const more = gap === 'part' && !isFull ? texts.orMore : '[amount]';
+  const paidText = numberOf(bar.firstBar) === null ? texts.notKnown : formatMoney(counted);
   const addsText = gap === 'all' ? texts.notKnown : more.replace('[amount]', formatMoney(adds));
   const label = texts.barLabel
-    .replace('[paid]', formatMoney(counted))
+    .replace('[paid]', paidText)
     .replace('[adds]', addsText)
     .replace('[limit]', formatMoney(limit ?? 0));
   const rows = [
-    { title: texts.paidSoFar, amount: formatMoney(counted), isStriped: false },
+    { title: texts.paidSoFar, amount: paidText, isStriped: false },
     { title: texts.thisAdds, amount: addsText, isStriped: true },
   ];
   return (

@@ -80,8 +80,12 @@ export function useEstimates({ setId, value }: CarePath) {
     open([...others, next.name], others.length);
   };
   const isLost = known.state !== 'shown';
-  // A treatment without any part is no answer: its estimate would have a price although nothing was chosen.
-  const isBroken = defaults.state === 'shown' && !defaults.answer?.carePathServices?.length;
+  // A treatment without any part is no answer: its estimate would have a price although nothing was chosen. Without
+  // their numbers nobody could be chosen for the parts.
+  const services = defaults.answer?.carePathServices ?? [];
+  const isBroken =
+    defaults.state === 'shown' &&
+    !(services.length && services.every(service => service.carePathServiceHeader?.claimNumber));
   return {
     state: isLost ? known.state : isBroken ? ('failed' as const) : defaults.state,
     retry: isLost ? known.retry : defaults.retry,

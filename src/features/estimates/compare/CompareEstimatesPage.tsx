@@ -9,6 +9,7 @@ import { useIsWide } from '@/components/page/useIsWide';
 import { AppText } from '@/components/text/AppText';
 import { SectionHeading } from '@/components/text/SectionHeading';
 import { useTexts } from '@/member/texts';
+import { listState } from '@/module/listState';
 import { useAnswer } from '@/module/useAnswer';
 import type { CareScreens } from '@/navigation/screenTables';
 import { useModule } from '@/navigation/useModule';
@@ -75,7 +76,7 @@ export default function CompareEstimatesPage({
   return (
     <ResultPage title={texts.compareTitle} onBack={leave} wide>
       <PageState
-        state={state === 'shown' && !shown.length ? 'empty' : state}
+        state={listState(state, answer?.estimates && shown)}
         title={texts.errNoCostHdr}
         message={texts.errNoCostCont}
         action={{ title: texts.errPgBackbtn, onPress: goBack }}

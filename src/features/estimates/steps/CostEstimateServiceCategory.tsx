@@ -11,6 +11,7 @@ import { PageState } from '@/components/page/PageState';
 import { AppText } from '@/components/text/AppText';
 import { useTexts } from '@/member/texts';
 import { useLanguage } from '@/member/useLanguage';
+import { listState } from '@/module/listState';
 import { useAnswer } from '@/module/useAnswer';
 import type { CareScreens } from '@/navigation/screenTables';
 import { useKeptState, useModule } from '@/navigation/useModule';
@@ -93,7 +94,11 @@ export default function CostEstimateServiceCategory({ sessionId }: { sessionId?:
           {texts.errSvcSelProv1}
         </MessageBanner>
       ) : null}
-      <PageState state={offered.state} onRetry={offered.retry}>
+      <PageState
+        state={listState(offered.state, offered.answer?.categories && tiles)}
+        message={texts.errSvcSelProv}
+        onRetry={offered.retry}
+      >
         <TileList listData={tiles} handleLink={pick} selectedIndex={position} />
       </PageState>
       {isAreaAsked ? (
