@@ -50,6 +50,24 @@ test('a treatment gets a price once each of its parts has a provider', async () 
   await shown(/^You chose the following/);
 });
 
+test('a late answer opens nothing that the member no longer wants', async () => {
+  await signIn('ada');
+  act(() => NavigationService.open('findCare', { screen: 'CostEstimateServiceCategory' }));
+  await shown('Lab tests');
+  orderMisbehaviour({ operation: 'getSosCodesRequest', slow: 800, once: true });
+  const tests = screen.getByText('Lab tests');
+  const surgery = screen.getByText('Surgery');
+  // Not awaited: the second press comes before the answer to the first.
+  act(() => {
+    fireEvent.press(tests);
+  });
+  act(() => {
+    fireEvent.press(surgery);
+  });
+  await act(() => new Promise(resolve => setTimeout(resolve, 1200)));
+  expect(screen.getByText('Choose an area of the body:')).toBeOnTheScreen();
+});
+
 test('a choice that is not saved leaves the part open', async () => {
   await openBuilder();
   orderMisbehaviour({ operation: 'saveSOSProvider', status: 500 });

@@ -1,10 +1,9 @@
-import { useStore } from 'react-redux';
 import type { ServiceOfEstimate } from '@/care/search/wanted';
 import { myCareTeam } from '@/care/state';
 import type { CareScreens } from '@/navigation/screenTables';
 import { useModule } from '@/navigation/useModule';
 import type { CarePathService, PreAuth } from '@/services/member/estimates';
-import { ask } from '@/slices/flowMiddleware';
+import { useAsk } from '../useAsk';
 import type { Estimates } from './useEstimates';
 
 const HOSPITALS = '03';
@@ -16,7 +15,7 @@ const hasDoctor = (services: readonly CarePathService[]) =>
 
 /** Finds out what kind of provider a part needs, and opens the list of them. Resolves to false where nobody tells. */
 export function useChooseProvider({ defaults, question }: Estimates) {
-  const store = useStore<object>();
+  const ask = useAsk();
   const { navigate } = useModule<CareScreens>();
 
   return async ({ carePathServiceHeader }: CarePathService) => {
@@ -24,14 +23,12 @@ export function useChooseProvider({ defaults, question }: Estimates) {
     const { setId: carePathId, estimate } = question;
     const setNo = defaults?.setNo ?? '';
     const estimateDetails = [{ estimate, setNo }];
-    const outcome = await ask(
-      store,
+    const told = await ask<PreAuth>(
       myCareTeam.actions.getSosPreAuthRequest({ claimNumber, carePathId, estimate, setNo, estimateDetails }),
     );
-    // The member has turned to another part.
-    if (outcome.ended === 'void' || outcome.isOvertaken) return true;
-    if (outcome.ended !== 'succeeded') return false;
-    const needs = (outcome.answer as PreAuth | null) ?? {};
+    if (!told) return true;
+    if (!told.isDone) return false;
+    const needs = told.answer ?? {};
     const { diamondProviderType, diamondProviderSpecialty, source = 'SOS' } = needs;
     const service: ServiceOfEstimate = {
       claimNumber,

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { useDispatch, useSelector, useStore } from 'react-redux';
+import { useDispatch, useSelector } from 'react-redux';
 import { myCareTeam } from '@/care/state';
 import { useFindCareEvent } from '@/care/useFindCareEvent';
 import { AppButton } from '@/components/buttons/AppButton';
@@ -10,8 +10,8 @@ import { useLanguage } from '@/member/useLanguage';
 import type { CareScreens } from '@/navigation/screenTables';
 import { useKeptState, useModule } from '@/navigation/useModule';
 import type { CarePath, KeptEstimates } from '@/services/member/estimates';
-import { ask } from '@/slices/flowMiddleware';
 import { getPartyId } from '../selectors';
+import { useAsk } from '../useAsk';
 import { useOpening } from '../useOpening';
 import { StepPage } from './StepPage';
 
@@ -28,7 +28,7 @@ interface CarePathSelectionProps {
 /** The treatment itself. Its first estimate begins here, unless the member keeps one already. */
 export default function CarePathSelection({ carePaths, categoryName }: CarePathSelectionProps) {
   const texts = useTexts('providerSearch');
-  const store = useStore<object>();
+  const ask = useAsk();
   const dispatch = useDispatch();
   const tell = useFindCareEvent();
   const language = useLanguage();
@@ -46,14 +46,14 @@ export default function CarePathSelection({ carePaths, categoryName }: CarePathS
     setFailed(false);
     dispatch(actions.actionPreCheckFlag(false));
     const question = { language, partyId, carepathId: setId };
-    const kept = await ask(store, actions.getSosPreCheckSetDefaultsRequest(question));
-    if (kept.ended === 'void') return;
-    if (kept.ended !== 'succeeded') return setFailed(true);
-    if ((kept.answer as KeptEstimates | null)?.listOfEstimates?.length === 0) {
+    const kept = await ask<KeptEstimates>(actions.getSosPreCheckSetDefaultsRequest(question));
+    if (!kept) return;
+    if (!kept.isDone) return setFailed(true);
+    if (kept.answer?.listOfEstimates?.length === 0) {
       const first = { language, partyId, setId, estimate: FIRST_ESTIMATE };
-      const begun = await ask(store, actions.getSosSetDefaultsRequest(first));
-      if (begun.ended === 'void') return;
-      if (begun.ended !== 'succeeded') return setFailed(true);
+      const begun = await ask(actions.getSosSetDefaultsRequest(first));
+      if (!begun) return;
+      if (!begun.isDone) return setFailed(true);
     }
     navigate('AccurateCostEstimate', { carePath, categoryName });
   };

@@ -1,5 +1,5 @@
-import { useState } from 'react';
-import { useSelector, useStore } from 'react-redux';
+import { useRef, useState } from 'react';
+import { useSelector } from 'react-redux';
 import { TileList } from '@/care/kinds/TileList';
 import { estimateCalls } from '@/care/slice/estimateCalls';
 import { myCareTeam } from '@/care/state';
@@ -16,7 +16,7 @@ import { useAnswer } from '@/module/useAnswer';
 import type { CareScreens } from '@/navigation/screenTables';
 import { useKeptState, useModule } from '@/navigation/useModule';
 import type { CarePath, ServiceCategory } from '@/services/member/estimates';
-import { ask } from '@/slices/flowMiddleware';
+import { useAsk } from '../useAsk';
 import { useOpening } from '../useOpening';
 import { Examples } from './Examples';
 import { StepPage } from './StepPage';
@@ -27,7 +27,7 @@ const STEP = 'SOS_STEP3_TRIAGE';
 /** The kind of treatment and, where it matters, the part of the body. */
 export default function CostEstimateServiceCategory({ sessionId }: { sessionId?: string }) {
   const texts = useTexts('providerSearch');
-  const store = useStore<object>();
+  const ask = useAsk();
   const tell = useFindCareEvent();
   const { navigate, pop } = useModule<CareScreens>();
   const session = { language: useLanguage(), sessionId };
@@ -51,21 +51,22 @@ export default function CostEstimateServiceCategory({ sessionId }: { sessionId?:
   );
   const isSearching = useSelector((root: object) => Boolean(myCareTeam.read(root).sosCodesFetching));
 
+  const latest = useRef('');
   const findTreatments = async (of: ServiceCategory, subCategory?: string) => {
+    latest.current = of.category;
     setFailed(false);
     const question = { ...session, category: of.category, ...(subCategory && { subCategory }) };
-    const outcome = await ask(store, myCareTeam.actions.getSosCodesRequest(question));
-    // A newer choice has its own answer.
-    if (outcome.ended === 'void') return;
-    const answer =
-      outcome.ended === 'succeeded' ? (outcome.answer as { carePaths?: CarePath[] } | null) : null;
-    const paths = answer?.carePaths;
+    const found = await ask<{ carePaths?: CarePath[] }>(myCareTeam.actions.getSosCodesRequest(question));
+    // The member may have turned to another kind, which asks for an area first.
+    if (!found || latest.current !== of.category) return;
+    const paths = found.isDone ? found.answer?.carePaths : undefined;
     const { categoryName } = serviceKind(of.category) ?? {};
     if (paths?.length) navigate('CarePathSelection', { carePaths: paths, categoryName });
     else setFailed(true);
   };
   const pick = (tile: (typeof tiles)[number]) => {
     tell(STEP, tile.event);
+    latest.current = tile.category;
     setCategory(tile.category);
     setArea('');
     setAreaMissing(false);
