@@ -1,0 +1,53 @@
+import { act, screen } from '@testing-library/react-native';
+import { signIn } from '@/app/signedInForTest';
+import { NavigationService } from '@/navigation/NavigationService';
+import { behaveWell, orderMisbehaviour } from '../../../sandbox/misbehaviour';
+import { WAYS_TO_SPOIL } from '../../../sandbox/spoil';
+
+jest.mock('@/native/position', () => ({ readPosition: jest.fn(async () => 'denied') }));
+jest.setTimeout(60_000);
+
+const carePathId = 'SET100';
+const entries = ['A', 'B'].map((estimate, place) => ({ estimate, setNo: place + 1 }));
+const estimate = { carePathId, carePathName: 'Knee replacement', estimate: 'A', setNo: 1 };
+const service = {
+  claimNumber: `${carePathId}-1`,
+  carePathId,
+  question: { language: 'en', setId: carePathId, estimate: 'A' },
+  search: { carepathId: carePathId, estimate: 'A', setNo: 1, estimateDetails: entries },
+};
+
+/** Those that show what back ends answer, with a text that none of them may lack. */
+const PAGES: readonly [screen: string, params: object, says: string | RegExp][] = [
+  ['CostEstimateServiceCategory', {}, /^We couldn’t load the treatments|^We can't load this/],
+  [
+    'costEstimateCategory',
+    {},
+    /^We don’t know of other procedures|^Choose a kind of care|^We can't load this/,
+  ],
+  [
+    'AccurateCostEstimate',
+    { carePath: { value: 'Knee', setId: carePathId } },
+    "We can't load this right now",
+  ],
+  ['AddHospitalPreviliges', { title: 'The operation', service }, /^We can't load this|^We know no hospital/],
+  ['CompareEstimatesPage', { ...estimate, entries }, /^We can't load this|^No prices yet/],
+  ['CostEstimateResults', { estimate }, 'Not available'],
+  ['CostSummary', { estimate }, 'Not available'],
+  ['HowThisApplies', { estimate }, 'Not available'],
+  ['SelectedProviders', { estimate }, /^We can't load this|^Not chosen yet/],
+];
+
+test.each(WAYS_TO_SPOIL)('no page claims a price or goes blank when answers are %s', async spoilt => {
+  behaveWell();
+  await signIn('ada');
+  act(() => NavigationService.open('findCare'));
+  await screen.findByText('Near your home');
+  orderMisbehaviour({ operation: '*', spoilt });
+  for (const [page, params, says] of PAGES) {
+    act(() => NavigationService.open('findCare', { screen: page, ...params }));
+    expect((await screen.findAllByText(says)).length).toBeGreaterThan(0);
+    expect(screen.queryAllByText(/undefined|\bnull\b|NaN/)).toEqual([]);
+  }
+  behaveWell();
+});
