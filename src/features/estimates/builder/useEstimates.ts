@@ -20,9 +20,11 @@ export function useEstimates({ setId, value }: CarePath) {
   const language = useLanguage();
   const partyId = useSelector(getPartyId);
   const held = useSelector(myCareTeam.read);
-  const { tabs, selectedHeader, usedNames, sessionIDValue: sessionId } = held;
-  const name = tabs[selectedHeader]?.name;
-  const names = tabs.map(tab => tab.name);
+  const { selectedHeader, usedNames, sessionIDValue: sessionId } = held;
+  /** Who comes back finds their estimates as they left them, unless those of another treatment took their place. */
+  const [hasBegun, setBegun] = useState(held.preCheckFlag && held.carePathId === setId);
+  const names = hasBegun ? held.tabs.map(tab => tab.name) : [];
+  const name = names[selectedHeader];
 
   const keptQuestion = { language, partyId, carepathId: setId };
   const known = useAnswer(myCareTeam, estimateCalls.getSosPreCheckSetDefaultsRequest, keptQuestion, {
@@ -32,8 +34,6 @@ export function useEstimates({ setId, value }: CarePath) {
     dispatch(actions.changeTabs(shown.map(tabOf)));
     dispatch(actions.changeSelectedHeader(position));
   };
-  /** Who comes back finds their estimates as they left them, unless those of another treatment took their place. */
-  const [hasBegun, setBegun] = useState(held.preCheckFlag && held.carePathId === setId);
   const begin = useEffectEvent(() => {
     const kept = known.answer?.listOfEstimates?.length ? known.answer.listOfEstimates : [FIRST];
     dispatch(actions.updateCarePathId(setId));
@@ -51,7 +51,7 @@ export function useEstimates({ setId, value }: CarePath) {
   const defaults = useAnswer(
     myCareTeam,
     estimateCalls.getSosSetDefaultsRequest,
-    hasBegun && name ? questionFor(name) : undefined,
+    name ? questionFor(name) : undefined,
   );
   const hasTurned = useRef(false);
   /** The back end works out the estimate that the member has turned away from: they compare it next. */
