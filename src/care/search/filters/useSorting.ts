@@ -1,4 +1,6 @@
 import { useDispatch, useSelector } from 'react-redux';
+import { useTexts } from '@/member/texts';
+import { sendEvent } from '@/services/analytics';
 import { isOutOfState } from '../../selectors';
 import { myCareTeam } from '../../state';
 import { useFindCareEvent } from '../../useFindCareEvent';
@@ -6,9 +8,16 @@ import { SORTS, type SortName, sortOf } from './sorts';
 
 const { actions } = myCareTeam;
 
+/** Distances are counted under the same words in both languages. */
+const COUNTED_AS: Partial<Record<SortName, string>> = {
+  byDistance: 'Nearest to Me',
+  byDistanceDown: 'Furthest from Me',
+};
+
 /** The order of the list, and the way to another one. */
 export function useSorting() {
   const dispatch = useDispatch();
+  const texts = useTexts('providerSearch');
   const isAway = useSelector(isOutOfState);
   const sought = useSelector(myCareTeam.read);
   const report = useFindCareEvent(sought.searchedFor?.costTriageValue);
@@ -18,6 +27,11 @@ export function useSorting() {
     const word = type && `${type}ENDING`;
     dispatch(actions.actionChangeSelectedSortType(isAway ? type : word));
     dispatch(actions.actionChangeSelectedSortColumn(isAway ? away : column));
+    if (column && column !== 'COST')
+      sendEvent('link_click', {
+        link_type: 'radio',
+        link_text: `sort by > ${COUNTED_AS[name] ?? texts[name]}`,
+      });
     if (column === 'COST')
       report(
         isAway ? 'FIND_CARE_RESULTS_OOS' : 'FIND_CARE_RESULTS',
