@@ -23,7 +23,7 @@ export function EstimateTools({ estimates, say }: EstimateToolsProps) {
   const general = useTexts('general');
   const tell = useEstimateEvent(STEP);
   const { name, isFull, question } = estimates;
-  const { copy, remove, findOut } = useCopyAndDelete(estimates, (news, about) =>
+  const { copy, remove, isResting, findOut } = useCopyAndDelete(estimates, (news, about) =>
     say(news === 'notDone' ? 'error' : 'success', texts[news].replace('[name]', about)),
   );
 
@@ -62,10 +62,23 @@ export function EstimateTools({ estimates, say }: EstimateToolsProps) {
           kind="smallLink"
           icon={Plus}
           title={texts.addEstimate}
+          disabled={isResting}
           onPress={unlessFull(estimates.add)}
         />
-        <AppButton kind="smallLink" icon={Copy} title={texts.copyEstimate} onPress={unlessFull(copy)} />
-        <AppButton kind="smallLink" icon={Trash2} title={texts.deleteEstimate} onPress={askToDelete} />
+        <AppButton
+          kind="smallLink"
+          icon={Copy}
+          title={texts.copyEstimate}
+          disabled={isResting}
+          onPress={unlessFull(copy)}
+        />
+        <AppButton
+          kind="smallLink"
+          icon={Trash2}
+          title={texts.deleteEstimate}
+          disabled={isResting}
+          onPress={askToDelete}
+        />
       </View>
     </>
   );

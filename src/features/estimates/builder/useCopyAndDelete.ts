@@ -97,6 +97,8 @@ export function useCopyAndDelete(
         estimate: name,
       });
     },
+    /** True until it is known what became of it: the next name may be taken by then. */
+    isResting: copying.isResting || deleting.isResting,
     /** Given while nobody knows what became of it. */
     findOut: unknown?.findOut,
   };
