@@ -6,11 +6,11 @@ export async function measureAssistant(view: View) {
   const page = await signedIn('carl', view);
   const open = async () => {
     await page.getByRole('button', { name: 'Menu' }).click();
-    await page.getByRole('button', { name: /^Support/ }).click();
+    await page.getByRole('button', { name: 'Help' }).click();
     await page.getByRole('link', { name: 'Chat with us' }).click();
   };
   await open();
-  await page.getByText(/what can I do for you/).waitFor();
+  await page.getByText(/what can I do for you/).first().waitFor();
   await page.getByRole('button', { name: 'Back' }).click();
   await settled(page);
   await open();
@@ -20,7 +20,7 @@ export async function measureAssistant(view: View) {
   await field.click();
   const typing = await longestFrame(page, () => field.pressSequentially('emergency', { delay: 50 }));
   const sending = await longestFrame(page, () => field.press('Enter'));
-  await page.getByText(/call 911/).waitFor();
+  await page.getByText(/call 911/).first().waitFor();
   await settled(page);
   const scrolling = await longestFrame(page, () => scroll(page, -150));
   await page.context().close();

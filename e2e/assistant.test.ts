@@ -6,13 +6,13 @@ journey('Ada asks the assistant, pays her premium there and takes the conversati
   const page = await signedIn('ada');
   const press = (name: string | RegExp) => page.getByRole('button', { name }).last().click();
   await press('Menu');
-  await press(/^Support/);
+  await press('Help');
   await page.getByRole('link', { name: 'Chat with us' }).click();
   const field = page.getByLabel('Ask a question');
-  await page.getByText(/what can I do for you/).waitFor();
+  await page.getByText(/what can I do for you/).first().waitFor();
   await field.fill('how much is left of my deductble?');
   await field.press('Enter');
-  await page.getByText(/You have paid \$1,125 of \$1,500/).waitFor();
+  await page.getByText(/You have paid \$1,125 of \$1,500/).first().waitFor();
   await settled(page);
   await checkAccessibility(page);
 
@@ -26,7 +26,7 @@ journey('Ada asks the assistant, pays her premium there and takes the conversati
   await page.getByLabel('Security code').fill('123');
   await press('Submit');
   await press('Pay $412.50');
-  await page.getByText(/Your confirmation number is/).waitFor();
+  await page.getByText(/Your confirmation number is/).first().waitFor();
   await settled(page);
   await checkAccessibility(page);
 
