@@ -6,6 +6,7 @@ import type { Locator, Page } from 'playwright-core';
 import { closeApp, fillProviderPage, openApp, sendProviderPage, settled, signedIn } from '../e2e/app';
 import { buildAppWhenChanged } from '../scripts/prepare.mjs';
 import { freePort } from '../scripts/server.mjs';
+import { measureAssistant } from './assistant';
 import { buildEmptyApp } from './buildEmptyApp';
 import { measureFindCare } from './findCare';
 import { longestFrame, scroll } from './frames';
@@ -145,6 +146,7 @@ for (let run = 0; run < RUNS; run++) {
     ...(await measureApp()),
     ...(await measureClaims()),
     ...(await measureMessages({ slowdown: SLOWDOWN })),
+    ...(await measureAssistant({ slowdown: SLOWDOWN })),
     ...(await measureBenefits()),
     ...(await measureFindCare({ slowdown: SLOWDOWN })),
   });

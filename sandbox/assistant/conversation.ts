@@ -1,5 +1,6 @@
 import type { ChatReplyItem } from '../../src/services/chat/reply';
 import type { Memory } from '../memory';
+import { earlierTalk } from './earlierTalk';
 import type { Answer, Asking } from './speech';
 import { answerTo } from './understand';
 
@@ -15,8 +16,12 @@ function note(memory: Memory, conversation: string, items: Answer) {
   logsIn(memory).set(conversation, log);
 }
 
-export function begin(memory: Memory, conversation: string, greeting: Answer) {
-  logsIn(memory).set(conversation, []);
+export function begin(
+  { member, memory }: Pick<Asking, 'member' | 'memory'>,
+  conversation: string,
+  greeting: Answer,
+) {
+  logsIn(memory).set(conversation, earlierTalk(member));
   note(memory, conversation, greeting);
 }
 

@@ -29,7 +29,7 @@ answer(assistantOperations, {
     };
     const { sessionId } = call.request;
     const [greeting] = greet(asking);
-    begin(call.memory, sessionId, greeting ? [greeting] : []);
+    begin(call, sessionId, greeting ? [greeting] : []);
     return {
       data: greeting
         ? [{ ...greeting, val: { ...greeting.val, conversationSessionId: `K-${sessionId}` } }]

@@ -51,5 +51,14 @@ const sideMenu = {
   ],
 };
 
-answer(sideMenuOperations, { getSideMenu: () => sideMenu });
+/** On the newer platform the assistant is offered to everybody. */
+const withChat = {
+  data: sideMenu.data.map(section =>
+    section.id === 'support'
+      ? { ...section, subMenus: [page('chat', 'headset', 'chatView'), ...(section.subMenus ?? [])] }
+      : section,
+  ),
+};
+
+answer(sideMenuOperations, { getSideMenu: () => withChat });
 answer(olderSessionOperations, { getSideMenu: () => sideMenu });

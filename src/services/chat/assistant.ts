@@ -27,12 +27,15 @@ export interface ChatSessionRequest {
 
 export interface ChatConversationRequest {
   tenantId: string;
-  companyCode: string;
+  companyCode?: string;
   source: string;
   isOrvStatus: boolean;
   segment: string;
-  sub_segment: string;
-  sub_sub_segment: string;
+  sub_segment?: string;
+  sub_sub_segment?: string;
+  /** Only of the older conversation. */
+  priorityCode?: string;
+  keycode?: string;
   memberId: string;
   sessionId: string;
   sender: string;
@@ -78,6 +81,8 @@ export const conversationFields = eachSent<ChatConversationRequest>(
   'segment',
   'sub_segment',
   'sub_sub_segment',
+  'priorityCode',
+  'keycode',
   'memberId',
   'sessionId',
   'sender',

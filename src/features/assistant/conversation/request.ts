@@ -1,35 +1,55 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
 import { getOrvStatus } from '@/member/contracts';
 import type { ChatConversationRequest, ChatSessionRequest } from '@/services/chat/assistant';
+import { getRoute } from '@/services/route';
 import { settings } from '@/session/settings';
 import { getSegmentDetails } from '../selectors';
 import { chatBot } from '../state';
 import { deviceOfMessage, deviceOfSession } from './device';
+import type { Question } from './messages';
 
 export interface ChatStore {
   dispatch: (action: UnknownAction) => unknown;
   getState: () => object;
 }
 
-type Told = Pick<ChatConversationRequest, 'message' | 'UiCustomData' | 'guestPayData' | 'apoSetupData'>;
+type Told = Omit<Question, 'transactionId'>;
 
-/** What goes to the assistant with everything that the member says, and with what a template asks on its own. */
-export async function chatRequest(
-  { getState }: Pick<ChatStore, 'getState'>,
-  { message, UiCustomData, guestPayData, apoSetupData }: Told,
-): Promise<ChatConversationRequest> {
-  const device = await deviceOfMessage();
-  const root = getState();
+function introduction(root: object) {
   const { source, segment, subSegment, subSubSegment } = getSegmentDetails(root);
-  const { sessionIDValue } = chatBot.read(root);
   return {
     tenantId: '01',
     companyCode: '01',
     source,
-    isOrvStatus: getOrvStatus(root),
     segment,
     sub_segment: subSegment,
     sub_sub_segment: subSubSegment,
+  };
+}
+
+/** In the spelling that the service knows. */
+function olderIntroduction(root: object) {
+  const isDigital = getRoute() === 'digital';
+  return {
+    tenantId: getOrvStatus(root) ? 'NUV' : 'CalveraVaska',
+    priorityCode: '',
+    keycode: '',
+    source: isDigital ? 'NUV' : 'mws',
+    segment: isDigital ? 'O65' : 'Commerical',
+  };
+}
+
+/** What goes to the assistant with everything that the member says, and with what a template asks on its own. */
+export async function chatRequest(
+  { getState }: Pick<ChatStore, 'getState'>,
+  { message, UiCustomData, guestPayData, apoSetupData, generation }: Told,
+): Promise<ChatConversationRequest> {
+  const device = await deviceOfMessage();
+  const root = getState();
+  const { sessionIDValue } = chatBot.read(root);
+  return {
+    ...(generation === 'older' ? olderIntroduction(root) : introduction(root)),
+    isOrvStatus: getOrvStatus(root),
     // The service takes the conversation for the member.
     memberId: sessionIDValue,
     sessionId: sessionIDValue,

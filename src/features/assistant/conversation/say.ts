@@ -7,10 +7,10 @@ import type { ChatStore } from './request';
 const count = (action: string, label: string) => sendEvent('chatbot_scenario', action, label);
 
 /** What the member has typed. The statistics learn that there was something, not what. */
-export function onSend(store: ChatStore, text: string) {
+export function onSend(store: ChatStore, text: string, generation?: 'older') {
   const message = rightMessage(text);
   count('on Send message ', `message to send ${message}`);
-  return askAssistant(store, { message: text }, message);
+  return askAssistant(store, { message: text, generation }, message);
 }
 
 export const IDLE = '/IdleTimeout';

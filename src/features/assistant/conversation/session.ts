@@ -8,7 +8,7 @@ import { type ChatStore, sessionRequest } from './request';
 
 const { actions } = chatBot;
 
-const newSessionId = () => `${Math.round(Date.now() / 1000)}-${Math.random()}`;
+export const newSessionId = () => `${Math.round(Date.now() / 1000)}-${Math.random()}`;
 
 /** Starts a conversation anew. Resolves to whether the assistant is there. */
 export async function resetChatBot(store: ChatStore): Promise<boolean> {

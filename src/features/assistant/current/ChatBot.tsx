@@ -30,7 +30,7 @@ export default function ChatBot() {
   return (
     <>
       <AppHeader title="chatView" hideMenu />
-      <Screen scrolls={false} bottom={<InputBar isResting={state !== 'shown'} />}>
+      <Screen scrolls={false} bottom={<InputBar onSend={chat.onSend} isResting={state !== 'shown'} />}>
         <PageState state={state} onRetry={conversation.start}>
           <Conversation earlier={conversation.earlier} onDownload={navigatoToSaveTranscript} />
         </PageState>

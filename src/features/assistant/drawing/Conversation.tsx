@@ -20,7 +20,7 @@ interface ConversationProps {
   /** Loads what was said before, where that is missing. */
   earlier?: Press;
   /** Opens the conversation as a document. */
-  onDownload: Press;
+  onDownload?: Press;
 }
 
 /** All that was said, the newest at the end, beside the field. */
@@ -45,7 +45,7 @@ export function Conversation({ earlier, onDownload }: ConversationProps) {
         ) : null
       }
       ListFooterComponent={
-        messages.some(isOfMember) ? (
+        onDownload && messages.some(isOfMember) ? (
           <AppButton
             kind="outlined"
             icon={Download}

@@ -4,12 +4,15 @@ import { AppButton } from '@/components/buttons/AppButton';
 import { useTexts } from '@/member/texts';
 import { colors } from '@/themes/colors';
 import { text as styleOf } from '@/themes/text';
-import { useChat } from '../conversation/useChat';
+
+interface InputBarProps {
+  onSend: (text: string) => unknown;
+  isResting?: boolean;
+}
 
 /** What is being typed stays in here until it is sent. */
-export function InputBar({ isResting }: { isResting: boolean }) {
+export function InputBar({ isResting = false, onSend }: InputBarProps) {
   const { placeHolder, send } = useTexts('chatBot');
-  const chat = useChat();
   const field = useRef<TextInput>(null);
   const [typed, setTyped] = useState('');
   const [isFocused, setFocused] = useState(false);
@@ -19,7 +22,7 @@ export function InputBar({ isResting }: { isResting: boolean }) {
     field.current?.focus();
     if (!text || isResting) return;
     setTyped('');
-    void chat.onSend(text);
+    void onSend(text);
   };
   return (
     <View style={[styles.bar, isFocused && styles.focused]}>

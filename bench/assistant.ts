@@ -1,0 +1,32 @@
+import { settled, signedIn, type View } from '../e2e/app';
+import { longestFrame, scroll } from './frames';
+
+/** Carl has said five hundred things. They are there when he comes back to the assistant. */
+export async function measureAssistant(view: View) {
+  const page = await signedIn('carl', view);
+  const open = async () => {
+    await page.getByRole('button', { name: 'Menu' }).click();
+    await page.getByRole('button', { name: 'Help' }).click();
+    await page.getByRole('link', { name: 'Chat with us' }).click();
+  };
+  await open();
+  await page.getByText(/what can I do for you/).first().waitFor();
+  await page.getByRole('button', { name: 'Back' }).click();
+  await settled(page);
+  await open();
+  await page.getByText('What does an X-ray cost?').last().waitFor();
+  await settled(page);
+  const field = page.getByLabel('Ask a question');
+  await field.click();
+  const typing = await longestFrame(page, () => field.pressSequentially('emergency', { delay: 50 }));
+  const sending = await longestFrame(page, () => field.press('Enter'));
+  await page.getByText(/call 911/).first().waitFor();
+  await settled(page);
+  const scrolling = await longestFrame(page, () => scroll(page, -150));
+  await page.context().close();
+  return {
+    'Longest frame while a question is typed (ms)': typing,
+    'Longest frame while it is sent among five hundred messages (ms)': sending,
+    'Longest frame while these scroll (ms)': scrolling,
+  };
+}

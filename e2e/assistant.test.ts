@@ -1,0 +1,38 @@
+import { checkAccessibility } from './accessibility';
+import { settled, signedIn } from './app';
+import { journey } from './journey';
+
+journey('Ada asks the assistant, pays her premium there and takes the conversation along', async () => {
+  const page = await signedIn('ada');
+  const press = (name: string | RegExp) => page.getByRole('button', { name }).last().click();
+  await press('Menu');
+  await press('Help');
+  await page.getByRole('link', { name: 'Chat with us' }).click();
+  const field = page.getByLabel('Ask a question');
+  await page.getByText(/what can I do for you/).first().waitFor();
+  await field.fill('how much is left of my deductble?');
+  await field.press('Enter');
+  await page.getByText(/You have paid \$1,125 of \$1,500/).first().waitFor();
+  await settled(page);
+  await checkAccessibility(page);
+
+  // The focus is still in the field.
+  await page.keyboard.type('pay my bill');
+  await page.keyboard.press('Enter');
+  await press('Submit');
+  await page.getByLabel('Name on the card').fill('Ada Sample');
+  await page.getByLabel('Card number').fill('4111111111111111');
+  await page.getByLabel('Expires (MM/YY)').fill('1230');
+  await page.getByLabel('Security code').fill('123');
+  await press('Submit');
+  await press('Pay $412.50');
+  await page.getByText(/Your confirmation number is/).first().waitFor();
+  await settled(page);
+  await checkAccessibility(page);
+
+  await press('Back');
+  await press('Yes');
+  await page.getByTitle('ChatTranscript').waitFor();
+  await press('Back');
+  await page.getByRole('heading', { name: 'Hello, Ada' }).waitFor();
+});

@@ -1,0 +1,44 @@
+import { useEffect } from 'react';
+import { useSelector, useStore } from 'react-redux';
+import { PdfViewPage } from '@/components/files/PdfViewPage';
+import { AppHeader } from '@/components/page/AppHeader';
+import { Screen } from '@/components/page/Screen';
+import { getDashboardConfig } from '@/member/memberInfo';
+import { useTexts } from '@/member/texts';
+import { useLanguage } from '@/member/useLanguage';
+import { onSend } from '../conversation/say';
+import { newSessionId } from '../conversation/session';
+import { useAnnouncements } from '../conversation/useAnnouncements';
+import { Conversation } from '../drawing/Conversation';
+import { InputBar } from '../drawing/InputBar';
+import { chatBot } from '../state';
+
+/** The plain conversation of the older platform. It speaks English: others get a document with answers. */
+export default function ChatBot() {
+  const store = useStore<object>();
+  const language = useLanguage();
+  const { chatBubble } = useTexts('chatBot');
+  const address = useSelector((root: object) => getDashboardConfig(root)?.urls?.chatSpanishFAQ);
+  useEffect(() => void store.dispatch(chatBot.actions.sessionIdCapture(newSessionId())), [store]);
+  useAnnouncements();
+  const header = <AppHeader title="chatView" hideMenu />;
+  if (language !== 'en')
+    return (
+      <>
+        {header}
+        <PdfViewPage
+          state={address ? 'shown' : 'empty'}
+          document={address ? { address } : undefined}
+          title={chatBubble}
+        />
+      </>
+    );
+  return (
+    <>
+      {header}
+      <Screen scrolls={false} bottom={<InputBar onSend={text => onSend(store, text, 'older')} />}>
+        <Conversation />
+      </Screen>
+    </>
+  );
+}
