@@ -9,10 +9,16 @@ journey('Ada asks the assistant, pays her premium there and takes the conversati
   await press('Help');
   await page.getByRole('link', { name: 'Chat with us' }).click();
   const field = page.getByLabel('Ask a question');
-  await page.getByText(/what can I do for you/).first().waitFor();
+  await page
+    .getByText(/what can I do for you/)
+    .first()
+    .waitFor();
   await field.fill('how much is left of my deductble?');
   await field.press('Enter');
-  await page.getByText(/You have paid \$1,125 of \$1,500/).first().waitFor();
+  await page
+    .getByText(/You have paid \$1,125 of \$1,500/)
+    .first()
+    .waitFor();
   await settled(page);
   await checkAccessibility(page);
 
@@ -26,7 +32,10 @@ journey('Ada asks the assistant, pays her premium there and takes the conversati
   await page.getByLabel('Security code').fill('123');
   await press('Submit');
   await press('Pay $412.50');
-  await page.getByText(/Your confirmation number is/).first().waitFor();
+  await page
+    .getByText(/Your confirmation number is/)
+    .first()
+    .waitFor();
   await settled(page);
   await checkAccessibility(page);
 
