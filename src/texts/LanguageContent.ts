@@ -1,5 +1,7 @@
 import type { AppNavigationTexts } from './appNavigation';
+import type { AppointmentSchedulingTexts } from './appointmentScheduling';
 import type { ChatBotTexts } from './assistant';
+
 import type { BenefitsTexts } from './benefits';
 import type { CareGuideTexts, PharmacyTexts } from './careGuide';
 import type { CareManagementTexts } from './careManagement';
@@ -67,6 +69,7 @@ export interface LanguageContent {
   financialSummary: FinancialSummaryTexts;
   appeals: AppealsTexts;
   authorizations: AuthorizationsTexts;
+  appointmentScheduling: AppointmentSchedulingTexts;
   filter: FilterTexts;
   benefits: BenefitsTexts;
   dentalEducation: DentalEducationTexts;
