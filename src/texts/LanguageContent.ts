@@ -1,7 +1,6 @@
 import type { AppNavigationTexts } from './appNavigation';
 import type { AppointmentSchedulingTexts } from './appointmentScheduling';
 import type { ChatBotTexts } from './assistant';
-
 import type { BenefitsTexts } from './benefits';
 import type { CareGuideTexts, PharmacyTexts } from './careGuide';
 import type { CareManagementTexts } from './careManagement';

@@ -4,7 +4,6 @@ import {
   getDrawerStatusFromState,
   useDrawerStatus,
 } from '@react-navigation/drawer';
-import { DrawerActions } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Inert } from '@/components/page/Inert';
@@ -12,8 +11,7 @@ import { useReducedMotion } from '@/components/page/useReducedMotion';
 import { useTexts } from '@/member/texts';
 import { Loaded } from '@/module/Loaded';
 import { useHardwareBack } from '@/native/useHardwareBack';
-import { NavigationService } from '@/navigation/NavigationService';
-import { SideMenuContext } from '@/navigation/SideMenuContext';
+import { openSideMenu, SideMenuContext } from '@/navigation/SideMenuContext';
 import { colors } from '@/themes/colors';
 import { SIGNED_IN } from '../routes';
 import { WithTabBar } from '../tabBar/WithTabBar';
@@ -23,14 +21,14 @@ import { WithHelp } from './WithHelp';
 
 const Drawer = createDrawerNavigator();
 const loadMenu = () => import('@/features/menu/DrawerScreenContainer');
-const openMenu = () => NavigationService.dispatch(DrawerActions.openDrawer());
+const loadNotifications = () => import('@/features/notifications/NotificationList');
 
 /** The signed-in side: a stack of pages over the tab bar, and the side menu beside it. */
 export default function MainTabNavigator() {
   const { close } = useTexts('general');
   const isStill = useReducedMotion();
   return (
-    <SideMenuContext value={openMenu}>
+    <SideMenuContext value={openSideMenu}>
       <WithHelp>
         <View style={menuFrame}>
           <Drawer.Navigator
@@ -72,15 +70,17 @@ function SignedInPages() {
 function SideMenu({ navigation }: DrawerContentComponentProps) {
   const { menu } = useTexts('general');
   const isOpen = useDrawerStatus() === 'open';
+  const close = navigation.closeDrawer;
   const [wasOpened, setOpened] = useState(false);
   if (isOpen && !wasOpened) setOpened(true);
   useHardwareBack(() => {
-    navigation.closeDrawer();
+    close();
     return true;
   }, isOpen);
+  const notifications = <Loaded isPart load={loadNotifications} props={{ onOpen: close }} />;
   return (
     <Inert isInert={!isOpen} takesFocus role="dialog" aria-label={menu} style={styles.fill}>
-      {wasOpened ? <Loaded load={loadMenu} props={{ isOpen, close: navigation.closeDrawer }} /> : null}
+      {wasOpened ? <Loaded load={loadMenu} props={{ isOpen, close, notifications }} /> : null}
     </Inert>
   );
 }
