@@ -6,6 +6,7 @@ import {
 } from '@react-navigation/drawer';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { Boundary } from '@/components/page/Boundary';
 import { Inert } from '@/components/page/Inert';
 import { useReducedMotion } from '@/components/page/useReducedMotion';
 import { useTexts } from '@/member/texts';
@@ -14,6 +15,7 @@ import { useHardwareBack } from '@/native/useHardwareBack';
 import { openSideMenu, SideMenuContext } from '@/navigation/SideMenuContext';
 import { colors } from '@/themes/colors';
 import { SIGNED_IN } from '../routes';
+import { StartAgain } from '../StartAgain';
 import { WithTabBar } from '../tabBar/WithTabBar';
 import { menuFrame, unmovedMenu } from './menuFrame';
 import { RouteStack } from './RouteStack';
@@ -58,10 +60,12 @@ function SignedInPages() {
   const isMenuOpen = useDrawerStatus() === 'open';
   return (
     <Inert isInert={isMenuOpen} style={styles.fill}>
-      <RouteStack
-        routes={SIGNED_IN}
-        frame={({ state, children }) => <WithTabBar pages={state.routes}>{children}</WithTabBar>}
-      />
+      <Boundary where="the tab bar" fallback={draw => <StartAgain onPress={draw} />}>
+        <RouteStack
+          routes={SIGNED_IN}
+          frame={({ state, children }) => <WithTabBar pages={state.routes}>{children}</WithTabBar>}
+        />
+      </Boundary>
     </Inert>
   );
 }
