@@ -15,7 +15,7 @@ jest.mock('expo-crypto', () => ({
   randomUUID: require('node:crypto').randomUUID,
 }));
 // The test's device has no push messages, and no files.
-jest.mock('@/native/push', () => ({ startPush: async () => {}, clearBadge: async () => {} }));
+jest.mock('@/native/push', () => ({ startPush: async () => {}, showBadge: async () => {} }));
 jest.mock('react-native-blob-util', () => ({ fs: { dirs: {}, unlink: async () => {} } }));
 // Tests lay nothing out. Long lists believe in a screen of this size, and in rows of this height.
 jest.mock('@shopify/flash-list/dist/recyclerview/utils/measureLayout', () => {

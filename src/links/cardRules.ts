@@ -13,6 +13,8 @@ interface CardRules {
   target: 'link' | 'key';
   /** How the back end learns that the member acted on the card. */
   done: 'complete' | 'Complete';
+  /** The back end learns nothing of the card's kind. */
+  keepsCategory?: boolean;
   /** Members may also say that they did what the card asks, or don't want to. */
   takesAnswers?: boolean;
   /** An assessment is done when it was answered, not when it was opened. */
@@ -64,6 +66,7 @@ export const CARD_RULES: Readonly<Record<CardHome, CardRules>> = {
   pellar: {
     ...byRoute,
     target: 'key',
+    keepsCategory: true,
     accepted: ['record'],
     page: (name, task, { email }) => [
       name === 'emailAndMobileVerification' ? openVerification(email) : open(name, { data: task }),

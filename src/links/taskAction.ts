@@ -41,10 +41,15 @@ function callFrom(link: string, { data }: CarePlanTask): Step[] {
   return number ? [{ does: 'call', number }] : [];
 }
 
+function completed(home: CardHome, task: CarePlanTask, status: string): Step {
+  const { keepsCategory } = CARD_RULES[home];
+  return { does: 'complete', task: keepsCategory ? { ...task, category: undefined } : task, status };
+}
+
 function follow({ task, home }: TaskPress, facts: Facts): Step[] {
   const rules = CARD_RULES[home];
   const target = task.data?.[rules.target] || undefined;
-  const complete: Step = { does: 'complete', task, status: rules.done };
+  const complete = completed(home, task, rules.done);
   // A card that leads nowhere stays; one that has nowhere to lead is done with.
   const thenComplete = (steps: Step[]) => (target && !steps.length ? [] : [...steps, complete]);
 
@@ -73,7 +78,7 @@ const countCard = ({ link = '' }: CarePlanTask) =>
 export function taskAction(press: TaskPress, facts: Facts): Step[] {
   const { task, home, answer } = press;
   const { mayFollow, mayAnswer } = cardRights(home, facts);
-  if (answer) return mayAnswer ? [{ does: 'complete', task, status: answer }] : [];
+  if (answer) return mayAnswer ? [completed(home, task, answer)] : [];
   if (home === 'frog' && facts.route === 'legacy') return followOlderCard(task);
   if (!mayFollow) return [];
 
@@ -92,7 +97,7 @@ export function acceptedTerms(
   const { accepted } = CARD_RULES[home];
   const terms = facts.route === 'digital' ? 'o65Rewards' : 'u65Rewards';
   return [
-    ...(task && accepted.includes('complete') ? [{ does: 'complete', task, status } as const] : []),
+    ...(task && accepted.includes('complete') ? [completed(home, task, status)] : []),
     ...(accepted.includes('record')
       ? [dispatch(omniChannel.actions.actionUpdateActivityRequest(linkOutActivity(terms)))]
       : []),

@@ -15,7 +15,8 @@ function loadAnalytics(): typeof import('@/services/analytics') {
 
 test('each helper writes the names of events in its own way, and says only what is known', () => {
   const log = jest.spyOn(console, 'log').mockReturnValue();
-  const { sendEvent, sendOlderEvent, sendUserProperties } = loadAnalytics();
+  const analytics = loadAnalytics();
+  const { sendEvent, sendOlderEvent, sendUserProperties, sendOlderUserProperties } = analytics;
   sendEvent('Find Doctor Match scenario', 'open');
   expect(log).not.toHaveBeenCalled();
   sendEvent('Delegate Registraion or my account scenario', {});
@@ -25,12 +26,15 @@ test('each helper writes the names of events in its own way, and says only what 
   sendOlderEvent('Book Appointment');
   sendUserProperties({ group_type: '' });
   sendUserProperties({});
+  sendOlderUserProperties([{ key: 'plan', value: 'HMO' }, { key: 'group', value: '' }, { value: 1 }]);
+  sendOlderUserProperties([]);
   expect(sent()).toEqual([
     { event: 'Find_Doctor_Match_scenario', params: { eventAction: 'open', eventLabel: '' } },
     { event: 'Delegate_Registraion_or_my_accou', params: {} },
     { event: 'book_appointment', params: { eventAction: 'Cancel', eventLabel: 'Clicked ok' } },
     { event: 'book_appointment', params: {} },
     { userProperties: { group_type: '' } },
+    { userProperties: { plan: 'HMO' } },
   ]);
 });
 

@@ -1,9 +1,9 @@
 import { NavigationRouteContext } from '@react-navigation/native';
 import { useContext, useEffect, useEffectEvent, useState } from 'react';
-import { useDispatch } from 'react-redux';
+import { useStore } from 'react-redux';
+import { leavePage } from '@/components/page/leavePage';
 import { useHardwareBack } from '@/native/useHardwareBack';
 import { moveStack, newEntry, type Params, type StackEntry, type StackMove } from '@/navigation/moduleStack';
-import { NavigationService } from '@/navigation/NavigationService';
 import { leaveScreen } from '@/navigation/unsent';
 import { ModuleContext, nameOf, type OpenModule } from '@/navigation/useModule';
 import { changeServiceError } from '@/slices/actions';
@@ -46,12 +46,13 @@ export function FeatureModule({ name, layouts, layout: givenLayout, screen = '',
   const screens = layouts[layout] ?? {};
   const first = screen in screens ? screen : (Object.keys(screens)[0] ?? '');
   const [stack, setStack] = useState<readonly StackEntry[]>([newEntry(first)]);
-  const dispatch = useDispatch();
+  const store = useStore<object>();
+  const route = useContext(NavigationRouteContext);
   const hasWayBack = useContext(WayBackContext);
   useEffect(() => {
     // An error that another feature left behind is not this one's.
-    dispatch(changeServiceError(null));
-  }, [dispatch]);
+    store.dispatch(changeServiceError(null));
+  }, [store]);
 
   const shown = stack.at(-1);
   const isInside = stack.length > 1;
@@ -82,7 +83,7 @@ export function FeatureModule({ name, layouts, layout: givenLayout, screen = '',
     screen: shown.screen,
     kept: shown.kept,
     navigate: navigate as OpenModule['navigate'],
-    pop: given => (isInside ? move({ move: 'pop', params: given }) : NavigationService.goBack()),
+    pop: given => (isInside ? move({ move: 'pop', params: given }) : leavePage(store, route?.params)),
     returnTo: returnTo as OpenModule['returnTo'],
     popToTop: () => move({ move: 'popToTop' }),
   };

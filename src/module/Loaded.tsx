@@ -32,16 +32,23 @@ function HelpLink({ onPress }: { onPress: () => void }) {
   return <AppButton kind="link" title={needAssistance} onPress={onPress} />;
 }
 
+interface InsteadProps {
+  state: 'loading' | 'failed';
+  onRetry: () => void;
+  isPart?: boolean;
+}
+
 /** Stands where a page can't be drawn: it lets the member try again or go back. */
-function PageInstead({ state, onRetry }: { state: 'loading' | 'failed'; onRetry: () => void }) {
+function PageInstead({ isPart, ...page }: InsteadProps) {
   const hasWayBack = useContext(WayBackContext);
   const openHelp = useContext(HelpContext);
+  if (isPart) return <PageState {...page} />;
   return (
     <>
       <AppHeader text="" hideBack={!hasWayBack} hideMenu />
       <PageFrame>
-        <PageState state={state} onRetry={onRetry} />
-        {state === 'failed' && openHelp ? <HelpLink onPress={openHelp} /> : null}
+        <PageState {...page} />
+        {page.state === 'failed' && openHelp ? <HelpLink onPress={openHelp} /> : null}
       </PageFrame>
     </>
   );
@@ -52,13 +59,15 @@ interface LoadedProps {
   props: object;
   /** For reports of what went wrong. */
   name?: string;
+  /** It stands inside another page, which has the way back. */
+  isPart?: boolean;
 }
 
 /**
  * A screen whose code comes when it first opens. Without a connection it says so. When it fails over an answer that
  * nobody expected, only this page is lost.
  */
-export function Loaded({ load, props, name = 'page' }: LoadedProps) {
+export function Loaded({ load, props, name = 'page', isPart }: LoadedProps) {
   const [Screen, setScreen] = useState<LoadedScreen>(() => screens.get(load) ?? 'loading');
   const kept = useContext(ModuleContext)?.kept;
 
@@ -78,14 +87,18 @@ export function Loaded({ load, props, name = 'page' }: LoadedProps) {
     };
   }, [load, Screen]);
 
-  if (typeof Screen === 'string') return <PageInstead state={Screen} onRetry={() => setScreen('loading')} />;
+  if (typeof Screen === 'string')
+    return <PageInstead state={Screen} onRetry={() => setScreen('loading')} isPart={isPart} />;
   const askAnew = (draw: () => void) => () => {
     kept?.clear();
     kept?.set(ASKS_ANEW, true);
     draw();
   };
   return (
-    <Boundary where={name} fallback={draw => <PageInstead state="failed" onRetry={askAnew(draw)} />}>
+    <Boundary
+      where={name}
+      fallback={draw => <PageInstead state="failed" onRetry={askAnew(draw)} isPart={isPart} />}
+    >
       <Screen {...props} />
     </Boundary>
   );

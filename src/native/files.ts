@@ -1,5 +1,6 @@
 import { PermissionsAndroid, Platform } from 'react-native';
 import type ReactNativeBlobUtil from 'react-native-blob-util';
+import { getDeviceVersion } from './deviceVersion';
 import { fileName } from './fileName';
 
 export type FileContent =
@@ -60,7 +61,7 @@ async function mayWrite(notice: PermissionNotice) {
 }
 
 async function addToDownloads(files: Files, path: string, name: string, mime: string) {
-  if (Number(Platform.Version) >= ANDROID_10) {
+  if ((await getDeviceVersion()) >= ANDROID_10) {
     await files.MediaCollection.copyToMediaStore(
       { name, parentFolder: '', mimeType: mime },
       'Download',
@@ -88,7 +89,7 @@ export async function saveFile(file: FileToSave, notice: PermissionNotice) {
   const { title, extension, type, share } = file;
   const name = fileName(title, extension);
   const isAndroid = Platform.OS === 'android';
-  if (isAndroid && Number(Platform.Version) < ANDROID_10 && !(await mayWrite(notice))) return;
+  if (isAndroid && (await getDeviceVersion()) < ANDROID_10 && !(await mayWrite(notice))) return;
 
   const path = `${isAndroid ? files.fs.dirs.CacheDir : files.fs.dirs.DocumentDir}/${SAVED}/${name}`;
   await write(files, path, file);

@@ -1,4 +1,8 @@
+import { DrawerActions } from '@react-navigation/native';
 import { createContext } from 'react';
+import { NavigationService } from './NavigationService';
 
-/** Opens the side menu. Pages outside the signed-in side have none. */
+/** Opens the side menu; null where there is none. */
 export const SideMenuContext = createContext<(() => void) | null>(null);
+
+export const openSideMenu = () => NavigationService.dispatch(DrawerActions.openDrawer());

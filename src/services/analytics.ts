@@ -45,6 +45,12 @@ export function sendUserProperties(properties: Readonly<Record<string, string>>)
     toAnalytics({ userProperties: properties });
 }
 
+/** Older pages list them, and name some without a value. */
+export const sendOlderUserProperties = (properties: readonly { key?: string; value?: unknown }[]) =>
+  sendUserProperties(
+    Object.fromEntries(properties.flatMap(({ key, value }) => (key && value ? [[key, String(value)]] : []))),
+  );
+
 export const sendScreenView = (name: string) =>
   toAnalytics({ event: 'screen_view', params: { screen_name: name, screen_class: name } });
 

@@ -31,3 +31,5 @@ export const requestEnded = creatorOf<string>('REQUEST_ENDED');
 
 export const changeServiceError = creatorOf<unknown>('CHANGE_SERVICE_ERROR');
 export const changeDelegatePermissionStatus = creatorOf<'451' | null>('CHANGE_DELEGATE_PERMISSION_STATUS');
+/** Closes whatever a feature has open over its page. */
+export const changeOverlayVisible = creatorOf<boolean>('CHANGE_OVERLAY_VISIBLE');

@@ -1,4 +1,5 @@
 import type { AppNavigationTexts } from './appNavigation';
+import type { AppointmentSchedulingTexts } from './appointmentScheduling';
 import type { ChatBotTexts } from './assistant';
 import type { BenefitsTexts } from './benefits';
 import type { CareGuideTexts, PharmacyTexts } from './careGuide';
@@ -67,6 +68,7 @@ export interface LanguageContent {
   financialSummary: FinancialSummaryTexts;
   appeals: AppealsTexts;
   authorizations: AuthorizationsTexts;
+  appointmentScheduling: AppointmentSchedulingTexts;
   filter: FilterTexts;
   benefits: BenefitsTexts;
   dentalEducation: DentalEducationTexts;

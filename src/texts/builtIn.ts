@@ -13,6 +13,7 @@ export const builtInTexts: Pick<
     back: 'Back',
     menu: 'Menu',
     loading: 'Loading',
+    stillLoading: 'Still loading. One moment, please.',
     tryAgain: 'Try again',
     serviceErrorTitle: "We can't load this right now",
     serviceError: 'Nothing is lost. Check your connection and try again.',

@@ -6,6 +6,8 @@ export interface GeneralTexts {
   back: string;
   menu: string;
   loading: string;
+  /** After some seconds. */
+  stillLoading: string;
   tryAgain: string;
   serviceErrorTitle: string;
   serviceError: string;

@@ -13,4 +13,7 @@ export interface OnboardingTexts extends Record<`${OnboardingTask}_${'title' | '
   dontAskAgain: string;
   /** May hold <b>bold</b> words. */
   ubypUnavailableTitle: string;
+  /** What can be done on the plan's website meanwhile. */
+  surveyOnWeb: string;
+  registerOnWeb: string;
 }

@@ -229,13 +229,14 @@ export const Svgs: Readonly<Record<string, Drawing | undefined> & { noIcon: Draw
     'specialistTriage',
   ),
   ...named(Ambulance, 'UrgentCare', 'urgentCareTriage'),
-  ...named(Brain, 'MentalHealth', 'VPH_mental_health', 'mentalHealthTriage'),
+  ...named(Brain, 'MentalHealth', 'VPH_mental_health', 'mentalHealthTriage', 'MeQuilibrium'),
   IllustrationImmunization: Syringe,
   ...named(ScanLine, 'IllustrationImaging', 'imagingTriage'),
   ...named(Microscope, 'IllustrationsTesting', 'testingTriage'),
   ...named(
     Pill,
     'prescriptionDrug',
+    'PrimeLogo',
     'prescriptionIcon',
     'prescriptionIconWithOutYellow',
     'pricingDrug',
@@ -372,7 +373,7 @@ export const Svgs: Readonly<Record<string, Drawing | undefined> & { noIcon: Draw
   // How far a claim or a request has come
   ...named(CircleCheck, 'statusProcessed', 'statusClosed', 'statusApproved'),
   ...named(CircleX, 'statusDenied', 'statusVoided'),
-  ...named(Clock, 'statusPending', 'statusInprocess', 'statusOpened', 'statusOpen'),
+  ...named(Clock, 'open24Hours', 'statusPending', 'statusInprocess', 'statusOpened', 'statusOpen'),
   statusPartial: CircleDashed,
   statusReversed: Undo2,
 };

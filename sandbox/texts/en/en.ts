@@ -1,6 +1,7 @@
 import { builtInTexts } from '../../../src/texts/builtIn';
 import type { LanguageContent } from '../../../src/texts/LanguageContent';
 import { appNavigation } from './appNavigation';
+import { appointmentScheduling } from './appointmentScheduling';
 import { chatBot } from './assistant';
 import { benefits } from './benefits';
 import { careManagement } from './care';
@@ -38,6 +39,7 @@ export const en: LanguageContent = {
   ...builtInTexts,
   appeals,
   appNavigation,
+  appointmentScheduling,
   ardevo,
   authorizations,
   behavioralhealth,

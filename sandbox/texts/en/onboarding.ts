@@ -10,6 +10,8 @@ export const unBoxYourPlan: OnboardingTexts = {
   dontAskAgain: 'Don’t ask again',
   ubypUnavailableTitle:
     'We can’t show your <b>first steps</b> right now. They’ll be here when you come back.',
+  surveyOnWeb: 'Take the health survey on our website',
+  registerOnWeb: 'Register for health programs',
 
   ACCOUNT_SET_UP_title: 'Set up your account',
   ACCOUNT_SET_UP_text: 'Tell us how to reach you and which mail you’d rather read online.',

@@ -1,5 +1,6 @@
 import type { LanguageContent } from '../../../src/texts/LanguageContent';
 import { appNavigation } from './appNavigation';
+import { appointmentScheduling } from './appointmentScheduling';
 import { chatBot } from './assistant';
 import { benefits } from './benefits';
 import { careManagement } from './care';
@@ -41,6 +42,7 @@ import { virtualHealth } from './virtualHealth';
 export const es: LanguageContent = {
   appeals,
   appNavigation,
+  appointmentScheduling,
   ardevo,
   authorizations,
   behavioralhealth,

@@ -7,6 +7,7 @@ export const general: GeneralTexts = {
   back: 'Atrás',
   menu: 'Menú',
   loading: 'Cargando',
+  stillLoading: 'Todavía se está cargando. Un momento, por favor.',
   tryAgain: 'Intentar otra vez',
   serviceErrorTitle: 'Ahora no podemos mostrar esto',
   serviceError: 'No se ha perdido nada. Revise su conexión e inténtelo otra vez.',

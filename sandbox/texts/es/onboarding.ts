@@ -10,6 +10,8 @@ export const unBoxYourPlan: OnboardingTexts = {
   dontAskAgain: 'No volver a preguntar',
   ubypUnavailableTitle:
     'Ahora no podemos mostrar sus <b>primeros pasos</b>. Los encontrará aquí cuando vuelva.',
+  surveyOnWeb: 'Responder la encuesta de salud en nuestro sitio',
+  registerOnWeb: 'Inscribirse en programas de salud',
 
   ACCOUNT_SET_UP_title: 'Prepare su cuenta',
   ACCOUNT_SET_UP_text: 'Díganos cómo comunicarnos con usted y qué correo prefiere leer en línea.',

@@ -1,7 +1,8 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { useDispatch } from 'react-redux';
+import { useStore } from 'react-redux';
 import { showAlert } from '@/components/feedback/showAlert';
+import { leavePage } from '@/components/page/leavePage';
 import { useTexts } from '@/member/texts';
 import { Loaded } from '@/module/Loaded';
 import { mayLeaveApp, useHardwareBack } from '@/native/useHardwareBack';
@@ -16,7 +17,7 @@ const loadMainTabs = () => import('./MainTabNavigator');
 
 /** Two sides, signed out and signed in. The second one's code comes after sign-in. */
 export function AppNavigation() {
-  const dispatch = useDispatch();
+  const store = useStore<object>();
   const texts = useTexts('general');
   const askToSignOut = () =>
     showAlert({
@@ -24,13 +25,14 @@ export function AppNavigation() {
       message: texts.logoutQuestion,
       buttons: [
         { title: texts.cancel, cancels: true },
-        { title: texts.logoutYes, onPress: () => leaveAll(() => signOut(dispatch, 'loginExpired')) },
+        { title: texts.logoutYes, onPress: () => leaveAll(() => signOut(store.dispatch, 'loginExpired')) },
       ],
     });
   // A press that no screen takes goes back one page. It never closes a phone's app, and at home it asks first.
   useHardwareBack(() => {
     if (NavigationService.getRouteName() === 'home') askToSignOut();
-    else if (navigationRef.isReady() && navigationRef.canGoBack()) navigationRef.goBack();
+    else if (navigationRef.isReady() && navigationRef.canGoBack())
+      leavePage(store, navigationRef.getCurrentRoute()?.params);
     else return !mayLeaveApp;
     return true;
   });

@@ -4,18 +4,18 @@ import {
   getDrawerStatusFromState,
   useDrawerStatus,
 } from '@react-navigation/drawer';
-import { DrawerActions } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { Boundary } from '@/components/page/Boundary';
 import { Inert } from '@/components/page/Inert';
 import { useReducedMotion } from '@/components/page/useReducedMotion';
 import { useTexts } from '@/member/texts';
 import { Loaded } from '@/module/Loaded';
 import { useHardwareBack } from '@/native/useHardwareBack';
-import { NavigationService } from '@/navigation/NavigationService';
-import { SideMenuContext } from '@/navigation/SideMenuContext';
+import { openSideMenu, SideMenuContext } from '@/navigation/SideMenuContext';
 import { colors } from '@/themes/colors';
 import { SIGNED_IN } from '../routes';
+import { StartAgain } from '../StartAgain';
 import { WithTabBar } from '../tabBar/WithTabBar';
 import { menuFrame, unmovedMenu } from './menuFrame';
 import { RouteStack } from './RouteStack';
@@ -23,14 +23,14 @@ import { WithHelp } from './WithHelp';
 
 const Drawer = createDrawerNavigator();
 const loadMenu = () => import('@/features/menu/DrawerScreenContainer');
-const openMenu = () => NavigationService.dispatch(DrawerActions.openDrawer());
+const loadNotifications = () => import('@/features/notifications/NotificationList');
 
 /** The signed-in side: a stack of pages over the tab bar, and the side menu beside it. */
 export default function MainTabNavigator() {
   const { close } = useTexts('general');
   const isStill = useReducedMotion();
   return (
-    <SideMenuContext value={openMenu}>
+    <SideMenuContext value={openSideMenu}>
       <WithHelp>
         <View style={menuFrame}>
           <Drawer.Navigator
@@ -60,10 +60,12 @@ function SignedInPages() {
   const isMenuOpen = useDrawerStatus() === 'open';
   return (
     <Inert isInert={isMenuOpen} style={styles.fill}>
-      <RouteStack
-        routes={SIGNED_IN}
-        frame={({ state, children }) => <WithTabBar pages={state.routes}>{children}</WithTabBar>}
-      />
+      <Boundary where="the tab bar" fallback={draw => <StartAgain onPress={draw} />}>
+        <RouteStack
+          routes={SIGNED_IN}
+          frame={({ state, children }) => <WithTabBar pages={state.routes}>{children}</WithTabBar>}
+        />
+      </Boundary>
     </Inert>
   );
 }
@@ -72,15 +74,17 @@ function SignedInPages() {
 function SideMenu({ navigation }: DrawerContentComponentProps) {
   const { menu } = useTexts('general');
   const isOpen = useDrawerStatus() === 'open';
+  const close = navigation.closeDrawer;
   const [wasOpened, setOpened] = useState(false);
   if (isOpen && !wasOpened) setOpened(true);
   useHardwareBack(() => {
-    navigation.closeDrawer();
+    close();
     return true;
   }, isOpen);
+  const notifications = <Loaded isPart load={loadNotifications} props={{ onOpen: close }} />;
   return (
     <Inert isInert={!isOpen} takesFocus role="dialog" aria-label={menu} style={styles.fill}>
-      {wasOpened ? <Loaded load={loadMenu} props={{ isOpen, close: navigation.closeDrawer }} /> : null}
+      {wasOpened ? <Loaded load={loadMenu} props={{ isOpen, close, notifications }} /> : null}
     </Inert>
   );
 }

@@ -1,8 +1,10 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { enter, openApp } from '@/app/appForTest';
 import { press, signIn } from '@/app/signedInForTest';
 import { messages } from '@/features/messages/state';
 import { NavigationService, navigationRef } from '@/navigation/NavigationService';
 import { settings } from '@/session/settings';
+import { orderMisbehaviour } from '../../../sandbox/misbehaviour';
 
 /** Pages may have tabs of their own: the bar comes after them. */
 const tab = (name: string) => {
@@ -119,4 +121,15 @@ test('a tab of the older platform may offer several pages', async () => {
   await press(screen.getByText('Benefits'));
   expect(pages()).toEqual(['home', 'benefits']);
   expect(tab('Coverage')).toBeSelected();
+});
+
+test.each([
+  ['nulls', 'Terms of use'],
+  ['fieldless', 'Terms of use'],
+  ['empty', 'Sign out'],
+] as const)('whose configuration is spoilt (%s) still gets in, or out', async (spoilt, text) => {
+  orderMisbehaviour({ operation: 'getConfig', spoilt, once: true });
+  const { store } = openApp();
+  await enter(store, 'ada');
+  expect(await screen.findByText(text)).toBeOnTheScreen();
 });

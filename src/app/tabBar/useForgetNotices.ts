@@ -1,9 +1,8 @@
 import { useDispatch } from 'react-redux';
 import { login } from '@/session/login';
-import { creatorOf } from '@/slices/actions';
+import { changeOverlayVisible, creatorOf } from '@/slices/actions';
 
-// Whichever feature has something open or a notice on show hears these.
-const changeOverlayVisible = creatorOf<boolean>('CHANGE_OVERLAY_VISIBLE');
+// Whichever feature has a notice on show hears this.
 const clearMessageNotification = creatorOf<undefined>('CLEAR_MESSAGE_NOTIFICATION');
 
 /** Whoever turns to another tab is done with what stood over the last page, and with the link that led there. */

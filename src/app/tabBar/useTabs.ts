@@ -49,6 +49,7 @@ function tabsOf(items: readonly { key: string }[], texts: TabBarTexts): Tab[] {
 
 const OLDER_ICONS: Readonly<Record<string, Drawing | undefined>> = {
   careTeam: UsersRound,
+  chatView: MessageSquare,
   claims: ReceiptText,
   coverage: ShieldCheck,
   findCare: Search,

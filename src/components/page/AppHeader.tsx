@@ -4,7 +4,7 @@ import Menu from 'lucide-react-native/icons/menu';
 import { type PropsWithChildren, type ReactNode, useContext } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { useSelector } from 'react-redux';
+import { useSelector, useStore } from 'react-redux';
 import { getLanguageContent, useTexts } from '@/member/texts';
 import { useLanguage } from '@/member/useLanguage';
 import { SideMenuContext } from '@/navigation/SideMenuContext';
@@ -19,9 +19,9 @@ import type { Press } from '../buttons/usePress';
 import { AppText } from '../text/AppText';
 import { Icon } from '../text/Icon';
 import { useLogo } from './BrandMark';
+import { leavePage } from './leavePage';
 import { RecordingMark } from './RecordingMark';
 import { titleFromRoute } from './titleFromRoute';
-import { wayBackFrom } from './wayBackFrom';
 
 /**
  * `title` names the page as the whole app does, unless the page's route knows better; `text` is for what only this page
@@ -40,11 +40,12 @@ interface HeaderOptions {
 
 /** The top of a page. Each screen draws its own, above its `Screen`. */
 export function AppHeader({ title, text, onBack, hideBack, hideMenu, action }: Title & HeaderOptions) {
+  const store = useStore<object>();
   const texts = useSelector(getLanguageContent);
   const language = useLanguage();
   const module = useContext(ModuleContext);
   const route = { ...useContext(NavigationRouteContext)?.params };
-  const goBack = onBack ?? (module ? () => module.pop() : wayBackFrom(route));
+  const goBack = onBack ?? (() => (module ? module.pop() : leavePage(store, route)));
   const name = title ? (titleFromRoute(route, texts, language) ?? texts.appNavigation[title]) : text;
   return (
     <HeaderBar

@@ -1,4 +1,5 @@
-import { Component, type ReactNode } from 'react';
+import { Component, type ErrorInfo, type ReactNode } from 'react';
+import { handleComponentError } from '@/session/errorHandler';
 import { reportError } from '@/session/reportError';
 
 interface BoundaryProps {
@@ -15,7 +16,8 @@ export class Boundary extends Component<BoundaryProps, { hasFailed: boolean }> {
 
   static getDerivedStateFromError = () => ({ hasFailed: true });
 
-  componentDidCatch(error: unknown) {
+  componentDidCatch(error: unknown, info: ErrorInfo) {
+    handleComponentError(error, info, this.props.where);
     reportError(error, this.props.where);
   }
 

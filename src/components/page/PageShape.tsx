@@ -1,20 +1,40 @@
+import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useTexts } from '@/member/texts';
 import { colors } from '@/themes/colors';
 import { Card } from '../cards/Card';
+import { AppText } from '../text/AppText';
 
-/** The shape of a page of cards while its content is on its way. */
+/** Until then nobody wonders. */
+const LONG = 2000;
+
+/** The shape of a page of cards while its content is on its way. A long wait gets words, in the place of the first. */
 export function PageShape({ cards = 3 }: { cards?: number }) {
-  const { loading } = useTexts('general');
+  const { loading, stillLoading } = useTexts('general');
+  const [isLong, setLong] = useState(false);
+  useEffect(() => {
+    const timer = setTimeout(() => setLong(true), LONG);
+    return () => clearTimeout(timer);
+  }, []);
   return (
-    <View style={styles.page} role="status" aria-label={loading} aria-busy accessible>
-      {Array.from({ length: cards }, (_, position) => (
-        // biome-ignore lint/suspicious/noArrayIndexKey: the cards are alike
-        <Card key={position} style={styles.card}>
-          <View style={[styles.line, styles.short]} />
-          <View style={[styles.line, styles.long]} />
-        </Card>
-      ))}
+    <View style={styles.page} role="status" aria-label={isLong ? stillLoading : loading} aria-busy accessible>
+      {Array.from({ length: cards }, (_, position) => {
+        const speaks = isLong && position === 0;
+        return (
+          // biome-ignore lint/suspicious/noArrayIndexKey: the cards are alike
+          <Card key={position} style={styles.card}>
+            <View style={[styles.line, styles.short, speaks && styles.hidden]} />
+            <View style={[styles.line, styles.long, speaks && styles.hidden]} />
+            {speaks ? (
+              <View style={styles.words}>
+                <AppText variant="note" maxFontSizeMultiplier={1.5} numberOfLines={2}>
+                  {stillLoading}
+                </AppText>
+              </View>
+            ) : null}
+          </Card>
+        );
+      })}
     </View>
   );
 }
@@ -25,4 +45,6 @@ const styles = StyleSheet.create({
   line: { backgroundColor: colors.neutral200 },
   short: { width: '40%', height: 12 },
   long: { width: '75%', height: 16 },
+  hidden: { opacity: 0 },
+  words: { ...StyleSheet.absoluteFill, justifyContent: 'center', paddingHorizontal: 15 },
 });

@@ -29,6 +29,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     flexWrap: 'wrap',
     flexGrow: 1,
+    alignContent: 'center',
     alignItems: 'center',
     gap: 12,
     padding: 15,

@@ -1,4 +1,5 @@
-import { useEffect, useState } from 'react';
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useState } from 'react';
 import { useStore } from 'react-redux';
 import { FeatureModule } from '@/module/FeatureModule';
 import { settings } from '@/session/settings';
@@ -21,8 +22,11 @@ export default function DashboardContainer({ layout, screen, routeReset = false 
     layout && Object.hasOwn(layouts, layout) ? { layout, screen } : { layout: getHomeLayout(getState()) },
   );
   useArrival(shown.layout, routeReset);
-  useEffect(() => {
-    dispatch(settings.actions.showBottomTabBarReducer(true));
-  }, [dispatch]);
+  // Whatever page hid the tab bar, it is there when the member comes back.
+  useFocusEffect(
+    useCallback(() => {
+      dispatch(settings.actions.showBottomTabBarReducer(true));
+    }, [dispatch]),
+  );
   return <FeatureModule name="Dashboard" layouts={layouts} {...shown} />;
 }

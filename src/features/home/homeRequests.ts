@@ -28,14 +28,15 @@ export function carouselRequest(root: object) {
 }
 
 /** What every home shows or leads to, beyond the configuration that the start of the session brought. */
-function requestsOfAllHomes(root: object): PayloadAction[] {
+function requestsOfAllHomes(root: object, layout: string): PayloadAction[] {
   const isMedicare = getOrvStatus(root);
   const { eligibilitySuccess } = careManagement.read(root);
   const { networkCodesSuccess } = networks.read(root);
   const { myAccountSuccess } = myAccount.read(root);
   const isOlder = getRoute() === 'legacy';
   return [
-    carouselRequest(root),
+    // The second brand's members ask for other cards themselves.
+    ...when(layout !== 'digital' || !dashboard.read(root).carouselSuccess, carouselRequest(root)),
     actions.accessRulesRequest({}),
     unboxYourPlan.actions.ubypInitRequest(),
     ...when(
@@ -88,6 +89,6 @@ const REQUESTS: Readonly<Record<string, (root: object) => PayloadAction[]>> = {
 
 /** Everything that a home asks for when it opens. */
 export const homeRequests = (root: object, layout = 'navredesign') => [
-  ...requestsOfAllHomes(root),
+  ...requestsOfAllHomes(root, layout),
   ...(REQUESTS[layout] ?? requestsOfOlderHomes)(root),
 ];

@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { useStore } from 'react-redux';
-import { receivePush } from '@/features/notifications/state';
+import { pushDevice } from '@/features/notifications/state';
 import { sendScreenView } from '@/services/analytics';
 import { isRunning } from '@/slices/isRunning';
 import { homeRequests } from './homeRequests';
@@ -17,6 +17,6 @@ export function useArrival(layout: string, isCovered = false) {
     sendScreenView('Dashboard');
     for (const request of homeRequests(store.getState(), layout))
       if (!isRunning(store.getState(), request)) store.dispatch(request);
-    store.dispatch(receivePush());
+    store.dispatch(pushDevice.actions.receivePush(layout));
   }, [store, layout, isCovered]);
 }

@@ -5,10 +5,12 @@ import { letPhoneTurn } from '@/native/orientation';
 import { useWithoutTabBar } from '@/session/useWithoutTabBar';
 import { isTablet } from '@/themes/metrics';
 
-/** A phone can be turned while the card is open. Lying down, it has no room for the tab bar. */
+/** A phone can be turned while the card is open. Lying down, it has no room for header and tab bar: tells when. */
 export function useRoomToTurn() {
   const isOpen = useIsFocused();
   const { width, height } = useWindowDimensions();
+  const needsRoom = isOpen && !isTablet && width > height;
   useEffect(() => (isOpen ? letPhoneTurn() : undefined), [isOpen]);
-  useWithoutTabBar(isOpen && !isTablet && width > height);
+  useWithoutTabBar(needsRoom);
+  return needsRoom;
 }

@@ -1,5 +1,5 @@
 import LogOut from 'lucide-react-native/icons/log-out';
-import { Fragment, useState } from 'react';
+import { Fragment, type ReactNode, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { AppButton } from '@/components/buttons/AppButton';
@@ -20,9 +20,11 @@ import { signOut } from '@/session/signOut';
 import { MenuSection } from './MenuSection';
 import { NeedHelpCard } from './NeedHelpCard';
 import { SavedUserIdSwitch } from './SavedUserIdSwitch';
+import { useOpenedFromTray } from './useOpenedFromTray';
 
 /** Always at the end of the menu, whatever the back end says. */
 const SIGN_OUT = 'logOut';
+const NOTIFICATIONS = 'notifications';
 
 /** What sections have beside the back end's entries. */
 const ABOVE = new Map([['support', <NeedHelpCard key="help" />]]);
@@ -38,19 +40,23 @@ const BELOW = new Map([
 
 /** What the menu knows by itself: a member who gets no answer may need help, or another language, all the more. */
 const AT_HAND: readonly SideMenuSection[] = [
+  { id: NOTIFICATIONS },
   { id: 'support', subMenus: [{ id: 'contactUs', screen: 'SupportScreen' }] },
   { id: 'settings', subMenus: [{ id: 'english' }, { id: 'spanish' }, { id: 'pushNotification' }] },
 ];
 
-interface DrawerScreenProps {
+export interface DrawerScreenProps {
   sections: readonly SideMenuSection[];
   state: 'loading' | 'failed' | 'shown';
   onRetry: Press;
   close: () => void;
+  /** The list of what the plan has sent to the member's phone. */
+  notifications: ReactNode;
 }
 
 /** The menu's sections, one of them open, and the way out. */
-export function DrawerScreen({ sections: received, state, onRetry, close }: DrawerScreenProps) {
+export function DrawerScreen(props: DrawerScreenProps) {
+  const { sections: received, state, onRetry, close, notifications } = props;
   const sections = state === 'failed' ? AT_HAND : received;
   const dispatch = useDispatch();
   const texts = useTexts('hamburgerMenu');
@@ -59,6 +65,7 @@ export function DrawerScreen({ sections: received, state, onRetry, close }: Draw
     sections.map(({ id }) => id),
     { open: ['menu'], oneAtATime: true },
   );
+  useOpenedFromTray(panel(NOTIFICATIONS));
   const openLink = ({ id, screen }: SideMenuEntry) => {
     sendEvent('HamburgerMenu Support Page', 'support page', 'user read aand accepting terms of use');
     const activity = { activity: 'ThirdPartyLinkOut', task: `${id}_link` };
@@ -80,7 +87,7 @@ export function DrawerScreen({ sections: received, state, onRetry, close }: Draw
               close={close}
               askForTerms={setLinkOut}
               above={ABOVE.get(section.id)}
-              below={BELOW.get(section.id)}
+              below={section.id === NOTIFICATIONS ? notifications : BELOW.get(section.id)}
             />
           ))}
       </View>

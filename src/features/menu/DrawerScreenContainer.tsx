@@ -5,17 +5,16 @@ import { useDispatch, useSelector } from 'react-redux';
 import { getCaregiverStatus } from '@/member/contracts';
 import { getRoute } from '@/services/route';
 import { settings } from '@/session/settings';
-import { DrawerScreen } from './DrawerScreen';
+import { DrawerScreen, type DrawerScreenProps } from './DrawerScreen';
 import { MenuHeader } from './MenuHeader';
 import { getMenuItems } from './selectors';
 
-interface DrawerScreenContainerProps {
+interface DrawerScreenContainerProps extends Pick<DrawerScreenProps, 'close' | 'notifications'> {
   isOpen: boolean;
-  close: () => void;
 }
 
 /** The side menu. Its sections come when it opens without any. */
-export default function DrawerScreenContainer({ isOpen, close }: DrawerScreenContainerProps) {
+export default function DrawerScreenContainer({ isOpen, close, notifications }: DrawerScreenContainerProps) {
   const dispatch = useDispatch();
   const { top, bottom, right } = useSafeAreaInsets();
   const sections = useSelector(getMenuItems);
@@ -41,6 +40,7 @@ export default function DrawerScreenContainer({ isOpen, close }: DrawerScreenCon
         state={sections ? 'shown' : hasFailed ? 'failed' : 'loading'}
         onRetry={load}
         close={close}
+        notifications={notifications}
       />
     </View>
   );

@@ -9,8 +9,8 @@ import { textByKey } from '@/texts/textByKey';
 import { colors } from '@/themes/colors';
 import { MenuEntry, type MenuEntryProps } from './MenuEntry';
 
-/** Sections that are pages, whether or not the back end says so. */
-const PAGES = new Map([['notifications', 'pushNotifications']]);
+/** The menu shows this page's list itself. */
+const SHOWN_HERE = 'pushNotifications';
 
 interface MenuSectionProps extends Omit<MenuEntryProps, 'entry'> {
   section: SideMenuSection;
@@ -20,20 +20,22 @@ interface MenuSectionProps extends Omit<MenuEntryProps, 'entry'> {
   below?: ReactNode;
 }
 
-/** A part of the menu that opens its entries, or a page when it has none. */
+/** A part of the menu that opens what is in it, or a page. */
 export function MenuSection({ section, panel, above, below, ...entryProps }: MenuSectionProps) {
   const { id, name = '', screen, subMenus = [] } = section;
   const title = textByKey(useTexts('hamburgerMenu'), id) || name;
-  const page = screen || PAGES.get(id);
-  if (!subMenus.length && !page) return null;
+  const page = screen === SHOWN_HERE ? undefined : screen;
+  if (!page && !subMenus.length && !below) return null;
 
-  const open = () => {
+  const open = (name: string) => {
     entryProps.close();
-    if (page) NavigationService.openPages({ name: 'home', params: { routeReset: true } }, { name: page });
+    NavigationService.openPages({ name: 'home', params: { routeReset: true } }, { name });
   };
   return (
     <View style={styles.section}>
-      {subMenus.length ? (
+      {page ? (
+        <LinkRow bold title={title} onPress={() => open(page)} />
+      ) : (
         <CollapsiblePanel title={title} {...panel}>
           <View>
             {above}
@@ -43,8 +45,6 @@ export function MenuSection({ section, panel, above, below, ...entryProps }: Men
             {below}
           </View>
         </CollapsiblePanel>
-      ) : (
-        <LinkRow bold title={title} onPress={open} />
       )}
     </View>
   );

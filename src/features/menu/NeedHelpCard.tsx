@@ -2,13 +2,13 @@ import { useSelector } from 'react-redux';
 import { Card } from '@/components/cards/Card';
 import { AppText } from '@/components/text/AppText';
 import { PhoneText } from '@/components/text/PhoneText';
-import { getOrvStatus } from '@/member/contracts';
 import { useTexts } from '@/member/texts';
+import { getAppId } from './selectors';
 
 /** Whom to call, and when somebody answers. */
 export function NeedHelpCard() {
   const texts = useTexts('hamburgerMenu');
-  const numbers = useSelector(getOrvStatus)
+  const numbers = ['nuv', 'delegate'].includes(useSelector(getAppId))
     ? [texts.needHelpMedicareNumber, texts.needHelpMedicare2Number]
     : [texts.needHelpDesc1, texts.needHelpDesc2];
   return (

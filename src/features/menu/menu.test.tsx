@@ -1,6 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { AccessibilityInfo } from 'react-native';
 import { press as pressElement, signIn } from '@/app/signedInForTest';
+import { notifications, pushDevice } from '@/features/notifications/state';
 import { dashboard } from '@/member/dashboard';
 import { readRefreshToken } from '@/native/lockedToken';
 import { NavigationService, navigationRef } from '@/navigation/NavigationService';
@@ -37,7 +38,7 @@ const page = () => navigationRef.getCurrentRoute();
 const isMenuOpen = () => JSON.stringify(navigationRef.getRootState()).includes('"status":"open"');
 
 test('the menu asks for its entries once, leads to a page and closes', async () => {
-  const { asked } = await signIn('ada');
+  const { asked, store } = await signIn('ada');
   expect(asked).not.toContain(`${SIDE_MENU} for ada`);
   await openMenu();
   await find('Ada Sample');
@@ -50,9 +51,21 @@ test('the menu asks for its entries once, leads to a page and closes', async () 
 
   asked.length = 0;
   await press('Notifications');
-  expect(page()?.name).toBe('pushNotifications');
-  // The home that now lies below it has its data.
-  expect(asked.filter(call => call.includes('/dashboard'))).toEqual([]);
+  const [news] = notifications.read(store.getState()).notification ?? [];
+  await press(news?.title ?? '');
+  expect(isMenuOpen()).toBe(false);
+  expect(asked.filter(call => call.includes('/notify/'))).toHaveLength(2);
+});
+
+test('a push message that the second brand’s members press opens the menu at what it tells of', async () => {
+  const { store } = await signIn('ada');
+  act(() => NavigationService.openPages({ name: 'home', params: { layout: 'digital' } }));
+  await screen.findByText('Help');
+  store.dispatch(pushDevice.actions.onOpenedFromTray(true));
+  await act(async () => void store.dispatch(pushDevice.actions.receivePush('digital')));
+  await waitFor(() => expect(isMenuOpen()).toBe(true));
+  await waitFor(() => expect(pushDevice.read(store.getState()).openedFromTray).toBe(false));
+  await find(notifications.read(store.getState()).notification?.[0]?.title ?? '');
 });
 
 test('without its entries the menu still has help and settings, lets the member try again, and out', async () => {

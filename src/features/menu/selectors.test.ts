@@ -4,7 +4,7 @@ import type { SideMenuSection } from '@/services/member/sideMenu';
 import { type Route, setRoute } from '@/services/route';
 import { login } from '@/session/login';
 import { settings } from '@/session/settings';
-import { getMenuItems } from './selectors';
+import { getAppId, getMenuItems } from './selectors';
 
 const entries = (ids: string) => ids.split(' ').map(id => ({ id }));
 const SECTIONS: SideMenuSection[] = [
@@ -69,4 +69,26 @@ test.each<[string, Case, string[] | null]>([
   ],
 ])('%s', (_name, given, expected) => {
   expect(menuOf(given)).toEqual(expected);
+});
+
+test.each<[Route, string, boolean, string]>([
+  ['legacy', 'Medicare Over 65', true, 'legacy'],
+  ['U65', 'Individual Under 65', false, 'legacy'],
+  ['digital', 'Medicare Over 65', true, 'delegate'],
+  ['digital', 'Individual Under 65', true, 'caregiver'],
+  ['digital', 'Medicare Over 65', false, 'nuv'],
+  ['digital', 'Individual Under 65', false, 'digital'],
+])('on %s, plan "%s", for somebody else: %s, the menu speaks to "%s"', (route, segment, isHelper, appId) => {
+  setRoute(route);
+  const { store } = storeForTest(() => ({ ok: false }));
+  const plan = { app: '', partyId: 'P1', segment };
+  store.dispatch(
+    login.actions.requestUserInterstitialSuccess({
+      response: { responseCode: '000' },
+      mobileContracts: isHelper ? [] : [plan],
+      webContracts: [],
+      delegations: isHelper ? [plan] : [],
+    }),
+  );
+  expect(getAppId(store.getState())).toBe(appId);
 });

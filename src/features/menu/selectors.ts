@@ -1,9 +1,22 @@
 import { createSelector } from '@reduxjs/toolkit';
-import { getCurrentSelectedContract, isPersonalRepresentative } from '@/member/contracts';
+import {
+  getCaregiverStatus,
+  getCurrentSelectedContract,
+  getOrvStatus,
+  isPersonalRepresentative,
+} from '@/member/contracts';
 import { dashboard } from '@/member/dashboard';
 import type { SideMenuEntry, SideMenuSection } from '@/services/member/sideMenu';
 import { getRoute } from '@/services/route';
 import { settings } from '@/session/settings';
+
+/** Whom the menu speaks to. Members with Medicare are "nuv", and "delegate" is who helps one of them. */
+export function getAppId(root: object): 'legacy' | 'delegate' | 'caregiver' | 'nuv' | 'digital' {
+  if (getRoute() !== 'digital') return 'legacy';
+  const isMedicare = getOrvStatus(root);
+  if (getCaregiverStatus(root)) return isMedicare ? 'delegate' : 'caregiver';
+  return isMedicare ? 'nuv' : 'digital';
+}
 
 type Entries = readonly SideMenuEntry[];
 

@@ -3,10 +3,11 @@ import { dashboard } from '@/member/dashboard';
 import { UNREAD_MESSAGES } from '@/member/unreadMessages';
 import { startPush } from '@/native/push';
 import { NavigationService } from '@/navigation/NavigationService';
+import { openSideMenu } from '@/navigation/SideMenuContext';
 import { settings } from '@/session/settings';
 import type { FlowTools } from '@/slices/flowMiddleware';
 import { registerDevice } from './registerDevice';
-import { notifications, pushDevice } from './state';
+import { isSecondBrandsHome, notifications, pushDevice } from './state';
 
 type Tools = Pick<FlowTools, 'dispatch' | 'getState'>;
 
@@ -19,6 +20,8 @@ const mayReadMessages = (root: object) => !getCaregiverStatus(root);
 function followPress({ dispatch, getState }: Tools) {
   const { openedFromTray, openedCase } = pushDevice.read(getState());
   if (!openedFromTray || !settings.read(getState()).initialized) return;
+  // The menu opens at its notifications, and notes that the press was followed.
+  if (isSecondBrandsHome(getState())) return openSideMenu();
   dispatch(onOpenedFromTray(false));
   dispatch(changeOpenedCase(null));
   if (openedCase && mayReadMessages(getState())) {

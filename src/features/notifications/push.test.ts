@@ -1,4 +1,5 @@
 import { storeForTest } from '@/app/storeForTest';
+import { dashboard } from '@/member/dashboard';
 import type { PushReceiver } from '@/native/push';
 import { NavigationService } from '@/navigation/NavigationService';
 import type { ServiceResponse } from '@/services/response';
@@ -6,7 +7,7 @@ import { type Route, setRoute } from '@/services/route';
 import { login } from '@/session/login';
 import { settings } from '@/session/settings';
 import { resetMember } from '@/slices/actions';
-import { receivePush } from './state';
+import { pushDevice } from './state';
 
 let device: PushReceiver | undefined;
 jest.mock('@/native/push', () => ({
@@ -34,8 +35,8 @@ function signIn(route: Route) {
     );
   choose('KX1');
   store.dispatch(settings.actions.initSessionSuccess());
-  const openHome = async () => {
-    await ask(receivePush());
+  const openHome = async (home = 'navredesign') => {
+    await ask(pushDevice.actions.receivePush(home));
     await settle();
   };
   const registered = () =>
@@ -68,6 +69,17 @@ test('a registration that failed is made up for when the home opens again', asyn
   await openHome();
   await openHome();
   expect(registered()).toHaveLength(2);
+});
+
+test('the second brand’s home registers its members on every platform', async () => {
+  const { store, openHome, registered } = signIn('U65');
+  const memberView = { contract: { contractID: 'C7' } };
+  store.dispatch(dashboard.actions.getConfigSuccess({ flags: {}, data: { memberView } }));
+  await openHome('digital');
+  device?.onToken('token-1');
+  await settle();
+  expect(registered()).toMatchObject([{ hccId: 'C7', segment: 'U65' }]);
+  expect(registered()[0]).not.toHaveProperty('isCvk');
 });
 
 test('members whose platform has no push messages are not registered', async () => {

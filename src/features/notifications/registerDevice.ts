@@ -1,22 +1,30 @@
 import { getCurrentSelectedContract } from '@/member/contracts';
+import { dashboard } from '@/member/dashboard';
 import { member } from '@/member/member';
+import { getMemberContractInfo } from '@/member/memberInfo';
 import { describeDevice } from '@/native/describeDevice';
 import { appVersion } from '@/native/device';
 import type { DeviceRegistration } from '@/services/member/notifications';
 import { getRoute } from '@/services/route';
 import type { FlowTools } from '@/slices/flowMiddleware';
-import { notifications, pushDevice } from './state';
+import { isSecondBrandsHome, notifications, pushDevice } from './state';
 
 /** In whose name the device is registered. Nothing while that is not known, or where push messages don't exist. */
 function describeMember(root: object): DeviceRegistration | undefined {
+  if (isSecondBrandsHome(root)) {
+    const plan = dashboard.read(root).fetching ? undefined : getMemberContractInfo(root);
+    return plan && { hccId: plan.contractID ?? null, segment: 'U65' };
+  }
   const contract = getCurrentSelectedContract(root);
-  if (getRoute() === 'digital') return contract && { hccId: contract.hccId ?? null, segment: '' };
+  if (getRoute() === 'digital')
+    return contract && { hccId: contract.hccId ?? null, segment: '', isCvk: true };
   const { fetching, defaultContract, visibilityRules, memberObject } = member.read(root);
   if (getRoute() !== 'legacy' || fetching || !defaultContract || !visibilityRules) return undefined;
   return {
     hccId: defaultContract.hccId ?? null,
     memberId: memberObject.memberId ?? null,
     segment: visibilityRules.segment ?? null,
+    isCvk: true,
   };
 }
 
@@ -35,7 +43,6 @@ export async function registerDevice({ dispatch, getState }: Pick<FlowTools, 'di
       appVersion,
       pushOptIn: true,
       locale: 'en',
-      isCvk: true,
     }),
   );
 }

@@ -1,7 +1,6 @@
 import * as services from '@/services/byRoute/notifications';
 import type { NotificationList, NotificationRecord } from '@/services/member/notifications';
 import type { Envelope, ServiceResponse } from '@/services/response';
-import { creatorOf } from '@/slices/actions';
 import { flow } from '@/slices/flowMiddleware';
 import { makeSlice } from '@/slices/makeSlice';
 
@@ -86,10 +85,14 @@ export const pushDevice = makeSlice(
       openedCase: null as string | null,
       /** How many messages came while the app was open. */
       arrivals: 0,
+      /** Which generation of the home is open: they differ in what a push message means to them. */
+      home: null as string | null,
     },
     calls: {},
   },
   {
+    /** For each time a home opens. */
+    receivePush: 'home',
     changeFcmToken: (token: string, { FCMToken }) =>
       token === FCMToken ? {} : { FCMToken: token, fcmTokenFlag: true },
     localTokenFlag: 'fcmTokenFlag',
@@ -105,10 +108,9 @@ export const pushDevice = makeSlice(
   },
 );
 
-/** For each time the home opens. */
-export const receivePush = creatorOf<undefined>('RECEIVE_PUSH');
+export const isSecondBrandsHome = (root: object) => pushDevice.read(root).home === 'digital';
 
-flow(receivePush, async (_payload, tools) => {
+flow(pushDevice.actions.receivePush, async (_home, tools) => {
   const { listenForMember } = await import('./listenForMember');
   listenForMember(tools);
   return undefined;

@@ -5,6 +5,7 @@ import { Tabs } from '@/components/cards/Tabs';
 import { AppHeader } from '@/components/page/AppHeader';
 import { Screen } from '@/components/page/Screen';
 import { useGoToPage } from '@/links/useGoToPage';
+import { getNavigationData, getNavigationKey } from '@/member/navigationKeys';
 import { useTexts } from '@/member/texts';
 import { NavigationService } from '@/navigation/NavigationService';
 import { useKeptState, useModule } from '@/navigation/useModule';
@@ -15,6 +16,7 @@ import { isPellar } from '@/themes/brand';
 import type { layouts } from '../screens';
 import { ClaimsFilm } from './ClaimsFilm';
 import { exitOf } from './exitOf';
+import { showCLP } from './showCLP';
 import { useTellDestination } from './useTellDestination';
 
 /** "id-card", "Id card" and "IdCard" all become "idCard". */
@@ -28,12 +30,17 @@ export default function DashboardList({ listData }: { listData: NavigationItem }
   const texts = useTexts('dashboard');
   const rewards = useTexts('rewards');
   const language = useSelector((root: object) => settings.read(root).languagePreference);
+  const navigation = useSelector(getNavigationData);
+  const hasCarePlan = useSelector(showCLP);
   const { navigate } = useModule<typeof layouts.navredesign>();
   const goToPage = useGoToPage();
   const tell = useTellDestination();
 
+  const isOffered = ({ key }: NavigationItem) =>
+    hasCarePlan || getNavigationKey(navigation, key)?.navKey !== 'careLaunchpad';
   const groups = (listData.subNav ?? []).map(group => ({
     ...group,
+    subNav: group.subNav?.filter(isOffered),
     title: group.key === 'myZerozuz' ? texts.myZerozuzSubHeader : (group.title ?? ''),
   }));
   const [chosen, choose] = useKeptState('group', groups[0]?.key ?? '');

@@ -7,7 +7,7 @@ import { useModule } from '@/navigation/useModule';
 import { useHomeEvents } from '../useHomeEvents';
 
 /** Whose site a link leads to, with the drawing that stands for them. */
-const PARTNERS = { prime: 'prescriptionIcon', ardevo: 'Ardevo', generic: undefined };
+const PARTNERS = { prime: 'PrimeLogo', ardevo: 'Ardevo', generic: undefined };
 
 export type Partner = keyof typeof PARTNERS;
 

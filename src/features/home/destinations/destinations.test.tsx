@@ -1,8 +1,13 @@
 import { act, screen } from '@testing-library/react-native';
 import { press, signIn } from '@/app/signedInForTest';
+import { storeForTest } from '@/app/storeForTest';
+import { dashboard } from '@/member/dashboard';
 import { navigationRef } from '@/navigation/NavigationService';
 import type { NavigationItem } from '@/services/member/configuration';
+import type { Contract } from '@/services/member/session';
+import { login } from '@/session/login';
 import { exitOf } from './exitOf';
+import { showCLP } from './showCLP';
 
 const tap = async (text: string) => press(await screen.findByText(text));
 
@@ -50,4 +55,26 @@ test.each<[string, Partial<NavigationItem>, object]>([
 
 test('the second brand has no partners', () => {
   expect(exitOf({ key: 'any', link: partner }, { ...facts, isPellar: true }).by).toBe('router');
+});
+
+test.each<[string, Partial<Contract>, boolean, boolean]>([
+  ['a health plan', { planInclude: 'Health' }, false, true],
+  ['a dental plan', { planInclude: 'Dental' }, false, false],
+  ['a plan that has not begun', { effectiveDate: '2999-01-01' }, false, false],
+  ['somebody else’s plan', {}, true, false],
+  ['somebody else’s Medicare plan', { segment: 'Medicare' }, true, true],
+])('the care plan of %s', (_name, given, isHelper, isShown) => {
+  const { store } = storeForTest(() => ({ ok: false }));
+  const plan = { app: 'digital', partyId: 'P1', ...given };
+  store.dispatch(
+    login.actions.requestUserInterstitialSuccess({
+      response: { responseCode: '000' },
+      mobileContracts: isHelper ? [] : [plan],
+      webContracts: [],
+      delegations: isHelper ? [plan] : [],
+    }),
+  );
+  expect(showCLP(store.getState())).toBe(isShown);
+  store.dispatch(dashboard.actions.getConfigSuccess({ flags: { isTorvaGroup: true }, data: {} }));
+  expect(showCLP(store.getState())).toBe(false);
 });

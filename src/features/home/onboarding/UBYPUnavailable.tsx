@@ -1,16 +1,29 @@
 import CloudOff from 'lucide-react-native/icons/cloud-off';
 import { StyleSheet, View } from 'react-native';
+import { AppButton } from '@/components/buttons/AppButton';
 import { BoldText } from '@/components/text/BoldText';
 import { Icon } from '@/components/text/Icon';
 import { useTexts } from '@/member/texts';
+import { NavigationService } from '@/navigation/NavigationService';
 
-/** Tells a new member that the first steps will be here later. */
+/** Tells a new member that the first steps will be here later, and what the plan's website offers until then. */
 export function UBYPUnavailable() {
-  const { ubypUnavailableTitle } = useTexts('unBoxYourPlan');
+  const texts = useTexts('unBoxYourPlan');
+  const { ubypBeginAssessmentLink, ubypRegisterLink } = useTexts('dashboard');
+  const link = (title: string, responseURL: string) =>
+    responseURL ? (
+      <AppButton
+        kind="smallLink"
+        title={title}
+        onPress={() => NavigationService.open('WebViewPage', { responseURL })}
+      />
+    ) : null;
   return (
     <View style={styles.notice}>
       <Icon of={CloudOff} size={40} />
-      <BoldText>{ubypUnavailableTitle}</BoldText>
+      <BoldText>{texts.ubypUnavailableTitle}</BoldText>
+      {link(texts.surveyOnWeb, ubypBeginAssessmentLink)}
+      {link(texts.registerOnWeb, ubypRegisterLink)}
     </View>
   );
 }

@@ -1,0 +1,15 @@
+import {
+  getCaregiverStatus,
+  getCurrentSelectedContract,
+  getOrvStatus,
+  getPreEffectiveStatus,
+} from '@/member/contracts';
+import { getMemberContractPlanName } from '@/member/memberFlags';
+
+/** Whether the member has a care plan to open: it is about health, and about a plan that has begun. */
+export function showCLP(root: object) {
+  const plan = getCurrentSelectedContract(root);
+  if (!plan || plan.planInclude === 'Dental' || getPreEffectiveStatus(root)) return false;
+  if (getMemberContractPlanName(root).isTorvaGroup) return false;
+  return !getCaregiverStatus(root) || getOrvStatus(root);
+}
