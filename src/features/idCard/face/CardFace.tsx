@@ -1,3 +1,4 @@
+import { useContext } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { AppText } from '@/components/text/AppText';
@@ -8,6 +9,7 @@ import { colors } from '@/themes/colors';
 import { getNameOn } from '../selectors';
 import { idCard } from '../state';
 import { CardNumbers } from './CardNumbers';
+import { FaceOptions } from './FaceOptions';
 import { FactText } from './Facts';
 
 /** Large groups with these plans agree on prices of their own. */
@@ -21,6 +23,7 @@ function hasUsualPrices({ planNumber = 0, contractType }: IdCardRecord, segment 
 /** What they ask for at a counter. */
 export function CardFace({ card }: { card: IdCardRecord }) {
   const texts = useTexts('idCard');
+  const { enableDisclaimers = true } = useContext(FaceOptions);
   const name = useSelector((root: object) => getNameOn(root, card));
   const costs = useSelector((root: object) => idCard.read(root).virtualCard);
   const { segment } = useSelector(getCurrentSelectedContract) ?? {};
@@ -43,7 +46,9 @@ export function CardFace({ card }: { card: IdCardRecord }) {
           ))}
         </View>
       ) : null}
-      {hasUsualPrices(card, segment) ? <AppText variant="note">{texts.costDisclaimer}</AppText> : null}
+      {enableDisclaimers && hasUsualPrices(card, segment) ? (
+        <AppText variant="note">{texts.costDisclaimer}</AppText>
+      ) : null}
     </>
   );
 }
