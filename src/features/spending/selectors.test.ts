@@ -85,6 +85,12 @@ test.each([
   expect(peopleIn(list, { family: 'Family', isSubscriber }).map(({ value }) => value)).toEqual(names);
 });
 
+test('a page can leave out the sums of a family of two', () => {
+  const list = { relationships: people, rules: { displayFamilyTab: true } };
+  const viewer = { family: 'Family', isSubscriber: true, familyFrom: 3 };
+  expect(peopleIn(list, viewer).map(({ value }) => value)).toEqual(['Ada', 'Ben']);
+});
+
 test.each([
   [['CHILD', 'SELF'], '02'],
   [['CHILD', 'SPOUSE'], '02'],

@@ -119,16 +119,18 @@ interface Viewer {
   family: string;
   /** Only whom the contract belongs to sees the sums of everybody on it. */
   isSubscriber: boolean;
+  /** From how many people on it. */
+  familyFrom?: number;
 }
 
 /** Whose amounts the plan tells apart: first the family's, where it has any. Nobody when it only has sums for all. */
 export function peopleIn(
   list: RelationshipList | null | undefined,
-  { family, isSubscriber }: Viewer,
+  { family, isSubscriber, familyFrom = 2 }: Viewer,
 ): CoveredPerson[] {
   const { displayFamilyTab, displayDEDIndv } = list?.rules ?? {};
   const people = (list?.relationships ?? []).map(personOf);
-  if (displayFamilyTab && isSubscriber && people.length > 1) return [{ value: family }, ...people];
+  if (displayFamilyTab && isSubscriber && people.length >= familyFrom) return [{ value: family }, ...people];
   return displayFamilyTab || displayDEDIndv ? people : [];
 }
 
@@ -142,10 +144,10 @@ export function memberIn(list: RelationshipList | null | undefined): CoveredPers
  * Whose amounts the page shows, of all whom the plan lists. The member comes back to the same person. Left out, the list
  * is still on its way; null, there is none.
  */
-export function usePerson(list: RelationshipList | null | undefined) {
+export function usePerson(list: RelationshipList | null | undefined, familyFrom?: number) {
   const { family } = useTexts('deductibles');
   const isSubscriber = useSelector(getSubscriberStatus);
-  const people = peopleIn(list, { family, isSubscriber });
+  const people = peopleIn(list, { family, isSubscriber, familyFrom });
   const member = memberIn(list);
   const [chosen, choose] = useKeptState<number | undefined>('person', undefined);
   const own = people.findIndex(({ personNumber }) => !personNumber || personNumber === member.personNumber);
