@@ -30,7 +30,7 @@ test('a member looks through a category, opens a benefit and comes back to the s
   await pressText('X-ray of the knee');
   await shown('At an outpatient center');
   expect(screen.getAllByText('50% after deductible')).toHaveLength(4);
-  await shown(/^You have \$375 of your deductible left/);
+  await shown('You have $375 of your deductible left. You pay that first, then 20%.');
   asked.length = 0;
   await press(screen.getByLabelText('Back'));
   await shown('X-ray of the knee');

@@ -8,8 +8,15 @@ import { benefitCalls } from '../calls';
 import { PRICED_NETWORKS } from '../prices';
 import { benefits } from '../state';
 
+interface DeductibleFirstProps {
+  /** Where the deductible comes first. */
+  network: string;
+  /** What the member pays then, such as "20%". */
+  share?: string;
+}
+
 /** What "after deductible" means for the member today. */
-export function DeductibleFirst() {
+export function DeductibleFirst({ network, share }: DeductibleFirstProps) {
   const texts = useTexts('benefits');
   const language = useLanguage();
   const people = useAnswer(
@@ -28,11 +35,12 @@ export function DeductibleFirst() {
   const { isMet, limit, spent, left = spent === undefined ? undefined : limit - spent } = deductible;
   if (left === undefined && !isMet) return null;
   const isPaid = isMet || Number(left) <= 0;
+  const words = isPaid ? texts.deductibleMet : texts.deductibleFirst;
   return (
-    <MessageBanner>
-      {isPaid
-        ? texts.deductibleMet
-        : texts.deductibleFirst.replace('[amount]', formatMoney(left, { cents: 'ifAny' }))}
+    <MessageBanner title={network}>
+      {words
+        .replace('[amount]', formatMoney(left, { cents: 'ifAny' }))
+        .replace('[share]', share ?? texts.shareBelow)}
     </MessageBanner>
   );
 }
