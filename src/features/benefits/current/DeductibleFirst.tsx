@@ -1,5 +1,6 @@
+import { StyleSheet, View } from 'react-native';
 import { MessageBanner } from '@/components/feedback/MessageBanner';
-import { accumulatorRows, amountsFor, memberIn } from '@/features/spending/selectors';
+import { accumulatorRows, amountsFor, memberIn, usageOf } from '@/features/spending/selectors';
 import { formatMoney } from '@/format/money';
 import { useTexts } from '@/member/texts';
 import { useLanguage } from '@/member/useLanguage';
@@ -27,20 +28,25 @@ export function DeductibleFirst({ network, share }: DeductibleFirstProps) {
   );
   const question =
     people.state === 'loading' ? undefined : { personNum: memberIn(people.answer).personNumber };
-  const { answer } = useAnswer(benefits, benefitCalls.getBenefitAccumulatorRequest, question, {
+  const { state, answer } = useAnswer(benefits, benefitCalls.getBenefitAccumulatorRequest, question, {
     takesHeld: true,
   });
   const { deductible } = amountsFor(accumulatorRows(answer), { isFamily: false, networks: PRICED_NETWORKS });
-  if (!deductible?.limit) return null;
-  const { isMet, limit, spent, left = spent === undefined ? undefined : limit - spent } = deductible;
-  if (left === undefined && !isMet) return null;
-  const isPaid = isMet || Number(left) <= 0;
-  const words = isPaid ? texts.deductibleMet : texts.deductibleFirst;
+  const usage = usageOf(deductible);
+  const isComing = state === 'loading';
+  if (typeof usage === 'string' && !isComing) return null;
+  const left = typeof usage === 'string' ? undefined : usage.left;
+  const words = left === 0 ? texts.deductibleMet : texts.deductibleFirst;
   return (
-    <MessageBanner title={network}>
-      {words
-        .replace('[amount]', formatMoney(left, { cents: 'ifAny' }))
-        .replace('[share]', share ?? texts.shareBelow)}
-    </MessageBanner>
+    // The prices below stay where they are when it comes.
+    <View style={isComing && styles.coming} aria-hidden={isComing}>
+      <MessageBanner title={network}>
+        {words
+          .replace('[amount]', formatMoney(left, { cents: 'ifAny' }))
+          .replace('[share]', share ?? texts.shareBelow)}
+      </MessageBanner>
+    </View>
   );
 }
+
+const styles = StyleSheet.create({ coming: { opacity: 0 } });
