@@ -67,7 +67,9 @@ export function Filter(props: FilterProps) {
         sortChoices && {
           choices: sortChoices,
           selected: choices.sort,
-          onSelect: sort => change({ ...choices, sort }),
+          // The older lists can do without an order again.
+          onSelect: sort =>
+            change({ ...choices, sort: inGroups && sort === choices.sort ? undefined : sort }),
           direction: directed ? (choices.direction ?? 'asc') : undefined,
           onDirection: direction => change({ ...choices, direction }),
         }

@@ -49,6 +49,23 @@ test('a filter tells its result when it is applied, not before', () => {
   expect(apply).toHaveBeenLastCalledWith(noChoices);
 });
 
+test('an older list can do without an order again', () => {
+  const apply = jest.fn();
+  draw(
+    <Filter
+      inGroups
+      sections={sections}
+      sortChoices={sortChoices}
+      choices={inForce}
+      onApply={apply}
+      onDismiss={() => {}}
+    />,
+  );
+  press('Service date');
+  press('Apply');
+  expect(apply.mock.calls[0][0].sort).toBeUndefined();
+});
+
 function StoredFilter() {
   const [choices, setChoices] = useState({
     ...inForce,
