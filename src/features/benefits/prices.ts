@@ -26,18 +26,21 @@ export function priceOf(benefit: Benefit): Price | undefined {
 const AFTER_DEDUCTIBLE = /^(\S+) .*(after|tras|después) .*deduc/i;
 
 interface Share {
-  network: string;
+  /** The network, or the places when it is not so everywhere in it. */
+  where: string;
   /** Such as "20%"; left out when it is not the same everywhere. */
   share?: string;
 }
 
 /** What is left to pay where the plan would like the member to go, if their deductible comes first there. */
 export function shareAfterDeductible(benefit: Benefit): Share | undefined {
-  const shares = firstPrices(benefit).flatMap(({ where, amount }) => {
+  const prices = firstPrices(benefit);
+  const shares = prices.flatMap(({ where, place, amount }) => {
     const share = AFTER_DEDUCTIBLE.exec(amount)?.[1];
-    return share ? { network: where, share } : [];
+    return share ? { where, place, share } : [];
   });
   const [first, ...others] = shares;
   if (!first) return undefined;
-  return others.every(({ share }) => share === first.share) ? first : { network: first.network };
+  const where = shares.length === prices.length ? first.where : shares.map(({ place }) => place).join(' · ');
+  return others.every(({ share }) => share === first.share) ? { where, share: first.share } : { where };
 }

@@ -88,14 +88,19 @@ test.each<[string, MemberBenefit, string | undefined]>([
 const afterDeductible = '20% after deductible';
 
 test.each<[string, MemberBenefit, ReturnType<typeof shareAfterDeductible>]>([
-  ['where most members go', at('Scan', afterDeductible, '50%'), { network: 'In network', share: '20%' }],
+  ['where most members go', at('Scan', afterDeductible, '50%'), { where: 'In network', share: '20%' }],
   ['only outside the network', at('Visit', '$45 copay', '50% after deductible'), undefined],
   [
     'with another share in each place',
     named('Scan', 'Scan', {
       childBenefit: [at('Office', afterDeductible), at('Lab', '30% tras el deducible')],
     }),
-    { network: 'In network' },
+    { where: 'In network' },
+  ],
+  [
+    'in some places',
+    named('Scan', 'Scan', { childBenefit: [at('Office', '$15 copay'), at('Lab', afterDeductible)] }),
+    { where: 'Lab', share: '20%' },
   ],
 ])('the deductible comes first %s', (_where, benefit, expected) =>
   expect(shareAfterDeductible(mapBenefit(benefit))).toEqual(expected),

@@ -11,13 +11,13 @@ import { benefits } from '../state';
 
 interface DeductibleFirstProps {
   /** Where the deductible comes first. */
-  network: string;
+  where: string;
   /** What the member pays then, such as "20%". */
   share?: string;
 }
 
 /** What "after deductible" means for the member today. */
-export function DeductibleFirst({ network, share }: DeductibleFirstProps) {
+export function DeductibleFirst({ where, share }: DeductibleFirstProps) {
   const texts = useTexts('benefits');
   const language = useLanguage();
   const people = useAnswer(
@@ -40,7 +40,7 @@ export function DeductibleFirst({ network, share }: DeductibleFirstProps) {
   return (
     // The prices below stay where they are when it comes.
     <View style={isComing && styles.coming} aria-hidden={isComing}>
-      <MessageBanner title={network}>
+      <MessageBanner title={where}>
         {words
           .replace('[amount]', formatMoney(left, { cents: 'ifAny' }))
           .replace('[share]', share ?? texts.shareBelow)}
