@@ -92,15 +92,17 @@ test('a page can leave out the sums of a family of two', () => {
 });
 
 test.each([
-  [['CHILD', 'SELF'], '02'],
-  [['CHILD', 'SPOUSE'], '02'],
-  [['CHILD'], '01'],
-])('of %j the member is %s', (relationships, number) => {
+  [['CHILD', 'SELF'], undefined, '02'],
+  [['CHILD', 'SPOUSE'], undefined, '02'],
+  [['CHILD'], undefined, '01'],
+  [['SELF', 'SPOUSE'], 'Spouse', '02'],
+  [['SELF', 'SPOUSE'], 'Nobody', '01'],
+])('of %j the member called %s is %s', (relationships, name, number) => {
   const list = relationships.map((relationship, index) => ({
     firstName: relationship,
     lastName: 'Sample',
     relationship,
     personNo: `0${index + 1}`,
   }));
-  expect(memberIn({ relationships: list, rules: {} })?.personNumber).toBe(number);
+  expect(memberIn({ relationships: list, rules: {} }, name).personNumber).toBe(number);
 });

@@ -1,6 +1,7 @@
 import { useSelector } from 'react-redux';
 import { parseMoney } from '@/format/money';
 import { getSubscriberStatus } from '@/member/memberFlags';
+import { getMemberInfo } from '@/member/memberInfo';
 import { useTexts } from '@/member/texts';
 import { useKeptState } from '@/navigation/useModule';
 import type { Accumulators } from '@/services/member/accumulators';
@@ -149,11 +150,24 @@ export function peopleIn(
   return displayFamilyTab || displayDEDIndv ? people : [];
 }
 
-/** Whom the app belongs to: the first adult on the plan's list, and where there is no list the plan's first person. */
-export function memberIn(list: RelationshipList | null | undefined): CoveredPerson {
-  const member = list?.relationships?.find(({ relationship }) => ['SELF', 'SPOUSE'].includes(relationship));
+/**
+ * Whom the app belongs to: the person of this name, else the first adult on the plan's list, and where there is no list
+ * the plan's first person.
+ */
+export function memberIn(list: RelationshipList | null | undefined, name = ''): CoveredPerson {
+  const people = list?.relationships ?? [];
+  const member =
+    people.find(({ firstName }) => name && firstName?.toLowerCase() === name.toLowerCase()) ??
+    people.find(({ relationship }) => ['SELF', 'SPOUSE'].includes(relationship));
   return { value: member?.firstName ?? '', personNumber: member?.personNo || '01' };
 }
+
+/** The member themselves, on the list of everybody whom the plan covers. */
+export const useMember = (list: RelationshipList | null | undefined) =>
+  memberIn(
+    list,
+    useSelector((root: object) => getMemberInfo(root)?.firstName),
+  );
 
 /**
  * Whose amounts the page shows, of all whom the plan lists. The member comes back to the same person. Left out, the list
@@ -163,7 +177,7 @@ export function usePerson(list: RelationshipList | null | undefined, familyFrom?
   const { family } = useTexts('deductibles');
   const isSubscriber = useSelector(getSubscriberStatus);
   const people = peopleIn(list, { family, isSubscriber, familyFrom });
-  const member = memberIn(list);
+  const member = useMember(list);
   const [chosen, choose] = useKeptState<number | undefined>('person', undefined);
   const own = people.findIndex(({ personNumber }) => !personNumber || personNumber === member.personNumber);
   const position = chosen ?? Math.max(own, 0);

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { MessageBanner } from '@/components/feedback/MessageBanner';
-import { accumulatorRows, amountsFor, memberIn, usageOf } from '@/features/spending/selectors';
+import { accumulatorRows, amountsFor, usageOf, useMember } from '@/features/spending/selectors';
 import { formatMoney } from '@/format/money';
 import { useTexts } from '@/member/texts';
 import { useLanguage } from '@/member/useLanguage';
@@ -26,8 +26,8 @@ export function DeductibleFirst({ where, share }: DeductibleFirstProps) {
     { language },
     { takesHeld: true },
   );
-  const question =
-    people.state === 'loading' ? undefined : { personNum: memberIn(people.answer).personNumber };
+  const { personNumber: personNum } = useMember(people.answer);
+  const question = people.state === 'loading' ? undefined : { personNum };
   const { state, answer } = useAnswer(benefits, benefitCalls.getBenefitAccumulatorRequest, question, {
     takesHeld: true,
   });
