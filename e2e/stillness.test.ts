@@ -60,7 +60,7 @@ journey('Nothing on the card, claims, benefits and spending moves while answers 
   for (const name of ['ID card', 'Claims', 'Benefits', 'Plan spending']) {
     await page.getByRole('link', { name, exact: true }).click();
     await staysStill(page, name);
-    await page.getByRole('button', { name: 'Back' }).click();
+    await page.getByRole('button', { name: 'Back', exact: true }).click();
   }
 });
 
