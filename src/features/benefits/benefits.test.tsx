@@ -106,3 +106,12 @@ test('a member of the older platform opens a category, and a benefit in it', asy
   await shown('By video');
   expect(screen.getAllByText('$45 copay')).toHaveLength(1);
 });
+
+test('a Medicare member is told of the talks about their medicines, one answer at a time', async () => {
+  await open('carl', { screen: 'pharmacyResources' });
+  await pressText('Who can take part?');
+  await shown(/^Members with several long-term illnesses/);
+  await pressText('How does it work?');
+  await shown(/^We call you to find a time/);
+  expect(screen.queryByText(/^Members with several/)).toBeNull();
+});

@@ -8,8 +8,8 @@ import { explained } from './explained';
 interface QuestionsProps {
   title: string;
   questions: string;
-  /** Counts the question that the member wants answered, and "" when they close it again. */
-  onTurn: (event: string) => void;
+  /** Told which answer the member opens or closes. */
+  onTurn: (position: number, opens: boolean) => void;
 }
 
 /** Questions whose answers open one at a time. */
@@ -23,7 +23,7 @@ export function Questions({ title, questions, onTurn }: QuestionsProps) {
         {entries.map((entry, position) => {
           const { isOpen, onToggle } = panel(position);
           const toggle = () => {
-            onTurn(isOpen ? '' : `QUESTION_${position + 1}`);
+            onTurn(position, !isOpen);
             onToggle();
           };
           return (
