@@ -85,11 +85,17 @@ test.each([
   expect(peopleIn(list, { family: 'Family', isSubscriber }).map(({ value }) => value)).toEqual(names);
 });
 
-test('a page can leave out the sums of a family of two', () => {
-  const list = { relationships: people, rules: { displayFamilyTab: true } };
-  const viewer = { family: 'Family', isSubscriber: true, familyFrom: 3 };
-  expect(peopleIn(list, viewer).map(({ value }) => value)).toEqual(['Ada', 'Ben']);
-});
+test.each([
+  [true, ['Ada', 'Ben']],
+  [false, ['Family', 'Ada', 'Ben']],
+])(
+  'a page can leave out the sums of two people who have limits of their own (%s)',
+  (displayDEDIndv, names) => {
+    const list = { relationships: people, rules: { displayFamilyTab: true, displayDEDIndv } };
+    const viewer = { family: 'Family', isSubscriber: true, familyFrom: 3 };
+    expect(peopleIn(list, viewer).map(({ value }) => value)).toEqual(names);
+  },
+);
 
 test.each([
   [['CHILD', 'SELF'], undefined, '02'],

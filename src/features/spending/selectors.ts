@@ -146,7 +146,9 @@ export function peopleIn(
 ): CoveredPerson[] {
   const { displayFamilyTab, displayDEDIndv } = list?.rules ?? {};
   const people = (list?.relationships ?? []).map(personOf);
-  if (displayFamilyTab && isSubscriber && people.length >= familyFrom) return [{ value: family }, ...people];
+  // A plan without limits for each person has only those of the family to show.
+  const fewest = displayDEDIndv ? familyFrom : 2;
+  if (displayFamilyTab && isSubscriber && people.length >= fewest) return [{ value: family }, ...people];
   return displayFamilyTab || displayDEDIndv ? people : [];
 }
 

@@ -16,6 +16,7 @@ interface QuestionsProps {
 export function Questions({ title, questions, onTurn }: QuestionsProps) {
   const entries = explained(questions);
   const panel = usePanels([...entries.keys()], { oneAtATime: true });
+  if (!entries.length) return null;
   return (
     <>
       <SectionHeading title={title} />
