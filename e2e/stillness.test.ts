@@ -53,14 +53,14 @@ journey('Nothing on the home moves under the finger while answers are late', asy
   await staysStill(page, 'The home');
 });
 
-journey('Nothing on claims, benefits and spending moves while answers are late', async () => {
+journey('Nothing on the card, claims, benefits and spending moves while answers are late', async () => {
   const page = await signedIn('ada');
   await settled(page);
   await answerLate(page);
-  for (const name of ['Claims', 'Benefits', 'Plan spending']) {
+  for (const name of ['ID card', 'Claims', 'Benefits', 'Plan spending']) {
     await page.getByRole('link', { name, exact: true }).click();
     await staysStill(page, name);
-    await page.getByRole('button', { name: 'Back' }).click();
+    await page.getByRole('button', { name: 'Back', exact: true }).click();
   }
 });
 

@@ -15,9 +15,12 @@ export interface BenefitsTexts extends Readonly<Partial<Record<`visionPdfLink${n
   deductiblesLabel: string;
   outOfNetworkLabel: string;
   coinsuranceLabel: string;
-  /** What "after deductible" means today, with what is left in place of "[amount]"; and once nothing is. */
+  /** What "after deductible" means today: what is left stands for "[amount]", the member's part for "[share]". */
   deductibleFirst: string;
+  /** The same once nothing is left. */
   deductibleMet: string;
+  /** Instead of a share that differs by place. */
+  shareBelow: string;
 
   selectTitle: string;
   nothingListed: string;

@@ -61,6 +61,11 @@ export interface PharmacyEducationTexts {
   helpButton: string;
   helpLink: string;
 
+  /** The talk with a pharmacist that Medicare plans offer to those who take many medicines. */
+  medicationTitle: string;
+  /** A line for each: the question, "|" and the answer. */
+  medicationQuestions: string;
+
   footerTitle: string;
   footerDescription: string;
   priceCheck: string;

@@ -63,6 +63,12 @@ From a specialty pharmacy | A pharmacist calls you and explains how to use the m
   helpDescription: 'A pharmacist goes through them with you on the phone. It costs you nothing.',
   helpButton: 'Get help with my medicines',
 
+  medicationTitle: 'You take many medicines?',
+  medicationQuestions: `What is medication therapy management? | A talk with a pharmacist about everything you take, once a year or more often.
+What is it good for? | The pharmacist finds medicines that don’t go together, and cheaper ones that help as well.
+Who can take part? | Members with several long-term illnesses who take at least eight medicines for them. It costs nothing.
+How does it work? | We call you to find a time. After the talk you get a list of your medicines and of what to do next.`,
+
   footerTitle: 'More help',
   footerDescription: 'These pages belong to our pharmacy partner.',
   priceCheck: 'Compare prices',

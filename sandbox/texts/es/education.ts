@@ -63,6 +63,12 @@ En una farmacia especializada | Un farmacéutico le llama y le explica cómo usa
   helpDescription: 'Un farmacéutico las repasa con usted por teléfono. No le cuesta nada.',
   helpButton: 'Recibir ayuda con mis medicinas',
 
+  medicationTitle: '¿Toma muchas medicinas?',
+  medicationQuestions: `¿Qué es la revisión de la medicación? | Una conversación con un farmacéutico sobre todo lo que toma, una vez al año o más.
+¿Para qué sirve? | El farmacéutico encuentra medicinas que no van bien juntas y otras más baratas que ayudan igual.
+¿Quién puede participar? | Miembros con varias enfermedades crónicas que toman para ellas al menos ocho medicinas. No cuesta nada.
+¿Cómo funciona? | Le llamamos para acordar una hora. Después recibe una lista de sus medicinas y de los pasos que siguen.`,
+
   footerTitle: 'Más ayuda',
   footerDescription: 'Estas páginas son de la farmacia asociada.',
   priceCheck: 'Comparar precios',

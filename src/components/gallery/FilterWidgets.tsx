@@ -10,6 +10,7 @@ import { FilterPanel } from '../lists/filter/FilterPanel';
 import { SearchBarComponent } from '../lists/filter/SearchBarComponent';
 import { useFilterChips } from '../lists/filter/useFilterChips';
 import { AppText } from '../text/AppText';
+import { HealthFilters } from './HealthFilters';
 
 const optionsOf = (...labels: string[]) => labels.map(label => ({ value: label, label }));
 const sections: FilterSource[] = [
@@ -63,6 +64,7 @@ export function FilterWidgets() {
         <FilterButton onPress={() => setOpen('filter')} />
         <FilterButton title="Older panel" onPress={() => setOpen('panel')} />
       </Chips>
+      <HealthFilters />
       {open === 'filter' ? (
         <Filter
           sections={sections}

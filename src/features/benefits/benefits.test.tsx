@@ -30,7 +30,7 @@ test('a member looks through a category, opens a benefit and comes back to the s
   await pressText('X-ray of the knee');
   await shown('At an outpatient center');
   expect(screen.getAllByText('50% after deductible')).toHaveLength(4);
-  await shown(/^You have \$375 of your deductible left/);
+  await shown('You have $375 of your deductible left. You pay that first, then 20%.');
   asked.length = 0;
   await press(screen.getByLabelText('Back'));
   await shown('X-ray of the knee');
@@ -105,4 +105,13 @@ test('a member of the older platform opens a category, and a benefit in it', asy
   await pressText('Heart doctor');
   await shown('By video');
   expect(screen.getAllByText('$45 copay')).toHaveLength(1);
+});
+
+test('a Medicare member is told of the talks about their medicines, one answer at a time', async () => {
+  await open('carl', { screen: 'pharmacyResources' });
+  await pressText('Who can take part?');
+  await shown(/^Members with several long-term illnesses/);
+  await pressText('How does it work?');
+  await shown(/^We call you to find a time/);
+  expect(screen.queryByText(/^Members with several/)).toBeNull();
 });

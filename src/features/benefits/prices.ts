@@ -23,7 +23,24 @@ export function priceOf(benefit: Benefit): Price | undefined {
   return { where: isSameEverywhere ? first.where : first.place, amount: first.amount };
 }
 
-/** Whether the member pays their deductible first, here or in one of the places. */
-export const isAfterDeductible = ({ value, childBenefit }: Benefit): boolean =>
-  value.some(({ amount }) => /(after|tras|después) .*deduc/i.test(amount)) ||
-  childBenefit.some(isAfterDeductible);
+const AFTER_DEDUCTIBLE = /^(\S+) .*(after|tras|después) .*deduc/i;
+
+interface Share {
+  /** The network, or the places when it is not so everywhere in it. */
+  where: string;
+  /** Such as "20%"; left out when it is not the same everywhere. */
+  share?: string;
+}
+
+/** What is left to pay where the plan would like the member to go, if their deductible comes first there. */
+export function shareAfterDeductible(benefit: Benefit): Share | undefined {
+  const prices = firstPrices(benefit);
+  const shares = prices.flatMap(({ where, place, amount }) => {
+    const share = AFTER_DEDUCTIBLE.exec(amount)?.[1];
+    return share ? { where, place, share } : [];
+  });
+  const [first, ...others] = shares;
+  if (!first) return undefined;
+  const where = shares.length === prices.length ? first.where : shares.map(({ place }) => place).join(' · ');
+  return others.every(({ share }) => share === first.share) ? { where, share: first.share } : { where };
+}

@@ -2,7 +2,7 @@ import type { MemberBenefit, PlanInfo } from '@/services/member/benefits';
 import type { MemberFlags } from '@/services/member/configuration';
 import { login } from '@/session/login';
 import { hasYearlyVisionPaper, medicareServiceIn } from './medicareServices';
-import { priceOf } from './prices';
+import { priceOf, shareAfterDeductible } from './prices';
 import { checkIt, mapBenefit } from './records';
 import { getBenefitList, hideTeledoc } from './selectors';
 import { benefits } from './state';
@@ -84,6 +84,27 @@ test.each<[string, MemberBenefit, string | undefined]>([
   const price = priceOf(mapBenefit(benefit));
   expect(price && `${price.where}: ${price.amount}`).toBe(expected);
 });
+
+const afterDeductible = '20% after deductible';
+
+test.each<[string, MemberBenefit, ReturnType<typeof shareAfterDeductible>]>([
+  ['where most members go', at('Scan', afterDeductible, '50%'), { where: 'In network', share: '20%' }],
+  ['only outside the network', at('Visit', '$45 copay', '50% after deductible'), undefined],
+  [
+    'with another share in each place',
+    named('Scan', 'Scan', {
+      childBenefit: [at('Office', afterDeductible), at('Lab', '30% tras el deducible')],
+    }),
+    { where: 'In network' },
+  ],
+  [
+    'in some places',
+    named('Scan', 'Scan', { childBenefit: [at('Office', '$15 copay'), at('Lab', afterDeductible)] }),
+    { where: 'Lab', share: '20%' },
+  ],
+])('the deductible comes first %s', (_where, benefit, expected) =>
+  expect(shareAfterDeductible(mapBenefit(benefit))).toEqual(expected),
+);
 
 test('a benefit says something when anything in it does, however deep', () => {
   const empty = named('Empty', 'Empty', { childBenefit: [named('Also empty')] });

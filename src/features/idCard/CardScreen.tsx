@@ -6,13 +6,14 @@ import { getCurrentSelectedContract } from '@/member/contracts';
 import { useTexts } from '@/member/texts';
 import { Cards } from './Cards';
 import { CardWaiting, KnownNumber } from './CardWaiting';
+import { FaceOptions, type FaceParams } from './face/FaceOptions';
 import type { Generation } from './generation';
 import { useCards } from './useCards';
 import { useDocument } from './useDocument';
 import { CardPapers } from './uses/CardPapers';
 
 /** What a link can ask of the page. */
-export interface CardParams {
+export interface CardParams extends FaceParams {
   /** Without the card there are only the ways to one on paper. */
   enableCard?: boolean;
   /** Nothing but the card, for a phone that is handed over a counter. */
@@ -29,6 +30,7 @@ export function CardScreen({ generation, ...params }: CardParams & { generation:
     virtualOnly = false,
     enableDownloadAndPrint = true,
     enableHeader = true,
+    ...face
   } = params;
   const texts = useTexts('idCard');
   const { state, load } = useCards(generation.asksFor, { withCard: enableCard });
@@ -36,7 +38,7 @@ export function CardScreen({ generation, ...params }: CardParams & { generation:
   const isHealthPlan = Boolean(planInclude?.includes('Health'));
   useDocument({ isWanted: state === 'shown' && isHealthPlan && Boolean(generation.loadsDocument) });
   return (
-    <>
+    <FaceOptions value={face}>
       {enableHeader ? <AppHeader title="idCard" /> : null}
       <Screen wide={enableCard}>
         {enableCard ? (
@@ -55,6 +57,6 @@ export function CardScreen({ generation, ...params }: CardParams & { generation:
         )}
         {enableCard && (state === 'failed' || state === 'empty') ? <KnownNumber /> : null}
       </Screen>
-    </>
+    </FaceOptions>
   );
 }

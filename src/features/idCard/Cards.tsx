@@ -4,7 +4,7 @@ import { useSelector } from 'react-redux';
 import { AppButton } from '@/components/buttons/AppButton';
 import { DropDownButton } from '@/components/form/DropDownButton';
 import { useTexts } from '@/member/texts';
-import { isTablet } from '@/themes/metrics';
+import { isTablet, touchSize } from '@/themes/metrics';
 import type { Generation } from './generation';
 import { lookOf, MemberCard } from './MemberCard';
 import { getCards, getHasDrawnBack, getOwnPosition, nameOf } from './selectors';
@@ -43,7 +43,8 @@ export function Cards({ generation, hasDocument, isAlone }: CardsProps) {
     setTurned(false);
   };
   const controls = (
-    <View style={styles.controls}>
+    // The way to the back of a drawn card comes with its costs.
+    <View style={[styles.controls, generation.isDrawn && styles.room]}>
       {cards.length > 1 ? (
         <DropDownButton
           face="box"
@@ -90,6 +91,7 @@ const styles = StyleSheet.create({
   wideCard: { ...part, flex: 5, maxWidth: 460 },
   wideUses: { ...part, flex: 4, maxWidth: 420 },
   controls: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 15 },
+  room: { minHeight: touchSize },
   person: { flexShrink: 1 },
   turn: { marginLeft: 'auto' },
 });

@@ -9,7 +9,10 @@ import { behaveWell, orderMisbehaviour } from '../../../sandbox/misbehaviour';
 import { idCard } from './state';
 
 jest.mock('react-native-pdf', () => 'Pdf');
-jest.mock('@/native/files', () => ({ saveFile: jest.fn(async () => {}) }));
+jest.mock('@/native/files', () => ({
+  saveFile: jest.fn(async () => {}),
+  forgetFiles: jest.fn(async () => {}),
+}));
 const savedFiles = () => jest.mocked(saveFile).mock.calls.map(([file]) => file);
 const textOf = (file: object = {}) => Buffer.from(Reflect.get(file, 'base64'), 'base64').toString('latin1');
 
@@ -139,6 +142,13 @@ test('a link can ask for the card alone, or for the ways to one on paper', async
   await shown('Send me a new card by mail');
   expect(screen.queryByText('KX1001')).toBeNull();
   expect(cardRequests(asked).filter(call => /idCards|virtualIdCard/.test(call))).toEqual([]);
+});
+
+test('a link can leave out what the card says about its prices', async () => {
+  await signIn('ada');
+  act(() => NavigationService.open('idCard', { enableDisclaimers: false }));
+  await shown('$20');
+  expect(screen.queryByText(/^Prices are for care/)).toBeNull();
 });
 
 test('the cards of a family are one document, loaded once, to save and to hand on', async () => {

@@ -46,7 +46,7 @@ export const getTaxStatementsTopic = (root: object) =>
 export const getAlertContent = createSelector(
   [(root: object) => dashboard.read(root).dashboardContentSuccess?.data?.alerts],
   alerts =>
-    deviceRecord.os === 'ios' ? alerts?.filter(({ id }) => !id.startsWith('android-specific-')) : alerts,
+    deviceRecord.os === 'ios' ? alerts?.filter(({ id }) => !id?.startsWith('android-specific-')) : alerts,
 );
 
 /** The plan's news of the last 90 days. */

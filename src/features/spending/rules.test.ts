@@ -1,9 +1,9 @@
 import type { SpendingPoint } from '@/services/member/accumulators';
 import { axisLabels, courseOf, inLines, type Period } from './breakdowns/breakdown/course';
 import { spendingLayout } from './layoutRules';
-import { paidShare, usageOf } from './limits/usageOf';
+import { paidShare } from './older/paidShare';
 import { planYearOf } from './planYearOf';
-import type { AccumulatorRow } from './selectors';
+import { type AccumulatorRow, usageOf } from './selectors';
 
 test.each([
   ['digital', 'deductibles', 'frognew'],

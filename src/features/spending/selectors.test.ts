@@ -86,15 +86,29 @@ test.each([
 });
 
 test.each([
-  [['CHILD', 'SELF'], '02'],
-  [['CHILD', 'SPOUSE'], '02'],
-  [['CHILD'], '01'],
-])('of %j the member is %s', (relationships, number) => {
+  [true, ['Ada', 'Ben']],
+  [false, ['Family', 'Ada', 'Ben']],
+])(
+  'a page can leave out the sums of two people who have limits of their own (%s)',
+  (displayDEDIndv, names) => {
+    const list = { relationships: people, rules: { displayFamilyTab: true, displayDEDIndv } };
+    const viewer = { family: 'Family', isSubscriber: true, familyFrom: 3 };
+    expect(peopleIn(list, viewer).map(({ value }) => value)).toEqual(names);
+  },
+);
+
+test.each([
+  [['CHILD', 'SELF'], undefined, '02'],
+  [['CHILD', 'SPOUSE'], undefined, '02'],
+  [['CHILD'], undefined, '01'],
+  [['SELF', 'SPOUSE'], 'Spouse', '02'],
+  [['SELF', 'SPOUSE'], 'Nobody', '01'],
+])('of %j the member called %s is %s', (relationships, name, number) => {
   const list = relationships.map((relationship, index) => ({
     firstName: relationship,
     lastName: 'Sample',
     relationship,
     personNo: `0${index + 1}`,
   }));
-  expect(memberIn({ relationships: list, rules: {} })?.personNumber).toBe(number);
+  expect(memberIn({ relationships: list, rules: {} }, name).personNumber).toBe(number);
 });

@@ -1,6 +1,7 @@
 import { useSelector } from 'react-redux';
 import { parseMoney } from '@/format/money';
 import { getSubscriberStatus } from '@/member/memberFlags';
+import { getMemberInfo } from '@/member/memberInfo';
 import { useTexts } from '@/member/texts';
 import { useKeptState } from '@/navigation/useModule';
 import type { Accumulators } from '@/services/member/accumulators';
@@ -102,6 +103,21 @@ export function amountsFor(rows: readonly AccumulatorRow[], { isFamily, networks
   };
 }
 
+export interface Usage {
+  limit: number;
+  spent: number;
+  left: number;
+}
+
+/** How far a limit is used. "none": the plan has no such limit. "unknown": nobody has told yet how much was spent. */
+export function usageOf(row: Partial<AccumulatorRow> | undefined): Usage | 'none' | 'unknown' {
+  if (!row?.limit) return 'none';
+  const { limit, isMet } = row;
+  const spent = row.spent ?? (row.left === undefined ? undefined : limit - row.left);
+  if (spent === undefined) return 'unknown';
+  return { limit, spent, left: isMet ? 0 : Math.max(row.left ?? limit - spent, 0) };
+}
+
 interface CoveredPerson {
   /** The name to show. */
   value: string;
@@ -119,34 +135,51 @@ interface Viewer {
   family: string;
   /** Only whom the contract belongs to sees the sums of everybody on it. */
   isSubscriber: boolean;
+  /** From how many people on it. */
+  familyFrom?: number;
 }
 
 /** Whose amounts the plan tells apart: first the family's, where it has any. Nobody when it only has sums for all. */
 export function peopleIn(
   list: RelationshipList | null | undefined,
-  { family, isSubscriber }: Viewer,
+  { family, isSubscriber, familyFrom = 2 }: Viewer,
 ): CoveredPerson[] {
   const { displayFamilyTab, displayDEDIndv } = list?.rules ?? {};
   const people = (list?.relationships ?? []).map(personOf);
-  if (displayFamilyTab && isSubscriber && people.length > 1) return [{ value: family }, ...people];
+  // A plan without limits for each person has only those of the family to show.
+  const fewest = displayDEDIndv ? familyFrom : 2;
+  if (displayFamilyTab && isSubscriber && people.length >= fewest) return [{ value: family }, ...people];
   return displayFamilyTab || displayDEDIndv ? people : [];
 }
 
-/** Whom the app belongs to: the first adult on the plan's list, and where there is no list the plan's first person. */
-export function memberIn(list: RelationshipList | null | undefined): CoveredPerson {
-  const member = list?.relationships?.find(({ relationship }) => ['SELF', 'SPOUSE'].includes(relationship));
+/**
+ * Whom the app belongs to: the person of this name, else the first adult on the plan's list, and where there is no list
+ * the plan's first person.
+ */
+export function memberIn(list: RelationshipList | null | undefined, name = ''): CoveredPerson {
+  const people = list?.relationships ?? [];
+  const member =
+    people.find(({ firstName }) => name && firstName?.toLowerCase() === name.toLowerCase()) ??
+    people.find(({ relationship }) => ['SELF', 'SPOUSE'].includes(relationship));
   return { value: member?.firstName ?? '', personNumber: member?.personNo || '01' };
 }
+
+/** The member themselves, on the list of everybody whom the plan covers. */
+export const useMember = (list: RelationshipList | null | undefined) =>
+  memberIn(
+    list,
+    useSelector((root: object) => getMemberInfo(root)?.firstName),
+  );
 
 /**
  * Whose amounts the page shows, of all whom the plan lists. The member comes back to the same person. Left out, the list
  * is still on its way; null, there is none.
  */
-export function usePerson(list: RelationshipList | null | undefined) {
+export function usePerson(list: RelationshipList | null | undefined, familyFrom?: number) {
   const { family } = useTexts('deductibles');
   const isSubscriber = useSelector(getSubscriberStatus);
-  const people = peopleIn(list, { family, isSubscriber });
-  const member = memberIn(list);
+  const people = peopleIn(list, { family, isSubscriber, familyFrom });
+  const member = useMember(list);
   const [chosen, choose] = useKeptState<number | undefined>('person', undefined);
   const own = people.findIndex(({ personNumber }) => !personNumber || personNumber === member.personNumber);
   const position = chosen ?? Math.max(own, 0);

@@ -11,8 +11,8 @@ const NETWORKS: readonly Network[] = ['tier1Network', 'inNetwork', 'outNetwork',
 const latest = (root: object) => accumulators.read(root).accumulators;
 
 /** What the chosen person, or the family, has spent in the chosen network. */
-export function useAmounts() {
-  const whose = useWhose();
+export function useAmounts({ familyFrom }: { familyFrom?: number } = {}) {
+  const whose = useWhose(familyFrom);
   const { state, answer, retry } = useAccumulators(whose);
   // The networks are the plan's: they stay in place while another person's amounts are on their way.
   const ofPlan = networksIn(accumulatorRows(useSelector(latest)));

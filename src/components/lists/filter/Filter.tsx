@@ -1,7 +1,7 @@
 import { type ReactNode, useState } from 'react';
 import { DateRange } from '../../calendar/DateRange';
 import type { DayBounds } from '../../calendar/days';
-import { type FilterChoices, type FilterSource, noChoices, pressed } from './choices';
+import { type FilterChoices, type FilterSource, isChosen, noChoices, pressed } from './choices';
 import { FilterPanel, type SortChoice } from './FilterPanel';
 
 interface FilterProps {
@@ -54,7 +54,7 @@ export function Filter(props: FilterProps) {
         first: section.first,
         options: section.options.map(option => ({
           ...option,
-          isChosen: choices.chosen[section.key]?.includes(option.value) ?? false,
+          isChosen: isChosen(choices, section, option.value),
         })),
         onPress: position => {
           const option = section.options[position];
@@ -67,7 +67,9 @@ export function Filter(props: FilterProps) {
         sortChoices && {
           choices: sortChoices,
           selected: choices.sort,
-          onSelect: sort => change({ ...choices, sort }),
+          // The older lists can do without an order again.
+          onSelect: sort =>
+            change({ ...choices, sort: inGroups && sort === choices.sort ? undefined : sort }),
           direction: directed ? (choices.direction ?? 'asc') : undefined,
           onDirection: direction => change({ ...choices, direction }),
         }

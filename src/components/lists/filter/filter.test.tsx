@@ -5,7 +5,9 @@ import { Chips } from './Chips';
 import { type FilterSource, noChoices } from './choices';
 import { Filter } from './Filter';
 import { SearchBarComponent } from './SearchBarComponent';
+import { daysOf } from './timeSpans';
 import { useFilterChips } from './useFilterChips';
+import { useTrackerFilter, useWalletFilter } from './useHealthFilters';
 
 const optionsOf = (...labels: string[]) => labels.map(label => ({ value: label, label }));
 const sections: FilterSource[] = [
@@ -45,6 +47,23 @@ test('a filter tells its result when it is applied, not before', () => {
   expect(screen.getByLabelText('From')).toHaveProp('value', '');
   press('Apply');
   expect(apply).toHaveBeenLastCalledWith(noChoices);
+});
+
+test('an older list can do without an order again', () => {
+  const apply = jest.fn();
+  draw(
+    <Filter
+      inGroups
+      sections={sections}
+      sortChoices={sortChoices}
+      choices={inForce}
+      onApply={apply}
+      onDismiss={() => {}}
+    />,
+  );
+  press('Service date');
+  press('Apply');
+  expect(apply.mock.calls[0][0].sort).toBeUndefined();
 });
 
 function StoredFilter() {
@@ -106,4 +125,51 @@ test('a search needs enough letters, and clearing it shows everything again', ()
   send('lab');
   fireEvent.press(screen.getByLabelText('Clear the search'));
   expect(search.mock.calls).toEqual([['lab'], ['']]);
+});
+
+function WalletFilter({ onApply }: { onApply: (choices: typeof noChoices) => void }) {
+  const merchants = ['Linden Pharmacy', 'Harbor Optics', 'City Gym', 'Lakeview Lab'];
+  const filter = useWalletFilter({ merchants, rewardsTypes: ['Points'], more: 2 });
+  return (
+    <Filter {...filter} choices={{ ...noChoices, sort: 'date' }} onApply={onApply} onDismiss={() => {}} />
+  );
+}
+
+test('payments from a health wallet show for all times until the member names one, and after clearing', () => {
+  const apply = jest.fn();
+  draw(<WalletFilter onApply={apply} />);
+  const radio = (name: string) => screen.getByRole('radio', { name });
+  expect(radio('All Available')).toBeChecked();
+  expect(radio('Date')).toBeChecked();
+  expect(screen.getByText('City Gym')).toBeOnTheScreen();
+  expect(screen.queryByText('Lakeview Lab')).toBeNull();
+
+  press('This Month');
+  expect(radio('All Available')).not.toBeChecked();
+  press('Clear all');
+  expect(radio('All Available')).toBeChecked();
+  expect(radio('Date')).not.toBeChecked();
+  press('Apply');
+  expect(apply).toHaveBeenCalledWith(noChoices);
+});
+
+test.each([
+  ['allAvailable', '', ''],
+  ['previousYear', '2027-01-01', '2027-12-31'],
+  ['currentYear', '2028-01-01', '2028-12-31'],
+  ['thisMonth', '2028-02-01', '2028-02-29'],
+  ['last12Months', '2027-02-28', '2028-02-29'],
+] as const)('%s lasts from "%s" to "%s"', (span, from, to) =>
+  expect(daysOf(span, new Date(2028, 1, 29))).toEqual({ from, to }),
+);
+
+function TrackerFilter() {
+  const sections = useTrackerFilter(['HEART_RATE', 'steps10k'], 2);
+  return <Filter sections={sections} choices={noChoices} onApply={() => {}} onDismiss={() => {}} />;
+}
+
+test('the tasks of a health tracker are filtered by category and status, in plain words', () => {
+  draw(<TrackerFilter />);
+  for (const name of ['Heart Rate', 'Steps 10 K', 'Available', 'Completed'])
+    expect(screen.getByRole('checkbox', { name })).toBeOnTheScreen();
 });

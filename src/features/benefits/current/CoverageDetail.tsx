@@ -7,7 +7,7 @@ import { useTexts } from '@/member/texts';
 import { BenefitValues } from '../BenefitValues';
 import { BenefitTitle, Breakdown } from '../Breakdown';
 import { Columns } from '../Columns';
-import { isAfterDeductible } from '../prices';
+import { shareAfterDeductible } from '../prices';
 import { type Benefit, checkIt } from '../records';
 import { PharmacyVideos } from './coverage/PharmacyVideos';
 import { DeductibleFirst } from './DeductibleFirst';
@@ -16,6 +16,7 @@ import { DeductibleFirst } from './DeductibleFirst';
 export default function CoverageDetail({ benefit }: { benefit: Benefit }) {
   const { nothingListed, nothingListedMessage } = useTexts('benefits');
   const saysSomething = checkIt(benefit);
+  const after = shareAfterDeductible(benefit);
   useFeedbackOnceShown('coverageDetail', saysSomething);
   return (
     <>
@@ -28,7 +29,7 @@ export default function CoverageDetail({ benefit }: { benefit: Benefit }) {
           title={nothingListed}
           message={nothingListedMessage}
         >
-          {isAfterDeductible(benefit) ? <DeductibleFirst /> : null}
+          {after ? <DeductibleFirst {...after} /> : null}
           {benefit.value.length || benefit.webMessage.length ? (
             <Card>
               <BenefitValues benefit={benefit} />

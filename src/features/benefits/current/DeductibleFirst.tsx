@@ -1,5 +1,6 @@
+import { StyleSheet, View } from 'react-native';
 import { MessageBanner } from '@/components/feedback/MessageBanner';
-import { accumulatorRows, amountsFor, memberIn } from '@/features/spending/selectors';
+import { accumulatorRows, amountsFor, usageOf, useMember } from '@/features/spending/selectors';
 import { formatMoney } from '@/format/money';
 import { useTexts } from '@/member/texts';
 import { useLanguage } from '@/member/useLanguage';
@@ -8,8 +9,15 @@ import { benefitCalls } from '../calls';
 import { PRICED_NETWORKS } from '../prices';
 import { benefits } from '../state';
 
+interface DeductibleFirstProps {
+  /** Where the deductible comes first. */
+  where: string;
+  /** What the member pays then, such as "20%". */
+  share?: string;
+}
+
 /** What "after deductible" means for the member today. */
-export function DeductibleFirst() {
+export function DeductibleFirst({ where, share }: DeductibleFirstProps) {
   const texts = useTexts('benefits');
   const language = useLanguage();
   const people = useAnswer(
@@ -18,21 +26,27 @@ export function DeductibleFirst() {
     { language },
     { takesHeld: true },
   );
-  const question =
-    people.state === 'loading' ? undefined : { personNum: memberIn(people.answer).personNumber };
-  const { answer } = useAnswer(benefits, benefitCalls.getBenefitAccumulatorRequest, question, {
+  const { personNumber: personNum } = useMember(people.answer);
+  const question = people.state === 'loading' ? undefined : { personNum };
+  const { state, answer } = useAnswer(benefits, benefitCalls.getBenefitAccumulatorRequest, question, {
     takesHeld: true,
   });
   const { deductible } = amountsFor(accumulatorRows(answer), { isFamily: false, networks: PRICED_NETWORKS });
-  if (!deductible?.limit) return null;
-  const { isMet, limit, spent, left = spent === undefined ? undefined : limit - spent } = deductible;
-  if (left === undefined && !isMet) return null;
-  const isPaid = isMet || Number(left) <= 0;
+  const usage = usageOf(deductible);
+  const isComing = state === 'loading';
+  if (typeof usage === 'string' && !isComing) return null;
+  const left = typeof usage === 'string' ? undefined : usage.left;
+  const words = left === 0 ? texts.deductibleMet : texts.deductibleFirst;
   return (
-    <MessageBanner>
-      {isPaid
-        ? texts.deductibleMet
-        : texts.deductibleFirst.replace('[amount]', formatMoney(left, { cents: 'ifAny' }))}
-    </MessageBanner>
+    // The prices below stay where they are when it comes.
+    <View style={isComing && styles.coming} aria-hidden={isComing}>
+      <MessageBanner title={where}>
+        {words
+          .replace('[amount]', formatMoney(left, { cents: 'ifAny' }))
+          .replace('[share]', share ?? texts.shareBelow)}
+      </MessageBanner>
+    </View>
   );
 }
+
+const styles = StyleSheet.create({ coming: { opacity: 0 } });

@@ -90,7 +90,11 @@ export default function DentalEducation() {
           </ActionCard>
         </Columns>
         <Picture name="dentistAtDental" />
-        <Questions title={texts.questionsTitle} questions={texts.questions} onTurn={tell} />
+        <Questions
+          title={texts.questionsTitle}
+          questions={texts.questions}
+          onTurn={(position, opens) => tell(opens ? `QUESTION_${position + 1}` : '')}
+        />
         <AppButton kind="link" title={texts.CDTDisclaimerCTA2025} onPress={openDisclaimer} />
       </Screen>
     </>

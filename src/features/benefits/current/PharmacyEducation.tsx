@@ -22,6 +22,7 @@ import { NavigationService } from '@/navigation/NavigationService';
 import { useModule } from '@/navigation/useModule';
 import { Columns } from '../Columns';
 import { explained } from '../education/explained';
+import { MedicationQuestions } from '../education/MedicationQuestions';
 import { openPage } from '../openPage';
 import type { layouts } from '../screens';
 
@@ -101,6 +102,7 @@ export default function PharmacyEducation() {
             links={[following('GET_EDUCATED_MED_AHERENCE', texts.helpButton, () => openPage(texts.helpLink))]}
           />
         </Columns>
+        {isMedicareMember ? <MedicationQuestions /> : null}
         <Picture name="dentalWomanTakingAtPharamacy" />
 
         <SectionHeading title={texts.footerTitle} />

@@ -8,14 +8,15 @@ import { explained } from './explained';
 interface QuestionsProps {
   title: string;
   questions: string;
-  /** Counts the question that the member wants answered, and "" when they close it again. */
-  onTurn: (event: string) => void;
+  /** Told which answer the member opens or closes. */
+  onTurn: (position: number, opens: boolean) => void;
 }
 
 /** Questions whose answers open one at a time. */
 export function Questions({ title, questions, onTurn }: QuestionsProps) {
   const entries = explained(questions);
   const panel = usePanels([...entries.keys()], { oneAtATime: true });
+  if (!entries.length) return null;
   return (
     <>
       <SectionHeading title={title} />
@@ -23,7 +24,7 @@ export function Questions({ title, questions, onTurn }: QuestionsProps) {
         {entries.map((entry, position) => {
           const { isOpen, onToggle } = panel(position);
           const toggle = () => {
-            onTurn(isOpen ? '' : `QUESTION_${position + 1}`);
+            onTurn(position, !isOpen);
             onToggle();
           };
           return (

@@ -18,8 +18,8 @@ interface Section {
 const SECTIONS = {
   planYear: { value: 'year', field: 'planYear', face: 'chips' },
   appeals: { value: 'appeals', field: 'claimAppealed', older: { face: 'chips' } },
-  members: { value: 'members', field: 'members', counts: 'membersWithCount' },
-  planType: { value: 'planType', field: 'type', counts: 'typesWithCount' },
+  members: { value: 'members', field: 'members', counts: 'membersWithCount', older: { first: Infinity } },
+  planType: { value: 'planType', field: 'type', counts: 'typesWithCount', older: { first: Infinity } },
   providers: { value: 'providerName', field: 'providers', older: { first: 2 } },
   status: { value: 'status', field: 'status', older: { face: 'chips' } },
 } satisfies Record<string, Section>;
@@ -33,12 +33,18 @@ export type Chosen = Readonly<Record<string, readonly string[]>>;
 export const fieldsOf = (chosen: Chosen, sections: readonly SectionName[]) =>
   Object.fromEntries(sections.map(name => [SECTIONS[name].field, chosen[name] ?? []]));
 
+interface OlderRules {
+  isOlder?: boolean;
+  /** How many people show at first; without it, all. */
+  firstPeople?: number;
+}
+
 /** The sections that have something to choose. */
 export function filterSources(
   data: FilterDisplayData | null,
   sections: readonly SectionName[],
   words: FilterTexts,
-  { isOlder = false } = {},
+  { isOlder = false, firstPeople }: OlderRules = {},
 ): FilterSource[] {
   return sections.flatMap(key => {
     const { value: field, counts, face, older }: Section = SECTIONS[key];
@@ -49,6 +55,8 @@ export function filterSources(
       const count = isOlder && counts ? data?.[counts]?.find(({ name }) => name === value)?.count : undefined;
       return { value, label: words[value.toLowerCase()] || value, count };
     });
-    return options.length ? [{ key, title: words[key], options, face, ...(isOlder ? older : {}) }] : [];
+    if (!options.length) return [];
+    const first = key === 'members' && firstPeople ? { first: firstPeople } : {};
+    return [{ key, title: words[key], options, face, ...(isOlder ? { ...older, ...first } : {}) }];
   });
 }

@@ -10,6 +10,7 @@ import type { GrowingVariant } from './list/GrowingVariant';
 const olderClaimsVariant: GrowingVariant<ClaimRecord> = {
   ...claimsVariant,
   slice: o65claims,
+  firstPeople: 2,
   open: claim => NavigationService.navigate('claimsDetail', claimParams(claim)),
 };
 

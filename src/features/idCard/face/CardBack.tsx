@@ -1,5 +1,7 @@
+import { View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { AppText } from '@/components/text/AppText';
+import { PhoneText } from '@/components/text/PhoneText';
 import { useTexts } from '@/member/texts';
 import type { IdCardRecord } from '@/services/member/idCard';
 import { getPhysicianOn } from '../selectors';
@@ -29,7 +31,13 @@ export function CardBack({ card }: { card: IdCardRecord }) {
           [texts.virtualSpecialist, costs?.virtualVisitSpecialist],
         ]}
       />
-      <AppText variant="small">{texts.contacts}</AppText>
+      <View>
+        {texts.contacts.split('\n').map(line => (
+          <PhoneText key={line} variant="small">
+            {line}
+          </PhoneText>
+        ))}
+      </View>
     </>
   );
 }

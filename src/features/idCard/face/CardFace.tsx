@@ -1,3 +1,4 @@
+import { useContext } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { AppText } from '@/components/text/AppText';
@@ -8,10 +9,14 @@ import { colors } from '@/themes/colors';
 import { getNameOn } from '../selectors';
 import { idCard } from '../state';
 import { CardNumbers } from './CardNumbers';
+import { FaceOptions } from './FaceOptions';
 import { FactText } from './Facts';
 
 /** Large groups with these plans agree on prices of their own. */
 const GROUP_PLANS = [2126, 2146];
+
+/** Two lines, as most plans have: what is under them stays in its place when they come. */
+const ROOM_FOR_PRICES = ' \n ';
 
 function hasUsualPrices({ planNumber = 0, contractType }: IdCardRecord, segment = '') {
   const isLargeGroup = GROUP_PLANS.includes(planNumber) && segment.toUpperCase().includes('LARGE');
@@ -21,8 +26,9 @@ function hasUsualPrices({ planNumber = 0, contractType }: IdCardRecord, segment 
 /** What they ask for at a counter. */
 export function CardFace({ card }: { card: IdCardRecord }) {
   const texts = useTexts('idCard');
+  const { enableDisclaimers = true } = useContext(FaceOptions);
   const name = useSelector((root: object) => getNameOn(root, card));
-  const costs = useSelector((root: object) => idCard.read(root).virtualCard);
+  const { virtualCard: costs, fetching: areCostsComing } = useSelector(idCard.read);
   const { segment } = useSelector(getCurrentSelectedContract) ?? {};
   const prices = [
     [texts.pCPCostShare, costs?.pcpBenefit],
@@ -34,8 +40,13 @@ export function CardFace({ card }: { card: IdCardRecord }) {
     <>
       <FactText fact={[texts.memberName, name]} />
       <CardNumbers card={card} />
-      {prices.length ? (
+      {prices.length || areCostsComing ? (
         <View style={styles.prices}>
+          {prices.length ? null : (
+            <AppText variant="small" aria-hidden>
+              {ROOM_FOR_PRICES}
+            </AppText>
+          )}
           {prices.map(([visit, price]) => (
             <AppText key={visit} variant="small" style={styles.price}>
               {visit} <AppText variant="bodyBold">{price}</AppText>
@@ -43,7 +54,9 @@ export function CardFace({ card }: { card: IdCardRecord }) {
           ))}
         </View>
       ) : null}
-      {hasUsualPrices(card, segment) ? <AppText variant="note">{texts.costDisclaimer}</AppText> : null}
+      {enableDisclaimers && hasUsualPrices(card, segment) ? (
+        <AppText variant="note">{texts.costDisclaimer}</AppText>
+      ) : null}
     </>
   );
 }

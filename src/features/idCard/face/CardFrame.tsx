@@ -1,4 +1,4 @@
-import type { PropsWithChildren } from 'react';
+import { type PropsWithChildren, useContext } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useLogo } from '@/components/page/BrandMark';
 import { ColorStrip } from '@/components/page/ColorStrip';
@@ -8,6 +8,7 @@ import { brand } from '@/themes/brand';
 import { colors } from '@/themes/colors';
 import { fonts } from '@/themes/fonts';
 import { cardSurface } from '../cardSurface';
+import { FaceOptions } from './FaceOptions';
 
 interface CardFrameProps extends PropsWithChildren {
   title?: string;
@@ -18,7 +19,9 @@ interface CardFrameProps extends PropsWithChildren {
 
 /** The plastic of a drawn card: the one round and lifted thing of the app. */
 export function CardFrame({ title, minHeight, onHeight, children }: CardFrameProps) {
-  const logo = useLogo();
+  const { hideColorStrip = false, enableSpanichLogo = true } = useContext(FaceOptions);
+  const ownLogo = useLogo();
+  const logo = enableSpanichLogo ? ownLogo : brand.mark;
   return (
     <View
       style={[styles.card, { minHeight }]}
@@ -37,7 +40,7 @@ export function CardFrame({ title, minHeight, onHeight, children }: CardFramePro
           </AppText>
         ) : null}
       </View>
-      <ColorStrip thickness={3} />
+      {hideColorStrip ? null : <ColorStrip thickness={3} />}
       <View style={styles.body}>{children}</View>
     </View>
   );

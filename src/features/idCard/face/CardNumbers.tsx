@@ -1,4 +1,5 @@
 import { useSelector } from 'react-redux';
+import { PhoneText } from '@/components/text/PhoneText';
 import { formatDate } from '@/format/formatDate';
 import { getCurrentSelectedContract } from '@/member/contracts';
 import { useTexts } from '@/member/texts';
@@ -19,7 +20,12 @@ export function CardNumbers({ card }: { card: IdCardRecord }) {
           [texts.effectiveDate, formatDate(planEffectiveDate, 'MM/dd/yyyy') ?? planEffectiveDate],
           [texts.rxBin, card.rxbin],
           [texts.rxPcn, card.rxpcn],
-          [texts.memberServices, texts.memberServicesNumber],
+          [
+            texts.memberServices,
+            <PhoneText key="phone" variant="amount">
+              {texts.memberServicesNumber}
+            </PhoneText>,
+          ],
           [texts.benefitPlan, tl && vk && `TL${tl} VK${vk}`],
         ]}
       />

@@ -1,9 +1,10 @@
+import { isValidElement, type ReactElement } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { AppText } from '@/components/text/AppText';
 import { fontPoints } from '@/themes/fontUnit';
 import type { TextVariant } from '@/themes/text';
 
-export type Fact = readonly [label: string, value: string | null | undefined];
+export type Fact = readonly [label: string, value: string | ReactElement | null | undefined];
 
 interface FactProps {
   fact: Fact;
@@ -15,9 +16,13 @@ export function FactText({ fact: [label, value], variant = 'amount' }: FactProps
   return (
     <View>
       <AppText variant="note">{label}</AppText>
-      <AppText variant={variant} selectable>
-        {value}
-      </AppText>
+      {isValidElement(value) ? (
+        value
+      ) : (
+        <AppText variant={variant} selectable>
+          {value}
+        </AppText>
+      )}
     </View>
   );
 }

@@ -1,3 +1,4 @@
+import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { LinkRow } from '@/components/buttons/LinkRow';
 import { Card, RowCard } from '@/components/cards/Card';
@@ -23,6 +24,11 @@ const VISITS_AT_A_TIME = 3;
 
 /** How far the plan's limits are used, with what the plan's editors have to say about it. */
 export default function PlanActivity() {
+  // Counted each time that the page changes, whatever the first one's name says.
+  useEffect(() => {
+    sendEvent('Benefits scenario', 'deductibles', 'deductibles error');
+    sendEvent('Benefits scenario', 'Deductibles', 'Deductibles list');
+  });
   const texts = useTexts('deductibles');
   const { navigate } = useModule<typeof layouts.digital>();
   const follow = useFollowLink();

@@ -16,10 +16,13 @@ const openByMonth = () =>
     StackActions.push('deductibles', { originalKey: 'planBreakdown', screen: '/planBreakdown' }),
   );
 
+/** Two people see their own amounts at a glance. */
+const FAMILY_FROM = 3;
+
 /** How far the plan's limits are used. */
 export default function PlanUsage() {
   const texts = useTexts('deductibles');
-  const shown = useAmounts();
+  const shown = useAmounts({ familyFrom: FAMILY_FROM });
   const { answer, amounts } = shown;
   return (
     <>

@@ -8,9 +8,8 @@ import { AppText } from '@/components/text/AppText';
 import { formatMoney } from '@/format/money';
 import { getOrvStatus } from '@/member/contracts';
 import { useTexts } from '@/member/texts';
-import type { AccumulatorRow } from '../selectors';
+import { type AccumulatorRow, usageOf } from '../selectors';
 import { LimitSentence } from './LimitSentence';
-import { usageOf } from './usageOf';
 
 export interface LimitCardProps {
   kind: 'deductible' | 'outOfPocket';

@@ -15,9 +15,9 @@ import { sendOlderEvent } from '@/services/analytics';
 import type { Accumulators } from '@/services/member/accumulators';
 import { colors } from '@/themes/colors';
 import { LimitSentence } from '../limits/LimitSentence';
-import { paidShare, usageOf } from '../limits/usageOf';
 import { NetworkChoice } from '../NetworkChoice';
-import { type AccumulatorRow, accumulatorRows, type Network, networksIn } from '../selectors';
+import { type AccumulatorRow, accumulatorRows, type Network, networksIn, usageOf } from '../selectors';
+import { paidShare } from './paidShare';
 import { endsRound } from './progressBars';
 
 interface DeductibleTabsProps {

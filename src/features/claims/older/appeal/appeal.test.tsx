@@ -2,12 +2,17 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { press, signIn } from '@/app/signedInForTest';
 import { type ChosenFile, type FileSource, pickFile } from '@/native/pickFile';
 import { NavigationService } from '@/navigation/NavigationService';
+import { sendEvent } from '@/services/analytics';
 import type { AppealCase } from '@/services/member/appeals';
 import { members } from '../../../../../sandbox/members/members';
 import { memoryOf } from '../../../../../sandbox/memory';
 import { behaveWell, orderMisbehaviour } from '../../../../../sandbox/misbehaviour';
 
 jest.mock('@/native/pickFile', () => ({ pickFile: jest.fn() }));
+jest.mock('@/services/analytics', () => ({
+  ...jest.requireActual('@/services/analytics'),
+  sendEvent: jest.fn(),
+}));
 
 const REASON = 'Why should we look at it again?';
 
@@ -56,6 +61,11 @@ test('an appeal that fails keeps all that was written and added, and then arrive
   await add('gallery', fileOf('holiday.jpg', 'image/jpeg', 'holiday'));
   await add('gallery', fileOf('knee.jpg', 'image/jpeg', 'knee'));
   await press(screen.getByLabelText('Remove holiday.jpg'));
+  expect(sendEvent).toHaveBeenCalledWith(
+    'Claims scenario',
+    'remove Attachment',
+    ' attachment Attached-file 0',
+  );
   await add('files', fileOf('Letter.PDF', '', 'letter'));
 
   orderMisbehaviour({ operation: 'getSubmitAppeal', status: 500, once: true });

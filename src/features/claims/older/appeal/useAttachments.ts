@@ -33,6 +33,7 @@ export function useAttachments() {
     choosePhoto: adding(openGallery),
     chooseFile: adding(openFile),
     remove: (removed: AttachedFile) => {
+      // Not the file's own name, which may tell what the member suffers from.
       sendEvent('Claims scenario', 'remove Attachment', ` attachment ${removed.attachment.docName}`);
       setFiles(now => now.filter(file => file !== removed));
     },

@@ -38,7 +38,10 @@ export function GrowingTools<Item extends { id: string }>({ variant, list }: Gro
   const [isOpen, setOpen] = useState(false);
   const partyId = useSelector((root: object) => dashboard.read(root).partyId);
   const offered = useAnswer(variant.slice, variant.filterData, { partyId, transactionId: null });
-  const sources = filterSources(offered.answer, variant.sections, names, { isOlder: true });
+  const sources = filterSources(offered.answer, variant.sections, names, {
+    isOlder: true,
+    firstPeople: variant.firstPeople,
+  });
   const choices: FilterChoices = {
     ...noChoices,
     chosen: view.chosen,

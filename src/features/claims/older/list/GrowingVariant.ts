@@ -15,6 +15,8 @@ export interface GrowingVariant<Item extends { id: string }> extends RecordVaria
   /** The columns that it can be sorted by. */
   sorts: readonly string[];
   isSearched?: boolean;
+  /** How many people its filter shows at first; without it, all. */
+  firstPeople?: number;
   /** Opens one of the records. */
   open: (item: Item, module: OpenModule<typeof layouts.frog>) => void;
   /** Counted when the member lets the list grow (in its order, if it has one), takes off a choice or clears them all. */

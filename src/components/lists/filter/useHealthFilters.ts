@@ -1,0 +1,72 @@
+import { useTranslated } from '@/member/useLanguage';
+import type { FilterSource } from './choices';
+import type { TimeSpan } from './timeSpans';
+
+const english = {
+  time: 'Time',
+  spans: {
+    allAvailable: 'All Available',
+    previousYear: 'Previous Year',
+    currentYear: 'Current Year',
+    thisMonth: 'This Month',
+    last12Months: 'Last 12 Months',
+  } satisfies Record<TimeSpan, string>,
+  sorts: { date: 'Date', amount: 'Amount', merchant: 'Merchant', rewardsType: 'Type of reward' },
+  category: 'Category',
+  status: 'Status',
+  statuses: { available: 'Available', completed: 'Completed' },
+};
+
+const spanish: typeof english = {
+  time: 'Periodo',
+  spans: {
+    allAvailable: 'Todo lo disponible',
+    previousYear: 'Año anterior',
+    currentYear: 'Año actual',
+    thisMonth: 'Este mes',
+    last12Months: 'Últimos 12 meses',
+  },
+  sorts: { date: 'Fecha', amount: 'Importe', merchant: 'Comercio', rewardsType: 'Tipo de recompensa' },
+  category: 'Categoría',
+  status: 'Estado',
+  statuses: { available: 'Disponible', completed: 'Completado' },
+};
+
+const named = (names: Readonly<Record<string, string>>) =>
+  Object.entries(names).map(([value, label]) => ({ value, label }));
+
+const asTheyAre = (values: readonly string[]) => values.map(value => ({ value, label: value }));
+
+/** "heart-RATE2" as "Heart Rate 2". */
+export const inStartCase = (text: string) =>
+  (text.toLowerCase().match(/\p{L}+|\p{N}+/gu) ?? [])
+    .map(word => word.charAt(0).toUpperCase() + word.slice(1))
+    .join(' ');
+
+interface Wallet {
+  merchants: readonly string[];
+  rewardsTypes: readonly string[];
+  /** How many merchants show at once, beside the first. */
+  more: number;
+}
+
+/** What payments from a health wallet are filtered and sorted by. It begins with `{ sort: 'date' }`. */
+export function useWalletFilter({ merchants, rewardsTypes, more }: Wallet) {
+  const { time, spans, sorts } = useTranslated(english, spanish);
+  const sections: FilterSource[] = [
+    { key: 'time', title: time, options: named(spans), face: 'radios', standard: 'allAvailable' },
+    { key: 'merchant', title: sorts.merchant, options: asTheyAre(merchants), first: 1 + more },
+    { key: 'rewardsType', title: sorts.rewardsType, options: asTheyAre(rewardsTypes), first: Infinity },
+  ];
+  return { sections, sortChoices: named(sorts) };
+}
+
+/** What the tasks of a health tracker are filtered by. */
+export function useTrackerFilter(categories: readonly string[], first: number): FilterSource[] {
+  const { category, status, statuses } = useTranslated(english, spanish);
+  const options = categories.map(value => ({ value, label: inStartCase(value) }));
+  return [
+    { key: 'categories', title: category, options, first },
+    { key: 'status', title: status, options: named(statuses) },
+  ];
+}
