@@ -42,4 +42,33 @@ export interface OlderPaymentsTexts {
   barcode: string;
   closeBarcode: string;
   noBarcode: string;
+
+  /** The plans to choose from, with what is due for each. */
+  billedTogether: string;
+  pastDue: string;
+  amountDue: string;
+  /** For premiums that are taken from a pension. */
+  automaticDeduction: string;
+  contact: string;
+
+  /** Several months at once. */
+  payInAdvance: string;
+  payInAdvanceNote: string;
+  payInAdvanceTitle: string;
+  eachMonth: string;
+  howManyMonths: string;
+  chooseMonths: string;
+  monthsFor: string;
+  monthsAhead: string;
+  paysForAll: string;
+  chooseForEach: string;
+  totalAhead: string;
+  paidOnSubmission: string;
+  noPlanOn: string;
+  planIncomplete: string;
+  errorNote: string;
+  noDueMessage: string;
+
+  accountAddedSuccessfully: string;
+  autopayChanged: string;
 }

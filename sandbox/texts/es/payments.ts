@@ -159,15 +159,20 @@ export const payments: PaymentsTexts = {
   noPlanned: 'Aquí verá los pagos para otro día.',
   changePlanned: 'Cambiar',
   cancelPlanned: 'No pagar',
-  cancelPlannedQuestion: '¿No pagar {amount} el {date}? Todavía puede pagarlo otro día.',
+  cancelSchedulePayment: '¿Cancelar este pago?',
+  cancelPaymentPending: 'Todavía puede pagarlo otro día. No cobraremos ',
+  cancelPaymentPending1: ' el ',
+  cancelPaymentPending2: ' de la tarjeta o cuenta terminada en ',
   skipOnce: 'Omitir este pago',
-  skipQuestion:
-    '¿Omitir el pago del {date}? El pago automático sigue un mes después. Mientras tanto, esta factura la paga usted.',
+  skipAutopay: '¿Omitir este pago?',
+  autoPayAboutToCancel:
+    'No cobraremos su prima el {date}. El pago automático sigue un mes después. Mientras tanto, esta factura la paga usted.',
 
   savedMethods: 'Tarjetas y cuentas bancarias',
   preferredMethod: 'Preferida',
   makePreferred: 'Preferir esta',
   removeMethod: 'Eliminar',
+  removePayOption: 'Eliminar una tarjeta o cuenta',
   removeMethodQuestion: '¿Eliminar {method}?',
   methodInUse:
     '{method} va a pagar una próxima prima. Elija allí otra tarjeta o cuenta y luego elimine esta.',

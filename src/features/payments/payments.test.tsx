@@ -249,7 +249,7 @@ test('a card that autopay needs stays, another one goes', async () => {
   await choose('Payment Settings');
   await press((await screen.findAllByText('Remove'))[0] as never);
   await shown(/is set to pay a coming premium/);
-  await pressText('OK');
+  await pressText('Cancel');
   await pressText('Make preferred');
   await waitFor(() => expect(screen.getByLabelText(/^Make preferred, .*1111$/)).toBeTruthy());
   await press(screen.getByLabelText(/^Remove, .*6789$/));

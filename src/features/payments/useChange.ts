@@ -33,8 +33,8 @@ export function useChange() {
     setSending(false);
     const isKnown = looked.ended === 'succeeded';
     const isChanged = ended === 'succeeded' || (isKnown && isDone(store.getState()));
-    if (isChanged) mayLeave();
-    else setProblem(isKnown ? texts.notChanged : texts.changeNotKnown);
+    mayLeave();
+    if (!isChanged) setProblem(isKnown ? texts.notChanged : texts.changeNotKnown);
     return isChanged;
   };
   return { isSending, problem, change };

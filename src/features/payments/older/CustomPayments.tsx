@@ -75,12 +75,7 @@ export function CustomPayments({ plan, source }: CustomPaymentsProps) {
       <AppButton
         kind="link"
         title={texts.addMethod}
-        onPress={() =>
-          navigate('AddPaymentMethod', {
-            contractId,
-            source: source === 'schedule' ? 'paymentSettings' : 'makeaPayment',
-          })
-        }
+        onPress={() => navigate('AddPaymentMethod', { contractId, source, origin: 'customize' })}
       />
       <AppInput
         label={texts.receiptEmail}

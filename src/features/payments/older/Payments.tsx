@@ -34,8 +34,9 @@ export default function Payments() {
       title: texts.autopay,
       note: texts.autopayNoteShort,
       open: () =>
-        place ? navigate('AutoPayCX', place) : navigate('PaymentsMultiContract', { isForAutopay: true }),
+        place ? navigate('AutoPayCX', place) : navigate('PaymentsMultiContract', { isFor: 'autopay' }),
     },
+    { title: texts.payInAdvance, note: texts.payInAdvanceNote, open: () => navigate('PayInAdvance') },
     { title: texts.schedulePaymentTab, open: () => navigate('SchedulePayments') },
     { title: texts.PaymentSettingsTab, open: () => navigate('PaymentsSettingsCX') },
     { title: texts.PaymentHistoryTab, open: () => navigate('InvoiceHistoryCX') },

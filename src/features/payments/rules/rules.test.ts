@@ -209,7 +209,7 @@ test.each([
   ['05/10/2025', 'makeaPayment', { ...same, sameAmount: false }, undefined, ''],
 ] as const)('a payment on %s from %s like %j', (date, source, check, level, words) => {
   const warning = duplicateWarning(
-    { plan: bill, dates: [date], source, check, history, schedules },
+    { order: { source, lines: [{ plan: bill, date }] }, check, history, schedules },
     texts,
     noon,
   );

@@ -1,9 +1,11 @@
 import { useStore } from 'react-redux';
 import { showAlert } from '@/components/feedback/showAlert';
 import { useTexts } from '@/member/texts';
+import { useModule } from '@/navigation/useModule';
 import type { PaymentMethodRecord, PlanDetail } from '@/services/member/payments';
 import { buildMethodName } from '../rules/methods';
 import { replaceDynamicValues } from '../rules/texts';
+import type { layouts } from '../screens';
 import { getMethods, getScheduledPayments } from '../selectors';
 import { payment } from '../state';
 import type { Changing } from '../useChange';
@@ -15,6 +17,7 @@ export function useMethodChanges(plan: PlanDetail, method: PaymentMethodRecord, 
   const texts = useTexts('payments');
   const { cancel } = useTexts('general');
   const { getState } = useStore<object>();
+  const { navigate, layout } = useModule<typeof layouts.legacy>();
   const { contractId, accountConfigId, publishableKey, scheduledAPO } = plan;
   const { paymentMethodId } = method;
   const request = { accountConfigId, contractId, publishableKey, paymentMethodId };
@@ -31,12 +34,27 @@ export function useMethodChanges(plan: PlanDetail, method: PaymentMethodRecord, 
   const removeNow = () =>
     change({ request: deletePaymentsRequest(request), look, isDone: root => !find(root) });
 
+  const changeAutopay = () =>
+    layout === 'legacy'
+      ? navigate('AddPaymentMethod', { contractId, origin: 'PaymentSettings', editMode: true })
+      : navigate('setupAutopay', { contractId });
   const remove = () => {
-    const planned = [scheduledAPO, ...(getScheduledPayments(getState()) ?? [])];
-    const isInUse = planned.some(payment => payment?.paymentMethodId === paymentMethodId);
+    const paysLater = (planned?: { paymentMethodId?: string }) =>
+      planned?.paymentMethodId === paymentMethodId;
     const say = (text: string) => replaceDynamicValues(text, { method: buildMethodName(method, texts) });
-    if (isInUse) return showAlert({ message: say(texts.methodInUse) });
+    if (paysLater(scheduledAPO))
+      return showAlert({
+        title: texts.removePayOption,
+        message: say(texts.methodInUse),
+        buttons: [
+          { title: cancel, cancels: true },
+          { title: texts.changeAutopay, onPress: changeAutopay },
+        ],
+      });
+    if (getScheduledPayments(getState())?.some(paysLater))
+      return showAlert({ title: texts.removePayOption, message: say(texts.methodInUse) });
     showAlert({
+      title: texts.removePayOption,
       message: say(texts.removeMethodQuestion),
       buttons: [
         { title: cancel, cancels: true },

@@ -1,0 +1,46 @@
+import { StyleSheet, View } from 'react-native';
+import { Card } from '@/components/cards/Card';
+import { AppText } from '@/components/text/AppText';
+import { formatMoney } from '@/format/money';
+import { useTexts } from '@/member/texts';
+import type { PreBillPlan } from '@/services/older/prebill';
+import { colors } from '@/themes/colors';
+
+/** This year's plan beside the next one's, each with its price. */
+export function PlanPrices({ plans: [current, next] }: { plans: readonly PreBillPlan[] }) {
+  const texts = useTexts('prebill');
+  const columns = [
+    { title: texts.currentPlan, plan: current },
+    { title: texts.newPlan, plan: next, isNew: true },
+  ];
+  return (
+    <View style={styles.columns}>
+      {columns.map(({ title, plan, isNew }) => {
+        const color = isNew ? colors.hyperlinkPrimary : undefined;
+        return plan ? (
+          <Card key={title} style={[styles.column, isNew && styles.isNew]}>
+            <View accessible style={styles.texts}>
+              <AppText variant="note">{title}</AppText>
+              <AppText variant="bodyBold" color={color}>
+                {plan.planName}
+              </AppText>
+              <AppText>
+                <AppText variant="amount" color={color}>
+                  {formatMoney(plan.premiumAmount)}
+                </AppText>
+                {texts.eachMonth}
+              </AppText>
+            </View>
+          </Card>
+        ) : null;
+      })}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  columns: { flexDirection: 'row', gap: 10 },
+  column: { flex: 1 },
+  isNew: { borderBottomWidth: 3, borderBottomColor: colors.core3Standard },
+  texts: { gap: 4 },
+});
