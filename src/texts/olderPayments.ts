@@ -58,6 +58,7 @@ export interface OlderPaymentsTexts {
   eachMonth: string;
   howManyMonths: string;
   chooseMonths: string;
+  monthFor: string;
   monthsFor: string;
   monthsAhead: string;
   paysForAll: string;

@@ -40,7 +40,7 @@ function planOf(book: Book, asking: Asking): PlanDetail {
     planAmountDue: owedIn(book),
     invoiceAmtDue: invoices[0]?.amount,
     invoiceId: invoices[0]?.id,
-    invoiceDueDt: invoices[0]?.due,
+    invoiceDueDt: slashed(invoices[0]?.due ?? ''),
     receiptEmailAddress: emailOf(asking),
     publishableKey: `pk_${contractId}`,
     accountConfigId: `A-${contractId.slice(1)}`,

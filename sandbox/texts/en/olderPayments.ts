@@ -41,7 +41,7 @@ export const olderPayments: OlderPaymentsTexts = {
   closeBarcode: 'close',
   noBarcode: 'There is no barcode for you right now.',
 
-  billedTogether: 'All latest bills together',
+  billedTogether: 'The latest bills, whoever pays them',
   pastDue: 'Past due: {amount}',
   amountDue: 'Amount due: {amount}',
   automaticDeduction: 'This premium is taken from your pension, so there is nothing to pay here.',
@@ -53,7 +53,8 @@ export const olderPayments: OlderPaymentsTexts = {
   eachMonth: '{amount} a month',
   howManyMonths: 'For how long?',
   chooseMonths: 'Choose the months',
-  monthsFor: '{months} month(s): {amount}',
+  monthFor: '1 month: {amount}',
+  monthsFor: '{months} months: {amount}',
   monthsAhead: '{months} Month(s) Advance',
   paysForAll: '{method} pays for all the plans you choose.',
   chooseForEach: 'Choose for each plan',

@@ -41,7 +41,7 @@ export const olderPayments: OlderPaymentsTexts = {
   closeBarcode: 'cerrar',
   noBarcode: 'Ahora no hay un código de barras para usted.',
 
-  billedTogether: 'Todas las últimas facturas juntas',
+  billedTogether: 'Las últimas facturas, las pague quien las pague',
   pastDue: 'Vencido: {amount}',
   amountDue: 'Por pagar: {amount}',
   automaticDeduction: 'Esta prima se descuenta de su pensión, así que aquí no hay nada que pagar.',
@@ -53,7 +53,8 @@ export const olderPayments: OlderPaymentsTexts = {
   eachMonth: '{amount} al mes',
   howManyMonths: '¿Por cuánto tiempo?',
   chooseMonths: 'Elija los meses',
-  monthsFor: '{months} mes(es): {amount}',
+  monthFor: '1 mes: {amount}',
+  monthsFor: '{months} meses: {amount}',
   monthsAhead: '{months} mes(es) por adelantado',
   paysForAll: '{method} paga todos los planes que elija.',
   chooseForEach: 'Elegir para cada plan',

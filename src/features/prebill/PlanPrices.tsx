@@ -24,12 +24,14 @@ export function PlanPrices({ plans: [current, next] }: { plans: readonly PreBill
               <AppText variant="bodyBold" color={color}>
                 {plan.planName}
               </AppText>
-              <AppText>
-                <AppText variant="amount" color={color}>
-                  {formatMoney(plan.premiumAmount)}
-                </AppText>
-                {texts.eachMonth}
-              </AppText>
+              {plan.premiumAmount ? (
+                <View style={styles.price}>
+                  <AppText variant="amount" color={color}>
+                    {formatMoney(plan.premiumAmount)}
+                  </AppText>
+                  <AppText>{texts.eachMonth}</AppText>
+                </View>
+              ) : null}
             </View>
           </Card>
         ) : null;
@@ -43,4 +45,5 @@ const styles = StyleSheet.create({
   column: { flex: 1 },
   isNew: { borderBottomWidth: 3, borderBottomColor: colors.core3Standard },
   texts: { gap: 4 },
+  price: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline' },
 });

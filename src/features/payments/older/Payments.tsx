@@ -9,6 +9,8 @@ import { Screen } from '@/components/page/Screen';
 import { useTexts } from '@/member/texts';
 import { useModule } from '@/navigation/useModule';
 import { WhatToPay } from '../center/WhatToPay';
+import { StillChecked } from '../pay/StillChecked';
+import { useUnsettled } from '../pay/useUnsettled';
 import type { layouts } from '../screens';
 import { payment } from '../state';
 import { useBalance } from '../useBalance';
@@ -20,6 +22,7 @@ export default function Payments() {
   const dispatch = useDispatch();
   const { navigate } = useModule<typeof layouts.legacy>();
   const { state, plans, retry } = useBalance();
+  const unsettled = useUnsettled(plans);
   const call = useCallPlan('payment scenario');
   useEffect(() => {
     dispatch(payment.actions.getCxPaymentContentRequest());
@@ -49,7 +52,8 @@ export default function Payments() {
       <Screen>
         <PageState state={state} onRetry={retry}>
           <WhatToPay plans={plans} />
-          <AppButton title={texts.payAPremium} onPress={pay} />
+          {unsettled.length ? <StillChecked /> : null}
+          {place && unsettled.length ? null : <AppButton title={texts.payAPremium} onPress={pay} />}
         </PageState>
         <RowCard>
           {pages.map(({ title, note, open }) => (

@@ -9,6 +9,8 @@ import { formatMoney } from '@/format/money';
 import { member } from '@/member/member';
 import { useTexts } from '@/member/texts';
 import { Columns } from '../Columns';
+import { StillChecked } from '../pay/StillChecked';
+import { useUnsettled } from '../pay/useUnsettled';
 import { totalOf } from '../rules/review';
 import { payment } from '../state';
 import { useBalance } from '../useBalance';
@@ -24,6 +26,7 @@ export default function PaymentsMultiContract({ isFor = 'payment' }: { isFor?: C
   const dispatch = useDispatch();
   const contractId = useSelector((root: object) => member.read(root).defaultContract?.contractID) ?? '';
   const { state, plans, retry } = useBalance();
+  const unsettled = useUnsettled(plans);
   const openContract = useOpenContract(isFor);
   useEffect(() => {
     dispatch(changeHealthPayments(null));
@@ -55,7 +58,13 @@ export default function PaymentsMultiContract({ isFor = 'payment' }: { isFor?: C
           {plans.length > 1 && !isForAutopay ? (
             <Label inLine title={texts.billedTogether} value={formatMoney(billed)} variant="bodyBold" />
           ) : null}
-          {isForAutopay ? null : <PayRightAway plans={plans} contractId={contractId} />}
+          {unsettled.length ? <StillChecked /> : null}
+          {isForAutopay ? null : (
+            <PayRightAway
+              plans={plans.filter(plan => !unsettled.includes(plan.contractId))}
+              contractId={contractId}
+            />
+          )}
         </PageState>
         {plans.some(({ billAssocCode }) => billAssocCode) ? (
           <AppText variant="note">{texts.listbillMessage}</AppText>

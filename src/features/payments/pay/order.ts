@@ -37,10 +37,6 @@ export const isLater = (date: string) => sortable(date) > sortable(today());
 export const isOneTime = ({ paymentMethodId }: Pick<PaymentMethodRecord, 'paymentMethodId'>) =>
   paymentMethodId.includes('tok');
 
-/** The bills that are paid together, with one key. */
-export const billsOf = (plans: readonly PlanDetail[]) =>
-  [...new Set(plans.map(({ invoiceId, contractId }) => invoiceId || contractId))].sort();
-
 const ADVANCE: Readonly<Record<OrderSource, (order: PaymentOrder) => boolean>> = {
   makeaPayment: ({ lines }) => lines.some(({ date }) => isLater(date)),
   scheduleaPayment: () => true,

@@ -1,3 +1,4 @@
+import { billsOf, keepKey, readKeys } from '@/member/heldPayments';
 import type { PaymentFailureRecord } from '@/member/paymentFailure';
 import type { CaptureAnswer } from '@/services/member/paymentCapture';
 import type { PlanDetail } from '@/services/member/payments';
@@ -5,8 +6,7 @@ import { ask, type Outcome } from '@/slices/flowMiddleware';
 import { payment } from '../state';
 import { changeSchedule } from './changeSchedule';
 import { findPayment, lookFor } from './findPayment';
-import { keepKey, readKeys } from './heldKeys';
-import { billsOf, captureOf, type PaymentOrder } from './order';
+import { captureOf, type PaymentOrder } from './order';
 import type { PaymentOutcome, PaymentStore } from './outcome';
 import { report } from './report';
 import { settle } from './settle';
@@ -40,16 +40,13 @@ async function newKey(store: PaymentStore): Promise<string | undefined> {
     : undefined;
 }
 
-/** Whether a payment of these bills has left whose end nobody has seen. */
-export const isUnsettled = async (plans: readonly PlanDetail[]) =>
-  (await readKeys(billsOf(plans))).sent.length > 0;
-
 /** What became of earlier payments of these bills that were never answered, if there are any. */
 async function earlierPayment(store: PaymentStore, bills: readonly string[], isHere: () => boolean) {
   let outcome: PaymentOutcome | undefined;
   for (const key of (await readKeys(bills)).sent) {
     outcome = await findPayment(store, key, isHere);
-    if (!isOpen(outcome)) break;
+    if (!isOpen(outcome)) return outcome;
+    await keepKey(bills, { key, state: 'missing' });
   }
   return outcome;
 }
@@ -70,7 +67,7 @@ export const resumePayment = (store: PaymentStore, plans: readonly PlanDetail[])
     // Another tab may have been faster.
     const key = (await readKeys(bills)).key ?? fresh;
     if (key && isHere()) {
-      if (!earlier) await keepKey(bills, { key, isSent: false });
+      if (!earlier) await keepKey(bills, { key, state: 'new' });
       store.dispatch(actions.changeHeldKey({ bill: bills.join(), key }));
     }
     return { ended: 'notPaid' };
@@ -108,12 +105,14 @@ async function send(
   { bills, key }: { bills: readonly string[]; key: string },
   isHere: () => boolean,
 ): Promise<PaymentOutcome> {
-  await keepKey(bills, { key, isSent: true });
+  await keepKey(bills, { key, state: 'sent' });
   if (!isHere()) return { ended: 'void' };
   store.dispatch(actions.clearCapturePayments());
   const { cipId } = payment.read(store.getState()).accountBalance ?? {};
   const answer = await ask(store, captureOf(order, key, cipId));
-  return (await judge(store, answer, key)) ?? (await findPayment(store, key, isHere));
+  const outcome = (await judge(store, answer, key)) ?? (await findPayment(store, key, isHere));
+  if (outcome.ended === 'notPaid') await keepKey(bills, { key, state: 'missing' });
+  return outcome;
 }
 
 /** What the plan answers to a key that it no longer knows. */

@@ -1,5 +1,5 @@
+import { dropKey } from '@/member/heldPayments';
 import { payment, SchedulePaymentHistory } from '../state';
-import { dropKey } from './heldKeys';
 import type { PaymentOrder } from './order';
 import type { PaymentStore } from './outcome';
 
