@@ -26,6 +26,8 @@ export interface Premium {
   methods: readonly DemoMethod[];
   /** Takes the premium from the member's pension. */
   paymentType?: 'ssa';
+  /** Its bills stand among the member's documents. */
+  platformType?: 'dalvora';
   /** The employer's number, where the employer pays. */
   billAssocCode?: string;
 }
@@ -78,7 +80,13 @@ export const PREMIUMS: Readonly<Record<string, Premium>> = {
     methods: [],
     paymentType: 'ssa',
   },
-  C1024: { monthly: 21.5, product: 'Dental', due: nextMonth, methods: [creditCard] },
+  C1024: {
+    monthly: 21.5,
+    product: 'Dental',
+    due: nextMonth,
+    methods: [creditCard],
+    platformType: 'dalvora',
+  },
   C1005: { monthly: 164.9, product: 'Health', due: () => day({ days: -12 }), methods: [account] },
   C1008: {
     monthly: 228.1,

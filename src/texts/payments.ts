@@ -14,6 +14,8 @@ export interface PaymentsTexts extends PaymentHelpTexts, PaymentRecordsTexts, Ol
   negativeAmount: string;
   dateRequired: string;
   dateTooLate: string;
+  /** For a card that is not saved. */
+  paysTodayOnly: string;
   methodRequired: string;
   consentRequired: string;
 
@@ -183,6 +185,7 @@ export interface PaymentsTexts extends PaymentHelpTexts, PaymentRecordsTexts, Ol
   savedMethods: string;
   preferredMethod: string;
   makePreferred: string;
+  preferNone: string;
   removeMethod: string;
   removePayOption: string;
   removeMethodQuestion: string;

@@ -47,6 +47,7 @@ function planOf(book: Book, asking: Asking): PlanDetail {
     products: [{ productType: premium.product, planNm: planName, displayPlanName: planName }],
     policyEffDt: contract.effectiveDate,
     paymentType: premium.paymentType,
+    platformType: premium.platformType,
     billAssocCode: premium.billAssocCode,
     paymentAllowedRulesList: ['CARD', 'BANK'],
     scheduledAPO: autopayOf(book, asking),

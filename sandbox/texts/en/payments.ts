@@ -15,6 +15,7 @@ export const payments: PaymentsTexts = {
   negativeAmount: 'Enter an amount above $0.00.',
   dateRequired: 'Choose the day of the payment.',
   dateTooLate: 'Choose a day no later than {date}.',
+  paysTodayOnly: 'A card that isn’t saved can only pay today.',
   methodRequired: 'Choose a card or a bank account.',
   consentRequired: 'Please tick the box to go on.',
 
@@ -169,6 +170,7 @@ export const payments: PaymentsTexts = {
 
   savedMethods: 'Cards and bank accounts',
   preferredMethod: 'Preferred',
+  preferNone: 'No longer preferred',
   makePreferred: 'Make preferred',
   removeMethod: 'Remove',
   removePayOption: 'Remove a card or account',

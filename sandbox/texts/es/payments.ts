@@ -15,6 +15,7 @@ export const payments: PaymentsTexts = {
   negativeAmount: 'Escriba un importe mayor que $0.00.',
   dateRequired: 'Elija el día del pago.',
   dateTooLate: 'Elija un día que no pase del {date}.',
+  paysTodayOnly: 'Una tarjeta que no se guarda solo puede pagar hoy.',
   methodRequired: 'Elija una tarjeta o una cuenta bancaria.',
   consentRequired: 'Marque la casilla para continuar.',
 
@@ -170,6 +171,7 @@ export const payments: PaymentsTexts = {
 
   savedMethods: 'Tarjetas y cuentas bancarias',
   preferredMethod: 'Preferida',
+  preferNone: 'Dejar de preferir',
   makePreferred: 'Preferir esta',
   removeMethod: 'Eliminar',
   removePayOption: 'Eliminar una tarjeta o cuenta',

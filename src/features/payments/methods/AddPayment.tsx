@@ -45,11 +45,12 @@ export default function AddPayment({ source = 'makeaPayment', older, ...cameFrom
   )?.paymentAllowedRulesList;
   const takesCards = !rules || rules.includes('CARD');
   const [kind, setKind] = useState<'card' | 'account'>(takesCards ? 'card' : 'account');
-  const card = useForm(NO_CARD);
-  const account = useForm(NO_ACCOUNT);
   const goBack = useReturn({ source, ...cameFrom });
   const isForLater = source === 'setupAutopay' || source === 'paymentSettings';
   const keepsAccounts = isForLater || !older;
+  const checks = { card: cardChecks(texts, isForLater), account: bankChecks(texts, keepsAccounts) };
+  const card = useForm(NO_CARD, checks.card);
+  const account = useForm(NO_ACCOUNT, checks.account);
   const adding = useAddMethod({ contractId: cameFrom.contractId, keepsAccounts }, method => {
     mayLeave();
     if (older) older.goOn(method);
@@ -62,9 +63,8 @@ export default function AddPayment({ source = 'makeaPayment', older, ...cameFrom
 
   const submit = async () => {
     if (kind === 'card') {
-      if (card.check(cardChecks(texts, isForLater), { every: true })) await addCard(card.values);
-    } else if (account.check(bankChecks(texts, keepsAccounts), { every: true }))
-      await addAccount(account.values);
+      if (card.check(checks.card, { every: true })) await addCard(card.values);
+    } else if (account.check(checks.account, { every: true })) await addAccount(account.values);
   };
   const giveUp = () => {
     report('CANCEL_ADDING_PYMT_METHOD', cancel);

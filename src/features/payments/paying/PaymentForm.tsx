@@ -47,7 +47,7 @@ export function PaymentForm(props: PaymentFormProps) {
         {props.notificationSuccess ? (
           <MessageBanner level="success">{props.notificationSuccess}</MessageBanner>
         ) : null}
-        {Object.keys(errors).length ? (
+        {form.isRefused && Object.keys(errors).length ? (
           <MessageBanner level="error">{texts.formValidationError}</MessageBanner>
         ) : null}
         {dates.isPastDue ? (
@@ -87,7 +87,7 @@ export function PaymentForm(props: PaymentFormProps) {
           value={formatDate(values.date, 'yyyy-MM-dd') ?? ''}
           onChangeText={chosen => change({ date: formatDate(chosen, 'MM/dd/yyyy') ?? '' })}
           first={formatDate(toDay(new Date()), 'yyyy-MM-dd') ?? undefined}
-          last={formatDate(dates.maxDate, 'yyyy-MM-dd') ?? undefined}
+          last={formatDate(form.lastDay, 'yyyy-MM-dd') ?? undefined}
         />
         {choices.length ? (
           <RadioButtons

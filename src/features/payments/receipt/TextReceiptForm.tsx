@@ -2,7 +2,6 @@ import { useState } from 'react';
 import { useStore } from 'react-redux';
 import { useTexts } from '@/member/texts';
 import { DynamicText } from '../DynamicText';
-import { masks } from '../rules/masks';
 import { isReceiptPhone } from '../rules/receiptContacts';
 import { oneTimeConsent, textReceipts } from '../rules/receipts';
 import { payment } from '../state';
@@ -21,8 +20,7 @@ export function TextReceiptForm({ source, onSent, ...opened }: ReceiptProps) {
   const [error, setError] = useState<string>();
   const phone = held ?? '';
 
-  const change = (typed: string) => {
-    const number = masks.phone(typed);
+  const change = (number: string) => {
     setError(number ? undefined : texts.fieldRequiredMessage);
     hold(number);
   };
@@ -43,7 +41,7 @@ export function TextReceiptForm({ source, onSent, ...opened }: ReceiptProps) {
         placeholder: '(000) 000-0000',
         keyboardType: 'number-pad',
         autoComplete: 'tel',
-        maxLength: 14,
+        mask: 'phone',
         value: phone,
         error,
         onChangeText: change,

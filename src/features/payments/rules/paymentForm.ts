@@ -8,6 +8,7 @@ import { parseMoney } from '@/format/money';
 import { readDate } from '@/format/readDate';
 import type { PlanDetail } from '@/services/member/payments';
 import type { PaymentsTexts } from '@/texts/payments';
+import { isLater, isOneTime } from '../pay/order';
 import type { PaymentSource } from '../records';
 import { replaceDynamicValues } from './texts';
 
@@ -44,6 +45,10 @@ export interface PaymentForm {
   email: string;
 }
 
+/** A card that is not saved can't wait for a later day. */
+export const paysOnce = (methodId: string | null) =>
+  methodId !== null && isOneTime({ paymentMethodId: methodId });
+
 /** What will be paid. */
 export const amountOf = ({ amountKind, amount }: PaymentForm, { planAmountDue = 0 }: PlanDetail) =>
   amountKind === 'fullAmount' ? planAmountDue : (parseMoney(amount) ?? 0);
@@ -52,16 +57,10 @@ interface PaymentFormRules {
   texts: PaymentsTexts;
   plan: PlanDetail;
   maxDate: string;
-  asksEmail: boolean;
 }
 
 /** For `form.check(paymentChecks(…), { every: true })`. */
-export function paymentChecks({
-  texts,
-  plan,
-  maxDate,
-  asksEmail,
-}: PaymentFormRules): FormCheck<PaymentForm>[] {
+export function paymentChecks({ texts, plan, maxDate }: PaymentFormRules): FormCheck<PaymentForm>[] {
   const last = readDate(maxDate);
   const isTooLate = ({ date }: PaymentForm) => {
     const day = readDate(date);
@@ -69,7 +68,7 @@ export function paymentChecks({
   };
   return [
     {
-      fails: ({ email }) => asksEmail && !isValidEmail(email),
+      fails: ({ email }) => Boolean(email.trim()) && !isValidEmail(email),
       message: texts.invalidEmail,
       fields: ['email'],
     },
@@ -87,6 +86,11 @@ export function paymentChecks({
     {
       fails: isTooLate,
       message: replaceDynamicValues(texts.dateTooLate, { date: maxDate }),
+      fields: ['date'],
+    },
+    {
+      fails: ({ date, methodId }) => paysOnce(methodId) && isLater(date),
+      message: texts.paysTodayOnly,
       fields: ['date'],
     },
     { fails: ({ methodId }) => !methodId, message: texts.methodRequired, fields: ['methodId'] },

@@ -12,7 +12,7 @@ import type { Changing } from '../useChange';
 
 const { deletePaymentsRequest, updatePaymentsRequest, paymentMethodsRequest } = payment.actions;
 
-/** Makes a saved card or account the preferred one, or removes it unless a coming payment needs it. */
+/** Makes a saved card or account the preferred one or an ordinary one, or removes it unless a coming payment needs it. */
 export function useMethodChanges(plan: PlanDetail, method: PaymentMethodRecord, { change }: Changing) {
   const texts = useTexts('payments');
   const { cancel } = useTexts('general');
@@ -25,11 +25,12 @@ export function useMethodChanges(plan: PlanDetail, method: PaymentMethodRecord, 
   const find = (root: object) =>
     getMethods(root, contractId).find(saved => saved.paymentMethodId === paymentMethodId);
 
+  const priority = !method.priority;
   const prefer = () =>
     change({
-      request: updatePaymentsRequest({ ...request, priority: true }),
+      request: updatePaymentsRequest({ ...request, priority }),
       look,
-      isDone: root => find(root)?.priority === true,
+      isDone: root => Boolean(find(root)?.priority) === priority,
     });
   const removeNow = () =>
     change({ request: deletePaymentsRequest(request), look, isDone: root => !find(root) });
