@@ -302,6 +302,13 @@ test('a bill opens as its document', async () => {
   await shown('Save');
 });
 
+test('the bills of one platform are kept among the member’s documents', async () => {
+  await open('dina');
+  await pressLast('View bill');
+  await waitFor(() => expect(NavigationService.getRouteName()).toBe('documentsAndForms'));
+  await shown(/bill/i);
+});
+
 test('an older page pays several sums with one press, and says of each what became of it', async () => {
   await open('emil');
   await pressText('Pay your premium');

@@ -9,7 +9,8 @@ import { parseMoney } from '@/format/money';
 import { useTexts } from '@/member/texts';
 import { useModule } from '@/navigation/useModule';
 import type { PlanDetail } from '@/services/member/payments';
-import { isValidEmail } from '../rules/paymentForm';
+import type { PaymentLine } from '../records';
+import { emailCheck } from '../rules/paymentForm';
 import { hasErrors, validatePayments } from '../rules/paymentLines';
 import { buildPlanNameTitle } from '../rules/receipt';
 import type { layouts } from '../screens';
@@ -34,26 +35,31 @@ export function CustomPayments({ plan, source }: CustomPaymentsProps) {
   const saved = useSelector((root: object) => getMethods(root, contractId));
   const oneTime = useSelector((root: object) => payment.read(root).tempToken) ?? [];
   const written = useSelector((root: object) => payment.read(root).schedulePayEmail);
-  const email = useForm({ email: written ?? plan.receiptEmailAddress ?? '' });
+  const checks = [emailCheck(texts)];
+  const email = useForm({ email: written ?? plan.receiptEmailAddress ?? '' }, checks);
   const { lines, put, updatePaymentData, handlePayment, removePayment } = usePaymentLines(plan, source);
   // A card that is not saved can pay today alone.
   const methods = source === 'today' ? [...saved, ...oneTime] : saved;
 
+  const methodOf = ({ paymentMethod }: PaymentLine) =>
+    methods.find(({ paymentMethodId }) => paymentMethodId === paymentMethod);
+
   const review = () => {
-    const checked = validatePayments(lines);
+    // A card may have been removed since it was chosen.
+    const checked = validatePayments(
+      lines.map(line => (methodOf(line) ? line : { ...line, paymentMethod: '' })),
+    );
     put(checked);
+    if (!email.check(checks) || hasErrors(checked)) return;
     const address = email.values.email.trim();
-    const fails = () => Boolean(address) && !isValidEmail(address);
-    const isEmailRight = email.check([{ fails, message: texts.invalidEmail, fields: ['email'] }]);
-    if (hasErrors(checked) || !isEmailRight) return;
     dispatch(payment.actions.changeSchedulePayEmail(address || null));
     navigate('PaymentsReview', {
       source,
       contractId,
       email: address,
-      lines: lines.flatMap(({ paymentAmount, paymentMethod, dueDate }) => {
-        const method = methods.find(({ paymentMethodId }) => paymentMethodId === paymentMethod);
-        return method ? { amount: parseMoney(paymentAmount) ?? 0, date: dueDate, method } : [];
+      lines: checked.flatMap(line => {
+        const method = methodOf(line);
+        return method ? { amount: parseMoney(line.paymentAmount) ?? 0, date: line.dueDate, method } : [];
       }),
     });
   };

@@ -7,7 +7,7 @@ import { formatMoney } from '@/format/money';
 import { useTexts } from '@/member/texts';
 import { useModule } from '@/navigation/useModule';
 import type { PlanDetail } from '@/services/member/payments';
-import { buildMethodName } from '../rules/methods';
+import { methodOptions } from '../rules/methods';
 import { type AheadChoice, amountAhead, MONTHS } from '../rules/payAhead';
 import { buildPlanNameTitle } from '../rules/receipt';
 import { replaceDynamicValues } from '../rules/texts';
@@ -57,10 +57,7 @@ export function PlanAhead({ plan, choice, choosesMethod, onChange }: PlanAheadPr
           <DropDownButton
             title={texts.methodQuestion}
             placeholder={texts.chooseAMethod}
-            entries={methods.map(method => ({
-              value: method.paymentMethodId,
-              label: buildMethodName(method, texts),
-            }))}
+            entries={methodOptions(methods, texts)}
             selected={methodId}
             onSelect={({ value }) => onChange({ methodId: value })}
           />

@@ -1,14 +1,11 @@
-import { AppButton } from '@/components/buttons/AppButton';
-import { MessageBanner } from '@/components/feedback/MessageBanner';
-import { RadioButtons } from '@/components/form/RadioButtons';
 import { formatMoney } from '@/format/money';
 import { useTexts } from '@/member/texts';
 import { useModule } from '@/navigation/useModule';
 import type { PlanDetail } from '@/services/member/payments';
 import { BalanceCard } from '../BalanceCard';
+import { MethodChoice } from '../methods/MethodChoice';
 import { Checking } from '../paying/Checking';
 import { Review } from '../paying/Review';
-import { buildMethodName } from '../rules/methods';
 import { buildPlanNameTitle } from '../rules/receipt';
 import type { layouts } from '../screens';
 import { useQuickPay } from './useQuickPay';
@@ -31,24 +28,12 @@ export function QuickPay({ plan, chosenId }: QuickPayProps) {
         descriptionText={buildPlanNameTitle(plan) || texts.premiumOpen}
         amount={formatMoney(plan.planAmountDue) ?? ''}
       />
-      {choices.length ? (
-        <RadioButtons
-          title={texts.methodQuestion}
-          options={choices.map(choice => ({
-            value: choice.paymentMethodId,
-            label: buildMethodName(choice, texts),
-          }))}
-          selected={method?.paymentMethodId}
-          onSelect={choose}
-          error={isMissing ? texts.methodRequired : undefined}
-        />
-      ) : (
-        <MessageBanner level={isMissing ? 'error' : 'info'}>{texts.noMethods}</MessageBanner>
-      )}
-      <AppButton
-        kind="link"
-        title={texts.addMethod}
-        onPress={() => navigate('AddPaymentMethod', { contractId })}
+      <MethodChoice
+        methods={choices}
+        selected={method?.paymentMethodId}
+        onSelect={choose}
+        onAdd={() => navigate('AddPaymentMethod', { contractId })}
+        error={isMissing ? texts.methodRequired : undefined}
       />
     </Review>
   );

@@ -102,6 +102,7 @@ test('autopay goes on with the card that is added in place of another', async ()
     apoIndicator: 'Y',
   });
   act(() => NavigationService.open('PaymentsSettingsCX'));
+  await shown('Autopay is on');
   await pressText('Remove');
   await shown(/is set to pay a coming premium/);
   await pressLast('Change autopay');

@@ -11,8 +11,8 @@ import { formatDate } from '@/format/formatDate';
 import { formatMoney } from '@/format/money';
 import { useTexts } from '@/member/texts';
 import { useLanguage } from '@/member/useLanguage';
+import { MethodChoice } from '../methods/MethodChoice';
 import { masks } from '../rules/masks';
-import { buildMethodName } from '../rules/methods';
 import { toDay } from '../rules/paymentForm';
 import { buildPlanNameTitle } from '../rules/receipt';
 import { replaceDynamicValues } from '../rules/texts';
@@ -89,21 +89,13 @@ export function PaymentForm(props: PaymentFormProps) {
           first={formatDate(toDay(new Date()), 'yyyy-MM-dd') ?? undefined}
           last={formatDate(form.lastDay, 'yyyy-MM-dd') ?? undefined}
         />
-        {choices.length ? (
-          <RadioButtons
-            title={texts.methodQuestion}
-            options={choices.map(method => ({
-              value: method.paymentMethodId,
-              label: buildMethodName(method, texts),
-            }))}
-            selected={values.methodId}
-            onSelect={choose}
-            error={errors.methodId}
-          />
-        ) : (
-          <MessageBanner level={errors.methodId ? 'error' : 'info'}>{texts.noMethods}</MessageBanner>
-        )}
-        <AppButton kind="link" title={texts.addMethod} onPress={presses.addMethod} />
+        <MethodChoice
+          methods={choices}
+          selected={values.methodId}
+          onSelect={choose}
+          onAdd={presses.addMethod}
+          error={errors.methodId}
+        />
         <AppInput
           label={texts.receiptEmail}
           keyboardType="email-address"

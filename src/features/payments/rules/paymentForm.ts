@@ -53,6 +53,13 @@ export const paysOnce = (methodId: string | null) =>
 export const amountOf = ({ amountKind, amount }: PaymentForm, { planAmountDue = 0 }: PlanDetail) =>
   amountKind === 'fullAmount' ? planAmountDue : (parseMoney(amount) ?? 0);
 
+/** Nobody has to want a receipt. */
+export const emailCheck = ({ invalidEmail }: PaymentsTexts): FormCheck<{ email: string }> => ({
+  fails: ({ email }) => Boolean(email.trim()) && !isValidEmail(email),
+  message: invalidEmail,
+  fields: ['email'],
+});
+
 interface PaymentFormRules {
   texts: PaymentsTexts;
   plan: PlanDetail;
@@ -67,11 +74,7 @@ export function paymentChecks({ texts, plan, maxDate }: PaymentFormRules): FormC
     return day !== undefined && last !== undefined && isAfter(day, last);
   };
   return [
-    {
-      fails: ({ email }) => Boolean(email.trim()) && !isValidEmail(email),
-      message: texts.invalidEmail,
-      fields: ['email'],
-    },
+    emailCheck(texts),
     {
       fails: ({ amountKind, amount }) => amountKind === 'anotherAmount' && !amount.trim(),
       message: texts.amountRequired,
