@@ -7,6 +7,7 @@ import { AppHeader } from '@/components/page/AppHeader';
 import { PageState } from '@/components/page/PageState';
 import { Screen } from '@/components/page/Screen';
 import { useTexts } from '@/member/texts';
+import { whatToPay } from '@/member/whatToPay';
 import { useModule } from '@/navigation/useModule';
 import { WhatToPay } from '../center/WhatToPay';
 import { StillChecked } from '../pay/StillChecked';
@@ -32,6 +33,7 @@ export default function Payments() {
   const [only, second] = plans;
   const place = only && !second ? { contractId: only.contractId } : null;
   const pay = () => (place ? navigate('PaymentsDashboard', place) : navigate('PaymentsMultiContract'));
+  const kind = whatToPay(plans).amount > 0 ? 'main' : 'outlined';
   const pages = [
     {
       title: texts.autopay,
@@ -53,7 +55,9 @@ export default function Payments() {
         <PageState state={state} onRetry={retry}>
           <WhatToPay plans={plans} />
           {unsettled.length ? <StillChecked /> : null}
-          {place && unsettled.length ? null : <AppButton title={texts.payAPremium} onPress={pay} />}
+          {place && unsettled.length ? null : (
+            <AppButton kind={kind} title={texts.payAPremium} onPress={pay} />
+          )}
         </PageState>
         <RowCard>
           {pages.map(({ title, note, open }) => (

@@ -3,7 +3,7 @@ import { LinkRow } from '@/components/buttons/LinkRow';
 import { Card, RowCard } from '@/components/cards/Card';
 import { formatMoney } from '@/format/money';
 import { useTexts } from '@/member/texts';
-import { isOwed } from '@/member/whatToPay';
+import { isCollected, isOwed } from '@/member/whatToPay';
 import { useModule } from '@/navigation/useModule';
 import type { PlanDetail } from '@/services/member/payments';
 import { PremiumState } from '../center/PremiumState';
@@ -31,6 +31,7 @@ function Dashboard({ plan, srcIndex }: { plan: PlanDetail; srcIndex?: number }) 
         ) : (
           <>
             <AppButton
+              kind={isOwed(plan) && !isCollected(plan) ? 'main' : 'outlined'}
               title={isOwed(plan) ? replaceDynamicValues(texts.quickPay, { amount }) : texts.payNow}
               onPress={handleQuickPay}
             />

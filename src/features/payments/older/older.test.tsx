@@ -69,6 +69,7 @@ test('while autopay is on for the first plan, the list of plans takes no payment
   act(() => NavigationService.open('PaymentsMultiContract'));
   await pressText('Pay $164.90 today');
   await shown(/^Autopay is on and pays this premium/);
+  await pressLast('OK');
 });
 
 test('a plan is paid some months ahead with a card that is used once', async () => {
