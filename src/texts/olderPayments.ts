@@ -2,6 +2,9 @@
 export interface OlderPaymentsTexts {
   payAPremium: string;
   autopayNoteShort: string;
+  /** While next year's plan is offered. */
+  keepYourPlan: string;
+  keepYourPlanNote: string;
   howPayingWorks: string;
   otherWaysToPay: string;
   callUs: string;

@@ -3,6 +3,8 @@ import type { OlderPaymentsTexts } from '../../../src/texts/olderPayments';
 export const olderPayments: OlderPaymentsTexts = {
   payAPremium: 'Pay your premium',
   autopayNoteShort: 'Let us collect it each month',
+  keepYourPlan: 'Your plan next year',
+  keepYourPlanNote: 'What it will cost, and how to keep it',
   howPayingWorks: 'How paying works',
   otherWaysToPay: 'Other ways to pay',
   callUs: 'Call us',

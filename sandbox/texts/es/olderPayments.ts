@@ -3,6 +3,8 @@ import type { OlderPaymentsTexts } from '../../../src/texts/olderPayments';
 export const olderPayments: OlderPaymentsTexts = {
   payAPremium: 'Pagar su prima',
   autopayNoteShort: 'Nosotros la cobramos cada mes',
+  keepYourPlan: 'Su plan el próximo año',
+  keepYourPlanNote: 'Cuánto costará y cómo conservarlo',
   howPayingWorks: 'Cómo se paga',
   otherWaysToPay: 'Otras formas de pagar',
   callUs: 'Llámenos',

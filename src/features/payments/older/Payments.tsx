@@ -16,6 +16,7 @@ import type { layouts } from '../screens';
 import { payment } from '../state';
 import { useBalance } from '../useBalance';
 import { useCallPlan } from './useCallPlan';
+import { usePaymentPages } from './usePaymentPages';
 
 /** Where the older payment pages begin: what is due, and the ways from here. */
 export default function Payments() {
@@ -34,20 +35,7 @@ export default function Payments() {
   const place = only && !second ? { contractId: only.contractId } : null;
   const pay = () => (place ? navigate('PaymentsDashboard', place) : navigate('PaymentsMultiContract'));
   const kind = whatToPay(plans).amount > 0 ? 'main' : 'outlined';
-  const pages = [
-    {
-      title: texts.autopay,
-      note: texts.autopayNoteShort,
-      open: () =>
-        place ? navigate('AutoPayCX', place) : navigate('PaymentsMultiContract', { isFor: 'autopay' }),
-    },
-    { title: texts.payInAdvance, note: texts.payInAdvanceNote, open: () => navigate('PayInAdvance') },
-    { title: texts.schedulePaymentTab, open: () => navigate('SchedulePayments') },
-    { title: texts.PaymentSettingsTab, open: () => navigate('PaymentsSettingsCX') },
-    { title: texts.PaymentHistoryTab, open: () => navigate('InvoiceHistoryCX') },
-    { title: texts.otherWaysToPay, open: () => navigate('OtherWaystoPay') },
-    { title: texts.howPayingWorks, open: () => navigate('PaymentContent') },
-  ];
+  const pages = usePaymentPages(place);
   return (
     <>
       <AppHeader text={texts.payments} />
