@@ -287,6 +287,19 @@ test('what was typed is there after a session that ended, for the same member al
   expect(typed()).toBeUndefined();
 });
 
+test('the older form for several payments is there after a session that ended, too', async () => {
+  const openForm = async () => {
+    await open('emil');
+    await pressText('Pay your premium');
+    await pressText('Pay another amount');
+    return screen.findByLabelText('Amount in dollars');
+  };
+  fireEvent.changeText(await openForm(), '12.34');
+  await act(() => new Promise(resolve => setTimeout(resolve, 800)));
+  screen.unmount();
+  expect((await openForm()).props.value).toBe('12.34');
+});
+
 test('the home names the same amount, and leads to the page that takes it', async () => {
   await enterHome('emil');
   await shown('$164.90');

@@ -41,7 +41,12 @@ export function PremiumDue() {
           <Card style={styles.note}>
             <AppText>{note}</AppText>
             {isPaymentOpen ? (
-              <AppButton kind="smallLink" title={texts.seePayments} onPress={openPayments} />
+              <AppButton
+                kind="smallLink"
+                title={texts.seePayments}
+                onPress={openPayments}
+                style={styles.link}
+              />
             ) : null}
           </Card>
         ) : (
@@ -65,4 +70,5 @@ const styles = StyleSheet.create({
   /** As much as any answer needs on a phone, so that the tiles below stay where they are. */
   room: { minHeight: 98 },
   note: { flexGrow: 1, justifyContent: 'center' },
+  link: { alignSelf: 'flex-start' },
 });

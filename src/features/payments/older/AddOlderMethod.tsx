@@ -1,6 +1,8 @@
+import { useEffect } from 'react';
 import { showAlert } from '@/components/feedback/showAlert';
 import { useTexts } from '@/member/texts';
 import { useModule } from '@/navigation/useModule';
+import { sendEvent } from '@/services/analytics';
 import type { PaymentMethodRecord, PlanDetail } from '@/services/member/payments';
 import AddPayment from '../methods/AddPayment';
 import { isOneTime } from '../pay/order';
@@ -18,6 +20,9 @@ export function AddOlderMethod({ plan, source, origin, editMode = false }: AddOl
   const { pop } = useModule();
   const { replaceMethod, isSending } = useReplaceMethod(plan);
   const { contractId } = plan;
+  useEffect(() => {
+    sendEvent('Add bank account CX', 'on click of  Add bank account', 'Add bank account details');
+  }, []);
   const isForLater = editMode || source === 'schedule' || (origin !== undefined && origin !== 'customize');
 
   const goOn = (method: PaymentMethodRecord) => {
