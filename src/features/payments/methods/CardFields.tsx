@@ -7,10 +7,10 @@ import type { CardForm } from '../rules/methodForm';
 
 type CardFieldsProps = ReturnType<typeof useForm<CardForm>> & {
   /** Another number needs its own security code. */
-  forgetsCode: boolean;
+  forgetsCode?: boolean;
 };
 
-export function CardFields({ values, errors, field, change, forgetsCode }: CardFieldsProps) {
+export function CardFields({ values, errors, field, change, forgetsCode = false }: CardFieldsProps) {
   const texts = useTexts('payments');
   return (
     <>
