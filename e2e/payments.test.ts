@@ -73,3 +73,22 @@ journey('Ada pays the same bill in two tabs, and has paid once', async () => {
   await press(other, 'Back to payments');
   assert.equal(await countPaid(other, '$30.00'), 1);
 });
+
+journey('Emil pays what is due on the older platform, goes back and forward, and has paid once', async () => {
+  const page = await openApp({ path: LINK });
+  await signIn(page, 'emil');
+  await press(page, 'Pay your premium');
+  await press(page, 'Pay $164.90 today');
+  await page.getByRole('radio', { name: /6789/ }).click();
+  await settled(page);
+  await checkAccessibility(page);
+  await page.getByRole('button', { name: 'Pay $164.90 today' }).last().dblclick();
+  await page.getByRole('heading', { name: 'Your payment arrived' }).waitFor();
+  await page.goBack();
+  await page.goForward();
+  await page.getByRole('link', { name: 'Payment History' }).last().click();
+  await page.getByRole('combobox', { name: /Sort by/ }).waitFor();
+  await settled(page);
+  const today = new Date().toLocaleDateString('en-US', { month: '2-digit', day: '2-digit', year: 'numeric' });
+  assert.equal(await page.getByText(today, { exact: true }).count(), 1);
+});

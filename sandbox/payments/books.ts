@@ -53,12 +53,17 @@ export const newConfirmation = () => `CV${++confirmations}`;
 /** What a payment shows of the method that paid it. */
 export const shownOf = ({ conduct: _conduct, priority: _priority, ...method }: BookedMethod) => method;
 
-function openBook(contractId: string): Book {
-  const contract = members
+function contractOf(contractId: string, { besides }: Premium): Contract | undefined {
+  const known = members
     .flatMap(({ plans }) => plans)
-    .find(plan => plan.contract.contractNumber === contractId)?.contract;
+    .find(plan => plan.contract.contractNumber === (besides?.contractId ?? contractId))?.contract;
+  return known && besides ? { ...known, contractNumber: contractId, planName: besides.planName } : known;
+}
+
+function openBook(contractId: string): Book {
   const premium = PREMIUMS[contractId];
-  if (!contract || !premium) throw refuse(404, `Nothing is billed for ${contractId}`);
+  const contract = premium && contractOf(contractId, premium);
+  if (!contract) throw refuse(404, `Nothing is billed for ${contractId}`);
   const invoices = invoicesOf(contract, premium);
   const methods = premium.methods.map((method, position) => methodOf(contractId, method, position));
   const [preferred] = methods;

@@ -14,7 +14,9 @@ export interface DemoMethod {
 
 export interface Premium {
   monthly: number;
-  product: 'Health' | 'Dental';
+  product: 'Health' | 'Dental' | 'Vision';
+  /** For a plan that the app knows by its bills alone: its name, and whose other plan it belongs to. */
+  besides?: { contractId: string; planName: string };
   /** Until or since when the latest bill is to be paid. Without it, everything is paid. */
   due?: () => string;
   isAutomatic?: boolean;
@@ -24,6 +26,8 @@ export interface Premium {
   methods: readonly DemoMethod[];
   /** Takes the premium from the member's pension. */
   paymentType?: 'ssa';
+  /** Its bills stand among the member's documents. */
+  platformType?: 'dalvora';
   /** The employer's number, where the employer pays. */
   billAssocCode?: string;
 }
@@ -62,7 +66,27 @@ export const PREMIUMS: Readonly<Record<string, Premium>> = {
   C1003: { monthly: 189.2, product: 'Health', methods: [], paymentType: 'ssa' },
   C1004: { monthly: 74.5, product: 'Health', due: nextMonth, methods: [creditCard] },
   C1014: { monthly: 310, product: 'Health', methods: [], billAssocCode: 'G-2200' },
-  C1024: { monthly: 21.5, product: 'Dental', due: nextMonth, methods: [creditCard] },
+  C1015: {
+    monthly: 18.6,
+    product: 'Dental',
+    besides: { contractId: 'C1014', planName: 'Sample Retiree Dental' },
+    due: () => day({ days: -5 }),
+    methods: [creditCard, account],
+  },
+  C1016: {
+    monthly: 9.4,
+    product: 'Vision',
+    besides: { contractId: 'C1014', planName: 'Sample Retiree Vision' },
+    methods: [],
+    paymentType: 'ssa',
+  },
+  C1024: {
+    monthly: 21.5,
+    product: 'Dental',
+    due: nextMonth,
+    methods: [creditCard],
+    platformType: 'dalvora',
+  },
   C1005: { monthly: 164.9, product: 'Health', due: () => day({ days: -12 }), methods: [account] },
   C1008: {
     monthly: 228.1,
@@ -73,7 +97,10 @@ export const PREMIUMS: Readonly<Record<string, Premium>> = {
   },
 };
 
-const BILLED_TOGETHER = [['C1004', 'C1024']];
+const BILLED_TOGETHER = [
+  ['C1004', 'C1024'],
+  ['C1014', 'C1015', 'C1016'],
+];
 
 /** The contracts whose premiums one person pays with one look. */
 export const accountOf = (contractNumber: string): readonly string[] =>

@@ -12,6 +12,7 @@ import { routes as notifications } from '@/features/notifications/routes';
 import { routes as pages, signedOutRoutes as signedOutPages } from '@/features/pages/routes';
 import { routes as payments } from '@/features/payments/routes';
 import { routes as planChoice, signedOutRoutes as signedOutPlanChoice } from '@/features/planChoice/routes';
+import { routes as prebill } from '@/features/prebill/routes';
 import { signedOutRoutes as resources } from '@/features/resources/routes';
 import { routes as savings } from '@/features/savings/routes';
 import { routes as spending } from '@/features/spending/routes';
@@ -39,6 +40,7 @@ export const SIGNED_IN = {
   ...messages,
   ...notifications,
   ...payments,
+  ...prebill,
   ...savings,
   ...spending,
   ...pages,

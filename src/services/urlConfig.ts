@@ -42,6 +42,7 @@ export const urlConfig = {
   guestPay: page('guest-pay'),
   /** Before the assistant's links to pages of the plan. */
   ChatbotWeb: `${serverAddress}/pages`,
+  goPaperlessURL: page('go-paperless'),
   /** The member's own videos, and the picture that stands for one. */
   sundaySkyUrl: `${serverAddress}/videos`,
   sundaySkyPosterUrl: `${serverAddress}/videos/poster.png`,

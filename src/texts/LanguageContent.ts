@@ -26,6 +26,7 @@ import type { PagesTexts } from './pages';
 import type { PaymentsTexts } from './payments';
 import type { PendingEmailTexts } from './pendingEmailVerification';
 import type { PhysicianFailureTexts } from './physicians';
+import type { PrebillTexts } from './prebill';
 import type { ProviderProgramTexts } from './providerPrograms';
 import type { ProviderRatingTexts } from './providerRating';
 import type { ProviderSearchTexts } from './providerSearch';
@@ -63,6 +64,7 @@ export interface LanguageContent {
   payments: PaymentsTexts;
   chatBot: ChatBotTexts;
   support: SupportTexts;
+  prebill: PrebillTexts;
   claims: ClaimsTexts;
   deductibles: DeductiblesTexts;
   financialSummary: FinancialSummaryTexts;

@@ -8,6 +8,9 @@ export interface HomeTexts {
   premiumPastDue: string;
   premiumAutopay: string;
   nothingDue: string;
+  /** While nobody knows whether a payment has arrived. */
+  premiumChecked: string;
+  seePayments: string;
   payNow: string;
   makePaymentTitle: string;
   makePayment: string;

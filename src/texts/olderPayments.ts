@@ -2,6 +2,9 @@
 export interface OlderPaymentsTexts {
   payAPremium: string;
   autopayNoteShort: string;
+  /** While next year's plan is offered. */
+  keepYourPlan: string;
+  keepYourPlanNote: string;
   howPayingWorks: string;
   otherWaysToPay: string;
   callUs: string;
@@ -42,4 +45,34 @@ export interface OlderPaymentsTexts {
   barcode: string;
   closeBarcode: string;
   noBarcode: string;
+
+  /** The plans to choose from, with what is due for each. */
+  billedTogether: string;
+  pastDue: string;
+  amountDue: string;
+  /** For premiums that are taken from a pension. */
+  automaticDeduction: string;
+  contact: string;
+
+  /** Several months at once. */
+  payInAdvance: string;
+  payInAdvanceNote: string;
+  payInAdvanceTitle: string;
+  eachMonth: string;
+  howManyMonths: string;
+  chooseMonths: string;
+  monthFor: string;
+  monthsFor: string;
+  monthsAhead: string;
+  paysForAll: string;
+  chooseForEach: string;
+  totalAhead: string;
+  paidOnSubmission: string;
+  noPlanOn: string;
+  planIncomplete: string;
+  errorNote: string;
+  noDueMessage: string;
+
+  accountAddedSuccessfully: string;
+  autopayChanged: string;
 }

@@ -53,6 +53,8 @@ export interface PaymentRecordsTexts {
   cancelTextLabel: string;
   emailSentNotification: string;
   textSentNotification: string;
+  /** Whatever way it went. */
+  receiptSent: string;
   receiptNotSent: string;
   receiptNotKnown: string;
 }

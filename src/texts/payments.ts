@@ -14,6 +14,8 @@ export interface PaymentsTexts extends PaymentHelpTexts, PaymentRecordsTexts, Ol
   negativeAmount: string;
   dateRequired: string;
   dateTooLate: string;
+  /** For a card that is not saved. */
+  paysTodayOnly: string;
   methodRequired: string;
   consentRequired: string;
 
@@ -170,15 +172,22 @@ export interface PaymentsTexts extends PaymentHelpTexts, PaymentRecordsTexts, Ol
   noPlanned: string;
   changePlanned: string;
   cancelPlanned: string;
-  cancelPlannedQuestion: string;
+  /** The question before that, in pieces: amount, day and card stand between them. */
+  cancelSchedulePayment: string;
+  cancelPaymentPending: string;
+  cancelPaymentPending1: string;
+  cancelPaymentPending2: string;
   skipOnce: string;
-  skipQuestion: string;
+  skipAutopay: string;
+  autoPayAboutToCancel: string;
 
   /** What the plan may charge. */
   savedMethods: string;
   preferredMethod: string;
   makePreferred: string;
+  preferNone: string;
   removeMethod: string;
+  removePayOption: string;
   removeMethodQuestion: string;
   methodInUse: string;
   methodSaved: string;

@@ -41,6 +41,7 @@ answer(paymentHistoryOperations, {
           billFromDt: from,
           billThruDt: thru,
           amount,
+          platformType: premium.platformType,
         })),
       ),
     },

@@ -1,6 +1,11 @@
 import type { Language } from '../../../src/services/member/session';
-import { type ComparedSection, preBillOperations } from '../../../src/services/older/prebill';
+import {
+  type ComparedSection,
+  type PreBillContent,
+  preBillOperations,
+} from '../../../src/services/older/prebill';
 import { answer } from '../../answering';
+import { newYear } from '../../members/days';
 import { languageOf, openPlan } from '../../members/openPlan';
 import { booksFor } from '../../payments/books';
 
@@ -40,6 +45,37 @@ const comparison = (language: Language): ComparedSection[] => [
   },
 ];
 
+const words: Readonly<Record<Language, Pick<PreBillContent, 'thanks' | 'confirmation'>>> = {
+  en: {
+    thanks: [
+      'Your coverage goes on without a gap.',
+      'You keep your member ID card and your doctors.',
+      'Your first bill at the new price comes in December.',
+    ],
+    confirmation: [
+      'What you can do now:',
+      'Pay your premium',
+      'before the new year begins.',
+      'Go paperless',
+      'and get your bills by email.',
+    ],
+  },
+  es: {
+    thanks: [
+      'Su cobertura sigue sin interrupción.',
+      'Conserva su tarjeta de miembro y sus médicos.',
+      'Su primera factura con el nuevo precio llega en diciembre.',
+    ],
+    confirmation: [
+      'Lo que puede hacer ahora:',
+      'Pague su prima',
+      'antes de que empiece el nuevo año.',
+      'Olvídese del papel',
+      'y reciba sus facturas por correo electrónico.',
+    ],
+  },
+};
+
 answer(preBillOperations, {
   getPrebill: call => {
     const { planId = '', planName } = openPlan(call)?.contract ?? {};
@@ -50,6 +86,9 @@ answer(preBillOperations, {
           pageId: ['prebill', 'prebillThankyou', 'prebillComparision'],
           activityId: ['renew', 'view', 'compare'],
           eventId: ['click'],
+          ...words[languageOf(call)],
+          renewBy: newYear(1).replace(/..$/, '15'),
+          agentPhone: '800-555-0142',
         },
         memberPlans: [
           { planId, planVariation: '01', planName, premiumAmount: premium },

@@ -24,6 +24,7 @@ import { unBoxYourPlan } from './onboarding';
 import { payments } from './payments';
 import { pendingEmailVerification } from './pendingEmailVerification';
 import { pcpFailErrors } from './physicians';
+import { prebill } from './prebill';
 import { providerPrograms } from './providerPrograms';
 import { providerRatingAndReviews } from './providerRating';
 import { providerSearch } from './providerSearch';
@@ -73,6 +74,7 @@ export const en: LanguageContent = {
   myCare,
   myCareErrors,
   payments,
+  prebill,
   pcpFailErrors,
   pendingEmailVerification,
   rewards,

@@ -8,6 +8,8 @@ export const home: HomeTexts = {
   premiumDue: 'Your premium is due on [date]',
   premiumPastDue: 'Your premium was due on [date]',
   premiumAutopay: "We'll collect [amount] on [date]. You don't have to do anything.",
+  premiumChecked: 'We’re checking whether your last payment arrived. Please don’t pay again yet.',
+  seePayments: 'See my payments',
   nothingDue: 'You have nothing to pay for your plan today.',
   payNow: 'Pay now',
   makePaymentTitle: 'Would you like to pay the premium?',

@@ -3,6 +3,8 @@ import type { OlderPaymentsTexts } from '../../../src/texts/olderPayments';
 export const olderPayments: OlderPaymentsTexts = {
   payAPremium: 'Pay your premium',
   autopayNoteShort: 'Let us collect it each month',
+  keepYourPlan: 'Your plan next year',
+  keepYourPlanNote: 'What it will cost, and how to keep it',
   howPayingWorks: 'How paying works',
   otherWaysToPay: 'Other ways to pay',
   callUs: 'Call us',
@@ -40,4 +42,32 @@ export const olderPayments: OlderPaymentsTexts = {
   barcode: 'Barcode for your premium',
   closeBarcode: 'close',
   noBarcode: 'There is no barcode for you right now.',
+
+  billedTogether: 'The latest bills, whoever pays them',
+  pastDue: 'Past due: {amount}',
+  amountDue: 'Amount due: {amount}',
+  automaticDeduction: 'This premium is taken from your pension, so there is nothing to pay here.',
+  contact: 'How it works',
+
+  payInAdvance: 'Pay ahead',
+  payInAdvanceNote: 'Several months at once',
+  payInAdvanceTitle: 'Which plans do you want to pay ahead?',
+  eachMonth: '{amount} a month',
+  howManyMonths: 'For how long?',
+  chooseMonths: 'Choose the months',
+  monthFor: '1 month: {amount}',
+  monthsFor: '{months} months: {amount}',
+  monthsAhead: '{months} Month(s) Advance',
+  paysForAll: '{method} pays for all the plans you choose.',
+  chooseForEach: 'Choose for each plan',
+  totalAhead: 'You pay in all',
+  paidOnSubmission: 'Will be paid on {date} when you press the button.',
+  noPlanOn: 'Switch on the plans that you want to pay ahead.',
+  planIncomplete: 'Choose for how long you want to pay, and with what.',
+  errorNote: 'Nothing is due',
+  noDueMessage:
+    'There is nothing to pay for one of these plans right now. Do you want to pay ahead all the same?',
+
+  accountAddedSuccessfully: 'It was saved. You can pay with it now.',
+  autopayChanged: 'Autopay now uses the card or account you just added.',
 };

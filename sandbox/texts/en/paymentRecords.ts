@@ -52,6 +52,7 @@ export const paymentRecords: PaymentRecordsTexts = {
   cancelTextLabel: 'Cancel sending text confirmation',
   emailSentNotification: 'We’ve sent your receipt by email.',
   textSentNotification: 'We’ve sent your receipt by text message.',
+  receiptSent: 'We’ve sent your receipt.',
   receiptNotSent: 'We couldn’t send your receipt. Your payment is safe. Please try again.',
   receiptNotKnown: 'We don’t know whether your receipt left. Your payment is safe. You can send it again.',
 };

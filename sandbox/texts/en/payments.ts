@@ -15,6 +15,7 @@ export const payments: PaymentsTexts = {
   negativeAmount: 'Enter an amount above $0.00.',
   dateRequired: 'Choose the day of the payment.',
   dateTooLate: 'Choose a day no later than {date}.',
+  paysTodayOnly: 'A card that isn’t saved can only pay today.',
   methodRequired: 'Choose a card or a bank account.',
   consentRequired: 'Please tick the box to go on.',
 
@@ -158,15 +159,21 @@ export const payments: PaymentsTexts = {
   noPlanned: 'Payments for a later day will be listed here.',
   changePlanned: 'Change',
   cancelPlanned: 'Don’t pay',
-  cancelPlannedQuestion: 'Don’t pay {amount} on {date}? You can still pay it another day.',
+  cancelSchedulePayment: 'Cancel this payment?',
+  cancelPaymentPending: 'You can still pay it another day. We won’t take ',
+  cancelPaymentPending1: ' on ',
+  cancelPaymentPending2: ' from the card or account ending in ',
   skipOnce: 'Skip this one',
-  skipQuestion:
-    'Skip the payment on {date}? Autopay goes on a month later. Until then you pay this bill yourself.',
+  skipAutopay: 'Skip this payment?',
+  autoPayAboutToCancel:
+    'We won’t collect your premium on {date}. Autopay goes on a month later. Until then you pay this bill yourself.',
 
   savedMethods: 'Cards and bank accounts',
   preferredMethod: 'Preferred',
+  preferNone: 'No longer preferred',
   makePreferred: 'Make preferred',
   removeMethod: 'Remove',
+  removePayOption: 'Remove a card or account',
   removeMethodQuestion: 'Remove {method}?',
   methodInUse:
     '{method} is set to pay a coming premium. Choose another card or account there first, then remove this one.',

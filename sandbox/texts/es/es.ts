@@ -27,6 +27,7 @@ import { pages } from './pages';
 import { payments } from './payments';
 import { pendingEmailVerification } from './pendingEmailVerification';
 import { pcpFailErrors } from './physicians';
+import { prebill } from './prebill';
 import { providerPrograms } from './providerPrograms';
 import { providerRatingAndReviews } from './providerRating';
 import { providerSearch } from './providerSearch';
@@ -81,6 +82,7 @@ export const es: LanguageContent = {
   myCare,
   myCareErrors,
   payments,
+  prebill,
   pcpFailErrors,
   pendingEmailVerification,
   rewards,

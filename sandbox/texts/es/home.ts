@@ -8,6 +8,8 @@ export const home: HomeTexts = {
   premiumDue: 'Su prima vence el [date]',
   premiumPastDue: 'Su prima venció el [date]',
   premiumAutopay: 'Cobraremos [amount] el [date]. Usted no tiene que hacer nada.',
+  premiumChecked: 'Estamos comprobando si llegó su último pago. Por favor, no pague otra vez todavía.',
+  seePayments: 'Ver mis pagos',
   nothingDue: 'Hoy no tiene que pagar nada por su plan.',
   payNow: 'Pagar ahora',
   makePaymentTitle: '¿Quiere pagar la prima?',

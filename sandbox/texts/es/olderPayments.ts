@@ -3,6 +3,8 @@ import type { OlderPaymentsTexts } from '../../../src/texts/olderPayments';
 export const olderPayments: OlderPaymentsTexts = {
   payAPremium: 'Pagar su prima',
   autopayNoteShort: 'Nosotros la cobramos cada mes',
+  keepYourPlan: 'Su plan el próximo año',
+  keepYourPlanNote: 'Cuánto costará y cómo conservarlo',
   howPayingWorks: 'Cómo se paga',
   otherWaysToPay: 'Otras formas de pagar',
   callUs: 'Llámenos',
@@ -40,4 +42,32 @@ export const olderPayments: OlderPaymentsTexts = {
   barcode: 'Código de barras para su prima',
   closeBarcode: 'cerrar',
   noBarcode: 'Ahora no hay un código de barras para usted.',
+
+  billedTogether: 'Las últimas facturas, las pague quien las pague',
+  pastDue: 'Vencido: {amount}',
+  amountDue: 'Por pagar: {amount}',
+  automaticDeduction: 'Esta prima se descuenta de su pensión, así que aquí no hay nada que pagar.',
+  contact: 'Cómo funciona',
+
+  payInAdvance: 'Pagar por adelantado',
+  payInAdvanceNote: 'Varios meses a la vez',
+  payInAdvanceTitle: '¿Qué planes quiere pagar por adelantado?',
+  eachMonth: '{amount} al mes',
+  howManyMonths: '¿Por cuánto tiempo?',
+  chooseMonths: 'Elija los meses',
+  monthFor: '1 mes: {amount}',
+  monthsFor: '{months} meses: {amount}',
+  monthsAhead: '{months} mes(es) por adelantado',
+  paysForAll: '{method} paga todos los planes que elija.',
+  chooseForEach: 'Elegir para cada plan',
+  totalAhead: 'Paga en total',
+  paidOnSubmission: 'Se pagará el {date} cuando presione el botón.',
+  noPlanOn: 'Active los planes que quiere pagar por adelantado.',
+  planIncomplete: 'Elija por cuánto tiempo quiere pagar y con qué.',
+  errorNote: 'No hay nada pendiente',
+  noDueMessage:
+    'Ahora no hay nada que pagar por uno de estos planes. ¿Quiere pagar por adelantado de todos modos?',
+
+  accountAddedSuccessfully: 'Se guardó. Ya puede pagar con ella.',
+  autopayChanged: 'El pago automático usa ahora la tarjeta o cuenta que acaba de agregar.',
 };

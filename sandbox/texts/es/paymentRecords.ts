@@ -52,6 +52,7 @@ export const paymentRecords: PaymentRecordsTexts = {
   cancelTextLabel: 'Cancelar el envío por mensaje de texto',
   emailSentNotification: 'Le enviamos el recibo por correo electrónico.',
   textSentNotification: 'Le enviamos el recibo por mensaje de texto.',
+  receiptSent: 'Le enviamos su recibo.',
   receiptNotSent: 'No pudimos enviar su recibo. Su pago está seguro. Inténtelo de nuevo.',
   receiptNotKnown: 'No sabemos si su recibo salió. Su pago está seguro. Puede enviarlo otra vez.',
 };

@@ -15,6 +15,7 @@ export const payments: PaymentsTexts = {
   negativeAmount: 'Escriba un importe mayor que $0.00.',
   dateRequired: 'Elija el día del pago.',
   dateTooLate: 'Elija un día que no pase del {date}.',
+  paysTodayOnly: 'Una tarjeta que no se guarda solo puede pagar hoy.',
   methodRequired: 'Elija una tarjeta o una cuenta bancaria.',
   consentRequired: 'Marque la casilla para continuar.',
 
@@ -159,15 +160,21 @@ export const payments: PaymentsTexts = {
   noPlanned: 'Aquí verá los pagos para otro día.',
   changePlanned: 'Cambiar',
   cancelPlanned: 'No pagar',
-  cancelPlannedQuestion: '¿No pagar {amount} el {date}? Todavía puede pagarlo otro día.',
+  cancelSchedulePayment: '¿Cancelar este pago?',
+  cancelPaymentPending: 'Todavía puede pagarlo otro día. No cobraremos ',
+  cancelPaymentPending1: ' el ',
+  cancelPaymentPending2: ' de la tarjeta o cuenta terminada en ',
   skipOnce: 'Omitir este pago',
-  skipQuestion:
-    '¿Omitir el pago del {date}? El pago automático sigue un mes después. Mientras tanto, esta factura la paga usted.',
+  skipAutopay: '¿Omitir este pago?',
+  autoPayAboutToCancel:
+    'No cobraremos su prima el {date}. El pago automático sigue un mes después. Mientras tanto, esta factura la paga usted.',
 
   savedMethods: 'Tarjetas y cuentas bancarias',
   preferredMethod: 'Preferida',
+  preferNone: 'Dejar de preferir',
   makePreferred: 'Preferir esta',
   removeMethod: 'Eliminar',
+  removePayOption: 'Eliminar una tarjeta o cuenta',
   removeMethodQuestion: '¿Eliminar {method}?',
   methodInUse:
     '{method} va a pagar una próxima prima. Elija allí otra tarjeta o cuenta y luego elimine esta.',

@@ -4,9 +4,13 @@ import { checkForm, type FormCheck, type FormErrors } from './checkForm';
 
 /**
  * What a form holds until it is sent: `<AppInput label="…" {...form.field('phone')} />`. `check` puts each message
- * under its field and leads the member to the first one.
+ * under its field and leads the member to the first one. With `checksOnLeaving`, a field that was filled in is judged
+ * as soon as the member goes on.
  */
-export function useForm<Values extends object>(initial: Values) {
+export function useForm<Values extends object>(
+  initial: Values,
+  checksOnLeaving: readonly FormCheck<Values>[] = [],
+) {
   const [values, setValues] = useState(initial);
   const [errors, setErrors] = useState<FormErrors<Values>>({});
   const inputs = useRef(new Map<keyof Values, TextInput | null>());
@@ -17,10 +21,17 @@ export function useForm<Values extends object>(initial: Values) {
     setErrors(now => Object.fromEntries(Object.entries(now).filter(others)) as FormErrors<Values>);
   };
 
+  const judge = (name: keyof Values) => {
+    const checks = checksOnLeaving.filter(({ fields }) => fields.includes(name));
+    const { [name]: message } = checkForm(values, checks, { every: true });
+    if (values[name] && message) setErrors(now => ({ ...now, [name]: message }));
+  };
+
   const field = <Name extends keyof Values>(name: Name) => ({
     value: values[name],
     error: errors[name],
     onChangeText: (value: Values[Name]) => change({ [name]: value } as unknown as Partial<Values>),
+    onBlur: () => judge(name),
     ref: (input: TextInput | null) => {
       inputs.current.set(name, input);
     },

@@ -22,4 +22,5 @@ export const routes = {
   MyEnrollView: webPage,
   WelcomeView: webPage,
   preBillWeb: webPage,
+  WebViewGoPaperless: () => import('./GoPaperlessPage'),
 };

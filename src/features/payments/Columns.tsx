@@ -19,7 +19,7 @@ export function Columns({ children }: PropsWithChildren) {
 }
 
 const styles = StyleSheet.create({
-  parts: { gap: 15 },
+  parts: { rowGap: 15 },
   row: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between' },
   half: { width: '48.9%' },
 });

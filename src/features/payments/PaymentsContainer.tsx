@@ -3,6 +3,7 @@ import { FeatureHost, type LinkedLayout } from '@/module/FeatureHost';
 import type { InvoiceRequest } from '@/services/member/paymentHistory';
 import { getRoute } from '@/services/route';
 import { urlConfig } from '@/services/urlConfig';
+import type { ChoiceOfPlan } from './older/useOpenContract';
 import { layouts } from './screens';
 
 /** The older screen that each route opens. The newer generation begins with the payment center whatever the route. */
@@ -37,6 +38,12 @@ const SCREENS: Readonly<Record<string, string>> = {
   MakeaPayment: 'MakeaPayment',
 };
 
+/** These open the list of plans, each for a purpose of its own. */
+const PURPOSES: Readonly<Record<string, ChoiceOfPlan>> = {
+  AutoPayCX: 'autopay',
+  PaymentsMultiContract: 'anything',
+};
+
 export const layoutOf = () =>
   getRoute() === 'digital' || urlConfig.baseUrl.toLowerCase().includes('purple') ? 'digital' : 'legacy';
 
@@ -58,7 +65,7 @@ export default function PaymentsContainer({ layout, screen, ...params }: Payment
       link={{ layout, screen }}
       layoutOf={layoutOf}
       screen={SCREENS[name]}
-      params={{ ...params, isForAutopay: name === 'AutoPayCX' }}
+      params={{ ...params, isFor: PURPOSES[name] }}
     />
   );
 }

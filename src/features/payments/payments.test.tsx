@@ -2,16 +2,11 @@ import AsyncStorage from '@react-native-async-storage/async-storage';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { addDays } from 'date-fns/addDays';
 import { format } from 'date-fns/format';
-import { enter, openApp } from '@/app/appForTest';
 import { startBackEnd } from '@/app/backEndForTest';
 import { press } from '@/app/signedInForTest';
 import { NavigationService } from '@/navigation/NavigationService';
-import { login } from '@/session/login';
-import { settings } from '@/session/settings';
-import { memberOf } from '../../../sandbox/members/members';
-import { forgetAll, memoryOf } from '../../../sandbox/memory';
 import { behaveWell, orderMisbehaviour } from '../../../sandbox/misbehaviour';
-import { booksFor } from '../../../sandbox/payments/books';
+import { enterHome, open, pressLast, pressText, shown, taken } from './paymentsForTest';
 
 jest.mock('react-native-pdf', () => 'Pdf');
 
@@ -31,41 +26,10 @@ beforeEach(async () => {
 });
 afterEach(() => jest.restoreAllMocks());
 
-const shown = (text: string | RegExp) => screen.findByText(text, {}, { timeout: 10_000 });
-const pressText = async (text: string | RegExp) => press(await shown(text));
-
 /** Opens another view of the payment center. */
 async function choose(view: string) {
   await press(await screen.findByRole('combobox', { name: /^Payment Center navigation/ }));
   await press(await screen.findByRole('radio', { name: view }));
-}
-
-/** What the plan has taken since the test began. */
-function taken(userId: string) {
-  const member = memberOf(userId);
-  const books = member ? booksFor({ member, memory: memoryOf(member) }) : [];
-  return books.flatMap(({ payments }) =>
-    payments.flatMap(({ idempotencyKey, amountPaid }) => (idempotencyKey ? amountPaid : [])),
-  );
-}
-
-async function enterHome(member: string) {
-  forgetAll();
-  const { store } = openApp();
-  await enter(store, member);
-  // Who has several plans opens the first.
-  if (NavigationService.getRouteName() === 'interstitial')
-    await act(async () => {
-      store.dispatch(login.actions.changeSelectedContract(0));
-      await store.dispatch(settings.actions.initSession());
-      NavigationService.replace('home');
-    });
-  await waitFor(() => expect(NavigationService.getRouteName()).toMatch(/home|pendingEmailVerification/));
-}
-
-async function open(member: string) {
-  await enterHome(member);
-  act(() => NavigationService.open('Payments'));
 }
 
 test('a member pays a part with a saved card, and the page then names what is left', async () => {
@@ -188,7 +152,7 @@ test('autopay is turned on, also when the answer is lost, and off again', async 
   await shown('Autopay is on');
   await pressText('Turn off autopay');
   await shown(/^Turn off autopay\?/);
-  await press(screen.getAllByText('Turn off autopay').at(-1) as never);
+  await pressLast('Turn off autopay');
   await shown('Autopay is off');
 });
 
@@ -212,7 +176,7 @@ test('a payment for a later day can be changed and called off', async () => {
   await shown('$12.00');
   orderMisbehaviour({ operation: 'deletePaymentSchedule', done: true, status: 503, once: true });
   await pressText('Don’t pay');
-  await press((await screen.findAllByText('Don’t pay')).at(-1) as never);
+  await pressLast('Don’t pay');
   await shown('Payments for a later day will be listed here.');
 });
 
@@ -238,7 +202,7 @@ test('a bill that autopay skips is the member’s to pay', async () => {
   await shown('Nothing to pay today');
   await choose('Scheduled Payments');
   await pressText('Skip this one');
-  await press((await screen.findAllByText('Skip this one')).at(-1) as never);
+  await pressLast('Skip this one');
   await waitFor(() => expect(screen.queryByText(/^Skip the payment/)).toBeNull());
   await choose('Payment Center');
   await shown('$412.50 to pay');
@@ -249,11 +213,11 @@ test('a card that autopay needs stays, another one goes', async () => {
   await choose('Payment Settings');
   await press((await screen.findAllByText('Remove'))[0] as never);
   await shown(/is set to pay a coming premium/);
-  await pressText('OK');
+  await pressText('Cancel');
   await pressText('Make preferred');
   await waitFor(() => expect(screen.getByLabelText(/^Make preferred, .*1111$/)).toBeTruthy());
   await press(screen.getByLabelText(/^Remove, .*6789$/));
-  await press((await screen.findAllByText('Remove')).at(-1) as never);
+  await pressLast('Remove');
   await waitFor(() => expect(screen.queryByText(/6789/)).toBeNull());
 });
 
@@ -323,6 +287,19 @@ test('what was typed is there after a session that ended, for the same member al
   expect(typed()).toBeUndefined();
 });
 
+test('the older form for several payments is there after a session that ended, too', async () => {
+  const openForm = async () => {
+    await open('emil');
+    await pressText('Pay your premium');
+    await pressText('Pay another amount');
+    return screen.findByLabelText('Amount in dollars');
+  };
+  fireEvent.changeText(await openForm(), '12.34');
+  await act(() => new Promise(resolve => setTimeout(resolve, 800)));
+  screen.unmount();
+  expect((await openForm()).props.value).toBe('12.34');
+});
+
 test('the home names the same amount, and leads to the page that takes it', async () => {
   await enterHome('emil');
   await shown('$164.90');
@@ -336,6 +313,13 @@ test('a bill opens as its document', async () => {
   await pressText('Bills');
   await press((await screen.findAllByText('View bill'))[0] as never);
   await shown('Save');
+});
+
+test('the bills of one platform are kept among the member’s documents', async () => {
+  await open('dina');
+  await pressLast('View bill');
+  await waitFor(() => expect(NavigationService.getRouteName()).toBe('documentsAndForms'));
+  await shown(/bill/i);
 });
 
 test('an older page pays several sums with one press, and says of each what became of it', async () => {

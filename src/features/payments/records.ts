@@ -42,6 +42,14 @@ export interface PaymentConfirmationRecord {
   payments?: readonly CapturedPayment[];
 }
 
+/** What stands in the older form for payments of one's own choice. */
+export interface CustomPaymentsSnapshot {
+  contractId: string;
+  source: string;
+  lines: readonly PaymentLine[];
+  email: string;
+}
+
 /** One line of the older form for payments of one's own choice. */
 export interface PaymentLine {
   id: number;

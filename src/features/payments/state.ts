@@ -19,7 +19,13 @@ import { captureToday, loadContent, sorted } from './calls/flows';
 import { invoiceHistoryCalls, paymentHistoryCalls, scheduleCalls } from './calls/historyCalls';
 import { methodCalls, methodChangeCalls } from './calls/methodCalls';
 import { keepForm } from './forms/keptForm';
-import type { AutopaySnapshot, PaymentConfirmationRecord, PaymentLine, PaymentSnapshot } from './records';
+import type {
+  AutopaySnapshot,
+  CustomPaymentsSnapshot,
+  PaymentConfirmationRecord,
+  PaymentLine,
+  PaymentSnapshot,
+} from './records';
 import type { SortOptions } from './rules/sortApplications';
 
 const NOT_SORTED = { sortBy: { type: null, order: 0 } as Pick<SortOptions, 'type' | 'order'> };
@@ -83,8 +89,13 @@ export const payment = makeSlice(
       schedulePayEmail: null as string | null,
       confirmationEmail: null as string | null,
       confirmationPhone: null as string | null,
+      paymentsConfirmationEmail: null as string | null,
+      paymentsConfirmationPhone: null as string | null,
+      payInAdvanceConfirmationEmail: null as string | null,
+      payInAdvanceConfirmationPhone: null as string | null,
       makeAPaymentSnapshot: null as PaymentSnapshot | null,
       setupAutoPaySnapshot: null as AutopaySnapshot | null,
+      customPaymentsSnapshot: null as CustomPaymentsSnapshot | null,
       confirmationData: null as PaymentConfirmationRecord | null,
       contentFetching: false,
       contentData: null as CxContent | null,
@@ -117,10 +128,16 @@ export const payment = makeSlice(
     changeSchedulePayEmail: 'schedulePayEmail',
     changeConfirmationEmail: 'confirmationEmail',
     changeConfirmationPhone: 'confirmationPhone',
+    changePaymentsConfirmationEmail: 'paymentsConfirmationEmail',
+    changePaymentsConfirmationPhone: 'paymentsConfirmationPhone',
+    changePayInAdvanceConfirmationEmail: 'payInAdvanceConfirmationEmail',
+    changePayInAdvanceConfirmationPhone: 'payInAdvanceConfirmationPhone',
     saveMakeAPaymentSnapshot: 'makeAPaymentSnapshot',
     clearMakeAPaymentSnapshot: () => ({ makeAPaymentSnapshot: null }),
     saveSetupAutoPaySnapshot: 'setupAutoPaySnapshot',
     clearSetupAutoPaySnapshot: () => ({ setupAutoPaySnapshot: null }),
+    saveCustomPaymentsSnapshot: 'customPaymentsSnapshot',
+    clearCustomPaymentsSnapshot: () => ({ customPaymentsSnapshot: null }),
     saveConfirmationData: 'confirmationData',
     clearIdempotentKey: () => ({ idempotentData: null }),
     clearCapturePayments: () => NO_CAPTURE,
@@ -189,6 +206,8 @@ flow(payment.actions.saveMakeAPaymentSnapshot, keepForm('makeAPaymentSnapshot'))
 flow(payment.actions.clearMakeAPaymentSnapshot, keepForm('makeAPaymentSnapshot'));
 flow(payment.actions.saveSetupAutoPaySnapshot, keepForm('setupAutoPaySnapshot'));
 flow(payment.actions.clearSetupAutoPaySnapshot, keepForm('setupAutoPaySnapshot'));
+flow(payment.actions.saveCustomPaymentsSnapshot, keepForm('customPaymentsSnapshot'));
+flow(payment.actions.clearCustomPaymentsSnapshot, keepForm('customPaymentsSnapshot'));
 flow(PaymentHistory.actions.PaymentHistorySortedRequest, sorted('PaymentHistorySortedSuccess'));
 flow(InvoiceHistory.actions.InvoiceHistorySortedRequest, sorted('InvoiceHistorySortedSuccess'));
 flow(

@@ -1,5 +1,5 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { useStore } from 'react-redux';
 import { useUnsent } from '@/components/form/useUnsent';
 import { useTexts } from '@/member/texts';
@@ -22,19 +22,26 @@ export function useChange() {
   const [problem, setProblem] = useState<string>();
   const mayLeave = useUnsent(isSending ? 'sending' : 'nothing');
   const isHere = useIsHere();
+  /** Nobody knows yet how the last change ended. */
+  const isOpen = useRef(false);
 
   /** Resolves to whether it was changed, as long as the screen is there. */
   const change = async ({ request, look, isDone }: Change): Promise<boolean> => {
     setSending(true);
     setProblem(undefined);
-    const { ended } = await ask(store, request);
-    const looked = await ask(store, look);
+    /** Undefined while the plan doesn't tell. */
+    const lookUp = async () =>
+      (await ask(store, look)).ended === 'succeeded' ? isDone(store.getState()) : undefined;
+    // What may have been changed already is not asked for a second time.
+    const earlier = isOpen.current ? await lookUp() : false;
+    const end = earlier === false ? (await ask(store, request)).ended : 'failed';
+    const now = earlier === false ? await lookUp() : earlier;
     if (!isHere.current) return false;
     setSending(false);
-    const isKnown = looked.ended === 'succeeded';
-    const isChanged = ended === 'succeeded' || (isKnown && isDone(store.getState()));
-    if (isChanged) mayLeave();
-    else setProblem(isKnown ? texts.notChanged : texts.changeNotKnown);
+    const isChanged = end === 'succeeded' || now === true;
+    isOpen.current = !isChanged && now === undefined;
+    mayLeave();
+    if (!isChanged) setProblem(now === undefined ? texts.changeNotKnown : texts.notChanged);
     return isChanged;
   };
   return { isSending, problem, change };

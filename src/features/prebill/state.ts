@@ -1,3 +1,4 @@
+import { member } from '@/member/member';
 import { preBillOperations } from '@/services/older/prebill';
 import type { Call } from '@/slices/call';
 import { makeSlice } from '@/slices/makeSlice';
@@ -45,6 +46,13 @@ const calls = {
 
 /** Keeping the plan for another year: what it will cost, and how it compares. */
 export const Prebill = makeSlice('Prebill', { state: {}, calls }, {});
+
+/** Whether the member has kept the plan: some time ago, or just now. */
+export const getIsRenewed = (root: object) => {
+  const { renewal, renewalError } = Prebill.read(root);
+  const isKnown = member.read(root).visibilityRules?.isPreBillPlanRenewed === true;
+  return isKnown || (renewal !== null && !renewalError);
+};
 
 type Places = readonly [page: number, activity: number, event: number];
 

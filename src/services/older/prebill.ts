@@ -14,9 +14,23 @@ export interface PreBillPlan extends PlanVariation {
   premiumAmount?: number | string;
 }
 
-/** Three parallel lists: each step of the pre-bill pages is told by one entry of each. */
+export interface PreBillContent {
+  /** Three parallel lists: each step of the pre-bill pages is told by one entry of each. */
+  pageId?: string[];
+  activityId?: string[];
+  eventId?: string[];
+  /** The last day to keep the plan. */
+  renewBy?: string;
+  /** Somebody who explains the plans. */
+  agentPhone?: string;
+  /** What follows once the plan is kept. */
+  thanks?: string[];
+  /** Five texts: what to do now, then two links, each with the words after it. */
+  confirmation?: string[];
+}
+
 export interface PreBill {
-  prebillContent?: { pageId?: string[]; activityId?: string[]; eventId?: string[] };
+  prebillContent?: PreBillContent;
   /** This year's plan, then the next one's. */
   memberPlans?: PreBillPlan[];
 }

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
+import { AppButton } from '@/components/buttons/AppButton';
 import { Card } from '@/components/cards/Card';
 import { AppText } from '@/components/text/AppText';
 import { formatDate } from '@/format/formatDate';
@@ -12,6 +13,7 @@ import { colors } from '@/themes/colors';
 import { Band } from '../Band';
 import { HomePart } from '../HomePart';
 import { getPremium, getPremiumState } from '../premium';
+import { useIsPaymentOpen } from '../useIsPaymentOpen';
 
 export function PremiumDue() {
   const texts = useTexts('dashboard');
@@ -19,11 +21,15 @@ export function PremiumDue() {
   const state = useSelector(getPremiumState);
   const { amount, dueOn, isPastDue, isAutomatic } = useSelector(getPremium);
   const goToPage = useGoToPage();
+  const isPaymentOpen = useIsPaymentOpen();
+  const openPayments = () => goToPage({ on: 'link', key: 'Payments', event: { label: texts.payNow } });
   const due = isPastDue ? texts.premiumPastDue : texts.premiumDue;
   const date = (dueOn && formatDate(dueOn, 'dayOfYear', { language })) ?? '';
   const collected = texts.premiumAutopay
     .replace('[amount]', formatMoney(amount) ?? '')
     .replace('[date]', date);
+  const quiet = amount === 0 ? texts.nothingDue : isAutomatic && date && !isPastDue ? collected : null;
+  const note = isPaymentOpen ? texts.premiumChecked : quiet;
   return (
     <View style={styles.room}>
       <HomePart
@@ -31,18 +37,20 @@ export function PremiumDue() {
         missing={texts.missingPremium}
         request={dashboard.actions.accountBalanceRequest}
       >
-        {amount === 0 || (isAutomatic && date && !isPastDue) ? (
+        {note ? (
           <Card style={styles.note}>
-            <AppText>{amount === 0 ? texts.nothingDue : collected}</AppText>
+            <AppText>{note}</AppText>
+            {isPaymentOpen ? (
+              <AppButton
+                kind="smallLink"
+                title={texts.seePayments}
+                onPress={openPayments}
+                style={styles.link}
+              />
+            ) : null}
           </Card>
         ) : (
-          <Band
-            isOverdue={isPastDue}
-            action={{
-              title: texts.payNow,
-              onPress: () => goToPage({ on: 'link', key: 'Payments', event: { label: texts.payNow } }),
-            }}
-          >
+          <Band isOverdue={isPastDue} action={{ title: texts.payNow, onPress: openPayments }}>
             {date ? (
               <AppText variant="small" color={colors.labelTertiary}>
                 {due.replace('[date]', date)}
@@ -62,4 +70,5 @@ const styles = StyleSheet.create({
   /** As much as any answer needs on a phone, so that the tiles below stay where they are. */
   room: { minHeight: 98 },
   note: { flexGrow: 1, justifyContent: 'center' },
+  link: { alignSelf: 'flex-start' },
 });

@@ -2,7 +2,6 @@ import { AppButton } from '@/components/buttons/AppButton';
 import { MessageBanner } from '@/components/feedback/MessageBanner';
 import { AppInput } from '@/components/form/AppInput';
 import { CheckBox } from '@/components/form/CheckBox';
-import { RadioButtons } from '@/components/form/RadioButtons';
 import { AppHeader } from '@/components/page/AppHeader';
 import { Inert } from '@/components/page/Inert';
 import { Screen } from '@/components/page/Screen';
@@ -10,7 +9,7 @@ import { AppText } from '@/components/text/AppText';
 import { useTexts } from '@/member/texts';
 import { isAutomatic } from '@/member/whatToPay';
 import { useModule } from '@/navigation/useModule';
-import { buildMethodName } from '../rules/methods';
+import { MethodChoice } from '../methods/MethodChoice';
 import { buildPlanNameTitle } from '../rules/receipt';
 import { useReport } from '../useReport';
 import { useAutopay } from './useAutopay';
@@ -58,21 +57,13 @@ export function AutopayForm({ notificationSuccess, ...setUp }: AutopayFormProps)
         <AppText variant="heading">{buildPlanNameTitle(plan) || texts.premiumOpen}</AppText>
         <AppText>{texts.autopayNote}</AppText>
         <Inert isInert={isSending} style={{ gap: 15 }}>
-          {saved.length ? (
-            <RadioButtons
-              title={texts.methodQuestion}
-              options={saved.map(method => ({
-                value: method.paymentMethodId,
-                label: buildMethodName(method, texts),
-              }))}
-              selected={values.methodId}
-              onSelect={methodId => change({ methodId })}
-              error={errors.methodId}
-            />
-          ) : (
-            <MessageBanner level={errors.methodId ? 'error' : 'info'}>{texts.noMethods}</MessageBanner>
-          )}
-          <AppButton kind="link" title={texts.addMethod} onPress={addMethod} />
+          <MethodChoice
+            methods={saved}
+            selected={values.methodId}
+            onSelect={methodId => change({ methodId })}
+            onAdd={addMethod}
+            error={errors.methodId}
+          />
           <AppInput
             label={texts.receiptEmail}
             keyboardType="email-address"

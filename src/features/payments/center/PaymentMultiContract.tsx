@@ -4,11 +4,12 @@ import { PageState } from '@/components/page/PageState';
 import { Columns } from '../Columns';
 import { FooterLinks } from '../help/FooterLinks';
 import { PastPayments } from '../history/PastPayments';
+import { useUnsettled } from '../pay/useUnsettled';
 import { payment } from '../state';
 import { useBalance } from '../useBalance';
 import { EditorsNotes } from './EditorsNotes';
 import { PremiumCard } from './PremiumCard';
-import { useUnsettled } from './useUnsettled';
+
 import { WhatToPay } from './WhatToPay';
 
 const CONTENT = { contentPath: 'commercial/payment-center/payment-center-tab' };

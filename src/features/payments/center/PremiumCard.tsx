@@ -2,10 +2,10 @@ import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { AppButton } from '@/components/buttons/AppButton';
 import { Card } from '@/components/cards/Card';
-import { MessageBanner } from '@/components/feedback/MessageBanner';
 import { useTexts } from '@/member/texts';
 import { isCollected, isOwed } from '@/member/whatToPay';
 import type { PlanDetail } from '@/services/member/payments';
+import { StillChecked } from '../pay/StillChecked';
 import { payerOf } from '../rules/due';
 import { getIsPaying, getMayPay, getPlannedFor } from '../selectors';
 import { GuestPay } from './GuestPay';
@@ -33,7 +33,7 @@ export function PremiumCard({ plan, isUnsettled }: PremiumCardProps) {
   return (
     <Card style={styles.card}>
       <PremiumState plan={plan} />
-      {isUnsettled ? <MessageBanner level="warning">{texts.stillChecked}</MessageBanner> : null}
+      {isUnsettled ? <StillChecked /> : null}
       {mayPay ? (
         <AppButton
           kind={isSeenTo ? 'outlined' : 'main'}

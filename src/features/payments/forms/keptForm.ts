@@ -4,7 +4,7 @@ import { savedFor } from '@/session/savedFor';
 import { DONE, type FlowTools, type Outcome } from '@/slices/flowMiddleware';
 
 /** The forms of payments that outlive a reload and a session that ends, by their keys in the slice. */
-export type KeptForm = 'makeAPaymentSnapshot' | 'setupAutoPaySnapshot';
+export type KeptForm = 'makeAPaymentSnapshot' | 'setupAutoPaySnapshot' | 'customPaymentsSnapshot';
 
 const DAY = 24 * 60 * 60 * 1000;
 

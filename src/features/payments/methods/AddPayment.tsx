@@ -11,6 +11,7 @@ import { Screen } from '@/components/page/Screen';
 import { AppText } from '@/components/text/AppText';
 import { useTexts } from '@/member/texts';
 import { useModule } from '@/navigation/useModule';
+import type { PaymentMethodRecord } from '@/services/member/payments';
 import type { MethodSource } from '../records';
 import { type BankForm, bankChecks, type CardForm, cardChecks } from '../rules/methodForm';
 import { getPlanDetail } from '../selectors';
@@ -25,6 +26,8 @@ interface AddPaymentProps {
   source?: MethodSource;
   /** The planned payment that is changed meanwhile. */
   paymentScheduleId?: string;
+  /** The older pages take accounts for one payment too, and go on in ways of their own. */
+  older?: { isBusy: boolean; goOn: (method: PaymentMethodRecord) => void };
 }
 
 const NOT_KEPT = { isKept: false, isPreferred: false };
@@ -32,7 +35,7 @@ const NO_CARD: CardForm = { name: '', number: '', expiry: '', securityCode: '', 
 const NO_ACCOUNT: BankForm = { accountHolder: '', accountNumber: '', routingNumber: '', ...NOT_KEPT };
 
 /** What is typed here lives in these fields only, and goes to the card processor alone. */
-export default function AddPayment({ source = 'makeaPayment', ...cameFrom }: AddPaymentProps) {
+export default function AddPayment({ source = 'makeaPayment', older, ...cameFrom }: AddPaymentProps) {
   const texts = useTexts('payments');
   const { cancel } = useTexts('general');
   const { pop } = useModule();
@@ -42,21 +45,26 @@ export default function AddPayment({ source = 'makeaPayment', ...cameFrom }: Add
   )?.paymentAllowedRulesList;
   const takesCards = !rules || rules.includes('CARD');
   const [kind, setKind] = useState<'card' | 'account'>(takesCards ? 'card' : 'account');
-  const card = useForm(NO_CARD);
-  const account = useForm(NO_ACCOUNT);
   const goBack = useReturn({ source, ...cameFrom });
-  const { addCard, addAccount, isSending, problem } = useAddMethod(cameFrom.contractId, method => {
+  const isForLater = source === 'setupAutopay' || source === 'paymentSettings';
+  const keepsAccounts = isForLater || !older;
+  const checks = { card: cardChecks(texts, isForLater), account: bankChecks(texts, keepsAccounts) };
+  const card = useForm(NO_CARD, checks.card);
+  const account = useForm(NO_ACCOUNT, checks.account);
+  const adding = useAddMethod({ contractId: cameFrom.contractId, keepsAccounts }, method => {
     mayLeave();
-    goBack(method, kind === 'card' ? card.values.expiry : undefined);
+    if (older) older.goOn(method);
+    else goBack(method, kind === 'card' ? card.values.expiry : undefined);
   });
+  const { addCard, addAccount, problem } = adding;
+  const isSending = adding.isSending || (older?.isBusy ?? false);
   const isWritten = [...Object.values(card.values), ...Object.values(account.values)].some(Boolean);
   const mayLeave = useUnsent(isSending ? 'sending' : isWritten ? 'written' : 'nothing');
-  const isForLater = source === 'setupAutopay' || source === 'paymentSettings';
 
   const submit = async () => {
     if (kind === 'card') {
-      if (card.check(cardChecks(texts, isForLater), { every: true })) await addCard(card.values);
-    } else if (account.check(bankChecks(texts, true), { every: true })) await addAccount(account.values);
+      if (card.check(checks.card, { every: true })) await addCard(card.values);
+    } else if (account.check(checks.account, { every: true })) await addAccount(account.values);
   };
   const giveUp = () => {
     report('CANCEL_ADDING_PYMT_METHOD', cancel);
@@ -87,7 +95,11 @@ export default function AddPayment({ source = 'makeaPayment', ...cameFrom }: Add
               onSelect={setKind}
             />
           ) : null}
-          {kind === 'card' ? <CardFields {...card} /> : <BankFields {...account} />}
+          {kind === 'card' ? (
+            <CardFields {...card} forgetsCode={Boolean(older)} />
+          ) : (
+            <BankFields {...account} />
+          )}
           <AppText variant="note">{texts.numberNote}</AppText>
         </Inert>
       </Screen>

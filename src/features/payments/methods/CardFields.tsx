@@ -5,9 +5,12 @@ import { useTexts } from '@/member/texts';
 import { masks } from '../rules/masks';
 import type { CardForm } from '../rules/methodForm';
 
-type CardFieldsProps = ReturnType<typeof useForm<CardForm>>;
+type CardFieldsProps = ReturnType<typeof useForm<CardForm>> & {
+  /** Another number needs its own security code. */
+  forgetsCode?: boolean;
+};
 
-export function CardFields({ values, errors, field, change }: CardFieldsProps) {
+export function CardFields({ values, errors, field, change, forgetsCode = false }: CardFieldsProps) {
   const texts = useTexts('payments');
   return (
     <>
@@ -17,7 +20,9 @@ export function CardFields({ values, errors, field, change }: CardFieldsProps) {
         keyboardType="number-pad"
         autoComplete="cc-number"
         {...field('number')}
-        onChangeText={typed => change({ number: masks.cardNumber(typed) })}
+        onChangeText={typed =>
+          change({ number: masks.cardNumber(typed), ...(forgetsCode && { securityCode: '' }) })
+        }
       />
       <AppInput
         label={texts.expiry}

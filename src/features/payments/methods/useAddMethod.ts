@@ -19,8 +19,17 @@ const CODES = ['incorrect_number', 'incorrect_cvc', 'expired_card', 'incorrect_r
 type Added = { method: PaymentMethodRecord } | { problem: string };
 type Form = Pick<CardForm, 'isKept' | 'isPreferred'>;
 
+interface ForPlan {
+  contractId: string;
+  /** Whether bank accounts are saved in any case. */
+  keepsAccounts: boolean;
+}
+
 /** Has a card or an account checked, and then keeps it or holds it for one payment. */
-export function useAddMethod(contractId: string, onAdded: (method: PaymentMethodRecord) => void) {
+export function useAddMethod(
+  { contractId, keepsAccounts }: ForPlan,
+  onAdded: (method: PaymentMethodRecord) => void,
+) {
   const texts = useTexts('payments');
   const store = useStore<object>();
   const [isSending, setSending] = useState(false);
@@ -67,7 +76,7 @@ export function useAddMethod(contractId: string, onAdded: (method: PaymentMethod
       const code = CODES.find(known => known === answer.code);
       return { problem: code ? texts[code] : texts.methodNotChecked };
     }
-    if (form.isKept || isAccount) return save(answer.token, form.isPreferred, isAccount);
+    if (form.isKept || (isAccount && keepsAccounts)) return save(answer.token, form.isPreferred, isAccount);
     const method = oneTimeMethod(answer.token);
     store.dispatch(tempStripeToken([method]));
     return { method };

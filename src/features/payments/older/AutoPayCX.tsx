@@ -14,8 +14,14 @@ import { useChange } from '../useChange';
 import { OfPlan } from './OfPlan';
 import type { PlanPlace } from './usePlanAt';
 
-function Autopay({ plan }: { plan: PlanDetail }) {
-  const { serviceNotAvailable } = useTexts('payments');
+interface AutopayProps {
+  plan: PlanDetail;
+  /** Whether autopay goes on with the card or account that was just added. */
+  updateAPOSuccess?: boolean;
+}
+
+function Autopay({ plan, updateAPOSuccess }: AutopayProps) {
+  const { serviceNotAvailable, autopayChanged, notChanged } = useTexts('payments');
   const dispatch = useDispatch();
   const changing = useChange();
   const { contractId, accountConfigId } = plan;
@@ -34,6 +40,11 @@ function Autopay({ plan }: { plan: PlanDetail }) {
   return (
     <>
       <AppText variant="heading">{buildPlanNameTitle(plan)}</AppText>
+      {updateAPOSuccess === undefined || changing.isSending ? null : (
+        <MessageBanner level={updateAPOSuccess ? 'success' : 'error'}>
+          {updateAPOSuccess ? autopayChanged : notChanged}
+        </MessageBanner>
+      )}
       {changing.problem ? <MessageBanner level="error">{changing.problem}</MessageBanner> : null}
       {getApoError ? <MessageBanner level="error">{serviceNotAvailable}</MessageBanner> : null}
       <PageState state={getApoError ? 'failed' : getApoData ? 'shown' : 'loading'} onRetry={ask}>
@@ -46,11 +57,11 @@ function Autopay({ plan }: { plan: PlanDetail }) {
 }
 
 /** How one plan is paid by itself. */
-export default function AutoPayCX(place: PlanPlace) {
+export default function AutoPayCX({ updateAPOSuccess, ...place }: PlanPlace & Omit<AutopayProps, 'plan'>) {
   const { autopay } = useTexts('payments');
   return (
     <OfPlan title={autopay} place={place}>
-      {plan => <Autopay plan={plan} />}
+      {plan => <Autopay plan={plan} updateAPOSuccess={updateAPOSuccess} />}
     </OfPlan>
   );
 }

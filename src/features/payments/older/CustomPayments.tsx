@@ -1,62 +1,29 @@
 import { addDays } from 'date-fns/addDays';
 import { format } from 'date-fns/format';
-import { useDispatch, useSelector } from 'react-redux';
 import { AppButton } from '@/components/buttons/AppButton';
 import { AppInput } from '@/components/form/AppInput';
-import { useForm } from '@/components/form/useForm';
 import { AppText } from '@/components/text/AppText';
-import { parseMoney } from '@/format/money';
 import { useTexts } from '@/member/texts';
-import { useModule } from '@/navigation/useModule';
 import type { PlanDetail } from '@/services/member/payments';
-import { isValidEmail } from '../rules/paymentForm';
-import { hasErrors, validatePayments } from '../rules/paymentLines';
+import type { CustomPaymentsSnapshot } from '../records';
 import { buildPlanNameTitle } from '../rules/receipt';
-import type { layouts } from '../screens';
-import { getMethods } from '../selectors';
-import { payment } from '../state';
 import { PaymentEntry } from './PaymentEntry';
-import { usePaymentLines } from './usePaymentLines';
+import { useCustomPayments } from './useCustomPayments';
 
 const LONGEST_WAIT = 90;
 const dayIn = (days: number) => format(addDays(new Date(), days), 'yyyy-MM-dd');
 
-interface CustomPaymentsProps {
+export interface CustomPaymentsProps {
   plan: PlanDetail;
   source: 'today' | 'schedule';
+  /** What stood in the form when it was last left. */
+  snapshot: CustomPaymentsSnapshot | null;
 }
 
-export function CustomPayments({ plan, source }: CustomPaymentsProps) {
-  const { contractId } = plan;
+export function CustomPayments({ plan, source, snapshot }: CustomPaymentsProps) {
   const texts = useTexts('payments');
-  const dispatch = useDispatch();
-  const { navigate } = useModule<typeof layouts.legacy>();
-  const saved = useSelector((root: object) => getMethods(root, contractId));
-  const oneTime = useSelector((root: object) => payment.read(root).tempToken) ?? [];
-  const written = useSelector((root: object) => payment.read(root).schedulePayEmail);
-  const email = useForm({ email: written ?? plan.receiptEmailAddress ?? '' });
-  const { lines, put, updatePaymentData, handlePayment, removePayment } = usePaymentLines(plan, source);
-  // A card that is not saved can pay today alone.
-  const methods = source === 'today' ? [...saved, ...oneTime] : saved;
-
-  const review = () => {
-    const checked = validatePayments(lines);
-    put(checked);
-    const address = email.values.email.trim();
-    const fails = () => Boolean(address) && !isValidEmail(address);
-    const isEmailRight = email.check([{ fails, message: texts.invalidEmail, fields: ['email'] }]);
-    if (hasErrors(checked) || !isEmailRight) return;
-    dispatch(payment.actions.changeSchedulePayEmail(address || null));
-    navigate('PaymentsReview', {
-      source,
-      contractId,
-      email: address,
-      lines: lines.flatMap(({ paymentAmount, paymentMethod, dueDate }) => {
-        const method = methods.find(({ paymentMethodId }) => paymentMethodId === paymentMethod);
-        return method ? { amount: parseMoney(paymentAmount) ?? 0, date: dueDate, method } : [];
-      }),
-    });
-  };
+  const form = useCustomPayments({ plan, source, snapshot });
+  const { lines, methods, email, updatePaymentData, handlePayment, removePayment } = form;
   return (
     <>
       <AppText variant="heading">{buildPlanNameTitle(plan) || texts.premiumOpen}</AppText>
@@ -72,16 +39,7 @@ export function CustomPayments({ plan, source }: CustomPaymentsProps) {
         />
       ))}
       <AppButton kind="link" title={texts.addPayment} onPress={handlePayment} />
-      <AppButton
-        kind="link"
-        title={texts.addMethod}
-        onPress={() =>
-          navigate('AddPaymentMethod', {
-            contractId,
-            source: source === 'schedule' ? 'paymentSettings' : 'makeaPayment',
-          })
-        }
-      />
+      <AppButton kind="link" title={texts.addMethod} onPress={form.addMethod} />
       <AppInput
         label={texts.receiptEmail}
         keyboardType="email-address"
@@ -89,7 +47,7 @@ export function CustomPayments({ plan, source }: CustomPaymentsProps) {
         autoComplete="email"
         {...email.field('email')}
       />
-      <AppButton title={texts.reviewPayment} onPress={review} />
+      <AppButton title={texts.reviewPayment} onPress={form.review} />
     </>
   );
 }

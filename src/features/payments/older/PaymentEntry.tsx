@@ -5,11 +5,12 @@ import { AppInput } from '@/components/form/AppInput';
 import { DropDownButton } from '@/components/form/DropDownButton';
 import { AppText } from '@/components/text/AppText';
 import { formatDate } from '@/format/formatDate';
+import { parseMoney } from '@/format/money';
 import { useTexts } from '@/member/texts';
 import type { PaymentMethodRecord } from '@/services/member/payments';
 import type { PaymentLine } from '../records';
 import { masks } from '../rules/masks';
-import { buildMethodName } from '../rules/methods';
+import { methodOptions } from '../rules/methods';
 import { replaceDynamicValues } from '../rules/texts';
 
 interface PaymentEntryProps {
@@ -34,6 +35,7 @@ export function PaymentEntry({ line, number, methods, days, onChange, onRemove }
         keyboardType="decimal-pad"
         value={line.paymentAmount.replace('$', '')}
         error={paymentAmountError ? texts.negativeAmount : undefined}
+        onBlur={() => line.paymentAmount && onChange({ paymentAmountError: !parseMoney(line.paymentAmount) })}
         onChangeText={typed => {
           const amount = masks.money(typed);
           onChange({ paymentAmount: amount && `$${amount}`, paymentAmountError: false });
@@ -42,10 +44,7 @@ export function PaymentEntry({ line, number, methods, days, onChange, onRemove }
       <DropDownButton
         title={texts.methodQuestion}
         placeholder={texts.chooseAMethod}
-        entries={methods.map(method => ({
-          value: method.paymentMethodId,
-          label: buildMethodName(method, texts),
-        }))}
+        entries={methodOptions(methods, texts)}
         selected={line.paymentMethod || null}
         error={paymentMethodError ? texts.methodRequired : undefined}
         onSelect={({ value, label }) =>

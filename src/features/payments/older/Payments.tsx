@@ -7,12 +7,16 @@ import { AppHeader } from '@/components/page/AppHeader';
 import { PageState } from '@/components/page/PageState';
 import { Screen } from '@/components/page/Screen';
 import { useTexts } from '@/member/texts';
+import { whatToPay } from '@/member/whatToPay';
 import { useModule } from '@/navigation/useModule';
 import { WhatToPay } from '../center/WhatToPay';
+import { StillChecked } from '../pay/StillChecked';
+import { useUnsettled } from '../pay/useUnsettled';
 import type { layouts } from '../screens';
 import { payment } from '../state';
 import { useBalance } from '../useBalance';
 import { useCallPlan } from './useCallPlan';
+import { usePaymentPages } from './usePaymentPages';
 
 /** Where the older payment pages begin: what is due, and the ways from here. */
 export default function Payments() {
@@ -20,6 +24,7 @@ export default function Payments() {
   const dispatch = useDispatch();
   const { navigate } = useModule<typeof layouts.legacy>();
   const { state, plans, retry } = useBalance();
+  const unsettled = useUnsettled(plans);
   const call = useCallPlan('payment scenario');
   useEffect(() => {
     dispatch(payment.actions.getCxPaymentContentRequest());
@@ -29,26 +34,18 @@ export default function Payments() {
   const [only, second] = plans;
   const place = only && !second ? { contractId: only.contractId } : null;
   const pay = () => (place ? navigate('PaymentsDashboard', place) : navigate('PaymentsMultiContract'));
-  const pages = [
-    {
-      title: texts.autopay,
-      note: texts.autopayNoteShort,
-      open: () =>
-        place ? navigate('AutoPayCX', place) : navigate('PaymentsMultiContract', { isForAutopay: true }),
-    },
-    { title: texts.schedulePaymentTab, open: () => navigate('SchedulePayments') },
-    { title: texts.PaymentSettingsTab, open: () => navigate('PaymentsSettingsCX') },
-    { title: texts.PaymentHistoryTab, open: () => navigate('InvoiceHistoryCX') },
-    { title: texts.otherWaysToPay, open: () => navigate('OtherWaystoPay') },
-    { title: texts.howPayingWorks, open: () => navigate('PaymentContent') },
-  ];
+  const kind = whatToPay(plans).amount > 0 ? 'main' : 'outlined';
+  const pages = usePaymentPages(place);
   return (
     <>
       <AppHeader text={texts.payments} />
       <Screen>
         <PageState state={state} onRetry={retry}>
           <WhatToPay plans={plans} />
-          <AppButton title={texts.payAPremium} onPress={pay} />
+          {unsettled.length ? <StillChecked /> : null}
+          {place && unsettled.length ? null : (
+            <AppButton kind={kind} title={texts.payAPremium} onPress={pay} />
+          )}
         </PageState>
         <RowCard>
           {pages.map(({ title, note, open }) => (

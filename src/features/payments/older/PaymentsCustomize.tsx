@@ -1,4 +1,5 @@
 import { useTexts } from '@/member/texts';
+import { useSnapshot } from '../forms/useSnapshot';
 import { CustomPayments } from './CustomPayments';
 import { OfPlan } from './OfPlan';
 
@@ -17,10 +18,13 @@ export default function PaymentsCustomize({ srcIndex, ...opened }: PaymentsCusto
   const { cntractID, contractId = cntractID } = opened;
   const source = opened.source === 'schedule' ? 'schedule' : 'today';
   const texts = useTexts('payments');
+  const snapshot = useSnapshot('customPaymentsSnapshot');
   const title = source === 'schedule' ? texts.planPayments : texts.makePayment;
   return (
     <OfPlan title={title} place={{ srcIndex, contractId }}>
-      {plan => <CustomPayments plan={plan} source={source} />}
+      {plan =>
+        snapshot === undefined ? null : <CustomPayments plan={plan} source={source} snapshot={snapshot} />
+      }
     </OfPlan>
   );
 }

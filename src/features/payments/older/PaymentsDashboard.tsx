@@ -3,10 +3,12 @@ import { LinkRow } from '@/components/buttons/LinkRow';
 import { Card, RowCard } from '@/components/cards/Card';
 import { formatMoney } from '@/format/money';
 import { useTexts } from '@/member/texts';
-import { isOwed } from '@/member/whatToPay';
+import { isCollected, isOwed } from '@/member/whatToPay';
 import { useModule } from '@/navigation/useModule';
 import type { PlanDetail } from '@/services/member/payments';
 import { PremiumState } from '../center/PremiumState';
+import { StillChecked } from '../pay/StillChecked';
+import { useUnsettled } from '../pay/useUnsettled';
 import { replaceDynamicValues } from '../rules/texts';
 import type { layouts } from '../screens';
 import { OfPlan } from './OfPlan';
@@ -19,20 +21,32 @@ function Dashboard({ plan, srcIndex }: { plan: PlanDetail; srcIndex?: number }) 
   const { handleQuickPay, handleCustomPayments } = useDashboard(plan, srcIndex);
   const { contractId, invoiceId } = plan;
   const amount = formatMoney(plan.planAmountDue);
+  const isUnsettled = useUnsettled([plan]).length > 0;
   return (
     <>
       <Card style={{ gap: 8 }}>
         <PremiumState plan={plan} />
-        <AppButton
-          title={isOwed(plan) ? replaceDynamicValues(texts.quickPay, { amount }) : texts.payNow}
-          onPress={handleQuickPay}
-        />
-        <AppButton
-          kind="outlined"
-          title={texts.payAnotherAmount}
-          onPress={() => handleCustomPayments('today')}
-        />
-        <AppButton kind="link" title={texts.planPayments} onPress={() => handleCustomPayments('schedule')} />
+        {isUnsettled ? (
+          <StillChecked />
+        ) : (
+          <>
+            <AppButton
+              kind={isOwed(plan) && !isCollected(plan) ? 'main' : 'outlined'}
+              title={isOwed(plan) ? replaceDynamicValues(texts.quickPay, { amount }) : texts.payNow}
+              onPress={handleQuickPay}
+            />
+            <AppButton
+              kind="outlined"
+              title={texts.payAnotherAmount}
+              onPress={() => handleCustomPayments('today')}
+            />
+            <AppButton
+              kind="link"
+              title={texts.planPayments}
+              onPress={() => handleCustomPayments('schedule')}
+            />
+          </>
+        )}
       </Card>
       <RowCard>
         <LinkRow title={texts.savedMethods} onPress={() => navigate('PaymentsSettingsCX')} />

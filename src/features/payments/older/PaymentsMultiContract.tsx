@@ -1,23 +1,40 @@
-import { LinkRow } from '@/components/buttons/LinkRow';
-import { RowCard } from '@/components/cards/Card';
+import { useEffect } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
 import { AppHeader } from '@/components/page/AppHeader';
 import { PageState } from '@/components/page/PageState';
 import { Screen } from '@/components/page/Screen';
 import { AppText } from '@/components/text/AppText';
+import { Label } from '@/components/text/Label';
 import { formatMoney } from '@/format/money';
+import { member } from '@/member/member';
 import { useTexts } from '@/member/texts';
-import { useModule } from '@/navigation/useModule';
-import { payerOf } from '../rules/due';
-import { buildPlanNameTitle } from '../rules/receipt';
-import type { layouts } from '../screens';
+import { Columns } from '../Columns';
+import { StillChecked } from '../pay/StillChecked';
+import { useUnsettled } from '../pay/useUnsettled';
+import { totalOf } from '../rules/review';
+import { payment } from '../state';
 import { useBalance } from '../useBalance';
+import { ContractCard } from './ContractCard';
+import { PayRightAway } from './PayRightAway';
+import { type ChoiceOfPlan, useOpenContract } from './useOpenContract';
+
+const { changeHealthPayments, changePayHealth, getApoRequest } = payment.actions;
 
 /** Which plan the member wants to pay, or to have paid by itself. */
-export default function PaymentsMultiContract({ isForAutopay = false }) {
+export default function PaymentsMultiContract({ isFor = 'payment' }: { isFor?: ChoiceOfPlan }) {
   const texts = useTexts('payments');
-  const { navigate } = useModule<typeof layouts.legacy>();
+  const dispatch = useDispatch();
+  const contractId = useSelector((root: object) => member.read(root).defaultContract?.contractID) ?? '';
   const { state, plans, retry } = useBalance();
-  const target = isForAutopay ? 'AutoPayCX' : 'PaymentsDashboard';
+  const unsettled = useUnsettled(plans);
+  const openContract = useOpenContract(isFor);
+  useEffect(() => {
+    dispatch(changeHealthPayments(null));
+    dispatch(changePayHealth(false));
+    dispatch(getApoRequest({ contractId }));
+  }, [dispatch, contractId]);
+  const isForAutopay = isFor === 'autopay';
+  const billed = totalOf(plans.map(({ invoiceAmtDue = 0 }) => ({ amount: invoiceAmtDue })));
   return (
     <>
       <AppHeader text={isForAutopay ? texts.autopay : texts.payments} hideMenu />
@@ -28,24 +45,26 @@ export default function PaymentsMultiContract({ isForAutopay = false }) {
           message={texts.noPaymentsDue}
           onRetry={retry}
         >
-          <RowCard>
-            {plans.map((plan, srcIndex) => {
-              const payer = payerOf(plan);
-              const name = buildPlanNameTitle(plan) || texts.premiumOpen;
-              return payer ? (
-                <AppText key={plan.contractId} style={{ paddingVertical: 12 }}>
-                  {`${name}. ${texts[payer]}`}
-                </AppText>
-              ) : (
-                <LinkRow
-                  key={plan.contractId}
-                  title={name}
-                  note={formatMoney(plan.planAmountDue)}
-                  onPress={() => navigate(target, { srcIndex, contractId: plan.contractId })}
-                />
-              );
-            })}
-          </RowCard>
+          <Columns>
+            {plans.map((plan, srcIndex) => (
+              <ContractCard
+                key={plan.contractId}
+                plan={plan}
+                hasAmounts={!isForAutopay}
+                onPress={() => openContract(plan, srcIndex)}
+              />
+            ))}
+          </Columns>
+          {plans.length > 1 && !isForAutopay ? (
+            <Label inLine title={texts.billedTogether} value={formatMoney(billed)} variant="bodyBold" />
+          ) : null}
+          {unsettled.length ? <StillChecked /> : null}
+          {isForAutopay ? null : (
+            <PayRightAway
+              plans={plans.filter(plan => !unsettled.includes(plan.contractId))}
+              contractId={contractId}
+            />
+          )}
         </PageState>
         {plans.some(({ billAssocCode }) => billAssocCode) ? (
           <AppText variant="note">{texts.listbillMessage}</AppText>

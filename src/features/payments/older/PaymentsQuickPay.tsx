@@ -1,17 +1,13 @@
-import MakeaPayment from '../paying/MakeaPayment';
 import { PlanFirst } from './PlanFirst';
+import { QuickPay } from './QuickPay';
 import type { PlanPlace } from './usePlanAt';
 
 interface PaymentsQuickPayProps extends PlanPlace {
-  /** A card that was just added. */
+  /** A card or an account that was just added. */
   chosenId?: string;
 }
 
-/** Pays what is due: the form offers that first, and the rest of it can stay as it is. */
+/** Pays all that is due for one plan, today. */
 export default function PaymentsQuickPay({ chosenId, ...place }: PaymentsQuickPayProps) {
-  return (
-    <PlanFirst place={place}>
-      {({ contractId }) => <MakeaPayment contractId={contractId} chosenId={chosenId} />}
-    </PlanFirst>
-  );
+  return <PlanFirst place={place}>{plan => <QuickPay plan={plan} chosenId={chosenId} />}</PlanFirst>;
 }

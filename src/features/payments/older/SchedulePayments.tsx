@@ -4,9 +4,16 @@ import { AppHeader } from '@/components/page/AppHeader';
 import { Screen } from '@/components/page/Screen';
 import { useTexts } from '@/member/texts';
 import { useModule } from '@/navigation/useModule';
+import { sendEvent } from '@/services/analytics';
 import { SchedulePayment } from '../planned/SchedulePayment';
 import type { layouts } from '../screens';
 import { SchedulePaymentHistory } from '../state';
+
+const OPENED = [
+  'Scheduled payments CX',
+  'on click of  Scheduled payments',
+  'Scheduled payments details',
+] as const;
 
 /** The payments to come, for all plans. */
 export default function SchedulePayments() {
@@ -14,6 +21,9 @@ export default function SchedulePayments() {
   const dispatch = useDispatch();
   const { navigate } = useModule<typeof layouts.legacy>();
   useEffect(() => {
+    const [name, action, label] = OPENED;
+    sendEvent(name, action, label);
+    dispatch(SchedulePaymentHistory.actions.changeSortBy({ type: null, order: null }));
     dispatch(SchedulePaymentHistory.actions.schedulePaymentHistoryRequest());
   }, [dispatch]);
   return (

@@ -5,7 +5,7 @@ import { useTexts } from '@/member/texts';
 import { useKeptState } from '@/navigation/useModule';
 import type { PlanDetail } from '@/services/member/payments';
 import type { PaymentLine } from '../records';
-import { firstDay, MOST_LINES, newLine } from '../rules/paymentLines';
+import { firstDay, linesFrom, MOST_LINES, newLine } from '../rules/paymentLines';
 import { PaymentHistory, payment } from '../state';
 
 const { actions } = payment;
@@ -16,8 +16,15 @@ const LISTS = {
   dental: { read: 'dentalPayments', change: actions.changeDentalPayments },
 } as const;
 
-/** Up to five payments for one plan. Each visit begins with an empty one; a look elsewhere changes nothing. */
-export function usePaymentLines(plan: PlanDetail, source: 'today' | 'schedule') {
+/**
+ * Up to five payments for one plan. Each visit begins with an empty one, or with those that were `left` when a session
+ * ended; a look elsewhere changes nothing.
+ */
+export function usePaymentLines(
+  plan: PlanDetail,
+  source: 'today' | 'schedule',
+  left?: readonly PaymentLine[],
+) {
   const texts = useTexts('payments');
   const { cancel, ok } = useTexts('general');
   const { dispatch } = useStore();
@@ -33,9 +40,9 @@ export function usePaymentLines(plan: PlanDetail, source: 'today' | 'schedule') 
     dispatch(PaymentHistory.actions.actionPaymentHistoryRequest({ contractId, accountConfigId }));
     if (hasBegun) return;
     begin(true);
-    const empty = [newLine([], day)];
-    dispatch(actions.changeHealthPayments(empty));
-    dispatch(actions.changeDentalPayments(empty));
+    const first = left ? linesFrom(left, day) : [newLine([], day)];
+    dispatch(actions.changeHealthPayments(first));
+    dispatch(actions.changeDentalPayments(first));
     dispatch(actions.changePayHealth(!isDental));
     dispatch(actions.changePayDental(isDental));
     dispatch(actions.changeSchedulePayEmail(null));

@@ -1,3 +1,4 @@
+import { formatDate } from '@/format/formatDate';
 import type { CapturedPayment } from '@/services/member/paymentCapture';
 import type { PaymentTransaction, ScheduledPayment } from '@/services/member/paymentHistory';
 import { ask } from '@/slices/flowMiddleware';
@@ -24,6 +25,7 @@ const asCaptured = (entry: PaymentTransaction | ScheduledPayment): CapturedPayme
         amountPaid: entry.amountPaid,
         lastFour: entry.lastFour,
         invoiceId: entry.invoiceId,
+        scheduledDate: formatDate(entry.paymentDate, 'MM/dd/yyyy') ?? undefined,
       };
 
 /** Looks once for payments with this key, among those made and those planned. */

@@ -6,19 +6,23 @@ import { payment } from '../state';
 /** The form that the payment comes from. The last four are the older ones. */
 export type OrderSource = 'makeaPayment' | 'scheduleaPayment' | 'today' | 'schedule' | 'quickPay' | 'advance';
 
+const OLDER: readonly (string | undefined)[] = ['today', 'schedule', 'quickPay', 'advance'];
+export const isOlder = (source?: string) => OLDER.includes(source);
+
 export interface OrderLine {
   plan: PlanDetail;
   amount: number;
   /** "MM/DD/YYYY" */
   date: string;
   method: PaymentMethodRecord;
+  /** The months that are paid ahead, as the member reads them. */
+  period?: string;
 }
 
 export interface PaymentOrder {
   source: OrderSource;
   lines: readonly OrderLine[];
   email?: string | null;
-  cipId?: string;
   /** Set where a payment that is planned already is changed. */
   paymentScheduleId?: string;
 }
@@ -33,10 +37,6 @@ export const isLater = (date: string) => sortable(date) > sortable(today());
 export const isOneTime = ({ paymentMethodId }: Pick<PaymentMethodRecord, 'paymentMethodId'>) =>
   paymentMethodId.includes('tok');
 
-/** What one key stands for: the bills that are paid together. */
-export const billOf = (plans: readonly PlanDetail[]) =>
-  [...new Set(plans.map(({ invoiceId, contractId }) => invoiceId || contractId))].sort().join('+');
-
 const ADVANCE: Readonly<Record<OrderSource, (order: PaymentOrder) => boolean>> = {
   makeaPayment: ({ lines }) => lines.some(({ date }) => isLater(date)),
   scheduleaPayment: () => true,
@@ -47,8 +47,8 @@ const ADVANCE: Readonly<Record<OrderSource, (order: PaymentOrder) => boolean>> =
 };
 
 /** The request of a payment. Each item carries the key, also of a payment for a later day: planned twice is paid twice. */
-export function captureOf(order: PaymentOrder, idempotencyKey: string) {
-  const { source, lines, cipId } = order;
+export function captureOf(order: PaymentOrder, idempotencyKey: string, cipId?: string) {
+  const { source, lines } = order;
   const email = order.email?.trim() || null;
   const isAdvance = ADVANCE[source](order);
   const items = lines.map(({ plan, amount, date, method }): CaptureItem => {

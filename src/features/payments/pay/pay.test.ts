@@ -20,11 +20,11 @@ import { pay, resumePayment } from './pay';
 const CAPTURE = 'POST /member/payments/capture';
 const card: PaymentMethodRecord = { paymentMethodId: 'pm_C1002_1', brand: 'Mastercard', lastFour: '0016' };
 
-async function openTab() {
+async function openTab(userId = 'bea') {
   const backEnd = startBackEnd();
   const store = createStore(backEnd.send);
   const signIn = async () => {
-    await storeAccessAndRefreshToken(tokensOf('bea'), store.dispatch, store.getState());
+    await storeAccessAndRefreshToken(tokensOf(userId), store.dispatch, store.getState());
     await store.dispatch(login.actions.requestUserInterstitial());
     store.dispatch(login.actions.changeSelectedContract(0));
     await store.dispatch(settings.actions.initSession());
@@ -40,12 +40,14 @@ async function openTab() {
 }
 
 /** What the plan's books show of this test's payments. */
-function booked() {
-  const member = memberOf('bea');
-  const [book] = member ? booksFor({ member, memory: memoryOf(member) }) : [];
-  return [...(book?.payments ?? []), ...(book?.schedules ?? [])].flatMap(entry =>
-    entry.idempotencyKey ? ('amountPaid' in entry ? entry.amountPaid : entry.amountToPay) : [],
-  );
+function booked(userId = 'bea') {
+  const member = memberOf(userId);
+  const books = member ? booksFor({ member, memory: memoryOf(member) }) : [];
+  return books
+    .flatMap(({ payments, schedules }) => [...payments, ...schedules])
+    .flatMap(entry =>
+      entry.idempotencyKey ? ('amountPaid' in entry ? entry.amountPaid : entry.amountToPay) : [],
+    );
 }
 
 const spoil = (fault: Partial<Misbehaviour>, operation = 'getQuickPayConfirmation') =>
@@ -122,6 +124,24 @@ test('two tabs with the same bill pay it once, in any order', async () => {
   expect(await pay(one.store, one.order())).toMatchObject({ ended: 'paid' });
   expect(await pay(other.store, other.order())).toMatchObject({ ended: 'paid' });
   expect(booked()).toEqual([27.4]);
+});
+
+test('a bill that may have been paid together with another one is not paid alone', async () => {
+  const { store, plans } = await openTab('dina');
+  const lineOf = (contractId: string) => ({
+    plan: plans().find(plan => plan.contractId === contractId) ?? { contractId },
+    amount: 20,
+    date: today(),
+    method: { paymentMethodId: `pm_${contractId}_1` },
+  });
+  const [together, alone] = [['C1004', 'C1024'], ['C1024']].map(ids => ids.map(lineOf));
+  spoil({ done: true, status: 503 }, 'getPayInAdvanceConfirmation');
+  orderMisbehaviour({ operation: 'paymentHistory', status: 500 });
+  expect(await pay(store, { source: 'advance', lines: together ?? [] })).toEqual({ ended: 'notKnown' });
+  expect(await pay(store, { source: 'quickPay', lines: alone ?? [] })).toEqual({ ended: 'notKnown' });
+  behaveWell();
+  expect(await pay(store, { source: 'quickPay', lines: alone ?? [] })).toMatchObject({ ended: 'paid' });
+  expect(booked('dina')).toEqual([20, 20]);
 });
 
 test('a page that is loaded anew while the money moves pays nothing again', async () => {

@@ -1,3 +1,4 @@
+import { billsOf, keepKey, readKeys } from '@/member/heldPayments';
 import type { PaymentFailureRecord } from '@/member/paymentFailure';
 import type { CaptureAnswer } from '@/services/member/paymentCapture';
 import type { PlanDetail } from '@/services/member/payments';
@@ -5,8 +6,7 @@ import { ask, type Outcome } from '@/slices/flowMiddleware';
 import { payment } from '../state';
 import { changeSchedule } from './changeSchedule';
 import { findPayment, lookFor } from './findPayment';
-import { keepKey, readKey } from './heldKeys';
-import { billOf, captureOf, type PaymentOrder } from './order';
+import { captureOf, type PaymentOrder } from './order';
 import type { PaymentOutcome, PaymentStore } from './outcome';
 import { report } from './report';
 import { settle } from './settle';
@@ -40,34 +40,35 @@ async function newKey(store: PaymentStore): Promise<string | undefined> {
     : undefined;
 }
 
-/** Whether a payment of this bill has left whose end nobody has seen. */
-export const isUnsettled = async (plans: readonly PlanDetail[]) =>
-  Boolean((await readKey(billOf(plans)))?.isSent);
-
-/** What became of an earlier payment of this bill that was never answered, if there is one. */
-async function earlierPayment(store: PaymentStore, bill: string, isHere: () => boolean) {
-  const held = await readKey(bill);
-  return held?.isSent ? findPayment(store, held.key, isHere) : undefined;
+/** What became of earlier payments of these bills that were never answered, if there are any. */
+async function earlierPayment(store: PaymentStore, bills: readonly string[], isHere: () => boolean) {
+  let outcome: PaymentOutcome | undefined;
+  for (const key of (await readKeys(bills)).sent) {
+    outcome = await findPayment(store, key, isHere);
+    if (!isOpen(outcome)) return outcome;
+    await keepKey(bills, { key, state: 'missing' });
+  }
+  return outcome;
 }
 
 const isOpen = (outcome?: PaymentOutcome) => outcome === undefined || outcome.ended === 'notPaid';
 
 /**
  * For a page that is about to offer a payment. It fetches the key, and tells what became of an earlier payment of the
- * same bill whose answer was lost: "paid" and "notKnown" are reasons not to offer another one.
+ * same bills whose answer was lost: "paid" and "notKnown" are reasons not to offer another one.
  */
 export const resumePayment = (store: PaymentStore, plans: readonly PlanDetail[]) =>
   alone(store, async isHere => {
-    const bill = billOf(plans);
-    const earlier = await earlierPayment(store, bill, isHere);
-    if (earlier?.ended === 'paid') await settle(store, bill);
+    const bills = billsOf(plans);
+    const earlier = await earlierPayment(store, bills, isHere);
+    if (earlier?.ended === 'paid') await settle(store, bills);
     if (!isOpen(earlier)) return earlier as PaymentOutcome;
-    const fresh = (await readKey(bill)) ? undefined : await newKey(store);
+    const fresh = (await readKeys(bills)).key ? undefined : await newKey(store);
     // Another tab may have been faster.
-    const key = (await readKey(bill))?.key ?? fresh;
+    const key = (await readKeys(bills)).key ?? fresh;
     if (key && isHere()) {
-      if (!earlier) await keepKey(bill, { key, isSent: false });
-      store.dispatch(actions.changeHeldKey({ bill, key }));
+      if (!earlier) await keepKey(bills, { key, state: 'new' });
+      store.dispatch(actions.changeHeldKey({ bill: bills.join(), key }));
     }
     return { ended: 'notPaid' };
   });
@@ -101,14 +102,17 @@ async function judge(
 async function send(
   store: PaymentStore,
   order: PaymentOrder,
-  { bill, key }: { bill: string; key: string },
+  { bills, key }: { bills: readonly string[]; key: string },
   isHere: () => boolean,
 ): Promise<PaymentOutcome> {
-  await keepKey(bill, { key, isSent: true });
+  await keepKey(bills, { key, state: 'sent' });
   if (!isHere()) return { ended: 'void' };
   store.dispatch(actions.clearCapturePayments());
-  const answer = await ask(store, captureOf(order, key));
-  return (await judge(store, answer, key)) ?? (await findPayment(store, key, isHere));
+  const { cipId } = payment.read(store.getState()).accountBalance ?? {};
+  const answer = await ask(store, captureOf(order, key, cipId));
+  const outcome = (await judge(store, answer, key)) ?? (await findPayment(store, key, isHere));
+  if (outcome.ended === 'notPaid') await keepKey(bills, { key, state: 'missing' });
+  return outcome;
 }
 
 /** What the plan answers to a key that it no longer knows. */
@@ -123,22 +127,22 @@ export const pay = (store: PaymentStore, order: PaymentOrder) =>
   alone(store, async isHere => {
     if (!order.lines.length) return { ended: 'notPaid' };
     if (order.paymentScheduleId) return changeSchedule(store, order);
-    const bill = billOf(order.lines.map(({ plan }) => plan));
-    const earlier = await earlierPayment(store, bill, isHere);
-    if (earlier?.ended === 'paid') await settle(store, bill, order);
+    const bills = billsOf(order.lines.map(({ plan }) => plan));
+    const earlier = await earlierPayment(store, bills, isHere);
+    if (earlier?.ended === 'paid') await settle(store, bills, order);
     if (!isOpen(earlier)) return earlier as PaymentOutcome;
 
     const { heldKey } = payment.read(store.getState());
-    const held = (await readKey(bill))?.key ?? (heldKey?.bill === bill ? heldKey.key : undefined);
+    const held = (await readKeys(bills)).key ?? (heldKey?.bill === bills.join() ? heldKey.key : undefined);
     const key = held ?? (await newKey(store));
     if (!key) return { ended: 'notPaid' };
-    let outcome = await send(store, order, { bill, key }, isHere);
+    let outcome = await send(store, order, { bills, key }, isHere);
     // The key may lie here since another day. One that was never sent can be changed for a new one.
     const fresh = held && !earlier && isHere() && hasEnded(outcome) ? await newKey(store) : undefined;
-    if (fresh) outcome = await send(store, order, { bill, key: fresh }, isHere);
+    if (fresh) outcome = await send(store, order, { bills, key: fresh }, isHere);
     if (isHere() && (outcome.ended === 'paid' || outcome.ended === 'refused')) {
       report(store, order, outcome);
-      await settle(store, bill, order);
+      await settle(store, bills, order);
     }
     return outcome;
   });

@@ -24,5 +24,6 @@ export function report({ dispatch, getState }: PaymentStore, order: PaymentOrder
   const record = confirmationOf(order.lines, order.email?.trim() || null, texts, outcome.payments);
   dispatch(payment.actions.saveConfirmationData(record));
   dispatch(payment.actions.clearMakeAPaymentSnapshot());
+  dispatch(payment.actions.clearCustomPaymentsSnapshot());
   count(order, outcome, record.amount);
 }

@@ -1,13 +1,17 @@
+import { dropKey } from '@/member/heldPayments';
 import { payment, SchedulePaymentHistory } from '../state';
-import { dropKey } from './heldKeys';
 import type { PaymentOrder } from './order';
 import type { PaymentStore } from './outcome';
 
 const { actions } = payment;
 
 /** A payment has its answer: its key is used up, and so is a method that was meant for it alone. */
-export async function settle({ dispatch, getState }: PaymentStore, bill: string, order?: PaymentOrder) {
-  await dropKey(bill);
+export async function settle(
+  { dispatch, getState }: PaymentStore,
+  bills: readonly string[],
+  order?: PaymentOrder,
+) {
+  await dropKey(bills);
   dispatch(actions.changeHeldKey(null));
   dispatch(actions.clearIdempotentKey());
   const used = new Set(order?.lines.map(({ method }) => method.paymentMethodId));

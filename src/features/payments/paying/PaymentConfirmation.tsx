@@ -15,9 +15,10 @@ import { useModule } from '@/navigation/useModule';
 import { nameOfCode } from '../history/codes';
 import { isLater, type OrderSource } from '../pay/order';
 import { wasTaken } from '../rules/receipt';
-import type { layouts } from '../screens';
 import { payment } from '../state';
 import { EachPayment } from './EachPayment';
+import { Receipts } from './Receipts';
+import { useOlderConfirmation } from './useOlderConfirmation';
 
 interface PaymentConfirmationProps {
   source?: OrderSource | 'paymentHistory';
@@ -31,8 +32,9 @@ interface PaymentConfirmationProps {
 export default function PaymentConfirmation({ source, notification }: PaymentConfirmationProps) {
   const texts = useTexts('payments');
   const language = useLanguage();
-  const { pop, popToTop, navigate } = useModule<typeof layouts.digital>();
+  const { pop, popToTop } = useModule();
   const paid = useSelector((root: object) => payment.read(root).confirmationData);
+  useOlderConfirmation(source, Boolean(paid));
   const isPast = source === 'paymentHistory';
   const isPlanned = Boolean(paid && isLater(paid.currentDate));
   const payments = paid?.payments ?? [];
@@ -66,20 +68,7 @@ export default function PaymentConfirmation({ source, notification }: PaymentCon
           </Card>
           {payments.length > 1 ? <EachPayment payments={payments} /> : null}
           {/* Receipts are for the payment that was just made. */}
-          {!isPast && payments.length ? (
-            <>
-              <AppButton
-                kind="link"
-                title={texts.sendByEmail}
-                onPress={() => navigate('sendPaymentConfirmation', { by: 'email' })}
-              />
-              <AppButton
-                kind="link"
-                title={texts.sendByText}
-                onPress={() => navigate('sendPaymentConfirmation', { by: 'text' })}
-              />
-            </>
-          ) : null}
+          {source !== 'paymentHistory' && payments.length ? <Receipts source={source} /> : null}
         </PageState>
       </Screen>
     </>

@@ -11,8 +11,8 @@ import { formatDate } from '@/format/formatDate';
 import { formatMoney } from '@/format/money';
 import { useTexts } from '@/member/texts';
 import { useLanguage } from '@/member/useLanguage';
+import { MethodChoice } from '../methods/MethodChoice';
 import { masks } from '../rules/masks';
-import { buildMethodName } from '../rules/methods';
 import { toDay } from '../rules/paymentForm';
 import { buildPlanNameTitle } from '../rules/receipt';
 import { replaceDynamicValues } from '../rules/texts';
@@ -47,7 +47,7 @@ export function PaymentForm(props: PaymentFormProps) {
         {props.notificationSuccess ? (
           <MessageBanner level="success">{props.notificationSuccess}</MessageBanner>
         ) : null}
-        {Object.keys(errors).length ? (
+        {form.isRefused && Object.keys(errors).length ? (
           <MessageBanner level="error">{texts.formValidationError}</MessageBanner>
         ) : null}
         {dates.isPastDue ? (
@@ -87,23 +87,15 @@ export function PaymentForm(props: PaymentFormProps) {
           value={formatDate(values.date, 'yyyy-MM-dd') ?? ''}
           onChangeText={chosen => change({ date: formatDate(chosen, 'MM/dd/yyyy') ?? '' })}
           first={formatDate(toDay(new Date()), 'yyyy-MM-dd') ?? undefined}
-          last={formatDate(dates.maxDate, 'yyyy-MM-dd') ?? undefined}
+          last={formatDate(form.lastDay, 'yyyy-MM-dd') ?? undefined}
         />
-        {choices.length ? (
-          <RadioButtons
-            title={texts.methodQuestion}
-            options={choices.map(method => ({
-              value: method.paymentMethodId,
-              label: buildMethodName(method, texts),
-            }))}
-            selected={values.methodId}
-            onSelect={choose}
-            error={errors.methodId}
-          />
-        ) : (
-          <MessageBanner level={errors.methodId ? 'error' : 'info'}>{texts.noMethods}</MessageBanner>
-        )}
-        <AppButton kind="link" title={texts.addMethod} onPress={presses.addMethod} />
+        <MethodChoice
+          methods={choices}
+          selected={values.methodId}
+          onSelect={choose}
+          onAdd={presses.addMethod}
+          error={errors.methodId}
+        />
         <AppInput
           label={texts.receiptEmail}
           keyboardType="email-address"

@@ -1,3 +1,4 @@
+import type { PropsWithChildren } from 'react';
 import { AppButton } from '@/components/buttons/AppButton';
 import { MessageBanner } from '@/components/feedback/MessageBanner';
 import { AppHeader } from '@/components/page/AppHeader';
@@ -6,38 +7,24 @@ import { AppText } from '@/components/text/AppText';
 import { BoldText } from '@/components/text/BoldText';
 import { useTexts } from '@/member/texts';
 import { useLanguage } from '@/member/useLanguage';
-import { useModule } from '@/navigation/useModule';
-import type { PlanDetail } from '@/services/member/payments';
+import type { PaymentOrder } from '../pay/order';
 import { payButton } from '../rules/review';
-import { useReport } from '../useReport';
-import { ReviewedRows } from './ReviewedRows';
-import type { ReviewedPayment } from './ReviewPayment';
 import { useDuplicateWarning } from './useDuplicateWarning';
+import type { usePaying } from './usePaying';
+import { usePressesOnReview } from './usePressesOnReview';
 
-interface ReviewProps extends ReviewedPayment {
-  plan: PlanDetail;
-  problem?: string;
-  forgetProblem: () => void;
-  isBusy: boolean;
-  isPaying: boolean;
-  onSubmit: () => Promise<void>;
-}
+type ReviewProps = PropsWithChildren<PaymentOrder & Omit<ReturnType<typeof usePaying>, 'look'>>;
 
-export function Review(props: ReviewProps) {
-  const { lines, problem, forgetProblem, isBusy, isPaying, onSubmit } = props;
+/** What will be paid, as its children tell it, and the button that pays. */
+export function Review({ children, stage, problem, forgetProblem, submit, ...order }: ReviewProps) {
   const texts = useTexts('payments');
   const language = useLanguage();
-  const { pop } = useModule();
-  const warning = useDuplicateWarning(props);
-  const report = useReport('PAYMENT_REVIEW_PAYMENT');
-  const buttonTitle = payButton(lines, texts, language);
-  const submit = () => {
-    report('SUBMIT_PAYMENT', buttonTitle);
-    return onSubmit();
-  };
-  const change = () => {
-    report('RETURN_TO_MAKE_PAYMENT', texts.changeSomething);
-    pop();
+  const warning = useDuplicateWarning(order);
+  const { countSubmit, links } = usePressesOnReview(order.source);
+  const buttonTitle = payButton(order.lines, texts, language);
+  const pay = () => {
+    countSubmit(buttonTitle);
+    return submit();
   };
   return (
     <>
@@ -56,8 +43,8 @@ export function Review(props: ReviewProps) {
             ) : null}
             <AppButton
               title={buttonTitle}
-              onPress={submit}
-              busy={isBusy}
+              onPress={pay}
+              busy={stage !== 'open'}
               // Autopay would take the same money again.
               disabled={warning?.level === 'error'}
             />
@@ -66,8 +53,8 @@ export function Review(props: ReviewProps) {
       >
         <AppText variant="title">{texts.reviewTitle}</AppText>
         <AppText>{texts.reviewNote}</AppText>
-        <ReviewedRows {...props} />
-        {isPaying ? null : <AppButton kind="link" title={texts.changeSomething} onPress={change} />}
+        {children}
+        {stage === 'paying' ? null : links.map(link => <AppButton key={link.title} kind="link" {...link} />)}
       </Screen>
     </>
   );

@@ -1,18 +1,23 @@
 import { useSelector } from 'react-redux';
 import type { OrderLine, OrderSource } from '../pay/order';
-import { getPlanDetail } from '../selectors';
+import { getPlanDetails } from '../selectors';
 import { Checking } from './Checking';
 import { NothingToReview } from './NothingToReview';
+import { PlansAhead } from './PlansAhead';
 import { Review } from './Review';
+import { ReviewedRows } from './ReviewedRows';
 import { usePaying } from './usePaying';
 
-export type ReviewedLine = Omit<OrderLine, 'plan'>;
+export interface ReviewedLine extends Omit<OrderLine, 'plan'> {
+  /** Where several plans are paid together: which one this is for. */
+  contractId?: string;
+}
 
 export interface ReviewedPayment {
   source: OrderSource;
   contractId: string;
   paymentScheduleId?: string;
-  /** One payment each, all of them for this contract. */
+  /** One payment each. */
   lines: readonly ReviewedLine[];
   email: string;
 }
@@ -25,19 +30,21 @@ export default function ReviewPayment({ lines, ...reviewed }: Partial<ReviewedPa
   return <Paying email="" {...reviewed} source={source} contractId={contractId} lines={lines} />;
 }
 
-function Paying(reviewed: ReviewedPayment) {
-  const current = useSelector((root: object) => getPlanDetail(root, reviewed.contractId));
-  const plan = current ?? { contractId: reviewed.contractId };
-  const { stage, submit, look, ...rest } = usePaying(plan, reviewed);
-  if (stage === 'unknown') return <Checking lines={reviewed.lines} onCheck={look} />;
-  return (
-    <Review
-      {...reviewed}
-      plan={plan}
-      {...rest}
-      isBusy={stage !== 'open'}
-      isPaying={stage === 'paying'}
-      onSubmit={submit}
-    />
+function Paying({ contractId, lines, ...reviewed }: ReviewedPayment) {
+  const plans = useSelector(getPlanDetails);
+  const order = {
+    ...reviewed,
+    lines: lines.map(({ contractId: own = contractId, ...line }) => ({
+      ...line,
+      plan: plans.find(plan => plan.contractId === own) ?? { contractId: own },
+    })),
+  };
+  const { stage, look, ...paying } = usePaying(order);
+  return stage === 'unknown' ? (
+    <Checking lines={lines} onCheck={look} />
+  ) : (
+    <Review {...order} {...paying} stage={stage}>
+      {order.source === 'advance' ? <PlansAhead {...order} /> : <ReviewedRows {...order} />}
+    </Review>
   );
 }

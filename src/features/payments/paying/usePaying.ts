@@ -3,8 +3,7 @@ import { useStore } from 'react-redux';
 import { useUnsent } from '@/components/form/useUnsent';
 import { useTexts } from '@/member/texts';
 import { useModule } from '@/navigation/useModule';
-import type { PlanDetail } from '@/services/member/payments';
-import { today } from '../pay/order';
+import { type PaymentOrder, today } from '../pay/order';
 import type { PaymentOutcome } from '../pay/outcome';
 import { pay, resumePayment } from '../pay/pay';
 import { confirmationOf } from '../rules/receipt';
@@ -12,15 +11,15 @@ import type { layouts } from '../screens';
 import { getMethods } from '../selectors';
 import { payment } from '../state';
 import { useIsHere } from '../useIsHere';
-import type { ReviewedPayment } from './ReviewPayment';
 
 /** `looking`: nobody has said yet that an earlier payment of this bill didn't arrive. */
-type Stage = 'looking' | 'open' | 'paying' | 'unknown';
+export type Stage = 'looking' | 'open' | 'paying' | 'unknown';
 
 const { saveConfirmationData } = payment.actions;
 const TURN = 300;
 
-export function usePaying(plan: PlanDetail, reviewed: ReviewedPayment) {
+/** Pays this order once, and finds out what became of it. Without lines yet, `plans` are those that will be paid. */
+export function usePaying(order: PaymentOrder, plans = order.lines.map(({ plan }) => plan)) {
   const texts = useTexts('payments');
   const store = useStore<object>();
   const { popToTop, navigate } = useModule<typeof layouts.digital>();
@@ -34,17 +33,16 @@ export function usePaying(plan: PlanDetail, reviewed: ReviewedPayment) {
     const [first] = payments;
     if (!payment.read(store.getState()).confirmationData) {
       const { scheduledDate: date = today(), lastFour } = first ?? {};
-      const used = getMethods(store.getState(), plan.contractId).find(method => method.lastFour === lastFour);
-      const lines = reviewed.lines
-        .slice(0, 1)
-        .map(({ amount, method }) => ({ plan, amount, date, method: used ?? method }));
+      const lines = order.lines.slice(0, 1).map(line => {
+        const saved = getMethods(store.getState(), line.plan.contractId);
+        return { ...line, date, method: saved.find(method => method.lastFour === lastFour) ?? line.method };
+      });
       store.dispatch(saveConfirmationData(confirmationOf(lines, null, texts, payments)));
     }
     mayLeave();
     // Back from the confirmation nobody finds a payment to send again.
     popToTop();
-    const { source, contractId } = reviewed;
-    navigate('paymentConfirmation', { source, contractId });
+    navigate('paymentConfirmation', { source: order.source, contractId: plans[0]?.contractId });
   };
 
   const settle = (outcome: PaymentOutcome, wasSent: boolean) => {
@@ -58,25 +56,19 @@ export function usePaying(plan: PlanDetail, reviewed: ReviewedPayment) {
 
   const look = async (wasSent = false) => {
     store.dispatch(saveConfirmationData(null));
-    let outcome = await resumePayment(store, [plan]);
+    let outcome = await resumePayment(store, plans);
     while (outcome.ended === 'running' && isHere.current) {
       await new Promise(resolve => setTimeout(resolve, TURN));
-      outcome = await resumePayment(store, [plan]);
+      outcome = await resumePayment(store, plans);
     }
     settle(outcome, wasSent);
   };
 
   const submit = async () => {
     if (stage !== 'open') return;
-    const { source, paymentScheduleId, email } = reviewed;
     setStage('paying');
     setProblem(undefined);
-    const outcome = await pay(store, {
-      source,
-      paymentScheduleId,
-      email,
-      lines: reviewed.lines.map(line => ({ plan, ...line })),
-    });
+    const outcome = await pay(store, order);
     if (outcome.ended === 'running') await look(true);
     else settle(outcome, true);
   };

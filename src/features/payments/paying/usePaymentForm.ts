@@ -6,10 +6,9 @@ import { useTexts } from '@/member/texts';
 import { useModule } from '@/navigation/useModule';
 import type { PlanDetail } from '@/services/member/payments';
 import { useKeepWhileTyping } from '../forms/useKeepWhileTyping';
-import { isOneTime } from '../pay/order';
 import type { PaymentSnapshot, PaymentSource } from '../records';
 import { methodChoices } from '../rules/methods';
-import { amountOf, datesOf, type PaymentForm, paymentChecks, toDay } from '../rules/paymentForm';
+import { amountOf, datesOf, type PaymentForm, paymentChecks, paysOnce, toDay } from '../rules/paymentForm';
 import { readSnapshot, snapshotOf } from '../rules/snapshot';
 import type { layouts } from '../screens';
 import { getMethods, getScheduledPayments } from '../selectors';
@@ -61,7 +60,9 @@ export function usePaymentForm({ snapshot, chosenId, ...paidFor }: PaidFor) {
     const { chosen } = choicesWith(chosenId ?? left.methodId);
     return { ...left, ...chosenMethod(chosen?.paymentMethodId ?? null) };
   });
-  const form = useForm(initial);
+  const checks = paymentChecks({ texts, plan, maxDate: dates.maxDate });
+  const form = useForm(initial, checks);
+  const [isRefused, setRefused] = useState(false);
   const { values } = form;
   const { choices } = choicesWith();
   const method = choices.find(({ paymentMethodId }) => paymentMethodId === values.methodId) ?? null;
@@ -75,8 +76,9 @@ export function usePaymentForm({ snapshot, chosenId, ...paidFor }: PaidFor) {
 
   const review = () => {
     keep();
-    const rules = { texts, plan, maxDate: dates.maxDate, asksEmail: Boolean(values.email.trim()) };
-    if (!form.check(paymentChecks(rules), { every: true }) || !method) return;
+    const isRight = form.check(checks, { every: true });
+    setRefused(!isRight);
+    if (!isRight || !method) return;
     mayLeave();
     navigate('reviewPayment', {
       source,
@@ -93,9 +95,9 @@ export function usePaymentForm({ snapshot, chosenId, ...paidFor }: PaidFor) {
     navigate('addPayment', { contractId, source, paymentScheduleId });
   };
   const choose = (methodId: string) => form.change(chosenMethod(methodId));
-  return { ...form, choices, dates, review, addMethod, choose };
+  const lastDay = paysOnce(values.methodId) ? toDay(new Date()) : dates.maxDate;
+  return { ...form, isRefused, choices, dates, lastDay, review, addMethod, choose };
 }
 
-/** A card that is not saved can't wait for a later day. */
 const chosenMethod = (methodId: string | null): Pick<PaymentForm, 'methodId'> & Partial<PaymentForm> =>
-  methodId && isOneTime({ paymentMethodId: methodId }) ? { methodId, date: toDay(new Date()) } : { methodId };
+  paysOnce(methodId) ? { methodId, date: toDay(new Date()) } : { methodId };

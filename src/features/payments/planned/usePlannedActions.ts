@@ -1,8 +1,8 @@
 import { useStore } from 'react-redux';
-import { showAlert } from '@/components/feedback/showAlert';
+import { type Alert, showAlert } from '@/components/feedback/showAlert';
 import { useTexts } from '@/member/texts';
 import { useModule } from '@/navigation/useModule';
-import { sendScreenView } from '@/services/analytics';
+import { sendEvent, sendScreenView } from '@/services/analytics';
 import type { ScheduledPayment } from '@/services/member/paymentHistory';
 import type { PlanDetail } from '@/services/member/payments';
 import { useTurnOffAutopay } from '../autopay/useTurnOffAutopay';
@@ -13,6 +13,8 @@ import { payment, SchedulePaymentHistory } from '../state';
 import type { Changing } from '../useChange';
 
 const { deletePaymentScheduleRequest, schedulePaymentHistoryRequest } = SchedulePaymentHistory.actions;
+
+const CALLED_OFF = 'scheduled payment successfully deleted';
 
 interface Planned {
   schedule: ScheduledPayment;
@@ -28,25 +30,31 @@ export function usePlannedActions({ schedule, plan, changing, amount, date }: Pl
   const texts = useTexts('payments');
   const { back } = useTexts('general');
   const { dispatch } = useStore();
-  const { navigate } = useModule<typeof layouts.digital>();
+  const { navigate, layout } = useModule<typeof layouts.digital>();
   const turnOff = useTurnOffAutopay('PAYMENT_SCHEDULED_PAYMENTS', changing);
   const { paymentScheduleId, contractId = '', paymentMethodId, nextScheduledDate } = schedule;
   const publishableKey = plan?.publishableKey;
   const now = (root: object) =>
     getScheduledPayments(root)?.find(entry => entry.paymentScheduleId === paymentScheduleId);
 
-  const askTo = (title: string, question: string, agree: () => Promise<unknown>) => ({
+  const askTo = (
+    title: string,
+    question: Pick<Alert, 'title' | 'message'>,
+    agree: () => Promise<unknown>,
+  ) => ({
     title,
     onPress: () =>
       showAlert({
-        message: replaceDynamicValues(question, { amount, date }),
+        ...question,
         buttons: [
           { title: back, cancels: true },
           { title, onPress: () => void agree() },
         ],
+        dismissable: false,
       }),
   });
   const cancel = () => {
+    if (layout === 'legacy') sendEvent(`${CALLED_OFF} CX`, CALLED_OFF, CALLED_OFF);
     sendScreenView('Payments');
     return changing.change({
       request: deletePaymentScheduleRequest({
@@ -76,11 +84,20 @@ export function usePlannedActions({ schedule, plan, changing, amount, date }: Pl
   };
   const edit = () => navigate('makeaPayment', { contractId, source: 'scheduleaPayment', paymentScheduleId });
 
+  const cancelled = [
+    texts.cancelPaymentPending,
+    amount,
+    texts.cancelPaymentPending1,
+    nextScheduledDate,
+    texts.cancelPaymentPending2,
+    schedule.lastFour,
+  ].join('');
   if (schedule.apoIndicator !== 'Y')
     return [
       { title: texts.changePlanned, onPress: edit },
-      askTo(texts.cancelPlanned, texts.cancelPlannedQuestion, cancel),
+      askTo(texts.cancelPlanned, { title: texts.cancelSchedulePayment, message: cancelled }, cancel),
     ];
   const stop = plan ? [{ title: texts.turnOffAutopay, onPress: () => turnOff(plan) }] : [];
-  return [askTo(texts.skipOnce, texts.skipQuestion, skip), ...stop];
+  const skipped = replaceDynamicValues(texts.autoPayAboutToCancel, { date });
+  return [askTo(texts.skipOnce, { title: texts.skipAutopay, message: skipped }, skip), ...stop];
 }

@@ -1,29 +1,35 @@
-import { useDispatch } from 'react-redux';
-import { useForm } from '@/components/form/useForm';
+import { useState } from 'react';
 import { AppText } from '@/components/text/AppText';
 import { useTexts } from '@/member/texts';
-import { isValidEmail } from '../rules/paymentForm';
+import { isReceiptEmail } from '../rules/receiptContacts';
 import { emailReceipts } from '../rules/receipts';
 import { payment } from '../state';
-import { ReceiptForm } from './ReceiptForm';
+import { ReceiptForm, type ReceiptProps } from './ReceiptForm';
+import { useHeldContact } from './useHeldContact';
 import { useReceipt } from './useReceipt';
 
-const { sendEmailRequest, changeConfirmationEmail } = payment.actions;
-
-export function EmailReceiptForm() {
+export function EmailReceiptForm({ source, onSent, ...opened }: ReceiptProps) {
   const texts = useTexts('payments');
-  const dispatch = useDispatch();
-  const { paid, payments, problem, send } = useReceipt(sendEmailRequest, texts.emailSentNotification);
-  const { values, field, check } = useForm({ email: paid?.email ?? '' });
+  const { paid, payments, problem, send } = useReceipt(payment.actions.sendEmailRequest, () =>
+    onSent(texts.emailSentNotification),
+  );
+  const [held, hold] = useHeldContact('email', source);
+  const [error, setError] = useState<string>();
+  const email = held ?? paid?.email ?? '';
 
+  const change = (typed: string) => {
+    // Keyboards that complete words leave a blank behind.
+    const address = typed.replace(/\s/g, '');
+    setError(address ? undefined : texts.fieldRequiredMessage);
+    hold(address);
+  };
   const submit = async () => {
-    const fails = () => !isValidEmail(values.email);
-    if (!check([{ fails, message: texts.invalidEmail, fields: ['email'] }])) return;
-    dispatch(changeConfirmationEmail(values.email.trim()));
-    await send(emailReceipts(payments, values.email));
+    if (!isReceiptEmail(email, source)) return setError(texts.invalidEmail);
+    await send(emailReceipts(payments, email, source));
   };
   return (
     <ReceiptForm
+      {...opened}
       title={texts.emailReceiptTitle}
       note={<AppText>{texts.emailReceiptNote}</AppText>}
       input={{
@@ -31,7 +37,9 @@ export function EmailReceiptForm() {
         placeholder: 'name@example.com',
         keyboardType: 'email-address',
         autoComplete: 'email',
-        ...field('email'),
+        value: email,
+        error,
+        onChangeText: change,
       }}
       problem={problem}
       sendLabel={texts.sendEmailLabel}

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { AppButton, type AppButtonProps } from '@/components/buttons/AppButton';
 import { DualButtons } from '@/components/buttons/DualButtons';
+import { AppModal } from '@/components/feedback/AppModal';
 import { MessageBanner } from '@/components/feedback/MessageBanner';
 import { AppInput, type AppInputProps } from '@/components/form/AppInput';
 import { AppHeader } from '@/components/page/AppHeader';
@@ -8,9 +9,17 @@ import { Screen } from '@/components/page/Screen';
 import { useIsWide } from '@/components/page/useIsWide';
 import { AppText } from '@/components/text/AppText';
 import { useTexts } from '@/member/texts';
-import { useModule } from '@/navigation/useModule';
+import type { OrderSource } from '../pay/order';
 
-interface ReceiptFormProps {
+/** How a form for receipts is opened: as a page, or over the confirmation that it belongs to. */
+export interface ReceiptProps {
+  source?: OrderSource;
+  isPopover?: boolean;
+  onSent: (notification: string) => void;
+  onCancel: () => void;
+}
+
+interface ReceiptFormProps extends Pick<ReceiptProps, 'isPopover' | 'onCancel'> {
   title: string;
   note: ReactNode;
   input: AppInputProps;
@@ -22,25 +31,29 @@ interface ReceiptFormProps {
 
 /** Where a receipt goes. */
 export function ReceiptForm(props: ReceiptFormProps) {
-  const { title, note, input, problem, sendLabel, cancelLabel, onSend } = props;
+  const { title, note, input, problem, sendLabel, cancelLabel, onSend, isPopover, onCancel } = props;
   const texts = useTexts('payments');
   const { cancel } = useTexts('general');
-  const { pop } = useModule();
   const isWide = useIsWide();
-  const giveUp: AppButtonProps = {
-    title: cancel,
-    label: cancelLabel,
-    kind: 'outlined',
-    onPress: () => pop(),
-  };
+  const giveUp: AppButtonProps = { title: cancel, label: cancelLabel, kind: 'outlined', onPress: onCancel };
   const send: AppButtonProps = { title: texts.sendReceipt, label: sendLabel, onPress: onSend };
+  const field = <AppInput autoFocus autoCorrect={false} autoCapitalize="none" {...input} />;
+  const notice = problem ? <MessageBanner level="error">{problem}</MessageBanner> : null;
+  if (isPopover)
+    return (
+      <AppModal isVisible title={title} onDismiss={onCancel} buttons={[giveUp, send]}>
+        {note}
+        {field}
+        {notice}
+      </AppModal>
+    );
   return (
     <>
       <AppHeader text={texts.center} hideMenu />
       <Screen
         bottom={
           <>
-            {problem ? <MessageBanner level="error">{problem}</MessageBanner> : null}
+            {notice}
             {isWide ? (
               <DualButtons left={giveUp} right={send} />
             ) : (
@@ -54,7 +67,7 @@ export function ReceiptForm(props: ReceiptFormProps) {
       >
         <AppText variant="title">{title}</AppText>
         {note}
-        <AppInput autoFocus autoCorrect={false} autoCapitalize="none" {...input} />
+        {field}
       </Screen>
     </>
   );

@@ -1,35 +1,39 @@
-import { useSelector, useStore } from 'react-redux';
-import { useForm } from '@/components/form/useForm';
+import { useState } from 'react';
+import { useStore } from 'react-redux';
 import { useTexts } from '@/member/texts';
 import { DynamicText } from '../DynamicText';
-import { masks } from '../rules/masks';
-import { isValidPhone } from '../rules/paymentForm';
+import { isReceiptPhone } from '../rules/receiptContacts';
 import { oneTimeConsent, textReceipts } from '../rules/receipts';
 import { payment } from '../state';
-import { ReceiptForm } from './ReceiptForm';
+import { ReceiptForm, type ReceiptProps } from './ReceiptForm';
+import { useHeldContact } from './useHeldContact';
 import { useReceipt } from './useReceipt';
 
-const { sendSmsRequest, changeConfirmationPhone, actionOneTimeConsentRequest } = payment.actions;
+const { sendSmsRequest, actionOneTimeConsentRequest } = payment.actions;
 
 /** Whoever asks for a text message agrees to this one. */
-export function TextReceiptForm() {
+export function TextReceiptForm({ source, onSent, ...opened }: ReceiptProps) {
   const texts = useTexts('payments');
   const { dispatch, getState } = useStore<object>();
-  const typed = useSelector((root: object) => payment.read(root).confirmationPhone);
-  const { payments, problem, send } = useReceipt(sendSmsRequest, texts.textSentNotification);
-  const { values, field, change, check } = useForm({ phone: typed ?? '' });
+  const { payments, problem, send } = useReceipt(sendSmsRequest, () => onSent(texts.textSentNotification));
+  const [held, hold] = useHeldContact('phone', source);
+  const [error, setError] = useState<string>();
+  const phone = held ?? '';
 
+  const change = (number: string) => {
+    setError(number ? undefined : texts.fieldRequiredMessage);
+    hold(number);
+  };
   const submit = async () => {
-    const fails = () => !isValidPhone(values.phone);
-    if (!check([{ fails, message: texts.invalidContact, fields: ['phone'] }])) return;
-    dispatch(changeConfirmationPhone(values.phone));
-    const sending = send(textReceipts(payments, values.phone));
+    if (!isReceiptPhone(phone, source)) return setError(texts.invalidContact);
+    const sending = send(textReceipts(payments, phone, source));
     const { cipId } = payment.read(getState()).accountBalance ?? {};
-    dispatch(actionOneTimeConsentRequest(oneTimeConsent(payments, values.phone, cipId)));
+    dispatch(actionOneTimeConsentRequest(oneTimeConsent(payments, phone, cipId)));
     await sending;
   };
   return (
     <ReceiptForm
+      {...opened}
       title={texts.textReceiptTitle}
       note={<DynamicText>{texts.textReceiptNote}</DynamicText>}
       input={{
@@ -37,9 +41,10 @@ export function TextReceiptForm() {
         placeholder: '(000) 000-0000',
         keyboardType: 'number-pad',
         autoComplete: 'tel',
-        maxLength: 14,
-        ...field('phone'),
-        onChangeText: text => change({ phone: masks.phone(text) }),
+        mask: 'phone',
+        value: phone,
+        error,
+        onChangeText: change,
       }}
       problem={problem}
       sendLabel={texts.sendTextLabel}

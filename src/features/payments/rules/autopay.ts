@@ -20,7 +20,7 @@ export const autopayChecks = (texts: PaymentsTexts, isOn: boolean): FormCheck<Au
 ];
 
 /** Turns autopay on, or changes how it pays. A method that is gone from the list stays the one that pays. */
-export function autopayRequest(plan: PlanDetail, { email, methodId }: AutopayForm) {
+export function autopayRequest(plan: PlanDetail, { email, methodId }: Omit<AutopayForm, 'hasConsented'>) {
   const { contractId, accountConfigId, publishableKey = '', scheduledAPO } = plan;
   const request = {
     contractId,

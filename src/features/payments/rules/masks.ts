@@ -6,11 +6,6 @@ export const masks = {
   cardNumber: (text: string) => digitsOf(text, 16).replace(/(\d{4})(?=\d)/g, '$1 '),
   /** "09/29" */
   expiry: (text: string) => digitsOf(text, 4).replace(/^(\d{2})(?=\d)/, '$1/'),
-  /** "(555) 010-0101" */
-  phone: (text: string) =>
-    digitsOf(text, 10)
-      .replace(/^(\d{3})(\d)/, '($1) $2')
-      .replace(/(\) \d{3})(\d)/, '$1-$2'),
   /** "1,250.5" */
   money: (text: string) => {
     const [whole = '', ...cents] = text.replace(/[^\d.]/g, '').split('.');

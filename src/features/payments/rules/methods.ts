@@ -48,6 +48,10 @@ export function buildMethodName(
   return appendExpirationDate && expiry ? `${name} | ${texts.paymentMethodExpDt} ${expiry}` : name;
 }
 
+/** To choose from, by their names. */
+export const methodOptions = (methods: readonly PaymentMethodRecord[], texts: MethodTexts) =>
+  methods.map(method => ({ value: method.paymentMethodId, label: buildMethodName(method, texts) }));
+
 /** A card or an account that pays once: the app knows it by its token. */
 export function oneTimeMethod(token: CardToken | BankToken): PaymentMethodRecord {
   const isCard = 'brand' in token;

@@ -8,6 +8,7 @@ import { parseMoney } from '@/format/money';
 import { readDate } from '@/format/readDate';
 import type { PlanDetail } from '@/services/member/payments';
 import type { PaymentsTexts } from '@/texts/payments';
+import { isLater, isOneTime } from '../pay/order';
 import type { PaymentSource } from '../records';
 import { replaceDynamicValues } from './texts';
 
@@ -44,35 +45,36 @@ export interface PaymentForm {
   email: string;
 }
 
+/** A card that is not saved can't wait for a later day. */
+export const paysOnce = (methodId: string | null) =>
+  methodId !== null && isOneTime({ paymentMethodId: methodId });
+
 /** What will be paid. */
 export const amountOf = ({ amountKind, amount }: PaymentForm, { planAmountDue = 0 }: PlanDetail) =>
   amountKind === 'fullAmount' ? planAmountDue : (parseMoney(amount) ?? 0);
+
+/** Nobody has to want a receipt. */
+export const emailCheck = ({ invalidEmail }: PaymentsTexts): FormCheck<{ email: string }> => ({
+  fails: ({ email }) => Boolean(email.trim()) && !isValidEmail(email),
+  message: invalidEmail,
+  fields: ['email'],
+});
 
 interface PaymentFormRules {
   texts: PaymentsTexts;
   plan: PlanDetail;
   maxDate: string;
-  asksEmail: boolean;
 }
 
 /** For `form.check(paymentChecks(…), { every: true })`. */
-export function paymentChecks({
-  texts,
-  plan,
-  maxDate,
-  asksEmail,
-}: PaymentFormRules): FormCheck<PaymentForm>[] {
+export function paymentChecks({ texts, plan, maxDate }: PaymentFormRules): FormCheck<PaymentForm>[] {
   const last = readDate(maxDate);
   const isTooLate = ({ date }: PaymentForm) => {
     const day = readDate(date);
     return day !== undefined && last !== undefined && isAfter(day, last);
   };
   return [
-    {
-      fails: ({ email }) => asksEmail && !isValidEmail(email),
-      message: texts.invalidEmail,
-      fields: ['email'],
-    },
+    emailCheck(texts),
     {
       fails: ({ amountKind, amount }) => amountKind === 'anotherAmount' && !amount.trim(),
       message: texts.amountRequired,
@@ -87,6 +89,11 @@ export function paymentChecks({
     {
       fails: isTooLate,
       message: replaceDynamicValues(texts.dateTooLate, { date: maxDate }),
+      fields: ['date'],
+    },
+    {
+      fails: ({ date, methodId }) => paysOnce(methodId) && isLater(date),
+      message: texts.paysTodayOnly,
       fields: ['date'],
     },
     { fails: ({ methodId }) => !methodId, message: texts.methodRequired, fields: ['methodId'] },

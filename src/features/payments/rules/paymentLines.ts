@@ -3,6 +3,7 @@ import { isBefore } from 'date-fns/isBefore';
 import { startOfTomorrow } from 'date-fns/startOfTomorrow';
 import { parseMoney } from '@/format/money';
 import { readDate } from '@/format/readDate';
+import { isLater, isOneTime } from '../pay/order';
 import type { PaymentLine } from '../records';
 import { toDay } from './paymentForm';
 
@@ -32,6 +33,22 @@ export const validatePayments = (lines: readonly PaymentLine[]): PaymentLine[] =
     paymentMethodError: !line.paymentMethod,
     dueDateError: !readDate(line.dueDate),
   }));
+
+/** What is kept of the payments while the member is away. What stands for the number of a card is not. */
+export const linesToKeep = (lines: readonly PaymentLine[]) =>
+  lines.map(line =>
+    isOneTime({ paymentMethodId: line.paymentMethod })
+      ? { ...line, paymentMethod: '', paymentMethodLabel: '' }
+      : line,
+  );
+
+/** The same payments on another day: a day that has passed becomes the first one. */
+export const linesFrom = (kept: readonly PaymentLine[], day: string) =>
+  kept.map(line => (isLater(line.dueDate) ? line : { ...line, dueDate: day }));
+
+/** Whether leaving would lose something. */
+export const isFilledIn = (lines: readonly PaymentLine[]) =>
+  lines.length > 1 || lines.some(({ paymentAmount, paymentMethod }) => paymentAmount || paymentMethod);
 
 export const hasErrors = (lines: readonly PaymentLine[]) =>
   lines.some(

@@ -1,31 +1,65 @@
 import { isToday } from 'date-fns/isToday';
+import { formatMoney } from '@/format/money';
 import { readDate } from '@/format/readDate';
 import type { CapturedPayment, EmailReceipt, TextReceipt } from '@/services/member/paymentCapture';
+import { isOlder, type OrderSource } from '../pay/order';
 
 const digitsOf = (phone: string) => phone.replace(/\D/g, '');
 
-/** A receipt for each payment. Planned ones have a letter of their own. */
-export const emailReceipts = (payments: readonly CapturedPayment[], email: string): EmailReceipt[] =>
-  payments.map(({ contractId = '', confirmationNumber = '', id, paymentScheduleId, scheduledDate }) => {
-    const day = readDate(scheduledDate ?? '');
-    return {
-      contractId,
-      confirmationNumber,
-      toEmailAddress: email.trim(),
-      id: id ?? paymentScheduleId ?? '',
-      templateID: day && !isToday(day) ? 'scheduled_payment_confirmation' : 'payment_confirmation',
-    };
-  });
+const letterFor = (day: Date | undefined, otherwise: EmailReceipt['templateID']) =>
+  day ? (isToday(day) ? 'payment_confirmation' : 'scheduled_payment_confirmation') : otherwise;
 
-export const textReceipts = (payments: readonly CapturedPayment[], phone: string): TextReceipt[] =>
+/** A receipt for each payment. Planned ones have a letter of their own; months that are paid ahead have none. */
+export const emailReceipts = (
+  payments: readonly CapturedPayment[],
+  email: string,
+  source?: OrderSource,
+): EmailReceipt[] =>
+  payments.map(({ contractId = '', confirmationNumber = '', id, paymentScheduleId, scheduledDate }) => ({
+    contractId,
+    confirmationNumber,
+    toEmailAddress: email.trim(),
+    id: id ?? paymentScheduleId ?? '',
+    ...(source !== 'advance' && {
+      templateID: letterFor(
+        readDate(scheduledDate ?? ''),
+        tellsEachSum(source) ? 'scheduled_payment_confirmation' : 'payment_confirmation',
+      ),
+    }),
+  }));
+
+/** Payments of the member's own choice are told with the sum that was taken, and for any kind of plan. */
+const tellsEachSum = (source?: OrderSource) => source === 'today' || source === 'schedule';
+
+function sumOf(
+  { amountPaid, paymentAmount, productType, planNm, invoiceId }: CapturedPayment,
+  from?: OrderSource,
+) {
+  if (tellsEachSum(from))
+    return {
+      billAmount: amountPaid === undefined ? '' : `$${amountPaid}`,
+      planType: productType ?? '',
+      planNm: planNm ?? '',
+      invoiceId: invoiceId ?? '',
+    };
+  return {
+    billAmount: paymentAmount ?? formatMoney(amountPaid) ?? '',
+    planType: 'Health',
+    ...(!isOlder(from) && { planNm: planNm ?? '' }),
+  };
+}
+
+export const textReceipts = (
+  payments: readonly CapturedPayment[],
+  phone: string,
+  source?: OrderSource,
+): TextReceipt[] =>
   payments.map(payment => ({
     contractId: payment.contractId ?? '',
     confirmationNumber: payment.confirmationNumber ?? '',
     last4AccountNumber: payment.lastFour ?? '',
     paymentType: payment.paymentMethodType ?? '',
-    planType: 'Health',
-    billAmount: payment.paymentAmount ?? '',
-    planNm: payment.planNm ?? '',
+    ...sumOf(payment, source),
     receiverPhoneNumber: digitsOf(phone),
   }));
 

@@ -119,7 +119,6 @@ test.each<[Partial<PaymentForm>, object]>([
     texts,
     plan: { contractId: 'C', planAmountDue: 0 },
     maxDate: '05/20/2025',
-    asksEmail: true,
   };
   expect(checkForm({ ...filled, ...changes }, paymentChecks(rules), { every: true })).toEqual(errors);
 });
@@ -209,7 +208,7 @@ test.each([
   ['05/10/2025', 'makeaPayment', { ...same, sameAmount: false }, undefined, ''],
 ] as const)('a payment on %s from %s like %j', (date, source, check, level, words) => {
   const warning = duplicateWarning(
-    { plan: bill, dates: [date], source, check, history, schedules },
+    { order: { source, lines: [{ plan: bill, date }] }, check, history, schedules },
     texts,
     noon,
   );
@@ -240,8 +239,6 @@ test.each([
   ['cardNumber', '4111', '4111'],
   ['expiry', '0929', '09/29'],
   ['expiry', '09/', '09'],
-  ['phone', '5550100101', '(555) 010-0101'],
-  ['phone', '(555', '555'],
   ['money', '0012500.505', '12,500.50'],
   ['money', '$12.', '12.'],
 ] as const)('a %s typed as %j stands as %j', (mask, typed, shown) => {

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { AppButton } from '@/components/buttons/AppButton';
 import { AppText } from '@/components/text/AppText';
 import { useTexts } from '@/member/texts';
+import { useModule } from '@/navigation/useModule';
 import type { PaymentMethodRecord, PlanDetail } from '@/services/member/payments';
 import { Badge } from '../Badge';
 import { buildMethodName } from '../rules/methods';
@@ -18,19 +19,17 @@ interface MethodRowProps {
 export function MethodRow({ plan, method, changing }: MethodRowProps) {
   const texts = useTexts('payments');
   const name = buildMethodName(method, texts);
+  const { layout } = useModule();
+  const choice = method.priority ? texts.preferNone : texts.makePreferred;
   const { prefer, remove } = useMethodChanges(plan, method, changing);
   return (
     <View style={styles.row}>
       <AppText>{buildMethodName(method, texts, { appendExpirationDate: true })}</AppText>
       {method.priority ? <Badge of="preferredMethod" /> : null}
       <View style={styles.links}>
-        {method.priority ? null : (
-          <AppButton
-            kind="smallLink"
-            title={texts.makePreferred}
-            label={`${texts.makePreferred}, ${name}`}
-            onPress={prefer}
-          />
+        {/* On the older pages a preference can be taken back. */}
+        {method.priority && layout !== 'legacy' ? null : (
+          <AppButton kind="smallLink" title={choice} label={`${choice}, ${name}`} onPress={prefer} />
         )}
         <AppButton
           kind="smallLink"

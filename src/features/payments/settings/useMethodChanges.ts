@@ -1,20 +1,23 @@
 import { useStore } from 'react-redux';
 import { showAlert } from '@/components/feedback/showAlert';
 import { useTexts } from '@/member/texts';
+import { useModule } from '@/navigation/useModule';
 import type { PaymentMethodRecord, PlanDetail } from '@/services/member/payments';
 import { buildMethodName } from '../rules/methods';
 import { replaceDynamicValues } from '../rules/texts';
+import type { layouts } from '../screens';
 import { getMethods, getScheduledPayments } from '../selectors';
 import { payment } from '../state';
 import type { Changing } from '../useChange';
 
 const { deletePaymentsRequest, updatePaymentsRequest, paymentMethodsRequest } = payment.actions;
 
-/** Makes a saved card or account the preferred one, or removes it unless a coming payment needs it. */
+/** Makes a saved card or account the preferred one or an ordinary one, or removes it unless a coming payment needs it. */
 export function useMethodChanges(plan: PlanDetail, method: PaymentMethodRecord, { change }: Changing) {
   const texts = useTexts('payments');
   const { cancel } = useTexts('general');
   const { getState } = useStore<object>();
+  const { navigate, layout } = useModule<typeof layouts.legacy>();
   const { contractId, accountConfigId, publishableKey, scheduledAPO } = plan;
   const { paymentMethodId } = method;
   const request = { accountConfigId, contractId, publishableKey, paymentMethodId };
@@ -22,21 +25,37 @@ export function useMethodChanges(plan: PlanDetail, method: PaymentMethodRecord, 
   const find = (root: object) =>
     getMethods(root, contractId).find(saved => saved.paymentMethodId === paymentMethodId);
 
+  const priority = !method.priority;
   const prefer = () =>
     change({
-      request: updatePaymentsRequest({ ...request, priority: true }),
+      request: updatePaymentsRequest({ ...request, priority }),
       look,
-      isDone: root => find(root)?.priority === true,
+      isDone: root => Boolean(find(root)?.priority) === priority,
     });
   const removeNow = () =>
     change({ request: deletePaymentsRequest(request), look, isDone: root => !find(root) });
 
+  const changeAutopay = () =>
+    layout === 'legacy'
+      ? navigate('AddPaymentMethod', { contractId, origin: 'PaymentSettings', editMode: true })
+      : navigate('setupAutopay', { contractId });
   const remove = () => {
-    const planned = [scheduledAPO, ...(getScheduledPayments(getState()) ?? [])];
-    const isInUse = planned.some(payment => payment?.paymentMethodId === paymentMethodId);
+    const paysLater = (planned?: { paymentMethodId?: string }) =>
+      planned?.paymentMethodId === paymentMethodId;
     const say = (text: string) => replaceDynamicValues(text, { method: buildMethodName(method, texts) });
-    if (isInUse) return showAlert({ message: say(texts.methodInUse) });
+    if (paysLater(scheduledAPO))
+      return showAlert({
+        title: texts.removePayOption,
+        message: say(texts.methodInUse),
+        buttons: [
+          { title: cancel, cancels: true },
+          { title: texts.changeAutopay, onPress: changeAutopay },
+        ],
+      });
+    if (getScheduledPayments(getState())?.some(paysLater))
+      return showAlert({ title: texts.removePayOption, message: say(texts.methodInUse) });
     showAlert({
+      title: texts.removePayOption,
       message: say(texts.removeMethodQuestion),
       buttons: [
         { title: cancel, cancels: true },

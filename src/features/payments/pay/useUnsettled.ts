@@ -1,8 +1,9 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useStore } from 'react-redux';
+import { unsettledOf } from '@/member/heldPayments';
 import type { PlanDetail } from '@/services/member/payments';
-import { isUnsettled, resumePayment } from '../pay/pay';
 import { useIsHere } from '../useIsHere';
+import { resumePayment } from './pay';
 
 const PAUSE = 15_000;
 
@@ -14,16 +15,13 @@ export function useUnsettled(plans: readonly PlanDetail[]) {
   const bills = plans.map(({ contractId, invoiceId }) => `${contractId} ${invoiceId}`).join();
 
   const look = useEffectEvent(async () => {
-    const sent: PlanDetail[] = [];
-    for (const plan of plans) if (await isUnsettled([plan])) sent.push(plan);
-    if (isHere.current) setUnsettled(sent.map(({ contractId }) => contractId));
-    const open: string[] = [];
-    for (const plan of sent) {
-      const { ended } = await resumePayment(store, [plan]);
-      if (ended === 'notKnown' || ended === 'running') open.push(plan.contractId);
-    }
+    const open = await unsettledOf(plans);
     if (isHere.current) setUnsettled(open);
-    return open.length > 0;
+    for (const plan of plans.filter(({ contractId }) => open.includes(contractId)))
+      await resumePayment(store, [plan]);
+    const left = open.length ? await unsettledOf(plans) : open;
+    if (isHere.current) setUnsettled(left);
+    return left.length > 0;
   });
   useEffect(() => {
     if (!bills) return;

@@ -1,0 +1,31 @@
+import type { PrebillTexts } from '../../../src/texts/prebill';
+import { newYear } from '../../members/days';
+
+const [thisYear, nextYear] = [newYear(), newYear(1)].map(day => day.slice(0, 4));
+
+export const prebill: PrebillTexts = {
+  offerHeader: 'Your plan next year',
+  offerTitle: `Keep your plan in ${nextYear}`,
+  renewBy: 'Tell us by {date}, and nothing changes for you.',
+  renewedTitle: `You’re keeping your plan in ${nextYear}`,
+  nothingToDo: 'You don’t have to do anything.',
+  renew: 'Renew my plan',
+  comparePlans: 'Compare the two plans',
+  callAgent: 'Questions? Call {phone}',
+  noOffer: 'There is nothing to renew right now.',
+
+  currentPlan: `Your current ${thisYear} Plan`,
+  newPlan: `Your New ${nextYear} Plan`,
+  eachMonth: '/mo.',
+  inNetwork: 'In-Network Comparison',
+  outOfNetwork: 'Out-of-Network comparison is unavailable at this time.',
+  noValue: 'N/A',
+  loading: 'Loading Please Wait ',
+  noComparison: 'NO DATA AVAILABLE',
+  alertTitle: 'Prebill',
+  notAvailable: "Oops! Looks like this service is not available right now or it's not part of your plan.",
+
+  thankYou: 'Thank you for staying with us',
+  notRenewed: 'We couldn’t pass on that you want to keep your plan. Please send it again.',
+  sendAgain: 'Send again',
+};

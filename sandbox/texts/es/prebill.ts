@@ -1,0 +1,31 @@
+import type { PrebillTexts } from '../../../src/texts/prebill';
+import { newYear } from '../../members/days';
+
+const [thisYear, nextYear] = [newYear(), newYear(1)].map(day => day.slice(0, 4));
+
+export const prebill: PrebillTexts = {
+  offerHeader: 'Su plan el próximo año',
+  offerTitle: `Conserve su plan en ${nextYear}`,
+  renewBy: 'Avísenos hasta el {date} y nada cambiará para usted.',
+  renewedTitle: `Conserva su plan en ${nextYear}`,
+  nothingToDo: 'No tiene que hacer nada.',
+  renew: 'Renovar mi plan',
+  comparePlans: 'Comparar los dos planes',
+  callAgent: '¿Preguntas? Llame al {phone}',
+  noOffer: 'Ahora no hay nada que renovar.',
+
+  currentPlan: `Su plan actual de ${thisYear}`,
+  newPlan: `Su nuevo plan de ${nextYear}`,
+  eachMonth: '/mes',
+  inNetwork: 'Comparación dentro de la red',
+  outOfNetwork: 'La comparación fuera de la red no está disponible en este momento.',
+  noValue: 'N/D',
+  loading: 'Cargando, espere por favor ',
+  noComparison: 'NO HAY DATOS DISPONIBLES',
+  alertTitle: 'Renovación',
+  notAvailable: 'Este servicio no está disponible en este momento o no forma parte de su plan.',
+
+  thankYou: 'Gracias por seguir con nosotros',
+  notRenewed: 'No pudimos comunicar que quiere conservar su plan. Envíelo de nuevo.',
+  sendAgain: 'Enviar de nuevo',
+};

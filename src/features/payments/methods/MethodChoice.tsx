@@ -1,0 +1,35 @@
+import { AppButton } from '@/components/buttons/AppButton';
+import { MessageBanner } from '@/components/feedback/MessageBanner';
+import { RadioButtons } from '@/components/form/RadioButtons';
+import { useTexts } from '@/member/texts';
+import type { PaymentMethodRecord } from '@/services/member/payments';
+import { methodOptions } from '../rules/methods';
+
+interface MethodChoiceProps {
+  methods: readonly PaymentMethodRecord[];
+  selected?: string | null;
+  onSelect: (methodId: string) => void;
+  onAdd: () => void;
+  error?: string;
+}
+
+/** With what the member pays, and the way to another card or account. */
+export function MethodChoice({ methods, selected, onSelect, onAdd, error }: MethodChoiceProps) {
+  const texts = useTexts('payments');
+  return (
+    <>
+      {methods.length ? (
+        <RadioButtons
+          title={texts.methodQuestion}
+          options={methodOptions(methods, texts)}
+          selected={selected}
+          onSelect={onSelect}
+          error={error}
+        />
+      ) : (
+        <MessageBanner level={error ? 'error' : 'info'}>{texts.noMethods}</MessageBanner>
+      )}
+      <AppButton kind="link" title={texts.addMethod} onPress={onAdd} />
+    </>
+  );
+}

@@ -1,0 +1,54 @@
+import TriangleAlert from 'lucide-react-native/icons/triangle-alert';
+import { StyleSheet, View } from 'react-native';
+import { PressableLink } from '@/components/buttons/PressableLink';
+import { Card } from '@/components/cards/Card';
+import { AppText } from '@/components/text/AppText';
+import { Icon } from '@/components/text/Icon';
+import { formatMoney } from '@/format/money';
+import { useTexts } from '@/member/texts';
+import { isPastDue } from '@/member/whatToPay';
+import type { PlanDetail } from '@/services/member/payments';
+import { colors } from '@/themes/colors';
+import { payerOf } from '../rules/due';
+import { buildPlanNameTitle } from '../rules/receipt';
+import { replaceDynamicValues } from '../rules/texts';
+
+interface ContractCardProps {
+  plan: PlanDetail;
+  hasAmounts: boolean;
+  onPress: () => void;
+}
+
+/** One plan to choose, with what is due for it. A plan that an employer pays is there to be seen only. */
+export function ContractCard({ plan, hasAmounts, onPress }: ContractCardProps) {
+  const texts = useTexts('payments');
+  const { invoiceDueDt, billAssocCode } = plan;
+  const payer = payerOf(plan);
+  const amount = formatMoney(plan.planAmountDue ?? 0);
+  const content = (
+    <Card style={styles.card}>
+      <AppText variant="bodyBold">{buildPlanNameTitle(plan)}</AppText>
+      {payer ? <AppText variant="note">{texts[payer]}</AppText> : null}
+      {invoiceDueDt ? (
+        <AppText variant="note">{replaceDynamicValues(texts.premiumDueOn, { date: invoiceDueDt })}</AppText>
+      ) : null}
+      {hasAmounts && isPastDue(plan) ? (
+        <View style={styles.line}>
+          <Icon of={TriangleAlert} size={18} color={colors.systemNegativeDark} />
+          <AppText variant="smallBold" color={colors.systemNegativeDark}>
+            {replaceDynamicValues(texts.pastDue, { amount })}
+          </AppText>
+        </View>
+      ) : null}
+      {hasAmounts ? (
+        <AppText variant="bodyBold">{replaceDynamicValues(texts.amountDue, { amount })}</AppText>
+      ) : null}
+    </Card>
+  );
+  return billAssocCode ? content : <PressableLink onPress={onPress}>{content}</PressableLink>;
+}
+
+const styles = StyleSheet.create({
+  card: { gap: 6 },
+  line: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+});

@@ -1,0 +1,63 @@
+import { useSelector } from 'react-redux';
+import { AppButton } from '@/components/buttons/AppButton';
+import { Card } from '@/components/cards/Card';
+import { showAlert } from '@/components/feedback/showAlert';
+import { AppText } from '@/components/text/AppText';
+import { formatMoney } from '@/format/money';
+import { useTexts } from '@/member/texts';
+import { isOwed } from '@/member/whatToPay';
+import { useModule } from '@/navigation/useModule';
+import type { PlanDetail } from '@/services/member/payments';
+import { payerOf } from '../rules/due';
+import { buildPlanNameTitle } from '../rules/receipt';
+import { replaceDynamicValues } from '../rules/texts';
+import type { layouts } from '../screens';
+import { payment } from '../state';
+
+interface PayRightAwayProps {
+  plans: readonly PlanDetail[];
+  /** The plan that the member has open. */
+  contractId: string;
+}
+
+/** Pays without a look at the plan's own page: the open plan where something is due for it, else the first that is due. */
+export function PayRightAway({ plans, contractId }: PayRightAwayProps) {
+  const texts = useTexts('payments');
+  const { ok } = useTexts('general');
+  const { navigate } = useModule<typeof layouts.legacy>();
+  const autopay = useSelector(
+    (root: object) => payment.read(root).getApoData?.planDetails?.[0]?.scheduledAPO,
+  );
+  const due = plans.filter(plan => isOwed(plan) && !payerOf(plan));
+  const plan = due.find(({ contractId: own }) => own === contractId) ?? due[0];
+  if (!plan) return null;
+  const place = { contractId: plan.contractId };
+  // The autopay of the first plan stands for all.
+  const unlessAutomatic = (go: () => void) => () =>
+    autopay?.apoIndicator === 'Y'
+      ? showAlert({
+          title: texts.payments,
+          message: texts.paymentOptionUnavailable,
+          buttons: [{ title: ok }],
+        })
+      : go();
+  return (
+    <Card style={{ gap: 8 }}>
+      <AppText variant="bodyBold">{buildPlanNameTitle(plan) || texts.premiumOpen}</AppText>
+      <AppButton
+        title={replaceDynamicValues(texts.quickPay, { amount: formatMoney(plan.planAmountDue) })}
+        onPress={unlessAutomatic(() => navigate('PaymentsQuickPay', place))}
+      />
+      <AppButton
+        kind="outlined"
+        title={texts.payAnotherAmount}
+        onPress={unlessAutomatic(() => navigate('PaymentsCustomize', { source: 'today', ...place }))}
+      />
+      <AppButton
+        kind="link"
+        title={texts.planPayments}
+        onPress={unlessAutomatic(() => navigate('PaymentsCustomize', { source: 'schedule', ...place }))}
+      />
+    </Card>
+  );
+}

@@ -1,0 +1,74 @@
+import { useSelector } from 'react-redux';
+import { AppButton } from '@/components/buttons/AppButton';
+import { Card } from '@/components/cards/Card';
+import { DropDownButton } from '@/components/form/DropDownButton';
+import { SwitchRow } from '@/components/form/SwitchRow';
+import { formatMoney } from '@/format/money';
+import { useTexts } from '@/member/texts';
+import { useModule } from '@/navigation/useModule';
+import type { PlanDetail } from '@/services/member/payments';
+import { methodOptions } from '../rules/methods';
+import { type AheadChoice, amountAhead, MONTHS } from '../rules/payAhead';
+import { buildPlanNameTitle } from '../rules/receipt';
+import { replaceDynamicValues } from '../rules/texts';
+import type { layouts } from '../screens';
+import { getMethods } from '../selectors';
+
+interface PlanAheadProps {
+  plan: PlanDetail;
+  choice: AheadChoice;
+  choosesMethod: boolean;
+  onChange: (changed: AheadChoice) => void;
+}
+
+/** Whether one plan is paid ahead, for how long, and with what. */
+export function PlanAhead({ plan, choice, choosesMethod, onChange }: PlanAheadProps) {
+  const texts = useTexts('payments');
+  const { navigate } = useModule<typeof layouts.legacy>();
+  const methods = useSelector((root: object) => getMethods(root, plan.contractId));
+  const { contractId } = plan;
+  const { isOn = false, months, methodId } = choice;
+  const monthly = replaceDynamicValues(texts.eachMonth, { amount: formatMoney(amountAhead(plan, 1)) });
+  return (
+    <Card style={{ gap: 12, paddingVertical: 5 }}>
+      <SwitchRow
+        title={buildPlanNameTitle(plan)}
+        note={monthly}
+        isOn={isOn}
+        onChange={now => onChange({ isOn: now })}
+      />
+      {isOn ? (
+        <DropDownButton
+          title={texts.howManyMonths}
+          placeholder={texts.chooseMonths}
+          entries={MONTHS.map(value => ({
+            value,
+            label: replaceDynamicValues(value === 1 ? texts.monthFor : texts.monthsFor, {
+              months: value,
+              amount: formatMoney(amountAhead(plan, value)),
+            }),
+          }))}
+          selected={months}
+          onSelect={({ value }) => onChange({ months: value })}
+        />
+      ) : null}
+      {isOn && choosesMethod ? (
+        <>
+          <DropDownButton
+            title={texts.methodQuestion}
+            placeholder={texts.chooseAMethod}
+            entries={methodOptions(methods, texts)}
+            selected={methodId}
+            onSelect={({ value }) => onChange({ methodId: value })}
+          />
+          <AppButton
+            kind="smallLink"
+            title={texts.addMethod}
+            onPress={() => navigate('AddPaymentMethod', { contractId })}
+            style={{ alignSelf: 'flex-start' }}
+          />
+        </>
+      ) : null}
+    </Card>
+  );
+}

@@ -1,0 +1,40 @@
+import { formatMoney } from '@/format/money';
+import { useTexts } from '@/member/texts';
+import { useModule } from '@/navigation/useModule';
+import type { PlanDetail } from '@/services/member/payments';
+import { BalanceCard } from '../BalanceCard';
+import { MethodChoice } from '../methods/MethodChoice';
+import { Checking } from '../paying/Checking';
+import { Review } from '../paying/Review';
+import { buildPlanNameTitle } from '../rules/receipt';
+import type { layouts } from '../screens';
+import { useQuickPay } from './useQuickPay';
+
+interface QuickPayProps {
+  plan: PlanDetail;
+  chosenId?: string;
+}
+
+/** The review of a payment that only lacks its card or account. */
+export function QuickPay({ plan, chosenId }: QuickPayProps) {
+  const texts = useTexts('payments');
+  const { navigate } = useModule<typeof layouts.legacy>();
+  const { order, stage, look, choices, method, choose, isMissing, ...paying } = useQuickPay(plan, chosenId);
+  const { contractId } = plan;
+  if (stage === 'unknown') return <Checking lines={order.lines} onCheck={look} />;
+  return (
+    <Review {...order} {...paying} stage={stage}>
+      <BalanceCard
+        descriptionText={buildPlanNameTitle(plan) || texts.premiumOpen}
+        amount={formatMoney(plan.planAmountDue) ?? ''}
+      />
+      <MethodChoice
+        methods={choices}
+        selected={method?.paymentMethodId}
+        onSelect={choose}
+        onAdd={() => navigate('AddPaymentMethod', { contractId })}
+        error={isMissing ? texts.methodRequired : undefined}
+      />
+    </Review>
+  );
+}

@@ -1,0 +1,134 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { startBackEnd } from '@/app/backEndForTest';
+import { press } from '@/app/signedInForTest';
+import { NavigationService } from '@/navigation/NavigationService';
+import { behaveWell, orderMisbehaviour } from '../../../../sandbox/misbehaviour';
+import { booksOf, enterHome, open, pressLast, pressText, shown, taken } from '../paymentsForTest';
+
+const RETIREE = 1;
+const type = async (label: string, text: string) =>
+  fireEvent.changeText(await screen.findByLabelText(label), text);
+
+async function typeCard(number: string) {
+  await type('Name on the card', 'Emil Sample');
+  await type('Security code', '123');
+  await type('Card number', number);
+  await type('Expires (MM/YY)', '1149');
+  await pressText('Add');
+  // Another number needs its own code.
+  await shown('Please fill this in.');
+  await type('Security code', '123');
+  await pressText('Add');
+}
+
+beforeEach(async () => {
+  behaveWell();
+  await AsyncStorage.clear();
+  // The card processor is asked past the app's own client.
+  jest.spyOn(globalThis, 'fetch').mockImplementation(startBackEnd().fetch);
+});
+afterEach(() => jest.restoreAllMocks());
+
+test('what is due is paid with two presses, and once when the answer is lost', async () => {
+  await open('emil');
+  await pressText('Pay your premium');
+  await pressText('Pay $164.90 today');
+  await pressText('Pay $164.90 today');
+  await shown('Choose a card or a bank account.');
+  await pressText(/ending in 6789/);
+  orderMisbehaviour({ operation: 'getQuickPayConfirmation', done: true, status: 503, once: true });
+  orderMisbehaviour({ operation: 'paymentHistory', status: 500 });
+  await pressText('Pay $164.90 today');
+  await shown('Please don’t pay again');
+  await press(screen.getByLabelText('Back'));
+  await shown(/^We’re still checking/);
+  expect(screen.queryByText(/^Pay \$/)).toBeNull();
+  behaveWell();
+  await press(screen.getByLabelText('Back'));
+  await shown('Nothing to pay today');
+  expect(taken('emil')).toEqual([164.9]);
+});
+
+test('of several plans the member pays only their own, and reads who pays the others', async () => {
+  await open('dina', RETIREE);
+  await pressText('Pay your premium');
+  await shown('Past due: $18.60');
+  expect(screen.queryByRole('link', { name: /Sample Retiree Plan/ })).toBeNull();
+  await pressText('Sample Retiree Vision');
+  await shown(/^This premium is taken from your pension, so/);
+  await pressLast('Cancel');
+  await press((await screen.findAllByText('Sample Retiree Dental'))[0] as never);
+  await shown('View bill');
+});
+
+test('while autopay is on for the first plan, the list of plans takes no payment', async () => {
+  await enterHome('emil');
+  const [book] = booksOf('emil');
+  book?.schedules.push({ paymentScheduleId: 'S1', contractId: 'C1005', apoIndicator: 'Y' });
+  act(() => NavigationService.open('PaymentsMultiContract'));
+  await pressText('Pay $164.90 today');
+  await shown(/^Autopay is on and pays this premium/);
+  await pressLast('OK');
+});
+
+test('a plan is paid some months ahead with a card that is used once', async () => {
+  await open('dina', RETIREE);
+  await pressText('Pay ahead');
+  await pressText('Review payment');
+  await shown('Switch on the plans that you want to pay ahead.');
+  await press(await screen.findByRole('switch'));
+  await pressText('Review payment');
+  await shown('Choose for how long you want to pay, and with what.');
+  await press(screen.getAllByRole('combobox')[0] as never);
+  await press(await screen.findByRole('radio', { name: '3 months: $55.80' }));
+  await pressText('Add a card or bank account');
+  await typeCard('5100000000000016');
+  await shown(/ending in 0016 pays for all the plans you choose/);
+  await pressText('Review payment');
+  await shown('3 Month(s) Advance');
+  await pressText('Pay $55.80 today');
+  await shown('Your payment arrived');
+  expect(taken('dina')).toEqual([55.8]);
+});
+
+test('autopay goes on with the card that is added in place of another', async () => {
+  await enterHome('emil');
+  const [book] = booksOf('emil');
+  book?.schedules.push({
+    paymentScheduleId: 'S1',
+    contractId: 'C1005',
+    paymentMethodId: book.methods[0]?.paymentMethodId,
+    receiptEmailAddress: 'emil@example.com',
+    apoIndicator: 'Y',
+  });
+  act(() => NavigationService.open('PaymentsSettingsCX'));
+  await shown('Autopay is on');
+  await pressText('Remove');
+  await shown(/is set to pay a coming premium/);
+  await pressLast('Change autopay');
+  await press(await screen.findByRole('checkbox'));
+  await typeCard('5100000000000016');
+  await shown('Autopay now uses the card or account you just added.');
+  expect(book?.schedules[0]).toMatchObject({ lastFour: '0016' });
+});
+
+test('a receipt is asked for on the confirmation itself', async () => {
+  await open('emil');
+  await pressText('Pay your premium');
+  await pressText('Pay another amount');
+  await type('Amount in dollars', '20');
+  await press(await screen.findByRole('combobox'));
+  await press(await screen.findByRole('radio', { name: /6789/ }));
+  await pressText('Review payment');
+  await pressText('Pay $20.00 today');
+  await pressText('Send the receipt by email');
+  await type('Email address', 'emil@example.museum');
+  await pressText('Send');
+  await shown('Enter an email address such as name@example.com.');
+  await type('Email address', '');
+  await shown('Please fill this in.');
+  await type('Email address', 'emil@example.com ');
+  await pressText('Send');
+  await shown('We’ve sent your receipt by email.');
+});

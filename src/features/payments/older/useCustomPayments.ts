@@ -1,0 +1,78 @@
+import { useDispatch, useSelector } from 'react-redux';
+import { useForm } from '@/components/form/useForm';
+import { useUnsent } from '@/components/form/useUnsent';
+import { parseMoney } from '@/format/money';
+import { useTexts } from '@/member/texts';
+import { useModule } from '@/navigation/useModule';
+import { useKeepWhileTyping } from '../forms/useKeepWhileTyping';
+import type { PaymentLine } from '../records';
+import { emailCheck } from '../rules/paymentForm';
+import { hasErrors, isFilledIn, linesToKeep, validatePayments } from '../rules/paymentLines';
+import type { layouts } from '../screens';
+import { getMethods } from '../selectors';
+import { payment } from '../state';
+import type { CustomPaymentsProps } from './CustomPayments';
+import { usePaymentLines } from './usePaymentLines';
+
+const { changeSchedulePayEmail, saveCustomPaymentsSnapshot, clearCustomPaymentsSnapshot } = payment.actions;
+
+/** What stands in the form, also after a look elsewhere, a reload, or a session that ended. */
+export function useCustomPayments({ plan, source, snapshot }: CustomPaymentsProps) {
+  const { contractId } = plan;
+  const texts = useTexts('payments');
+  const dispatch = useDispatch();
+  const { navigate } = useModule<typeof layouts.legacy>();
+  const saved = useSelector((root: object) => getMethods(root, contractId));
+  const oneTime = useSelector((root: object) => payment.read(root).tempToken) ?? [];
+  const written = useSelector((root: object) => payment.read(root).schedulePayEmail);
+  const left = snapshot?.contractId === contractId && snapshot.source === source ? snapshot : undefined;
+  const checks = [emailCheck(texts)];
+  const email = useForm({ email: left?.email ?? written ?? plan.receiptEmailAddress ?? '' }, checks);
+  const { put, ...entries } = usePaymentLines(plan, source, left?.lines);
+  const { lines } = entries;
+  // A card that is not saved can pay today alone.
+  const methods = source === 'today' ? [...saved, ...oneTime] : saved;
+  const methodOf = ({ paymentMethod }: PaymentLine) =>
+    methods.find(({ paymentMethodId }) => paymentMethodId === paymentMethod);
+
+  const address = email.values.email.trim();
+  const keep = () =>
+    void dispatch(
+      saveCustomPaymentsSnapshot({
+        contractId,
+        source,
+        lines: linesToKeep(lines),
+        email: email.values.email,
+      }),
+    );
+  const isWritten = isFilledIn(lines);
+  useKeepWhileTyping(lines, isWritten, keep);
+  const mayLeave = useUnsent(isWritten ? 'written' : 'nothing', undefined, () =>
+    dispatch(clearCustomPaymentsSnapshot()),
+  );
+
+  const review = () => {
+    // A card may have been removed since it was chosen.
+    const checked = validatePayments(
+      lines.map(line => (methodOf(line) ? line : { ...line, paymentMethod: '' })),
+    );
+    put(checked);
+    if (!email.check(checks) || hasErrors(checked)) return;
+    dispatch(changeSchedulePayEmail(address || null));
+    mayLeave();
+    navigate('PaymentsReview', {
+      source,
+      contractId,
+      email: address,
+      lines: checked.flatMap(line => {
+        const method = methodOf(line);
+        return method ? { amount: parseMoney(line.paymentAmount) ?? 0, date: line.dueDate, method } : [];
+      }),
+    });
+  };
+  const addMethod = () => {
+    mayLeave();
+    navigate('AddPaymentMethod', { contractId, source, origin: 'customize' });
+  };
+  return { ...entries, methods, email, review, addMethod };
+}

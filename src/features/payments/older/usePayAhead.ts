@@ -1,0 +1,77 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { useSelector, useStore } from 'react-redux';
+import { showAlert } from '@/components/feedback/showAlert';
+import { useTexts } from '@/member/texts';
+import { useKeptState, useModule } from '@/navigation/useModule';
+import type { PlanDetail } from '@/services/member/payments';
+import {
+  type AheadChoice,
+  type AheadChoices,
+  hasNothingDue,
+  linesAhead,
+  paysForAll,
+} from '../rules/payAhead';
+import type { layouts } from '../screens';
+import { getMethods } from '../selectors';
+import { payment } from '../state';
+
+const { changeAdvanceMethod, paymentMethodsRequest } = payment.actions;
+
+interface Added {
+  contractId?: string;
+  chosenId?: string;
+}
+
+/** What is chosen for each plan. It is still there after a look at the review; a new visit begins with nothing. */
+export function usePayAhead(plans: readonly PlanDetail[], { contractId = '', chosenId }: Added) {
+  const texts = useTexts('payments');
+  const { cancel, ok } = useTexts('general');
+  const { dispatch, getState } = useStore<object>();
+  const { navigate } = useModule<typeof layouts.legacy>();
+  const [choices, keep] = useKeptState<AheadChoices>('choices', {});
+  const [problem, setProblem] = useState<'noPlanOn' | 'planIncomplete'>();
+  const { advMethod, tempToken } = useSelector(payment.read);
+  const forAll = tempToken?.find(({ paymentMethodId }) => paymentMethodId === advMethod);
+
+  const choose = (id: string, changed: AheadChoice) => {
+    setProblem(undefined);
+    keep({ ...choices, [id]: { ...choices[id], ...changed } });
+  };
+  const begin = useEffectEvent(() => {
+    dispatch(changeAdvanceMethod(paysForAll(chosenId) ? chosenId : null));
+    if (chosenId && !paysForAll(chosenId)) choose(contractId, { methodId: chosenId });
+    dispatch(paymentMethodsRequest({ accountConfigId: plans[0]?.accountConfigId ?? '' }));
+  });
+  useEffect(() => begin(), []);
+
+  const lines = linesAhead({
+    plans,
+    choices,
+    forAll,
+    methodsFor: id => getMethods(getState(), id),
+    periodText: texts.monthsAhead,
+  });
+  const openReview = () =>
+    navigate('PayInAdvanceReview', {
+      source: 'advance',
+      contractId: lines[0]?.plan.contractId,
+      lines: lines.map(({ plan, ...line }) => ({ ...line, contractId: plan.contractId })),
+    });
+  const review = () => {
+    if (!plans.some(plan => choices[plan.contractId]?.isOn)) return setProblem('noPlanOn');
+    if (!lines.length) return setProblem('planIncomplete');
+    setProblem(undefined);
+    if (!hasNothingDue(lines)) return openReview();
+    showAlert({
+      title: texts.errorNote,
+      message: texts.noDueMessage,
+      buttons: [
+        { title: cancel, cancels: true },
+        { title: ok, onPress: openReview },
+      ],
+      dismissable: false,
+    });
+  };
+  const chooseForEach = () => void dispatch(changeAdvanceMethod(null));
+  return { choices, choose, lines, forAll, chooseForEach, problem, review };
+}

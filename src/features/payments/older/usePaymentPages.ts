@@ -1,0 +1,42 @@
+import { useSelector } from 'react-redux';
+import { member } from '@/member/member';
+import { useTexts } from '@/member/texts';
+import { NavigationService } from '@/navigation/NavigationService';
+import { useModule } from '@/navigation/useModule';
+import type { layouts } from '../screens';
+import type { PlanPlace } from './usePlanAt';
+
+interface PaymentPage {
+  title: string;
+  note?: string;
+  open: () => void;
+}
+
+/** What the older platform has about payments, beside paying. Whoever has one plan need not choose it. */
+export function usePaymentPages(onlyPlan: PlanPlace | null): PaymentPage[] {
+  const texts = useTexts('payments');
+  const { navigate } = useModule<typeof layouts.legacy>();
+  const isRenewalOpen = useSelector(
+    (root: object) => member.read(root).visibilityRules?.isPreBillPlanRenewed === false,
+  );
+  const renewal = {
+    title: texts.keepYourPlan,
+    note: texts.keepYourPlanNote,
+    open: () => NavigationService.open('prebill'),
+  };
+  return [
+    {
+      title: texts.autopay,
+      note: texts.autopayNoteShort,
+      open: () =>
+        onlyPlan ? navigate('AutoPayCX', onlyPlan) : navigate('PaymentsMultiContract', { isFor: 'autopay' }),
+    },
+    { title: texts.payInAdvance, note: texts.payInAdvanceNote, open: () => navigate('PayInAdvance') },
+    { title: texts.schedulePaymentTab, open: () => navigate('SchedulePayments') },
+    { title: texts.PaymentSettingsTab, open: () => navigate('PaymentsSettingsCX') },
+    { title: texts.PaymentHistoryTab, open: () => navigate('InvoiceHistoryCX') },
+    ...(isRenewalOpen ? [renewal] : []),
+    { title: texts.otherWaysToPay, open: () => navigate('OtherWaystoPay') },
+    { title: texts.howPayingWorks, open: () => navigate('PaymentContent') },
+  ];
+}

@@ -1,0 +1,42 @@
+import { StyleSheet, View } from 'react-native';
+import { Card } from '@/components/cards/Card';
+import { AppText } from '@/components/text/AppText';
+import { Label } from '@/components/text/Label';
+import { formatDate } from '@/format/formatDate';
+import { formatMoney } from '@/format/money';
+import { useTexts } from '@/member/texts';
+import { colors } from '@/themes/colors';
+import { BalanceCard } from '../BalanceCard';
+import type { PaymentOrder } from '../pay/order';
+import { buildMethodName } from '../rules/methods';
+import { totalOf } from '../rules/review';
+import { replaceDynamicValues } from '../rules/texts';
+
+/** Each plan that is paid some months ahead: from where, how much, for how long. */
+export function PlansAhead({ lines }: PaymentOrder) {
+  const texts = useTexts('payments');
+  return (
+    <>
+      {lines.map(({ plan, amount, date, method, period }) => (
+        <Card key={plan.contractId} style={styles.plan}>
+          <AppText variant="bodyBold">{plan.products?.[0]?.productType}</AppText>
+          <AppText>{plan.products?.[0]?.planNm}</AppText>
+          <Label title={texts.payFrom} value={buildMethodName(method, texts)} />
+          <Label title={texts.youPay} value={formatMoney(amount)} variant="amount" />
+          <View style={styles.period}>
+            <AppText variant="smallBold">{period}</AppText>
+          </View>
+          <AppText variant="note">
+            {replaceDynamicValues(texts.paidOnSubmission, { date: formatDate(date, 'M/d/yyyy') })}
+          </AppText>
+        </Card>
+      ))}
+      <BalanceCard descriptionText={texts.totalAhead} amount={formatMoney(totalOf(lines)) ?? ''} />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  plan: { gap: 8 },
+  period: { alignSelf: 'flex-start', padding: 8, backgroundColor: colors.cardTertiaryBackgroundColor },
+});

@@ -1,0 +1,18 @@
+import { useEffect, useEffectEvent } from 'react';
+import { useFeedbackOnceShown } from '@/components/feedback/useFeedbackQuestion';
+import { sendEvent } from '@/services/analytics';
+import { isOlder } from '../pay/order';
+
+/** The older platform counts its confirmations, and asks there whether members like the app. */
+export function useOlderConfirmation(source: string | undefined, isShown: boolean) {
+  const count = useEffectEvent(() => {
+    if (source !== 'today' && source !== 'schedule') return;
+    sendEvent(
+      'Payment Confirmation CX',
+      'On load of confirmation page ',
+      'show  payment confirmation details',
+    );
+  });
+  useEffect(() => count(), []);
+  useFeedbackOnceShown('paymentConfirmation', isShown && isOlder(source));
+}

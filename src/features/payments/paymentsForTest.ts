@@ -1,0 +1,46 @@
+import { act, screen, waitFor } from '@testing-library/react-native';
+import { enter, openApp } from '@/app/appForTest';
+import { press } from '@/app/signedInForTest';
+import { NavigationService } from '@/navigation/NavigationService';
+import { login } from '@/session/login';
+import { settings } from '@/session/settings';
+import { memberOf } from '../../../sandbox/members/members';
+import { forgetAll, memoryOf } from '../../../sandbox/memory';
+import { booksFor } from '../../../sandbox/payments/books';
+
+export const shown = (text: string | RegExp) => screen.findByText(text, {}, { timeout: 10_000 });
+export const pressText = async (text: string | RegExp) => press(await shown(text));
+/** Of several with this text, the one that was drawn last: a dialog's button, say. */
+export const pressLast = async (text: string | RegExp) =>
+  press((await screen.findAllByText(text)).at(-1) as never);
+
+/** The plan's books for this member's plans. */
+export function booksOf(userId: string) {
+  const member = memberOf(userId);
+  return member ? booksFor({ member, memory: memoryOf(member) }) : [];
+}
+
+/** What the plan has taken since the test began. */
+export const taken = (userId: string) =>
+  booksOf(userId).flatMap(({ payments }) =>
+    payments.flatMap(({ idempotencyKey, amountPaid }) => (idempotencyKey ? amountPaid : [])),
+  );
+
+/** Whoever has several plans opens the one at this place. */
+export async function enterHome(member: string, place = 0) {
+  forgetAll();
+  const { store } = openApp();
+  await enter(store, member);
+  if (NavigationService.getRouteName() === 'interstitial')
+    await act(async () => {
+      store.dispatch(login.actions.changeSelectedContract(place));
+      await store.dispatch(settings.actions.initSession());
+      NavigationService.replace('home');
+    });
+  await waitFor(() => expect(NavigationService.getRouteName()).toMatch(/home|pendingEmailVerification/));
+}
+
+export async function open(member: string, place?: number) {
+  await enterHome(member, place);
+  act(() => NavigationService.open('Payments'));
+}

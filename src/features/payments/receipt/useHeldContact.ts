@@ -1,0 +1,35 @@
+import { useDispatch, useSelector } from 'react-redux';
+import type { OrderSource } from '../pay/order';
+import { payment } from '../state';
+
+const { actions } = payment;
+
+const CONTACTS = {
+  confirmation: {
+    phone: ['confirmationPhone', actions.changeConfirmationPhone],
+    email: ['confirmationEmail', actions.changeConfirmationEmail],
+  },
+  paymentsConfirmation: {
+    phone: ['paymentsConfirmationPhone', actions.changePaymentsConfirmationPhone],
+    email: ['paymentsConfirmationEmail', actions.changePaymentsConfirmationEmail],
+  },
+  payInAdvanceConfirmation: {
+    phone: ['payInAdvanceConfirmationPhone', actions.changePayInAdvanceConfirmationPhone],
+    email: ['payInAdvanceConfirmationEmail', actions.changePayInAdvanceConfirmationEmail],
+  },
+} as const;
+
+/** The older confirmations each keep what was typed on them. */
+const PAGES: Partial<Record<OrderSource, keyof typeof CONTACTS>> = {
+  today: 'paymentsConfirmation',
+  schedule: 'paymentsConfirmation',
+  advance: 'payInAdvanceConfirmation',
+};
+
+/** The phone or the address for receipts, as it was last typed. Null until somebody types. */
+export function useHeldContact(kind: 'phone' | 'email', source: OrderSource = 'makeaPayment') {
+  const dispatch = useDispatch();
+  const [key, change] = CONTACTS[PAGES[source] ?? 'confirmation'][kind];
+  const held = useSelector((root: object) => payment.read(root)[key]);
+  return [held, (typed: string) => void dispatch(change(typed))] as const;
+}

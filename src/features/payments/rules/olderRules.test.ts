@@ -1,0 +1,79 @@
+import type { OrderSource } from '../pay/order';
+import { hasNothingDue, linesAhead } from './payAhead';
+import { isReceiptEmail, isReceiptPhone } from './receiptContacts';
+import { emailReceipts, textReceipts } from './receipts';
+
+const paid = {
+  contractId: 'C',
+  confirmationNumber: 'CV1',
+  amountPaid: 85.3,
+  paymentAmount: '$85.30',
+  productType: 'Dental',
+  planNm: 'Sample',
+  invoiceId: 'I-1',
+};
+
+test.each<[OrderSource, object, string | undefined]>([
+  [
+    'today',
+    { billAmount: '$85.3', planType: 'Dental', planNm: 'Sample', invoiceId: 'I-1' },
+    'scheduled_payment_confirmation',
+  ],
+  ['quickPay', { billAmount: '$85.30', planType: 'Health' }, 'payment_confirmation'],
+  ['advance', { billAmount: '$85.30', planType: 'Health' }, undefined],
+])('the receipt of a payment from the form %s', (source, told, templateID) => {
+  const [{ contractId, ...text } = {}] = textReceipts([paid], '(555) 555-0101', source);
+  expect(text).toEqual({
+    confirmationNumber: 'CV1',
+    last4AccountNumber: '',
+    paymentType: '',
+    receiverPhoneNumber: '5555550101',
+    ...told,
+  });
+  expect(emailReceipts([paid], 'a@b.co', source)[0]?.templateID).toBe(templateID);
+});
+
+test.each([
+  ['(555) 555-0101', true],
+  ['555-555-0101', false],
+  ['5555550101', false],
+  ['(155) 555-0101', false],
+  ['(595) 555-0101', false],
+])('the older platform writes to %s: %s', (phone, isTaken) => {
+  expect(isReceiptPhone(phone, 'today')).toBe(isTaken);
+});
+
+test.each([
+  ['ada.o’b@example.co', false],
+  ["ada.o'b@mail.example.co", true],
+  ['ada@example.world', false],
+  ['ada@example.co ', false],
+])('the older platform writes to %s: %s', (email, isTaken) => {
+  expect(isReceiptEmail(email, 'quickPay')).toBe(isTaken);
+});
+
+const plan = (contractId: string, planAmountDue?: number) => ({
+  contractId,
+  invoiceAmtDue: 100.1,
+  planAmountDue,
+});
+const card = { paymentMethodId: 'pm_1' };
+
+test('only plans that are on and complete are paid ahead, in the order of the plans', () => {
+  const plans = [plan('A', 5), plan('B'), plan('C', 0), plan('D', 5)];
+  const complete = { isOn: true, months: 3, methodId: 'pm_1' };
+  const choices = { C: complete, A: complete, B: { ...complete, isOn: false }, D: { isOn: true, months: 3 } };
+  const ahead = { plans, choices, methodsFor: () => [card], periodText: '{months} Month(s) Advance' };
+  const lines = linesAhead(ahead);
+  expect(lines.map(({ plan, amount, period }) => [plan.contractId, amount, period])).toEqual([
+    ['A', 300.3, '3 Month(s) Advance'],
+    ['C', 300.3, '3 Month(s) Advance'],
+  ]);
+  expect([
+    hasNothingDue(lines),
+    hasNothingDue(lines.slice(0, 1)),
+    hasNothingDue([{ plan: plan('B') }]),
+  ]).toEqual([true, false, false]);
+  const forAll = { paymentMethodId: 'tok_1' };
+  expect(linesAhead({ ...ahead, forAll }).map(({ method }) => method)).toEqual([forAll, forAll, forAll]);
+});

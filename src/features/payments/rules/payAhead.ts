@@ -1,0 +1,52 @@
+import { isOwed } from '@/member/whatToPay';
+import type { PaymentMethodRecord, PlanDetail } from '@/services/member/payments';
+import { isOneTime, type OrderLine, today } from '../pay/order';
+import { payerOf } from './due';
+import { replaceDynamicValues } from './texts';
+
+/** What the member has chosen for one plan. */
+export interface AheadChoice {
+  isOn?: boolean;
+  months?: number;
+  methodId?: string;
+}
+
+export type AheadChoices = Readonly<Record<string, AheadChoice>>;
+
+/** How far ahead a plan can be paid. */
+export const MONTHS = [1, 2, 3, 6, 12] as const;
+
+export const amountAhead = ({ invoiceAmtDue = 0 }: PlanDetail, months = 0) =>
+  Math.round(invoiceAmtDue * 100 * months) / 100;
+
+/** The plans that the member pays themselves, at a price that is known. */
+export const plansToPayAhead = (plans: readonly PlanDetail[]) =>
+  plans.filter(plan => !payerOf(plan) && amountAhead(plan, 1) > 0);
+
+interface Ahead {
+  plans: readonly PlanDetail[];
+  choices: AheadChoices;
+  /** One method for all plans, in place of what was chosen for each. */
+  forAll?: PaymentMethodRecord;
+  methodsFor: (contractId: string) => readonly PaymentMethodRecord[];
+  periodText: string;
+}
+
+/** The payments that are complete. A plan that lacks its months or its method is left out. */
+export const linesAhead = ({ plans, choices, forAll, methodsFor, periodText }: Ahead): OrderLine[] =>
+  plans.flatMap(plan => {
+    const { isOn, months, methodId } = choices[plan.contractId] ?? {};
+    const chosen = methodsFor(plan.contractId).find(({ paymentMethodId }) => paymentMethodId === methodId);
+    const method = forAll ?? chosen;
+    if (!isOn || !months || !method) return [];
+    const period = replaceDynamicValues(periodText, { months });
+    return [{ plan, amount: amountAhead(plan, months), date: today(), method, period }];
+  });
+
+/** A plan with nothing due now may be paid ahead all the same, once the member has been asked. */
+export const hasNothingDue = (lines: readonly Pick<OrderLine, 'plan'>[]) =>
+  lines.some(({ plan }) => plan.planAmountDue !== undefined && !isOwed(plan));
+
+/** A card that pays once belongs to no plan, so it pays for all. */
+export const paysForAll = (methodId?: string | null): methodId is string =>
+  Boolean(methodId && isOneTime({ paymentMethodId: methodId }));

@@ -1,0 +1,55 @@
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Card } from '@/components/cards/Card';
+import { AppText } from '@/components/text/AppText';
+import { formatMoney } from '@/format/money';
+import { useTexts } from '@/member/texts';
+import type { PreBillPlan } from '@/services/older/prebill';
+import { colors } from '@/themes/colors';
+import { fontPoints } from '@/themes/fontUnit';
+
+/** Room for a price. With large text the plans stand one under the other. */
+const leastWidth = 145;
+
+/** This year's plan beside the next one's, each with its price. */
+export function PlanPrices({ plans: [current, next] }: { plans: readonly PreBillPlan[] }) {
+  const texts = useTexts('prebill');
+  const { fontScale } = useWindowDimensions();
+  const minWidth = fontPoints(leastWidth) * fontScale;
+  const columns = [
+    { title: texts.currentPlan, plan: current },
+    { title: texts.newPlan, plan: next, isNew: true },
+  ];
+  return (
+    <View style={styles.columns}>
+      {columns.map(({ title, plan, isNew }) => {
+        const color = isNew ? colors.hyperlinkPrimary : undefined;
+        return plan ? (
+          <Card key={title} style={[styles.column, { minWidth }, isNew && styles.isNew]}>
+            <View accessible style={styles.texts}>
+              <AppText variant="note">{title}</AppText>
+              <AppText variant="bodyBold" color={color}>
+                {plan.planName}
+              </AppText>
+              {plan.premiumAmount ? (
+                <View style={styles.price}>
+                  <AppText variant="amount" color={color}>
+                    {formatMoney(plan.premiumAmount)}
+                  </AppText>
+                  <AppText>{texts.eachMonth}</AppText>
+                </View>
+              ) : null}
+            </View>
+          </Card>
+        ) : null;
+      })}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  columns: { flexDirection: 'row', flexWrap: 'wrap', gap: 10 },
+  column: { flex: 1 },
+  isNew: { borderBottomWidth: 3, borderBottomColor: colors.core3Standard },
+  texts: { gap: 4 },
+  price: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline' },
+});

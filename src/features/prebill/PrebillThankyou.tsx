@@ -1,0 +1,70 @@
+import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useDispatch, useSelector } from 'react-redux';
+import { MessageBanner } from '@/components/feedback/MessageBanner';
+import { AppHeader } from '@/components/page/AppHeader';
+import { PageState } from '@/components/page/PageState';
+import { Screen } from '@/components/page/Screen';
+import { AppText } from '@/components/text/AppText';
+import { useTexts } from '@/member/texts';
+import { NavigationService } from '@/navigation/NavigationService';
+import { sendScreenView } from '@/services/analytics';
+import { CallAgent } from './CallAgent';
+import { Prebill } from './state';
+import { useOffer } from './useOffer';
+import { count } from './useSteps';
+
+/** The plan is kept. What can be done next comes from the plan's editors. */
+export default function PrebillThankyou() {
+  const texts = useTexts('prebill');
+  const dispatch = useDispatch();
+  const { state, content, retry } = useOffer();
+  const hasFailed = useSelector((root: object) => Boolean(Prebill.read(root).renewalError));
+  useEffect(() => {
+    sendScreenView('prebillThankyou');
+    count('show prebill Thankyou page', 'on mount of prebill Thankyou page');
+  }, []);
+  const { thanks = [], confirmation = [] } = content;
+  const [intro, pay, afterPay, paperless, afterPaperless] = confirmation;
+  const sendAgain = () => void dispatch(Prebill.actions.messageCenterRequest());
+  return (
+    <>
+      <AppHeader text={texts.offerHeader} hideMenu />
+      <Screen>
+        {hasFailed ? (
+          <MessageBanner level="error" link={{ title: texts.sendAgain, onPress: sendAgain }}>
+            {texts.notRenewed}
+          </MessageBanner>
+        ) : (
+          <AppText variant="title">{texts.thankYou}</AppText>
+        )}
+        <PageState state={state} message={texts.noOffer} onRetry={retry}>
+          {thanks.map(text => (
+            <View key={text} style={styles.row}>
+              <AppText>•</AppText>
+              <AppText style={styles.text}>{text}</AppText>
+            </View>
+          ))}
+          {intro ? <AppText variant="bodyBold">{intro}</AppText> : null}
+          {pay ? (
+            <AppText>
+              <AppText onPress={() => NavigationService.open('Payments')}>{pay}</AppText> {afterPay}
+            </AppText>
+          ) : null}
+          {paperless ? (
+            <AppText>
+              <AppText onPress={() => NavigationService.open('WebViewGoPaperless')}>{paperless}</AppText>{' '}
+              {afterPaperless}
+            </AppText>
+          ) : null}
+          <CallAgent phone={content.agentPhone} />
+        </PageState>
+      </Screen>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', gap: 8 },
+  text: { flex: 1 },
+});

@@ -1,0 +1,52 @@
+import { act, screen } from '@testing-library/react-native';
+import { press, signIn } from '@/app/signedInForTest';
+import { NavigationService } from '@/navigation/NavigationService';
+import { memberOf } from '../../../sandbox/members/members';
+import { memoryOf } from '../../../sandbox/memory';
+import { behaveWell, orderMisbehaviour } from '../../../sandbox/misbehaviour';
+
+const shown = (text: string | RegExp) => screen.findByText(text, {}, { timeout: 5000 });
+const isRenewed = () => {
+  const emil = memberOf('emil');
+  return emil && memoryOf(emil).get('renewed', () => false);
+};
+
+beforeEach(behaveWell);
+
+test('a member sees what next year costs, keeps the plan, and learns when that did not arrive', async () => {
+  const { asked } = await signIn('emil');
+  await press(await shown('Renew my plan'));
+  await shown('$164.90');
+  await shown('$171.50');
+  orderMisbehaviour({ operation: 'messageCenter', status: 500, once: true });
+  await press((await screen.findAllByText('Renew my plan')).at(-1) as never);
+  await press(await shown('Send again'));
+  await shown('Thank you for staying with us');
+  expect(isRenewed()).toBe(true);
+  const steps = asked.filter(call => call.includes('/member/prebill/'));
+  expect(steps.map(call => call.split(' ')[1]?.split('/').at(-1))).toEqual([
+    'events',
+    'renewal',
+    'events',
+    'renewal',
+  ]);
+  await press(screen.getByLabelText('Back'));
+  expect(NavigationService.getRouteName()).toBe('home');
+});
+
+test('plans are compared thing by thing; what one lacks is said', async () => {
+  await signIn('emil');
+  act(() => NavigationService.open('prebillComparision'));
+  await press(await shown('What you pay'));
+  expect(screen.getByLabelText(/: \$1,500\. Your New \d{4} Plan: \$1,400$/)).toBeTruthy();
+});
+
+test('a comparison that fails is told once, and can be asked for again', async () => {
+  await signIn('emil');
+  orderMisbehaviour({ operation: 'getComparision', status: 500, once: true });
+  act(() => NavigationService.open('prebillComparision'));
+  await shown(/^Oops! Looks like this service/);
+  await press(await shown('OK'));
+  await press(await shown('Try again'));
+  await shown('In-Network Comparison');
+});

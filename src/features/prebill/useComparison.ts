@@ -1,0 +1,44 @@
+import { useEffect, useEffectEvent } from 'react';
+import { useSelector, useStore } from 'react-redux';
+import { showAlert } from '@/components/feedback/showAlert';
+import { useTexts } from '@/member/texts';
+import { trackVisit } from '@/member/trackVisit';
+import { sendScreenView } from '@/services/analytics';
+import { ask } from '@/slices/flowMiddleware';
+import { comparisonRequest, Prebill } from './state';
+import { useOffer } from './useOffer';
+import { count, RENEWAL } from './useSteps';
+
+/** Compares the two plans of the offer, and says so once when that can't be done. */
+export function useComparison() {
+  const texts = useTexts('prebill');
+  const { ok } = useTexts('general');
+  const store = useStore<object>();
+  const { compare, compareError, compareFetching } = useSelector(Prebill.read);
+
+  const load = async () => {
+    const request = comparisonRequest(store.getState());
+    const end = request ? (await ask(store, request)).ended : 'failed';
+    if (end === 'failed')
+      showAlert({ title: texts.alertTitle, message: texts.notAvailable, buttons: [{ title: ok }] });
+  };
+  const begin = useEffectEvent(() => {
+    sendScreenView('prebillComparision');
+    trackVisit(store, RENEWAL);
+    count('show compare page', 'on landing of comparision plans');
+  });
+  useEffect(() => begin(), []);
+  const offer = useOffer(load);
+
+  const sections = compare?.data ?? [];
+  const isKnown = compare || compareError || offer.plans.length !== 2;
+  const state: typeof offer.state =
+    compareFetching || offer.state === 'loading' || !isKnown
+      ? 'loading'
+      : sections.length
+        ? 'shown'
+        : compareError || offer.plans.length !== 2
+          ? 'failed'
+          : 'empty';
+  return { state, plans: offer.plans, sections, retry: offer.state === 'shown' ? load : offer.retry };
+}
