@@ -10,7 +10,10 @@ export async function measureAssistant(view: View) {
     await page.getByRole('link', { name: 'Chat with us' }).click();
   };
   await open();
-  await page.getByText(/what can I do for you/).first().waitFor();
+  await page
+    .getByText(/what can I do for you/)
+    .first()
+    .waitFor();
   await page.getByRole('button', { name: 'Back' }).click();
   await settled(page);
   await open();
@@ -20,7 +23,10 @@ export async function measureAssistant(view: View) {
   await field.click();
   const typing = await longestFrame(page, () => field.pressSequentially('emergency', { delay: 50 }));
   const sending = await longestFrame(page, () => field.press('Enter'));
-  await page.getByText(/call 911/).first().waitFor();
+  await page
+    .getByText(/call 911/)
+    .first()
+    .waitFor();
   await settled(page);
   const scrolling = await longestFrame(page, () => scroll(page, -150));
   await page.context().close();
