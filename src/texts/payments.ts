@@ -36,6 +36,7 @@ export interface PaymentsTexts extends PaymentHelpTexts, PaymentRecordsTexts, Ol
   /** No answer came from the card processor, or one that says nothing. */
   methodNotChecked: string;
   bankAccountExists: string;
+  cardExists: string;
 
   bankAccount: string;
   schedulePaymentEndingIn: string;

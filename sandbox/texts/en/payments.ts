@@ -32,6 +32,7 @@ export const payments: PaymentsTexts = {
   expired_card: 'This card has run out. Use another one.',
   incorrect_routing: 'This routing number isn’t right. Please check it.',
   methodNotChecked: 'We couldn’t check this right now. Nothing was saved. Please try again.',
+  cardExists: 'You’ve already saved this card.',
   bankAccountExists: 'You’ve already saved this bank account.',
 
   bankAccount: 'Bank account',

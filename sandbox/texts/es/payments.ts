@@ -32,6 +32,7 @@ export const payments: PaymentsTexts = {
   expired_card: 'Esta tarjeta ya venció. Use otra.',
   incorrect_routing: 'El número de ruta no es correcto. Revíselo.',
   methodNotChecked: 'Ahora no pudimos comprobarlo. No se guardó nada. Inténtelo de nuevo.',
+  cardExists: 'Ya guardó esta tarjeta.',
   bankAccountExists: 'Ya tiene guardada esta cuenta bancaria.',
 
   bankAccount: 'Cuenta bancaria',

@@ -3,7 +3,7 @@ import { getCaregiverStatus } from '@/member/contracts';
 import { dashboard } from '@/member/dashboard';
 import type { ScheduledPayment } from '@/services/member/paymentHistory';
 import type { PaymentMethodRecord, PlanDetail } from '@/services/member/payments';
-import { methodsOf } from './rules/methods';
+import { mergePaymentMethods, methodsOf } from './rules/methods';
 import { InvoiceHistory, PaymentHistory, payment, SchedulePaymentHistory } from './state';
 
 const NO_PLANS: readonly PlanDetail[] = [];
@@ -23,6 +23,12 @@ export const getMethods: (root: object, contractId?: string) => readonly Payment
     ],
     methodsOf,
   );
+
+/** The same for all contracts, each one's in the order in which members look through them. */
+export const getAllMethods = createSelector(
+  [(root: object) => payment.read(root).paymentMethodsData],
+  mergePaymentMethods,
+);
 
 export const getPayments = (root: object) => PaymentHistory.read(root).paymentHistorySuccess;
 export const getInvoices = (root: object) => InvoiceHistory.read(root).invoiceHistorySuccess;

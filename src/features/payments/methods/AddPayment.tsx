@@ -51,11 +51,14 @@ export default function AddPayment({ source = 'makeaPayment', older, ...cameFrom
   const checks = { card: cardChecks(texts, isForLater), account: bankChecks(texts, keepsAccounts) };
   const card = useForm(NO_CARD, checks.card);
   const account = useForm(NO_ACCOUNT, checks.account);
-  const adding = useAddMethod({ contractId: cameFrom.contractId, keepsAccounts }, method => {
-    mayLeave();
-    if (older) older.goOn(method);
-    else goBack(method, kind === 'card' ? card.values.expiry : undefined);
-  });
+  const adding = useAddMethod(
+    { contractId: cameFrom.contractId, keepsAccounts, keepsOthers: Boolean(older) },
+    method => {
+      mayLeave();
+      if (older) older.goOn(method);
+      else goBack(method, kind === 'card' ? card.values.expiry : undefined);
+    },
+  );
   const { addCard, addAccount, problem } = adding;
   const isSending = adding.isSending || (older?.isBusy ?? false);
   const isWritten = [...Object.values(card.values), ...Object.values(account.values)].some(Boolean);

@@ -23,11 +23,13 @@ interface ForPlan {
   contractId: string;
   /** Whether bank accounts are saved in any case. */
   keepsAccounts: boolean;
+  /** Whether cards that pay once stay beside each other: several payments may need them. */
+  keepsOthers: boolean;
 }
 
 /** Has a card or an account checked, and then keeps it or holds it for one payment. */
 export function useAddMethod(
-  { contractId, keepsAccounts }: ForPlan,
+  { contractId, keepsAccounts, keepsOthers }: ForPlan,
   onAdded: (method: PaymentMethodRecord) => void,
 ) {
   const texts = useTexts('payments');
@@ -67,8 +69,10 @@ export function useAddMethod(
       if (!addBank) sendEvent('payment_add_method', {});
       return { method: method ?? { ...saved, paymentMethodId: saved?.paymentMethodId ?? '' } };
     }
-    const exists = addBank && saved?.message === 'PaymentMethod Already Exist';
-    return { problem: exists ? texts.bankAccountExists : saved?.message || texts.methodNotChecked };
+    // The back end says this in words that are not for members.
+    const exists = saved?.message === 'PaymentMethod Already Exist';
+    const known = addBank ? texts.bankAccountExists : texts.cardExists;
+    return { problem: exists ? known : saved?.message || texts.methodNotChecked };
   };
 
   const add = async (answer: TokenAnswer<CardToken | BankToken>, form: Form, isAccount: boolean) => {
@@ -78,7 +82,8 @@ export function useAddMethod(
     }
     if (form.isKept || (isAccount && keepsAccounts)) return save(answer.token, form.isPreferred, isAccount);
     const method = oneTimeMethod(answer.token);
-    store.dispatch(tempStripeToken([method]));
+    const others = keepsOthers ? payment.read(store.getState()).tempToken : null;
+    store.dispatch(tempStripeToken([...(others ?? []), method]));
     return { method };
   };
 

@@ -10,7 +10,7 @@ import { AutopayCard } from '../autopay/AutopayCard';
 import { payerOf } from '../rules/due';
 import { buildPlanNameTitle } from '../rules/receipt';
 import type { layouts } from '../screens';
-import { getMayPay, getMethods } from '../selectors';
+import { getAllMethods, getMayPay } from '../selectors';
 import type { Changing } from '../useChange';
 import { useReport } from '../useReport';
 import { MethodRow } from './MethodRow';
@@ -25,7 +25,9 @@ export function PlanSettings({ plan, changing }: PlanSettingsProps) {
   const { navigate } = useModule<typeof layouts.digital>();
   const report = useReport('PAYMENT_SETTINGS');
   const { contractId } = plan;
-  const methods = useSelector((root: object) => getMethods(root, contractId));
+  const methods = useSelector(getAllMethods)
+    .flat()
+    .filter(method => method.contractId === contractId);
   const payer = payerOf(plan);
   const mayPay = useSelector(getMayPay);
   const addMethod = () => {
