@@ -161,9 +161,9 @@ export const payments: PaymentsTexts = {
   changePlanned: 'Change',
   cancelPlanned: 'Don’t pay',
   cancelSchedulePayment: 'Cancel this payment?',
-  cancelPaymentPending: 'You can still pay it another day. We won’t take ',
+  cancelPaymentPending: 'We won’t take ',
   cancelPaymentPending1: ' on ',
-  cancelPaymentPending2: ' from the card or account ending in ',
+  cancelPaymentPending2: '. You can still pay it another day. Card or account: ending in ',
   skipOnce: 'Skip this one',
   skipAutopay: 'Skip this payment?',
   autoPayAboutToCancel:

@@ -162,9 +162,9 @@ export const payments: PaymentsTexts = {
   changePlanned: 'Cambiar',
   cancelPlanned: 'No pagar',
   cancelSchedulePayment: '¿Cancelar este pago?',
-  cancelPaymentPending: 'Todavía puede pagarlo otro día. No cobraremos ',
+  cancelPaymentPending: 'No cobraremos ',
   cancelPaymentPending1: ' el ',
-  cancelPaymentPending2: ' de la tarjeta o cuenta terminada en ',
+  cancelPaymentPending2: '. Todavía puede pagarlo otro día. Tarjeta o cuenta: terminada en ',
   skipOnce: 'Omitir este pago',
   skipAutopay: '¿Omitir este pago?',
   autoPayAboutToCancel:
