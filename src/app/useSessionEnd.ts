@@ -3,6 +3,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { showAlert } from '@/components/feedback/showAlert';
 import { useTexts } from '@/member/texts';
+import { keepAll } from '@/navigation/unsent';
 import { login } from '@/session/login';
 import { settings } from '@/session/settings';
 import { signOut } from '@/session/signOut';
@@ -56,6 +57,7 @@ export function useSessionEnd() {
       dismissable: false,
       replacesAll: true,
     };
+    keepAll();
     signOut(dispatch, 'loginExpired');
     showAlert(notice);
   });

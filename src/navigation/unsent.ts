@@ -4,6 +4,8 @@ export interface Unsent {
   screen?: object;
   /** Asks whether it may be lost, and leaves if so. */
   ask: (leave: () => void) => void;
+  /** Brings it to safety without a question. */
+  keep: () => void;
 }
 
 const written = new Set<Unsent>();
@@ -24,6 +26,14 @@ export const leaveScreen = (screen: object | undefined, leave: () => void) =>
     [...written].filter(unsent => unsent.screen === screen),
     leave,
   );
+
+/** For a session that ends by itself: what can be kept leaves while the member is still signed in. */
+export function keepAll() {
+  for (const unsent of written) unsent.keep();
+}
+
+/** Whether a page holds something unsent, also one that another page covers. */
+export const isAnythingUnsent = () => written.size > 0;
 
 /** Leaves all pages, as a sign-out does. */
 export const leaveAll = (leave: () => void) => askForEach([...written], leave);

@@ -77,6 +77,10 @@ export interface MessageCenterTexts extends OlderMessageTexts {
   draftSaved: string;
   draftNotSaved: string;
   keptAsDraft: string;
+  /** Of a letter that another one takes the place of. */
+  otherKept: string;
+  /** After it was sent. */
+  draftLeft: string;
   notSent: string;
   sendingUnknown: string;
   perhapsSent: string;

@@ -48,6 +48,9 @@ export interface OlderMessageTexts {
   overMB: string;
   apply: string;
 
+  confirmEmail: string;
+  confirmEmailNote: string;
+
   previous: string;
   next: string;
 }

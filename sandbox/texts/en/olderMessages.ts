@@ -49,6 +49,9 @@ export const olderMessages: OlderMessageTexts = {
   overMB: 'MB (Size over 10MB)',
   apply: 'Attach to the message',
 
+  confirmEmail: 'Confirm your email address',
+  confirmEmailNote: 'Then we can tell you by email that an answer is here.',
+
   previous: 'Previous',
   next: 'Next',
 };

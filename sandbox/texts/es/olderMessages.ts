@@ -48,6 +48,9 @@ export const olderMessages: OlderMessageTexts = {
   overMB: 'MB (más de 10 MB)',
   apply: 'Adjuntar al mensaje',
 
+  confirmEmail: 'Confirme su correo electrónico',
+  confirmEmailNote: 'Así podremos avisarle por correo cuando haya una respuesta.',
+
   previous: 'Anterior',
   next: 'Siguiente',
 };

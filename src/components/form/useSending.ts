@@ -23,6 +23,8 @@ interface Sending<Answer> {
   left?: (end: 'sent' | 'refused' | 'unknown') => void;
   /** Offered to a member who leaves before it is sent. */
   keeping?: Keeping;
+  /** The member gives the page up, whatever becomes of what they wrote. */
+  onLeave?: () => void;
   /** Looks whether it has arrived after all. Without it, the same is sent again under the same number. */
   hasArrived?: () => Promise<boolean | undefined>;
 }
@@ -50,6 +52,7 @@ export function useSending<Payload, Answer>(creator: Creator<Payload, Answer>, s
   const mayLeave = useUnsent(
     state === 'sending' ? 'sending' : sending.isWritten && state !== 'sent' ? 'written' : 'nothing',
     sending.keeping,
+    sending.onLeave,
   );
 
   const settle = useEffectEvent((end: Exclude<SendingState, 'writing' | 'sending'>, tell: () => void) => {

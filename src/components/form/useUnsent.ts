@@ -18,12 +18,13 @@ export interface Keeping {
  * Asks before the member loses what they have written here, whichever way they leave: a tab, a link, the menu, the way
  * back, a sign-out, the browser's reload. A page that only covers this one takes nothing away, so nobody asks. While it
  * is being sent, who leaves learns that it goes on. Call what this returns before the page leaves by itself. A page that
- * has kept a copy drops it when the member gives it up.
+ * has kept a copy drops it `onLeave`. What the screen below holds too (`isHeldBelow`) survives the way back.
  */
 export function useUnsent(
   state: 'nothing' | 'written' | 'sending',
   keeping?: Keeping,
-  onDiscard?: () => void,
+  onLeave?: () => void,
+  isHeldBelow = false,
 ) {
   const texts = useTexts('general');
   const navigation = useNavigation();
@@ -34,12 +35,12 @@ export function useUnsent(
   const ask = (leave: () => void) => {
     if (isDone.current) return leave();
     const isSending = state === 'sending';
-    const discardAndLeave = () => {
-      onDiscard?.();
+    const giveUp = () => {
+      onLeave?.();
       leave();
     };
     const keepAndLeave = async () => {
-      if (await keeping?.keep()) leave();
+      if (await keeping?.keep()) giveUp();
     };
     showAlert({
       title: isSending ? texts.sendingTitle : texts.unsentTitle,
@@ -47,13 +48,14 @@ export function useUnsent(
       buttons: [
         { title: isSending ? texts.stay : texts.keepWriting, cancels: true },
         ...(keeping && !isSending ? [{ title: keeping.title, onPress: keepAndLeave }] : []),
-        isSending
-          ? { title: texts.leave, onPress: leave }
-          : { title: texts.discard, onPress: discardAndLeave },
+        isSending ? { title: texts.leave, onPress: giveUp } : { title: texts.discard, onPress: giveUp },
       ],
     });
   };
   const askNow = useEffectEvent(ask);
+  const keepNow = useEffectEvent(() => {
+    if (state === 'written') void keeping?.keep();
+  });
 
   usePreventRemove(isKept, ({ data }) => {
     const leave = () => navigation.dispatch(data.action);
@@ -63,13 +65,17 @@ export function useUnsent(
   useEffect(() => {
     if (!isKept) return;
     isDone.current = false;
-    const forget = keepUnsent({ screen, ask: leave => askNow(leave) });
+    const forget = keepUnsent({
+      screen: isHeldBelow ? undefined : screen,
+      ask: leave => askNow(leave),
+      keep: () => keepNow(),
+    });
     const stopWarning = warnBeforeClosing();
     return () => {
       forget();
       stopWarning();
     };
-  }, [isKept, screen]);
+  }, [isKept, screen, isHeldBelow]);
 
   return () => {
     isDone.current = true;

@@ -7,6 +7,7 @@ import { AppText } from '@/components/text/AppText';
 import { Icon } from '@/components/text/Icon';
 import { getOrvStatus } from '@/member/contracts';
 import { dashboard } from '@/member/dashboard';
+import { emailCheck } from '@/member/emailCheck';
 import { useTexts } from '@/member/texts';
 import { NavigationService } from '@/navigation/NavigationService';
 import { colors } from '@/themes/colors';
@@ -16,11 +17,6 @@ const CONTACT_DATA = {
   name: 'myAccount',
   params: { screen: 'myAccountDetailPages', data: '', parentLabel: '' },
 };
-
-const emailCheck = (value: string) => ({
-  name: 'emailAndMobileVerification',
-  params: { data: { type: 'email', value, verified: false }, comingFrom: 'optInValueis' },
-});
 
 /** Asks the member to check an email address, now or later. Either way the home lies beneath what follows. */
 export default function PendingEmailVerification() {

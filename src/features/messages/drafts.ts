@@ -1,7 +1,8 @@
 import type { Draft } from '@/services/member/compose';
-import type { ConversationRecord, ThreadDetails } from '@/services/member/messages';
+import type { ConversationRecord } from '@/services/member/messages';
 import { referenceOf } from './attachments';
 import type { Answer, Answered } from './letters';
+import type { HeldConversation } from './slice/compose';
 import type { Written } from './written';
 
 function nameOf(member: string | null) {
@@ -29,7 +30,7 @@ export const newDraft = (
 });
 
 /** A draft's record together with what belongs to it: each may hold the fields that are sent back. */
-export type DraftInEdit = ConversationRecord & Pick<ThreadDetails, 'taskid' | 'tasktypeid' | 'caseid'>;
+export type DraftInEdit = HeldConversation;
 
 /** The draft of a new message with what is written now. What was not chosen anew stays as it was. */
 export const changedDraft = (draft: DraftInEdit, { topic, ...written }: Written): Draft => ({
@@ -75,3 +76,12 @@ export function replyDraft(answered: Answered, { message, files }: Answer): Draf
   } as const;
   return draftid ? { ...shared, draftid, topicid, plantype: plantype ?? planName } : shared;
 }
+
+/** A letter as a draft, whichever it is: a new message, an answer, or the draft of either. */
+export const draftOf = (written: Written, held: HeldConversation | null): Draft => {
+  if (!held) return newDraft(written);
+  const isReply = !held.draftid || held.editdraftmode === 'reply';
+  return isReply
+    ? replyDraft(held, { message: written.message ?? '', files: written.files })
+    : changedDraft(held, written);
+};

@@ -1,6 +1,6 @@
 import type { MessageOutcome, NewMessage, Reply } from '@/services/member/compose';
-import type { ConversationRecord, ThreadDetails } from '@/services/member/messages';
 import { referenceOf } from './attachments';
+import type { HeldConversation } from './slice/compose';
 import type { Written } from './written';
 
 /** Whether the back end took what it was sent; an answer alone doesn't say so. */
@@ -18,8 +18,7 @@ export const messageOf = ({ topic, ...written }: Written): NewMessage => ({
 });
 
 /** What the member answers: the conversation, or the drafted reply to it. */
-export type Answered = ConversationRecord &
-  Pick<ThreadDetails, 'caseid' | 'taskid' | 'tasktypeid'> & { taskTypeId?: string };
+export type Answered = HeldConversation & { taskTypeId?: string };
 
 export type Answer = Pick<Written, 'files'> & { message: string };
 

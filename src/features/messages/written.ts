@@ -1,5 +1,6 @@
 import type { MessageTopic } from '@/services/member/compose';
-import type { ConversationRecord, StoredFile } from '@/services/member/messages';
+import type { StoredFile } from '@/services/member/messages';
+import type { HeldConversation } from './slice/compose';
 import { messages } from './state';
 
 /** A message as the member has written it so far. */
@@ -28,7 +29,7 @@ export function getWritten(root: object): Written {
 }
 
 /** Puts a draft back on the page where it is written on. */
-export const editActions = (draft: ConversationRecord) => {
+export const editActions = (draft: HeldConversation) => {
   const { actions } = messages;
   const topic = {
     gnInkeBusinessId: draft.topicid ?? '',
@@ -39,7 +40,7 @@ export const editActions = (draft: ConversationRecord) => {
   const member = [draft.memberfirstname, draft.memberlastname].filter(Boolean).join(' ') || null;
   const { plantype = null, claimnumber = null, message = null, subject = null } = draft;
   return [
-    actions.actionClearCompose(),
+    actions.actionDefaultMessageDetails(draft),
     actions.actionSelectedPlan(plantype),
     actions.actionDefaultPlan(plantype),
     actions.actionSelectedClaimNumber(claimnumber),

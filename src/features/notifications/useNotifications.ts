@@ -17,11 +17,14 @@ export interface ListVariant {
   isCvk?: true;
   /** A deleted notification goes before the back end has answered. */
   removesAtOnce?: true;
+  /** A list that does not come is told of in a window, too. */
+  tellsFailure?: true;
 }
 
 /** What the plan has sent to the member's phone. Whoever sees it has read it. */
-export function useNotifications({ isCvk, removesAtOnce }: ListVariant) {
+export function useNotifications({ isCvk, removesAtOnce, tellsFailure }: ListVariant) {
   const texts = useTexts('messageCenter');
+  const { serviceError } = useTexts('general');
   const store = useStore<object>();
   const list = useSelector((root: object) => notifications.read(root).notification) ?? [];
   const [state, setState] = useState<'loading' | 'failed' | 'refused' | 'shown'>('loading');
@@ -29,6 +32,8 @@ export function useNotifications({ isCvk, removesAtOnce }: ListVariant) {
   const load = async () => {
     const { ended } = await ask(store, getNotificationRequest(isCvk && { isCvk }));
     if (ended !== 'void') setState(ended === 'succeeded' ? 'shown' : ended);
+    if (tellsFailure && ended === 'failed' && !list.length)
+      showAlert({ title: texts.notifications, message: serviceError });
   };
   // biome-ignore lint/correctness/useExhaustiveDependencies: once, when the page opens
   useEffect(() => {

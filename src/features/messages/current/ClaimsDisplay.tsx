@@ -14,6 +14,7 @@ import { formatDate } from '@/format/formatDate';
 import { useTexts } from '@/member/texts';
 import { useLanguage } from '@/member/useLanguage';
 import { useAnswer } from '@/module/useAnswer';
+import { useModule } from '@/navigation/useModule';
 import type { ClaimChoice } from '@/services/member/compose';
 import { colors } from '@/themes/colors';
 import type { DraftInEdit } from '../drafts';
@@ -29,7 +30,8 @@ export default function ClaimsDisplay({ draft }: { draft?: DraftInEdit }) {
   const texts = useTexts('messageCenter');
   const dispatch = useDispatch();
   const language = useLanguage();
-  const goBack = useUnfinished(draft);
+  const { pop } = useModule();
+  useUnfinished(draft);
   const { selectedPlan, selectedClaimNumber } = useSelector(messages.read);
   const { state, answer, retry } = useAnswer(messages, composeCalls.getClaims, { plantype: selectedPlan });
   const [wanted, search] = useState('');
@@ -41,11 +43,11 @@ export default function ClaimsDisplay({ draft }: { draft?: DraftInEdit }) {
   const noClaim: ClaimChoice = { claimId: '', facility: texts.noClaim };
   const choose = (claimId: string) => {
     dispatch(messages.actions.actionSelectedClaimNumber(claimId));
-    goBack();
+    pop();
   };
   return (
     <>
-      <AppHeader text={texts.claimNumber} hideMenu onBack={goBack} />
+      <AppHeader text={texts.claimNumber} hideMenu />
       <Screen scrolls={false}>
         {state === 'failed' && !isTold ? (
           <MessageBanner level="error" onClose={() => setTold(true)}>

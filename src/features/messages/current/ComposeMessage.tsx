@@ -4,6 +4,7 @@ import { Inert } from '@/components/page/Inert';
 import { Screen } from '@/components/page/Screen';
 import { AppText } from '@/components/text/AppText';
 import { useTexts } from '@/member/texts';
+import { useModule } from '@/navigation/useModule';
 import { type DraftInEdit, replyDraft } from '../drafts';
 import { type Answered, replyOf } from '../letters';
 import { messages } from '../state';
@@ -53,12 +54,15 @@ function Reply({ answered }: { answered: Answered }) {
 
 function Words({ draft }: { draft?: DraftInEdit }) {
   const texts = useTexts('messageCenter');
+  const { pop } = useModule();
   const { fields, check } = useLetterFields({ hasSubject: true });
-  const goBack = useUnfinished(draft);
+  useUnfinished(draft);
   return (
     <>
-      <AppHeader text={texts.newMessage} hideMenu onBack={goBack} />
-      <Screen bottom={<AppButton title={texts.done} onPress={() => check() && goBack()} />}>{fields}</Screen>
+      <AppHeader text={texts.newMessage} hideMenu />
+      <Screen bottom={<AppButton title={texts.done} onPress={() => (check() ? pop() : undefined)} />}>
+        {fields}
+      </Screen>
     </>
   );
 }

@@ -10,6 +10,7 @@ import type { layouts } from '../screens';
 import { countNews, getUnreadCount } from '../selectors';
 import { messages } from '../state';
 import { useReport } from '../useReport';
+import { useLetterLeft, useRoom } from '../useRoom';
 import { Alerts } from './folders/Alerts';
 import { Folders } from './folders/Folders';
 import { useIsBeside } from './folders/useIsBeside';
@@ -19,20 +20,21 @@ export default function MessageCenter() {
   const texts = useTexts('messageCenter');
   const dispatch = useDispatch();
   const report = useReport();
+  const begin = useRoom();
   const { navigate } = useModule<typeof layouts.redesign>();
   const isBeside = useIsBeside();
   const unread = useSelector(getUnreadCount);
   const news = useSelector(countNews);
   const isOnMessages = useSelector((root: object) => messages.read(root).messagesTabActive);
 
+  useLetterLeft();
   const select = (key: 'messages' | 'notifications') => {
     if (key === 'notifications') report('VIEW_ALL_NOTIFICATIONS', 'NAVIGATION');
     dispatch(messages.actions.actionMessagesTabActive(key === 'messages'));
   };
   const compose = () => {
     report('COMPOSE_BUTTON', 'COMPOSE');
-    dispatch(messages.actions.actionClearCompose());
-    navigate('composeFlow');
+    return begin(() => navigate('composeFlow'));
   };
   const write = (
     <AppButton kind={isBeside ? 'outlined' : 'main'} title={texts.writeMessage} onPress={compose} />

@@ -18,7 +18,7 @@ import { MessageDialogModal } from './MessageDialogModal';
 import { SideList } from './thread/SideList';
 import { Steps } from './thread/Steps';
 import { ThreadLetters } from './thread/ThreadLetters';
-import { deleteThread, isSame, readThread } from './threadActions';
+import { deleteThread, isSame, readThread, type Way } from './threadActions';
 
 const SCENARIO = 'Message Center scenario';
 const DELETED = {
@@ -36,12 +36,12 @@ export default function MessageDetails({ selectedMessage }: { selectedMessage: M
   const isBeside = useIsBeside();
   const topicName = useTopicName();
   const threads = useSelector((root: object) => messages.read(root).totalMessages);
-  const [shown, show] = useState(selectedMessage);
+  const [{ shown, way }, show] = useState({ shown: selectedMessage, way: 'opened' as Way });
   const [isAsking, setAsking] = useState(false);
   const place = threads.findIndex(thread => isSame(thread, shown));
   const { message } = shown;
 
-  const read = useEffectEvent(() => readThread(store, shown));
+  const read = useEffectEvent(() => readThread(store, shown, way));
   // biome-ignore lint/correctness/useExhaustiveDependencies: once for each thread that is shown
   useEffect(() => {
     if (message.conversationId) read();
@@ -52,7 +52,7 @@ export default function MessageDetails({ selectedMessage }: { selectedMessage: M
       ? ['Next Mail', 'show next mail']
       : ['Previous Mail', 'show previous mail'];
     sendEvent(SCENARIO, action, label);
-    show(thread);
+    show({ shown: thread, way: 'stepped' });
   };
   const remove = async () => {
     setAsking(false);
@@ -68,7 +68,13 @@ export default function MessageDetails({ selectedMessage }: { selectedMessage: M
     <>
       <AppHeader text={topicName(message.category) || texts.message} hideMenu />
       <View style={styles.sides}>
-        {isBeside ? <SideList threads={threads} shown={shown} onSelect={show} /> : null}
+        {isBeside ? (
+          <SideList
+            threads={threads}
+            shown={shown}
+            onSelect={thread => show({ shown: thread, way: 'picked' })}
+          />
+        ) : null}
         <View style={styles.thread}>
           <Screen
             key={message.messageid}
@@ -81,7 +87,7 @@ export default function MessageDetails({ selectedMessage }: { selectedMessage: M
               </>
             }
           >
-            <ThreadLetters thread={shown} />
+            <ThreadLetters thread={shown} isPicked={way === 'picked'} />
             <AppButton kind="link" title={texts.delete} onPress={() => setAsking(true)} />
           </Screen>
         </View>

@@ -30,12 +30,23 @@ const versioned = (category: string | undefined, change: object & ReturnType<typ
 
 const threadsIn = (store: Store) => messages.read(store.getState()).totalMessages;
 
+/** How a thread came on show: from its folder, as the next or the one before, or from the list beside it. */
+export type Way = 'opened' | 'stepped' | 'picked';
+
+/** The back end is told in three ways that a thread is read. */
+const READ = {
+  opened: ({ message }: MessageThread) => versioned(message.category, changeOf(message, 'null')),
+  stepped: ({ message }: MessageThread) => versioned(message.category, changeOf(message, null)),
+  picked: ({ message }: MessageThread) => ({
+    transactionId: getOnlyTransactionId(),
+    updateTaskConversationDetailsList: [changeOf(message, null)],
+  }),
+} satisfies Record<Way, unknown>;
+
 /** A thread that is shown is read, in its folder too. */
-export function readThread(store: Store, thread: MessageThread) {
+export function readThread(store: Store, thread: MessageThread, way: Way) {
   const { message } = thread;
-  store.dispatch(
-    actions.actionMessageReadStatusRequest(versioned(message.category, changeOf(message, null))),
-  );
+  store.dispatch(actions.actionMessageReadStatusRequest(READ[way](thread)));
   if (message.read !== false) return;
   const read = threadsIn(store).map(other =>
     isSame(other, thread) ? { message: { ...other.message, read: true } } : other,

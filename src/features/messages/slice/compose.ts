@@ -1,5 +1,8 @@
 import type { MessageTopic } from '@/services/member/compose';
-import type { ConversationRecord, StoredFile } from '@/services/member/messages';
+import type { ConversationRecord, StoredFile, ThreadDetails } from '@/services/member/messages';
+
+/** A conversation with the fields that its thread repeats in another spelling. */
+export type HeldConversation = ConversationRecord & Pick<ThreadDetails, 'taskid' | 'tasktypeid' | 'caseid'>;
 
 /** The message that is being written, and what it looked like when the member began. */
 export const NOTHING_WRITTEN = {
@@ -15,7 +18,8 @@ export const NOTHING_WRITTEN = {
   defaultMember: null as string | null,
   defaultClaimNumber: null as string | null,
   defaultSavedAttachments: [] as readonly StoredFile[],
-  defaultMessageDetails: null as ConversationRecord | null,
+  /** What is answered, or the draft that is written on. */
+  defaultMessageDetails: null as HeldConversation | null,
   defaultComposeMessageData: null as string | null,
   defaultComposeSubjectData: null as string | null,
   changeComposeFlow: null as string | boolean | null,

@@ -5,7 +5,7 @@ import { getRoute } from '@/services/route';
 import Notifications from '../Notifications';
 import type { ListVariant } from '../useNotifications';
 
-const OLDER: ListVariant = { removesAtOnce: true };
+const OLDER: ListVariant = { removesAtOnce: true, tellsFailure: true };
 
 /** The list as the older platform knows it. */
 export default function NotificationsView() {

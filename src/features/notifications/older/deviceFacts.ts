@@ -1,5 +1,6 @@
 import { describeDevice } from '@/native/describeDevice';
 import { installation, readUserAgent } from '@/native/installation';
+import { preferredLocales } from '@/native/preferredLocales';
 import { metrics } from '@/themes/metrics';
 
 /** The titles are those that the plan's support asks for: the same in every language. */
@@ -8,15 +9,15 @@ const factsOf = (table: Readonly<Record<string, string | number | null>>) =>
 
 async function readFacts() {
   const [device, userAgent] = await Promise.all([describeDevice(), readUserAgent().catch(() => '')]);
-  const { locale } = new Intl.DateTimeFormat().resolvedOptions();
+  const locales = preferredLocales();
   return {
     device: factsOf({
       'Device Manufacturer': device.manufacturer,
       'Device Name': device.deviceName,
       'Device Model': device.model,
       'Device Unique ID': device.deviceId,
-      'Device Locale': locale,
-      'Device Country': /-([A-Z]{2})\b/.exec(locale)?.[1] ?? '',
+      'Device Locale': locales.join(', '),
+      'Device Country': /-([A-Z]{2})\b/.exec(locales[0] ?? '')?.[1] ?? '',
       'User Agent': userAgent,
       'Screen Width': metrics.screenWidth,
       'Screen Height': metrics.screenHeight,

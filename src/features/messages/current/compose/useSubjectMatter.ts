@@ -4,6 +4,7 @@ import { useModule } from '@/navigation/useModule';
 import { getPlanInfor, getTopics } from '../../selectors';
 import { messages } from '../../state';
 import { useReport } from '../../useReport';
+import { useRoom } from '../../useRoom';
 import { useWritten } from '../../useWritten';
 
 const { actions } = messages;
@@ -18,15 +19,17 @@ export function useSubjectMatter(topicKey?: string) {
   const topics = useSelector(getTopics);
   const plans = useSelector(getPlanInfor);
 
-  const begin = useEffectEvent(() => {
+  const begin = useRoom();
+  const beginAbout = useEffectEvent(() => {
     if (!topicKey || kept.has(BEGUN)) return;
     kept.set(BEGUN, true);
     const { selectedClaimNumber } = messages.read(getState());
-    dispatch(actions.actionClearCompose());
-    dispatch(actions.actionSelectedClaimNumber(selectedClaimNumber));
-    dispatch(actions.actionDefaultClaimNumber(selectedClaimNumber));
+    void begin(() => {
+      dispatch(actions.actionSelectedClaimNumber(selectedClaimNumber));
+      dispatch(actions.actionDefaultClaimNumber(selectedClaimNumber));
+    });
   });
-  useEffect(() => begin(), []);
+  useEffect(() => beginAbout(), []);
 
   const topicOf = (name?: string) => {
     const found = topics.find(({ gnInkeTskTypeName }) => gnInkeTskTypeName === name);

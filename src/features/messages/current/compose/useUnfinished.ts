@@ -1,22 +1,17 @@
-import { useSelector } from 'react-redux';
+import { useSelector, useStore } from 'react-redux';
 import { useUnsent } from '@/components/form/useUnsent';
-import { useModule } from '@/navigation/useModule';
 import { changedDraft, type DraftInEdit, newDraft } from '../../drafts';
+import { messages } from '../../state';
 import { hasUnfinishedMessage } from '../../unfinishedMessage';
 import { useWritten } from '../../useWritten';
-import { useDraftKeeping } from './useLetter';
+import { useDraftKeeping } from './useDraftKeeping';
 
-/** For the pages of a new message before its last: whoever leaves them can save it. Returns the way back. */
+/** For the pages of a new message before its last: whoever leaves the message there can save it. */
 export function useUnfinished(draft?: DraftInEdit) {
-  const { pop } = useModule();
+  const { dispatch } = useStore<object>();
   const written = useWritten();
-  const { keeping } = useDraftKeeping(() =>
-    draft ? changedDraft(draft, written) : newDraft(written, 'close'),
-  );
-  const mayLeave = useUnsent(useSelector(hasUnfinishedMessage) ? 'written' : 'nothing', keeping);
-  return () => {
-    // The page before holds the same message.
-    mayLeave();
-    pop();
-  };
+  const keeping = useDraftKeeping(() => (draft ? changedDraft(draft, written) : newDraft(written, 'close')));
+  const clear = () => dispatch(messages.actions.actionClearCompose());
+  const isHeldBelow = true;
+  useUnsent(useSelector(hasUnfinishedMessage) ? 'written' : 'nothing', keeping, clear, isHeldBelow);
 }

@@ -4,15 +4,14 @@ import { useTexts } from '@/member/texts';
 import { useModule } from '@/navigation/useModule';
 import { sendEvent } from '@/services/analytics';
 import type { ConversationEntry, ConversationRecord } from '@/services/member/messages';
-import { ask } from '@/slices/flowMiddleware';
 import { archiveConversation } from '../../conversationActions';
-import { ARCHIVE, isUnread, keyOf, SENT, without } from '../../conversations';
-import { closedDraft } from '../../drafts';
-import { isDone } from '../../letters';
+import { ARCHIVE, isUnread, keyOf, SENT } from '../../conversations';
+import { closeDraft } from '../../draftCalls';
 import { markConversation } from '../../readMarks';
 import type { layouts } from '../../screens';
 import { messages } from '../../state';
 import { useReport } from '../../useReport';
+import { useRoom } from '../../useRoom';
 import { editActions } from '../../written';
 
 const { actions } = messages;
@@ -32,6 +31,7 @@ export function useMessageActions(entry: ConversationEntry, onGone?: () => void)
   const texts = useTexts('messageCenter');
   const { cancel } = useTexts('general');
   const report = useReport();
+  const begin = useRoom();
   const { navigate, screen } = useModule<typeof layouts.redesign>();
   const { folder, isNew } = useSelector((root: object) => {
     const { selectedIndexProp, savedConversations } = messages.read(root);
@@ -65,24 +65,24 @@ export function useMessageActions(entry: ConversationEntry, onGone?: () => void)
         msg_topic: threadDetails?.topic,
         msg_attachments: threadDetails?.attachments?.length,
       });
-    store.dispatch(actions.actionClearCompose());
-    navigate('composeMessage', { answered: written });
+    return begin(() => {
+      store.dispatch(actions.actionDefaultMessageDetails(written));
+      navigate('composeMessage', { answered: written });
+    });
   };
   const edit = () => {
     report('EDIT');
-    for (const action of editActions(message)) store.dispatch(action);
-    if (message.editdraftmode === 'reply') navigate('composeMessage', { answered: written });
-    else navigate('composeFlow', { draft: written });
+    return begin(() => {
+      for (const action of editActions(written)) store.dispatch(action);
+      if (message.editdraftmode === 'reply') navigate('composeMessage', { answered: written });
+      else navigate('composeFlow', { draft: written });
+    });
   };
   const discard = async () => {
     report('DISCARD');
     sendEvent('msg_discard', {});
-    const outcome = await ask(store, actions.actionUpdateDraftRequest(closedDraft(message)));
-    if (outcome.ended === 'void') return;
-    const isGone = outcome.ended === 'succeeded' && isDone(outcome.answer);
-    const { savedConversations } = messages.read(store.getState());
-    if (isGone) store.dispatch(actions.actionSavedConversations(without(savedConversations, message)));
-    settle(isGone);
+    const isGone = await closeDraft(store, message);
+    if (isGone !== undefined) settle(isGone);
   };
   const askToDiscard = () =>
     showAlert({

@@ -15,6 +15,7 @@ import { SendBar } from '../../current/compose/SendBar';
 import type { layouts } from '../../screens';
 import { messages } from '../../state';
 import { MessageDialogModal } from '../MessageDialogModal';
+import { EmailCheck } from './EmailCheck';
 import { sizeOf } from './useAttachmentsList';
 import { useFileRows } from './useFileRows';
 import type { useMail } from './useMail';
@@ -63,6 +64,7 @@ export function MailPage({ title, mail, isChecked, onSend, children }: MailPageP
           <RowCard>
             <LinkRow icon={Paperclip} title={texts.attachment} onPress={attach} />
           </RowCard>
+          <EmailCheck />
         </Inert>
       </Screen>
       <MessageDialogModal type={mail.dialog} singleButtonAction={mail.closeDialog} />

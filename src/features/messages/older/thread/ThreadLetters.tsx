@@ -12,9 +12,9 @@ import { messages } from '../../state';
 import { useThreadQuestion } from './useThreadQuestion';
 
 /** What was written in a thread, the oldest first, and the files that came with it. */
-export function ThreadLetters({ thread }: { thread: MessageThread }) {
+export function ThreadLetters({ thread, isPicked }: { thread: MessageThread; isPicked: boolean }) {
   const texts = useTexts('messageCenter');
-  const question = useThreadQuestion(thread);
+  const question = useThreadQuestion(thread, isPicked);
   const { state, answer, retry } = useAnswer(messages, olderCalls.getMessageDetails, question);
   const { messages: letters = [], attachments = [] } = answer?.threadDetails?.thread ?? {};
   const { subject } = thread.message;

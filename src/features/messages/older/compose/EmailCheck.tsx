@@ -1,0 +1,24 @@
+import MailCheck from 'lucide-react-native/icons/mail-check';
+import { useSelector } from 'react-redux';
+import { LinkRow } from '@/components/buttons/LinkRow';
+import { RowCard } from '@/components/cards/Card';
+import { dashboard } from '@/member/dashboard';
+import { emailCheck } from '@/member/emailCheck';
+import { useTexts } from '@/member/texts';
+import { NavigationService } from '@/navigation/NavigationService';
+
+/** Whose address is not confirmed hears of no answer by email: this leads to where they confirm it. */
+export function EmailCheck() {
+  const texts = useTexts('messageCenter');
+  const { email = '', verified } = useSelector((root: object) => dashboard.read(root).config?.email) ?? {};
+  if (verified !== false) return null;
+  const confirm = () => {
+    const { name, params } = emailCheck(email);
+    NavigationService.open(name, params);
+  };
+  return (
+    <RowCard>
+      <LinkRow icon={MailCheck} title={texts.confirmEmail} note={texts.confirmEmailNote} onPress={confirm} />
+    </RowCard>
+  );
+}

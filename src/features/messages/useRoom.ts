@@ -1,0 +1,27 @@
+import { useEffect, useEffectEvent } from 'react';
+import { useStore } from 'react-redux';
+import { showAlert } from '@/components/feedback/showAlert';
+import { useTexts } from '@/member/texts';
+import { isAnythingUnsent } from '@/navigation/unsent';
+import { makeRoom } from './draftCalls';
+
+/** Begins a letter. Another one that is still here goes to the drafts, and the member learns of it. */
+export function useRoom() {
+  const store = useStore<object>();
+  const texts = useTexts('messageCenter');
+  return async (begin: () => void) => {
+    const room = await makeRoom(store);
+    if (room !== 'free') showAlert({ message: room === 'kept' ? texts.otherKept : texts.draftNotSaved });
+    if (room !== 'taken') begin();
+  };
+}
+
+/** Looks for a letter that nobody could finish, because the phone closed the app meanwhile, and keeps it. */
+export function useLetterLeft() {
+  const store = useStore<object>();
+  const texts = useTexts('messageCenter');
+  const look = useEffectEvent(async () => {
+    if (!isAnythingUnsent() && (await makeRoom(store)) === 'kept') showAlert({ message: texts.otherKept });
+  });
+  useEffect(() => void look(), []);
+}

@@ -1,0 +1,5 @@
+/** The page where a member confirms their email address. */
+export const emailCheck = (value: string) => ({
+  name: 'emailAndMobileVerification',
+  params: { data: { type: 'email', value, verified: false }, comingFrom: 'optInValueis' },
+});

@@ -1,0 +1,1 @@
+export const preferredLocales = (): readonly string[] => navigator.languages;
