@@ -1,21 +1,29 @@
 import type { FlashListRef } from '@shopify/flash-list';
-import { useRef } from 'react';
+import { useRef, useState } from 'react';
 import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 import { useModule } from './useModule';
 
 const KEY = 'scrolled';
 
-/** Brings members back to where they were in a long list: `<FlashList {...useKeptOffset()}>`. */
+/**
+ * Brings members back to where they were in a long list: `<FlashList {...useKeptOffset()}>`. What joins it above them
+ * moves nothing, but whoever is at its top sees it.
+ */
 export function useKeptOffset<Item>() {
   const { kept } = useModule();
   const list = useRef<FlashListRef<Item>>(null);
+  const [isAtTop, setAtTop] = useState(!kept.get(KEY));
   return {
     ref: list,
+    maintainVisibleContentPosition: { disabled: isAtTop },
     onLoad: () => {
       const offset = Number(kept.get(KEY) ?? 0);
       if (offset) list.current?.scrollToOffset({ offset, animated: false });
     },
-    onScroll: ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) =>
-      kept.set(KEY, nativeEvent.contentOffset.y),
+    onScroll: ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+      const { y } = nativeEvent.contentOffset;
+      kept.set(KEY, y);
+      setAtTop(y <= 0);
+    },
   };
 }

@@ -120,8 +120,11 @@ onSlice(slice => {
 const NOT_SENT: ServiceResponse = { ok: false, problem: 'NOT_SENT' };
 const GATEWAY_TIME_OUT = 504;
 
+/** All went well, says the back end, but what it should have answered is missing: it was hardly refused. */
+const isEmpty = ({ ok, data }: ServiceResponse) => ok && !data;
+
 const isUnanswered = (response: ServiceResponse) =>
-  response !== NOT_SENT && (response.status ?? GATEWAY_TIME_OUT) === GATEWAY_TIME_OUT;
+  response !== NOT_SENT && ((response.status ?? GATEWAY_TIME_OUT) === GATEWAY_TIME_OUT || isEmpty(response));
 
 function callFlow(call: Call, { typeOf, leavesOutNulls }: Slice): Flow<CallTools> {
   const runsAlone = !call.writes && !call.sideBySide;

@@ -15,8 +15,8 @@ interface Sending<Answer> {
   isWritten: boolean;
   /** What a member reads who has left meanwhile. */
   words: { sent: string; refused: string; unknown: string };
-  /** Whether the back end took it, where an answer alone doesn't say so. */
-  accepts?: (answer: Answer) => boolean;
+  /** Whether the back end took it, where an answer alone doesn't say so; nothing where this one doesn't either. */
+  accepts?: (answer: Answer) => boolean | undefined;
   succeeded?: (answer: Answer) => void;
   failed?: (failure: unknown, end: 'refused' | 'unknown') => void;
   /** When the member has left meanwhile; else they read the words. */
@@ -78,8 +78,9 @@ export function useSending<Payload, Answer>(creator: Creator<Payload, Answer>, s
     if (outcome.ended !== 'succeeded')
       return fail(outcome.isUnanswered ? 'unknown' : 'refused', outcome.failure);
     const answer = outcome.answer as Answer;
-    if (sending.accepts?.(answer) === false) fail('refused');
-    else settle('sent', () => sending.succeeded?.(answer));
+    const isAccepted = sending.accepts ? sending.accepts(answer) : true;
+    if (isAccepted) settle('sent', () => sending.succeeded?.(answer));
+    else fail(isAccepted === false ? 'refused' : 'unknown');
   };
 
   return {

@@ -16,7 +16,9 @@ const { actionClearCompose, actionSaveDraftRequest, actionSavedConversations, ac
 export async function saveDraft(store: Store, draft: Draft, transactionId?: string) {
   const request = draft.draftid ? actionUpdateDraftRequest(draft) : actionSaveDraftRequest(draft);
   const outcome = await ask(store, request, { transactionId });
-  return outcome.ended === 'void' ? undefined : outcome.ended === 'succeeded' && isDone(outcome.answer);
+  return outcome.ended === 'void'
+    ? undefined
+    : outcome.ended === 'succeeded' && Boolean(isDone(outcome.answer));
 }
 
 /** Takes a draft out of its folder: it was sent, or thrown away. */

@@ -3,8 +3,11 @@ import { referenceOf } from './attachments';
 import type { HeldConversation } from './slice/compose';
 import type { Written } from './written';
 
-/** Whether the back end took what it was sent; an answer alone doesn't say so. */
-export const isDone = (answer: unknown) => (answer as MessageOutcome | null)?.responseCode === 'MCS000';
+/** Whether the back end took what it was sent. An answer alone doesn't say so, nor does one without a code. */
+export function isDone(answer: unknown): boolean | undefined {
+  const code = (answer as MessageOutcome | null)?.responseCode;
+  return code ? code === 'MCS000' : undefined;
+}
 
 export const messageOf = ({ topic, ...written }: Written): NewMessage => ({
   claimNumber: written.claimNumber ?? '',

@@ -1,7 +1,9 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { press, signIn } from '@/app/signedInForTest';
 import { pushDevice } from '@/features/notifications/state';
 import { NavigationService } from '@/navigation/NavigationService';
+import { keepAll } from '@/navigation/unsent';
+import { signOut } from '@/session/signOut';
 import { members } from '../../../sandbox/members/members';
 import { memoryOf } from '../../../sandbox/memory';
 import { letterBoxOf } from '../../../sandbox/messages/letterBox';
@@ -108,6 +110,64 @@ test('who leaves a message can save it as a draft', async () => {
     topic: 'General Question',
     plantype: 'Sample HMO',
   });
+});
+
+test.each([
+  ['says nothing', { spoilt: 'empty' }],
+  ['breaks off', { done: true, broken: true }],
+  ['is empty', { done: true, status: 204 }],
+] as const)('a reply arrives once, also when its answer %s', async (_how, fault) => {
+  await openMessages('ada');
+  await pressText('My card has a stain');
+  await pressText('Reply');
+  write('Your message', 'A new one, please.');
+  orderMisbehaviour({ operation: 'postReplyConversation', ...fault, once: true });
+  await pressText('Send');
+  await shown('We don’t know yet whether your message arrived. Try again: it can’t arrive twice.');
+  await pressText('Try again');
+  await shown('We have your message. The answer comes here.');
+  await pressText('OK');
+  const letters = boxOf('ada').conversations.flatMap(conversation => conversation.letters);
+  expect(letters.filter(({ text }) => text === 'A new one, please.')).toHaveLength(1);
+});
+
+test('a letter that another one takes the place of, or that the phone lost, is among the drafts', async () => {
+  const { store } = await signIn('ada');
+  // As the device gives it back after the app was closed.
+  act(() => void store.dispatch(messages.actions.actionComposeMessageRequest('Lost and found')));
+  act(() => NavigationService.open('messageCenter'));
+  await shown('You had begun another message. We kept it among your drafts.');
+  await pressText('OK');
+  expect(boxOf('ada').drafts.at(-1)).toMatchObject({ message: 'Lost and found' });
+
+  await pressText('Why was my MRI not paid?');
+  await pressText('Reply');
+  write('Your message', 'Covered by a notification');
+  act(() => NavigationService.open('messageCenter', { caseId: boxOf('ada').conversations[1]?.id }));
+  await press((await screen.findAllByText('Reply')).at(-1) as never);
+  await shown('You had begun another message. We kept it among your drafts.');
+  expect(boxOf('ada').drafts.at(-1)).toMatchObject({
+    message: 'Covered by a notification',
+    editdraftmode: 'reply',
+  });
+  await pressText('OK');
+});
+
+test('a session that ends by itself leaves what was written among the drafts', async () => {
+  const { store } = await openMessages('ada');
+  await pressText('Why was my MRI not paid?');
+  await pressText('Reply');
+  write('Your message', 'I was called away');
+  act(() => {
+    keepAll();
+    signOut(store.dispatch, 'loginExpired');
+  });
+  await waitFor(() =>
+    expect(boxOf('ada').drafts.at(-1)).toMatchObject({
+      message: 'I was called away',
+      editdraftmode: 'reply',
+    }),
+  );
 });
 
 test('the plan’s news can be narrowed to the days that matter', async () => {

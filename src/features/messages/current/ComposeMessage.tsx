@@ -4,6 +4,7 @@ import { Inert } from '@/components/page/Inert';
 import { Screen } from '@/components/page/Screen';
 import { AppText } from '@/components/text/AppText';
 import { useTexts } from '@/member/texts';
+import { useHardwareBack } from '@/native/useHardwareBack';
 import { useModule } from '@/navigation/useModule';
 import { type DraftInEdit, replyDraft } from '../drafts';
 import { type Answered, replyOf } from '../letters';
@@ -55,11 +56,17 @@ function Reply({ answered }: { answered: Answered }) {
 function Words({ draft }: { draft?: DraftInEdit }) {
   const texts = useTexts('messageCenter');
   const { pop } = useModule();
-  const { fields, check } = useLetterFields({ hasSubject: true });
+  const { fields, check, isUploading } = useLetterFields({ hasSubject: true });
   useUnfinished(draft);
+  // Leaving gives up files on their way, and nobody would notice before the message is sent.
+  const stay = () => {
+    check();
+    return true;
+  };
+  useHardwareBack(stay, isUploading);
   return (
     <>
-      <AppHeader text={texts.newMessage} hideMenu />
+      <AppHeader text={texts.newMessage} hideMenu onBack={isUploading ? stay : undefined} />
       <Screen bottom={<AppButton title={texts.done} onPress={() => (check() ? pop() : undefined)} />}>
         {fields}
       </Screen>

@@ -1,5 +1,6 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { enter, openApp, pageIs } from '@/app/appForTest';
 import { press, signIn } from '@/app/signedInForTest';
 import { NavigationService } from '@/navigation/NavigationService';
 import { behaveWell, orderMisbehaviour } from '../../../../sandbox/misbehaviour';
@@ -67,6 +68,20 @@ test('an empty message says that all of it is missing', async () => {
   await pressText('Send');
   await shown('All fields are required.');
   expect(asked.filter(call => call.includes('sendMessage'))).toEqual([]);
+});
+
+test('whose email address is not confirmed can do that before they wait for an answer', async () => {
+  await openOlder({ screen: 'composeMail' });
+  await shown('Send');
+  expect(screen.queryByText('Confirm your email address')).toBeNull();
+  screen.unmount();
+
+  const { store } = openApp();
+  await enter(store, 'bea');
+  await pageIs('pendingEmailVerification');
+  act(() => NavigationService.open('messageCenter', { layout: 'frog', screen: 'composeMail' }));
+  await pressText('Confirm your email address');
+  expect(NavigationService.getRouteName()).not.toBe('messageCenter');
 });
 
 test('a folder that does not come says so and leads out', async () => {

@@ -46,6 +46,7 @@ export function useLetterFields({ hasSubject }: { hasSubject: boolean }) {
     fields,
     message,
     files: files.files,
+    isUploading,
     /** Shows what is missing. */
     check() {
       setChecked(true);
