@@ -27,6 +27,13 @@ async function search(text: string) {
   await act(async () => fireEvent(screen.getByLabelText('Search'), 'submitEditing'));
 }
 
+test('who helps a member sees their claims, but no way to write in their name', async () => {
+  await open('fay', 'claims');
+  await press((await screen.findAllByText('Harbor Family Practice'))[0] as never);
+  await shown('2. Blood count');
+  expect(screen.queryByText('Ask a question')).toBeNull();
+});
+
 test('a member pages, filters and searches, and comes back from a claim to the same view', async () => {
   const { asked } = await open('ada', 'claims');
   await shown('1 to 10 of 37 claims');

@@ -1,4 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { format } from 'date-fns/format';
+import { subDays } from 'date-fns/subDays';
 import { press, signIn } from '@/app/signedInForTest';
 import { pushDevice } from '@/features/notifications/state';
 import { NavigationService } from '@/navigation/NavigationService';
@@ -168,6 +170,18 @@ test('a session that ends by itself leaves what was written among the drafts', a
       editdraftmode: 'reply',
     }),
   );
+});
+
+test('a message from long ago is found among a thousand', async () => {
+  await openMessages('carl');
+  await pressText('Filter');
+  const typed = (daysAgo: number) => format(subDays(new Date(), daysAgo), 'MMddyyyy');
+  fireEvent.changeText(await screen.findByLabelText('From'), typed(301));
+  fireEvent.changeText(screen.getByLabelText('To'), typed(299));
+  await pressText('Apply');
+  await shown('Nothing found');
+  await pressText('Look through older messages');
+  await shown(/^Showing [1-3] of 1,001 messages/);
 });
 
 test('the plan’s news can be narrowed to the days that matter', async () => {

@@ -42,24 +42,31 @@ export function useMessageActions(entry: ConversationEntry, onGone?: () => void)
   const { caseid, taskid, tasktypeid } = threadDetails ?? {};
   const written = { ...message, caseid, taskid, tasktypeid };
 
+  const isInFolder = screen === 'messageHome';
+  /** Only folders count what is done with their conversations. */
+  const count = (event: string, about = {}) => {
+    if (isInFolder) sendEvent(event, about);
+  };
   const settle = (isChanged: boolean) => (isChanged ? onGone?.() : showAlert({ message: texts.notChanged }));
   const file = async (isArchived: boolean) => {
     const isOwn = message.from === 'Member';
     const place = isOwn ? 'SENT' : 'INBOX';
     report(isArchived ? 'ARCHIVE' : `MOVE_TO_${place}`);
-    if (isArchived) sendEvent('msg_save', { msg_plan: message.planName, msg_topic: message.topic });
-    else sendEvent(`msg_move_${place.toLowerCase()}`, {});
+    if (isArchived) count('msg_save', { msg_plan: message.planName, msg_topic: message.topic });
+    else count(`msg_move_${place.toLowerCase()}`);
     const { ended } = await archiveConversation(store, message, isArchived);
     if (ended !== 'void') settle(ended === 'succeeded');
   };
   const mark = (isRead: boolean) => {
-    if (!isRead) report('MARK_AS_UNREAD', 'INBOX');
-    sendEvent(isRead ? 'msg_open_read' : 'msg_open_unread', {});
+    // Its own page has one name for both.
+    if (!isInFolder) report('MARK_AS_UNREAD');
+    else if (!isRead) report('MARK_AS_UNREAD', 'INBOX');
+    count(isRead ? 'msg_open_read' : 'msg_open_unread');
     return markConversation(store, message, isRead);
   };
   const reply = () => {
     report('REPLY');
-    if (screen === 'messageDetails')
+    if (!isInFolder)
       sendEvent('msg_send_reply', {
         msg_plan: threadDetails?.plantype,
         msg_topic: threadDetails?.topic,
@@ -80,7 +87,7 @@ export function useMessageActions(entry: ConversationEntry, onGone?: () => void)
   };
   const discard = async () => {
     report('DISCARD');
-    sendEvent('msg_discard', {});
+    count('msg_discard');
     const isGone = await closeDraft(store, message);
     if (isGone !== undefined) settle(isGone);
   };

@@ -50,7 +50,11 @@ export function Folders({ children }: PropsWithChildren) {
     ) : folder.state === 'failed' ? (
       <PageState state="failed" onRetry={folder.more} />
     ) : isFiltered && folder.hasMore ? (
-      <AppButton kind="link" title={texts.loadOlder} onPress={folder.more} />
+      <AppButton
+        kind="link"
+        title={texts.loadOlder}
+        onPress={() => folder.lookOn(list => narrowed(list, choices).length > shown.length)}
+      />
     ) : null;
 
   const showMenu = (entry: ConversationEntry) => {
@@ -83,7 +87,7 @@ export function Folders({ children }: PropsWithChildren) {
         onEndReachedThreshold={1}
         keyboardShouldPersistTaps="handled"
       />
-      <CountRow {...folder} />
+      <CountRow {...folder} list={shown} />
       {children}
       {inMenu ? <MessageMenu entry={inMenu} onClose={() => openMenu(undefined)} /> : null}
     </View>

@@ -1,8 +1,10 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { shallowEqual, useSelector, useStore } from 'react-redux';
 import { useKeptState } from '@/navigation/useModule';
+import type { ConversationEntry } from '@/services/member/messages';
 import type { Outcome } from '@/slices/flowMiddleware';
 import { loadConversations, openFolder } from '../../conversationActions';
+import { listIn } from '../../readMarks';
 import { messages } from '../../state';
 import { useNews } from '../../useNews';
 
@@ -40,7 +42,12 @@ export function useFolder() {
   const load = (more = false): Promise<void> =>
     follow(loadConversations(store, { more, searchText: searched }));
   const begin = useEffectEvent(() => void load());
-  useEffect(() => begin(), []);
+  useEffect(() => {
+    begin();
+    return () => {
+      newest.current = undefined;
+    };
+  }, []);
   useNews(() => {
     if (state === 'shown') void loadConversations(store, { searchText: searched });
   });
@@ -55,6 +62,17 @@ export function useFolder() {
     hasMore: list.length < total,
     reload: () => load(),
     more: () => load(true),
+    /** Brings older conversations until one of them is wanted, or none is left. */
+    async lookOn(isFound: (list: readonly ConversationEntry[]) => boolean) {
+      for (let held = -1; held < listIn(store).length && !isFound(listIn(store)); ) {
+        held = listIn(store).length;
+        const loading = load(true);
+        const own = newest.current;
+        await loading;
+        // The member looks elsewhere by now.
+        if (newest.current !== own) return;
+      }
+    },
     endReached() {
       if (state === 'loading') wantsMore.current = list.length > 0;
       else if (state === 'shown' && list.length < total) void load(true);
