@@ -22,7 +22,7 @@ journey('Ada asks about a claim and reads the answer', async () => {
   await page.getByLabel('Your message').fill('Which part do I owe?');
   await press('Done');
   await press('Send');
-  await page.getByText('We have your message. The answer comes here.').waitFor();
+  await page.getByText('We have your message. Look for the answer in your inbox.').waitFor();
   await press('OK');
   await page.getByRole('link', { name: /My scan/ }).waitFor();
   await settled(page);

@@ -68,7 +68,7 @@ export const messageCenter: MessageCenterTexts = {
   notUploaded: 'This file did not arrive.',
   waitForFiles: 'Not all files have arrived. Wait a moment, try again, or remove them.',
   saveDraft: 'Save as a draft',
-  messageSent: 'We have your message. The answer comes here.',
+  messageSent: 'We have your message. Look for the answer in your inbox.',
   draftSaved: 'Your draft is saved.',
   draftNotSaved: 'We could not save your draft. All you wrote is still here.',
   keptAsDraft: 'Your message was not sent. We kept it among your drafts.',

@@ -76,7 +76,7 @@ export const messageCenter: MessageCenterTexts = {
   notUploaded: 'Este archivo no llegó.',
   waitForFiles: 'No han llegado todos los archivos. Espere un momento, inténtelo de nuevo o quítelos.',
   saveDraft: 'Guardar como borrador',
-  messageSent: 'Recibimos su mensaje. La respuesta llegará aquí.',
+  messageSent: 'Recibimos su mensaje. Encontrará la respuesta en “Recibidos”.',
   draftSaved: 'Su borrador está guardado.',
   draftNotSaved: 'No pudimos guardar el borrador. Todo lo que escribió sigue aquí.',
   keptAsDraft: 'Su mensaje no se envió. Lo guardamos en sus borradores.',

@@ -47,8 +47,13 @@ export function useUnsent(
       message: isSending ? texts.sendingMessage : texts.unsentMessage,
       buttons: [
         { title: isSending ? texts.stay : texts.keepWriting, cancels: true },
+        // Beside saving it, giving it up is not what most want.
+        {
+          title: isSending ? texts.leave : texts.discard,
+          onPress: giveUp,
+          cancels: Boolean(keeping) && !isSending,
+        },
         ...(keeping && !isSending ? [{ title: keeping.title, onPress: keepAndLeave }] : []),
-        isSending ? { title: texts.leave, onPress: giveUp } : { title: texts.discard, onPress: giveUp },
       ],
     });
   };

@@ -44,7 +44,7 @@ test('a conversation opens from the inbox, is read from then on, and takes one r
   act(() => void fireEvent.press(send));
   act(() => void fireEvent.press(send));
   await act(async () => answer());
-  await shown('We have your message. The answer comes here.');
+  await shown('We have your message. Look for the answer in your inbox.');
   await pressText('OK');
   await shown('Unread: 1');
   const letters = boxOf('ada').conversations.flatMap(conversation => conversation.letters);
@@ -88,7 +88,7 @@ test('a question about a claim knows its topic and claim, and is kept as a draft
   await pressText('My bill');
   await pressText('Keep writing');
   await pressText('Send');
-  await shown('We have your message. The answer comes here.');
+  await shown('We have your message. Look for the answer in your inbox.');
   await pressText('OK');
   const { conversations, drafts } = boxOf('ada');
   expect(drafts.map(({ subject }) => subject)).toEqual(['Glasses for Ben']);
@@ -127,7 +127,7 @@ test.each([
   await pressText('Send');
   await shown('We don’t know yet whether your message arrived. Try again: it can’t arrive twice.');
   await pressText('Try again');
-  await shown('We have your message. The answer comes here.');
+  await shown('We have your message. Look for the answer in your inbox.');
   await pressText('OK');
   const letters = boxOf('ada').conversations.flatMap(conversation => conversation.letters);
   expect(letters.filter(({ text }) => text === 'A new one, please.')).toHaveLength(1);

@@ -13,6 +13,7 @@ import { AppText } from '@/components/text/AppText';
 import { formatDate } from '@/format/formatDate';
 import { useTexts } from '@/member/texts';
 import { useLanguage } from '@/member/useLanguage';
+import { listState } from '@/module/listState';
 import { useAnswer } from '@/module/useAnswer';
 import { useModule } from '@/navigation/useModule';
 import type { ClaimChoice } from '@/services/member/compose';
@@ -33,11 +34,13 @@ export default function ClaimsDisplay({ draft }: { draft?: DraftInEdit }) {
   const { pop } = useModule();
   useUnfinished(draft);
   const { selectedPlan, selectedClaimNumber } = useSelector(messages.read);
-  const { state, answer, retry } = useAnswer(messages, composeCalls.getClaims, { plantype: selectedPlan });
+  const reading = useAnswer(messages, composeCalls.getClaims, { plantype: selectedPlan });
+  // An answer counts even when it is a refusal: only its list tells them apart.
+  const state = listState(reading.state, reading.answer?.data);
   const [wanted, search] = useState('');
   const [isTold, setTold] = useState(false);
 
-  const claims = Array.isArray(answer?.data) ? answer.data : [];
+  const claims = state === 'shown' ? (reading.answer?.data ?? []) : [];
   const isWanted = ({ claimId, facility = '' }: ClaimChoice) =>
     `${claimId} ${facility}`.toLowerCase().includes(wanted.trim().toLowerCase());
   const noClaim: ClaimChoice = { claimId: '', facility: texts.noClaim };
@@ -64,7 +67,7 @@ export default function ClaimsDisplay({ draft }: { draft?: DraftInEdit }) {
             />
           </View>
         ) : null}
-        <PageState state={state} onRetry={retry}>
+        <PageState state={state === 'empty' ? 'shown' : state} onRetry={reading.retry}>
           <FlashList
             data={[noClaim, ...claims.filter(isWanted)]}
             keyExtractor={({ claimId }) => claimId}

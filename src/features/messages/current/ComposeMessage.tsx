@@ -1,4 +1,5 @@
 import { AppButton } from '@/components/buttons/AppButton';
+import { showAlert } from '@/components/feedback/showAlert';
 import { AppHeader } from '@/components/page/AppHeader';
 import { Inert } from '@/components/page/Inert';
 import { Screen } from '@/components/page/Screen';
@@ -60,7 +61,7 @@ function Words({ draft }: { draft?: DraftInEdit }) {
   useUnfinished(draft);
   // Leaving gives up files on their way, and nobody would notice before the message is sent.
   const stay = () => {
-    check();
+    showAlert({ message: texts.waitForFiles });
     return true;
   };
   useHardwareBack(stay, isUploading);

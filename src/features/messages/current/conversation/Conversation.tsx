@@ -5,7 +5,7 @@ import { PageState } from '@/components/page/PageState';
 import { AppText } from '@/components/text/AppText';
 import { useTexts } from '@/member/texts';
 import type { ConversationEntry } from '@/services/member/messages';
-import { useTopicName } from '../../useTopicName';
+import { useHeadline } from '../../useHeadline';
 import { Letter } from './Letter';
 import type { useConversation } from './useConversation';
 import { answersEnded, takesReply, useMessageActions } from './useMessageActions';
@@ -18,12 +18,12 @@ const Gap = () => <View style={styles.gap} />;
 /** What a conversation is about, and its letters. A long one opens at the newest. */
 export function Conversation({ state, retry, entry, letters, isDraft }: ReturnType<typeof useConversation>) {
   const texts = useTexts('messageCenter');
-  const topicName = useTopicName();
-  const { subject, topic, claimnumber, planName } = entry?.message ?? {};
+  const headlineOf = useHeadline();
+  const { claimnumber, planName } = entry?.message ?? {};
   const about = [claimnumber && texts.claim.replace('[number]', () => claimnumber), planName].filter(Boolean);
   const head = entry ? (
     <View style={styles.head}>
-      <AppText variant="title">{subject || topicName(topic) || texts.noSubject}</AppText>
+      <AppText variant="title">{headlineOf(entry.message)}</AppText>
       {about.length ? <AppText variant="note">{about.join(' · ')}</AppText> : null}
     </View>
   ) : null;

@@ -1,7 +1,6 @@
 import { Dialog } from '@/components/feedback/Dialog';
-import { useTexts } from '@/member/texts';
 import type { ConversationEntry } from '@/services/member/messages';
-import { useTopicName } from '../../useTopicName';
+import { useHeadline } from '../../useHeadline';
 import { useMessageActions } from './useMessageActions';
 
 interface MessageMenuProps {
@@ -12,13 +11,11 @@ interface MessageMenuProps {
 }
 
 export function MessageMenu({ entry, onClose, onGone }: MessageMenuProps) {
-  const texts = useTexts('messageCenter');
   const actions = useMessageActions(entry, onGone);
-  const topicName = useTopicName();
-  const { subject, topic } = entry.message;
+  const headlineOf = useHeadline();
   return (
     <Dialog
-      title={subject || topicName(topic) || texts.options}
+      title={headlineOf(entry.message)}
       place="bottom"
       closable
       onDismiss={onClose}

@@ -6,7 +6,7 @@ import { colors } from '@/themes/colors';
 import { touchSize } from '@/themes/metrics';
 import { DRAFTS, isUnread } from '../../conversations';
 import { getDayAndTime, getDraftDayAndTime } from '../../times';
-import { useTopicName } from '../../useTopicName';
+import { useHeadline } from '../../useHeadline';
 
 interface PreviewCardProps {
   message: ConversationRecord;
@@ -21,10 +21,10 @@ interface PreviewCardProps {
 /** A conversation in its folder. */
 export function PreviewCard({ message, folder, isChosen, onOpen, onMenu }: PreviewCardProps) {
   const texts = useTexts('messageCenter');
-  const topicName = useTopicName();
+  const headlineOf = useHeadline();
   const isDraft = folder === DRAFTS;
   const isNew = isUnread(message);
-  const subject = message.subject || topicName(message.topic) || texts.noSubject;
+  const subject = headlineOf(message);
   const sender = isDraft ? texts.draft : message.from === 'Member' ? texts.you : message.from;
   const time = (isDraft ? getDraftDayAndTime : getDayAndTime)(message.createtimestamp);
   return (
