@@ -118,8 +118,9 @@ answer(documentOperations, {
 answer(olderDocumentOperations, { documentsAndFormsList: listFor });
 
 const LAST_YEAR = String(new Date().getFullYear() - 1);
+/** The newest last. */
 const taxForms = () =>
-  [LAST_YEAR, String(Number(LAST_YEAR) - 1)].map(taxYear => ({ formId: `1095B-${taxYear}`, taxYear }));
+  [String(Number(LAST_YEAR) - 1), LAST_YEAR].map(taxYear => ({ formId: `1095B-${taxYear}`, taxYear }));
 
 answer(statementOperations, {
   // Those of years are asked for at the same address.

@@ -11,7 +11,6 @@ import { listState } from '@/module/listState';
 import type { Answered } from '@/module/useAnswer';
 import { NavigationService } from '@/navigation/NavigationService';
 import type { DocumentEntry } from '@/services/member/documents';
-import { useDocumentEvent } from '../useDocumentEvent';
 
 interface EntryListProps {
   list: Pick<Answered<unknown>, 'state' | 'retry'> & {
@@ -29,7 +28,6 @@ interface EntryListProps {
 export function EntryList({ list, entries, total = entries?.length, empty, onOpen }: EntryListProps) {
   const texts = useTexts('documentAndForms');
   const { serviceError } = useTexts('general');
-  const tell = useDocumentEvent();
   const { state, retry, asked, shown, grow } = list;
   return (
     <PageState state={listState(state, entries)} onRetry={retry} {...empty}>
@@ -59,10 +57,7 @@ export function EntryList({ list, entries, total = entries?.length, empty, onOpe
             ) : null}
           </Fragment>
         )}
-        onMore={rows => {
-          tell('VIEW MORE');
-          grow(rows);
-        }}
+        onMore={grow}
         busy={asked === 'loading'}
         scrolls={false}
         footer={asked === 'failed' ? <ErrorMessage>{serviceError}</ErrorMessage> : null}
