@@ -53,10 +53,9 @@ function listFor(call: Call<DocumentListRequest & { range?: unknown }>) {
 
 function pdfOf(call: Call<{ docId: string }>) {
   const { docId } = call.request;
-  const document = documentsFor(call, languageIn(docId.endsWith('-es') ? 'es' : 'en')).find(
-    ({ id }) => id === docId,
-  );
-  if (document) return makePdf(document.title, [document.date, '', ...document.lines]);
+  const language = languageIn(docId.endsWith('-es') ? 'es' : 'en');
+  const document = documentsFor(call, language).find(({ id }) => id === docId);
+  if (document) return makePdf(document.title, [written(document.date, language), '', ...document.lines]);
   const bill = booksFor(call)
     .map(book => invoicePdf(book, docId, languageOf(call)))
     .find(Boolean);

@@ -51,14 +51,14 @@ export const healthStatements: HealthStatementTexts = {
   annual: 'Un año entero',
   date: 'Fecha',
   open: 'Abrir',
-  healthStatement: 'Estado de salud',
-  contentNoStatements: 'Su primer estado llega después de su primera reclamación.',
+  healthStatement: 'Resumen de salud',
+  contentNoStatements: 'Su primer resumen llega después de su primera reclamación.',
   yearsIntro: 'Qué se facturó, qué pagó su plan y qué le quedó a usted.',
   statementYear: 'Año',
   sortBy: 'Ordenar por',
   allYears: 'Todos los años',
-  goPaperless: 'Reciba sus estados por correo electrónico',
-  goPaperlessText: 'Le escribimos cuando haya un estado nuevo, en lugar de enviarlo en papel.',
+  goPaperless: 'Reciba sus resúmenes por correo electrónico',
+  goPaperlessText: 'Le escribimos cuando haya un resumen nuevo, en lugar de enviarlo en papel.',
   notNow: 'Ahora no',
 };
 

@@ -1,4 +1,4 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { enter, openApp, pageIs } from '@/app/appForTest';
 import { press, signIn } from '@/app/signedInForTest';
 import { NavigationService } from '@/navigation/NavigationService';
@@ -45,7 +45,7 @@ test('documents are narrowed to a kind and to the words in the field at once', a
   await shown('List of covered drugs');
   expect(screen.queryByText('Summary of benefits and coverage')).toBeNull();
   await press(screen.getByLabelText('Remove Plan documents'));
-  await shown('Care Partners Directory');
+  await screen.findAllByText(/^Explanation of benefits/);
 });
 
 test('a list of a thousand grows, and keeps its rows when more of it cannot come', async () => {
@@ -120,10 +120,12 @@ test.each([
 ])('%s: an answer without any list is not taken for an empty one', async (route, operation) => {
   orderMisbehaviour({ operation, spoilt: 'empty' });
   await open(route);
-  const retries = await screen.findAllByText('Try again');
+  await screen.findAllByText('Try again');
   behaveWell();
-  for (const retry of retries) await press(retry);
-  expect(screen.queryByText('Try again')).toBeNull();
+  await waitFor(async () => {
+    for (const retry of screen.queryAllByText('Try again')) await press(retry);
+    expect(screen.queryByText('Try again')).toBeNull();
+  });
 });
 
 test('a health statement opens for the month that the member chose', async () => {

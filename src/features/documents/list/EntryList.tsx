@@ -1,6 +1,5 @@
 import FileText from 'lucide-react-native/icons/file-text';
 import { type ComponentProps, Fragment } from 'react';
-import { AppButton } from '@/components/buttons/AppButton';
 import { LinkRow } from '@/components/buttons/LinkRow';
 import { RowCard } from '@/components/cards/Card';
 import { ErrorMessage } from '@/components/form/ErrorMessage';
@@ -11,6 +10,7 @@ import { listState } from '@/module/listState';
 import type { Answered } from '@/module/useAnswer';
 import { NavigationService } from '@/navigation/NavigationService';
 import type { DocumentEntry } from '@/services/member/documents';
+import { TextLink } from '../TextLink';
 
 interface EntryListProps {
   list: Pick<Answered<unknown>, 'state' | 'retry'> & {
@@ -47,9 +47,7 @@ export function EntryList({ list, entries, total = entries?.length, empty, onOpe
               />
             </RowCard>
             {entry.displayPaymentBanner ? (
-              <AppButton
-                kind="smallLink"
-                startsLeft
+              <TextLink
                 title={texts.paymentButton}
                 label={`${texts.paymentButton}, ${entry.title}`}
                 onPress={() => NavigationService.open('Payments')}

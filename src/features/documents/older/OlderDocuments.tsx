@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { AppButton } from '@/components/buttons/AppButton';
 import { LinkRow } from '@/components/buttons/LinkRow';
 import { RowCard } from '@/components/cards/Card';
 import { ToggleButton } from '@/components/cards/ToggleButton';
@@ -15,6 +14,7 @@ import { sendEvent } from '@/services/analytics';
 import { EntryList } from '../list/EntryList';
 import { type DocumentLanguage, useDocumentList } from '../list/useDocumentList';
 import type { layouts } from '../screens';
+import { TextLink } from '../TextLink';
 import { shortened } from './shortened';
 
 const SHORTEST = 3;
@@ -88,7 +88,7 @@ export default function OlderDocuments({ searchText = '', data }: OlderDocuments
           selected={view.language}
           onSelect={language => show({ language, search: isTooShort ? view.search : search })}
         />
-        {isNarrowed ? <AppButton kind="smallLink" startsLeft title={clearAll} onPress={clear} /> : null}
+        {isNarrowed ? <TextLink title={clearAll} onPress={clear} /> : null}
         <EntryList
           list={list}
           entries={list.answer?.data}

@@ -1,10 +1,10 @@
 import { useState } from 'react';
-import { AppButton } from '@/components/buttons/AppButton';
 import { Card } from '@/components/cards/Card';
 import { LinkOutTerms } from '@/components/outside/LinkOutTerms';
 import { AppText } from '@/components/text/AppText';
 import { useTexts } from '@/member/texts';
 import { NavigationService } from '@/navigation/NavigationService';
+import { TextLink } from '../TextLink';
 import { useTaxEvents } from './useTaxEvents';
 
 /** What the forms are for, on a page of somebody else. */
@@ -20,9 +20,7 @@ export function Tip() {
     <Card style={{ gap: 10 }}>
       <AppText variant="bodyBold">{texts.statementTip}</AppText>
       <AppText>{texts.statementTipInfo}</AppText>
-      <AppButton
-        kind="smallLink"
-        startsLeft
+      <TextLink
         title={texts.taxStatementLinkText}
         onPress={() => {
           tell('TAX STATEMENTS QUICK TIP');

@@ -1,7 +1,7 @@
 import { useState } from 'react';
-import { AppButton } from '@/components/buttons/AppButton';
 import { AppText } from '@/components/text/AppText';
 import { useTexts } from '@/member/texts';
+import { TextLink } from '../TextLink';
 import { ConsentDialog } from './ConsentDialog';
 import { useTaxEvents } from './useTaxEvents';
 
@@ -13,9 +13,7 @@ export function WithdrawLink({ onProceed }: { onProceed: () => void }) {
   return (
     <>
       <AppText>{texts.termsTaxSectionText3}</AppText>
-      <AppButton
-        kind="smallLink"
-        startsLeft
+      <TextLink
         title={texts.termsTaxSectionText2}
         onPress={() => {
           count('Digital_Request_1095B', 'withdraw_link');
