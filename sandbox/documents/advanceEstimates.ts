@@ -9,6 +9,7 @@ import { selfNumber } from '../care/team/people';
 import { day } from '../members/days';
 import { languageOf, openPlan } from '../members/openPlan';
 import { makePdf } from '../web/pdf';
+import { dollars } from './figures';
 import { written } from './library';
 
 type Asking = Pick<Call, 'member' | 'memory'>;
@@ -18,8 +19,6 @@ const PLANNED = [
   { name: 'Knee replacement', days: 34, isPage: false },
   { name: 'MRI of the knee', days: 9, isPage: true },
 ];
-
-const dollars = (amount: number) => `$${amount.toFixed(2)}`;
 
 function linesOf(asking: Asking, { care, price, doneBy }: Procedure, language: Language): string[] {
   const plan = openPlan(asking);

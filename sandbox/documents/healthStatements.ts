@@ -5,6 +5,8 @@ import { day } from '../members/days';
 import { languageOf } from '../members/openPlan';
 import { claimsFor } from '../services/claimsFor';
 import { makePdf } from '../web/pdf';
+import { dollars, figuresOf } from './figures';
+import { written } from './library';
 
 type Asking = Pick<Call, 'member' | 'memory'>;
 type Period = 'monthly' | 'annual';
@@ -19,12 +21,14 @@ export function periodsOf(asking: Asking, period: Period) {
   return [...names].filter(name => name < running);
 }
 
-/** The last day of the period, as the back end writes it. */
-export function dateOf(name: string) {
+/** "2026-11" and "2026" as days. */
+function lastDayOf(name: string) {
   const [year = '', month = '12'] = name.split('-');
-  const last = new Date(Number(year), Number(month), 0).getDate();
-  return `${month}/${last}/${year}`;
+  return `${year}-${month}-${new Date(Number(year), Number(month), 0).getDate()}`;
 }
+
+/** The end of the period, as the back end writes it. */
+export const dateOf = (name: string) => lastDayOf(name).replace(/(\d+)-(\d+)-(\d+)/, '$2/$3/$1');
 
 export function statementsFor(call: Call<HealthStatementsRequest>, period: Period) {
   const years = call.request.planYear;
@@ -39,17 +43,28 @@ export function statementsFor(call: Call<HealthStatementsRequest>, period: Perio
   };
 }
 
-/** The sums of the claims in that time. */
+/** As many as stand on one page. */
+const LINES = 35;
+
+/** The sums of the claims in that time, and each of them. */
 export function statementPdf(asking: Asking, name: string) {
   const claims = claimsFor(asking).filter(({ record }) => record.service?.startsWith(name));
   if (!name || !claims.length) return undefined;
   const language = languageOf(asking);
-  const sum = (amounts: readonly unknown[]) =>
-    `$${amounts.reduce<number>((total, amount) => total + Number(amount ?? 0), 0).toFixed(2)}`;
-  return makePdf(words('Health statement', 'Estado de salud')[language], [
-    dateOf(name),
-    `${words('Claims', 'Reclamaciones')[language]}: ${claims.length}`,
-    `${words('Billed', 'Facturado')[language]}: ${sum(claims.map(({ record }) => record.claimCharge))}`,
-    `${words('You pay', 'Usted paga')[language]}: ${sum(claims.map(({ record }) => record.totalMemberResponsibility))}`,
-  ]);
+  const lines = [
+    written(lastDayOf(name), language),
+    '',
+    ...figuresOf(
+      claims.map(({ details }) => details.claimPaid ?? {}),
+      language,
+    ),
+    '',
+    ...claims.map(({ record: { service = '', facility, totalMemberResponsibility } }) =>
+      [written(service, language), facility, dollars(totalMemberResponsibility)].join(', '),
+    ),
+  ];
+  const pages = Array.from({ length: Math.ceil(lines.length / LINES) }, (_page, number) =>
+    lines.slice(number * LINES, (number + 1) * LINES),
+  );
+  return makePdf(words('Health statement', 'Resumen de salud')[language], ...pages);
 }

@@ -6,6 +6,7 @@ import type { Words } from '../members/claims/catalogue';
 import { languageOf } from '../members/openPlan';
 import { planFor } from '../services/care/asking';
 import { claimsFor } from '../services/claimsFor';
+import { figuresOf } from './figures';
 
 type Asking = Pick<Call, 'member' | 'memory'>;
 
@@ -47,8 +48,6 @@ const PLAN_PAPERS: readonly { kind: keyof typeof kinds; title: Words; text: Word
   },
 ];
 
-const money = (amount: unknown) => `$${Number(amount ?? 0).toFixed(2)}`;
-
 /** Every paper that the plan has for this member, the newest first. The figures are those of the claims. */
 export function documentsFor(asking: Asking, language: Language = languageOf(asking)): PlanDocument[] {
   const { contract } = planFor(asking);
@@ -60,7 +59,7 @@ export function documentsFor(asking: Asking, language: Language = languageOf(ask
     date: `${year}-01-01`,
     lines: [`${contract.planName} (${contract.contractNumber})`, text[language]],
   }));
-  const explanations = claimsFor(asking).map(({ record }) => ({
+  const explanations = claimsFor(asking).map(({ record, details }) => ({
     id: `claim-${record.id}-${language}`,
     kind: 'explanation' as const,
     title: words(
@@ -70,8 +69,7 @@ export function documentsFor(asking: Asking, language: Language = languageOf(ask
     date: record.service ?? '',
     lines: [
       `${words('Claim', 'Reclamación')[language]} ${record.id}`,
-      `${words('Billed', 'Facturado')[language]}: ${money(record.claimCharge)}`,
-      `${words('You pay', 'Usted paga')[language]}: ${money(record.totalMemberResponsibility)}`,
+      ...figuresOf([details.claimPaid ?? {}], language),
       words('This is not a bill.', 'Esto no es una factura.')[language],
     ],
   }));

@@ -181,7 +181,8 @@ export const members: readonly DemoMember[] = [
       plan(
         '1008',
         { app: 'pellar', segment: 'Individual Under 65', planName: 'Pellar Básico' },
-        { isEnglish: false },
+        // Bought on the marketplace.
+        { isEnglish: false, isACA: true, isOnExchange: true },
       ),
     ],
   },

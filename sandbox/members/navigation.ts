@@ -52,7 +52,7 @@ const quickLinks = (isGroup: boolean) => [
       'Documents',
       'Documentos',
       papers,
-      page('healthStatements', 'Health statements', 'Estados de salud'),
+      page('healthStatements', 'Health statements', 'Resúmenes de salud'),
       page('taxStatements', 'Tax statements', 'Documentos de impuestos'),
     ),
   ),

@@ -53,10 +53,9 @@ function listFor(call: Call<DocumentListRequest & { range?: unknown }>) {
 
 function pdfOf(call: Call<{ docId: string }>) {
   const { docId } = call.request;
-  const document = documentsFor(call, languageIn(docId.endsWith('-es') ? 'es' : 'en')).find(
-    ({ id }) => id === docId,
-  );
-  if (document) return makePdf(document.title, [document.date, '', ...document.lines]);
+  const language = languageIn(docId.endsWith('-es') ? 'es' : 'en');
+  const document = documentsFor(call, language).find(({ id }) => id === docId);
+  if (document) return makePdf(document.title, [written(document.date, language), '', ...document.lines]);
   const bill = booksFor(call)
     .map(book => invoicePdf(book, docId, languageOf(call)))
     .find(Boolean);
@@ -118,8 +117,9 @@ answer(documentOperations, {
 answer(olderDocumentOperations, { documentsAndFormsList: listFor });
 
 const LAST_YEAR = String(new Date().getFullYear() - 1);
+/** The newest last. */
 const taxForms = () =>
-  [LAST_YEAR, String(Number(LAST_YEAR) - 1)].map(taxYear => ({ formId: `1095B-${taxYear}`, taxYear }));
+  [String(Number(LAST_YEAR) - 1), LAST_YEAR].map(taxYear => ({ formId: `1095B-${taxYear}`, taxYear }));
 
 answer(statementOperations, {
   // Those of years are asked for at the same address.

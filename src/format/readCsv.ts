@@ -1,3 +1,5 @@
+import { bytesOf } from '@/native/bytesOf';
+
 const CELLS = /"(?:[^"]|"")*"|[^",\r\n]+/g;
 const FORMULA = /^"?[=+\-@\t\r]/;
 const AMOUNT = /^"?[+-]?\$?[\d,.]*%?"?$/;
@@ -7,7 +9,7 @@ const UTF_8 = '\uFEFF';
 
 function decoded(base64: string) {
   try {
-    return new TextDecoder().decode(Uint8Array.from(atob(base64), letter => letter.charCodeAt(0)));
+    return new TextDecoder().decode(bytesOf(base64));
   } catch {
     return '';
   }

@@ -1,9 +1,8 @@
+import { bytesOf } from './bytesOf';
 import { fileName } from './fileName';
 import type { FileContent, FileToSave } from './files';
 
 const TIME_OUT = 15_000;
-
-const bytesOf = (base64: string) => Uint8Array.from(atob(base64), letter => letter.charCodeAt(0));
 
 async function read(content: FileContent, type: string): Promise<Blob> {
   if ('base64' in content) return new Blob([bytesOf(content.base64)], { type });

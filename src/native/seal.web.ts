@@ -1,3 +1,4 @@
+import { bytesOf } from './bytesOf';
 import { readSecret, storeSecret } from './secureStore';
 
 const KEY = 'savedStateKey';
@@ -12,17 +13,10 @@ function toBase64(bytes: Uint8Array) {
   return btoa(portions.join(''));
 }
 
-function toBytes(base64: string) {
-  const letters = atob(base64);
-  const bytes = new Uint8Array(letters.length);
-  for (let at = 0; at < bytes.length; at++) bytes[at] = letters.charCodeAt(at);
-  return bytes;
-}
-
 async function readKey() {
   const stored = await readSecret(KEY);
   if (!stored) throw new Error('There is no key for this seal.');
-  return crypto.subtle.importKey('raw', toBytes(stored), 'AES-GCM', false, ['encrypt', 'decrypt']);
+  return crypto.subtle.importKey('raw', bytesOf(stored), 'AES-GCM', false, ['encrypt', 'decrypt']);
 }
 
 async function newKey() {
@@ -44,7 +38,7 @@ export async function seal(text: string): Promise<string> {
 /** Fails for what was not sealed here, or was changed since. */
 export async function openSeal(sealed: string): Promise<string> {
   const key = await readKey();
-  const bytes = toBytes(sealed);
+  const bytes = bytesOf(sealed);
   const iv = bytes.subarray(0, NONCE);
   const opened = await crypto.subtle.decrypt({ name: 'AES-GCM', iv }, key, bytes.subarray(NONCE));
   return new TextDecoder().decode(opened);

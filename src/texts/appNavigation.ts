@@ -20,7 +20,12 @@ export interface AppNavigationTexts {
   idCard: string;
   careTeam: string;
   documentsAndForms: string;
+  /** The same on the older platform. */
+  formsDocuments: string;
+  documentDetails: string;
   healthStatements: string;
+  /** By month and by year. The back end spells it so. */
+  helathStatements: string;
   taxStatements: string;
   Payments: string;
   rewardsCenter: string;

@@ -6,7 +6,7 @@ export interface DocumentAndFormsTexts {
   estimatesTab: string;
   /** Search and filter. */
   search: string;
-  byDate: string;
+  filter: string;
   searchTooShort: string;
   /** Heads what an older page has to say. */
   DocumentsForms: string;
@@ -81,7 +81,11 @@ export interface TaxStatementTexts {
   modalProceedButton: string;
   termsTaxSectionText1: string;
   termsTaxSectionText2: string;
+  termsTaxSectionText3: string;
+  termsTaxSectionText4: string;
   withdrawConsentTitle: string;
+  withdrawConsentDesc: string;
+  withdrawConsentDesc1: string;
   withdrawConsentTerms: string;
   withdrawConcentButton1: string;
   withdrawConcentButton2: string;
@@ -95,6 +99,9 @@ export interface TaxStatementTexts {
   currentAddressVerify: string;
   currentAddressFile: string;
   mailButtonTitle: string;
+  /** Names the order for the back end. */
+  mail1095: string;
+  statementTip: string;
   statementTipInfo: string;
   taxStatementLinkText: string;
   taxStatementURL: string;

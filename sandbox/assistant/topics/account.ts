@@ -12,7 +12,7 @@ export const account: readonly Topic[] = [
       const years = [...new Set(periods.map(([year = 0]) => year))];
       if (!years.length)
         return [
-          say(words('You have no statements yet.', 'Todavía no tiene estados de salud.')[asking.language]),
+          say(words('You have no statements yet.', 'Todavía no tiene resúmenes de salud.')[asking.language]),
         ];
       return [
         show(

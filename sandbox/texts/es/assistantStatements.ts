@@ -1,7 +1,7 @@
 import type { ChatStatementTexts } from '../../../src/texts/assistantStatements';
 
 export const chatStatements: ChatStatementTexts = {
-  monthlyHealthStatement: 'Estado de salud mensual',
+  monthlyHealthStatement: 'Resumen de salud mensual',
   label_statementDate: 'Fecha del estado',
   label_year: 'Año',
   label_month: 'Mes',

@@ -1,6 +1,6 @@
 import Download from 'lucide-react-native/icons/download';
 import { useEffect, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { useTexts } from '@/member/texts';
 import type { FileContent } from '@/native/files';
 import { htmlToPdf } from '@/native/htmlToPdf';
@@ -8,6 +8,7 @@ import { AppButton, type AppButtonProps } from '../buttons/AppButton';
 import type { Press } from '../buttons/usePress';
 import { AnimateLoader } from '../feedback/AnimateLoader';
 import { PageState } from '../page/PageState';
+import { RecordingMark } from '../page/RecordingMark';
 import { Screen } from '../page/Screen';
 import { AppText } from '../text/AppText';
 import { PdfFrame } from './PdfFrame';
@@ -64,7 +65,7 @@ export function PdfViewPage({ state, document, title, file = title, onRetry, act
         }}
       >
         {content ? (
-          <View style={styles.page}>
+          <RecordingMark as="leftOut" style={styles.page}>
             <PdfFrame
               content={content}
               title={title}
@@ -76,7 +77,7 @@ export function PdfViewPage({ state, document, title, file = title, onRetry, act
                 {texts.pageOf.replace('[page]', `${position.page}`).replace('[pages]', `${position.pages}`)}
               </AppText>
             ) : null}
-          </View>
+          </RecordingMark>
         ) : null}
       </PageState>
     </Screen>

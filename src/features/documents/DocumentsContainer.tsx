@@ -6,8 +6,10 @@ import { layouts } from './screens';
 interface DocumentsParams extends LinkedLayout {
   /** Where the member begins. */
   tab?: DocumentTab;
-  /** What they are looking for. */
+  /** The name of the document that they are looking for. */
   searchText?: string;
+  /** Words to look for as they are. */
+  data?: string;
 }
 
 const layoutOf = (root: object) => (getCurrentSelectedContract(root)?.isDigitalPlatform ? 'digital' : 'frog');

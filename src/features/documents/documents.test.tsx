@@ -1,7 +1,9 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { enter, openApp, pageIs } from '@/app/appForTest';
 import { press, signIn } from '@/app/signedInForTest';
 import { NavigationService } from '@/navigation/NavigationService';
 import { day } from '../../../sandbox/members/days';
+import { forgetAll } from '../../../sandbox/memory';
 import { behaveWell, orderMisbehaviour } from '../../../sandbox/misbehaviour';
 
 jest.mock('react-native-pdf', () => 'Pdf');
@@ -34,6 +36,18 @@ test('a document is found by its words, and the list is as it was after a look a
   expect(screen.queryByText(/^Explanation of benefits/)).toBeNull();
 });
 
+test('documents are narrowed to a kind and to the words in the field at once', async () => {
+  await open('documentsAndForms');
+  fireEvent.changeText(await screen.findByLabelText('Search'), 'your');
+  await tap('Filter');
+  await press(screen.getByRole('radio', { name: 'Plan documents' }));
+  await tap('Apply');
+  await shown('List of covered drugs');
+  expect(screen.queryByText('Summary of benefits and coverage')).toBeNull();
+  await press(screen.getByLabelText('Remove Plan documents'));
+  await screen.findAllByText(/^Explanation of benefits/);
+});
+
 test('a list of a thousand grows, and keeps its rows when more of it cannot come', async () => {
   await open('documentsAndForms', 'carl');
   expect(await screen.findAllByText(/^Explanation of benefits/)).toHaveLength(10);
@@ -60,10 +74,34 @@ test('who wants the forms on paper again is told that it is done', async () => {
   await tap('Get my forms here');
   await tap('Yes, go on');
   await press(await shown('Get them on paper again'));
+  await tap('Yes, go on');
+  await tap('Yes, send paper');
+  await shown('Check the box to go on.');
   await press(screen.getByRole('checkbox'));
   await tap('Yes, send paper');
-  await tap('Yes, go on');
   await shown('Done. Your tax forms come by mail from now on.');
+});
+
+test.each([
+  ['refused', { status: 500 }, 'Get my forms here'],
+  ['kept, but its answer lost', { done: true, status: 504 }, 'Save the form'],
+])('a consent that was %s shows as the plan has it', async (_case, behaviour, next) => {
+  await open('taxStatements');
+  await press(await screen.findByRole('checkbox'));
+  await tap('Get my forms here');
+  orderMisbehaviour({ operation: 'getOptInUpdate', once: true, ...behaviour });
+  await tap('Yes, go on');
+  await shown(next);
+});
+
+test('who bought their plan on the marketplace is sent there for the form', async () => {
+  forgetAll();
+  const { store } = openApp();
+  await enter(store, 'hope');
+  await tap('Pellar Básico');
+  await pageIs('home');
+  act(() => NavigationService.open('taxStatements'));
+  await shown('Su formulario llega del mercado de seguros');
 });
 
 test('an order whose answer is lost is not called a failure, and can be sent again', async () => {
@@ -82,10 +120,12 @@ test.each([
 ])('%s: an answer without any list is not taken for an empty one', async (route, operation) => {
   orderMisbehaviour({ operation, spoilt: 'empty' });
   await open(route);
-  const retries = await screen.findAllByText('Try again');
+  await screen.findAllByText('Try again');
   behaveWell();
-  for (const retry of retries) await press(retry);
-  expect(screen.queryByText('Try again')).toBeNull();
+  await waitFor(async () => {
+    for (const retry of screen.queryAllByText('Try again')) await press(retry);
+    expect(screen.queryByText('Try again')).toBeNull();
+  });
 });
 
 test('a health statement opens for the month that the member chose', async () => {

@@ -1,10 +1,14 @@
 import { getDocumentFormsList } from '@/services/byRoute/documents';
 import { documentOperations } from '@/services/member/documents';
 import { statementOperations } from '@/services/member/statements';
+import type { AnswerOf } from '@/services/operation';
+import type { ServiceResponse } from '@/services/response';
 import type { Call } from '@/slices/call';
 import { flow } from '@/slices/flowMiddleware';
 import { makeSlice } from '@/slices/makeSlice';
 import { CHOICES_BY_MAIL, type ChoicesByMail } from './mail/choicesByMail';
+
+type Kinds = AnswerOf<typeof documentOperations.getDocumentFormsFilter>;
 
 export const documentCalls = {
   getInit: {
@@ -37,6 +41,10 @@ export const documentCalls = {
       'documentsAndFormsFilterRequest',
     ],
     service: documentOperations.getDocumentFormsFilter,
+    gives: ({ data }: ServiceResponse<Kinds>) => ({
+      ...data?.data,
+      docType: (data?.data?.docType ?? []).map(kind => ({ value: kind, label: kind })),
+    }),
   },
   getDocumentFormsDetail: {
     request: 'actionDocumentsAndFormsDetailRequest',
@@ -48,6 +56,13 @@ export const documentCalls = {
       'documentsAndFormsDetailError',
       'documentsAndFormsDetailRequest',
     ],
+    service: documentOperations.getDocumentFormsDetail,
+  },
+  getEstimatesDetail: {
+    request: 'actionEstimatesDetailRequest',
+    success: 'actionEstimatesDetailSuccess',
+    failure: 'actionEstimatesDetailFailure',
+    keys: ['estimatesDetailFetching', null, 'estimatesDetailError', 'estimatesDetailRequest'],
     service: documentOperations.getDocumentFormsDetail,
   },
   getEstimatesList: {

@@ -1,7 +1,9 @@
 import { AppHeader } from '@/components/page/AppHeader';
+import { PageState } from '@/components/page/PageState';
 import { Screen } from '@/components/page/Screen';
 import { AppText } from '@/components/text/AppText';
 import { useTexts } from '@/member/texts';
+import { listState } from '@/module/listState';
 import { useAnswer } from '@/module/useAnswer';
 import { useModule } from '@/navigation/useModule';
 import { StatementChoice } from './StatementChoice';
@@ -15,26 +17,44 @@ const ALL = { start: 0, end: 36, planYear: null, sortOrder: 'asc', sortType: 'se
 export default function HealthStatements() {
   const texts = useTexts('healthStatements');
   const { navigate } = useModule<typeof layouts.frognew>();
-  const monthly = useAnswer(healthStatements, statementCalls.getHealthStatements, ALL);
+  const init = useAnswer(healthStatements, statementCalls.getDocumentInit, {});
+  const monthly = useAnswer(
+    healthStatements,
+    statementCalls.getHealthStatements,
+    // The back end gets ready first, whether or not it says so.
+    init.state === 'loading' ? undefined : ALL,
+  );
   const annual = useAnswer(healthStatements, statementCalls.getYearlyHealthStatements, {
     ...ALL,
     statementType: 'annual',
   });
+  const needed = [
+    { state: init.state, retry: init.retry },
+    { state: listState(monthly.state, monthly.answer?.data), retry: monthly.retry },
+  ];
+  const missing = needed.filter(({ state }) => state === 'failed' || state === 'refused');
   return (
     <>
-      <AppHeader title="healthStatements" hideMenu />
+      <AppHeader title="helathStatements" hideMenu />
       <Screen>
         <AppText>{texts.intro}</AppText>
-        <StatementChoice
-          title={texts.monthly}
-          answered={monthly}
-          onOpen={data => navigate('healthStatementDetail', { data, type: 'monthly' })}
-        />
-        <StatementChoice
-          title={texts.annual}
-          answered={annual}
-          onOpen={data => navigate('healthStatementDetail', { data, type: 'annual' })}
-        />
+        <PageState
+          state={missing[0]?.state ?? 'shown'}
+          onRetry={() => {
+            for (const { retry } of [...missing, annual]) retry();
+          }}
+        >
+          <StatementChoice
+            title={texts.monthly}
+            answered={monthly}
+            onOpen={data => navigate('healthStatementDetail', { data, type: 'monthly' })}
+          />
+          <StatementChoice
+            title={texts.annual}
+            answered={annual}
+            onOpen={data => navigate('healthStatementDetail', { data, type: 'annual' })}
+          />
+        </PageState>
       </Screen>
     </>
   );

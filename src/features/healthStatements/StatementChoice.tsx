@@ -3,13 +3,13 @@ import { Card } from '@/components/cards/Card';
 import { DropDownButton } from '@/components/form/DropDownButton';
 import { PageState } from '@/components/page/PageState';
 import { AppText } from '@/components/text/AppText';
-import { formatDate } from '@/format/formatDate';
 import { useTexts } from '@/member/texts';
 import { useLanguage } from '@/member/useLanguage';
 import { listState } from '@/module/listState';
 import type { Answered } from '@/module/useAnswer';
 import { useKeptState } from '@/navigation/useModule';
 import type { HealthStatements } from '@/services/member/statements';
+import { dateText } from './dateText';
 
 interface StatementChoiceProps {
   title: string;
@@ -34,7 +34,7 @@ export function StatementChoice({ title, answered, onOpen }: StatementChoiceProp
           label={`${title},`}
           entries={(statements ?? []).map(({ guid, date }) => ({
             value: guid,
-            label: formatDate(date, 'long', { language }) ?? date,
+            label: dateText(date, language),
           }))}
           selected={selected?.guid}
           onSelect={({ value }) => setChosen(value)}

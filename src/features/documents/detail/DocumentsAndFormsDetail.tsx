@@ -2,29 +2,29 @@ import { PdfViewPage } from '@/components/files/PdfViewPage';
 import { AppHeader } from '@/components/page/AppHeader';
 import { useTexts } from '@/member/texts';
 import { useAnswer } from '@/module/useAnswer';
+import { bytesOf } from '@/native/bytesOf';
 import { useModule } from '@/navigation/useModule';
 import type { DocumentEntry } from '@/services/member/documents';
 import { documentCalls, documents } from '../state';
 
 /** Base64 of a page, which is written in UTF-8. */
-const pageIn = (base64: string) =>
-  new TextDecoder().decode(Uint8Array.from(atob(base64), letter => letter.charCodeAt(0)));
+const pageIn = (base64: string) => new TextDecoder().decode(bytesOf(base64));
 
 /** One document, to read and to save. Estimates may come as a page instead of a PDF. */
 export default function DocumentsAndFormsDetail({ data }: { data: Pick<DocumentEntry, 'docId' | 'title'> }) {
   const { healthDocuments } = useTexts('documentAndForms');
-  const { layout } = useModule();
+  const { layout, screen } = useModule();
   const { docId, title } = data;
   const { state, answer, retry } = useAnswer(
     documents,
-    documentCalls.getDocumentFormsDetail,
+    screen === 'EstimatesDetail' ? documentCalls.getEstimatesDetail : documentCalls.getDocumentFormsDetail,
     docId ? { docId } : undefined,
   );
   const { pdfData, docType } = answer?.data ?? {};
   const isMissing = !docId || (state === 'shown' && !pdfData);
   return (
     <>
-      <AppHeader text={title || healthDocuments} hideMenu={layout === 'digital'} />
+      <AppHeader title="documentDetails" hideMenu={layout === 'digital'} />
       <PdfViewPage
         state={isMissing ? 'failed' : state}
         document={
@@ -32,7 +32,7 @@ export default function DocumentsAndFormsDetail({ data }: { data: Pick<DocumentE
         }
         title={title || healthDocuments}
         file="HealthDocument"
-        onRetry={retry}
+        onRetry={docId ? retry : undefined}
       />
     </>
   );

@@ -1,17 +1,21 @@
+import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { Tabs } from '@/components/cards/Tabs';
 import { AppHeader } from '@/components/page/AppHeader';
+import { PageState } from '@/components/page/PageState';
 import { Screen } from '@/components/page/Screen';
 import { getMemberContractPlanName } from '@/member/memberFlags';
 import { useTexts } from '@/member/texts';
 import { useAnswer } from '@/module/useAnswer';
 import { useKeptState } from '@/navigation/useModule';
+import { touchSize } from '@/themes/metrics';
 import { documentCalls, documents } from '../state';
 import { useDocumentEvent } from '../useDocumentEvent';
 import { BillingStatements } from './BillingStatements';
 import { DocumentList } from './DocumentList';
 import { Estimates } from './Estimates';
 import { Forms } from './Forms';
+import { useFreshEstimates } from './useFreshEstimates';
 
 const TABS = {
   billingStatements: { text: 'billingStatementsTab', List: BillingStatements },
@@ -26,36 +30,51 @@ export type DocumentTab = keyof typeof TABS;
 export default function DocumentsAndForms({ tab }: { tab?: DocumentTab }) {
   const texts = useTexts('documentAndForms');
   const tell = useDocumentEvent();
+  const askEstimates = useFreshEstimates();
   const { isDentalOnly } = useSelector(getMemberContractPlanName);
   const [chosen, setChosen] = useKeptState<DocumentTab>(
     'tab',
     tab && tab in TABS ? tab : isDentalOnly ? 'forms' : 'documents',
   );
-  const rules = useAnswer(documents, documentCalls.getInit, {}).answer?.rules;
+  const { state, answer, retry } = useAnswer(documents, documentCalls.getInit, {});
   const isShown: Record<DocumentTab, boolean> = {
-    billingStatements: rules?.billingStatements === 'edit',
+    billingStatements: answer?.rules?.billingStatements === 'edit',
     documents: true,
     forms: true,
-    estimates: rules?.estimates === 'edit',
+    estimates: answer?.rules?.estimates === 'edit',
   };
   const keys = (Object.keys(TABS) as DocumentTab[]).filter(key => isShown[key]);
   const selected = isShown[chosen] ? chosen : 'documents';
   const { List } = TABS[selected];
+  const select = (key: DocumentTab) => {
+    const next = TABS[key];
+    if ('event' in next) tell(next.event);
+    if (key === 'estimates') askEstimates();
+    setChosen(key);
+  };
   return (
     <>
       <AppHeader title="documentsAndForms" />
       <Screen>
-        <Tabs
-          items={keys.map(key => ({ key, title: texts[TABS[key].text] }))}
-          selected={selected}
-          onSelect={key => {
-            const next = TABS[key];
-            if ('event' in next) tell(next.event);
-            setChosen(key);
-          }}
-        />
-        <List />
+        <View style={styles.tabs}>
+          {state === 'loading' ? null : (
+            <Tabs
+              items={keys.map(key => ({ key, title: texts[TABS[key].text] }))}
+              selected={selected}
+              onSelect={select}
+            />
+          )}
+        </View>
+        {/* Who came for their bills isn't shown something else, because nobody knows yet whether they may see them. */}
+        <PageState state={selected === chosen ? 'shown' : state} onRetry={retry}>
+          <List />
+        </PageState>
       </Screen>
     </>
   );
 }
+
+const styles = StyleSheet.create({
+  /** Room for the tabs, which stand still once they are there. */
+  tabs: { minHeight: touchSize },
+});

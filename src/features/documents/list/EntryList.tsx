@@ -1,6 +1,5 @@
 import FileText from 'lucide-react-native/icons/file-text';
 import { type ComponentProps, Fragment } from 'react';
-import { AppButton } from '@/components/buttons/AppButton';
 import { LinkRow } from '@/components/buttons/LinkRow';
 import { RowCard } from '@/components/cards/Card';
 import { ErrorMessage } from '@/components/form/ErrorMessage';
@@ -11,7 +10,7 @@ import { listState } from '@/module/listState';
 import type { Answered } from '@/module/useAnswer';
 import { NavigationService } from '@/navigation/NavigationService';
 import type { DocumentEntry } from '@/services/member/documents';
-import { useDocumentEvent } from '../useDocumentEvent';
+import { TextLink } from '../TextLink';
 
 interface EntryListProps {
   list: Pick<Answered<unknown>, 'state' | 'retry'> & {
@@ -29,7 +28,6 @@ interface EntryListProps {
 export function EntryList({ list, entries, total = entries?.length, empty, onOpen }: EntryListProps) {
   const texts = useTexts('documentAndForms');
   const { serviceError } = useTexts('general');
-  const tell = useDocumentEvent();
   const { state, retry, asked, shown, grow } = list;
   return (
     <PageState state={listState(state, entries)} onRetry={retry} {...empty}>
@@ -49,9 +47,7 @@ export function EntryList({ list, entries, total = entries?.length, empty, onOpe
               />
             </RowCard>
             {entry.displayPaymentBanner ? (
-              <AppButton
-                kind="smallLink"
-                startsLeft
+              <TextLink
                 title={texts.paymentButton}
                 label={`${texts.paymentButton}, ${entry.title}`}
                 onPress={() => NavigationService.open('Payments')}
@@ -59,10 +55,7 @@ export function EntryList({ list, entries, total = entries?.length, empty, onOpe
             ) : null}
           </Fragment>
         )}
-        onMore={rows => {
-          tell('VIEW MORE');
-          grow(rows);
-        }}
+        onMore={grow}
         busy={asked === 'loading'}
         scrolls={false}
         footer={asked === 'failed' ? <ErrorMessage>{serviceError}</ErrorMessage> : null}

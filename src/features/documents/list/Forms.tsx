@@ -1,3 +1,5 @@
+import FilePen from 'lucide-react-native/icons/file-pen';
+import Mail from 'lucide-react-native/icons/mail';
 import { useSelector } from 'react-redux';
 import { LinkRow } from '@/components/buttons/LinkRow';
 import { Card, RowCard } from '@/components/cards/Card';
@@ -18,7 +20,11 @@ export function Forms() {
       <>
         <AppText>{texts.dentalFormsText}</AppText>
         <RowCard>
-          <LinkRow title={texts.dentalClaimForm} onPress={() => open(texts.dentalClaimFormLink)} />
+          <LinkRow
+            icon={FilePen}
+            title={texts.dentalClaimForm}
+            onPress={() => open(texts.dentalClaimFormLink)}
+          />
         </RowCard>
       </>
     );
@@ -26,12 +32,16 @@ export function Forms() {
     <>
       <Card>
         <CollapsiblePanel title={texts.personalInfo} iconType="plus" startsOpen>
-          <LinkRow title={texts.lifePlanning} onPress={() => open(texts.lifePlanningLink)} />
-          <LinkRow title={texts.hippaForm} onPress={() => open(texts.hippaFormLink)} />
+          <LinkRow icon={FilePen} title={texts.lifePlanning} onPress={() => open(texts.lifePlanningLink)} />
+          <LinkRow icon={FilePen} title={texts.hippaForm} onPress={() => open(texts.hippaFormLink)} />
         </CollapsiblePanel>
       </Card>
       <RowCard>
-        <LinkRow title={texts.byMail} onPress={() => NavigationService.open('evidenceOfCoverage')} />
+        <LinkRow
+          icon={Mail}
+          title={texts.byMail}
+          onPress={() => NavigationService.open('evidenceOfCoverage')}
+        />
       </RowCard>
     </>
   );

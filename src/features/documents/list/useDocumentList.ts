@@ -5,9 +5,10 @@ import { useAnswer } from '@/module/useAnswer';
 import { useGrowingAnswer } from '@/module/useGrowingAnswer';
 import { useKeptState } from '@/navigation/useModule';
 import { documentCalls, documents } from '../state';
+import { useDocumentEvent } from '../useDocumentEvent';
 import { daysAsked } from './daysAsked';
 
-const ALL = 'All';
+export const ALL = 'All';
 
 export type DocumentLanguage = 'English' | 'Spanish';
 
@@ -24,10 +25,11 @@ const everything: View = { search: '', kind: ALL, dates: noChoices.dates };
 /** The plan's papers as the member narrows them. They find them so again after a look at one. */
 export function useDocumentList(first: Partial<View>) {
   const { allTypes } = useTexts('documentAndForms');
+  const tell = useDocumentEvent();
   const [view, setView] = useKeptState<View>('documents', { ...everything, ...first });
   const show = (change: Partial<View>) => setView({ ...view, ...change });
 
-  const kinds = useAnswer(documents, documentCalls.getDocumentFormsFilter, {}).answer?.data?.docType ?? [];
+  const kinds = useAnswer(documents, documentCalls.getDocumentFormsFilter, {});
   const list = useGrowingAnswer(documents, documentCalls.getDocumentFormsList, JSON.stringify(view), end => ({
     start: 0,
     end,
@@ -37,12 +39,17 @@ export function useDocumentList(first: Partial<View>) {
     search: view.search,
     dateRange: daysAsked(view.dates),
   }));
+  const grow = (rows: number) => {
+    tell('VIEW MORE');
+    list.grow(rows);
+  };
   return {
     view,
     show,
-    list,
+    list: { ...list, grow },
     showAll: (change?: Partial<View>) => show({ ...everything, ...change }),
     isNarrowed: Boolean(view.search || view.dates.from || view.dates.to || view.kind !== ALL),
-    kinds: [{ label: allTypes, value: ALL }, ...kinds.map(kind => ({ label: kind, value: kind }))],
+    kinds: [{ label: allTypes, value: ALL }, ...(kinds.answer?.docType ?? [])],
+    askKinds: kinds.retry,
   };
 }

@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { AppButton } from '@/components/buttons/AppButton';
 import { LinkRow } from '@/components/buttons/LinkRow';
 import { RowCard } from '@/components/cards/Card';
 import { ToggleButton } from '@/components/cards/ToggleButton';
@@ -15,6 +14,7 @@ import { sendEvent } from '@/services/analytics';
 import { EntryList } from '../list/EntryList';
 import { type DocumentLanguage, useDocumentList } from '../list/useDocumentList';
 import type { layouts } from '../screens';
+import { TextLink } from '../TextLink';
 import { shortened } from './shortened';
 
 const SHORTEST = 3;
@@ -26,26 +26,36 @@ const LANGUAGES = [
 
 const count = (action: string, label: string) => sendEvent('documents and forms scenario', action, label);
 
+interface OlderDocumentsProps {
+  searchText?: string;
+  data?: string;
+}
+
 /** The plan's documents in the language that the member chooses here. */
-export default function OlderDocuments({ searchText = '' }: { searchText?: string }) {
+export default function OlderDocuments({ searchText = '', data }: OlderDocumentsProps) {
   const texts = useTexts('documentAndForms');
   const { clearAll } = useFilterWords();
   const { navigate } = useModule<typeof layouts.frog>();
-  const name = shortened(searchText);
+  const first = data ?? searchText;
+  const name = data ?? shortened(searchText);
   const { view, show, showAll, isNarrowed, kinds, list } = useDocumentList({
     language: useLanguage() === 'es' ? 'Spanish' : 'English',
     search: name,
   });
-  const [typed, setTyped] = useState(view.search === name ? searchText : view.search);
+  const [typed, setTyped] = useState(view.search === name ? first : view.search);
+  const written = typed.trim();
+  const isTooShort = written !== '' && written.length < SHORTEST;
+  const search = written === first ? name : written;
 
+  const tellTooShort = () =>
+    showAlert({ title: texts.DocumentsForms, message: texts.searchTooShort, dismissable: false });
   const clear = () => {
-    count('documents and forms', 'clear search input');
     setTyped('');
     showAll();
   };
   return (
     <>
-      <AppHeader title="documentsAndForms" />
+      <AppHeader title="formsDocuments" />
       <Screen>
         <DocumentSearch
           placeholder={texts.search}
@@ -53,7 +63,9 @@ export default function OlderDocuments({ searchText = '' }: { searchText?: strin
           kind={view.kind}
           onKind={kind => {
             count('select', 'sorting document type');
-            show({ kind });
+            if (isTooShort) return tellTooShort();
+            count('documents and forms', 'Apply filter');
+            show({ kind, search });
           }}
           value={typed}
           onChangeText={text => {
@@ -61,14 +73,22 @@ export default function OlderDocuments({ searchText = '' }: { searchText?: strin
             setTyped(text);
           }}
           shortest={SHORTEST}
-          onTooShort={() => showAlert({ title: texts.DocumentsForms, message: texts.searchTooShort })}
-          onSearch={search => {
+          onTooShort={tellTooShort}
+          onClear={() => {
+            count('documents and forms', 'clear search input');
+            show({ search: '' });
+          }}
+          onSearch={() => {
             count('documents and forms', 'clicked search results based on entered input');
-            show({ search: search === searchText ? name : search });
+            show({ search });
           }}
         />
-        <ToggleButton items={LANGUAGES} selected={view.language} onSelect={language => show({ language })} />
-        {isNarrowed ? <AppButton kind="smallLink" startsLeft title={clearAll} onPress={clear} /> : null}
+        <ToggleButton
+          items={LANGUAGES}
+          selected={view.language}
+          onSelect={language => show({ language, search: isTooShort ? view.search : search })}
+        />
+        {isNarrowed ? <TextLink title={clearAll} onPress={clear} /> : null}
         <EntryList
           list={list}
           entries={list.answer?.data}

@@ -16,7 +16,7 @@ export function MailedCopy({ form }: { form?: { formId: string; taxYear: string 
   const consumerId = useSelector(getCurrentSelectedContract)?.hccId;
 
   const order = () => {
-    tell(texts.mailButtonTitle);
+    tell(texts.mail1095);
     count('Hard_Copy', 'Mail_1095B', texts.mailButtonTitle);
     const { taxYear = '', formId = '' } = form ?? {};
     return { taxYear, formId, consumerId };

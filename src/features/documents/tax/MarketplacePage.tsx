@@ -3,6 +3,7 @@ import { AppText } from '@/components/text/AppText';
 import { useTexts } from '@/member/texts';
 import { useTrackPress } from '@/member/useTrackPress';
 import { NavigationService } from '@/navigation/NavigationService';
+import { TextLink } from '../TextLink';
 
 const open = (responseURL: string) => NavigationService.open('webView', { responseURL });
 
@@ -25,19 +26,12 @@ export function MarketplacePage() {
       <AppText variant="title">{texts.iu65pageTitle}</AppText>
       <AppText>{texts.iu65pageSubTitle}</AppText>
       <AppText>{texts.iu65pageDescriptionOne}</AppText>
-      <AppButton
-        kind="smallLink"
-        startsLeft
+      <TextLink
         title={texts.iu65pageDescriptionPartTwo}
         onPress={() => open(texts.iu65pageDescriptionPartTwoLink)}
       />
       <AppText>{`${texts.iu65pageNote} ${texts.iu65pageNotePartTwo}`}</AppText>
-      <AppButton
-        kind="smallLink"
-        startsLeft
-        title={texts.iu65pageNotePartThree}
-        onPress={() => open(texts.iu65pageNotePartThreeLink)}
-      />
+      <TextLink title={texts.iu65pageNotePartThree} onPress={() => open(texts.iu65pageNotePartThreeLink)} />
       <AppButton title={texts.iu65pageButtonLabel} onPress={leave} />
     </>
   );

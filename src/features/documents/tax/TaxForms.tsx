@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { type ReactNode, useState } from 'react';
 import { useStore } from 'react-redux';
 import { AppButton } from '@/components/buttons/AppButton';
 import { Card } from '@/components/cards/Card';
@@ -11,13 +11,20 @@ import { ask } from '@/slices/flowMiddleware';
 import { documents } from '../state';
 import { useDocumentEvent } from '../useDocumentEvent';
 
+interface TaxFormsProps {
+  /** The newest stands last. */
+  forms: readonly { formId: string; taxYear: string }[];
+  /** Under them. */
+  children: ReactNode;
+}
+
 /** The form of each year, to save. */
-export function TaxForms({ forms }: { forms: readonly { formId: string; taxYear: string }[] }) {
+export function TaxForms({ forms, children }: TaxFormsProps) {
   const texts = useTexts('taxStatements');
   const store = useStore();
   const tell = useDocumentEvent('TAX_DOCUMENTS');
   const download = useDownload();
-  const [chosen, setChosen] = useState(forms[0]?.formId);
+  const [chosen, setChosen] = useState(forms.at(-1)?.formId);
   const [hasFailed, setFailed] = useState(false);
 
   const save = async () => {
@@ -43,6 +50,7 @@ export function TaxForms({ forms }: { forms: readonly { formId: string; taxYear:
       />
       {hasFailed ? <ErrorMessage>{texts.statementFailed}</ErrorMessage> : null}
       <AppButton title={texts.getStatement} onPress={save} />
+      {children}
     </Card>
   );
 }

@@ -1,39 +1,57 @@
+import { useState } from 'react';
 import { useSelector } from 'react-redux';
 import { AppHeader } from '@/components/page/AppHeader';
 import { PageState } from '@/components/page/PageState';
 import { Screen } from '@/components/page/Screen';
 import { AppText } from '@/components/text/AppText';
-import { myAccount } from '@/member/account';
 import { getMemberContractPlanName } from '@/member/memberFlags';
 import { useTexts } from '@/member/texts';
 import { listState } from '@/module/listState';
 import { useAnswer } from '@/module/useAnswer';
 import { documentCalls, documents } from '../state';
-import { Consent } from './Consent';
+import { ConsentNews } from './ConsentNews';
+import { ConsentOffer } from './ConsentOffer';
 import { MailedCopy } from './MailedCopy';
 import { MarketplacePage } from './MarketplacePage';
 import { TaxForms } from './TaxForms';
 import { Tip } from './Tip';
+import { useConsent } from './useConsent';
+import { Withdrawal } from './Withdrawal';
+import { WithdrawLink } from './WithdrawLink';
 
 function OwnForms() {
   const texts = useTexts('taxStatements');
-  const statements = useAnswer(documents, documentCalls.getAllTaxStatements, {});
-  const optIns = useAnswer(myAccount, myAccount.calls.getOptIn, {});
-  const forms = statements.answer?.data ?? [];
-  const consents = optIns.answer?.data;
-  const hasConsented = Boolean(consents?.find(({ type }) => type?.toLowerCase() === 'mec')?.optIn);
-  const formsState = listState(statements.state, statements.answer?.data);
-  const consentState = optIns.state === 'shown' && !consents ? 'failed' : optIns.state;
+  const { state, answer, retry } = useAnswer(documents, documentCalls.getAllTaxStatements, {});
+  const consent = useConsent();
+  const [isWithdrawing, setWithdrawing] = useState(false);
+  const forms = answer?.data ?? [];
+  const formsState = listState(state, answer?.data);
+  if (isWithdrawing)
+    return (
+      <Withdrawal
+        onWithdraw={() => {
+          setWithdrawing(false);
+          void consent.change(false);
+        }}
+        onKeep={() => setWithdrawing(false)}
+      />
+    );
   return (
     <>
       <AppText>{texts.intro}</AppText>
       <PageState
-        state={formsState === 'shown' ? consentState : formsState}
+        state={formsState === 'shown' ? consent.state : formsState}
         message={texts.emptyForms}
-        onRetry={formsState === 'shown' ? optIns.retry : statements.retry}
+        onRetry={formsState === 'shown' ? consent.retry : retry}
       >
-        {hasConsented ? <TaxForms forms={forms} /> : null}
-        <Consent hasConsented={hasConsented} onChanged={optIns.retry} />
+        <ConsentNews consent={consent} />
+        {consent.hasConsented ? (
+          <TaxForms forms={forms}>
+            <WithdrawLink onProceed={() => setWithdrawing(true)} />
+          </TaxForms>
+        ) : (
+          <ConsentOffer onConsent={() => consent.change(true)} />
+        )}
         <MailedCopy form={forms.at(-1)} />
       </PageState>
       <Tip />

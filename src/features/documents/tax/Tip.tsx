@@ -1,9 +1,10 @@
 import { useState } from 'react';
-import { LinkRow } from '@/components/buttons/LinkRow';
-import { RowCard } from '@/components/cards/Card';
+import { Card } from '@/components/cards/Card';
 import { LinkOutTerms } from '@/components/outside/LinkOutTerms';
+import { AppText } from '@/components/text/AppText';
 import { useTexts } from '@/member/texts';
 import { NavigationService } from '@/navigation/NavigationService';
+import { TextLink } from '../TextLink';
 import { useTaxEvents } from './useTaxEvents';
 
 /** What the forms are for, on a page of somebody else. */
@@ -16,10 +17,11 @@ export function Tip() {
     NavigationService.open('webView', { responseURL: texts.taxStatementURL });
   };
   return (
-    <RowCard>
-      <LinkRow
+    <Card style={{ gap: 10 }}>
+      <AppText variant="bodyBold">{texts.statementTip}</AppText>
+      <AppText>{texts.statementTipInfo}</AppText>
+      <TextLink
         title={texts.taxStatementLinkText}
-        note={texts.statementTipInfo}
         onPress={() => {
           tell('TAX STATEMENTS QUICK TIP');
           count('Tax_Statements', 'Marketplace_site', texts.taxStatementLinkText, 'link');
@@ -27,6 +29,6 @@ export function Tip() {
         }}
       />
       {isLeaving ? <LinkOutTerms onAccept={accept} onClose={() => setLeaving(false)} /> : null}
-    </RowCard>
+    </Card>
   );
 }

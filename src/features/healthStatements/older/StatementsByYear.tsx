@@ -1,17 +1,18 @@
 import FileText from 'lucide-react-native/icons/file-text';
+import { useEffect } from 'react';
 import { LinkRow } from '@/components/buttons/LinkRow';
 import { RowCard } from '@/components/cards/Card';
 import { DropDownButton } from '@/components/form/DropDownButton';
 import { ErrorMessage } from '@/components/form/ErrorMessage';
 import { GrowingList } from '@/components/lists/GrowingList';
 import { PageState } from '@/components/page/PageState';
-import { formatDate } from '@/format/formatDate';
 import { useTexts } from '@/member/texts';
 import { useLanguage } from '@/member/useLanguage';
 import { listState } from '@/module/listState';
 import { useGrowingAnswer } from '@/module/useGrowingAnswer';
 import { useKeptState, useModule } from '@/navigation/useModule';
 import { sendEvent } from '@/services/analytics';
+import { dateText } from '../dateText';
 import type { layouts } from '../screens';
 import { healthStatements, statementCalls } from '../state';
 
@@ -31,6 +32,7 @@ export function StatementsByYear() {
   const language = useLanguage();
   const { navigate } = useModule<typeof layouts.legacy>();
   const [year, setYear] = useKeptState('year', '');
+  useEffect(() => count('year options', 'showing healthstatements by year selected'), []);
   const { state, answer, retry, asked, shown, grow } = useGrowingAnswer(
     healthStatements,
     statementCalls.getHealthStatements,
@@ -48,6 +50,8 @@ export function StatementsByYear() {
         ]}
         selected={year}
         onSelect={({ value }) => {
+          // The choice and the list that it brings are counted apart.
+          count(' year dates', 'showing healthstatements by year selected');
           count('year dates', 'showing healthstatements by year selected');
           setYear(value);
         }}
@@ -63,7 +67,7 @@ export function StatementsByYear() {
             <RowCard>
               <LinkRow
                 icon={FileText}
-                title={formatDate(statement.date, 'long', { language }) ?? statement.date}
+                title={dateText(statement.date, language)}
                 onPress={() => navigate('healthStatementDetail', { data: statement })}
               />
             </RowCard>
