@@ -24,7 +24,7 @@ function Colleagues({ provider, startsOpen = false }: AssociationsProps) {
       onToggle={setOpen}
     >
       {/* Hospitals have so many that nobody would reach what comes below. */}
-      <ScrollView nestedScrollEnabled tabIndex={0} style={styles.people}>
+      <ScrollView nestedScrollEnabled tabIndex={0} style={styles.people} contentContainerStyle={styles.rows}>
         <People people={provider.physicianNames ?? []} from={provider} />
       </ScrollView>
     </Section>
@@ -35,4 +35,4 @@ function Colleagues({ provider, startsOpen = false }: AssociationsProps) {
 export const Associations = (props: AssociationsProps) =>
   props.provider.physicianNames?.length ? <Colleagues {...props} /> : null;
 
-const styles = StyleSheet.create({ people: { maxHeight: 420 } });
+const styles = StyleSheet.create({ people: { maxHeight: 400 }, rows: { gap: 10 } });
