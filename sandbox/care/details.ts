@@ -32,6 +32,10 @@ const named = (people: readonly CareProvider[], language: Language) =>
 
 const doctors = providers.filter(({ person, networks }) => person && networks.length > 0);
 
+/** Every plan that pays the one pays the other, too. */
+const isPaidWith = (provider: CareProvider) => (other: CareProvider) =>
+  provider.networks.every(network => other.networks.includes(network));
+
 const isAt = (office: Office) => (other: CareProvider) =>
   other.offices.some(({ place }) => place.addressLine1 === office.place.addressLine1);
 
@@ -90,7 +94,10 @@ export function detailsOf(near: Near, language: Language, isNewer: boolean): Pro
       beginHour: from,
       endHour: to,
     })),
-    physicianNames: named([...new Set([...treatingIn(provider), ...neighbours(provider, office)])], language),
+    physicianNames: named(
+      [...new Set([...treatingIn(provider), ...neighbours(provider, office)])].filter(isPaidWith(provider)),
+      language,
+    ),
     hospitalBasedPhysicians: Object.fromEntries(
       (category === '03' ? [provider.name] : provider.hospitals).map(name => [name, departmentsOf(name)]),
     ),

@@ -79,16 +79,23 @@ export const deepLinks: Readonly<Record<string, DeepLink>> = {
     params: { reason: 'PREVIEW', layout: 'frog', screen: 'virtualVisit' },
   },
   // As the doctor match opens them.
-  'open/provider-frog': {
-    destination: 'providerDetails',
-    params: { reason: 'PREVIEW', layout: 'frog', screen: 'providerDetails', providerKey: '2904' },
-  },
+  ...Object.fromEntries(
+    ['frog', 'navreimagined'].flatMap(layout => [
+      [
+        `open/provider-${layout}`,
+        {
+          destination: 'providerDetails',
+          params: { reason: 'PREVIEW', layout, screen: 'providerDetails', providerKey: '2904' },
+        },
+      ],
+      [
+        `open/new-doctor-${layout}`,
+        { destination: 'careTeam', params: { reason: 'PREVIEW', layout, screen: 'addPcp' } },
+      ],
+    ]),
+  ),
   'open/care-team': { destination: 'careTeam', params: { reason: 'CARETEAM', screen: '/mycareteam' } },
   'open/new-doctor': { destination: 'careTeam', params: { reason: 'CARETEAM', screen: 'addPcp' } },
-  'open/new-doctor-frog': {
-    destination: 'careTeam',
-    params: { reason: 'PREVIEW', layout: 'frog', screen: 'addPcp' },
-  },
   'open/caregivers': { destination: 'caregiver', params: { reason: 'CARETEAM', screen: 'caregiverLanding' } },
   ...Object.fromEntries(
     ['documentsAndForms', 'evidenceOfCoverage', 'taxStatements', 'healthStatements'].map(destination => [

@@ -197,7 +197,7 @@ export const members: readonly DemoMember[] = [
       plan(
         '1010',
         { app: 'digital', segment: 'Individual Under 65', planName: 'Sample Care Center HMO' },
-        { isHMO: true, isZerozuzPCP: true, isMyVaska: true },
+        { isHMO: true, isZerozuzPCP: true, isMyVaska: true, isMyVaskaConnectedCare: true },
       ),
     ],
   },

@@ -59,7 +59,7 @@ test('the member goes back from one procedure to the one before it, and a failed
 test.each([
   [0, 'succeeded', undefined],
   ['ENB000', 'succeeded', undefined],
-  [undefined, 'succeeded', undefined],
+  [undefined, 'failed', 'Try later'],
   [101145, 'failed', 'Yours already'],
   ['NF99', 'failed', 'Try later'],
 ])('a new doctor, answered well with the code %p: %s', async (responseCode, ended, message) => {

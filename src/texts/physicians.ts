@@ -18,7 +18,7 @@ export interface PhysicianTexts {
   /** For members who lose care centers of their own. */
   getZerozuzWarning: string;
   continue: string;
-  /** Before somebody looks for another doctor who has one of these centers. */
+  /** The same before they look for another doctor, and on older pages. */
   pcpModalContent: string;
   cancelButton: string;
   continueAnyway: string;

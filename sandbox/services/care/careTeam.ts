@@ -111,7 +111,9 @@ answer(careTeamOperations, {
     mayChange(call);
     const provider = providerOf(call.request.providerId);
     const { team } = careTeamFor(call);
-    const refusal = changePhysician(team, { provider, network: networkFor(call) });
+    const date = textIn(call.request.effectiveDate);
+    const start = date === day() ? undefined : date;
+    const refusal = changePhysician(team, { provider, start, network: networkFor(call) });
     return refusal ? refused(refusal) : changed(team);
   },
   deletePPO: call => {

@@ -20,9 +20,9 @@ export const physicians: PhysicianTexts = {
     'This doctor doesn’t work at a Zerozuz Care Center. With this choice, visits to the centers may cost you more.',
   continue: 'Continue anyway',
   pcpModalContent:
-    'Your doctor works at a Zerozuz Care Center, where visits cost you less. Do you want to look for another one?',
-  cancelButton: 'Keep my doctor',
-  continueAnyway: 'Look for another',
+    'With a doctor from outside the Zerozuz Care Centers, visits to the centers may cost you more.',
+  cancelButton: 'Don’t change',
+  continueAnyway: 'Continue anyway',
   pcpChooseDate: 'Start date',
   selectDate: 'Choose a day',
   dateMissing: 'Choose the day from which it counts.',

@@ -21,9 +21,9 @@ export const physicians: PhysicianTexts = {
     'Este médico no trabaja en un centro Zerozuz. Con esta elección, las visitas a los centros pueden costarle más.',
   continue: 'Continuar de todos modos',
   pcpModalContent:
-    'Su médico trabaja en un centro Zerozuz, donde las visitas le cuestan menos. ¿Quiere buscar otro?',
-  cancelButton: 'Seguir con mi médico',
-  continueAnyway: 'Buscar otro',
+    'Con un médico de fuera de los centros Zerozuz, las visitas a los centros pueden costarle más.',
+  cancelButton: 'No cambiar',
+  continueAnyway: 'Continuar de todos modos',
   pcpChooseDate: 'Fecha de inicio',
   selectDate: 'Elija un día',
   dateMissing: 'Elija el día desde el que vale.',

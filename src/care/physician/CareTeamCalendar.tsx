@@ -11,18 +11,20 @@ import { startMonths } from './startMonths';
 interface CareTeamCalendarProps {
   name: string;
   busy: boolean;
-  /** Gets a day such as "01/01/2027". */
-  onApply: (day: string) => void;
+  /** A day such as "01/01/2027"; empty before the member chooses one. */
+  selected: string;
+  onSelect: (day: string) => void;
+  onApply: () => void;
   onCancel: () => void;
 }
 
 /** From which day a new physician counts. */
-export function CareTeamCalendar({ name, busy, onApply, onCancel }: CareTeamCalendarProps) {
+export function CareTeamCalendar(props: CareTeamCalendarProps) {
+  const { name, busy, selected, onSelect, onApply, onCancel } = props;
   const texts = useTexts('careTeam');
   const { cancel } = useTexts('general');
   const language = useLanguage();
   const months = startMonths(useSelector(getCurrentSelectedContract));
-  const [selected, setSelected] = useState('');
   const [isMissing, setMissing] = useState(false);
   return (
     <Dialog
@@ -31,7 +33,7 @@ export function CareTeamCalendar({ name, busy, onApply, onCancel }: CareTeamCale
       onDismiss={onCancel}
       buttons={[
         { title: cancel, kind: 'outlined', disabled: busy, onPress: onCancel },
-        { title: texts.pcpApply, busy, onPress: () => (selected ? onApply(selected) : setMissing(true)) },
+        { title: texts.pcpApply, busy, onPress: () => (selected ? onApply() : setMissing(true)) },
       ]}
     >
       <DropDownButton
@@ -42,7 +44,7 @@ export function CareTeamCalendar({ name, busy, onApply, onCancel }: CareTeamCale
           label: formatDate(value, 'long', { language }) ?? value,
         }))}
         selected={selected}
-        onSelect={({ value }) => setSelected(value)}
+        onSelect={({ value }) => onSelect(value)}
         error={isMissing && !selected ? texts.dateMissing : undefined}
       />
     </Dialog>

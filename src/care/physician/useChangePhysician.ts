@@ -23,6 +23,13 @@ export interface Confirmation {
   pcpSuccessConfirmationDate?: string;
 }
 
+interface Refusal {
+  /** The back end's code. */
+  reason: string;
+  /** The same in the member's words. */
+  message?: string;
+}
+
 interface PhysicianChange {
   /** Whose physician it is, when not the member's own: a number in the contract. */
   personNum?: string;
@@ -39,8 +46,7 @@ export function useChangePhysician({ personNum, onChanged, onFailed }: Physician
   const language = useLanguage().toUpperCase();
   const texts = useTexts('careTeam');
   const sent = useRef<{ provider: ProviderFacts; day?: string }>(undefined);
-  /** The back end's code for a refusal. */
-  const [reason, setReason] = useState<string>();
+  const [refusal, setRefusal] = useState<Refusal>();
 
   const rules = {
     isWritten: false,
@@ -61,8 +67,8 @@ export function useChangePhysician({ personNum, onChanged, onFailed }: Physician
     },
     failed: (failure: unknown, end: 'refused' | 'unknown') => {
       if (end === 'unknown') return;
-      const { response } = (failure ?? {}) as Partial<StandardFailure>;
-      setReason(String(reasonOf(response?.data) ?? ''));
+      const { response, message } = (failure ?? {}) as Partial<StandardFailure>;
+      setRefusal({ reason: String(reasonOf(response?.data) ?? ''), message });
       onFailed();
     },
   };
@@ -89,7 +95,7 @@ export function useChangePhysician({ personNum, onChanged, onFailed }: Physician
       firstName,
       middleName,
       lastName,
-      effectiveDate: isoDay(new Date()),
+      effectiveDate: isoDay(day ?? new Date()),
       addressKey: provider.providerAddressKey,
       tarnellAssignedNumber: provider.tarnellAssignedNumber,
       nationalProviderNumber: provider.nationalProviderNumber,
@@ -99,5 +105,5 @@ export function useChangePhysician({ personNum, onChanged, onFailed }: Physician
     });
   };
   const { state, findOut } = plan === 'HMO' ? hmo : ppo;
-  return { state, findOut, reason, send, needsDay: plan === 'HMO' };
+  return { state, findOut, refusal, send, needsDay: plan === 'HMO' };
 }

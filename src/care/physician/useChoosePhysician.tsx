@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { useSelector, useStore } from 'react-redux';
 import { Dialog } from '@/components/feedback/Dialog';
 import { useTexts } from '@/member/texts';
+import { NavigationService } from '@/navigation/NavigationService';
 import type { CareScreens } from '@/navigation/screenTables';
 import { useModule } from '@/navigation/useModule';
 import { getRelativeName } from '../careTeam';
@@ -9,57 +10,78 @@ import { isSameProvider, type ProviderFacts } from '../selectors';
 import { CareTeamCalendar } from './CareTeamCalendar';
 import { ChangeFailed, ChangeUnknown } from './ChangeFailed';
 import { losesCareCenters } from './careCenters';
-import { useChangePhysician } from './useChangePhysician';
+import { PhysicianChosen } from './PhysicianChosen';
+import { type Confirmation, useChangePhysician } from './useChangePhysician';
+import { usualWay, type WayToChoose } from './ways';
+
+const openCareTeam = () =>
+  NavigationService.openPages({ name: 'home', params: { routeReset: true } }, { name: 'careTeam' });
 
 /**
  * Lets the member make a provider the one whom they see first, and leads back to the care team. `windows` belongs on
  * the page. `personNum` says whose physician it is: a number in the contract.
  */
-export function useChoosePhysician(personNum?: string) {
+export function useChoosePhysician(personNum?: string, way: WayToChoose = usualWay) {
   const store = useStore<object>();
   const texts = useTexts('careTeam');
-  const { cancel } = useTexts('general');
   const { returnTo, layout } = useModule<CareScreens>();
   /** Whose physician it will be, when not the member's own. */
   const relative = useSelector((root: object) => getRelativeName(root, personNum));
   const [chosen, setChosen] = useState<ProviderFacts>();
-  const [asked, setAsked] = useState<'warning' | 'day' | 'failure'>();
-  const { displayName = '' } = chosen ?? {};
+  const [day, setDay] = useState('');
+  const [asked, setAsked] = useState<'warning' | 'day' | 'failure' | 'end'>();
+  const [confirmation, setConfirmation] = useState<Confirmation>();
 
-  const { state, reason, needsDay, send, findOut } = useChangePhysician({
+  const { state, refusal, needsDay, send, findOut } = useChangePhysician({
     personNum,
-    onChanged: confirmation =>
-      returnTo('myCareTeam', { addHmoSuccessFromPcp: true, relative, ...confirmation }),
+    onChanged: changed => {
+      if (!way.tellsEnd) return returnTo('myCareTeam', { addHmoSuccessFromPcp: true, relative, ...changed });
+      setConfirmation({ relative, ...changed });
+      setAsked('end');
+    },
     onFailed: () => setAsked('failure'),
   });
   const choose = (provider: ProviderFacts) => {
     setChosen(provider);
-    if (!needsDay) return void send(provider);
-    setAsked(losesCareCenters(store.getState(), provider, layout === 'frog') ? 'warning' : 'day');
+    if (!needsDay && !way.alwaysAsksDay) return void send(provider);
+    if (!way.tellsEnd) setDay('');
+    const isWarned = way.warning && losesCareCenters(store.getState(), provider, layout === 'frog');
+    setAsked(isWarned ? 'warning' : 'day');
   };
   const close = () => setAsked(undefined);
 
   const windows = {
-    warning: (
+    warning: way.warning && (
       <Dialog
-        message={texts.getZerozuzWarning}
+        message={texts[way.warning.message]}
         onDismiss={close}
         buttons={[
-          { title: cancel, kind: 'outlined', onPress: close },
-          { title: texts.continue, onPress: () => setAsked('day') },
+          { title: texts[way.warning.stop], kind: 'outlined', onPress: close },
+          { title: texts[way.warning.goOn], onPress: () => setAsked('day') },
         ]}
       />
     ),
     day: chosen && (
       <CareTeamCalendar
-        name={displayName}
+        name={chosen.displayName ?? ''}
         busy={state === 'sending'}
-        onApply={day => void send(chosen, day)}
+        selected={day}
+        onSelect={setDay}
+        onApply={() => {
+          if (way.tellsEnd) close();
+          void send(chosen, day);
+        }}
         onCancel={close}
       />
     ),
-    failure: <ChangeFailed reason={reason} onClose={close} />,
-    unknown: <ChangeUnknown onTryAgain={findOut} onClose={() => returnTo('myCareTeam')} />,
+    failure: way.tellsEnd ? null : <ChangeFailed reason={refusal?.reason} onClose={close} />,
+    end: <PhysicianChosen {...confirmation} onClose={openCareTeam} />,
+    unknown: (
+      <ChangeUnknown
+        onTryAgain={findOut}
+        onClose={() => (way.tellsEnd ? openCareTeam() : returnTo('myCareTeam'))}
+      />
+    ),
   };
   const shown = state === 'unknown' ? 'unknown' : asked;
   return {
@@ -70,5 +92,7 @@ export function useChoosePhysician(personNum?: string) {
     isRunning: (provider: ProviderFacts) =>
       state === 'sending' && chosen !== undefined && isSameProvider(provider, chosen),
     windows: shown ? windows[shown] : null,
+    /** Why it failed, for a page that tells so itself. */
+    failure: way.tellsEnd && asked === 'failure' ? { message: refusal?.message, close } : undefined,
   };
 }

@@ -39,6 +39,9 @@ interface Changed {
   plan?: PlanKind | null;
 }
 
+/** Who is told about a new physician must have one. */
+const confirms = ({ ok, data }: ServiceResponse<CareTeamOutcome>) => ok && isSuccess(reasonOf(data));
+
 const teamOf = ({ partyId = null, plan = null }: Changed) => actionCareTeamRequest({ partyId, plan });
 
 const reloadTeam = (_answer: unknown, request: Changed) => [teamOf(request)];
@@ -135,7 +138,7 @@ export const careTeamCalls = {
     service: careTeamOperations.addHMO,
     ...write,
     // Plans with a chosen doctor confirm in their own way, too.
-    passes: response => write.passes(response) || (response.ok && reasonOf(response.data) === 'ENB000'),
+    passes: response => confirms(response) || (response.ok && reasonOf(response.data) === 'ENB000'),
     after: reloadTeam,
   },
   addPPO: {
@@ -145,6 +148,7 @@ export const careTeamCalls = {
     keys: ['AddPPOFetching', 'AddPPOSuccess', 'AddPPOError'],
     service: careTeamOperations.addPPO,
     ...write,
+    passes: confirms,
     after: reloadTeam,
   },
   deletePPO: {

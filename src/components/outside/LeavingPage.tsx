@@ -5,11 +5,12 @@ import { useModule } from '@/navigation/useModule';
 import type { Language } from '@/services/member/session';
 import type { DisclaimerTexts } from '@/texts/disclaimers';
 import { AppHeader } from '../page/AppHeader';
+import { NoAddress } from './NoAddress';
 import { ThirdPartyDisclaimer } from './ThirdPartyDisclaimer';
 
 interface LeavingPageProps {
   /** Where the link leads, perhaps to another page for each language. */
-  link: string | Readonly<Partial<Record<Language, string>>>;
+  link?: string | Readonly<Partial<Record<Language, string>>> | null;
   /** Instead of the words that fit every link. */
   content?: DisclaimerTexts;
   /** Whose page it is: the name of a drawing. */
@@ -21,7 +22,8 @@ export default function LeavingPage({ link, content, logo }: LeavingPageProps) {
   const { pop } = useModule();
   const words = useTexts('generic');
   const language = useLanguage();
-  const address = typeof link === 'string' ? link : link[language] || link.en;
+  const address = typeof link === 'string' ? link : link?.[language] || link?.en;
+  if (!address) return <NoAddress />;
   const leave = () => {
     // The way back from the page leads past this question.
     pop();

@@ -110,3 +110,9 @@ test('a price that does not come is no longer waited for, and the list stays', a
   expect(screen.getAllByText('No price yet').length).toBeGreaterThan(0);
   expect(screen.getByText(String(first?.props.children))).toBeOnTheScreen();
 });
+
+test('a link without an address says so, instead of asking whether to follow it', async () => {
+  await signIn('ada');
+  act(() => NavigationService.open('findCare', { screen: 'Disclaimer' }));
+  await shown('There is nothing to show here');
+});

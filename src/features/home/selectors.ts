@@ -14,8 +14,8 @@ export const getCards = createSelector(
     (root: object) => dashboard.read(root).carouselSuccess?.data?.tasks,
     (root: object) => dashboard.read(root).limitedDeleteArr,
   ],
-  (tasks = [], done) => {
+  (tasks, done) => {
     const ids = new Set(done.map(({ taskId }) => taskId));
-    return tasks.filter(({ taskId }) => !taskId || !ids.has(taskId));
+    return (tasks ?? []).filter(({ taskId }) => !taskId || !ids.has(taskId));
   },
 );

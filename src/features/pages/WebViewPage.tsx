@@ -2,9 +2,8 @@ import ExternalLink from 'lucide-react-native/icons/external-link';
 import { useEffect, useState } from 'react';
 import { Linking } from 'react-native';
 import { PdfViewPage } from '@/components/files/PdfViewPage';
+import { NoAddress } from '@/components/outside/NoAddress';
 import { AppHeader } from '@/components/page/AppHeader';
-import { PageState } from '@/components/page/PageState';
-import { Screen } from '@/components/page/Screen';
 import { useTexts } from '@/member/texts';
 import { NavigationService } from '@/navigation/NavigationService';
 import { sendScreenView } from '@/services/analytics';
@@ -27,15 +26,7 @@ export default function WebViewPage({ responseURL, errorUrl }: WebViewPageProps)
   usePlanWebsite();
   useEffect(() => sendScreenView(NavigationService.getRouteName() ?? 'WebViewPage'), []);
 
-  if (!address)
-    return (
-      <>
-        <AppHeader text="" />
-        <Screen>
-          <PageState state="empty" title={texts.noAddressTitle} message={texts.noAddressMessage} />
-        </Screen>
-      </>
-    );
+  if (!address) return <NoAddress />;
   const { href, hostname, pathname } = address;
   const site = hostname.replace(/^www\./, '');
   return (

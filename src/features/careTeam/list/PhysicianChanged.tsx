@@ -1,15 +1,9 @@
-import CircleCheck from 'lucide-react-native/icons/circle-check';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useDispatch } from 'react-redux';
+import { PhysicianChosen } from '@/care/physician/PhysicianChosen';
 import type { Confirmation } from '@/care/physician/useChangePhysician';
-import { Dialog } from '@/components/feedback/Dialog';
 import { useFeedbackQuestion } from '@/components/feedback/useFeedbackQuestion';
-import { AppText } from '@/components/text/AppText';
-import { Label } from '@/components/text/Label';
 import { unboxYourPlan } from '@/features/onboarding/state';
-import { formatDate } from '@/format/formatDate';
-import { useTexts } from '@/member/texts';
-import { useLanguage } from '@/member/useLanguage';
 import { sendEvent } from '@/services/analytics';
 
 export interface PhysicianChange extends Confirmation {
@@ -19,16 +13,7 @@ export interface PhysicianChange extends Confirmation {
 
 /** That a new physician is chosen, and what happens next. */
 export function PhysicianChanged(change: PhysicianChange) {
-  const {
-    pcpSuccessConfirmationNumber: number,
-    pcpSuccessConfirmationDate: date,
-    physicianName = '',
-    relative,
-  } = change;
-  const texts = useTexts('careTeam');
-  const { ok } = useTexts('general');
   const dispatch = useDispatch();
-  const language = useLanguage();
   const askForFeedback = useFeedbackQuestion('pcpUpdate');
   const [isOpen, setOpen] = useState(true);
   const note = useEffectEvent(() => {
@@ -38,28 +23,9 @@ export function PhysicianChanged(change: PhysicianChange) {
   });
   useEffect(() => note(), []);
   if (!isOpen) return null;
-  const day = formatDate(date, 'medium', { language });
-  const from = relative ? texts.pcpFromFor : texts.pcpFrom;
-  const text = day ? from : texts.pcpNow;
   const close = () => {
     setOpen(false);
     void askForFeedback();
   };
-  return (
-    <Dialog
-      picture={CircleCheck}
-      title={texts.pcpChanged}
-      onDismiss={close}
-      buttons={[{ title: ok, onPress: close }]}
-    >
-      <AppText>
-        {text
-          .replace('[name]', physicianName)
-          .replace('[person]', relative ?? '')
-          .replace('[date]', day ?? '')}
-      </AppText>
-      <AppText>{texts.pcpNext}</AppText>
-      {number ? <Label title={texts.confirmationNumber} value={number} /> : null}
-    </Dialog>
-  );
+  return <PhysicianChosen {...change} onClose={close} />;
 }

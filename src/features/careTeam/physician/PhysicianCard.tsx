@@ -39,7 +39,9 @@ export function PhysicianCard({ provider, number, found, choice }: PhysicianCard
       onReviews={() => read(provider, review)}
       onSaved={choice.onSaved}
       onCompare={() => tell('PCP_RESULTS', 'COMPARE')}
-      onPress={() => navigate('providerDetails', { data: provider, personNum: choice.personNum })}
+      onPress={() =>
+        navigate('providerDetails', { data: provider, enableAddPCP: true, personNum: choice.personNum })
+      }
     >
       <ChoosePhysician provider={provider} choice={choice} />
     </FoundProvider>

@@ -12,12 +12,11 @@ import { Credentials } from './Credentials';
 import { Education } from './Education';
 import { Facts } from './Facts';
 import { HospitalQuality } from './HospitalQuality';
+import { isPharmacy } from './isPharmacy';
 import { OfficeHours } from './OfficeHours';
 import { People } from './People';
 import { SpecialtyServices } from './SpecialtyServices';
 import { SuggestEdit } from './SuggestEdit';
-
-const PHARMACIES = ['06', '07'];
 
 interface AboutProps {
   provider: ProviderDetailsRecord;
@@ -52,7 +51,7 @@ export function About({ provider, onPrograms }: AboutProps) {
           </Card>
         </>
       ) : null}
-      {PHARMACIES.includes(provider.providerTypeCategoryCode ?? '') ? (
+      {isPharmacy(provider) ? (
         <Card style={styles.card}>
           <Label title={texts.hourPharm} value={yesOrNo(provider.open24Hours)} />
           <Label title={texts.extSupplyNet} value={yesOrNo(provider.extendedSupply)} />

@@ -1,4 +1,5 @@
 import { useEffect, useState } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
 import { useTexts } from '@/member/texts';
 import { sendEvent } from '@/services/analytics';
 import type { ProviderDetailsRecord } from '@/services/member/providerRecords';
@@ -22,7 +23,10 @@ function Colleagues({ provider, startsOpen = false }: AssociationsProps) {
       isOpen={isOpen}
       onToggle={setOpen}
     >
-      <People people={provider.physicianNames ?? []} from={provider} />
+      {/* Hospitals have so many that nobody would reach what comes below. */}
+      <ScrollView nestedScrollEnabled tabIndex={0} style={styles.people} contentContainerStyle={styles.rows}>
+        <People people={provider.physicianNames ?? []} from={provider} />
+      </ScrollView>
     </Section>
   );
 }
@@ -30,3 +34,5 @@ function Colleagues({ provider, startsOpen = false }: AssociationsProps) {
 /** Who else of the member's network works under the same roof, to fold. */
 export const Associations = (props: AssociationsProps) =>
   props.provider.physicianNames?.length ? <Colleagues {...props} /> : null;
+
+const styles = StyleSheet.create({ people: { maxHeight: 400 }, rows: { gap: 10 } });

@@ -13,8 +13,8 @@ interface CostFigureProps {
   state: Answered<unknown>['state'];
   /** What the member pays, when somebody knows. */
   cost: number | null;
-  /** What for, when it isn't a visit. */
-  procedure?: string;
+  /** What for. */
+  paidFor?: string;
 }
 
 interface FigureProps {
@@ -46,13 +46,12 @@ function Figure({ title, figure, isWords = false, stars, note }: FigureProps) {
   );
 }
 
-function CostFigure({ state, cost, procedure }: CostFigureProps) {
+function CostFigure({ state, cost, paidFor }: CostFigureProps) {
   const texts = useTexts('providerSearch');
-  const what = procedure ? texts.forProcedure.replace('[procedure]', procedure) : texts.forOfficeVisit;
-  if (cost) return <Figure title={texts.youPayAbout} figure={formatMoney(cost)} note={what} />;
-  if (cost === 0) return <Figure isWords figure={texts.youPayNothing} note={what} />;
+  if (cost) return <Figure title={texts.youPayAbout} figure={formatMoney(cost)} note={paidFor} />;
+  if (cost === 0) return <Figure isWords figure={texts.youPayNothing} note={paidFor} />;
   return state === 'loading' ? (
-    <Figure isWords figure={texts.costComing} note={what} />
+    <Figure isWords figure={texts.costComing} note={paidFor} />
   ) : (
     <Figure isWords figure={texts.noPrice} note={texts.noPriceText} />
   );

@@ -1,3 +1,4 @@
+import { useContext } from 'react';
 import { AppButton } from '@/components/buttons/AppButton';
 import { SectionHeading } from '@/components/text/SectionHeading';
 import { useTexts } from '@/member/texts';
@@ -5,6 +6,7 @@ import type { CareScreens } from '@/navigation/screenTables';
 import { useModule } from '@/navigation/useModule';
 import type { ProviderAddress, ProviderDetailsRecord } from '@/services/member/providerRecords';
 import { Associations } from './Associations';
+import { ChoosingContext } from './choosing';
 import { Office } from './Office';
 
 const keyOf = ({ providerAddressKey, addressLine1 }: ProviderAddress) =>
@@ -14,6 +16,7 @@ const keyOf = ({ providerAddressKey, addressLine1 }: ProviderAddress) =>
 export function Locations({ provider }: { provider: ProviderDetailsRecord }) {
   const texts = useTexts('providerSearch');
   const { navigate } = useModule<CareScreens>();
+  const choosing = useContext(ChoosingContext);
   const { providerKey } = provider;
   const [here = provider, ...others] = provider.address ?? [];
   return (
@@ -29,6 +32,7 @@ export function Locations({ provider }: { provider: ProviderDetailsRecord }) {
             label={`${texts.seeLocation}, ${office.addressLine1}`}
             onPress={() =>
               navigate('providerDetails', {
+                ...choosing,
                 providerKey,
                 providerAddressKey: office.providerAddressKey,
               })

@@ -1,3 +1,4 @@
+import { useContext } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { AppButton } from '@/components/buttons/AppButton';
@@ -7,6 +8,7 @@ import type { CareScreens } from '@/navigation/screenTables';
 import { useModule } from '@/navigation/useModule';
 import { sendEvent } from '@/services/analytics';
 import type { ProviderDetailsRecord } from '@/services/member/providerRecords';
+import { ChoosingContext } from './choosing';
 import { useIsOlder } from './useIsOlder';
 
 interface Person {
@@ -24,13 +26,14 @@ interface PeopleProps {
 /** Providers who belong to this one. Each name opens its own page, except on Medicare plans. */
 export function People({ people, from: { providerAddressKey } }: PeopleProps) {
   const { navigate } = useModule<CareScreens>();
+  const choosing = useContext(ChoosingContext);
   const isMedicare = useSelector(getOrvStatus);
   const isLinked = Boolean(providerAddressKey) && !isMedicare;
   // The older pages open the others at the same address, the newest ones at whichever is nearest.
   const place = useIsOlder() ? { providerAddressKey } : {};
   const open = (providerKey: string) => {
     sendEvent('provider detail scenario', 'navigating to provider detail', 'provider details page');
-    navigate('providerDetails', { providerKey, ...place });
+    navigate('providerDetails', { ...choosing, providerKey, ...place });
   };
   return people.map(({ name = '', providerKey, providerSpecialtyDesc }) =>
     name ? (

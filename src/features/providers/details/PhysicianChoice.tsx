@@ -1,34 +1,36 @@
 import Stethoscope from 'lucide-react-native/icons/stethoscope';
+import { useContext } from 'react';
 import { StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
 import { mayEdit } from '@/care/careTeam';
-import { useChoosePhysician } from '@/care/physician/useChoosePhysician';
+import type { useChoosePhysician } from '@/care/physician/useChoosePhysician';
 import { AppButton } from '@/components/buttons/AppButton';
 import type { ProviderDetailsRecord } from '@/services/member/providerRecords';
+import { ChoosingContext } from './choosing';
+import { useIsOlder } from './useIsOlder';
 
 interface PhysicianChoiceProps {
   provider: ProviderDetailsRecord;
-  /** Whose physician is chosen, when not the member's own: a number in the contract. */
-  personNum?: string;
+  choice: Pick<ReturnType<typeof useChoosePhysician>, 'choose' | 'isRunning' | 'title'>;
 }
 
-/** Makes a family doctor the one whom the member sees first. */
-export function PhysicianChoice({ provider, personNum }: PhysicianChoiceProps) {
+/** Makes a family doctor the one whom the member sees first. Older pages offer it to who is looking for one. */
+export function PhysicianChoice({ provider, choice }: PhysicianChoiceProps) {
+  const { enableAddPCP = false } = useContext(ChoosingContext);
   const mayChoose = useSelector((root: object) => mayEdit(root, 'managePcp') || mayEdit(root, 'pcp'));
-  const { choose, title, isRunning, windows } = useChoosePhysician(personNum);
-  if (provider.PCPIndicator !== 'Y' || provider.isCurrentPCP || !mayChoose) return null;
+  const isOffered = useIsOlder()
+    ? enableAddPCP && provider.PCPIndicator !== 'N'
+    : provider.PCPIndicator === 'Y';
+  if (!isOffered || provider.isCurrentPCP || !mayChoose) return null;
   return (
-    <>
-      <AppButton
-        kind="smallLink"
-        icon={Stethoscope}
-        title={title}
-        busy={isRunning(provider)}
-        onPress={() => choose(provider)}
-        style={styles.choice}
-      />
-      {windows}
-    </>
+    <AppButton
+      kind="smallLink"
+      icon={Stethoscope}
+      title={choice.title}
+      busy={choice.isRunning(provider)}
+      onPress={() => choice.choose(provider)}
+      style={styles.choice}
+    />
   );
 }
 

@@ -1,5 +1,7 @@
 import { type ReactNode, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useChoosePhysician } from '@/care/physician/useChoosePhysician';
+import { waysOnPage } from '@/care/physician/ways';
 import { NetworkChange } from '@/care/provider/NetworkChange';
 import { ProviderMarks } from '@/care/provider/ProviderMarks';
 import { SavedNotices, useSavedNotices } from '@/care/provider/SavedNotices';
@@ -10,13 +12,15 @@ import { PageState } from '@/components/page/PageState';
 import { Screen } from '@/components/page/Screen';
 import { useTexts } from '@/member/texts';
 import type { Answered } from '@/module/useAnswer';
-import { useKeptState } from '@/navigation/useModule';
+import { useKeptState, useModule } from '@/navigation/useModule';
 import { sendScreenView } from '@/services/analytics';
 import type { ProviderDetailsRecord } from '@/services/member/providerRecords';
 import type { ReviewSummary } from '@/services/member/reviews';
 import { isTablet } from '@/themes/metrics';
 import { type Costs, useCosts } from '../cost/useCosts';
 import { CareTeamChoice } from './CareTeamChoice';
+import { ChoosingContext } from './choosing';
+import { FailedChoice } from './FailedChoice';
 import { Figures } from './Figures';
 import { MainAction } from './MainAction';
 import { Office } from './Office';
@@ -24,6 +28,7 @@ import { PhysicianChoice } from './PhysicianChoice';
 import { ProgramDetails } from './ProgramDetails';
 import { ProviderLogos } from './ProviderLogos';
 import { useOpenNow } from './useOpenNow';
+import { usePaidFor } from './usePaidFor';
 import { type ProviderDetailsProps, useProviderDetails } from './useProviderDetails';
 import { Who } from './Who';
 
@@ -43,12 +48,14 @@ interface ProviderPageProps extends ProviderDetailsProps {
 
 /** The page of a provider begins with a glance: who, where, what it costs, what others say, and how to get there. */
 export function ProviderPage({ renderMore, ...props }: ProviderPageProps) {
-  const { isOOS = false, procedure } = props;
+  const { isOOS = false, procedure, enableAddPCP, personNum } = props;
   const texts = useTexts('providerSearch');
   const { provider, state, retry, refresh, networkList, rating } = useProviderDetails(props);
   const costs = useCosts({ provider, isOOS, networkList, procedure, isKnown: state === 'shown' });
+  const paidFor = usePaidFor(provider, procedure?.label);
   const openNow = useOpenNow(provider?.officeHours);
   const saved = useSavedNotices();
+  const choice = useChoosePhysician(personNum, waysOnPage[useModule().layout]);
   const [showsPrograms, setShowsPrograms] = useKeptState('programs', false);
   useEffect(() => sendScreenView('providerDetails'), []);
 
@@ -61,8 +68,9 @@ export function ProviderPage({ renderMore, ...props }: ProviderPageProps) {
   );
   const isPlace = provider?.providerEntityType === 'Facility';
   return (
-    <>
+    <ChoosingContext value={{ enableAddPCP, personNum }}>
       <AppHeader text={isPlace ? texts.placeDetail : texts.findCareDetail} />
+      <FailedChoice failure={choice.failure} />
       <Screen
         bottom={
           provider ? (
@@ -94,15 +102,10 @@ export function ProviderPage({ renderMore, ...props }: ProviderPageProps) {
                     if (end !== 'failed') refresh();
                   }}
                 />
-                <PhysicianChoice provider={provider} personNum={props.personNum} />
+                <PhysicianChoice provider={provider} choice={choice} />
               </View>
             )}
-            <Figures
-              state={begins.state}
-              cost={cost}
-              procedure={procedure?.label}
-              rating={isOOS ? undefined : rating}
-            />
+            <Figures state={begins.state} cost={cost} paidFor={paidFor} rating={isOOS ? undefined : rating} />
             <Office
               office={provider.address?.[0] ?? provider}
               openNow={state === 'loading' ? ' ' : (openNow ?? texts.hoursUnknown)}
@@ -115,7 +118,8 @@ export function ProviderPage({ renderMore, ...props }: ProviderPageProps) {
             : null}
         </PageState>
       </Screen>
-    </>
+      {choice.windows}
+    </ChoosingContext>
   );
 }
 

@@ -18,6 +18,7 @@ import type { Procedure, ProviderDetails } from '@/services/member/providers';
 import { creatorOf } from '@/slices/actions';
 import type { Slice } from '@/slices/makeSlice';
 import { brand } from '@/themes/brand';
+import type { Choosing } from './choosing';
 import { useIsOlder } from './useIsOlder';
 
 const care: Slice = myCareTeam;
@@ -27,7 +28,7 @@ const callOf = (tellsCosts: boolean): Read =>
 /** What lists know of a provider. */
 type Listed = ProviderFacts & { distance?: number | null; estimatedCostShare?: number | null };
 
-export interface ProviderDetailsProps {
+export interface ProviderDetailsProps extends Choosing {
   providerKey?: string;
   /** One of the provider's offices; without it the nearest. */
   providerAddressKey?: string | number;
@@ -40,8 +41,6 @@ export interface ProviderDetailsProps {
   costTriageValue?: CostTriage;
   providerId?: string;
   locationId?: string;
-  /** Whose physician the member is choosing: a number in the contract. */
-  personNum?: string;
 }
 
 /** Whichever address is known. */

@@ -67,7 +67,7 @@ export function InlineRating({ provider, summary }: InlineRatingProps) {
   );
   if (state === 'sent') return <MessageBanner level="success">{texts.thanks}</MessageBanner>;
   return (
-    <Card>
+    <Card style={{ gap: 15 }}>
       <AppText variant="heading">{texts.rateProvider}</AppText>
       <Inert isInert={isResting} style={{ gap: 15 }}>
         <AppInput label={texts.screenName} hint={texts.screenNameHint} {...field('memberScreenName')} />

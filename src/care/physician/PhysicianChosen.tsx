@@ -1,0 +1,40 @@
+import CircleCheck from 'lucide-react-native/icons/circle-check';
+import { Dialog } from '@/components/feedback/Dialog';
+import { AppText } from '@/components/text/AppText';
+import { Label } from '@/components/text/Label';
+import { formatDate } from '@/format/formatDate';
+import { useTexts } from '@/member/texts';
+import { useLanguage } from '@/member/useLanguage';
+import type { Confirmation } from './useChangePhysician';
+
+interface PhysicianChosenProps extends Confirmation {
+  onClose: () => void;
+}
+
+/** Who the new physician is, from when on, and what happens next. */
+export function PhysicianChosen({ physicianName = '', relative, onClose, ...change }: PhysicianChosenProps) {
+  const { pcpSuccessConfirmationNumber: number, pcpSuccessConfirmationDate: date } = change;
+  const texts = useTexts('careTeam');
+  const { ok } = useTexts('general');
+  const language = useLanguage();
+  const day = formatDate(date, 'medium', { language });
+  const from = relative ? texts.pcpFromFor : texts.pcpFrom;
+  const text = day ? from : texts.pcpNow;
+  return (
+    <Dialog
+      picture={CircleCheck}
+      title={texts.pcpChanged}
+      onDismiss={onClose}
+      buttons={[{ title: ok, onPress: onClose }]}
+    >
+      <AppText>
+        {text
+          .replace('[name]', physicianName)
+          .replace('[person]', relative ?? '')
+          .replace('[date]', day ?? '')}
+      </AppText>
+      <AppText>{texts.pcpNext}</AppText>
+      {number ? <Label title={texts.confirmationNumber} value={number} /> : null}
+    </Dialog>
+  );
+}

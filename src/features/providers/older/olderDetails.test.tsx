@@ -1,0 +1,73 @@
+import { act, screen } from '@testing-library/react-native';
+import { pageIs } from '@/app/appForTest';
+import { press, signIn } from '@/app/signedInForTest';
+import { NavigationService } from '@/navigation/NavigationService';
+import { providers } from '../../../../sandbox/care/providers';
+import { behaveWell, orderMisbehaviour } from '../../../../sandbox/misbehaviour';
+
+jest.mock('@/native/position', () => ({ readPosition: jest.fn(async () => 'denied') }));
+
+beforeEach(behaveWell);
+
+const CHOOSE = 'Choose as my doctor';
+const pressText = async (text: string | RegExp) => press(await screen.findByText(text));
+
+/** From the search for a physician to the page of the first one who isn't the member's already. */
+async function openFound(member: string, layout: string) {
+  await signIn(member);
+  act(() => NavigationService.open('careTeam', { layout, screen: 'addPcp' }));
+  await screen.findAllByText(CHOOSE, {}, { timeout: 5000 });
+  const [button] = screen.getAllByLabelText(new RegExp(`^${CHOOSE}, `));
+  const name = String(button?.props.accessibilityLabel ?? button?.props['aria-label']).split(', ')[1] ?? '';
+  await pressText(new RegExp(`^\\d+\\. ${name}$`));
+  await screen.findByText('Office hours');
+}
+
+async function chooseDay() {
+  await press(await screen.findByLabelText(/^Start date/));
+  const days = await screen.findAllByText(/^\w+ 1, \d{4}$/);
+  await press(days.at(-1) ?? screen.root);
+}
+
+test('on the page of a doctor whom the search found, the member chooses them, reads why not, and tries again', async () => {
+  await openFound('ivo', 'frog');
+  await pressText(CHOOSE);
+  await pressText('Don’t change');
+  expect(screen.queryByText('Confirm the change')).toBeNull();
+  await pressText(CHOOSE);
+  await pressText('Continue anyway');
+  await chooseDay();
+  orderMisbehaviour({ operation: 'addHMO', status: 500, once: true });
+  await pressText('Confirm the change');
+  await screen.findByText(/^We couldn’t complete your request/);
+  expect(screen.queryByText('Your doctor is still the same')).toBeNull();
+
+  await pressText(CHOOSE);
+  await pressText('Continue anyway');
+  // The day is still chosen.
+  await pressText('Confirm the change');
+  await screen.findByText('Your new doctor is chosen');
+  await pressText('OK');
+  await pageIs('careTeam');
+  await screen.findByText(/^Primary care doctor from/);
+});
+
+// Only one of the older pages warns members who lose care centers, and all plans name a day there.
+test.each([
+  ['ivo', 'navreimagined'],
+  ['carl', 'frog'],
+])('%s is asked at once from when on the doctor counts (%s)', async (member, layout) => {
+  await openFound(member, layout);
+  await pressText(CHOOSE);
+  await chooseDay();
+  await pressText('Confirm the change');
+  await screen.findByText(/ is your primary care doctor from \w+ 1, \d{4} on/);
+});
+
+test('who did not look for a physician is not offered the choice', async () => {
+  await signIn('ivo');
+  const doctor = providers.find(({ specialties }) => specialties[0]?.category === '01');
+  act(() => NavigationService.open('providerDetails', { providerKey: doctor?.key }));
+  await screen.findByText('Office hours');
+  expect(screen.queryByText(CHOOSE)).toBeNull();
+});
