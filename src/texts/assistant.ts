@@ -15,6 +15,8 @@ export interface ChatBotTexts
     ChatStatementTexts {
   typing: string;
   placeHolder: string;
+  /** In place of the field, while a form waits for its answer. */
+  disableInputBarMessage: string;
   send: string;
   /** Who says something, for a screen reader. */
   you: string;
@@ -32,7 +34,8 @@ export interface ChatBotTexts
   downloadRecords: string;
   no: string;
   yes: string;
-  /** What a thumb up and a thumb down say. */
+  /** Whether the assistant has helped, and what a thumb up and a thumb down say. */
+  feedbackDesc: string;
   positive: string;
   nagative: string;
 }

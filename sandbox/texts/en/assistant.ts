@@ -15,6 +15,7 @@ export const chatBot: ChatBotTexts = {
   ...chatStatements,
   typing: 'The assistant is writing',
   placeHolder: 'Ask a question',
+  disableInputBarMessage: 'Submit or cancel above first',
   send: 'Send',
   you: 'You',
   chatBubble: 'Virtual assistant',
@@ -28,6 +29,7 @@ export const chatBot: ChatBotTexts = {
   downloadRecords: 'Would you like to download this conversation for your records?',
   no: 'No',
   yes: 'Yes',
+  feedbackDesc: 'Did I help you today?',
   positive: 'Yes, this helped',
   nagative: 'No, this didn’t help',
 };

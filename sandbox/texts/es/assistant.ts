@@ -15,6 +15,7 @@ export const chatBot: ChatBotTexts = {
   ...chatStatements,
   typing: 'El asistente está escribiendo',
   placeHolder: 'Haga una pregunta',
+  disableInputBarMessage: 'Primero envíe o cancele arriba',
   send: 'Enviar',
   you: 'Usted',
   chatBubble: 'Asistente virtual',
@@ -28,6 +29,7 @@ export const chatBot: ChatBotTexts = {
   downloadRecords: '¿Quiere descargar esta conversación para guardarla?',
   no: 'No',
   yes: 'Sí',
+  feedbackDesc: '¿Le ayudé hoy?',
   positive: 'Sí, me ayudó',
   nagative: 'No, no me ayudó',
 };

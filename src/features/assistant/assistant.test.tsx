@@ -3,6 +3,7 @@ import { press, signIn } from '@/app/signedInForTest';
 import * as announcing from '@/native/announce';
 import { NavigationService } from '@/navigation/NavigationService';
 import { behaveWell, orderMisbehaviour } from '../../../sandbox/misbehaviour';
+import { openChat, pressText, say, shown } from './chatForTest';
 import { chatBot } from './state';
 
 // Phones draw documents with code of their own.
@@ -10,26 +11,10 @@ jest.mock('@/components/files/PdfFrame', () => ({ PdfFrame: () => null }));
 
 beforeEach(behaveWell);
 
-const shown = (text: string | RegExp) => screen.findByText(text);
-const pressText = async (text: string | RegExp) => press(await shown(text));
-
-async function openChat(member = 'ada') {
-  const app = await signIn(member);
-  act(() => NavigationService.open('chatView'));
-  await shown(/what can I do for you/);
-  return app;
-}
-
-function type(text: string) {
-  const field = screen.getByLabelText('Ask a question');
-  fireEvent.changeText(field, text);
-  return act(async () => void fireEvent(field, 'submitEditing'));
-}
-
 test('a question in the member’s own words gets an answer, which a screen reader hears', async () => {
   const announce = jest.spyOn(announcing, 'announce');
   const { asked } = await openChat();
-  await type('how much of my deductble is left');
+  await say('how much of my deductble is left');
   await shown('how much of my deductble is left');
   await shown(/You have paid \$1,125 of \$1,500/);
   expect(screen.queryByText('The assistant is writing')).toBeNull();
@@ -40,8 +25,8 @@ test('a question in the member’s own words gets an answer, which a screen read
 test('of two questions at once each gets its answer, also when the first comes last', async () => {
   const { hold } = await openChat();
   const answer = hold('POST /chat/conversation');
-  await type('thanks');
-  await type('emergency');
+  await say('thanks');
+  await say('emergency');
   await shown(/call 911/);
   await shown('The assistant is writing');
   await act(async () => answer());
@@ -52,7 +37,7 @@ test('of two questions at once each gets its answer, also when the first comes l
 test('a question whose answer is lost can be asked again, and nothing is done twice', async () => {
   const { store } = await openChat();
   orderMisbehaviour({ operation: 'chatBot', status: 502, done: true, once: true });
-  await type('emergency');
+  await say('emergency');
   await pressText('Ask again');
   await shown(/call 911/);
   const said = chatBot.read(store.getState()).chatConversation.map(({ text }) => text);
@@ -63,7 +48,7 @@ test('a question whose answer is lost can be asked again, and nothing is done tw
 test('the conversation is still there after a look elsewhere', async () => {
   const { asked, hold } = await openChat();
   const answer = hold('POST /chat/conversation');
-  await type('emergency');
+  await say('emergency');
   act(() => NavigationService.replaceWith('home'));
   act(() => NavigationService.open('chatView'));
   await act(async () => answer());
@@ -83,7 +68,7 @@ test('without the assistant the member can try again', async () => {
 test('a premium is paid once, though the answer is lost and asked for again', async () => {
   const { asked, fetch } = await openChat();
   const toProcessor = jest.spyOn(globalThis, 'fetch').mockImplementation(fetch);
-  await type('pay my bill');
+  await say('pay my bill');
   await pressText('Submit');
   fireEvent.changeText(await screen.findByLabelText('Name on the card'), 'Ada Sample');
   fireEvent.changeText(screen.getByLabelText('Card number'), '4111111111111111');
@@ -96,7 +81,7 @@ test('a premium is paid once, though the answer is lost and asked for again', as
   await shown(/Your confirmation number/);
   expect(asked.filter(call => call.includes('/tokens/card'))).toHaveLength(1);
   toProcessor.mockRestore();
-  await type('how much do I owe');
+  await say('how much do I owe');
   await shown('There is nothing to pay today.');
 });
 

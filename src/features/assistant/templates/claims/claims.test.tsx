@@ -1,20 +1,12 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
-import { press, signIn } from '@/app/signedInForTest';
+import { screen } from '@testing-library/react-native';
+import { press } from '@/app/signedInForTest';
 import * as files from '@/native/files';
 import { NavigationService } from '@/navigation/NavigationService';
 import { behaveWell, orderMisbehaviour } from '../../../../../sandbox/misbehaviour';
+import { ask } from '../../chatForTest';
 import { findKeyValue } from './amountText';
 
 beforeEach(behaveWell);
-
-async function ask(question: string) {
-  await signIn('ada');
-  act(() => NavigationService.open('chatView'));
-  const field = await screen.findByLabelText('Ask a question');
-  await screen.findByText(/what can I do for you/);
-  fireEvent.changeText(field, question);
-  await act(async () => void fireEvent(field, 'submitEditing'));
-}
 
 test('claims unfold one at a time, down to what one service cost', async () => {
   await ask('my claims');
@@ -54,6 +46,6 @@ test('a statement is chosen by month and saved; without one the assistant says s
 
 test('past payments say when, how much and how it ended', async () => {
   await ask('past payments');
-  await screen.findByText('Your past payments');
+  await screen.findByText(/^Your past payments/);
   expect(screen.getAllByText('Paid')).toHaveLength(6);
 });
