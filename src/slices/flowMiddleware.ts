@@ -44,6 +44,8 @@ export type Outcome =
       isOvertaken?: true;
       /** No answer came: what was asked for may have been done. */
       isUnanswered?: boolean;
+      /** The person that the member acts for has not given them the right. */
+      lacksRight?: boolean;
     }
   | { ended: 'void' };
 
@@ -120,6 +122,8 @@ onSlice(slice => {
 const NOT_SENT: ServiceResponse = { ok: false, problem: 'NOT_SENT' };
 const GATEWAY_TIME_OUT = 504;
 
+const NO_RIGHT = 451;
+
 const isUnanswered = (response: ServiceResponse) =>
   response !== NOT_SENT && (response.status ?? GATEWAY_TIME_OUT) === GATEWAY_TIME_OUT;
 
@@ -143,7 +147,7 @@ function callFlow(call: Call, { typeOf, leavesOutNulls }: Slice): Flow<CallTools
     };
     const report = () => call.reports && reportFailure(send, call.reports, response.transactionId);
 
-    if (call.delegates && response.status === 451) {
+    if (call.delegates && response.status === NO_RIGHT) {
       tell([changeDelegatePermissionStatus('451'), requestEnded(typeOf(call.request))]);
       if (call.delegates === 'reported') report();
       return { ended: 'refused', failure: undefined, ...overtaken };
@@ -160,7 +164,8 @@ function callFlow(call: Call, { typeOf, leavesOutNulls }: Slice): Flow<CallTools
     if (call.raisesServiceError) tell([changeServiceError(failure)]);
     tell([{ type: typeOf(call.failure), payload: failure }]);
     report();
-    return { ended: 'failed', failure, isUnanswered: isUnanswered(response), ...overtaken };
+    const why = { isUnanswered: isUnanswered(response), lacksRight: response.status === NO_RIGHT };
+    return { ended: 'failed', failure, ...why, ...overtaken };
   };
 }
 

@@ -23,6 +23,8 @@ export interface ChatBotTexts
   chatBubble: string;
   /** When a question got no answer. */
   chatError: string;
+  /** To who helps a member without the right to do so. */
+  noRight: string;
   askAgain: string;
   loadEarlier: string;
   /** In place of what this version of the app can't draw. */

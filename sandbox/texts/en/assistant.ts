@@ -20,6 +20,7 @@ export const chatBot: ChatBotTexts = {
   you: 'You',
   chatBubble: 'Virtual assistant',
   chatError: 'We couldn’t get an answer. You can ask again: nothing is done twice.',
+  noRight: 'You can’t do this for the person you act for. They can give you the right in their care team.',
   askAgain: 'Ask again',
   loadEarlier: 'Show earlier messages',
   cannotShow: 'The app can’t show this here yet.',

@@ -1,9 +1,10 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { press, signIn } from '@/app/signedInForTest';
+import * as dates from '@/format/formatDate';
 import * as announcing from '@/native/announce';
 import { NavigationService } from '@/navigation/NavigationService';
 import { behaveWell, orderMisbehaviour } from '../../../sandbox/misbehaviour';
-import { openChat, pressText, say, shown } from './chatForTest';
+import { ask, openChat, pressText, say, shown } from './chatForTest';
 import { chatBot } from './state';
 
 // Phones draw documents with code of their own.
@@ -57,6 +58,47 @@ test('the conversation is still there after a look elsewhere', async () => {
   expect(asked.filter(call => call.includes('/chat/initsession'))).toHaveLength(1);
 });
 
+test('a new message redraws itself only', async () => {
+  const { store } = await ask('emergency');
+  await shown(/call 911/);
+  const before = chatBot.read(store.getState()).chatConversation.map(({ createdAt }) => createdAt);
+  const drawTime = jest.spyOn(dates, 'formatDate');
+  await say('I feel sick');
+  await shown(/day and night/);
+  const drawn = drawTime.mock.calls.map(([date]) => Number(date));
+  expect(drawn.length).toBeGreaterThan(0);
+  expect(drawn.filter(time => before.includes(time))).toEqual([]);
+});
+
+test('while a form waits, nothing is typed beside it', async () => {
+  await ask('send me a summary by email');
+  const field = await screen.findByLabelText('Submit or cancel above first');
+  await act(async () => void fireEvent(field, 'submitEditing'));
+  await pressText('Submit');
+  await shown(/^Error: Please enter an address/);
+  await pressText('Cancel');
+  await shown(/What else can I do/);
+  expect(screen.getByLabelText('Ask a question')).toBeOnTheScreen();
+});
+
+test('the older conversation knows words and links only', async () => {
+  await signIn('emil');
+  act(() => NavigationService.open('chatView', { layout: 'frog', screen: 'chatBot' }));
+  await screen.findByLabelText('Ask a question');
+  await say('show my id card');
+  await shown(/can’t show this here/);
+  await say('discounts');
+  await pressText('Discounts for members');
+  expect(NavigationService.getRouteName()).toBe('chatView');
+  await shown('Agree');
+});
+
+test('a helper without the right is told so, not asked to try again', async () => {
+  await ask('pay my bill', 'fay');
+  await shown(/can’t do this for the person you act for/);
+  expect(screen.queryByText('Ask again')).toBeNull();
+});
+
 test('without the assistant the member can try again', async () => {
   await signIn('ada');
   orderMisbehaviour({ operation: 'chatbotInit', status: 500, once: true });
@@ -94,6 +136,8 @@ test('after five quiet minutes the assistant asks, and whoever leaves may take t
   expect(screen.queryByText('Are you still there?')).toBeNull();
   await act(() => jest.advanceTimersByTimeAsync(60_000));
   await shown('Are you still there?');
+  // The assistant doesn't ask how it was, so the app does.
+  orderMisbehaviour({ operation: 'chatBot', status: 502, once: true });
   await pressText('No');
   await press(await screen.findByLabelText('Yes, this helped'));
   await shown('Thank you for telling me.');

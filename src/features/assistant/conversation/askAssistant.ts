@@ -7,7 +7,7 @@ import { isFCRTrigger } from '../survey/survey';
 import { openQuestion, postMessages, removeMessage, textsIn } from './converse';
 import { DONE, feedbackMessage } from './feedback';
 import { inWords } from './inWords';
-import { type ChatMessage, errorMessage, type Question } from './messages';
+import { assistantMessage, type ChatMessage, errorMessage, type Question } from './messages';
 import { messagesOf } from './messagesOf';
 import { type ChatStore, chatRequest } from './request';
 import { initateTrackerHistory } from './session';
@@ -23,7 +23,8 @@ async function findAnswer(store: ChatStore, question: Question) {
   const request = chatBot.actions.actionChatBotRequest(await chatRequest(store, question));
   const outcome = await ask(store, request, { transactionId: question.transactionId });
   if (outcome.ended === 'void' || sessionIn(store) !== session) return undefined;
-  if (outcome.ended !== 'succeeded') return [];
+  if (outcome.ended !== 'succeeded')
+    return outcome.lacksRight ? [assistantMessage({ text: textsIn(store).noRight })] : [];
   const answer = messagesOf(outcome.answer);
   return chatBot.read(store.getState()).isOlder ? answer.map(inWords(textsIn(store))) : answer;
 }
