@@ -10,6 +10,7 @@ import { patientTexts, programTexts, weekOf } from '../care/wording';
 import { day } from '../members/days';
 import { slashed } from '../payments/books';
 import { nextMonth } from '../payments/premiums';
+import { makePdf } from '../web/pdf';
 import type { Asking } from './speech';
 
 const inDays = (days?: number) => (days ? slashed(day({ days })) : undefined);
@@ -47,6 +48,18 @@ export function physicianOf(asking: Asking, provider: CareProvider): ChatPcpReco
       programName: programTexts[program]?.title[asking.language],
     })),
   };
+}
+
+/** To pin to the fridge. */
+export function physicianPdf({
+  providerFullName = '',
+  specialty = '',
+  address,
+  PhoneNo = '',
+}: ChatPcpRecord) {
+  const [{ addressLine1 = '', city = '', state = '', zipCode = '' } = {}] = address ?? [];
+  const lines = [providerFullName, specialty, addressLine1, `${city}, ${state} ${zipCode}`, PhoneNo];
+  return makePdf('Calvera Vaska', lines).toString('base64');
 }
 
 const officeOf = ({ group, name }: CareProvider, { place, phone }: Office): ChatOffice => ({

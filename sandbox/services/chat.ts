@@ -5,6 +5,7 @@ import { answer } from '../answering';
 import { begin, converse, historyOf } from '../assistant/conversation';
 import { moreAbout, statementOf } from '../assistant/directAnswers';
 import { checkMember } from '../assistant/guests';
+import { inOlderForm } from '../assistant/olderForm';
 import { answerSurvey } from '../assistant/survey';
 import { greet } from '../assistant/topics/talk';
 import { transcriptPdf } from '../assistant/transcript';
@@ -37,7 +38,7 @@ answer(assistantOperations, {
     };
   },
   chatBot: async call => {
-    const { message, language, sessionId, UiCustomData: custom } = call.request;
+    const { message, language, sessionId, companyCode, UiCustomData: custom } = call.request;
     if (LOOKS_UP.test(message)) await wait(A_MOMENT);
     const asking = {
       member: call.member,
@@ -46,7 +47,9 @@ answer(assistantOperations, {
       text: String(message ?? ''),
       custom: custom ?? undefined,
     };
-    return { data: [...converse(asking, sessionId)] };
+    const answer = converse(asking, sessionId);
+    // Only the newer conversation names a company.
+    return { data: [...(companyCode ? answer : inOlderForm(answer))] };
   },
   chatBotTranscript: ({ request, memory, member, context }) => ({
     data: transcriptPdf(historyOf(memory, request.sessionId), member, Number(context.req.query('utcOffset'))),

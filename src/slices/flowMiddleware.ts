@@ -44,6 +44,8 @@ export type Outcome =
       isOvertaken?: true;
       /** No answer came: what was asked for may have been done. */
       isUnanswered?: boolean;
+      /** The person that the member acts for has not given them the right. */
+      lacksRight?: boolean;
     }
   | { ended: 'void' };
 
@@ -123,6 +125,8 @@ const GATEWAY_TIME_OUT = 504;
 /** All went well, says the back end, but what it should have answered is missing: it was hardly refused. */
 const isEmpty = ({ ok, data }: ServiceResponse) => ok && !data;
 
+const NO_RIGHT = 451;
+
 const isUnanswered = (response: ServiceResponse) =>
   response !== NOT_SENT && ((response.status ?? GATEWAY_TIME_OUT) === GATEWAY_TIME_OUT || isEmpty(response));
 
@@ -146,7 +150,7 @@ function callFlow(call: Call, { typeOf, leavesOutNulls }: Slice): Flow<CallTools
     };
     const report = () => call.reports && reportFailure(send, call.reports, response.transactionId);
 
-    if (call.delegates && response.status === 451) {
+    if (call.delegates && response.status === NO_RIGHT) {
       tell([changeDelegatePermissionStatus('451'), requestEnded(typeOf(call.request))]);
       if (call.delegates === 'reported') report();
       return { ended: 'refused', failure: undefined, ...overtaken };
@@ -163,7 +167,8 @@ function callFlow(call: Call, { typeOf, leavesOutNulls }: Slice): Flow<CallTools
     if (call.raisesServiceError) tell([changeServiceError(failure)]);
     tell([{ type: typeOf(call.failure), payload: failure }]);
     report();
-    return { ended: 'failed', failure, isUnanswered: isUnanswered(response), ...overtaken };
+    const why = { isUnanswered: isUnanswered(response), lacksRight: response.status === NO_RIGHT };
+    return { ended: 'failed', failure, ...why, ...overtaken };
   };
 }
 

@@ -15,12 +15,16 @@ export interface ChatBotTexts
     ChatStatementTexts {
   typing: string;
   placeHolder: string;
+  /** In place of the field, while a form waits for its answer. */
+  disableInputBarMessage: string;
   send: string;
   /** Who says something, for a screen reader. */
   you: string;
   chatBubble: string;
   /** When a question got no answer. */
   chatError: string;
+  /** To who helps a member without the right to do so. */
+  noRight: string;
   askAgain: string;
   loadEarlier: string;
   /** In place of what this version of the app can't draw. */
@@ -32,7 +36,8 @@ export interface ChatBotTexts
   downloadRecords: string;
   no: string;
   yes: string;
-  /** What a thumb up and a thumb down say. */
+  /** Whether the assistant has helped, and what a thumb up and a thumb down say. */
+  feedbackDesc: string;
   positive: string;
   nagative: string;
 }

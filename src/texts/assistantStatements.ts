@@ -5,4 +5,5 @@ export interface ChatStatementTexts {
   label_year: string;
   label_month: string;
   label_choose: string;
+  chooseMonth: string;
 }

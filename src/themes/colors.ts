@@ -169,7 +169,8 @@ const shades = {
 
 const statusType = {
   ...roles(base.systemPositiveDark, 'processed', 'closed', 'approved'),
-  ...roles(base.cautionText, 'pending', 'partial', 'inprocess', 'inProcess', 'opened', 'open-new'),
+  ...roles(base.cautionText, 'pending', 'partial', 'partiallypaid', 'partiallyPaid'),
+  ...roles(base.cautionText, 'inprocess', 'inProcess', 'opened', 'open-new'),
   ...roles(base.systemNegativeDark, 'denied', 'voided', 'reversed'),
 };
 

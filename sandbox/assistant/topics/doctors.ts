@@ -6,7 +6,7 @@ import { careTeamFor, isCurrent } from '../../care/team/careTeams';
 import { changePhysician } from '../../care/team/physicians';
 import { slashed } from '../../payments/books';
 import { mayChange, networkFor } from '../../services/care/asking';
-import { physicianOf } from '../chatPhysician';
+import { physicianOf, physicianPdf } from '../chatPhysician';
 import { type Asking, offers, say, show } from '../speech';
 import { leadsTo, type Topic, told } from '../topic';
 
@@ -60,7 +60,13 @@ export const doctors: readonly Topic[] = [
             { quickReplies },
           ),
         ];
-      return [show('pcpCard', physicianOf(asking, provider), { quickReplies })];
+      const record = physicianOf(asking, provider);
+      const text = words(
+        'You can choose another doctor *at any time*.',
+        'Puede elegir otro médico *cuando quiera*.',
+      );
+      const card = { ...record, cardPdf: physicianPdf(record) };
+      return [show('pcpCard', card, { text: text[language], quickReplies })];
     },
   },
   {

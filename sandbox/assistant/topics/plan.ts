@@ -106,7 +106,9 @@ export const plan: readonly Topic[] = [
         ),
         {
           title: words('What you pay', 'Lo que usted paga')[asking.language],
-          text: words('With a doctor of your network:', 'Con un médico de su red:')[asking.language],
+          text: words('That is with a doctor of your network.', 'Eso es con un médico de su red.')[
+            asking.language
+          ],
         },
       ),
     ],

@@ -80,6 +80,10 @@ export const talk: readonly Topic[] = [
     answer: told('Good. Go on when you like.', 'Muy bien. Siga cuando quiera.'),
   },
   {
+    about: 'cancel never mind cancelar olvidelo',
+    answer: told('All right. What else can I do for you?', 'De acuerdo. ¿En qué más puedo ayudarle?'),
+  },
+  {
     about: 'thanks thank bye goodbye done gracias adios listo',
     answer: ({ language }) => [
       say(words('You’re welcome. Take care!', 'De nada. ¡Cuídese!')[language]),

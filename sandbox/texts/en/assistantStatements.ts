@@ -6,4 +6,5 @@ export const chatStatements: ChatStatementTexts = {
   label_year: 'Year',
   label_month: 'Month',
   label_choose: 'Choose',
+  chooseMonth: 'Please choose a year and a month.',
 };

@@ -15,10 +15,13 @@ export const chatBot: ChatBotTexts = {
   ...chatStatements,
   typing: 'El asistente está escribiendo',
   placeHolder: 'Haga una pregunta',
+  disableInputBarMessage: 'Primero envíe o cancele arriba',
   send: 'Enviar',
   you: 'Usted',
   chatBubble: 'Asistente virtual',
   chatError: 'No recibimos respuesta. Puede preguntar otra vez: nada se hace dos veces.',
+  noRight:
+    'No puede hacer esto por la persona a la que ayuda. Ella puede darle el derecho en su equipo de atención.',
   askAgain: 'Preguntar otra vez',
   loadEarlier: 'Ver mensajes anteriores',
   cannotShow: 'La aplicación todavía no puede mostrar esto aquí.',
@@ -28,6 +31,7 @@ export const chatBot: ChatBotTexts = {
   downloadRecords: '¿Quiere descargar esta conversación para guardarla?',
   no: 'No',
   yes: 'Sí',
+  feedbackDesc: '¿Le ayudé hoy?',
   positive: 'Sí, me ayudó',
   nagative: 'No, no me ayudó',
 };

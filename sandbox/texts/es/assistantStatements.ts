@@ -6,4 +6,5 @@ export const chatStatements: ChatStatementTexts = {
   label_year: 'Año',
   label_month: 'Mes',
   label_choose: 'Elija',
+  chooseMonth: 'Elija un año y un mes.',
 };

@@ -10,7 +10,7 @@ interface PhoneTextProps extends Omit<AppTextProps, 'children' | 'onPress'> {
 export function PhoneText({ children, ...text }: PhoneTextProps) {
   const { callFromPhone } = useTexts('login');
   const { ok } = useTexts('general');
-  const [number] = /\+?\d[\d-]{5,}/.exec(children) ?? [];
+  const [number] = /(\(\d{3}\) ?)?\+?\d[\d-]{5,}/.exec(children) ?? [];
   if (!number) return <AppText {...text}>{children}</AppText>;
   const [before, after] = children.split(number);
   return (
@@ -18,7 +18,7 @@ export function PhoneText({ children, ...text }: PhoneTextProps) {
       {before}
       <AppText
         variant={text.variant}
-        onPress={() => handleCall(number, { message: callFromPhone, close: ok })}
+        onPress={() => handleCall(number.replace(/[() ]/g, ''), { message: callFromPhone, close: ok })}
       >
         {number}
       </AppText>

@@ -1,8 +1,10 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { press, signIn } from '@/app/signedInForTest';
+import * as dates from '@/format/formatDate';
 import * as announcing from '@/native/announce';
 import { NavigationService } from '@/navigation/NavigationService';
 import { behaveWell, orderMisbehaviour } from '../../../sandbox/misbehaviour';
+import { ask, openChat, pressText, say, shown } from './chatForTest';
 import { chatBot } from './state';
 
 // Phones draw documents with code of their own.
@@ -10,26 +12,10 @@ jest.mock('@/components/files/PdfFrame', () => ({ PdfFrame: () => null }));
 
 beforeEach(behaveWell);
 
-const shown = (text: string | RegExp) => screen.findByText(text);
-const pressText = async (text: string | RegExp) => press(await shown(text));
-
-async function openChat(member = 'ada') {
-  const app = await signIn(member);
-  act(() => NavigationService.open('chatView'));
-  await shown(/what can I do for you/);
-  return app;
-}
-
-function type(text: string) {
-  const field = screen.getByLabelText('Ask a question');
-  fireEvent.changeText(field, text);
-  return act(async () => void fireEvent(field, 'submitEditing'));
-}
-
 test('a question in the member’s own words gets an answer, which a screen reader hears', async () => {
   const announce = jest.spyOn(announcing, 'announce');
   const { asked } = await openChat();
-  await type('how much of my deductble is left');
+  await say('how much of my deductble is left');
   await shown('how much of my deductble is left');
   await shown(/You have paid \$1,125 of \$1,500/);
   expect(screen.queryByText('The assistant is writing')).toBeNull();
@@ -40,8 +26,8 @@ test('a question in the member’s own words gets an answer, which a screen read
 test('of two questions at once each gets its answer, also when the first comes last', async () => {
   const { hold } = await openChat();
   const answer = hold('POST /chat/conversation');
-  await type('thanks');
-  await type('emergency');
+  await say('thanks');
+  await say('emergency');
   await shown(/call 911/);
   await shown('The assistant is writing');
   await act(async () => answer());
@@ -52,7 +38,7 @@ test('of two questions at once each gets its answer, also when the first comes l
 test('a question whose answer is lost can be asked again, and nothing is done twice', async () => {
   const { store } = await openChat();
   orderMisbehaviour({ operation: 'chatBot', status: 502, done: true, once: true });
-  await type('emergency');
+  await say('emergency');
   await pressText('Ask again');
   await shown(/call 911/);
   const said = chatBot.read(store.getState()).chatConversation.map(({ text }) => text);
@@ -63,13 +49,54 @@ test('a question whose answer is lost can be asked again, and nothing is done tw
 test('the conversation is still there after a look elsewhere', async () => {
   const { asked, hold } = await openChat();
   const answer = hold('POST /chat/conversation');
-  await type('emergency');
+  await say('emergency');
   act(() => NavigationService.replaceWith('home'));
   act(() => NavigationService.open('chatView'));
   await act(async () => answer());
   await shown(/call 911/);
   expect(screen.getAllByText('emergency')).toHaveLength(1);
   expect(asked.filter(call => call.includes('/chat/initsession'))).toHaveLength(1);
+});
+
+test('a new message redraws itself only', async () => {
+  const { store } = await ask('emergency');
+  await shown(/call 911/);
+  const before = chatBot.read(store.getState()).chatConversation.map(({ createdAt }) => createdAt);
+  const drawTime = jest.spyOn(dates, 'formatDate');
+  await say('I feel sick');
+  await shown(/day and night/);
+  const drawn = drawTime.mock.calls.map(([date]) => Number(date));
+  expect(drawn.length).toBeGreaterThan(0);
+  expect(drawn.filter(time => before.includes(time))).toEqual([]);
+});
+
+test('while a form waits, nothing is typed beside it', async () => {
+  await ask('send me a summary by email');
+  const field = await screen.findByLabelText('Submit or cancel above first');
+  await act(async () => void fireEvent(field, 'submitEditing'));
+  await pressText('Submit');
+  await shown(/^Error: Please enter an address/);
+  await pressText('Cancel');
+  await shown(/What else can I do/);
+  expect(screen.getByLabelText('Ask a question')).toBeOnTheScreen();
+});
+
+test('the older conversation knows words and links only', async () => {
+  await signIn('emil');
+  act(() => NavigationService.open('chatView', { layout: 'frog', screen: 'chatBot' }));
+  await screen.findByLabelText('Ask a question');
+  await say('show my id card');
+  await shown(/can’t show this here/);
+  await say('discounts');
+  await pressText('Discounts for members');
+  expect(NavigationService.getRouteName()).toBe('chatView');
+  await shown('Agree');
+});
+
+test('a helper without the right is told so, not asked to try again', async () => {
+  await ask('pay my bill', 'fay');
+  await shown(/can’t do this for the person you act for/);
+  expect(screen.queryByText('Ask again')).toBeNull();
 });
 
 test('without the assistant the member can try again', async () => {
@@ -83,7 +110,7 @@ test('without the assistant the member can try again', async () => {
 test('a premium is paid once, though the answer is lost and asked for again', async () => {
   const { asked, fetch } = await openChat();
   const toProcessor = jest.spyOn(globalThis, 'fetch').mockImplementation(fetch);
-  await type('pay my bill');
+  await say('pay my bill');
   await pressText('Submit');
   fireEvent.changeText(await screen.findByLabelText('Name on the card'), 'Ada Sample');
   fireEvent.changeText(screen.getByLabelText('Card number'), '4111111111111111');
@@ -96,7 +123,7 @@ test('a premium is paid once, though the answer is lost and asked for again', as
   await shown(/Your confirmation number/);
   expect(asked.filter(call => call.includes('/tokens/card'))).toHaveLength(1);
   toProcessor.mockRestore();
-  await type('how much do I owe');
+  await say('how much do I owe');
   await shown('There is nothing to pay today.');
 });
 
@@ -109,6 +136,8 @@ test('after five quiet minutes the assistant asks, and whoever leaves may take t
   expect(screen.queryByText('Are you still there?')).toBeNull();
   await act(() => jest.advanceTimersByTimeAsync(60_000));
   await shown('Are you still there?');
+  // The assistant doesn't ask how it was, so the app does.
+  orderMisbehaviour({ operation: 'chatBot', status: 502, once: true });
   await pressText('No');
   await press(await screen.findByLabelText('Yes, this helped'));
   await shown('Thank you for telling me.');

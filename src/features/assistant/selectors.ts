@@ -32,3 +32,9 @@ export const getNewestKey = createSelector(
   [(root: object) => chatBot.read(root).chatConversation],
   messages => messages.find(({ _id }) => _id !== waitId)?.key,
 );
+
+/** Somebody is asked for something: until they answer or cancel, nothing else can be said. */
+export const isFormOpen = (root: object) => {
+  const { openForm } = chatBot.read(root);
+  return openForm !== undefined && openForm === getNewestKey(root);
+};

@@ -21,12 +21,18 @@ export const chatBot = makeSlice(
       asyncChatBotfetching: false,
       /** The member has said something during this visit. */
       exitAlert: false,
+      /** The message whose form waits for an answer, by its key. */
+      openForm: undefined as number | undefined,
+      /** The older conversation is open, which knows words, answers to press and links. */
+      isOlder: false,
     },
     calls: chatCalls,
   },
   {
     updateChatConversation: 'chatConversation',
     changeExitAlert: 'exitAlert',
+    changeOpenForm: 'openForm',
+    changeIsOlder: 'isOlder',
     sessionIdCapture: 'sessionIDValue',
     chatbotInitRequest: (_request: ChatSessionRequest) => ({ asyncChatBotfetching: true }),
     chatbotInitFailure: (_failure: string) => ({ asyncChatBotfetching: false }),

@@ -13,6 +13,17 @@ export interface ChatReplyLink {
   link_disclaimer?: string | boolean;
 }
 
+/** The same for the older conversation, whose texts hold the id as it is. */
+export interface OlderReplyLink {
+  linkId: string | number;
+  linkText?: string;
+  nativeLink?: string;
+  webLink?: string;
+  /** Set for what the app can't open. */
+  linkExternal?: string | boolean;
+  linkDisclaimer?: string | boolean;
+}
+
 export interface QuickReply {
   title: string;
   /** What the assistant is told. */
@@ -34,7 +45,7 @@ export interface PaymentElements {
 
 /** What may stand beside the words of any answer. */
 interface Surroundings {
-  links?: ChatReplyLink[];
+  links?: (ChatReplyLink | OlderReplyLink)[];
   quickReplies?: QuickReply[];
 }
 

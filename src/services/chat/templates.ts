@@ -58,6 +58,8 @@ export interface ChatPcpRecord {
   enteringNetwork?: string;
   acceptingNewPatients?: { code?: string; label?: string };
   programs?: { programName?: string }[];
+  /** The same on paper, in Base64. */
+  cardPdf?: string;
 }
 
 export interface ChatAddress {
@@ -84,7 +86,7 @@ export interface ChatReview {
 /** An amount is found by a part of its key. */
 export interface ChatAmount {
   key?: string;
-  value?: number;
+  value?: number | string;
 }
 
 export interface ChatServiceLine {

@@ -1,11 +1,10 @@
 import Search from 'lucide-react-native/icons/search';
 import X from 'lucide-react-native/icons/x';
-import { type ReactNode, useState } from 'react';
-import { Keyboard, StyleSheet, TextInput, View } from 'react-native';
+import type { ReactNode } from 'react';
+import { Keyboard } from 'react-native';
 import { colors } from '@/themes/colors';
-import { touchSize } from '@/themes/metrics';
-import { text } from '@/themes/text';
 import { IconButton } from '../../buttons/IconButton';
+import { BarField } from '../../form/BarField';
 import { Icon } from '../../text/Icon';
 import { useFilterWords } from './useFilterWords';
 
@@ -28,15 +27,9 @@ export interface SearchBarProps {
 }
 
 export function SearchBarComponent(props: SearchBarProps) {
-  const { value, onChangeText, onSearch, shortest = 1, onTooShort, onClear, placeholder, end } = props;
+  const { value, onChangeText, onSearch, shortest = 1, onTooShort, onClear } = props;
+  const { placeholder, end, onFocusChange } = props;
   const words = useFilterWords();
-  const [isFocused, setFocused] = useState(false);
-  const label = placeholder ?? words.search;
-
-  const focus = (isNow: boolean) => {
-    setFocused(isNow);
-    props.onFocusChange?.(isNow);
-  };
   const send = () => {
     Keyboard.dismiss();
     const wanted = value.trim();
@@ -49,51 +42,19 @@ export function SearchBarComponent(props: SearchBarProps) {
     else onSearch('');
   };
   return (
-    <View style={[styles.bar, isFocused && styles.focused]}>
-      <Icon of={Search} size={20} color={colors.iconSecondary} />
-      <TextInput
-        aria-label={label}
-        placeholder={label}
-        placeholderTextColor={colors.labelSecondary}
-        inputMode="search"
-        returnKeyType="search"
-        autoCorrect={false}
-        value={value}
-        onChangeText={onChangeText}
-        onSubmitEditing={send}
-        onFocus={() => focus(true)}
-        onBlur={() => focus(false)}
-        style={[text.body, styles.value]}
-      />
+    <BarField
+      label={placeholder ?? words.search}
+      start={<Icon of={Search} size={20} color={colors.iconSecondary} />}
+      inputMode="search"
+      returnKeyType="search"
+      autoCorrect={false}
+      value={value}
+      onChangeText={onChangeText}
+      onSubmitEditing={send}
+      onFocusChange={onFocusChange}
+    >
       {value ? <IconButton icon={X} size={18} label={words.clearSearch} onPress={clear} /> : null}
       {end}
-    </View>
+    </BarField>
   );
 }
-
-const styles = StyleSheet.create({
-  bar: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 10,
-    paddingLeft: 12,
-    borderWidth: 1,
-    borderColor: colors.formInputBorderPrimary,
-    backgroundColor: colors.cardBackgroundPrimary,
-  },
-  /** The ring goes around the whole bar, which doesn't grow by it. */
-  focused: {
-    borderColor: colors.hyperlinkPrimary,
-    outlineStyle: 'solid',
-    outlineWidth: 1,
-    outlineColor: colors.hyperlinkPrimary,
-  },
-  value: {
-    flex: 1,
-    minWidth: 0,
-    minHeight: touchSize,
-    paddingVertical: 0,
-    outlineStyle: 'solid',
-    outlineWidth: 0,
-  },
-});

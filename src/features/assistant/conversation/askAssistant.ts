@@ -5,7 +5,9 @@ import { chatBot } from '../state';
 import { openSurvey } from '../survey/openSurvey';
 import { isFCRTrigger } from '../survey/survey';
 import { openQuestion, postMessages, removeMessage, textsIn } from './converse';
-import { type ChatMessage, errorMessage, type Question } from './messages';
+import { DONE, feedbackMessage } from './feedback';
+import { inWords } from './inWords';
+import { assistantMessage, type ChatMessage, errorMessage, type Question } from './messages';
 import { messagesOf } from './messagesOf';
 import { type ChatStore, chatRequest } from './request';
 import { initateTrackerHistory } from './session';
@@ -21,7 +23,16 @@ async function findAnswer(store: ChatStore, question: Question) {
   const request = chatBot.actions.actionChatBotRequest(await chatRequest(store, question));
   const outcome = await ask(store, request, { transactionId: question.transactionId });
   if (outcome.ended === 'void' || sessionIn(store) !== session) return undefined;
-  return outcome.ended === 'succeeded' ? messagesOf(outcome.answer) : [];
+  if (outcome.ended !== 'succeeded')
+    return outcome.lacksRight ? [assistantMessage({ text: textsIn(store).noRight })] : [];
+  const answer = messagesOf(outcome.answer);
+  return chatBot.read(store.getState()).isOlder ? answer.map(inWords(textsIn(store))) : answer;
+}
+
+/** In place of an answer that never came. */
+function ownWords(store: ChatStore, question: Question) {
+  const texts = textsIn(store);
+  return question.message === DONE ? feedbackMessage(texts) : errorMessage(texts.chatError, question);
 }
 
 async function bringAnswer(store: ChatStore, question: Question, said: readonly ChatMessage[]) {
@@ -31,7 +42,7 @@ async function bringAnswer(store: ChatStore, question: Question, said: readonly 
   const answer = await findAnswer(store, question);
   close();
   if (!answer) return;
-  if (!answer.length) return postMessages(store, errorMessage(textsIn(store).chatError, question));
+  if (!answer.length) return postMessages(store, ownWords(store, question));
   if (mark.isOvertaken) return void initateTrackerHistory(store);
   postMessages(store, ...answer.filter(({ text }) => !isFCRTrigger(text)));
   if (isAboutPaying(store)) store.dispatch(dashboard.actions.accountBalanceRequest({}));

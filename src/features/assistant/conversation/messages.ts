@@ -34,8 +34,6 @@ export interface Question {
   UiCustomData?: unknown;
   guestPayData?: unknown;
   apoSetupData?: unknown;
-  /** The older conversation introduces the member in words of its own. */
-  generation?: 'older';
   /** The same however often it is asked, so that nothing is done twice. */
   transactionId: string;
 }

@@ -1,10 +1,11 @@
 import type { ChatReply, ChatReplyItem } from '@/services/chat/reply';
 import { getLinksFromCustom } from './links';
+import { listed } from './listed';
 import { assistantMessage, type ChatMessage, rightMessage } from './messages';
 
 /** Answers that belong to a form or a choice are good only until the conversation goes on. */
 const quickRepliesOf = (values: ChatReplyText['quickReplies'], keepIt: boolean) => {
-  const usable = Array.isArray(values) ? values.filter(reply => reply?.value) : [];
+  const usable = listed(values).filter(({ value }) => value);
   return usable.length ? { type: 'radio', keepIt, values: usable } : null;
 };
 
@@ -41,9 +42,8 @@ function templateMessage(val: Extract<ChatReplyItem, { type: 'template' }>['val'
  */
 export function messagesOf(reply: unknown): ChatMessage[] {
   const { data } = (reply ?? {}) as Partial<ChatReply>;
-  const items = Array.isArray(data) ? data : [];
-  return items.flatMap(item => {
-    const content = item?.type === 'template' ? templateMessage(item.val) : textMessage(item?.val);
+  return listed(data).flatMap(item => {
+    const content = item.type === 'template' ? templateMessage(item.val) : textMessage(item.val);
     if (!content) return [];
     const sentAt = Date.parse(item.sentAt ?? '');
     const time = Number.isNaN(sentAt) ? undefined : { createdAt: sentAt };

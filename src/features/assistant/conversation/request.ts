@@ -42,13 +42,13 @@ function olderIntroduction(root: object) {
 /** What goes to the assistant with everything that the member says, and with what a template asks on its own. */
 export async function chatRequest(
   { getState }: Pick<ChatStore, 'getState'>,
-  { message, UiCustomData, guestPayData, apoSetupData, generation }: Told,
+  { message, UiCustomData, guestPayData, apoSetupData }: Told,
 ): Promise<ChatConversationRequest> {
   const device = await deviceOfMessage();
   const root = getState();
-  const { sessionIDValue } = chatBot.read(root);
+  const { sessionIDValue, isOlder } = chatBot.read(root);
   return {
-    ...(generation === 'older' ? olderIntroduction(root) : introduction(root)),
+    ...(isOlder ? olderIntroduction(root) : introduction(root)),
     isOrvStatus: getOrvStatus(root),
     // The service takes the conversation for the member.
     memberId: sessionIDValue,

@@ -1,16 +1,17 @@
 import { sendEvent } from '@/services/analytics';
 import type { QuickReply } from '@/services/chat/reply';
 import { askAssistant } from './askAssistant';
+import { DONE } from './feedback';
 import { rightMessage } from './messages';
 import type { ChatStore } from './request';
 
 const count = (action: string, label: string) => sendEvent('chatbot_scenario', action, label);
 
 /** What the member has typed. The statistics learn that there was something, not what. */
-export function onSend(store: ChatStore, text: string, generation?: 'older') {
+export function onSend(store: ChatStore, text: string) {
   const message = rightMessage(text);
   count('on Send message ', `message to send ${message}`);
-  return askAssistant(store, { message: text, generation }, message);
+  return askAssistant(store, { message: text }, message);
 }
 
 export const IDLE = '/IdleTimeout';
@@ -22,7 +23,7 @@ type Pressed = Pick<QuickReply, 'value'> & Partial<QuickReply>;
 
 export function onQuickReply(store: ChatStore, { value, title = '', isIdealTimeOut }: Pressed): unknown {
   count('on Quick Reply ', `quick reply payload${value}`);
-  if (isIdealTimeOut && GONE.includes(value)) return onQuickReply(store, { value: 'Feedback' });
+  if (isIdealTimeOut && GONE.includes(value)) return onQuickReply(store, { value: DONE });
   const said = value === IDLE ? [] : [rightMessage(title.length > 1 ? title : value)];
   return askAssistant(store, { message: value }, ...said);
 }

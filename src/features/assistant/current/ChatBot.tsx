@@ -1,8 +1,10 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
+import { useSelector } from 'react-redux';
 import { AppHeader } from '@/components/page/AppHeader';
 import { PageState } from '@/components/page/PageState';
 import { Screen } from '@/components/page/Screen';
+import { useTexts } from '@/member/texts';
 import { consentToRecording } from '@/services/analytics';
 import { useIdleTimer } from '@/session/useIdleTimer';
 import { useWithoutTabBar } from '@/session/useWithoutTabBar';
@@ -12,6 +14,7 @@ import { useChat } from '../conversation/useChat';
 import { useConversation } from '../conversation/useConversation';
 import { Conversation } from '../drawing/Conversation';
 import { InputBar } from '../drawing/InputBar';
+import { isFormOpen } from '../selectors';
 import { useLeaving } from './useLeaving';
 
 const IDLE_MINUTES = 5;
@@ -22,6 +25,8 @@ export default function ChatBot() {
   const isOpen = useIsFocused();
   const conversation = useConversation();
   const { isLeaving, exitPrompt, navigatoToSaveTranscript } = useLeaving();
+  const { disableInputBarMessage } = useTexts('chatBot');
+  const pause = useSelector(isFormOpen) ? disableInputBarMessage : undefined;
   const state = isLeaving ? 'loading' : conversation.state;
   useWithoutTabBar(isOpen);
   useAnnouncements();
@@ -30,7 +35,10 @@ export default function ChatBot() {
   return (
     <>
       <AppHeader title="chatView" hideMenu />
-      <Screen scrolls={false} bottom={<InputBar onSend={chat.onSend} isResting={state !== 'shown'} />}>
+      <Screen
+        scrolls={false}
+        bottom={<InputBar onSend={chat.onSend} isResting={state !== 'shown'} pause={pause} />}
+      >
         <PageState state={state} onRetry={conversation.start}>
           <Conversation earlier={conversation.earlier} onDownload={navigatoToSaveTranscript} />
         </PageState>

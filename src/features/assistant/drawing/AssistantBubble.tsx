@@ -11,6 +11,9 @@ import { useChatLink } from './useChatLink';
 /** The card speaks for itself. */
 const WORDLESS = 'quick_replies_idcard';
 
+/** Of these the assistant shows the thing first, and then has something to say about it. */
+const WORDS_FOLLOW: readonly string[] = ['pcpCard', 'buttonTable'];
+
 /** What the assistant says and shows, and what can be answered with a press. */
 export function AssistantBubble({ message }: { message: ChatMessage }) {
   const { askAgain } = useTexts('chatBot');
@@ -19,20 +22,24 @@ export function AssistantBubble({ message }: { message: ChatMessage }) {
   const { text, customText, Links, quickReplies, unanswered, templateType } = message;
   const words = templateType === WORDLESS ? null : (customText ?? text);
   const replies = quickReplies ? <Replies message={message} {...quickReplies} /> : null;
+  const said =
+    words || (replies && !templateType) ? (
+      <Bubble side="left">
+        <ChatText links={Links?.values} onLink={openLink.open}>
+          {words}
+        </ChatText>
+        {templateType ? null : replies}
+        {unanswered ? (
+          <AppButton kind="outlined" title={askAgain} onPress={() => void chat.askAgain(message)} />
+        ) : null}
+      </Bubble>
+    ) : null;
+  const wordsFollow = WORDS_FOLLOW.includes(templateType ?? '');
   return (
     <>
-      {words || (replies && !templateType) ? (
-        <Bubble side="left">
-          <ChatText links={Links?.values} onLink={openLink.open}>
-            {words}
-          </ChatText>
-          {templateType ? null : replies}
-          {unanswered ? (
-            <AppButton kind="outlined" title={askAgain} onPress={() => void chat.askAgain(message)} />
-          ) : null}
-        </Bubble>
-      ) : null}
+      {wordsFollow ? null : said}
       {templateType ? <TemplateView message={message} /> : null}
+      {wordsFollow ? said : null}
       {templateType ? replies : null}
       {openLink.terms}
     </>

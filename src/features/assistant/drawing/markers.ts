@@ -20,11 +20,9 @@ const withPhones = (text: string, isBold: boolean): Piece[] =>
     .split(PHONE)
     .flatMap((part, place) => (part ? { text: part, isBold, ...(place % 2 && { isPhone: true }) } : []));
 
-const padded = ({ linkId }: ChatLink) => String(Number.parseInt(String(linkId), 10)).padStart(3, '0');
-
 /** Finds the ids of links in one go: the words of one link may hold the id of another. */
 function withLinks(text: string, isBold: boolean, links: readonly ChatLink[]): Piece[] {
-  const byId = new Map(links.map(link => [padded(link), link]));
+  const byId = new Map(links.map(link => [link.mark, link]));
   if (!byId.size) return withPhones(text, isBold);
   return text.split(new RegExp(`(${[...byId.keys()].join('|')})`)).flatMap((part): Piece[] => {
     const link = byId.get(part);

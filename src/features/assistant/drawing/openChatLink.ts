@@ -20,16 +20,21 @@ const isWebPage = (target: string) => /^https?:/i.test(target);
 export const targetOf = ({ nativeLink }: Pick<ChatLink, 'nativeLink'>) =>
   nativeLink.startsWith('/wps/') ? `${urlConfig.ChatbotWeb}${nativeLink}` : nativeLink;
 
-const openWebPage = (responseURL: string) => NavigationService.open('webView', { responseURL });
+const openWebPage = (link: ChatLink) =>
+  NavigationService.open(link.isOlder ? 'MyView' : 'webView', { responseURL: targetOf(link) });
+
+const isSet = (mark: string) => !['', 'false'].includes(mark);
 
 /** Behind some links other rules hold, which the member accepts first. */
 export const needsTerms = (link: ChatLink) =>
-  isWebPage(targetOf(link)) && link.linkDisclaimer.toUpperCase() === 'TRUE';
+  isWebPage(targetOf(link)) &&
+  (link.isOlder ? isSet(link.linkDisclaimer) : link.linkDisclaimer.toUpperCase() === 'TRUE');
 
 export function openChatLink(link: ChatLink) {
   const target = targetOf(link);
-  if (isWebPage(target)) openWebPage(target);
-  else if (PAGES[target]) PAGES[target]();
+  if (isWebPage(target)) openWebPage(link);
+  else if (link.isOlder && isSet(link.linkExternal)) return;
+  else if (!link.isOlder && Object.hasOwn(PAGES, target)) PAGES[target]?.();
   else if (target) NavigationService.open(target);
 }
 
@@ -38,5 +43,5 @@ export const omniKey = 'u65Rewards';
 
 export function openWithTerms({ dispatch }: ChatStore, link: ChatLink) {
   dispatch(omniChannel.actions.actionUpdateActivityRequest(linkOutActivity(omniKey)));
-  openWebPage(targetOf(link));
+  openWebPage(link);
 }

@@ -18,10 +18,14 @@ interface NeedAssistanceModalProps {
   onClose: () => void;
   /** A picture of the page behind, for a report. */
   imageUri?: string;
+  /** Some plans offer no assistant, and some take no reports. */
+  enableChatBot?: boolean;
+  enableFeedback?: boolean;
 }
 
 /** Three ways out of trouble: the assistant, a report, and the support page. */
-export default function NeedAssistanceModal({ onClose, imageUri = '' }: NeedAssistanceModalProps) {
+export default function NeedAssistanceModal(props: NeedAssistanceModalProps) {
+  const { onClose, imageUri = '', enableChatBot = true, enableFeedback = true } = props;
   const texts = useTexts('support');
   const dispatch = useDispatch();
   const leaveTo = (open: () => void) => () => {
@@ -30,21 +34,25 @@ export default function NeedAssistanceModal({ onClose, imageUri = '' }: NeedAssi
   };
   return (
     <AppModal isVisible title={texts.needAssistance} place="bottom" closable onDismiss={onClose}>
-      <HelpCard
-        icon={Bot}
-        description={texts.lumoChatTittle}
-        link={texts.lumoChatButton}
-        onPress={leaveTo(() => NavigationService.open('chatView'))}
-      />
-      <HelpCard
-        icon={Flag}
-        description={texts.feedbackDesc}
-        link={texts.feedbackButton}
-        onPress={leaveTo(() => {
-          dispatch(settings.actions.logEventRequest(REPORTED));
-          NavigationService.open('feedbackTool', { screen: 'verifyScreenshot', imageData: imageUri });
-        })}
-      />
+      {enableChatBot ? (
+        <HelpCard
+          icon={Bot}
+          description={texts.lumoChatTittle}
+          link={texts.lumoChatButton}
+          onPress={leaveTo(() => NavigationService.open('chatView'))}
+        />
+      ) : null}
+      {enableFeedback ? (
+        <HelpCard
+          icon={Flag}
+          description={texts.feedbackDesc}
+          link={texts.feedbackButton}
+          onPress={leaveTo(() => {
+            dispatch(settings.actions.logEventRequest(REPORTED));
+            NavigationService.open('feedbackTool', { screen: 'verifyScreenshot', imageData: imageUri });
+          })}
+        />
+      ) : null}
       <HelpCard
         icon={CircleQuestionMark}
         description={texts.getHelpDesc}

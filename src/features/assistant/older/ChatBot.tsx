@@ -19,7 +19,11 @@ export default function ChatBot() {
   const language = useLanguage();
   const { chatBubble } = useTexts('chatBot');
   const address = useSelector((root: object) => getDashboardConfig(root)?.urls?.chatSpanishFAQ);
-  useEffect(() => void store.dispatch(chatBot.actions.sessionIdCapture(newSessionId())), [store]);
+  useEffect(() => {
+    store.dispatch(chatBot.actions.sessionIdCapture(newSessionId()));
+    store.dispatch(chatBot.actions.changeIsOlder(true));
+    return () => void store.dispatch(chatBot.actions.changeIsOlder(false));
+  }, [store]);
   useAnnouncements();
   const header = <AppHeader title="chatView" hideMenu />;
   if (language !== 'en')
@@ -36,7 +40,7 @@ export default function ChatBot() {
   return (
     <>
       {header}
-      <Screen scrolls={false} bottom={<InputBar onSend={text => onSend(store, text, 'older')} />}>
+      <Screen scrolls={false} bottom={<InputBar onSend={text => onSend(store, text)} />}>
         <Conversation />
       </Screen>
     </>

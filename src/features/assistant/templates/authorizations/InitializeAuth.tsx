@@ -1,11 +1,13 @@
-import { Card } from '@/components/cards/Card';
+import { Card, RowCard } from '@/components/cards/Card';
 import { CollapsiblePanel } from '@/components/cards/CollapsiblePanel';
 import { AppText } from '@/components/text/AppText';
-import { Facts, StatusMark } from '@/features/claims/parts';
+import { Facts } from '@/features/claims/parts';
 import { formatDate } from '@/format/formatDate';
 import { useLanguage } from '@/member/useLanguage';
 import { useChatText } from '../../conversation/chatTexts';
+import { listed } from '../../conversation/listed';
 import { ChatCardList } from '../claims/ChatCardList';
+import { ChatStatus } from '../claims/ChatStatus';
 import type { TemplateProps } from '../Template';
 
 /** What doctors have asked the plan for, also when the conversation has gone on. */
@@ -20,14 +22,14 @@ export default function InitializeAuth({ message }: TemplateProps<'authorization
         { provider, patient, receivedDate, serviceDate, status, statusReason, services },
         panel,
       ) => (
-        <Card>
+        <RowCard>
           <CollapsiblePanel
             title={provider || services?.[0]?.desc || ''}
             {...panel}
             summary={
               <>
                 <AppText variant="note">{patient}</AppText>
-                {status ? <StatusMark status={status} /> : null}
+                <ChatStatus status={status} />
               </>
             }
           >
@@ -38,15 +40,15 @@ export default function InitializeAuth({ message }: TemplateProps<'authorization
                 [text('label_serviceDate'), dayOf(serviceDate)],
               ]}
             />
-            {services?.map((service, position) => (
+            {listed(services).map((service, position) => (
               // biome-ignore lint/suspicious/noArrayIndexKey: services have no other name than their place
               <Card key={position} style={{ gap: 5 }}>
                 <AppText>{service.desc}</AppText>
-                {service.status ? <StatusMark status={service.status} /> : null}
+                <ChatStatus status={service.status} />
               </Card>
             ))}
           </CollapsiblePanel>
-        </Card>
+        </RowCard>
       )}
     />
   );

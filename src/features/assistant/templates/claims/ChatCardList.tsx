@@ -2,6 +2,7 @@ import type { ReactElement } from 'react';
 import { usePanels } from '@/components/cards/usePanels';
 import { GrowingList } from '@/components/lists/GrowingList';
 import { useChatText } from '../../conversation/chatTexts';
+import { listed } from '../../conversation/listed';
 
 const STEP = 5;
 
@@ -18,7 +19,7 @@ interface ChatCardListProps<Item> {
 /** Cards that fold, one open at a time; five more when asked. */
 export function ChatCardList<Item>({ items, renderCard }: ChatCardListProps<Item>) {
   const text = useChatText();
-  const cards = (items ?? []).filter(Boolean);
+  const cards = listed(items);
   const panel = usePanels([...cards.keys()], { oneAtATime: true });
   return (
     <GrowingList

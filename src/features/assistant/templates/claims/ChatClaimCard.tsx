@@ -1,17 +1,16 @@
-import { useState } from 'react';
 import { AppButton } from '@/components/buttons/AppButton';
-import { LinkRow } from '@/components/buttons/LinkRow';
-import { Card } from '@/components/cards/Card';
+import { RowCard } from '@/components/cards/Card';
 import { CollapsiblePanel } from '@/components/cards/CollapsiblePanel';
-import { AppModal } from '@/components/feedback/AppModal';
 import { AppText } from '@/components/text/AppText';
-import { Facts, StatusMark } from '@/features/claims/parts';
 import { formatDate } from '@/format/formatDate';
 import { useLanguage } from '@/member/useLanguage';
 import { NavigationService } from '@/navigation/NavigationService';
-import type { ChatAmount, ChatClaim, ChatServiceLine } from '@/services/chat/templates';
+import type { ChatClaim } from '@/services/chat/templates';
 import { useChatText } from '../../conversation/chatTexts';
-import { findKeyValue } from './amountText';
+import { listed } from '../../conversation/listed';
+import { Amounts } from './Amounts';
+import { ChatStatus } from './ChatStatus';
+import { ServiceLine } from './ServiceLine';
 
 interface ChatClaimCardProps {
   claim: ChatClaim;
@@ -19,49 +18,31 @@ interface ChatClaimCardProps {
   onToggle: () => void;
 }
 
-function Amounts({ amounts }: { amounts?: ChatAmount[] }) {
-  const text = useChatText();
-  return (
-    <Facts
-      facts={[
-        [text('label_billed'), findKeyValue(amounts, 'providerBilled')],
-        [text('label_planPaid'), findKeyValue(amounts, 'calveraVaskaPaid')],
-        [text('label_youMayOwe'), findKeyValue(amounts, 'memberResponsibility')],
-      ]}
-    />
-  );
-}
-
 /** A claim: who, when and how it ended; opened, what it cost and what was done. */
 export function ChatClaimCard({ claim, isOpen, onToggle }: ChatClaimCardProps) {
   const text = useChatText();
   const language = useLanguage();
-  const [line, setLine] = useState<ChatServiceLine>();
-  const { claimId, provider, patient, serviceDate, status, amounts, services } = claim;
+  const { claimId, provider, patient, serviceDate, status, amounts } = claim;
+  const services = listed(claim.services);
   const whose = [formatDate(serviceDate, 'medium', { language }), patient].filter(Boolean).join(' · ');
   return (
-    <Card>
+    <RowCard>
       <CollapsiblePanel
-        title={provider || services?.[0]?.desc || ''}
+        title={provider || services[0]?.desc || ''}
         isOpen={isOpen}
         onToggle={onToggle}
         summary={
           <>
             <AppText variant="note">{whose}</AppText>
-            {status ? <StatusMark status={status} /> : null}
+            <ChatStatus status={status} />
           </>
         }
       >
         <Amounts amounts={amounts} />
-        {services?.length ? <AppText variant="bodyBold">{text('label_claimServices')}</AppText> : null}
-        {services?.map((service, position) => (
-          <LinkRow
-            // biome-ignore lint/suspicious/noArrayIndexKey: services have no other name than their place
-            key={position}
-            title={service.desc}
-            note={service.status}
-            onPress={() => setLine(service)}
-          />
+        {services.length ? <AppText variant="bodyBold">{text('label_claimServices')}</AppText> : null}
+        {services.map((service, position) => (
+          // biome-ignore lint/suspicious/noArrayIndexKey: services have no other name than their place
+          <ServiceLine key={position} service={service} />
         ))}
         {claimId ? (
           <AppButton
@@ -71,16 +52,6 @@ export function ChatClaimCard({ claim, isOpen, onToggle }: ChatClaimCardProps) {
           />
         ) : null}
       </CollapsiblePanel>
-      <AppModal
-        isVisible={line !== undefined}
-        title={line?.desc}
-        place="bottom"
-        closable
-        onDismiss={() => setLine(undefined)}
-      >
-        {line?.status ? <StatusMark status={line.status} /> : null}
-        <Amounts amounts={line?.amounts} />
-      </AppModal>
-    </Card>
+    </RowCard>
   );
 }

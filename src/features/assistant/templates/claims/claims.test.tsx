@@ -1,20 +1,13 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
-import { press, signIn } from '@/app/signedInForTest';
+import { screen } from '@testing-library/react-native';
+import { press } from '@/app/signedInForTest';
 import * as files from '@/native/files';
 import { NavigationService } from '@/navigation/NavigationService';
 import { behaveWell, orderMisbehaviour } from '../../../../../sandbox/misbehaviour';
+import { ask } from '../../chatForTest';
 import { findKeyValue } from './amountText';
+import { isKnownStatus, statusKey } from './ChatStatus';
 
 beforeEach(behaveWell);
-
-async function ask(question: string) {
-  await signIn('ada');
-  act(() => NavigationService.open('chatView'));
-  const field = await screen.findByLabelText('Ask a question');
-  await screen.findByText(/what can I do for you/);
-  fireEvent.changeText(field, question);
-  await act(async () => void fireEvent(field, 'submitEditing'));
-}
 
 test('claims unfold one at a time, down to what one service cost', async () => {
   await ask('my claims');
@@ -30,10 +23,20 @@ test('claims unfold one at a time, down to what one service cost', async () => {
 test.each([
   [[{ key: 'key_memberResponsibility', value: 0 }], '$0.00'],
   [[{ key: 'key_memberResponsibility', value: 1234.5 }], '$1234.50'],
+  [[{ key: 'key_memberResponsibility', value: '12.5' }], '$12.50'],
   [[{ key: 'key_other', value: 3 }, null], ''],
   [null, ''],
 ])('the amount among %j reads "%s"', (amounts, text) => {
   expect(findKeyValue(amounts, 'memberResponsibility')).toBe(text);
+});
+
+test.each([
+  ['In Process', 'inprocess', true],
+  ['Denied: not covered', 'denied', true],
+  ['pending/in process', 'pendinginprocess', false],
+  [undefined, '', false],
+])('the status %s is drawn as "%s"', (status, key, isKnown) => {
+  expect([statusKey(status), isKnownStatus(status)]).toEqual([key, isKnown]);
 });
 
 test('a statement is chosen by month and saved; without one the assistant says so', async () => {
@@ -54,6 +57,6 @@ test('a statement is chosen by month and saved; without one the assistant says s
 
 test('past payments say when, how much and how it ended', async () => {
   await ask('past payments');
-  await screen.findByText('Your past payments');
+  await screen.findByText(/^Your past payments/);
   expect(screen.getAllByText('Paid')).toHaveLength(6);
 });

@@ -1,16 +1,16 @@
 import { AppInput } from '@/components/form/AppInput';
-import { useForm } from '@/components/form/useForm';
 import { useTexts } from '@/member/texts';
 import { useChat } from '../../conversation/useChat';
 import type { TemplateProps } from '../Template';
 import { DialogForm } from './DialogForm';
 import { formatDecimals, numberWithDecimal, validateAmount } from './formRules';
+import { useDialogForm } from './useDialogForm';
 
 /** Starts with what is open, if the assistant says so. */
 export default function Amount({ message, hasNext }: TemplateProps<'amount'>) {
   const texts = useTexts('chatBot');
   const chat = useChat();
-  const form = useForm({ amount: message.amount ? message.amount.toFixed(2) : '' });
+  const form = useDialogForm({ amount: message.amount ? message.amount.toFixed(2) : '' });
   const submit = () => {
     const fails = ({ amount }: { amount: string }) => !validateAmount(amount);
     if (!form.check([{ fails, message: texts.amountError, fields: ['amount'] }])) return false;

@@ -1,9 +1,12 @@
-import { type PropsWithChildren, useState } from 'react';
+import { type PropsWithChildren, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useStore } from 'react-redux';
 import { Card } from '@/components/cards/Card';
 import { Inert } from '@/components/page/Inert';
 import { useTexts } from '@/member/texts';
 import { useChat } from '../../conversation/useChat';
+import { getNewestKey } from '../../selectors';
+import { chatBot } from '../../state';
 import { type Choice, InvokeDialogButtons } from './InvokeDialogButtons';
 
 interface DialogFormProps extends PropsWithChildren {
@@ -11,13 +14,25 @@ interface DialogFormProps extends PropsWithChildren {
   /** Resolves to whether the answer was good enough to be sent. */
   onSubmit: () => boolean | Promise<boolean>;
   onCancel?: () => void;
+  /** The member may as well go on talking. */
+  isOptional?: boolean;
+}
+
+/** While a form waits, nobody types a card number into the conversation instead. */
+function useOpenForm(isOpen: boolean) {
+  const { dispatch, getState } = useStore<object>();
+  useEffect(() => {
+    if (isOpen) dispatch(chatBot.actions.changeOpenForm(getNewestKey(getState())));
+  }, [isOpen, dispatch, getState]);
 }
 
 /** A form in the conversation: it can be filled in while nothing was said after it. */
-export function DialogForm({ hasNext, onSubmit, onCancel, children }: DialogFormProps) {
+export function DialogForm(props: DialogFormProps) {
+  const { hasNext, onSubmit, onCancel, isOptional = false, children } = props;
   const { submit, cancel } = useTexts('chatBot');
   const chat = useChat();
   const [pressed, setPressed] = useState<Choice>();
+  useOpenForm(!hasNext && !isOptional);
 
   const send = async () => {
     if (await onSubmit()) setPressed('submit');

@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { AppInput } from '@/components/form/AppInput';
 import { ErrorMessage } from '@/components/form/ErrorMessage';
-import { useForm } from '@/components/form/useForm';
 import { useTexts } from '@/member/texts';
 import { useChat } from '../../conversation/useChat';
 import type { TemplateProps } from '../Template';
 import { DialogForm } from './DialogForm';
 import { handleDateChange, isoBirthday } from './formRules';
+import { useDialogForm } from './useDialogForm';
 import { useMemberCheck } from './useMemberCheck';
 
 const NOBODY = { number: '', birthday: '' };
@@ -15,7 +15,7 @@ const NOBODY = { number: '', birthday: '' };
 export default function GuestPay({ hasNext }: TemplateProps<'guestPay'>) {
   const texts = useTexts('chatBot');
   const chat = useChat();
-  const form = useForm(NOBODY);
+  const form = useDialogForm(NOBODY);
   const findMember = useMemberCheck();
   const [problem, setProblem] = useState<string>();
 

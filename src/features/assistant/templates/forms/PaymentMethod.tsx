@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { ErrorMessage } from '@/components/form/ErrorMessage';
 import { RadioButtons } from '@/components/form/RadioButtons';
-import { useForm } from '@/components/form/useForm';
 import { AppText } from '@/components/text/AppText';
 import { BankFields, CardFields } from '@/features/payments/parts';
 import { useTexts } from '@/member/texts';
 import type { TemplateProps } from '../Template';
 import { DialogForm } from './DialogForm';
+import { useDialogForm } from './useDialogForm';
 import { CHECKING, NO_ACCOUNT, NO_CARD, SAVINGS, useTokeniser } from './useTokeniser';
 
 /** A card or an account to pay with. Its numbers go to the card processor alone, and the assistant gets a token. */
@@ -15,8 +15,8 @@ export default function PaymentMethod({ message, hasNext }: TemplateProps<'payme
   const { checking, savings, accountType } = useTexts('chatBot');
   const [kind, setKind] = useState<'card' | 'bank'>('card');
   const [bankType, setBankType] = useState(CHECKING);
-  const card = useForm(NO_CARD);
-  const account = useForm(NO_ACCOUNT);
+  const card = useDialogForm(NO_CARD);
+  const account = useDialogForm(NO_ACCOUNT);
   const { sendCard, sendAccount, problem, clearProblem } = useTokeniser(message.paymentElements?.stripeKey);
 
   const clear = () => {

@@ -25,8 +25,12 @@ type Token = { id: string; last4: string };
 /** Which field the card processor means. */
 const FIELDS: Readonly<Record<string, keyof CardForm>> = {
   incorrect_number: 'number',
+  invalid_number: 'number',
   expired_card: 'expiry',
+  invalid_expiry_month: 'expiry',
+  invalid_expiry_year: 'expiry',
   incorrect_cvc: 'securityCode',
+  invalid_cvc: 'securityCode',
 };
 
 /** 15 or 16 digits with their blanks. */

@@ -4,6 +4,7 @@ import { AppButton } from '@/components/buttons/AppButton';
 import { AppModal } from '@/components/feedback/AppModal';
 import type { ChatPcpRecord } from '@/services/chat/templates';
 import { useChatText } from '../../conversation/chatTexts';
+import { listed } from '../../conversation/listed';
 import { useChat } from '../../conversation/useChat';
 import { useProviderSearch } from '../../conversation/useProviderSearch';
 import type { TemplateProps } from '../Template';
@@ -19,15 +20,18 @@ export default function InitializeChangePcp({ message, hasNext }: TemplateProps<
   const openSearch = useProviderSearch();
   const [visible, setVisible] = useState(STEP);
   const [shown, setShown] = useState<ChatPcpRecord>();
-  const records = (message.metaInfo?.data ?? []).filter(Boolean);
+  const nameOf = (key: 'label_moreDetails' | 'label_choose_pcp', { providerFullName = '' }: ChatPcpRecord) =>
+    `${text(key)}, ${providerFullName}`;
+  const records = listed(message.metaInfo?.data);
   return (
     <View>
       {records.slice(0, visible).map((record, position) => (
-        <Physician key={record.providerKey ?? position} record={record}>
+        // biome-ignore lint/suspicious/noArrayIndexKey: a doctor with two offices may stand here twice
+        <Physician key={position} record={record}>
           <AppButton
             kind="link"
             title={text('label_moreDetails')}
-            label={`${text('label_moreDetails')}, ${record.providerFullName}`}
+            label={nameOf('label_moreDetails', record)}
             disabled={hasNext}
             onPress={() => setShown(record)}
           />
@@ -35,7 +39,7 @@ export default function InitializeChangePcp({ message, hasNext }: TemplateProps<
             <AppButton
               kind="outlined"
               title={text('label_choose_pcp')}
-              label={`${text('label_choose_pcp')}, ${record.providerFullName}`}
+              label={nameOf('label_choose_pcp', record)}
               disabled={hasNext}
               onPress={() => postMakeMyPcpSelection(record)}
             />

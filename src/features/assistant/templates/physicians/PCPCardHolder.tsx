@@ -1,5 +1,7 @@
+import Download from 'lucide-react-native/icons/download';
 import Wallet from 'lucide-react-native/icons/wallet';
 import { AppButton } from '@/components/buttons/AppButton';
+import { useDownload } from '@/components/files/useDownload';
 import { useAddToWallet } from '@/components/outside/wallet/useAddToWallet';
 import type { ChatAddress, ChatPcpRecord } from '@/services/chat/templates';
 import { useChatText } from '../../conversation/chatTexts';
@@ -18,14 +20,17 @@ const passRequest = ({ providerFullName, address, PhoneNo }: ChatPcpRecord) => (
   wcag: { primaryCareProvider: providerFullName, address: addressString(address?.[0]), phone: PhoneNo },
 });
 
-/** The member's own doctor, to call, to find and to keep in the phone's wallet. */
+/** The member's own doctor, to call, to find and to keep in the phone's wallet or on paper. */
 export default function PCPCardHolder({ message }: TemplateProps<'pcpCard'>) {
   const text = useChatText();
+  const download = useDownload();
   const record = message.metaInfo;
   const addToWallet = useAddToWallet(chatBot.actions.chatPhysicianPassRequest, {
     title: record?.providerFullName ?? '',
   });
-  return record ? (
+  if (!record) return null;
+  const { cardPdf: base64 } = record;
+  return (
     <Physician record={record}>
       <AppButton
         kind="outlined"
@@ -33,6 +38,14 @@ export default function PCPCardHolder({ message }: TemplateProps<'pcpCard'>) {
         title={text('label_wallet')}
         onPress={() => addToWallet(passRequest(record))}
       />
+      {base64 ? (
+        <AppButton
+          kind="outlined"
+          icon={Download}
+          title={text('saveIdCard')}
+          onPress={() => download({ base64, title: 'pcp', extension: 'pdf', type: 'application/pdf' })}
+        />
+      ) : null}
     </Physician>
-  ) : null;
+  );
 }

@@ -4,14 +4,16 @@ import { Card } from '@/components/cards/Card';
 import { ReachPlace } from '@/components/outside/ReachPlace';
 import { AppText } from '@/components/text/AppText';
 import { Icon } from '@/components/text/Icon';
+import { addressLines } from '@/member/addressLines';
 import type { ChatAddress, ChatPcpRecord } from '@/services/chat/templates';
 import { useChatText } from '../../conversation/chatTexts';
+import { listed } from '../../conversation/listed';
 import { renderAlerts } from './alerts';
 
-/** As an envelope has it, without what is not known. */
-export function addressLines({ addressLine1, addressLine2, city, state, zipCode }: ChatAddress) {
-  const area = [state, zipCode].filter(Boolean).join(' ');
-  return [addressLine1, addressLine2, [city, area].filter(Boolean).join(', ')].filter(Boolean).join('\n');
+/** As an envelope has it: street and suite, then the town. */
+export function addressText({ addressLine1, addressLine2, zipCode, ...town }: ChatAddress) {
+  const street = [addressLine1, addressLine2].flatMap(part => part?.trim() || []).join(', ');
+  return addressLines({ ...town, addressLine1: street, postalCode: zipCode });
 }
 
 interface PhysicianProps extends PropsWithChildren {
@@ -22,8 +24,10 @@ interface PhysicianProps extends PropsWithChildren {
 export function Physician({ record, children }: PhysicianProps) {
   const text = useChatText();
   const { providerFullName = '', specialty, address, PhoneNo, programs } = record;
-  const [place] = address ?? [];
-  const names = programs?.flatMap(program => program?.programName || []).join(', ');
+  const [place] = listed(address);
+  const names = listed(programs)
+    .flatMap(({ programName }) => programName || [])
+    .join(', ');
   return (
     <Card style={styles.card}>
       <View>
@@ -38,7 +42,7 @@ export function Physician({ record, children }: PhysicianProps) {
           </AppText>
         </View>
       ))}
-      {place ? <AppText>{addressLines(place)}</AppText> : null}
+      {place ? <AppText>{addressText(place)}</AppText> : null}
       {names ? <AppText variant="note">{names}</AppText> : null}
       <ReachPlace name={providerFullName} telephoneNumber={PhoneNo} place={place} />
       {children}

@@ -1,20 +1,11 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
-import { press, signIn } from '@/app/signedInForTest';
-import { NavigationService } from '@/navigation/NavigationService';
+import { screen } from '@testing-library/react-native';
+import { press } from '@/app/signedInForTest';
 import type { ChatPcpRecord } from '@/services/chat/templates';
 import { behaveWell } from '../../../../../sandbox/misbehaviour';
+import { ask } from '../../chatForTest';
 import { renderAlerts } from './alerts';
 
 beforeEach(behaveWell);
-
-async function ask(question: string, member = 'ada') {
-  await signIn(member);
-  act(() => NavigationService.open('chatView'));
-  const field = await screen.findByLabelText('Ask a question');
-  await screen.findByText(/what can I do for you/);
-  fireEvent.changeText(field, question);
-  await act(async () => void fireEvent(field, 'submitEditing'));
-}
 
 const firstOf = async (label: RegExp | string) => {
   const [first] = await screen.findAllByLabelText(label);

@@ -7,6 +7,7 @@ import { Icon } from '@/components/text/Icon';
 import { colors } from '@/themes/colors';
 import { touchSize } from '@/themes/metrics';
 import { useChatText } from '../../conversation/chatTexts';
+import { listed } from '../../conversation/listed';
 import type { TemplateProps } from '../Template';
 import { useStatementFile } from './useStatementFile';
 
@@ -24,7 +25,7 @@ export default function DocsAndFormsDownloadTemplate({ message }: TemplateProps<
     await save(guid);
     setSaving(undefined);
   };
-  return (data?.statementsList ?? []).map(({ guid, key_statementDate: date = '' }, position) => {
+  return listed(data?.statementsList).map(({ guid, key_statementDate: date = '' }, position) => {
     const title = statementType === MONTHLY ? text('monthlyHealthStatement') : '';
     const note = `${text('label_statementDate')}: ${date}`;
     return (

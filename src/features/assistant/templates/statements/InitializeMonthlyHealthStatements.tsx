@@ -1,12 +1,13 @@
 import { endOfMonth } from 'date-fns/endOfMonth';
 import { format } from 'date-fns/format';
 import { useState } from 'react';
-import { AppButton } from '@/components/buttons/AppButton';
-import { Card } from '@/components/cards/Card';
 import { DropDownButton } from '@/components/form/DropDownButton';
 import { useLanguage } from '@/member/useLanguage';
 import { useChatText } from '../../conversation/chatTexts';
+import { listed } from '../../conversation/listed';
 import { useChat } from '../../conversation/useChat';
+import { DialogForm } from '../forms/DialogForm';
+import { errorText } from '../forms/useDialogForm';
 import type { TemplateProps } from '../Template';
 
 const written = (date: Date) => format(date, 'yyyy-MM-dd');
@@ -17,28 +18,32 @@ export default function InitializeMonthlyHealthStatements(props: TemplateProps<'
   const text = useChatText();
   const language = useLanguage();
   const { postHealthStatementSelection } = useChat();
-  const periods = message.metaInfo?.data?.timePeriodSelection ?? [];
+  const periods = listed(message.metaInfo?.data?.timePeriodSelection);
   const [year, setYear] = useState<number>();
   const [month, setMonth] = useState<number>();
-  const months = periods.find(period => period.year === year)?.months ?? [];
+  const [isMissed, setMissed] = useState(false);
+  const months = listed(periods.find(period => period.year === year)?.months);
+  const error = isMissed ? errorText(text('chooseMonth')) : undefined;
   const nameOf = (number: number) =>
     new Date(2000, number - 1, 1).toLocaleDateString(`${language}-US`, { month: 'long' });
 
   const submit = () => {
-    if (!year || !month) return;
+    setMissed(!month);
+    if (!year || !month) return false;
     const first = new Date(year, month - 1, 1);
-    return postHealthStatementSelection({
+    void postHealthStatementSelection({
       selectedTimePeriod: { fromDate: written(first), toDate: written(endOfMonth(first)) },
       healthStatementType: 'monthly',
       text: `${nameOf(month)} ${year}`,
     });
+    return true;
   };
   return (
-    <Card style={{ gap: 10 }}>
+    <DialogForm hasNext={hasNext} isOptional onSubmit={submit}>
       <DropDownButton
         title={text('label_year')}
         placeholder={text('label_choose')}
-        disabled={hasNext}
+        error={year ? undefined : error}
         entries={periods.map(period => ({ label: String(period.year), value: period.year }))}
         selected={year}
         onSelect={({ value }) => {
@@ -49,12 +54,12 @@ export default function InitializeMonthlyHealthStatements(props: TemplateProps<'
       <DropDownButton
         title={text('label_month')}
         placeholder={text('label_choose')}
-        disabled={hasNext || !year}
+        disabled={!year}
+        error={year && !month ? error : undefined}
         entries={months.map(value => ({ label: nameOf(value), value }))}
         selected={month}
         onSelect={({ value }) => setMonth(value)}
       />
-      <AppButton title={text('submit')} disabled={hasNext || !month} onPress={submit} />
-    </Card>
+    </DialogForm>
   );
 }

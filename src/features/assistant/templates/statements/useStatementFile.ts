@@ -3,6 +3,7 @@ import { useDownload } from '@/components/files/useDownload';
 import type { DirectReply } from '@/services/chat/reply';
 import { useOutcome } from '@/slices/useOutcome';
 import { useChatText } from '../../conversation/chatTexts';
+import { listed } from '../../conversation/listed';
 import { chatRequest } from '../../conversation/request';
 import { useChat } from '../../conversation/useChat';
 import { chatBot } from '../../state';
@@ -20,8 +21,8 @@ export function useStatementFile(statementType = '') {
   const { postSelectionErrorMessage } = useChat();
 
   const read = (answer: DirectReply | null) => {
-    const [item] = answer?.data ?? [];
-    if (item?.type === 'template' && item.val.payload.val === 'healthStatement_PDFByteStream') {
+    const [item] = listed(answer?.data);
+    if (item?.type === 'template' && item.val?.payload?.val === 'healthStatement_PDFByteStream') {
       const base64 = item.val.payload.metaInfo?.data?.byteStream;
       if (base64)
         return download({ base64, title: statementType, extension: 'pdf', type: 'application/pdf' });

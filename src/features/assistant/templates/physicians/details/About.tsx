@@ -1,6 +1,7 @@
 import { Label } from '@/components/text/Label';
 import type { DirectAnswers } from '@/services/chat/templates';
 import { useChatText } from '../../../conversation/chatTexts';
+import { listed } from '../../../conversation/listed';
 
 type Entries = DirectAnswers['changePCPMoreDetails']['key_about'];
 
@@ -22,8 +23,8 @@ const wordsOf = (value: unknown): string[] =>
 
 /** What is known under a key, or under any that holds it. */
 export const findKeyValue = (entries: Entries, key: string) =>
-  (entries ?? [])
-    .filter(entry => entry?.key?.includes(key))
+  listed(entries)
+    .filter(entry => entry.key?.includes(key))
     .flatMap(({ value }) => wordsOf(value))
     .join(', ');
 

@@ -4,42 +4,56 @@ import { handleMaps } from '@/components/outside/handleMaps';
 import { AppText } from '@/components/text/AppText';
 import { Label } from '@/components/text/Label';
 import { PhoneText } from '@/components/text/PhoneText';
-import type { DirectAnswers } from '@/services/chat/templates';
+import type { ChatOffice, DirectAnswers } from '@/services/chat/templates';
 import { useChatText } from '../../../conversation/chatTexts';
-import { addressLines } from '../Physician';
+import { listed } from '../../../conversation/listed';
+import { addressText } from '../Physician';
+
+function Office({ office }: { office: ChatOffice }) {
+  const text = useChatText();
+  const { facilityName, PhoneNo, officeHours } = office;
+  const showWay = () => handleMaps(office);
+  return (
+    <View style={{ gap: 8 }}>
+      <Label
+        title={text('label_location')}
+        value={
+          <AppText onPress={showWay}>
+            {[facilityName?.trim(), addressText(office)].filter(Boolean).join('\n')}
+          </AppText>
+        }
+      />
+      {PhoneNo ? <PhoneText>{PhoneNo}</PhoneText> : null}
+      <AppText variant="bodyBold">{text('label_officeHours')}</AppText>
+      {listed(officeHours?.value).map(({ dayOfWeek = '', beginHour, endHour }, position) => (
+        <Label
+          // biome-ignore lint/suspicious/noArrayIndexKey: a day with a long lunch has two rows
+          key={position}
+          inLine
+          title={dayOfWeek}
+          value={`${text('label_open_hours')} ${[beginHour, endHour].filter(Boolean).join(' - ')}`}
+        />
+      ))}
+      <AppButton
+        kind="smallLink"
+        title={text('label_getDirections')}
+        onPress={showWay}
+        style={{ alignSelf: 'flex-start' }}
+      />
+    </View>
+  );
+}
 
 /** Each office, when it is open, and the way there. */
 export function Locations({ offices }: { offices: DirectAnswers['changePCPMoreDetails']['key_address'] }) {
   const text = useChatText();
-  const places = (offices ?? []).flatMap(office => office?.key_officeLocation ?? []);
   return (
     <>
       <AppText variant="bodyBold">{text('label_officeLocations')}</AppText>
-      {places.map((place, position) => (
+      {listed(offices).map(({ key_officeLocation: office }, position) =>
         // biome-ignore lint/suspicious/noArrayIndexKey: offices of one doctor may share name and street
-        <View key={position} style={{ gap: 8 }}>
-          <Label
-            title={text('label_location')}
-            value={[place.facilityName?.trim(), addressLines(place)].filter(Boolean).join('\n')}
-          />
-          {place.PhoneNo ? <PhoneText>{place.PhoneNo}</PhoneText> : null}
-          <AppText variant="bodyBold">{text('label_officeHours')}</AppText>
-          {place.officeHours?.value?.map(({ dayOfWeek = '', beginHour, endHour }) => (
-            <Label
-              key={dayOfWeek}
-              inLine
-              title={dayOfWeek}
-              value={`${text('label_open_hours')} ${beginHour} - ${endHour}`}
-            />
-          ))}
-          <AppButton
-            kind="smallLink"
-            startsLeft
-            title={text('label_getDirections')}
-            onPress={() => handleMaps(place)}
-          />
-        </View>
-      ))}
+        office ? <Office key={position} office={office} /> : null,
+      )}
     </>
   );
 }

@@ -3,12 +3,14 @@ import { AppText } from '@/components/text/AppText';
 import { MOST_STARS, Stars } from '@/components/text/Stars';
 import type { ChatReview } from '@/services/chat/templates';
 import { useChatText } from '../../../conversation/chatTexts';
+import { listed } from '../../../conversation/listed';
 
 /** What patients say. */
 export function Reviews({ reviews }: { reviews?: readonly ChatReview[] }) {
   const text = useChatText();
-  if (!reviews?.length) return <AppText>{text('label_notKnown')}</AppText>;
-  return reviews.map(({ rating = 0, title, comment, date }, position) => (
+  const known = listed(reviews);
+  if (!known.length) return <AppText>{text('label_notKnown')}</AppText>;
+  return known.map(({ rating = 0, title, comment, date }, position) => (
     // biome-ignore lint/suspicious/noArrayIndexKey: reviews have no other name than their place
     <View key={position} style={{ gap: 4 }}>
       <Stars score={rating} />

@@ -1,0 +1,67 @@
+import { type ReactNode, type Ref, useState } from 'react';
+import { StyleSheet, TextInput, type TextInputProps, View } from 'react-native';
+import { colors } from '@/themes/colors';
+import { touchSize } from '@/themes/metrics';
+import { text } from '@/themes/text';
+
+interface BarFieldProps extends TextInputProps {
+  ref?: Ref<TextInput>;
+  /** Stands in the field while it is empty, and names it. */
+  label: string;
+  start?: ReactNode;
+  /** What stands at the end of the field, such as the button that sends it. */
+  children?: ReactNode;
+  /** Told when the member goes to the field, and when they leave it. */
+  onFocusChange?: (isFocused: boolean) => void;
+}
+
+/** A field and what belongs to it, in one frame: to search, to ask. */
+export function BarField({ label, start, children, onFocusChange, ...input }: BarFieldProps) {
+  const [isFocused, setFocused] = useState(false);
+  const focus = (isNow: boolean) => () => {
+    setFocused(isNow);
+    onFocusChange?.(isNow);
+  };
+  return (
+    <View style={[styles.bar, isFocused && styles.focused]}>
+      {start}
+      <TextInput
+        aria-label={label}
+        placeholder={label}
+        placeholderTextColor={colors.labelSecondary}
+        onFocus={focus(true)}
+        onBlur={focus(false)}
+        style={[text.body, styles.value]}
+        {...input}
+      />
+      {children}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 10,
+    paddingLeft: 12,
+    borderWidth: 1,
+    borderColor: colors.formInputBorderPrimary,
+    backgroundColor: colors.cardBackgroundPrimary,
+  },
+  /** The ring goes around the whole bar, which doesn't grow by it. */
+  focused: {
+    borderColor: colors.hyperlinkPrimary,
+    outlineStyle: 'solid',
+    outlineWidth: 1,
+    outlineColor: colors.hyperlinkPrimary,
+  },
+  value: {
+    flex: 1,
+    minWidth: 0,
+    minHeight: touchSize,
+    paddingVertical: 0,
+    outlineStyle: 'solid',
+    outlineWidth: 0,
+  },
+});

@@ -1,0 +1,27 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { press, signIn } from '@/app/signedInForTest';
+import { NavigationService } from '@/navigation/NavigationService';
+
+export const shown = (text: string | RegExp) => screen.findByText(text);
+export const pressText = async (text: string | RegExp) => press(await shown(text));
+
+/** The member signs in and opens the conversation, where the assistant greets them. */
+export async function openChat(member = 'ada') {
+  const app = await signIn(member);
+  act(() => NavigationService.open('chatView'));
+  await shown(/what can I do for you/);
+  return app;
+}
+
+/** Types a question and sends it. */
+export function say(text: string) {
+  const field = screen.getByLabelText('Ask a question');
+  fireEvent.changeText(field, text);
+  return act(async () => void fireEvent(field, 'submitEditing'));
+}
+
+export async function ask(question: string, member?: string) {
+  const app = await openChat(member);
+  await say(question);
+  return app;
+}

@@ -1,0 +1,18 @@
+import { Facts } from '@/features/claims/parts';
+import type { ChatAmount } from '@/services/chat/templates';
+import { useChatText } from '../../conversation/chatTexts';
+import { findKeyValue } from './amountText';
+
+/** What care cost, and who pays it. */
+export function Amounts({ amounts }: { amounts?: ChatAmount[] }) {
+  const text = useChatText();
+  return (
+    <Facts
+      facts={[
+        [text('label_billed'), findKeyValue(amounts, 'providerBilled')],
+        [text('label_planPaid'), findKeyValue(amounts, 'calveraVaskaPaid')],
+        [text('label_youMayOwe'), findKeyValue(amounts, 'memberResponsibility')],
+      ]}
+    />
+  );
+}

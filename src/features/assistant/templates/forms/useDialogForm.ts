@@ -1,0 +1,16 @@
+import type { FormCheck } from '@/components/form/checkForm';
+import { useForm } from '@/components/form/useForm';
+
+/** A mistake is named as one, since it stands among what the assistant says. */
+export const errorText = (message: string) => `Error: ${message}`;
+
+/** `useForm` for forms in the conversation. */
+export function useDialogForm<Values extends object>(initial: Values) {
+  const form = useForm(initial);
+  const check = (checks: readonly FormCheck<Values>[], options?: { every?: boolean }) =>
+    form.check(
+      checks.map(each => ({ ...each, message: errorText(each.message) })),
+      options,
+    );
+  return { ...form, check };
+}
