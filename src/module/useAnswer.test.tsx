@@ -23,12 +23,12 @@ const calls = {
 } as const satisfies Record<string, Call>;
 const prices = makeSlice('prices', { state: {}, calls, saves: ['price'] }, {});
 
-function Price({ doctor }: { doctor: string }) {
-  const { state, answer } = useAnswer(prices, calls.getPrice, { doctor });
+function Price({ doctor, takesHeld }: { doctor: string; takesHeld?: boolean }) {
+  const { state, answer } = useAnswer(prices, calls.getPrice, { doctor }, { takesHeld });
   return <Text>{`${doctor}: ${answer?.price ?? state}`}</Text>;
 }
 
-function setUp() {
+function setUp({ takesHeld = false } = {}) {
   const waiting = new Map<string, (response: ServiceResponse) => void>();
   const { store, sent } = storeForTest(
     (_operation, request) =>
@@ -41,7 +41,7 @@ function setUp() {
     <Provider store={store}>
       <ModuleContext value={{ kept } as never}>
         {doctors.map(doctor => (
-          <Price key={doctor} doctor={doctor} />
+          <Price key={doctor} doctor={doctor} takesHeld={takesHeld} />
         ))}
       </ModuleContext>
     </Provider>
@@ -94,6 +94,19 @@ test('what the device remembers of a question is on show until its answer has co
   expect(screen.getByText('Ames: 7')).toBeOnTheScreen();
   expect(screen.getByText('Bell: loading')).toBeOnTheScreen();
   expect(sent).toHaveLength(2);
+  await answer('Ames', { data: { price: 1 } });
+  expect(screen.getByText('Ames: 1')).toBeOnTheScreen();
+});
+
+test.each(['before', 'after'])('an answer that somebody else asked for stays when they ask for another %s it came', async when => {
+  const { page, answer, store } = setUp({ takesHeld: true });
+  const askFor = (doctor: string) =>
+    act(async () => void store.dispatch(prices.actions.priceRequest({ doctor })));
+  await askFor('Ames');
+  if (when === 'after') await answer('Ames', { data: { price: 1 } });
+  render(page('Ames'));
+  await askFor('Nobody');
+  await answer('Nobody', { ok: false, status: 404 });
   await answer('Ames', { data: { price: 1 } });
   expect(screen.getByText('Ames: 1')).toBeOnTheScreen();
 });

@@ -87,15 +87,24 @@ export function useAnswer<C extends Calls, const Q extends (Read | PrivateRead) 
   // biome-ignore lint/correctness/useExhaustiveDependencies: another question is asked anew
   useEffect(() => askUnlessAnswered(), [wanted]);
 
+  // Somebody else had asked it, and went on to another question before the answer came.
+  const isDropped = takesHeld && !own && !held;
+  const askInstead = useEffectEvent(() => {
+    if (!kept.has(name)) askUnlessAnswered();
+  });
+  useEffect(() => {
+    if (isDropped) askInstead();
+  }, [isDropped]);
+
   const end = outcome ?? fromSlice;
   const heldAnswer = held && !held.isFetching && !held.failure ? held.answer : null;
   const keep = useEffectEvent((newer: unknown) => {
-    if (end?.ended !== 'succeeded' || newer === null || newer === end.answer) return;
+    if (end?.ended !== 'succeeded' || newer === null || newer === (own && end.answer)) return;
     const newest: Outcome = { ended: 'succeeded', answer: newer };
     kept.set(name, newest);
     setSettled(others => ({ ...others, [name]: newest }));
   });
-  // Somebody asked it anew. While it is asked once more, this is still the newest.
+  // The slice soon holds the answer to another question, or to this one asked anew: this is still the newest then.
   useEffect(() => keep(heldAnswer), [heldAnswer]);
   // What the device remembers is on show until the back end has answered.
   if (!end && remembered !== null)
