@@ -29,7 +29,7 @@ export async function closeDraft(store: Store, draft: ConversationRecord) {
 }
 
 /** What a letter holds that nobody has sent, saved or thrown away. */
-function draftLeft(root: object): Draft | undefined {
+export function draftLeft(root: object): Draft | undefined {
   const written = getWritten(root);
   const hasWords = written.message?.trim() || written.subject?.trim() || written.files.length;
   if (!hasWords || !hasUnfinishedMessage(root)) return undefined;

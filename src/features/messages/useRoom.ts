@@ -3,7 +3,7 @@ import { useStore } from 'react-redux';
 import { showAlert } from '@/components/feedback/showAlert';
 import { useTexts } from '@/member/texts';
 import { isAnythingUnsent } from '@/navigation/unsent';
-import { makeRoom } from './draftCalls';
+import { draftLeft, makeRoom } from './draftCalls';
 
 /** Begins a letter. Another one that is still here goes to the drafts, and the member learns of it. */
 export function useRoom() {
@@ -21,7 +21,8 @@ export function useLetterLeft() {
   const store = useStore<object>();
   const texts = useTexts('messageCenter');
   const look = useEffectEvent(async () => {
-    if (!isAnythingUnsent() && (await makeRoom(store)) === 'kept') showAlert({ message: texts.otherKept });
+    if (isAnythingUnsent() || !draftLeft(store.getState())) return;
+    if ((await makeRoom(store)) === 'kept') showAlert({ message: texts.otherKept });
   });
   useEffect(() => void look(), []);
 }

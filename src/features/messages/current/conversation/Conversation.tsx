@@ -7,8 +7,9 @@ import { useTexts } from '@/member/texts';
 import type { ConversationEntry } from '@/services/member/messages';
 import { useHeadline } from '../../useHeadline';
 import { Letter } from './Letter';
+import { answersEnded, takesReply } from './rules';
 import type { useConversation } from './useConversation';
-import { answersEnded, takesReply, useMessageActions } from './useMessageActions';
+import { useMessageActions } from './useMessageActions';
 
 /** Whoever is near the end sees what joins it. A share of the window's height. */
 const NEAR_END = { autoscrollToBottomThreshold: 0.2 };
