@@ -38,11 +38,13 @@ export function draftLeft(root: object): Draft | undefined {
 
 /**
  * Only one letter is written at a time. One that is still here, because the phone closed the app or because another
- * page covers it, goes to the drafts first. Resolves to whether there is room now, and whether there was such a letter.
+ * page covers it, goes to the drafts first. Resolves to what became of it; `taken`: it could not be saved and is still here.
  */
-export async function makeRoom(store: Store): Promise<'free' | 'kept' | 'taken'> {
+export async function makeRoom(store: Store): Promise<'free' | 'kept' | 'perhapsSent' | 'taken'> {
   const left = draftLeft(store.getState());
+  const { changeComposeFlow } = messages.read(store.getState());
   if (left && !(await saveDraft(store, left))) return 'taken';
   store.dispatch(actionClearCompose());
-  return left ? 'kept' : 'free';
+  if (!left) return 'free';
+  return changeComposeFlow === 'sending' ? 'perhapsSent' : 'kept';
 }

@@ -133,15 +133,25 @@ test.each([
   expect(letters.filter(({ text }) => text === 'A new one, please.')).toHaveLength(1);
 });
 
-test('a letter that another one takes the place of, or that the phone lost, is among the drafts', async () => {
-  const { store } = await signIn('ada');
-  // As the device gives it back after the app was closed.
-  act(() => void store.dispatch(messages.actions.actionComposeMessageRequest('Lost and found')));
-  act(() => NavigationService.open('messageCenter'));
-  await shown('You had begun another message. We kept it among your drafts.');
-  await pressText('OK');
-  expect(boxOf('ada').drafts.at(-1)).toMatchObject({ message: 'Lost and found' });
+test.each([
+  ['written', null, 'You had begun another message. We kept it among your drafts.'],
+  ['sent', 'sending', /^No answer came, .* Look in “Sent” before you send it again\.$/],
+] as const)(
+  'a letter that was being %s when the phone closed the app is among the drafts',
+  async (_what, flow, words) => {
+    const { store } = await signIn('ada');
+    // As the device gives it back.
+    act(() => void store.dispatch(messages.actions.actionComposeMessageRequest('Lost and found')));
+    act(() => void store.dispatch(messages.actions.actionChangeComposeFlow(flow)));
+    act(() => NavigationService.open('messageCenter'));
+    await shown(words);
+    await pressText('OK');
+    expect(boxOf('ada').drafts.at(-1)).toMatchObject({ message: 'Lost and found' });
+  },
+);
 
+test('a letter that another one takes the place of is among the drafts', async () => {
+  await openMessages('ada');
   await pressText('Why was my MRI not paid?');
   await pressText('Reply');
   write('Your message', 'Covered by a notification');

@@ -3,7 +3,11 @@ import { useStore } from 'react-redux';
 import { showAlert } from '@/components/feedback/showAlert';
 import { useTexts } from '@/member/texts';
 import { isAnythingUnsent } from '@/navigation/unsent';
+import type { MessageCenterTexts } from '@/texts/messageCenter';
 import { draftLeft, makeRoom } from './draftCalls';
+
+const wordsFor = (room: 'kept' | 'perhapsSent', { otherKept, perhapsSent }: MessageCenterTexts) =>
+  room === 'kept' ? otherKept : perhapsSent;
 
 /** Begins a letter. Another one that is still here goes to the drafts, and the member learns of it. */
 export function useRoom() {
@@ -11,8 +15,9 @@ export function useRoom() {
   const texts = useTexts('messageCenter');
   return async (begin: () => void) => {
     const room = await makeRoom(store);
-    if (room !== 'free') showAlert({ message: room === 'kept' ? texts.otherKept : texts.draftNotSaved });
-    if (room !== 'taken') begin();
+    if (room === 'taken') return showAlert({ message: texts.draftNotSaved });
+    if (room !== 'free') showAlert({ message: wordsFor(room, texts) });
+    begin();
   };
 }
 
@@ -22,7 +27,8 @@ export function useLetterLeft() {
   const texts = useTexts('messageCenter');
   const look = useEffectEvent(async () => {
     if (isAnythingUnsent() || !draftLeft(store.getState())) return;
-    if ((await makeRoom(store)) === 'kept') showAlert({ message: texts.otherKept });
+    const room = await makeRoom(store);
+    if (room === 'kept' || room === 'perhapsSent') showAlert({ message: wordsFor(room, texts) });
   });
   useEffect(() => void look(), []);
 }

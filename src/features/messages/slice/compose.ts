@@ -22,7 +22,8 @@ export const NOTHING_WRITTEN = {
   defaultMessageDetails: null as HeldConversation | null,
   defaultComposeMessageData: null as string | null,
   defaultComposeSubjectData: null as string | null,
-  changeComposeFlow: null as string | boolean | null,
+  /** It is on its way, or may have arrived: nobody knows before an answer comes. */
+  changeComposeFlow: null as 'sending' | null,
   comingFromReplyFlow: false,
   comingFromDraftFlow: false,
 };

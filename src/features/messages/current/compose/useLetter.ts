@@ -60,7 +60,9 @@ export function useLetter<Payload>({ creator, toDraft, edited }: Letter<Payload>
       void tellSent();
     },
     failed: async (failure, end) => {
-      if (end === 'unknown' || !failure || !(await save(sent.current))) return;
+      if (end === 'unknown') return;
+      store.dispatch(messages.actions.actionChangeComposeFlow(null));
+      if (!failure || !(await save(sent.current))) return;
       leave();
       tell(texts.keptAsDraft);
     },
@@ -73,7 +75,9 @@ export function useLetter<Payload>({ creator, toDraft, edited }: Letter<Payload>
   return {
     ...sending,
     send(payload: Payload) {
-      if (!sending.isResting) sent.current = toDraft();
+      if (sending.isResting) return;
+      sent.current = toDraft();
+      store.dispatch(messages.actions.actionChangeComposeFlow('sending'));
       return sending.send(payload);
     },
   };
