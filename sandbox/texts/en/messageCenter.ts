@@ -78,7 +78,8 @@ export const messageCenter: MessageCenterTexts = {
   sendingUnknown: 'We don’t know yet whether your message arrived. Try again: it can’t arrive twice.',
   perhapsSent:
     'No answer came, so we don’t know whether your message arrived. We kept it among your drafts. Look in “Sent” before you send it again.',
-  sentNorKept: 'Your message was not sent, and we could not save it as a draft.',
+  sentNorKept:
+    'Something went wrong with your message, and we could not save it as a draft. Open your messages to try again.',
   onlyMember: 'Messages are between the plan and its member',
   onlyMemberMessage:
     'You are helping somebody with their plan, and their messages are private. You’ll find your own after you go back to your own plan.',

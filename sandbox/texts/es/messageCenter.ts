@@ -86,7 +86,8 @@ export const messageCenter: MessageCenterTexts = {
   sendingUnknown: 'Todavía no sabemos si su mensaje llegó. Inténtelo otra vez: no puede llegar dos veces.',
   perhapsSent:
     'No hubo respuesta, así que no sabemos si su mensaje llegó. Lo guardamos en sus borradores. Mire en “Enviados” antes de enviarlo otra vez.',
-  sentNorKept: 'Su mensaje no se envió y tampoco pudimos guardarlo como borrador.',
+  sentNorKept:
+    'Algo salió mal con su mensaje y no pudimos guardarlo como borrador. Abra sus mensajes para intentarlo de nuevo.',
   onlyMember: 'Los mensajes son entre el plan y su miembro',
   onlyMemberMessage:
     'Usted ayuda a alguien con su plan, y los mensajes de esa persona son privados. Los suyos están en su propio plan.',

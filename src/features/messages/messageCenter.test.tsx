@@ -150,6 +150,27 @@ test.each([
   },
 );
 
+test('a letter that could be neither sent nor saved behind the member’s back is saved when they return', async () => {
+  const { hold } = await openMessages('ada');
+  await pressText('Why was my MRI not paid?');
+  await pressText('Reply');
+  write('Your message', 'Never lost');
+  orderMisbehaviour({ operation: 'postReplyConversation', status: 500, once: true });
+  orderMisbehaviour({ operation: 'postSaveDraftMessage', status: 500, once: true });
+  const answer = hold('POST /messagecentersvc/replyConversation');
+  const send = screen.getByText('Send');
+  act(() => void fireEvent.press(send));
+  await press(screen.getByLabelText('Back'));
+  await pressText('Leave');
+  await act(async () => answer());
+  await shown(/^Something went wrong with your message/);
+  await pressText('OK');
+  await press(screen.getByLabelText('Back'));
+  await shown('You had begun another message. We kept it among your drafts.');
+  await pressText('OK');
+  expect(boxOf('ada').drafts.at(-1)).toMatchObject({ message: 'Never lost', editdraftmode: 'reply' });
+});
+
 test('a letter that another one takes the place of is among the drafts', async () => {
   await openMessages('ada');
   await pressText('Why was my MRI not paid?');

@@ -28,6 +28,8 @@ export const NOTHING_WRITTEN = {
   comingFromDraftFlow: false,
 };
 
+export type Letter = typeof NOTHING_WRITTEN;
+
 export const composeSetters = {
   actionSelectedTopic: 'selectedTopic',
   actionSelectedPlan: 'selectedPlan',
@@ -48,4 +50,6 @@ export const composeSetters = {
   actionComingFromDraftFlow: 'comingFromDraftFlow',
   actionChangeComposeFlow: 'changeComposeFlow',
   actionClearCompose: () => NOTHING_WRITTEN,
+  /** After it could neither be sent nor saved. */
+  actionPutBack: (letter: Letter) => letter,
 } as const;

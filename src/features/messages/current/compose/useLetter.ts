@@ -3,17 +3,20 @@ import { useSelector, useStore } from 'react-redux';
 import { showAlert } from '@/components/feedback/showAlert';
 import { useSending } from '@/components/form/useSending';
 import { useTexts } from '@/member/texts';
+import { isAnythingUnsent } from '@/navigation/unsent';
 import type { Draft, MessageOutcome } from '@/services/member/compose';
 import type { ConversationRecord } from '@/services/member/messages';
 import type { Creator } from '@/slices/actions';
 import { closeDraft } from '../../draftCalls';
 import { isDone } from '../../letters';
+import type { Letter } from '../../slice/compose';
 import { messages } from '../../state';
 import { hasUnfinishedMessage } from '../../unfinishedMessage';
 import { useToFolders } from '../../useToFolders';
+import { getLetter } from '../../written';
 import { useDraftKeeping } from './useDraftKeeping';
 
-interface Letter<Payload> {
+interface LetterToSend<Payload> {
   creator: Creator<Payload, MessageOutcome>;
   /** What is written now. */
   toDraft: () => Draft;
@@ -25,14 +28,15 @@ interface Letter<Payload> {
  * Sends a letter once. One that fails is kept among the drafts; where that fails too, or the back end does not want it
  * as it is, it stays on the page.
  */
-export function useLetter<Payload>({ creator, toDraft, edited }: Letter<Payload>) {
+export function useLetter<Payload>({ creator, toDraft, edited }: LetterToSend<Payload>) {
   const store = useStore<object>();
   const texts = useTexts('messageCenter');
   const toFolders = useToFolders();
   const isWritten = useSelector(hasUnfinishedMessage);
   const { save, keep, title } = useDraftKeeping(toDraft);
   /** As it was sent: who has left may be writing another one. */
-  const sent = useRef<Draft>(undefined);
+  const sent = useRef<{ draft: Draft; letter: Letter }>(undefined);
+  const saveSent = () => save(sent.current?.draft);
   const tell = (message: string) => showAlert({ message });
   const clear = () => store.dispatch(messages.actions.actionClearCompose());
 
@@ -62,13 +66,21 @@ export function useLetter<Payload>({ creator, toDraft, edited }: Letter<Payload>
     failed: async (failure, end) => {
       if (end === 'unknown') return;
       store.dispatch(messages.actions.actionChangeComposeFlow(null));
-      if (!failure || !(await save(sent.current))) return;
+      if (!failure || !(await saveSent())) return;
       leave();
       tell(texts.keptAsDraft);
     },
     left: async end => {
       if (end === 'sent') return tellSent();
-      const isKept = await save(sent.current);
+      const isKept = await saveSent();
+      // The folders try again to save it.
+      if (isKept === false && sent.current && !isAnythingUnsent())
+        store.dispatch(
+          messages.actions.actionPutBack({
+            ...sent.current.letter,
+            changeComposeFlow: end === 'unknown' ? 'sending' : null,
+          }),
+        );
       tell(isKept ? (end === 'refused' ? texts.keptAsDraft : texts.perhapsSent) : texts.sentNorKept);
     },
   });
@@ -76,7 +88,7 @@ export function useLetter<Payload>({ creator, toDraft, edited }: Letter<Payload>
     ...sending,
     send(payload: Payload) {
       if (sending.isResting) return;
-      sent.current = toDraft();
+      sent.current = { draft: toDraft(), letter: getLetter(store.getState()) };
       store.dispatch(messages.actions.actionChangeComposeFlow('sending'));
       return sending.send(payload);
     },
