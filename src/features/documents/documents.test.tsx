@@ -159,8 +159,11 @@ test('papers are ordered by mail once something is chosen', async () => {
 });
 
 test('what a planned treatment will cost can be read before it', async () => {
-  await open('documentsAndForms');
+  const { asked } = await open('documentsAndForms');
   await tap('Estimates');
+  await shown('Knee replacement');
+  await tap('Estimates');
+  expect(asked.filter(call => call.includes('/documents/estimates'))).toHaveLength(2);
   await tap('Knee replacement');
   await shown('Save');
 });
