@@ -59,7 +59,8 @@ export function documentsFor(asking: Asking, language: Language = languageOf(ask
     date: `${year}-01-01`,
     lines: [`${contract.planName} (${contract.contractNumber})`, text[language]],
   }));
-  const explanations = claimsFor(asking).map(({ record, details }) => ({
+  const decided = claimsFor(asking).filter(({ record }) => record.totalMemberResponsibility !== undefined);
+  const explanations = decided.map(({ record, details }) => ({
     id: `claim-${record.id}-${language}`,
     kind: 'explanation' as const,
     title: words(

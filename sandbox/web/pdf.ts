@@ -15,8 +15,8 @@ const FIRST_PAGE = 3 + FONTS.length;
 /** A line as it stands in drawing operators. */
 export const literal = (text: string) => `(${text.replace(/[\\()]/g, '\\$&')})`;
 
-/** A document of drawn pages that every reader opens. */
-export function writePdf(pages: readonly PdfPage[]): Buffer {
+/** A document of drawn pages that every reader opens, under its title where it has one. */
+export function writePdf(pages: readonly PdfPage[], title = ''): Buffer {
   const kids = pages.map((_page, index) => `${FIRST_PAGE + index * 2} 0 R`);
   const fonts = FONTS.map((_name, index) => `/F${index + 1} ${index + 3} 0 R`).join(' ');
   const objects = [
@@ -27,6 +27,7 @@ export function writePdf(pages: readonly PdfPage[]): Buffer {
       `<< /Type /Page /Parent 2 0 R /MediaBox [0 0 ${width} ${height}] /Resources << /Font << ${fonts} >> >> /Contents ${FIRST_PAGE + index * 2 + 1} 0 R >>`,
       `<< /Length ${content.length} >>\nstream\n${content}\nendstream`,
     ]),
+    `<< /Title ${literal(title)} >>`,
   ];
 
   let file = '%PDF-1.4\n';
@@ -37,7 +38,7 @@ export function writePdf(pages: readonly PdfPage[]): Buffer {
   });
   const table = file.length;
   file += `xref\n0 ${objects.length + 1}\n0000000000 65535 f \n${places.join('\n')}\n`;
-  file += `trailer\n<< /Size ${objects.length + 1} /Root 1 0 R >>\nstartxref\n${table}\n%%EOF\n`;
+  file += `trailer\n<< /Size ${objects.length + 1} /Root 1 0 R /Info ${objects.length} 0 R >>\nstartxref\n${table}\n%%EOF\n`;
   return Buffer.from(file, 'latin1');
 }
 
@@ -54,4 +55,5 @@ export const makePdf = (title: string, ...pages: readonly (readonly string[])[])
         'ET',
       ].join('\n'),
     })),
+    title,
   );

@@ -5,6 +5,9 @@ import type { PdfFrameProps } from './PdfFrame';
 
 const style = { flex: 1, border: 0 } as const;
 
+/** The page gets the room that small pictures of all pages would take. */
+const WIDE = '#navpanes=0';
+
 /** Asks the browser's reader for the page alone, and keeps the dark ground around the page out of sight. */
 const picture = {
   options: '#toolbar=0&navpanes=0&view=FitH',
@@ -41,7 +44,7 @@ export function PdfFrame({ content, title, isPicture, onFail }: PdfFrameProps) {
   if (!address) return null;
   return (
     <iframe
-      src={isPicture ? address + picture.options : address}
+      src={address + (isPicture ? picture.options : WIDE)}
       title={title}
       referrerPolicy="no-referrer"
       style={isPicture ? picture.style : style}

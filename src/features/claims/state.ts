@@ -1,6 +1,5 @@
 import type { ClaimsPage } from '@/services/member/claims';
-import type { Creator } from '@/slices/actions';
-import { flow, type Outcome } from '@/slices/flowMiddleware';
+import { growsBy } from '@/slices/growsBy';
 import { makeSlice } from '@/slices/makeSlice';
 import { appealCalls } from './slice/appealCalls';
 import { authorizationCalls } from './slice/authorizationCalls';
@@ -23,10 +22,6 @@ export const claims = makeSlice(
     actionAuthorizationsDownloadClear: () => ({ authorizationsDownloadSuccess: null }),
   },
 );
-
-/** The older lists grow: the same call as for a new list, but what is shown stays meanwhile. */
-const growsBy = <Question>(more: Creator<Question>, list: Creator<Question>) =>
-  flow(more, async (question, { dispatch }) => dispatch(list(question)) as Promise<Outcome>);
 
 const { actions } = claims;
 growsBy(actions.asyncNuvClaimsListRequest, actions.nuvClaimsListRequest);

@@ -158,9 +158,28 @@ test('papers are ordered by mail once something is chosen', async () => {
   await shown('Your order is on its way.');
 });
 
+test.each([
+  ['documentsAndForms', { tab: 'billingStatements' }, /^Sample HMO: \$/],
+  ['healthStatements', undefined, 'One month'],
+])(
+  '%s: where nobody knows yet what may be seen, the member tries again and stays',
+  async (route, params, sought) => {
+    await signIn('ada');
+    orderMisbehaviour({ operation: 'getInit', status: 500 });
+    act(() => NavigationService.open(route, params));
+    await shown('Try again');
+    behaveWell();
+    await tap('Try again');
+    expect((await screen.findAllByText(sought)).length).toBeGreaterThan(0);
+  },
+);
+
 test('what a planned treatment will cost can be read before it', async () => {
-  await open('documentsAndForms');
+  const { asked } = await open('documentsAndForms');
   await tap('Estimates');
+  await shown('Knee replacement');
+  await tap('Estimates');
+  expect(asked.filter(call => call.includes('/documents/estimates'))).toHaveLength(2);
   await tap('Knee replacement');
   await shown('Save');
 });

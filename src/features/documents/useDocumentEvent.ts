@@ -11,13 +11,11 @@ const nameOf = (label: string) =>
     .replaceAll(' ', '_');
 
 /** Tells the back end what a member does with their documents. */
-export function useDocumentEvent(page = 'DOCUMENTS_AND_FORMS') {
+export function useDocumentEvent(subCapability = 'DOCUMENTS_AND_FORMS', capability = 'MY_ACCOUNT') {
   const dispatch = useDispatch();
   return (label: string) => {
     const subSubCapability = nameOf(label);
     if (subSubCapability)
-      dispatch(
-        settings.actions.logEventRequest({ capability: 'MY_ACCOUNT', subCapability: page, subSubCapability }),
-      );
+      dispatch(settings.actions.logEventRequest({ capability, subCapability, subSubCapability }));
   };
 }

@@ -1,6 +1,11 @@
 import { documentOperations } from '@/services/member/documents';
-import { statementOperations } from '@/services/member/statements';
-import type { Call } from '@/slices/call';
+import {
+  type HealthStatements,
+  type HealthStatementsRequest,
+  statementOperations,
+} from '@/services/member/statements';
+import type { Call, StandardFailure } from '@/slices/call';
+import { growsBy } from '@/slices/growsBy';
 import { makeSlice } from '@/slices/makeSlice';
 
 export const statementCalls = {
@@ -22,6 +27,18 @@ export const statementCalls = {
       'healthStatementsRequest',
     ],
     service: statementOperations.getHealthStatements,
+  },
+  getMoreHealthStatements: {
+    request: 'asyncHealthStatementsRequest',
+    success: 'actionHealthStatementsSuccess',
+    failure: 'actionHealthStatementsFailure',
+    keys: [
+      'asyncFetchingValue',
+      'healthStatementsSuccess',
+      'healthStatementsError',
+      'healthStatementsRequest',
+    ],
+    types: {} as { payload: HealthStatementsRequest; result: HealthStatements; failure: StandardFailure },
   },
   getYearlyHealthStatements: {
     request: 'actionYearlyHealthStatementsRequest',
@@ -46,3 +63,6 @@ export const statementCalls = {
 
 /** What was billed and paid, by month and by year. */
 export const healthStatements = makeSlice('healthStatements', { state: {}, calls: statementCalls }, {});
+
+const { actions } = healthStatements;
+growsBy(actions.asyncHealthStatementsRequest, actions.actionHealthStatementsRequest);

@@ -1,4 +1,5 @@
 import { DateRange } from '@/components/calendar/DateRange';
+import { dayOf } from '@/components/calendar/days';
 import { noChoices } from '@/components/lists/filter/choices';
 import { useTexts } from '@/member/texts';
 import { useAnswer } from '@/module/useAnswer';
@@ -17,7 +18,7 @@ export function BillingStatements() {
   const answered = useAnswer(documents, documentCalls.getBillingStatements, { dateRange: daysAsked(dates) });
   return (
     <>
-      <DateRange value={dates} onChange={setDates} />
+      <DateRange value={dates} onChange={setDates} last={dayOf(new Date())} />
       <EntryList
         list={{ ...answered, asked: answered.state, shown, grow }}
         entries={answered.answer?.data}

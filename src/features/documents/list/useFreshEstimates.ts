@@ -12,7 +12,7 @@ export function useFreshEstimates() {
   return () => {
     // The first time the list asks by itself.
     if (kept.has(WAS_OPEN) && estimatesListRequest)
-      dispatch(documents.actions.actionEstimatesListRequest(estimatesListRequest));
+      dispatch(documents.actions.asyncEstimatesListRequest(estimatesListRequest));
     kept.set(WAS_OPEN, true);
   };
 }

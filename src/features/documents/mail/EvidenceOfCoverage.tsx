@@ -50,7 +50,13 @@ export default function EvidenceOfCoverage() {
             onSelect={({ label }) => setYear(label)}
           />
           <MailingAddress />
-          <OrderByMail title={texts.order} creator={documents.actions.eocRequest} orderOf={order} />
+          <OrderByMail
+            // Another choice is another order.
+            key={[...wanted, year].join()}
+            title={texts.order}
+            creator={documents.actions.eocRequest}
+            orderOf={order}
+          />
         </Card>
       </Screen>
     </>

@@ -93,7 +93,15 @@ export default function ReqDocumentsByMail() {
       <AppHeader text={texts.byMail} />
       <Screen
         scrolls={false}
-        bottom={<OrderByMail title={texts.order} creator={documents.actions.eocRequest} orderOf={order} />}
+        bottom={
+          <OrderByMail
+            // Another choice is another order.
+            key={[language, ...wanted].join()}
+            title={texts.order}
+            creator={documents.actions.eocRequest}
+            orderOf={order}
+          />
+        }
       >
         <Tabs items={sections} selected={shown} onSelect={lead} />
         <ScrollView
