@@ -85,7 +85,7 @@ export function ResultsMap({ results, startsChosen = false, children }: ResultsM
           onLayout={({ nativeEvent }) => setCardHeight(nativeEvent.layout.height)}
         >
           {shown.map(provider => (
-            <ResultCard key={idOf(provider)} results={results} provider={provider} marksChosen={false} />
+            <ResultCard key={idOf(provider)} results={results} provider={provider} />
           ))}
         </ScrollView>
       ) : null}
@@ -97,5 +97,5 @@ const styles = StyleSheet.create({
   whole: { flex: 1 },
   header: { position: 'absolute', top: 5, left: 10, right: 10, flexDirection: 'row' },
   next: { flex: 1, alignItems: 'flex-end' },
-  cards: { position: 'absolute', left: 10, right: 10, bottom: 10, maxHeight: '55%' },
+  cards: { position: 'absolute', left: 10, right: 10, bottom: 10, maxHeight: '45%' },
 });
