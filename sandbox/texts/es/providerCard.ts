@@ -3,7 +3,7 @@ import type { ProviderCardTexts } from '../../../src/texts/providerCard';
 export const providerCard: ProviderCardTexts = {
   providerSearch: 'Buscar atención',
   youPayAbout: 'Paga unos',
-  forVisit: 'por una visita',
+  forVisit: 'por una consulta',
   forMedicine: 'por un genérico',
   forPart: 'por esta parte',
   rated: '[score] de 5',
