@@ -93,6 +93,8 @@ const AFTER_STREETS = rowsOf(`
   041 | Optics | 4
 `);
 
+const PHARMACIES = '07';
+
 const streetOf = (address: string) => address.replace(/^\d+ /, '');
 
 const newOffice = officesFrom(0);
@@ -117,7 +119,7 @@ function facility(row: Row, index: number, offices: CareProvider['offices']): Ca
     programs: index % 4 === 0 ? ['quality'] : [],
     isCertified: true,
     isAccessible: index % 8 !== 7,
-    booksOnline: index % 5 === 0,
+    booksOnline: index % 5 === 0 && kind.category !== PHARMACIES,
     priceLevel: pricesAt(index),
     reviews: index % 6 === 5 ? 0 : 4 + ((index * 7) % 30),
   };

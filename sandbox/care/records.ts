@@ -64,6 +64,9 @@ const ANCHOR = { anchorLogoCode: 'ZCC', anchorLogoURL: `${PHOTOS}anchor.png` };
 const VIDEO = { also: 'vc', only: 'vco' };
 const FOR_EVER = '9999-12-31';
 
+/** Hospitals, laboratories, pharmacies and urgent care have no patients of their own. */
+const OPEN_TO_ALL = ['03', '04', '05', '07', '11'];
+
 /** A provider as lists show them, at one of their offices. */
 export function entryOf({ provider, office, miles }: Near, language: Language): ProviderEntry {
   const [specialty, further] = provider.specialties;
@@ -82,8 +85,10 @@ export function entryOf({ provider, office, miles }: Near, language: Language): 
     primarySpecialty: specialty.name[language],
     primarySpecialtyId: specialty.code,
     subSpecializationDescription: further?.name[language],
-    acceptingNewPatients: patientTexts[provider.patients][language],
-    acceptingNewPatientsCode: provider.patients,
+    ...(!OPEN_TO_ALL.includes(specialty.category) && {
+      acceptingNewPatients: patientTexts[provider.patients][language],
+      acceptingNewPatientsCode: provider.patients,
+    }),
     providerPhotoUrl: photoOf(provider),
     providerParStatus: yes(provider.networks.length > 0),
     networkList: provider.networks.map(networkCode => ({

@@ -176,7 +176,7 @@ const places = [
     'urgent',
     `
   111 | 204 | Urgent care center | Centro de atención urgente | walk-in, urgent, same day care, sin cita, urgente
-  216 | 205 | Retail | Clínica en farmacia | retail clinic, walk-in clinic, minute clinic, vaccines, vacunas
+  216 | 205 | Walk-in clinic | Clínica en farmacia | retail clinic, minute clinic, vaccines, vacunas
 `,
   ),
   ...table(

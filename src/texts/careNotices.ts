@@ -6,6 +6,7 @@ export interface ResultNoticeTexts {
   networkLink: string;
   networkNotice: string;
   networkPage: string;
+  noReferral: string;
   /** In place of these where partners of the plan pay. */
   partnerNotice: string;
   /** Above a very long list. */

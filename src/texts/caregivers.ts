@@ -13,6 +13,7 @@ export interface CaregiverTexts {
 
   /** The way to a new caregiver, in steps. */
   addCaregiver: string;
+  changeCaregiver: string;
   personStep: string;
   personTitle: string;
   changeTitle: string;

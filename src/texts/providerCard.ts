@@ -5,6 +5,9 @@ export interface ProviderCardTexts {
   /** Stands above the amount, and under it. */
   youPayAbout: string;
   forVisit: string;
+  forMedicine: string;
+  /** One part of an estimate. */
+  forPart: string;
   /** "[score]" */
   rated: string;
   /** "[count]" */
@@ -19,6 +22,8 @@ export interface ProviderCardTexts {
   leavingNetwork: string;
   joiningNetwork: string;
   effectiveFrom: string;
+  /** Chosen already, but not from today. */
+  nextDoctor: string;
   /** Marks. */
   pCP: string;
   /** Takes appointments without a call. */

@@ -6,6 +6,9 @@ import {
 import { answer, type Call } from '../../answering';
 import { askForCosts, lookForCosts } from '../../care/costs/progress';
 import { shareOf, visitTo } from '../../care/costs/share';
+import { carePathOf } from '../../care/estimates/carePaths';
+import { estimateOf } from '../../care/estimates/kept';
+import { partPrice } from '../../care/estimates/partPrice';
 import { procedureOf } from '../../care/procedures';
 import { providerOf } from '../../care/providers';
 import { entryOf } from '../../care/records';
@@ -31,12 +34,28 @@ const PAGE = 10;
 /** While costs are on their way, every third is there. */
 const isEarly = (_near: Near, place: number) => place % 3 === 0;
 
+/** Who is looked for as one part of an estimate has the price of that part. */
+function partIn({ request, memory }: Call<ProviderSearch>) {
+  const path = carePathOf(textIn(request.carepathId));
+  const wanted = textIn(request.diamondProviderSpecialty);
+  const service = path?.services.find(({ by }) => by.map(({ code }) => code).join() === wanted);
+  const estimate = textIn(request.estimate);
+  return path && service && estimate
+    ? { path, service, estimate: estimateOf(memory, path.id, estimate) }
+    : undefined;
+}
+
 function providersFor(call: Call<ProviderSearch>): ProviderList {
   const { request, memory } = call;
   const payer = payerFor(call, textIn(request.personNo));
   const procedure = procedureOf(procedureIn(request));
   const found = ofKind(find(wantedIn(request, call)), request.claimType);
-  const costOf = ({ provider }: Near) => shareOf(payer, provider, procedure ?? visitTo(provider))?.member;
+  const language = languageIn(request.language);
+  const part = partIn(call);
+  const costOf = ({ provider }: Near) =>
+    part
+      ? partPrice({ ...part, payer, language }, provider)
+      : shareOf(payer, provider, procedure ?? visitTo(provider))?.member;
   const hash =
     procedure &&
     askForCosts(memory, `costs-${procedure.code}`, found.filter(near => costOf(near) !== undefined).length);
@@ -46,7 +65,6 @@ function providersFor(call: Call<ProviderSearch>): ProviderList {
   const start = numberIn(request.start) ?? 1;
   const end = numberIn(request.end) ?? start + PAGE - 1;
   const { marksOf } = careTeamFor(call);
-  const language = languageIn(request.language);
   return {
     provider: {
       providerList: sorted.slice(start - 1, end).map(near => ({

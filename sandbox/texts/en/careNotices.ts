@@ -10,6 +10,7 @@ export const resultNotices: ResultNoticeTexts = {
   emergencyCallDesc: 'If this is an emergency, call 911 or go to the nearest emergency room.',
   networkLink: 'How your network works',
   networkNotice: 'tells you when a visit needs a referral.',
+  noReferral: 'You don’t need a referral here. Have your ID card ready.',
   networkPage: 'https://example.com/your-network',
   partnerNotice:
     'Your plan’s partners in other states are listed here. Ask before the visit whether they take your plan.',

@@ -12,6 +12,7 @@ export const caregivers: CaregiverTexts = {
   ImpNote: 'Please note',
 
   addCaregiver: 'Invite a caregiver',
+  changeCaregiver: 'Change or remove',
   personStep: 'Person',
   personTitle: 'Who is going to help you?',
   changeTitle: 'About [name]',

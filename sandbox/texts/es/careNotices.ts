@@ -10,6 +10,7 @@ export const resultNotices: ResultNoticeTexts = {
   emergencyCallDesc: 'Si es una emergencia, llame al 911 o vaya a la sala de emergencias más cercana.',
   networkLink: 'Cómo funciona su red',
   networkNotice: 'le dice cuándo una visita necesita una referencia.',
+  noReferral: 'Aquí no necesita una referencia. Tenga a mano su tarjeta de miembro.',
   networkPage: 'https://example.com/your-network',
   partnerNotice:
     'Aquí aparecen los socios de su plan en otros estados. Antes de la visita, pregunte si aceptan su plan.',

@@ -12,6 +12,7 @@ export const caregivers: CaregiverTexts = {
   ImpNote: 'Tenga en cuenta',
 
   addCaregiver: 'Invitar a alguien',
+  changeCaregiver: 'Cambiar o quitar',
   personStep: 'Persona',
   personTitle: '¿Quién le va a ayudar?',
   changeTitle: 'Datos de [name]',

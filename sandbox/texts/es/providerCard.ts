@@ -3,7 +3,9 @@ import type { ProviderCardTexts } from '../../../src/texts/providerCard';
 export const providerCard: ProviderCardTexts = {
   providerSearch: 'Buscar atención',
   youPayAbout: 'Paga unos',
-  forVisit: 'por una visita',
+  forVisit: 'por una consulta',
+  forMedicine: 'por un genérico',
+  forPart: 'por esta parte',
   rated: '[score] de 5',
   reviewCount: '[count] opiniones',
   oneReview: '1 opinión',
@@ -14,6 +16,7 @@ export const providerCard: ProviderCardTexts = {
   leavingNetwork: 'Sale de su red el',
   joiningNetwork: 'Entra en su red el',
   effectiveFrom: 'Médico de cabecera desde el',
+  nextDoctor: 'Su próximo médico de cabecera',
   pCP: 'Atención primaria',
   mCC: 'Da citas en línea',
   accessible: 'Acceso en silla de ruedas',

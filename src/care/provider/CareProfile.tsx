@@ -8,6 +8,7 @@ import { useTexts } from '@/member/texts';
 import type { ReviewSummary } from '@/services/member/reviews';
 import { colors } from '@/themes/colors';
 import type { ProviderFacts } from '../selectors';
+import { ownDoctorText } from './marks';
 import { NetworkChange } from './NetworkChange';
 import { PatientStatus } from './PatientStatus';
 import { ProviderMarks } from './ProviderMarks';
@@ -41,7 +42,8 @@ export function CareProfile(props: CareProfileProps) {
   const { provider, number, review, isChosen, onPress, onReviews, onWay = handleMaps } = props;
   const { aside, children, tellsVisits } = props;
   const texts = useTexts('providerSearch');
-  const { displayName = '', primarySpecialty, distance, isCurrentPCP, isUpcomingPCP } = provider;
+  const { displayName = '', primarySpecialty, distance } = provider;
+  const ownDoctor = ownDoctorText(provider, texts);
   const title = number === undefined ? displayName : `${number}. ${displayName}`;
   const miles = distance ? texts.miles.replace('[miles]', distance.toFixed(1)) : '';
   const street = [provider.addressLine1, provider.city].filter(Boolean).join(', ');
@@ -70,7 +72,7 @@ export function CareProfile(props: CareProfileProps) {
       </View>
       {review === undefined ? null : <ReviewLine review={review} onPress={onReviews} />}
       <PatientStatus status={provider.acceptingNewPatients} />
-      {isCurrentPCP || isUpcomingPCP ? <AppText variant="smallBold">{texts.pCareDoctor}</AppText> : null}
+      {ownDoctor ? <AppText variant="smallBold">{ownDoctor}</AppText> : null}
       <NetworkChange provider={provider} />
       <ProviderMarks provider={provider} tellsVisits={tellsVisits} />
       {children ? <View style={styles.actions}>{children}</View> : null}

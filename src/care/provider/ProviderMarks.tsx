@@ -7,18 +7,21 @@ import Clock from 'lucide-react-native/icons/clock';
 import Stethoscope from 'lucide-react-native/icons/stethoscope';
 import ThumbsUp from 'lucide-react-native/icons/thumbs-up';
 import Video from 'lucide-react-native/icons/video';
-import { StyleSheet, View } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
 import { showAlert } from '@/components/feedback/showAlert';
 import { AppText } from '@/components/text/AppText';
 import { Icon } from '@/components/text/Icon';
 import { useTexts } from '@/member/texts';
 import { colors } from '@/themes/colors';
 import type { Drawing } from '@/themes/drawings';
+import { isTablet } from '@/themes/metrics';
 import type { ProviderFacts } from '../selectors';
 import { visitsOf } from './marks';
 
 interface Mark {
   icon: Drawing;
+  /** A picture of the plan's own, in place of the icon. */
+  logo?: string;
   title: string;
   isShown: boolean | undefined;
   /** What it means, told on a press. */
@@ -29,25 +32,29 @@ interface ProviderMarksProps {
   provider: ProviderFacts;
   /** Also who is seen in the office only, as everybody else is. */
   tellsVisits?: boolean;
+  showsLogos?: boolean;
 }
 
 /** What sets a provider apart from others, in a few words each. */
-export function ProviderMarks({ provider, tellsVisits = false }: ProviderMarksProps) {
+export function ProviderMarks({ provider, tellsVisits = false, showsLogos = false }: ProviderMarksProps) {
   const texts = useTexts('providerSearch');
   const { bhVisitOption3VCO, bhCompareInPersonVirtual, bhCompareInPersonOffice } = useTexts('careTeam');
   const visits = visitsOf(provider);
+  const videoLogo = (showsLogos && !isTablet && provider.virtualCareLogoURL) || undefined;
   const marks: Mark[] = [
     { icon: ThumbsUp, title: texts.preferred, isShown: provider.isPpnProvider },
     { icon: Award, title: texts.level1, isShown: provider.providerL1Indicator === 'Y' },
     { icon: Building2, title: bhCompareInPersonOffice, isShown: tellsVisits && visits === 'office' },
     {
       icon: Video,
+      logo: videoLogo,
       title: visits === 'video' ? bhVisitOption3VCO : bhCompareInPersonVirtual,
-      isShown: visits !== 'office',
+      isShown: visits !== 'office' || videoLogo !== undefined,
       meaning: texts.virtualIcon,
     },
     {
       icon: Anchor,
+      logo: showsLogos ? provider.anchorLogoURL : undefined,
       title: texts.anchor,
       isShown: Boolean(provider.anchorLogoCode && provider.anchorLogoURL),
       meaning: texts.anchorIcon,
@@ -63,9 +70,13 @@ export function ProviderMarks({ provider, tellsVisits = false }: ProviderMarksPr
     showAlert({ title: texts.providerSearch, message, dismissable: false });
   return (
     <View style={styles.marks}>
-      {shown.map(({ icon, title, meaning }) => (
+      {shown.map(({ icon, logo, title, meaning }) => (
         <View key={title} style={styles.mark}>
-          <Icon of={icon} size={16} color={colors.core3Standard} />
+          {logo ? (
+            <Image source={{ uri: logo }} resizeMode="contain" style={styles.logo} alt="" />
+          ) : (
+            <Icon of={icon} size={16} color={colors.core3Standard} />
+          )}
           <AppText variant="note" onPress={meaning ? () => explain(meaning) : undefined}>
             {title}
           </AppText>
@@ -77,5 +88,6 @@ export function ProviderMarks({ provider, tellsVisits = false }: ProviderMarksPr
 
 const styles = StyleSheet.create({
   marks: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 14, rowGap: 2 },
+  logo: { width: 20, height: 20 },
   mark: { flexDirection: 'row', alignItems: 'center', gap: 5 },
 });

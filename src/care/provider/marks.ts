@@ -1,5 +1,6 @@
 import { isAfter } from 'date-fns/isAfter';
 import { readDate } from '@/format/readDate';
+import type { ProviderSearchTexts } from '@/texts/providerSearch';
 import type { ProviderFacts } from '../selectors';
 
 /** An end in this year means that there is none. */
@@ -24,4 +25,13 @@ export function networkChange(
   return expirationDate && !expirationDate.includes(FOR_EVER)
     ? { kind: 'leaves', date: expirationDate }
     : undefined;
+}
+
+/** Says that the member sees this provider first, or soon will. The day of a change tells the latter already. */
+export function ownDoctorText(
+  provider: ProviderFacts,
+  { pCareDoctor, nextDoctor }: Pick<ProviderSearchTexts, 'pCareDoctor' | 'nextDoctor'>,
+): string | undefined {
+  if (provider.isCurrentPCP) return pCareDoctor;
+  return provider.isUpcomingPCP && networkChange(provider)?.kind !== 'joins' ? nextDoctor : undefined;
 }

@@ -78,7 +78,7 @@ export function MapView(props: MapViewProps) {
   const padding = {
     top: Math.min((covered?.top ?? 0) + ROOM.top * textSize, frame.height / 3),
     right: Math.min(ROOM.side * textSize, frame.width / 4),
-    bottom: Math.min((covered?.bottom ?? 0) + ROOM.bottom, frame.height / 2),
+    bottom: Math.min((covered?.bottom ?? 0) + ROOM.bottom, frame.height * 0.6),
     left: Math.min(ROOM.side * textSize, frame.width / 4),
   };
   const pins = usePins({

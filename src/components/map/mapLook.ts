@@ -1,8 +1,11 @@
 import { colors } from '@/themes/colors';
 
-/** What the map's own elements need, and no more: its package brings 60 KB of styles for controls that we don't use. */
+/**
+ * What the map's own elements need, and no more: its package brings 60 KB of styles for controls that we don't use. The
+ * map isn't quite opaque, because Chromium leaves out the wrong part of a canvas that a card covers.
+ */
 const rules = `
-.map-frame { position: absolute !important; inset: 0; overflow: hidden }
+.map-frame { position: absolute !important; inset: 0; overflow: hidden; opacity: 0.999 }
 .map-frame canvas { position: absolute; inset: 0 auto auto 0 }
 .map-frame .maplibregl-canvas-container { width: 100%; height: 100%; cursor: grab; user-select: none; touch-action: none }
 .map-frame .maplibregl-canvas-container:active { cursor: grabbing }

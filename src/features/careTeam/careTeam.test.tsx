@@ -182,7 +182,7 @@ test('a caregiver is removed where they are changed, and can no longer see the p
   await signIn('carl');
   act(() => NavigationService.open('caregiver'));
   await unfold('Oscar Lindgren');
-  await press(screen.getByLabelText('Change access, Oscar Lindgren'));
+  await press(screen.getByLabelText('Change or remove, Oscar Lindgren'));
   expect(await screen.findByText('oscar.lindgren@example.com')).toBeOnTheScreen();
   await press(screen.getByText('Remove this caregiver'));
   await press(await screen.findByText('Remove'));

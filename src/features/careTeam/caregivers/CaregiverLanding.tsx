@@ -27,7 +27,6 @@ interface CaregiverLandingProps {
 /** Who helps the member with their plan, and the way to change that. */
 export default function CaregiverLanding({ deleteCareGiverBanner: removed }: CaregiverLandingProps) {
   const texts = useTexts('myAccount');
-  const { change } = useTexts('careTeam');
   const dispatch = useDispatch();
   const { navigate } = useModule<typeof layouts.digital>();
   const { state, retry, caregivers } = useCaregivers();
@@ -70,7 +69,10 @@ export default function CaregiverLanding({ deleteCareGiverBanner: removed }: Car
                 onInviteAgain={inviteAgain(caregiver)}
                 actions={[
                   mayChange && caregiver.id
-                    ? { title: change, onPress: () => navigate('addCaregiver', { data: caregiver }) }
+                    ? {
+                        title: texts.changeCaregiver,
+                        onPress: () => navigate('addCaregiver', { data: caregiver }),
+                      }
                     : undefined,
                 ]}
                 notice={

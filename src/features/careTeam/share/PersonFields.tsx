@@ -2,6 +2,7 @@ import { AppInput } from '@/components/form/AppInput';
 import { DropDownButton } from '@/components/form/DropDownButton';
 import type { useForm } from '@/components/form/useForm';
 import { Label } from '@/components/text/Label';
+import { formatPhoneNumber } from '@/format/formatPhoneNumber';
 import { useTexts } from '@/member/texts';
 import type { Person } from './person';
 
@@ -32,7 +33,9 @@ export function PersonFields({ form, relations, onRelation, isInvited = false }:
       {isInvited ? (
         <>
           {values.email ? <Label title={texts.email} value={values.email} /> : null}
-          {values.phoneNum ? <Label title={texts.phone} value={values.phoneNum} /> : null}
+          {values.phoneNum ? (
+            <Label title={texts.phone} value={formatPhoneNumber(values.phoneNum) ?? values.phoneNum} />
+          ) : null}
         </>
       ) : (
         <>

@@ -95,6 +95,7 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
     columnGap: 15,
     paddingHorizontal: 20,
+    paddingTop: 5,
   },
   subject: { flexShrink: 1 },
 });

@@ -9,7 +9,7 @@ import type { Results } from './useResults';
 interface ResultCardProps extends Pick<ComponentProps<typeof FoundProvider>, 'onSaved'> {
   results: Results;
   provider: ProviderRecord;
-  /** On a map its card need not say that it was chosen there. */
+  /** Shows whether it was chosen on the map beside the list. */
   marksChosen?: boolean;
 }
 
@@ -18,7 +18,7 @@ const isShop = ({ isPharmacy, primarySpecialty }: ProviderRecord) =>
   Boolean(isPharmacy) && !primarySpecialty?.includes('Infusion');
 
 /** A provider of the list, under the number that is on their marker too. */
-export function ResultCard({ results, provider, marksChosen = true, onSaved }: ResultCardProps) {
+export function ResultCard({ results, provider, marksChosen = false, onSaved }: ResultCardProps) {
   const { providers, from, isPricing, reviewOf, costNote, chosen, open, readReviews, grow } = results;
   const service = useSelector((root: object) => myCareTeam.read(root).searchedFor?.service);
   return (

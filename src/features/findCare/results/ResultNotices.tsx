@@ -69,7 +69,8 @@ export function ResultNotices({ results }: { results: Results }) {
     <>
       {facts.isUrgent ? <EmergencyNotice icon={Ambulance}>{texts.emergencyCallDesc}</EmergencyNotice> : null}
       {isAway ? <MessageBanner>{texts.partnerNotice}</MessageBanner> : null}
-      {facts.isMedicare || isAway ? null : (
+      {facts.needsNoReferral && !isAway ? <MessageBanner>{texts.noReferral}</MessageBanner> : null}
+      {facts.needsNoReferral || facts.isMedicare || isAway ? null : (
         <LinkedNotice link={texts.networkLink} page={texts.networkPage} after={texts.networkNotice} />
       )}
       {facts.isPharmacy ? <PharmacyNotice /> : null}

@@ -2,6 +2,7 @@ import type { ComponentProps } from 'react';
 import { ListPager } from '@/components/lists/ListPager';
 import { PageShape } from '@/components/page/PageShape';
 import { PageState } from '@/components/page/PageState';
+import { useIsWide } from '@/components/page/useIsWide';
 import { AppText } from '@/components/text/AppText';
 import { useTexts } from '@/member/texts';
 import { MoreResults } from './MoreResults';
@@ -21,6 +22,7 @@ interface ResultsListProps {
 /** The cards of a page, with what to know before them and the way to the next page. */
 export function ResultsList({ results, onShowAll, onSaved }: ResultsListProps) {
   const texts = useTexts('providerSearch');
+  const isBesideMap = useIsWide();
   const { state, retry, isAway, providers, total, order, page, pageCount, setPage, grow } = results;
   const count = texts.found
     .replace('[count]', total.toLocaleString('en-US'))
@@ -45,7 +47,13 @@ export function ResultsList({ results, onShowAll, onSaved }: ResultsListProps) {
           {count}
         </AppText>
         {providers.map(provider => (
-          <ResultCard key={idOf(provider)} results={results} provider={provider} onSaved={onSaved} />
+          <ResultCard
+            key={idOf(provider)}
+            results={results}
+            provider={provider}
+            marksChosen={isBesideMap}
+            onSaved={onSaved}
+          />
         ))}
         {grow ? (
           <MoreResults results={results} />

@@ -20,6 +20,7 @@ interface ResultsMapProps {
 }
 
 const HEADER = 50;
+const EDGE = 10;
 
 /** The providers of the list under the same numbers. Those at one address share a marker, and their cards lie below. */
 export function ResultsMap({ results, startsChosen = false, children }: ResultsMapProps) {
@@ -68,7 +69,7 @@ export function ResultsMap({ results, startsChosen = false, children }: ResultsM
         ownPlace={ownPlace}
         chosen={ids[0]}
         onChoose={pressed => locationSelected(providers.filter(provider => pressed.includes(idOf(provider))))}
-        covered={{ top: HEADER, bottom: shown.length ? cardHeight : 0 }}
+        covered={{ top: HEADER, bottom: shown.length ? cardHeight + EDGE : 0 }}
       />
       <View style={styles.header}>
         {children}
@@ -85,7 +86,7 @@ export function ResultsMap({ results, startsChosen = false, children }: ResultsM
           onLayout={({ nativeEvent }) => setCardHeight(nativeEvent.layout.height)}
         >
           {shown.map(provider => (
-            <ResultCard key={idOf(provider)} results={results} provider={provider} marksChosen={false} />
+            <ResultCard key={idOf(provider)} results={results} provider={provider} />
           ))}
         </ScrollView>
       ) : null}
@@ -97,5 +98,5 @@ const styles = StyleSheet.create({
   whole: { flex: 1 },
   header: { position: 'absolute', top: 5, left: 10, right: 10, flexDirection: 'row' },
   next: { flex: 1, alignItems: 'flex-end' },
-  cards: { position: 'absolute', left: 10, right: 10, bottom: 10, maxHeight: '55%' },
+  cards: { position: 'absolute', left: 10, right: 10, bottom: EDGE, maxHeight: '45%' },
 });

@@ -20,7 +20,7 @@ interface Case {
 
 test.each<Case>([
   { wanted: { categoryCode: '01' }, facts: { isUrgent: false, isSeenByVideo: true } },
-  { wanted: { categoryCode: '11' }, facts: { isUrgent: true, careCenter: undefined } },
+  { wanted: { categoryCode: '11' }, facts: { isUrgent: true, needsNoReferral: true, careCenter: undefined } },
   {
     wanted: { categoryCode: '05' },
     title: 'Urgent Care Centers/Walk-In Clinics',
@@ -38,7 +38,11 @@ test.each<Case>([
     contractStatus: 'PRE',
     facts: { hasOwnEmergencyRoom: true, careCenter: undefined },
   },
-  { wanted: { categoryCode: '02' }, flags: CARE_CENTERS, facts: { careCenter: 'specialist' } },
+  {
+    wanted: { categoryCode: '02' },
+    flags: CARE_CENTERS,
+    facts: { careCenter: 'specialist', needsNoReferral: false },
+  },
   { wanted: { categoryCode: '01' }, known: { isMedicare: true }, facts: { isSeenByVideo: true } },
   {
     wanted: { categoryCode: '01' },

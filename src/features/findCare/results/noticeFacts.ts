@@ -9,6 +9,7 @@ const FACILITIES = '03';
 const SPECIALISTS = '02';
 const PHARMACIES = '07';
 const PRIMARY_CARE = '01';
+const DENTISTS = '08';
 const SEEN_BY_VIDEO = [PRIMARY_CARE, URGENT_CARE, '12', 'MHP'];
 const EMERGENCY_ROOMS = '303';
 const URGENT_CARE_NAME = 'Urgent Care Centers/Walk-In Clinics';
@@ -33,6 +34,8 @@ export function getNoticeFacts(root: object) {
     isUrgent,
     isPrimaryCare: kind === PRIMARY_CARE,
     isPharmacy: kind === PHARMACIES,
+    /** Nobody has to see their own doctor first. */
+    needsNoReferral: isUrgent || kind === PHARMACIES || kind === DENTISTS,
     /** A doctor on the phone can help at once. */
     isSeenByVideo: SEEN_BY_VIDEO.includes(kind) && !hasNoVideoVisits,
     isMedicare: getOrvStatus(root),

@@ -39,6 +39,11 @@ export function useResults(rules: SearchRules) {
   const isProcedure = sought.epsChoice?.type === 'procedure';
   const isOlder = Boolean(sought.searchedFor?.isOlder);
   const isPharmacy = sought.ChangeSelectedProviderType?.value === PHARMACIES;
+  const paidFor = sought.searchedFor?.service
+    ? texts.forPart
+    : isPharmacy
+      ? texts.forMedicine
+      : texts.forVisit;
   const subject = isProcedure
     ? sought.epsChoice?.label
     : specialist?.label || sought.ChangeSelectedProviderType?.label;
@@ -70,7 +75,7 @@ export function useResults(rules: SearchRules) {
       dispatch(settings.actions.logEventRequest(REVIEWS_OPENED));
       reviewPages.read(provider, reviewOf(provider));
     },
-    costNote: isProcedure || isPharmacy ? undefined : texts.forVisit,
+    costNote: isProcedure ? undefined : paidFor,
     chosen: sought.selectedProviders,
     choose: (providers: readonly ProviderRecord[]) => dispatch(actions.changeSelectedProviders(providers)),
     open: (provider: ProviderRecord) =>

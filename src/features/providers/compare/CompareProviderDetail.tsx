@@ -62,7 +62,7 @@ export default function CompareProviderDetail(search: ComparedSearch) {
         if (!score) return lines([texts.noReviews]);
         return (
           <>
-            <AppText variant="bodyBold">{score}</AppText>
+            <AppText variant="bodyBold">{score.toFixed(1)}</AppText>
             <Stars score={score} size={14} />
           </>
         );

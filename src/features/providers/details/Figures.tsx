@@ -65,7 +65,7 @@ function RatingFigure({ state, answer }: Answered<ReviewSummary>) {
   if (state !== 'shown') return <Figure title={texts.patientsGive} isWords figure={texts.reviewsMissing} />;
   if (!count || score === null) return <Figure isWords figure={texts.noReviews} />;
   const reviews = count === 1 ? texts.inOneReview : texts.inReviews.replace('[count]', String(count));
-  return <Figure title={texts.patientsGive} figure={String(score)} stars={score} note={reviews} />;
+  return <Figure title={texts.patientsGive} figure={score.toFixed(1)} stars={score} note={reviews} />;
 }
 
 interface FiguresProps extends CostFigureProps {

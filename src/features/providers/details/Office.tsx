@@ -42,7 +42,7 @@ export function Office({ office, openNow, children }: OfficeProps) {
   const street = [addressLine1, addressLine2].filter(Boolean).join(', ');
   const miles = numberOf(office.distance);
   const town = [city, [state, zipCode].filter(Boolean).join(' ')].filter(Boolean).join(', ');
-  const away = miles === null ? '' : texts.miles.replace('[miles]', String(miles));
+  const away = miles === null ? '' : texts.miles.replace('[miles]', miles.toFixed(1));
   return (
     <RowCard>
       {street || town ? (

@@ -21,7 +21,7 @@ export function PhysicianChoice({ provider, choice }: PhysicianChoiceProps) {
   const isOffered = useIsOlder()
     ? enableAddPCP && provider.PCPIndicator !== 'N'
     : provider.PCPIndicator === 'Y';
-  if (!isOffered || provider.isCurrentPCP || !mayChoose) return null;
+  if (!isOffered || provider.isCurrentPCP || provider.isUpcomingPCP || !mayChoose) return null;
   return (
     <AppButton
       kind="smallLink"

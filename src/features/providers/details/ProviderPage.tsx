@@ -26,7 +26,6 @@ import { MainAction } from './MainAction';
 import { Office } from './Office';
 import { PhysicianChoice } from './PhysicianChoice';
 import { ProgramDetails } from './ProgramDetails';
-import { ProviderLogos } from './ProviderLogos';
 import { useOpenNow } from './useOpenNow';
 import { usePaidFor } from './usePaidFor';
 import { type ProviderDetailsProps, useProviderDetails } from './useProviderDetails';
@@ -89,8 +88,7 @@ export function ProviderPage({ renderMore, ...props }: ProviderPageProps) {
             </View>
             <NetworkChange provider={provider} />
             {/* The first line tells already who is preferred. */}
-            <ProviderMarks provider={{ ...provider, isPpnProvider: false }} />
-            {isOOS ? null : <ProviderLogos provider={provider} />}
+            <ProviderMarks provider={{ ...provider, isPpnProvider: false }} showsLogos={!isOOS} />
             {isOOS ? null : (
               <View style={styles.choices}>
                 <CareTeamChoice

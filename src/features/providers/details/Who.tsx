@@ -5,6 +5,7 @@ import UserCheck from 'lucide-react-native/icons/user-check';
 import UserX from 'lucide-react-native/icons/user-x';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
+import { ownDoctorText } from '@/care/provider/marks';
 import { getIsPpnEligible, patientStatusColors } from '@/care/selectors';
 import { AppText } from '@/components/text/AppText';
 import { Icon } from '@/components/text/Icon';
@@ -31,6 +32,7 @@ export function Who({ provider, networkList = '' }: WhoProps) {
   const color = isGood ? colors.systemPositiveDark : colors.cautionText;
   const { acceptingNewPatients, acceptingNewPatientsCode: patients } = provider;
   const status = patientStatusColors(acceptingNewPatients, texts);
+  const ownDoctor = ownDoctorText(provider, texts);
   const specialty = [provider.primarySpecialty, provider.subSpecializationDescription]
     .filter(Boolean)
     .join(' | ');
@@ -44,10 +46,10 @@ export function Who({ provider, networkList = '' }: WhoProps) {
       </View>
       <AppText variant="title">{provider.displayName ?? ''}</AppText>
       {specialty ? <AppText>{specialty}</AppText> : null}
-      {provider.isCurrentPCP ? (
+      {ownDoctor ? (
         <View style={styles.line}>
           <Icon of={Stethoscope} size={18} />
-          <AppText variant="smallBold">{texts.pCareDoctor}</AppText>
+          <AppText variant="smallBold">{ownDoctor}</AppText>
         </View>
       ) : null}
       {acceptingNewPatients && patients ? (

@@ -6,6 +6,7 @@ import { isPharmacy } from './isPharmacy';
 export function usePaidFor(provider: ProviderDetailsRecord | undefined, procedure?: string) {
   const texts = useTexts('providerSearch');
   if (procedure) return texts.forProcedure.replace('[procedure]', procedure);
+  if (provider?.isPharmacy) return texts.forMedicine;
   if (provider?.providerEntityType !== 'Facility') return texts.forOfficeVisit;
   // Lists don't tell which kind of place it is.
   return provider.providerTypeCategoryCode && !isPharmacy(provider) ? texts.forVisit : undefined;
