@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { useWindowDimensions } from 'react-native';
 import { ErrorMessage } from '@/components/form/ErrorMessage';
 import { RadioButtons } from '@/components/form/RadioButtons';
 import { AppText } from '@/components/text/AppText';
@@ -9,10 +10,14 @@ import { DialogForm } from './DialogForm';
 import { useDialogForm } from './useDialogForm';
 import { CHECKING, NO_ACCOUNT, NO_CARD, SAVINGS, useTokeniser } from './useTokeniser';
 
+/** From this text size on, a word needs the whole line. */
+const LARGE = 1.3;
+
 /** A card or an account to pay with. Its numbers go to the card processor alone, and the assistant gets a token. */
 export default function PaymentMethod({ message, hasNext }: TemplateProps<'paymentMethod'>) {
   const texts = useTexts('payments');
-  const { checking, savings, accountType } = useTexts('chatBot');
+  const { payWith, checking, savings, accountType } = useTexts('chatBot');
+  const columns = useWindowDimensions().fontScale > LARGE ? 1 : 2;
   const [kind, setKind] = useState<'card' | 'bank'>('card');
   const [bankType, setBankType] = useState(CHECKING);
   const card = useDialogForm(NO_CARD);
@@ -37,8 +42,8 @@ export default function PaymentMethod({ message, hasNext }: TemplateProps<'payme
   return (
     <DialogForm hasNext={hasNext} onSubmit={submit} onCancel={clear}>
       <RadioButtons
-        title={texts.methodKind}
-        columns={2}
+        title={payWith}
+        columns={columns}
         options={[
           { value: 'card', label: texts.card },
           { value: 'bank', label: texts.bankAccount },
@@ -50,10 +55,9 @@ export default function PaymentMethod({ message, hasNext }: TemplateProps<'payme
         <CardFields {...card} />
       ) : (
         <>
-          <BankFields {...account} />
           <RadioButtons
             title={accountType}
-            columns={2}
+            columns={columns}
             options={[
               { value: CHECKING, label: checking },
               { value: SAVINGS, label: savings },
@@ -61,6 +65,7 @@ export default function PaymentMethod({ message, hasNext }: TemplateProps<'payme
             selected={bankType}
             onSelect={setBankType}
           />
+          <BankFields {...account} />
         </>
       )}
       <AppText variant="note">{texts.numberNote}</AppText>
