@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { useWindowDimensions } from 'react-native';
 import { ErrorMessage } from '@/components/form/ErrorMessage';
 import { RadioButtons } from '@/components/form/RadioButtons';
 import { AppText } from '@/components/text/AppText';
@@ -10,14 +9,10 @@ import { DialogForm } from './DialogForm';
 import { useDialogForm } from './useDialogForm';
 import { CHECKING, NO_ACCOUNT, NO_CARD, SAVINGS, useTokeniser } from './useTokeniser';
 
-/** From this text size on, a word needs the whole line. */
-const LARGE = 1.3;
-
 /** A card or an account to pay with. Its numbers go to the card processor alone, and the assistant gets a token. */
 export default function PaymentMethod({ message, hasNext }: TemplateProps<'paymentMethod'>) {
   const texts = useTexts('payments');
   const { payWith, checking, savings, accountType } = useTexts('chatBot');
-  const columns = useWindowDimensions().fontScale > LARGE ? 1 : 2;
   const [kind, setKind] = useState<'card' | 'bank'>('card');
   const [bankType, setBankType] = useState(CHECKING);
   const card = useDialogForm(NO_CARD);
@@ -43,7 +38,7 @@ export default function PaymentMethod({ message, hasNext }: TemplateProps<'payme
     <DialogForm hasNext={hasNext} onSubmit={submit} onCancel={clear}>
       <RadioButtons
         title={payWith}
-        columns={columns}
+        columns={2}
         options={[
           { value: 'card', label: texts.card },
           { value: 'bank', label: texts.bankAccount },
@@ -57,7 +52,7 @@ export default function PaymentMethod({ message, hasNext }: TemplateProps<'payme
         <>
           <RadioButtons
             title={accountType}
-            columns={columns}
+            columns={2}
             options={[
               { value: CHECKING, label: checking },
               { value: SAVINGS, label: savings },
