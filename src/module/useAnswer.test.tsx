@@ -98,15 +98,18 @@ test('what the device remembers of a question is on show until its answer has co
   expect(screen.getByText('Ames: 1')).toBeOnTheScreen();
 });
 
-test.each(['before', 'after'])('an answer that somebody else asked for stays when they ask for another %s it came', async when => {
-  const { page, answer, store } = setUp({ takesHeld: true });
-  const askFor = (doctor: string) =>
-    act(async () => void store.dispatch(prices.actions.priceRequest({ doctor })));
-  await askFor('Ames');
-  if (when === 'after') await answer('Ames', { data: { price: 1 } });
-  render(page('Ames'));
-  await askFor('Nobody');
-  await answer('Nobody', { ok: false, status: 404 });
-  await answer('Ames', { data: { price: 1 } });
-  expect(screen.getByText('Ames: 1')).toBeOnTheScreen();
-});
+test.each(['before', 'after'])(
+  'an answer that somebody else asked for stays when they ask for another %s it came',
+  async when => {
+    const { page, answer, store } = setUp({ takesHeld: true });
+    const askFor = (doctor: string) =>
+      act(async () => void store.dispatch(prices.actions.priceRequest({ doctor })));
+    await askFor('Ames');
+    if (when === 'after') await answer('Ames', { data: { price: 1 } });
+    render(page('Ames'));
+    await askFor('Nobody');
+    await answer('Nobody', { ok: false, status: 404 });
+    await answer('Ames', { data: { price: 1 } });
+    expect(screen.getByText('Ames: 1')).toBeOnTheScreen();
+  },
+);
