@@ -4,19 +4,20 @@ import { longestFrame, scroll } from './frames';
 /** Carl has said five hundred things. They are there when he comes back to the assistant. */
 export async function measureAssistant(view: View) {
   const page = await signedIn('carl', view);
-  const open = async () => {
-    await page.getByRole('button', { name: 'Menu' }).click();
-    await page.getByRole('button', { name: 'Help' }).click();
-    await page.getByRole('link', { name: 'Chat with us' }).click();
-  };
-  await open();
+  const press = (name: string) => page.getByRole('button', { name }).click();
+  const chat = page.getByRole('link', { name: 'Chat with us' });
+  await press('Menu');
+  await press('Help');
+  await chat.click();
   await page
     .getByText(/what can I do for you/)
     .first()
     .waitFor();
-  await page.getByRole('button', { name: 'Back' }).click();
+  await press('Back');
   await settled(page);
-  await open();
+  // The menu still shows the ways to get help.
+  await press('Menu');
+  await chat.click();
   await page.getByText('What does an X-ray cost?').last().waitFor();
   await settled(page);
   const field = page.getByLabel('Ask a question');

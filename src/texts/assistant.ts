@@ -34,6 +34,8 @@ export interface ChatBotTexts
   /** Asked whoever leaves. */
   beforeYouGo: string;
   downloadRecords: string;
+  /** While the answer is carried out. */
+  leaving: string;
   no: string;
   yes: string;
   /** Whether the assistant has helped, and what a thumb up and a thumb down say. */

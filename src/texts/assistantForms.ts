@@ -6,6 +6,7 @@ export interface ChatFormTexts {
   emailError: string;
   amountLabel: string;
   amountError: string;
+  payWith: string;
   accountType: string;
   checking: string;
   savings: string;

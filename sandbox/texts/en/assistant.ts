@@ -28,6 +28,7 @@ export const chatBot: ChatBotTexts = {
   label_loadMore: 'Show more',
   beforeYouGo: 'Before you go',
   downloadRecords: 'Would you like to download this conversation for your records?',
+  leaving: 'Closing this conversation',
   no: 'No',
   yes: 'Yes',
   feedbackDesc: 'Did I help you today?',

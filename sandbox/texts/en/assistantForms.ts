@@ -7,6 +7,7 @@ export const chatForms: ChatFormTexts = {
   emailError: 'Please enter an address like ada@example.com, in small letters.',
   amountLabel: 'Amount in dollars',
   amountError: 'Please enter more than $0.',
+  payWith: 'What do you want to pay with?',
   accountType: 'Kind of account',
   checking: 'Checking',
   savings: 'Savings',

@@ -29,6 +29,7 @@ export const chatBot: ChatBotTexts = {
   label_loadMore: 'Ver más',
   beforeYouGo: 'Antes de irse',
   downloadRecords: '¿Quiere descargar esta conversación para guardarla?',
+  leaving: 'Cerrando esta conversación',
   no: 'No',
   yes: 'Sí',
   feedbackDesc: '¿Le ayudé hoy?',

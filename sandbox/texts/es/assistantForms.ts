@@ -7,6 +7,7 @@ export const chatForms: ChatFormTexts = {
   emailError: 'Escriba una dirección como ada@example.com, en minúsculas.',
   amountLabel: 'Importe en dólares',
   amountError: 'Escriba más de $0.',
+  payWith: '¿Con qué quiere pagar?',
   accountType: 'Tipo de cuenta',
   checking: 'Corriente',
   savings: 'Ahorros',

@@ -1,6 +1,7 @@
 import { type ReactNode, useId } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { colors } from '@/themes/colors';
+import { fontPoints } from '@/themes/fontUnit';
 import { AppText } from '../text/AppText';
 import { ChoiceMark } from './ChoiceMark';
 import { ErrorMessage } from './ErrorMessage';
@@ -18,6 +19,7 @@ interface RadioButtonsProps<Value> {
   options: readonly Choice<Value>[];
   selected: Value | null | undefined;
   onSelect: (value: Value, position: number) => void;
+  /** Where the text is large, each option has a line of its own. */
   columns?: number;
   /** What an option brings with it, under it; an amount to enter, say. */
   contentUnder?: (value: Value) => ReactNode;
@@ -28,10 +30,13 @@ interface RadioButtonsProps<Value> {
   error?: string;
 }
 
+const LARGE = 1.3;
+
 /** One of several. */
 export function RadioButtons<Value extends string | number | boolean>(props: RadioButtonsProps<Value>) {
   const { title, options, selected, onSelect, columns = 1, contentUnder, locked, boxed, error } = props;
   const id = useId();
+  const isLarge = fontPoints(1) * useWindowDimensions().fontScale > LARGE;
   const stop = Math.max(
     0,
     options.findIndex(({ value }) => value === selected),
@@ -50,7 +55,7 @@ export function RadioButtons<Value extends string | number | boolean>(props: Rad
             <View
               key={String(value)}
               style={[
-                { width: `${100 / columns}%` },
+                { width: `${100 / (isLarge ? 1 : columns)}%` },
                 boxed && styles.box,
                 boxed && isChosen && styles.chosen,
               ]}

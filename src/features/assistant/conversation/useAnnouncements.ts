@@ -7,13 +7,14 @@ import { chatBot } from '../state';
 import { isOfMember } from './messages';
 
 /** Whoever listens to the page hears what the assistant says, while the focus stays where it is. */
-export function useAnnouncements() {
+export function useAnnouncements(isGoingOn = true) {
   const { getState } = useStore<object>();
   const newest = useSelector(getNewestKey);
   const say = useEffectEvent(() => {
     const message = chatBot.read(getState()).chatConversation.find(({ key }) => key === newest);
     const words = message?.customText ?? message?.text;
-    if (message && words && !isOfMember(message)) announce(plainText(words, message.Links?.values));
+    if (isGoingOn && message && words && !isOfMember(message))
+      announce(plainText(words, message.Links?.values));
   });
   // biome-ignore lint/correctness/useExhaustiveDependencies: each new message is said once
   useEffect(() => say(), [newest]);

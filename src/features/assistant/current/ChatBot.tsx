@@ -1,6 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { useSelector } from 'react-redux';
+import { AnimateLoader } from '@/components/feedback/AnimateLoader';
 import { AppHeader } from '@/components/page/AppHeader';
 import { PageState } from '@/components/page/PageState';
 import { Screen } from '@/components/page/Screen';
@@ -25,11 +26,11 @@ export default function ChatBot() {
   const isOpen = useIsFocused();
   const conversation = useConversation();
   const { isLeaving, exitPrompt, navigatoToSaveTranscript } = useLeaving();
-  const { disableInputBarMessage } = useTexts('chatBot');
+  const { disableInputBarMessage, leaving } = useTexts('chatBot');
   const pause = useSelector(isFormOpen) ? disableInputBarMessage : undefined;
   const state = isLeaving ? 'loading' : conversation.state;
   useWithoutTabBar(isOpen);
-  useAnnouncements();
+  useAnnouncements(!isLeaving);
   useIdleTimer(isOpen && state === 'shown' ? IDLE_MINUTES : null, () => chat.onQuickReply({ value: IDLE }));
   useEffect(consentToRecording, []);
   return (
@@ -39,7 +40,11 @@ export default function ChatBot() {
         scrolls={false}
         bottom={<InputBar onSend={chat.onSend} isResting={state !== 'shown'} pause={pause} />}
       >
-        <PageState state={state} onRetry={conversation.start}>
+        <PageState
+          state={state}
+          shape={<AnimateLoader showLabel label={isLeaving ? leaving : undefined} style={{ flex: 1 }} />}
+          onRetry={conversation.start}
+        >
           <Conversation earlier={conversation.earlier} onDownload={navigatoToSaveTranscript} />
         </PageState>
       </Screen>

@@ -2,7 +2,9 @@ import { useRef, useState } from 'react';
 import type { TextInput } from 'react-native';
 import { AppButton } from '@/components/buttons/AppButton';
 import { BarField } from '@/components/form/BarField';
+import { AppText } from '@/components/text/AppText';
 import { useTexts } from '@/member/texts';
+import { colors } from '@/themes/colors';
 
 interface InputBarProps {
   onSend: (text: string) => unknown;
@@ -29,6 +31,14 @@ export function InputBar({ isResting = false, pause, onSend }: InputBarProps) {
     <BarField
       ref={field}
       label={pause ?? placeHolder}
+      {...(isPaused && { placeholder: '' })}
+      start={
+        isPaused ? (
+          <AppText aria-hidden color={colors.labelSecondary} style={{ flexShrink: 1 }}>
+            {pause}
+          </AppText>
+        ) : null
+      }
       returnKeyType="send"
       // The next question follows: the focus stays.
       blurOnSubmit={false}

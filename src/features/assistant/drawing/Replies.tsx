@@ -37,5 +37,5 @@ export function Replies({ message, values, keepIt }: RepliesProps) {
 
 const styles = StyleSheet.create({
   replies: { flexDirection: 'row', flexWrap: 'wrap', gap: 10 },
-  reply: { flexGrow: 1, paddingHorizontal: 12 },
+  reply: { flexGrow: 1, maxWidth: '100%', paddingHorizontal: 12 },
 });

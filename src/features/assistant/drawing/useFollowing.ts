@@ -19,17 +19,22 @@ export function useFollowing(messages: readonly ChatMessage[]) {
   const ownKey = messages[own]?.key;
   const answered = useRef(ownKey);
 
-  const show = useEffectEvent(() => {
+  const show = useEffectEvent(async () => {
     if (own < 0 || Date.now() > followsUntil.current) return;
     const index = messages.length - 1 - own;
-    void list.current?.scrollToIndex({ index, animated: false, viewPosition: 0, viewOffset: -ABOVE });
+    await list.current?.scrollToIndex({ index, animated: false, viewPosition: 0, viewOffset: -ABOVE });
+    // The list stops at its last message, and leaves out what stands below it.
+    const top = list.current?.getLayout(index)?.y;
+    if (top === undefined) return;
+    const offset = top + (list.current?.getFirstItemOffset() ?? 0) - ABOVE;
+    list.current?.scrollToOffset({ offset, animated: false });
   });
   const follow = useEffectEvent(() => {
     const hasSpoken = answered.current !== ownKey;
     answered.current = ownKey;
     if (isAway.current && !hasSpoken) return;
     followsUntil.current = Date.now() + GROWS;
-    show();
+    void show();
   });
   // biome-ignore lint/correctness/useExhaustiveDependencies: each new message is followed
   useEffect(() => follow(), [messages[0]?.key]);
@@ -38,5 +43,5 @@ export function useFollowing(messages: readonly ChatMessage[]) {
     const { contentSize, contentOffset, layoutMeasurement } = nativeEvent;
     isAway.current = contentSize.height - contentOffset.y > 2 * layoutMeasurement.height;
   };
-  return { ref: list, onScroll, onContentSizeChange: () => show() };
+  return { ref: list, onScroll, onContentSizeChange: () => void show() };
 }

@@ -12,7 +12,7 @@ import { CHECKING, NO_ACCOUNT, NO_CARD, SAVINGS, useTokeniser } from './useToken
 /** A card or an account to pay with. Its numbers go to the card processor alone, and the assistant gets a token. */
 export default function PaymentMethod({ message, hasNext }: TemplateProps<'paymentMethod'>) {
   const texts = useTexts('payments');
-  const { checking, savings, accountType } = useTexts('chatBot');
+  const { payWith, checking, savings, accountType } = useTexts('chatBot');
   const [kind, setKind] = useState<'card' | 'bank'>('card');
   const [bankType, setBankType] = useState(CHECKING);
   const card = useDialogForm(NO_CARD);
@@ -37,7 +37,7 @@ export default function PaymentMethod({ message, hasNext }: TemplateProps<'payme
   return (
     <DialogForm hasNext={hasNext} onSubmit={submit} onCancel={clear}>
       <RadioButtons
-        title={texts.methodKind}
+        title={payWith}
         columns={2}
         options={[
           { value: 'card', label: texts.card },
@@ -50,7 +50,6 @@ export default function PaymentMethod({ message, hasNext }: TemplateProps<'payme
         <CardFields {...card} />
       ) : (
         <>
-          <BankFields {...account} />
           <RadioButtons
             title={accountType}
             columns={2}
@@ -61,6 +60,7 @@ export default function PaymentMethod({ message, hasNext }: TemplateProps<'payme
             selected={bankType}
             onSelect={setBankType}
           />
+          <BankFields {...account} />
         </>
       )}
       <AppText variant="note">{texts.numberNote}</AppText>

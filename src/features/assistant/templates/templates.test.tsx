@@ -1,0 +1,36 @@
+import { act, screen } from '@testing-library/react-native';
+import { behaveWell } from '../../../../sandbox/misbehaviour';
+import { openChat } from '../chatForTest';
+import { assistantMessage } from '../conversation/messages';
+import { chatBot } from '../state';
+import { templates } from './templates';
+
+beforeEach(behaveWell);
+
+/** What back ends send in the place of what was agreed. */
+const HOLLOW = [
+  null,
+  {},
+  { data: null },
+  { data: {} },
+  { data: [null, {}] },
+  { data: { timePeriodSelection: [null, {}], statementsList: [null, {}] } },
+  { address: {}, programs: 'none', acceptingNewPatients: null, questions: {} },
+  { data: [{ services: {}, amounts: [null, {}], address: [null], programs: [null] }] },
+];
+
+/** What members would read if a template drew what it didn't get, or could not be drawn. */
+const RAW = /undefined|\bnull\b|NaN|\[object|Invalid|can’t show this/;
+
+test.each(HOLLOW)('every template makes do with %j', async metaInfo => {
+  const { store } = await openChat();
+  for (const templateType of Object.keys(templates)) {
+    const message = assistantMessage({ templateType, metaInfo } as Parameters<typeof assistantMessage>[0]);
+    await act(async () => {
+      store.dispatch(chatBot.actions.updateChatConversation([message]));
+      await new Promise(resolve => setTimeout(resolve, 20));
+    });
+    const raw = screen.queryAllByText(RAW).map(({ props }) => [templateType, props.children]);
+    expect(raw).toEqual([]);
+  }
+});
