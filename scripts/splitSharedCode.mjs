@@ -1,9 +1,12 @@
 import { readFileSync, writeFileSync } from 'node:fs';
 import { basename, join } from 'node:path';
 
-/** The pages that a member may see first. What they need grows with them alone, however many features there are. */
+/**
+ * The pages that a member may see first, and what comes with them by itself. What they need grows with them alone,
+ * however many features there are.
+ */
 const FIRST_PAGES =
-  /^(MainTabNavigator|DashboardContainer|CurrentHome|OlderHome|PlanChoiceContainer|PlanChoice|listenForMember)-/;
+  /^(MainTabNavigator|DashboardContainer|CurrentHome|OlderHome|PlanChoiceContainer|PlanChoice|listenForMember|Svgs|loadAhead)-/;
 
 /** A line of a script: `__d(function…{…},id,dependencies);` */
 const MODULE = /^__d\(.*\},(\d+),([[{][^\n]*)\);$/;
