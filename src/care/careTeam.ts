@@ -25,7 +25,7 @@ export const getEmergencyContactCount = (root: object) =>
   care(root).emergencyContactsSuccess?.data?.emergencyContacts?.length ?? 0;
 
 /** The people of the contract, for a choice of whose care team to see. */
-export const PeoplePickerDropDownData = createSelector(
+const PeoplePickerDropDownData = createSelector(
   [(root: object) => care(root).careTeamInitSuccess?.data?.relationships],
   (people = []) =>
     people.map(({ firstName, personNo }) => ({ label: firstName ?? '', value: personNo ?? '' })),

@@ -25,6 +25,8 @@ export interface PhysicianTexts {
   pcpChooseDate: string;
   selectDate: string;
   dateMissing: string;
+  /** Follows whom the physician takes, where that isn't everybody. */
+  askOffice: string;
   pcpChooseDateTitle: string;
   pcpChooseDateText: string;
   pcpApply: string;

@@ -20,6 +20,8 @@ export interface ProviderDetailsTexts {
   openUntil: string;
   openAllDay: string;
   closedUntil: string;
+  /** "[time]" */
+  opensToday: string;
   addToCare8: string;
   removeFromCare: string;
   providerBookAppointment: string;

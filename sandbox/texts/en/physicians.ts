@@ -25,6 +25,7 @@ export const physicians: PhysicianTexts = {
   continueAnyway: 'Continue anyway',
   pcpChooseDate: 'Start date',
   selectDate: 'Choose a day',
+  askOffice: 'If you are new there, call the office first.',
   dateMissing: 'Choose the day from which it counts.',
   pcpChooseDateTitle: 'From when is [name] the primary care doctor?',
   pcpChooseDateText: 'A change counts from the first day of a month.',

@@ -17,6 +17,7 @@ export const providerDetails: ProviderDetailsTexts = {
   openUntil: 'Open now, until [time]',
   openAllDay: 'Open now, day and night',
   closedUntil: 'Closed now. Opens [day] at [time]',
+  opensToday: 'Closed now. Opens today at [time]',
   addToCare8: 'Add to care team',
   removeFromCare: 'Remove from care team',
   providerBookAppointment: 'Book Appointment',

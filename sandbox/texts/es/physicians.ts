@@ -26,6 +26,7 @@ export const physicians: PhysicianTexts = {
   continueAnyway: 'Continuar de todos modos',
   pcpChooseDate: 'Fecha de inicio',
   selectDate: 'Elija un día',
+  askOffice: 'Si aún no es su paciente, llame antes al consultorio.',
   dateMissing: 'Elija el día desde el que vale.',
   pcpChooseDateTitle: '¿Desde cuándo será [name] el médico de cabecera?',
   pcpChooseDateText: 'Un cambio vale desde el primer día de un mes.',

@@ -17,6 +17,7 @@ export const providerDetails: ProviderDetailsTexts = {
   openUntil: 'Abierto ahora, hasta las [time]',
   openAllDay: 'Abierto ahora, día y noche',
   closedUntil: 'Cerrado ahora. Abre el [day] a las [time]',
+  opensToday: 'Cerrado ahora. Abre hoy a las [time]',
   addToCare8: 'Añadir a mi equipo',
   removeFromCare: 'Quitar de mi equipo',
   providerBookAppointment: 'Pedir una cita',

@@ -12,7 +12,7 @@ interface CareTeamParams extends LinkedLayout {
 const OPEN_TO_ALL = ['addPcp', 'invitetoCareTeam', 'virtualVisit'];
 
 /** Whatever else a link names leads to the care team itself. */
-export const screenOf = ({ screen = '', comingFrom, comingFromPDM }: CareTeamParams) =>
+const screenOf = ({ screen = '', comingFrom, comingFromPDM }: CareTeamParams) =>
   comingFrom === 'ubyp' || comingFromPDM || OPEN_TO_ALL.includes(screen) ? screen : undefined;
 
 export default function CareTeamContainer({ layout, screen, ...params }: CareTeamParams) {

@@ -2,14 +2,16 @@ import { useState } from 'react';
 import { useSelector } from 'react-redux';
 import { Dialog } from '@/components/feedback/Dialog';
 import { DropDownButton } from '@/components/form/DropDownButton';
+import { AppText } from '@/components/text/AppText';
 import { formatDate } from '@/format/formatDate';
 import { getCurrentSelectedContract } from '@/member/contracts';
 import { useTexts } from '@/member/texts';
 import { useLanguage } from '@/member/useLanguage';
+import type { ProviderFacts } from '../selectors';
 import { startMonths } from './startMonths';
 
 interface CareTeamCalendarProps {
-  name: string;
+  physician: ProviderFacts;
   busy: boolean;
   /** A day such as "01/01/2027"; empty before the member chooses one. */
   selected: string;
@@ -20,15 +22,17 @@ interface CareTeamCalendarProps {
 
 /** From which day a new physician counts. */
 export function CareTeamCalendar(props: CareTeamCalendarProps) {
-  const { name, busy, selected, onSelect, onApply, onCancel } = props;
+  const { physician, busy, selected, onSelect, onApply, onCancel } = props;
   const texts = useTexts('careTeam');
   const { cancel } = useTexts('general');
+  const { acceptingPatients } = useTexts('providerSearch');
+  const { displayName = '', acceptingNewPatients: takes } = physician;
   const language = useLanguage();
   const months = startMonths(useSelector(getCurrentSelectedContract));
   const [isMissing, setMissing] = useState(false);
   return (
     <Dialog
-      title={texts.pcpChooseDateTitle.replace('[name]', name)}
+      title={texts.pcpChooseDateTitle.replace('[name]', displayName)}
       message={texts.pcpChooseDateText}
       onDismiss={onCancel}
       buttons={[
@@ -36,6 +40,7 @@ export function CareTeamCalendar(props: CareTeamCalendarProps) {
         { title: texts.pcpApply, busy, onPress: () => (selected ? onApply() : setMissing(true)) },
       ]}
     >
+      {takes && takes !== acceptingPatients ? <AppText>{`${takes}. ${texts.askOffice}`}</AppText> : null}
       <DropDownButton
         title={texts.pcpChooseDate}
         placeholder={texts.selectDate}

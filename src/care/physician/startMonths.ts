@@ -22,11 +22,11 @@ export function normalizePcpDate(text: string | null | undefined, fallback = new
 }
 
 /** The first of that month, so many months later, as the back end writes days. */
-export const formatPcpMonthValue = (text: string | null | undefined, months = 0, fallback?: Date) =>
+const formatPcpMonthValue = (text: string | null | undefined, months = 0, fallback?: Date) =>
   formatDate(startOfMonth(addMonths(normalizePcpDate(text, fallback), months)), 'MM/dd/yyyy') ?? '';
 
 /** The first of that month. */
-export const getSafeMonthStartValue = (text: string | null | undefined, fallback?: Date) =>
+const getSafeMonthStartValue = (text: string | null | undefined, fallback?: Date) =>
   formatPcpMonthValue(text, 0, fallback);
 
 interface MonthEntry {

@@ -63,7 +63,7 @@ export function useChoosePhysician(personNum?: string, way: WayToChoose = usualW
     ),
     day: chosen && (
       <CareTeamCalendar
-        name={chosen.displayName ?? ''}
+        physician={chosen}
         busy={state === 'sending'}
         selected={day}
         onSelect={setDay}

@@ -5,7 +5,7 @@ import type {
 } from '@/services/member/careTeam';
 
 /** A person of the contract whose care team is on show. */
-export interface PeoplePickerEntry {
+interface PeoplePickerEntry {
   label: string;
   /** The person's number in the contract. */
   value: string;

@@ -1,7 +1,7 @@
 import type { EstimateEntry } from '@/services/member/estimates';
 
 /** A tab for each estimate: both fields hold its name. */
-export interface EstimateTab {
+interface EstimateTab {
   name: string;
   key: string;
 }

@@ -89,12 +89,7 @@ const at = (hour: number, minute = 0) => new Date(2026, 11, 23, hour, minute);
 test.each([
   ['within the hours', week('8:30 AM', '5:00 PM'), at(16, 59), { is: 'openUntil', time: '5:00 PM' }],
   ['as it closes', week('8:30 AM', '5:00 PM'), at(17), { is: 'closedUntil', day: 'Monday', time: '8:30 AM' }],
-  [
-    'before it opens',
-    week('8:30 AM', '5:00 PM'),
-    at(8),
-    { is: 'closedUntil', day: 'miércoles', time: '8:30 AM' },
-  ],
+  ['before it opens', week('8:30 AM', '5:00 PM'), at(8), { is: 'opensToday', time: '8:30 AM' }],
   ['with hours of the day to 24', week('09:00', '18:30'), at(18, 15), { is: 'openUntil', time: '18:30' }],
   ['day and night', week('12:00 AM', '11:59 PM'), at(3), { is: 'openAllDay' }],
   ['when nobody can read the hours', week('early', 'late'), at(12), undefined],

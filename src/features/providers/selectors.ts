@@ -17,7 +17,7 @@ export const getPrevCostDetails = (root: object) => care(root).prevCostDetails;
 export const getListOfCompareProvider = (root: object) => care(root).compareProvider;
 
 /** A procedure's price, an office visit's price, or none before the member chooses something. */
-export type CostFlow = 'triage' | 'common' | 'previouslyNon';
+type CostFlow = 'triage' | 'common' | 'previouslyNon';
 
 const specialtyOf = (root: object) =>
   getProviderDetailData(root)?.contractedSpecialties?.[0]?.contractedSpecialtyCode;

@@ -13,7 +13,7 @@ export const TYPED = {
 export type TypedName = keyof typeof TYPED;
 export const TYPED_NAMES = Object.keys(TYPED) as TypedName[];
 
-export type Typed = Readonly<Record<TypedName, string>>;
+type Typed = Readonly<Record<TypedName, string>>;
 
 type Sought = typeof myCareTeam.initialState;
 

@@ -14,7 +14,7 @@ const { actions } = myCareTeam;
 
 type Invitation = FriendsAndFamilyInvitation['friendsandfamily'];
 /** Only somebody who is there already can become an emergency contact, or stop being one. */
-export type Shared = Omit<Invitation, 'emergencyContact'> & Partial<Pick<Invitation, 'emergencyContact'>>;
+type Shared = Omit<Invitation, 'emergencyContact'> & Partial<Pick<Invitation, 'emergencyContact'>>;
 
 interface Sharing {
   /** Who is changed. Without them somebody is invited. */

@@ -3,7 +3,7 @@ import { useModule } from '@/navigation/useModule';
 import { settings } from '@/session/settings';
 
 /** "view edit access" as the back end counts it: VIEW_EDIT_ACCESS. */
-export const getSortedString = (text: string) =>
+const getSortedString = (text: string) =>
   text
     .replace(/[^A-Za-z0-9\-/ ]/g, '')
     .toUpperCase()

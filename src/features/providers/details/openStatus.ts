@@ -42,8 +42,10 @@ function openDayOf({ dayOfWeek = '', beginHour = '', endHour = '' }: OfficeHours
   return [{ day, name: dayOfWeek, from, to, begins: beginHour, ends: endHour }];
 }
 
-export type OpenStatus =
-  { is: 'openAllDay' } | { is: 'openUntil'; time: string } | { is: 'closedUntil'; day: string; time: string };
+type OpenStatus =
+  | { is: 'openAllDay' }
+  | { is: 'openUntil' | 'opensToday'; time: string }
+  | { is: 'closedUntil'; day: string; time: string };
 
 /** Whether somebody is there now. Nothing where the hours can't be read: nobody should go there for nothing. */
 export function openStatus(hours: OfficeHours | null | undefined, now: Date): OpenStatus | undefined {
@@ -59,5 +61,6 @@ export function openStatus(hours: OfficeHours | null | undefined, now: Date): Op
     return (ahead === 0 && from <= minute ? 7 : ahead) * A_DAY + from;
   };
   const [next] = days.sort((one, other) => wait(one) - wait(other));
+  if (next && wait(next) < A_DAY) return { is: 'opensToday', time: next.begins };
   return next && { is: 'closedUntil', day: next.name, time: next.begins };
 }

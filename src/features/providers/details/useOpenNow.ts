@@ -13,7 +13,8 @@ export function useOpenNow(hours: ProviderDetailsRecord['officeHours']): string 
     case 'openAllDay':
       return texts.openAllDay;
     case 'openUntil':
-      return texts.openUntil.replace('[time]', unbroken(status.time));
+    case 'opensToday':
+      return texts[status.is].replace('[time]', unbroken(status.time));
     case 'closedUntil':
       return texts.closedUntil
         .replace('[day]', language === 'es' ? status.day.toLowerCase() : status.day)
