@@ -12,7 +12,7 @@ export function useKeptScroll() {
   const scrollTo = (y: number) => page.current?.scrollTo({ y, animated: false });
 
   return {
-    toTop: () => scrollTo(0),
+    toTop: (y = 0) => scrollTo(y),
     props: {
       ref: page,
       scrollEventThrottle: 100,
@@ -29,5 +29,5 @@ export function useKeptScroll() {
   };
 }
 
-/** Scrolls the page around to its top, as a list does when it turns to another page. */
-export const ToTop = createContext(() => {});
+/** Scrolls the page around to its top, as a list does when it turns to another page, or to a place further down. */
+export const ToTop = createContext((_y?: number) => {});

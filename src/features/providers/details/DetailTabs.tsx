@@ -1,3 +1,4 @@
+import { View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { type CostTriage, useFindCareEvent } from '@/care/useFindCareEvent';
 import { Tabs } from '@/components/cards/Tabs';
@@ -11,6 +12,7 @@ import { Locations } from './Locations';
 import { Plans } from './Plans';
 import type { ProviderFactsShown } from './ProviderPage';
 import { ReviewsTab } from './ReviewsTab';
+import { useRoomBelow } from './useRoomBelow';
 
 const EVENTS = {
   about: 'ABOUT_TAB',
@@ -33,6 +35,7 @@ export function DetailTabs(props: DetailTabsProps) {
   const [tab, setTab] = useKeptState<Tab>('tab', isOOS ? 'cost' : 'about');
   const tell = useFindCareEvent(costTriageValue);
   const costFlow = useSelector(getCostFlow);
+  const room = useRoomBelow();
   const tabs: readonly Tab[] = isOOS
     ? ['cost', 'locations']
     : ['about', 'cost', 'locations', 'reviews', 'plansAccepted'];
@@ -42,6 +45,7 @@ export function DetailTabs(props: DetailTabsProps) {
     const priced = isOOS ? 'FIND_CARE_DETAILS_OOS' : 'FIND_CARE_DETAILS';
     tell(costFlow === 'triage' ? priced : 'FIND_CARE_DETAILS_NO_COST', EVENTS[key]);
     setTab(key);
+    room.makeRoom();
   };
   const pages = {
     about: () => <About provider={provider} onPrograms={onPrograms} />,
@@ -52,7 +56,9 @@ export function DetailTabs(props: DetailTabsProps) {
   };
   return (
     <>
-      <Tabs items={tabs.map(key => ({ key, title: texts[key] }))} selected={tab} onSelect={choose} />
+      <View {...room.props}>
+        <Tabs items={tabs.map(key => ({ key, title: texts[key] }))} selected={tab} onSelect={choose} />
+      </View>
       {pages[tab]()}
     </>
   );
