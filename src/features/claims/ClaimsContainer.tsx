@@ -1,4 +1,6 @@
+import { useSelector } from 'react-redux';
 import type { LinkedLayout } from '@/module/FeatureHost';
+import ClaimsDetailContainer from './ClaimsDetailContainer';
 import { DigitalClaims } from './DigitalClaims';
 import { getClaimsLayout } from './layoutRules';
 
@@ -16,6 +18,10 @@ interface ClaimsParams extends LinkedLayout {
 }
 
 export default function ClaimsContainer({ layout, screen = '', claimId, encoded }: ClaimsParams) {
+  const isOlderPlatform = useSelector(getClaimsLayout) === 'legacy';
+  // One claim has a page of its own there.
+  if (isOlderPlatform && !layout && screen === 'claimsDetail' && claimId)
+    return <ClaimsDetailContainer claimId={claimId} />;
   return (
     <DigitalClaims
       link={{ layout, screen }}
