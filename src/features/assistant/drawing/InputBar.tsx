@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import type { TextInput } from 'react-native';
+import { StyleSheet, type TextInput } from 'react-native';
 import { AppButton } from '@/components/buttons/AppButton';
 import { BarField } from '@/components/form/BarField';
 import { AppText } from '@/components/text/AppText';
@@ -34,7 +34,7 @@ export function InputBar({ isResting = false, pause, onSend }: InputBarProps) {
       {...(isPaused && { placeholder: '' })}
       start={
         isPaused ? (
-          <AppText aria-hidden color={colors.labelSecondary} style={{ flexShrink: 1 }}>
+          <AppText aria-hidden color={colors.labelSecondary} style={styles.pause}>
             {pause}
           </AppText>
         ) : null
@@ -47,7 +47,9 @@ export function InputBar({ isResting = false, pause, onSend }: InputBarProps) {
       onSubmitEditing={say}
       readOnly={isPaused}
     >
-      <AppButton title={send} disabled={isResting || isPaused} onPress={say} />
+      {isPaused ? null : <AppButton title={send} disabled={isResting} onPress={say} />}
     </BarField>
   );
 }
+
+const styles = StyleSheet.create({ pause: { flexShrink: 1, paddingVertical: 12 } });
