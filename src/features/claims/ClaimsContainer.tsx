@@ -1,6 +1,5 @@
 import { useSelector } from 'react-redux';
 import type { LinkedLayout } from '@/module/FeatureHost';
-import ClaimsDetailContainer from './ClaimsDetailContainer';
 import { DigitalClaims } from './DigitalClaims';
 import { getClaimsLayout } from './layoutRules';
 
@@ -19,12 +18,11 @@ interface ClaimsParams extends LinkedLayout {
 
 export default function ClaimsContainer({ layout, screen = '', claimId, encoded }: ClaimsParams) {
   const isOlderPlatform = useSelector(getClaimsLayout) === 'legacy';
-  // One claim has a page of its own there.
-  if (isOlderPlatform && !layout && screen === 'claimsDetail' && claimId)
-    return <ClaimsDetailContainer claimId={claimId} />;
+  // There one claim shows as on the oldest pages.
+  const ownLayout = isOlderPlatform && screen === 'claimsDetail' ? 'frog' : undefined;
   return (
     <DigitalClaims
-      link={{ layout, screen }}
+      link={{ layout: layout ?? ownLayout, screen }}
       layoutOf={getClaimsLayout}
       screen={SCREENS[screen]}
       params={{ claimId, encoded }}
