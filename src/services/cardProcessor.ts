@@ -8,6 +8,8 @@ interface WithKey {
 }
 
 export interface CardTokenRequest extends WithKey {
+  /** Of the card's holder. */
+  name: string;
   number: string;
   expMonth: number;
   expYear: number;

@@ -1,3 +1,4 @@
+import { useSelector } from 'react-redux';
 import type { LinkedLayout } from '@/module/FeatureHost';
 import { DigitalClaims } from './DigitalClaims';
 import { getClaimsLayout } from './layoutRules';
@@ -16,9 +17,12 @@ interface ClaimsParams extends LinkedLayout {
 }
 
 export default function ClaimsContainer({ layout, screen = '', claimId, encoded }: ClaimsParams) {
+  const isOlderPlatform = useSelector(getClaimsLayout) === 'legacy';
+  // There one claim shows as on the oldest pages.
+  const ownLayout = isOlderPlatform && screen === 'claimsDetail' ? 'frog' : undefined;
   return (
     <DigitalClaims
-      link={{ layout, screen }}
+      link={{ layout: layout ?? ownLayout, screen }}
       layoutOf={getClaimsLayout}
       screen={SCREENS[screen]}
       params={{ claimId, encoded }}

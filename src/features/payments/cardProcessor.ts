@@ -45,10 +45,11 @@ const digitsOf = (text: string) => text.replace(/\D/g, '');
 
 export const cardProcessor = {
   /** `key` is the publishable key of the plan that is paid. */
-  createCardToken: ({ number, expiry, securityCode }: CardForm, key: string) => {
+  createCardToken: ({ name, number, expiry, securityCode }: CardForm, key: string) => {
     const { month, year } = readExpiry(expiry) ?? {};
     return askForToken<CardToken>(cardProcessorOperations.createCardToken, {
       key,
+      name,
       number: digitsOf(number),
       expMonth: Number(month),
       expYear: Number(year),

@@ -1,20 +1,24 @@
 import { useRef, useState } from 'react';
-import type { TextInput } from 'react-native';
+import { StyleSheet, type TextInput } from 'react-native';
 import { AppButton } from '@/components/buttons/AppButton';
+import { IconButton } from '@/components/buttons/IconButton';
 import { BarField } from '@/components/form/BarField';
 import { AppText } from '@/components/text/AppText';
 import { useTexts } from '@/member/texts';
 import { colors } from '@/themes/colors';
+import type { Drawing } from '@/themes/drawings';
 
 interface InputBarProps {
   onSend: (text: string) => unknown;
   isResting?: boolean;
+  /** In the place of the button's word. */
+  icon?: Drawing;
   /** Why nothing can be asked now. The field keeps the focus, and what was typed. */
   pause?: string;
 }
 
 /** What is being typed stays in here until it is sent. */
-export function InputBar({ isResting = false, pause, onSend }: InputBarProps) {
+export function InputBar({ isResting = false, icon, pause, onSend }: InputBarProps) {
   const { placeHolder, send } = useTexts('chatBot');
   const field = useRef<TextInput>(null);
   const [typed, setTyped] = useState('');
@@ -34,7 +38,7 @@ export function InputBar({ isResting = false, pause, onSend }: InputBarProps) {
       {...(isPaused && { placeholder: '' })}
       start={
         isPaused ? (
-          <AppText aria-hidden color={colors.labelSecondary} style={{ flexShrink: 1 }}>
+          <AppText aria-hidden color={colors.labelSecondary} style={styles.pause}>
             {pause}
           </AppText>
         ) : null
@@ -47,7 +51,13 @@ export function InputBar({ isResting = false, pause, onSend }: InputBarProps) {
       onSubmitEditing={say}
       readOnly={isPaused}
     >
-      <AppButton title={send} disabled={isResting || isPaused} onPress={say} />
+      {isPaused ? null : icon ? (
+        <IconButton icon={icon} label={send} size={25} onPress={say} />
+      ) : (
+        <AppButton title={send} disabled={isResting} onPress={say} />
+      )}
     </BarField>
   );
 }
+
+const styles = StyleSheet.create({ pause: { flexShrink: 1, paddingVertical: 12 } });

@@ -1,3 +1,4 @@
+import Send from 'lucide-react-native/icons/send-horizontal';
 import { useEffect } from 'react';
 import { useSelector, useStore } from 'react-redux';
 import { PdfViewPage } from '@/components/files/PdfViewPage';
@@ -40,7 +41,7 @@ export default function ChatBot() {
   return (
     <>
       {header}
-      <Screen scrolls={false} bottom={<InputBar onSend={text => onSend(store, text)} />}>
+      <Screen scrolls={false} bottom={<InputBar icon={Send} onSend={text => onSend(store, text)} />}>
         <Conversation />
       </Screen>
     </>

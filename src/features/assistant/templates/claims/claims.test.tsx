@@ -20,6 +20,14 @@ test('claims unfold one at a time, down to what one service cost', async () => {
   expect(NavigationService.getRouteName()).toBe('claims');
 });
 
+test('on the older platform a claim opens, too', async () => {
+  await ask('my claims', 'emil');
+  const [claim] = await screen.findAllByText('Harbor Family Practice');
+  await press(claim as never);
+  await press(screen.getByText('See the whole claim'));
+  await screen.findByText('Claim details');
+});
+
 test.each([
   [[{ key: 'key_memberResponsibility', value: 0 }], '$0.00'],
   [[{ key: 'key_memberResponsibility', value: 1234.5 }], '$1234.50'],
