@@ -144,6 +144,31 @@ test('a bill that may have been paid together with another one is not paid alone
   expect(booked('dina')).toEqual([20, 20]);
 });
 
+test('a bill that was looked at together with another one is still open when that one is paid alone', async () => {
+  const { store, plans } = await openTab('dina');
+  const payOne = (contractId: string) => {
+    const plan = plans().find(plan => plan.contractId === contractId) ?? { contractId };
+    const method = { paymentMethodId: `pm_${contractId}_1` };
+    return pay(store, { source: 'quickPay', lines: [{ plan, amount: 20, date: today(), method }] });
+  };
+  await resumePayment(store, plans());
+  for (const contractId of ['C1004', 'C1024'])
+    expect(await payOne(contractId)).toMatchObject({ ended: 'paid', payments: [{ contractId }] });
+  expect(booked('dina')).toEqual([20, 20]);
+});
+
+test('a bill that somebody has paid elsewhere meanwhile is not paid again', async () => {
+  const { store, order, plans } = await openTab();
+  const seen = order();
+  await resumePayment(store, plans());
+  const elsewhere = await openTab();
+  await AsyncStorage.clear();
+  expect(await pay(elsewhere.store, elsewhere.order())).toMatchObject({ ended: 'paid' });
+  expect(await pay(store, seen)).toEqual({ ended: 'changed' });
+  expect(booked()).toEqual([27.4]);
+  expect(plans()[0]?.planAmountDue).toBe(0);
+});
+
 test('a page that is loaded anew while the money moves pays nothing again', async () => {
   const before = await openTab();
   const answer = before.hold(CAPTURE);
@@ -192,6 +217,7 @@ test('a bank that refuses, is busy or looks twice is told apart', async () => {
   expect(payment.read(store.getState()).tempToken).toBeNull();
   expect(booked()).toEqual([]);
   expect(await pay(store, once('fails twice'))).toMatchObject({ ended: 'paid' });
+  await new Promise(resolve => setTimeout(resolve, 50));
   expect(await pay(store, once('is looked at'))).toEqual({ ended: 'notKnown' });
   expect(booked()).toEqual([5, 5]);
 });

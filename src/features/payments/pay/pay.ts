@@ -6,6 +6,7 @@ import { ask, type Outcome } from '@/slices/flowMiddleware';
 import { payment } from '../state';
 import { changeSchedule } from './changeSchedule';
 import { findPayment, lookFor } from './findPayment';
+import { hasChanged } from './hasChanged';
 import { captureOf, type PaymentOrder } from './order';
 import type { PaymentOutcome, PaymentStore } from './outcome';
 import { report } from './report';
@@ -134,6 +135,9 @@ export const pay = (store: PaymentStore, order: PaymentOrder) =>
 
     const { heldKey } = payment.read(store.getState());
     const held = (await readKeys(bills)).key ?? (heldKey?.bill === bills.join() ? heldKey.key : undefined);
+    // Another tab's payment with this key is this very one: the plan answers the same to both.
+    const isSame = async () => held !== undefined && (await lookFor(store, held)).ended === 'paid';
+    if ((await hasChanged(store, order)) && !(await isSame())) return { ended: 'changed' };
     const key = held ?? (await newKey(store));
     if (!key) return { ended: 'notPaid' };
     let outcome = await send(store, order, { bills, key }, isHere);

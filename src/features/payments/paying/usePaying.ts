@@ -51,6 +51,7 @@ export function usePaying(order: PaymentOrder, plans = order.lines.map(({ plan }
     setStage(outcome.ended === 'notKnown' ? 'unknown' : 'open');
     const noRight = outcome.ended === 'refused' && outcome.status === 451 ? texts.lookOnly : undefined;
     if (outcome.ended === 'refused') setProblem(noRight ?? (outcome.message || texts.paymentRefused));
+    else if (outcome.ended === 'changed') setProblem(texts.billChanged);
     else setProblem(wasSent ? texts.paymentNotMade : undefined);
   };
 
