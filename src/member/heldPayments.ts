@@ -76,9 +76,11 @@ export function holdUntil<Answer>(answered: Promise<Answer>): Promise<Answer> {
   return answered.finally(() => conversations.delete(answered));
 }
 
+export const isHeldByAssistant = () => conversations.size > 0;
+
 /** The contracts with a payment whose end nobody has seen. Until it is known, nobody should be asked to pay them. */
 export async function unsettledOf(plans: readonly PlanDetail[]): Promise<string[]> {
-  if (conversations.size) return plans.map(({ contractId }) => contractId);
+  if (isHeldByAssistant()) return plans.map(({ contractId }) => contractId);
   const states = await Promise.all(plans.map(plan => readKeys(billsOf([plan]))));
   return plans.filter((_plan, place) => states[place]?.isUnsettled).map(({ contractId }) => contractId);
 }

@@ -2,6 +2,7 @@ import AsyncStorage from '@react-native-async-storage/async-storage';
 import { startBackEnd, tokensOf } from '@/app/backEndForTest';
 import { createStore } from '@/app/store';
 import { dashboard } from '@/member/dashboard';
+import { holdUntil } from '@/member/heldPayments';
 import { captureOperations } from '@/services/member/paymentCapture';
 import type { PaymentMethodRecord } from '@/services/member/payments';
 import { login } from '@/session/login';
@@ -81,6 +82,16 @@ test('a second tap does nothing', async () => {
   const outcomes = await Promise.all([pay(store, order()), pay(store, order())]);
   expect(outcomes.map(({ ended }) => ended)).toEqual(['paid', 'running']);
   expect(booked()).toEqual([27.4]);
+});
+
+test('a payment waits while the assistant may be taking another one', async () => {
+  const { store, order } = await openTab();
+  let answer = () => {};
+  const answered = holdUntil(new Promise<void>(resolve => (answer = resolve)));
+  expect(await pay(store, order())).toEqual({ ended: 'running' });
+  answer();
+  await answered;
+  expect(await pay(store, order())).toMatchObject({ ended: 'paid' });
 });
 
 test.each<[string, Partial<Misbehaviour>]>([

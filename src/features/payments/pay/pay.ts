@@ -1,4 +1,4 @@
-import { billsOf, keepKey, readKeys } from '@/member/heldPayments';
+import { billsOf, isHeldByAssistant, keepKey, readKeys } from '@/member/heldPayments';
 import type { PaymentFailureRecord } from '@/member/paymentFailure';
 import type { CaptureAnswer } from '@/services/member/paymentCapture';
 import type { PlanDetail } from '@/services/member/payments';
@@ -22,7 +22,7 @@ async function alone(
   store: PaymentStore,
   run: (isHere: () => boolean) => Promise<PaymentOutcome>,
 ): Promise<PaymentOutcome> {
-  if (markOf(store)) return { ended: 'running' };
+  if (markOf(store) || isHeldByAssistant()) return { ended: 'running' };
   const mark = {};
   store.dispatch(actions.changeRunning(mark));
   const isHere = () => markOf(store) === mark;
@@ -135,9 +135,7 @@ export const pay = (store: PaymentStore, order: PaymentOrder) =>
 
     const { heldKey } = payment.read(store.getState());
     const held = (await readKeys(bills)).key ?? (heldKey?.bill === bills.join() ? heldKey.key : undefined);
-    // Another tab's payment with this key is this very one: the plan answers the same to both.
-    const isSame = async () => held !== undefined && (await lookFor(store, held)).ended === 'paid';
-    if ((await hasChanged(store, order)) && !(await isSame())) return { ended: 'changed' };
+    if (await hasChanged(store, order, held)) return { ended: 'changed' };
     const key = held ?? (await newKey(store));
     if (!key) return { ended: 'notPaid' };
     let outcome = await send(store, order, { bills, key }, isHere);
