@@ -1,6 +1,14 @@
 import { words } from '../care/table';
 import { day } from '../members/days';
-import { type Book, booksFor, mustMayPay, owedIn, type Asking as Payer, slashed } from '../payments/books';
+import {
+  type Book,
+  bookFor,
+  booksFor,
+  mustMayPay,
+  owedIn,
+  type Asking as Payer,
+  slashed,
+} from '../payments/books';
 import { capture, dollars, newKey } from '../payments/capture';
 import { methodBehind } from '../payments/processor';
 import type { GuestPayData } from './guests';
@@ -13,6 +21,9 @@ const PAY = '/pay';
 interface Draft {
   /** Whose bill it is. */
   payee: Payer;
+  contractId: string;
+  /** What was open when the member was asked. */
+  owed: number;
   amount?: number;
   token?: string;
   key?: string;
@@ -55,7 +66,7 @@ export function startPaying(asking: Asking, payee: Payer = asking): Answer {
     ];
   if (!book || !owed)
     return [say(words('There is nothing to pay today.', 'Hoy no hay nada que pagar.')[language])];
-  draftIn(asking).draft = { payee };
+  draftIn(asking).draft = { payee, contractId: book.contractId, owed };
   return [
     show('amount', undefined, {
       amount: owed,
@@ -69,10 +80,12 @@ export function startPaying(asking: Asking, payee: Payer = asking): Answer {
 
 function askMethod(asking: Asking, draft: Draft, amount: number): Answer {
   draft.amount = amount;
-  const contractId = firstBill(draft.payee)?.contractId;
   return [
     show('paymentMethod', undefined, {
-      paymentElements: { stripeKey: `pk_${contractId}`, isGuestPay: draft.payee !== asking },
+      paymentElements: {
+        stripeKey: `pk_${draft.contractId}`,
+        isGuestPay: draft.payee.member !== asking.member,
+      },
       text: words(`How would you like to pay ${dollars(amount)}?`, `¿Cómo quiere pagar ${dollars(amount)}?`)[
         asking.language
       ],
@@ -109,14 +122,26 @@ function askConfirmation({ language }: Asking, draft: Draft, token: string): Ans
   ];
 }
 
-function finish(asking: Asking, { payee, amount = 0, token, key }: Draft): Answer {
+/** Somebody has paid elsewhere since the member was asked. */
+const hasMoved = ({ language }: Asking, owed: number): Answer => [
+  say(
+    words(
+      `This bill has changed since I asked you: ${dollars(owed)} is open now. I haven’t charged anything.`,
+      `Esta factura cambió desde que le pregunté: ahora hay ${dollars(owed)} pendientes. No cobré nada.`,
+    )[language],
+  ),
+];
+
+function finish(asking: Asking, { payee, contractId, owed, amount = 0, token, key }: Draft): Answer {
   const { language } = asking;
-  const book = firstBill(payee);
+  const book = bookFor(payee, contractId);
+  delete draftIn(asking).draft;
+  if (owedIn(book) !== owed) return hasMoved(asking, owedIn(book));
   const { data } = capture(payee, [
     {
       amountToPay: amount,
-      contractId: book?.contractId ?? '',
-      invoiceId: book?.invoices[0]?.id,
+      contractId,
+      invoiceId: book.invoices[0]?.id,
       nextScheduledDate: slashed(day()),
       frequency: 'ONCE',
       paymentToken: token,
@@ -124,7 +149,6 @@ function finish(asking: Asking, { payee, amount = 0, token, key }: Draft): Answe
     },
   ]);
   const [payment] = data?.capturePaymentResponseList ?? [];
-  delete draftIn(asking).draft;
   if (!payment?.confirmationNumber) return [say(payment?.message ?? '')];
   return [
     say(

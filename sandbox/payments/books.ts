@@ -134,11 +134,11 @@ function endSecondLooks({ payments }: Book) {
       Object.assign(payment, { status: 'PAID', confirmationNumber: newConfirmation() });
 }
 
-/** What is still to be paid of all bills. */
+/** What is still to be paid of all bills. Nobody is asked again for what a bank is still looking at. */
 export function owedIn({ invoices, payments }: Book): number {
   const paid = (invoiceId: string) =>
     payments
-      .filter(payment => payment.invoiceId === invoiceId && payment.status === 'PAID')
+      .filter(payment => payment.invoiceId === invoiceId)
       .reduce((sum, { amountPaid }) => sum + inCents(amountPaid), 0);
   const cents = invoices.map(({ id, amount }) => Math.max(inCents(amount) - paid(id), 0));
   return cents.reduce((sum, open) => sum + open, 0) / 100;

@@ -21,10 +21,12 @@ export interface FeatureHostProps {
   /** The screen that opens in it, instead of the first. */
   screen?: string;
   params?: Params;
+  /** For generations whose screens are counted one by one, as pages of their own. */
+  countsScreens?: boolean;
 }
 
 /** What a route shows: its feature, which keeps the generation and the screen that it opened with. */
-export function FeatureHost({ name, layouts, link, layoutOf, screen, params }: FeatureHostProps) {
+export function FeatureHost({ link, layoutOf, screen, countsScreens, ...module }: FeatureHostProps) {
   const { getState } = useStore<object>();
   const route = useRoute();
   useEffect(() => {
@@ -32,7 +34,9 @@ export function FeatureHost({ name, layouts, link, layoutOf, screen, params }: F
     sendScreenView(route.name);
   }, [route.name]);
   const [opened] = useState(() =>
-    link.layout && link.layout in layouts ? link : { layout: layoutOf(getState()), screen },
+    link.layout && link.layout in module.layouts ? link : { layout: layoutOf(getState()), screen },
   );
-  return <FeatureModule name={name} layouts={layouts} layout="" {...opened} params={params} />;
+  return (
+    <FeatureModule {...module} layout="" {...opened} onOpen={countsScreens ? sendScreenView : undefined} />
+  );
 }

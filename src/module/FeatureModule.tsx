@@ -22,6 +22,8 @@ interface ModuleProps {
   screen?: string;
   /** Handed to every screen. */
   params?: Params;
+  /** Called with each screen that opens after the first. */
+  onOpen?: (screen: string) => void;
 }
 
 /** Calls when a link leads again to the page that is open already. */
@@ -41,7 +43,8 @@ function useOpenedAgain(onOpen: () => void) {
  * A feature with its generations of screens. It keeps its own stack of screens, so that moving inside the feature
  * leaves the app's navigators alone.
  */
-export function FeatureModule({ name, layouts, layout: givenLayout, screen = '', params }: ModuleProps) {
+export function FeatureModule(props: ModuleProps) {
+  const { name, layouts, layout: givenLayout, screen = '', params, onOpen } = props;
   const layout = givenLayout.toLowerCase();
   const screens = layouts[layout] ?? {};
   const first = screen in screens ? screen : (Object.keys(screens)[0] ?? '');
@@ -72,7 +75,9 @@ export function FeatureModule({ name, layouts, layout: givenLayout, screen = '',
   if (!load) return null;
 
   const navigate = (key: string, given?: Params) => {
-    if (key in screens) move({ move: 'navigate', screen: key, params: given });
+    if (!(key in screens)) return;
+    onOpen?.(key);
+    move({ move: 'navigate', screen: key, params: given });
   };
   const returnTo = (key: string, given?: Params) => {
     if (key in screens) move({ move: 'returnTo', screen: key, params: given });

@@ -53,6 +53,7 @@ export interface PaymentsTexts extends PaymentHelpTexts, PaymentRecordsTexts, Ol
 
   paymentRefused: string;
   paymentNotMade: string;
+  billChanged: string;
   paymentNotKnown: string;
 
   /** The payment center and its views. */

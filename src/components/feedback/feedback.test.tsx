@@ -5,26 +5,31 @@ import { readItem } from '@/native/userDefaults';
 import { AppButton } from '../buttons/AppButton';
 import { draw } from '../drawForTest';
 import { AlertHost } from './AlertHost';
+import { AppModal } from './AppModal';
 import { useFeedbackQuestion } from './useFeedbackQuestion';
 
 jest.mock('@/native/storeReview', () => ({ requestReview: jest.fn(async () => true) }));
 
-function PaidPage() {
+function PaidPage({ isFormOpen = false }) {
   const askForFeedback = useFeedbackQuestion('paymentConfirmation');
   return (
     <>
       <AppButton title="Pay" onPress={askForFeedback} />
       <AlertHost />
+      <AppModal isVisible={isFormOpen} title="Receipt" onDismiss={() => {}} />
     </>
   );
 }
 
-test('over another page nobody is asked, and the question is not used up', async () => {
+test.each([
+  ['another page', false],
+  ['a form', true],
+])('over %s nobody is asked, and the question is not used up', async (_what, isFormOpen) => {
   jest.useFakeTimers();
-  const covered = { isFocused: () => false } as never;
+  const place = { isFocused: () => isFormOpen } as never;
   const page = draw(
-    <NavigationContext value={covered}>
-      <PaidPage />
+    <NavigationContext value={place}>
+      <PaidPage isFormOpen={isFormOpen} />
     </NavigationContext>,
   );
   fireEvent.press(screen.getByText('Pay'));

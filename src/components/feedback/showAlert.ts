@@ -49,6 +49,9 @@ export function closeAlert(closed: number) {
   tell();
 }
 
+/** Whether a dialog covers the page. The page itself is the lowest host. */
+export const isDialogOpen = () => hosts.length > 1;
+
 /**
  * The alert that this host is to draw. Only the topmost host gets it: a phone shows no second window from below
  * an open one.

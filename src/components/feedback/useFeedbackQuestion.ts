@@ -5,7 +5,7 @@ import { useTexts } from '@/member/texts';
 import { sendEvent } from '@/services/analytics';
 import { settings } from '@/session/settings';
 import { showFeedback, showReview } from './inAppReview';
-import { showAlert } from './showAlert';
+import { isDialogOpen, showAlert } from './showAlert';
 
 /** Long enough to see first that the task is done. */
 const PAUSE = 3000;
@@ -35,7 +35,9 @@ export function useFeedbackQuestion(category: string) {
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(timer.current), []);
 
-  const ask = async () => {
+  const ask = async (): Promise<void> => {
+    // Somebody who fills in a form over the page is asked afterwards.
+    if (isDialogOpen()) return askForFeedback();
     // Over another page the question would be about something else, and it is asked only once.
     if (!(navigation?.isFocused() ?? true) || !(await showFeedback())) return;
     showAlert({
@@ -47,10 +49,11 @@ export function useFeedbackQuestion(category: string) {
       ],
     });
   };
-  return function askForFeedback() {
+  function askForFeedback() {
     clearTimeout(timer.current);
     timer.current = setTimeout(() => void ask(), PAUSE);
-  };
+  }
+  return askForFeedback;
 }
 
 /** Asks on a page that members come to for an answer, once it has one for them. */

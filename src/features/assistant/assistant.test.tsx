@@ -107,26 +107,6 @@ test('without the assistant the member can try again', async () => {
   await shown(/what can I do for you/);
 });
 
-test('a premium is paid once, though the answer is lost and asked for again', async () => {
-  const { asked, fetch } = await openChat();
-  const toProcessor = jest.spyOn(globalThis, 'fetch').mockImplementation(fetch);
-  await say('pay my bill');
-  await pressText('Submit');
-  fireEvent.changeText(await screen.findByLabelText('Name on the card'), 'Ada Sample');
-  fireEvent.changeText(screen.getByLabelText('Card number'), '4111111111111111');
-  fireEvent.changeText(screen.getByLabelText('Expires (MM/YY)'), '1230');
-  fireEvent.changeText(screen.getByLabelText('Security code'), '123');
-  await act(async () => void fireEvent.press(screen.getAllByText('Submit').at(-1) as never));
-  orderMisbehaviour({ operation: 'chatBot', status: 502, done: true, once: true });
-  await pressText('Pay $412.50');
-  await pressText('Ask again');
-  await shown(/Your confirmation number/);
-  expect(asked.filter(call => call.includes('/tokens/card'))).toHaveLength(1);
-  toProcessor.mockRestore();
-  await say('how much do I owe');
-  await shown('There is nothing to pay today.');
-});
-
 test('after five quiet minutes the assistant asks, and whoever leaves may take the conversation along', async () => {
   await signIn('ada');
   jest.useFakeTimers();

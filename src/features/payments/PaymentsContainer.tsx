@@ -66,6 +66,7 @@ export default function PaymentsContainer({ layout, screen, ...params }: Payment
       layoutOf={layoutOf}
       screen={SCREENS[name]}
       params={{ ...params, isFor: PURPOSES[name] }}
+      countsScreens={layoutOf() === 'legacy'}
     />
   );
 }

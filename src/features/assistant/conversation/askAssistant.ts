@@ -1,4 +1,5 @@
 import { dashboard } from '@/member/dashboard';
+import { holdUntil } from '@/member/heldPayments';
 import { getOnlyTransactionId } from '@/services/transaction';
 import { ask } from '@/slices/flowMiddleware';
 import { chatBot } from '../state';
@@ -39,13 +40,16 @@ async function bringAnswer(store: ChatStore, question: Question, said: readonly 
   const { question: mark, close } = openQuestion();
   store.dispatch(chatBot.actions.changeExitAlert(true));
   postMessages(store, ...said);
-  const answer = await findAnswer(store, question);
+  const isPaying = isAboutPaying(store);
+  const asked = findAnswer(store, question);
+  const answer = await (isPaying ? holdUntil(asked) : asked);
   close();
   if (!answer) return;
+  // Also where the answer was lost.
+  if (isPaying) store.dispatch(dashboard.actions.accountBalanceRequest({}));
   if (!answer.length) return postMessages(store, ownWords(store, question));
   if (mark.isOvertaken) return void initateTrackerHistory(store);
   postMessages(store, ...answer.filter(({ text }) => !isFCRTrigger(text)));
-  if (isAboutPaying(store)) store.dispatch(dashboard.actions.accountBalanceRequest({}));
   if (answer.some(({ text }) => isFCRTrigger(text))) openSurvey(store);
 }
 

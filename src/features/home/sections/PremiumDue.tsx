@@ -21,7 +21,8 @@ export function PremiumDue() {
   const state = useSelector(getPremiumState);
   const { amount, dueOn, isPastDue, isAutomatic } = useSelector(getPremium);
   const goToPage = useGoToPage();
-  const isPaymentOpen = useIsPaymentOpen();
+  // Where nothing is due any more, the payment has arrived.
+  const isPaymentOpen = useIsPaymentOpen() && amount > 0;
   const openPayments = () => goToPage({ on: 'link', key: 'Payments', event: { label: texts.payNow } });
   const due = isPastDue ? texts.premiumPastDue : texts.premiumDue;
   const date = (dueOn && formatDate(dueOn, 'dayOfYear', { language })) ?? '';

@@ -3,6 +3,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { startBackEnd } from '@/app/backEndForTest';
 import { press } from '@/app/signedInForTest';
 import { NavigationService } from '@/navigation/NavigationService';
+import * as analytics from '@/services/analytics';
 import { behaveWell, orderMisbehaviour } from '../../../../sandbox/misbehaviour';
 import { booksOf, enterHome, open, pressLast, pressText, shown, taken } from '../paymentsForTest';
 
@@ -48,6 +49,15 @@ test('what is due is paid with two presses, and once when the answer is lost', a
   await press(screen.getByLabelText('Back'));
   await shown('Nothing to pay today');
   expect(taken('emil')).toEqual([164.9]);
+});
+
+test('each older page is counted once', async () => {
+  const count = jest.spyOn(analytics, 'sendScreenView');
+  await open('emil');
+  await pressText('Pay your premium');
+  await pressText('Pay $164.90 today');
+  await shown('Check before you pay');
+  expect(count.mock.calls.flat().slice(-3)).toEqual(['Payments', 'PaymentsDashboard', 'PaymentsQuickPay']);
 });
 
 test('of several plans the member pays only their own, and reads who pays the others', async () => {

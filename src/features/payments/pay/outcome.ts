@@ -18,6 +18,8 @@ export type PaymentOutcome =
   | { ended: 'notPaid' }
   /** It may have been paid: `resumePayment` finds out. Nobody should be asked to pay meanwhile. */
   | { ended: 'notKnown' }
+  /** Nothing was sent: the bills are not what the member saw, perhaps because somebody has paid them. */
+  | { ended: 'changed' }
   /** Another payment is on its way. */
   | { ended: 'running' }
   /** The member has signed out, or looks at another plan. */

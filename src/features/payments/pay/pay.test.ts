@@ -2,6 +2,7 @@ import AsyncStorage from '@react-native-async-storage/async-storage';
 import { startBackEnd, tokensOf } from '@/app/backEndForTest';
 import { createStore } from '@/app/store';
 import { dashboard } from '@/member/dashboard';
+import { holdUntil } from '@/member/heldPayments';
 import { captureOperations } from '@/services/member/paymentCapture';
 import type { PaymentMethodRecord } from '@/services/member/payments';
 import { login } from '@/session/login';
@@ -83,6 +84,16 @@ test('a second tap does nothing', async () => {
   expect(booked()).toEqual([27.4]);
 });
 
+test('a payment waits while the assistant may be taking another one', async () => {
+  const { store, order } = await openTab();
+  let answer = () => {};
+  const answered = holdUntil(new Promise<void>(resolve => (answer = resolve)));
+  expect(await pay(store, order())).toEqual({ ended: 'running' });
+  answer();
+  await answered;
+  expect(await pay(store, order())).toMatchObject({ ended: 'paid' });
+});
+
 test.each<[string, Partial<Misbehaviour>]>([
   ['breaks off', { done: true, broken: true }],
   ['is an error of a gateway', { done: true, status: 504 }],
@@ -144,6 +155,31 @@ test('a bill that may have been paid together with another one is not paid alone
   expect(booked('dina')).toEqual([20, 20]);
 });
 
+test('a bill that was looked at together with another one is still open when that one is paid alone', async () => {
+  const { store, plans } = await openTab('dina');
+  const payOne = (contractId: string) => {
+    const plan = plans().find(plan => plan.contractId === contractId) ?? { contractId };
+    const method = { paymentMethodId: `pm_${contractId}_1` };
+    return pay(store, { source: 'quickPay', lines: [{ plan, amount: 20, date: today(), method }] });
+  };
+  await resumePayment(store, plans());
+  for (const contractId of ['C1004', 'C1024'])
+    expect(await payOne(contractId)).toMatchObject({ ended: 'paid', payments: [{ contractId }] });
+  expect(booked('dina')).toEqual([20, 20]);
+});
+
+test('a bill that somebody has paid elsewhere meanwhile is not paid again', async () => {
+  const { store, order, plans } = await openTab();
+  const seen = order();
+  await resumePayment(store, plans());
+  const elsewhere = await openTab();
+  await AsyncStorage.clear();
+  expect(await pay(elsewhere.store, elsewhere.order())).toMatchObject({ ended: 'paid' });
+  expect(await pay(store, seen)).toEqual({ ended: 'changed' });
+  expect(booked()).toEqual([27.4]);
+  expect(plans()[0]?.planAmountDue).toBe(0);
+});
+
 test('a page that is loaded anew while the money moves pays nothing again', async () => {
   const before = await openTab();
   const answer = before.hold(CAPTURE);
@@ -192,6 +228,7 @@ test('a bank that refuses, is busy or looks twice is told apart', async () => {
   expect(payment.read(store.getState()).tempToken).toBeNull();
   expect(booked()).toEqual([]);
   expect(await pay(store, once('fails twice'))).toMatchObject({ ended: 'paid' });
+  await new Promise(resolve => setTimeout(resolve, 50));
   expect(await pay(store, once('is looked at'))).toEqual({ ended: 'notKnown' });
   expect(booked()).toEqual([5, 5]);
 });

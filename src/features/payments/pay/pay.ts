@@ -1,4 +1,4 @@
-import { billsOf, keepKey, readKeys } from '@/member/heldPayments';
+import { billsOf, isHeldByAssistant, keepKey, readKeys } from '@/member/heldPayments';
 import type { PaymentFailureRecord } from '@/member/paymentFailure';
 import type { CaptureAnswer } from '@/services/member/paymentCapture';
 import type { PlanDetail } from '@/services/member/payments';
@@ -6,6 +6,7 @@ import { ask, type Outcome } from '@/slices/flowMiddleware';
 import { payment } from '../state';
 import { changeSchedule } from './changeSchedule';
 import { findPayment, lookFor } from './findPayment';
+import { hasChanged } from './hasChanged';
 import { captureOf, type PaymentOrder } from './order';
 import type { PaymentOutcome, PaymentStore } from './outcome';
 import { report } from './report';
@@ -21,7 +22,7 @@ async function alone(
   store: PaymentStore,
   run: (isHere: () => boolean) => Promise<PaymentOutcome>,
 ): Promise<PaymentOutcome> {
-  if (markOf(store)) return { ended: 'running' };
+  if (markOf(store) || isHeldByAssistant()) return { ended: 'running' };
   const mark = {};
   store.dispatch(actions.changeRunning(mark));
   const isHere = () => markOf(store) === mark;
@@ -134,6 +135,7 @@ export const pay = (store: PaymentStore, order: PaymentOrder) =>
 
     const { heldKey } = payment.read(store.getState());
     const held = (await readKeys(bills)).key ?? (heldKey?.bill === bills.join() ? heldKey.key : undefined);
+    if (await hasChanged(store, order, held)) return { ended: 'changed' };
     const key = held ?? (await newKey(store));
     if (!key) return { ended: 'notPaid' };
     let outcome = await send(store, order, { bills, key }, isHere);

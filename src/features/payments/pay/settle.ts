@@ -1,4 +1,4 @@
-import { dropKey } from '@/member/heldPayments';
+import { dropKeys } from '@/member/heldPayments';
 import { payment, SchedulePaymentHistory } from '../state';
 import type { PaymentOrder } from './order';
 import type { PaymentStore } from './outcome';
@@ -11,7 +11,7 @@ export async function settle(
   bills: readonly string[],
   order?: PaymentOrder,
 ) {
-  await dropKey(bills);
+  await dropKeys(bills);
   dispatch(actions.changeHeldKey(null));
   dispatch(actions.clearIdempotentKey());
   const used = new Set(order?.lines.map(({ method }) => method.paymentMethodId));

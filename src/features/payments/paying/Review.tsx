@@ -7,6 +7,7 @@ import { AppText } from '@/components/text/AppText';
 import { BoldText } from '@/components/text/BoldText';
 import { useTexts } from '@/member/texts';
 import { useLanguage } from '@/member/useLanguage';
+import { useModule } from '@/navigation/useModule';
 import type { PaymentOrder } from '../pay/order';
 import { payButton } from '../rules/review';
 import { useDuplicateWarning } from './useDuplicateWarning';
@@ -19,6 +20,7 @@ type ReviewProps = PropsWithChildren<PaymentOrder & Omit<ReturnType<typeof usePa
 export function Review({ children, stage, problem, forgetProblem, submit, ...order }: ReviewProps) {
   const texts = useTexts('payments');
   const language = useLanguage();
+  const { popToTop } = useModule();
   const warning = useDuplicateWarning(order);
   const { countSubmit, links } = usePressesOnReview(order.source);
   const buttonTitle = payButton(order.lines, texts, language);
@@ -41,13 +43,17 @@ export function Review({ children, stage, problem, forgetProblem, submit, ...ord
                 <BoldText>{warning.text}</BoldText>
               </MessageBanner>
             ) : null}
-            <AppButton
-              title={buttonTitle}
-              onPress={pay}
-              busy={stage !== 'open'}
-              // Autopay would take the same money again.
-              disabled={warning?.level === 'error'}
-            />
+            {stage === 'changed' ? (
+              <AppButton title={texts.backToPayments} onPress={() => popToTop()} />
+            ) : (
+              <AppButton
+                title={buttonTitle}
+                onPress={pay}
+                busy={stage !== 'open'}
+                // Autopay would take the same money again.
+                disabled={warning?.level === 'error'}
+              />
+            )}
           </>
         }
       >

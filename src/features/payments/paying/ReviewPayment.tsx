@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { useSelector } from 'react-redux';
 import type { OrderLine, OrderSource } from '../pay/order';
 import { getPlanDetails } from '../selectors';
@@ -31,7 +32,9 @@ export default function ReviewPayment({ lines, ...reviewed }: Partial<ReviewedPa
 }
 
 function Paying({ contractId, lines, ...reviewed }: ReviewedPayment) {
-  const plans = useSelector(getPlanDetails);
+  const latest = useSelector(getPlanDetails);
+  // What the member agrees to is what they saw when the page opened.
+  const [plans] = useState(latest);
   const order = {
     ...reviewed,
     lines: lines.map(({ contractId: own = contractId, ...line }) => ({

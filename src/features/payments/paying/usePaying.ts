@@ -12,11 +12,15 @@ import { getMethods } from '../selectors';
 import { payment } from '../state';
 import { useIsHere } from '../useIsHere';
 
-/** `looking`: nobody has said yet that an earlier payment of this bill didn't arrive. */
-export type Stage = 'looking' | 'open' | 'paying' | 'unknown';
+/**
+ * `looking`: nobody has said yet that an earlier payment of this bill didn't arrive. `changed`: the bill is another one
+ * by now, so this payment is over.
+ */
+export type Stage = 'looking' | 'open' | 'paying' | 'unknown' | 'changed';
 
 const { saveConfirmationData } = payment.actions;
 const TURN = 300;
+const ENDS: Partial<Record<PaymentOutcome['ended'], Stage>> = { notKnown: 'unknown', changed: 'changed' };
 
 /** Pays this order once, and finds out what became of it. Without lines yet, `plans` are those that will be paid. */
 export function usePaying(order: PaymentOrder, plans = order.lines.map(({ plan }) => plan)) {
@@ -48,9 +52,10 @@ export function usePaying(order: PaymentOrder, plans = order.lines.map(({ plan }
   const settle = (outcome: PaymentOutcome, wasSent: boolean) => {
     if (!isHere.current) return;
     if (outcome.ended === 'paid') return confirm(outcome);
-    setStage(outcome.ended === 'notKnown' ? 'unknown' : 'open');
+    setStage(ENDS[outcome.ended] ?? 'open');
     const noRight = outcome.ended === 'refused' && outcome.status === 451 ? texts.lookOnly : undefined;
     if (outcome.ended === 'refused') setProblem(noRight ?? (outcome.message || texts.paymentRefused));
+    else if (outcome.ended === 'changed') setProblem(texts.billChanged);
     else setProblem(wasSent ? texts.paymentNotMade : undefined);
   };
 

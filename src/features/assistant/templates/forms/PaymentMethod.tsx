@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { ErrorMessage } from '@/components/form/ErrorMessage';
 import { RadioButtons } from '@/components/form/RadioButtons';
 import { AppText } from '@/components/text/AppText';
-import { BankFields, CardFields } from '@/features/payments/parts';
+import { BankFields, CardFields, UnlessUnsettled } from '@/features/payments/parts';
 import { useTexts } from '@/member/texts';
 import type { TemplateProps } from '../Template';
 import { DialogForm } from './DialogForm';
@@ -34,7 +34,7 @@ export default function PaymentMethod({ message, hasNext }: TemplateProps<'payme
     if (isSent) clear();
     return isSent;
   };
-  return (
+  const form = (
     <DialogForm hasNext={hasNext} onSubmit={submit} onCancel={clear}>
       <RadioButtons
         title={payWith}
@@ -67,4 +67,6 @@ export default function PaymentMethod({ message, hasNext }: TemplateProps<'payme
       {problem ? <ErrorMessage>{problem}</ErrorMessage> : null}
     </DialogForm>
   );
+  const mayPay = hasNext || message.paymentElements?.isGuestPay;
+  return mayPay ? form : <UnlessUnsettled>{form}</UnlessUnsettled>;
 }

@@ -1,0 +1,75 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { NavigationService } from '@/navigation/NavigationService';
+import { behaveWell, orderMisbehaviour } from '../../../sandbox/misbehaviour';
+import { taken } from '../payments/paymentsForTest';
+import { openChat, pressText, say, shown } from './chatForTest';
+
+beforeEach(behaveWell);
+
+/** Up to the press that pays. The card's number goes past the app's own client. */
+async function preparePayment(member: string) {
+  const app = await openChat(member);
+  const toProcessor = jest.spyOn(globalThis, 'fetch').mockImplementation(app.fetch);
+  await say('pay my bill');
+  await pressText('Submit');
+  fireEvent.changeText(await screen.findByLabelText('Name on the card'), 'Ada Sample');
+  fireEvent.changeText(screen.getByLabelText('Card number'), '4111111111111111');
+  fireEvent.changeText(screen.getByLabelText('Expires (MM/YY)'), '1230');
+  fireEvent.changeText(screen.getByLabelText('Security code'), '123');
+  await act(async () => void fireEvent.press(screen.getAllByText('Submit').at(-1) as never));
+  await shown(/^Pay \$/);
+  toProcessor.mockRestore();
+  return app;
+}
+
+test('a premium is paid once, though the answer is lost and asked for again', async () => {
+  const { asked, store } = await preparePayment('ada');
+  expect(JSON.stringify(store.getState())).not.toMatch(/4111 ?1111/);
+  orderMisbehaviour({ operation: 'chatBot', status: 502, done: true, once: true });
+  await pressText('Pay $412.50');
+  await pressText('Ask again');
+  await shown(/Your confirmation number/);
+  expect(asked.filter(call => call.includes('/tokens/card'))).toHaveLength(1);
+  await say('how much do I owe');
+  await shown('There is nothing to pay today.');
+});
+
+test('while the assistant takes a payment, no other page asks for one', async () => {
+  const { hold } = await preparePayment('emil');
+  const answer = hold('POST /chat/conversation');
+  await pressText('Pay $164.90');
+  act(() => NavigationService.replaceWith('home'));
+  await shown(/^We’re checking whether/);
+  expect(screen.queryByText('Pay now')).toBeNull();
+  await act(async () => answer());
+  await waitFor(() => expect(screen.queryByText(/^We’re checking whether/)).toBeNull());
+  expect(screen.queryByText('Pay now')).toBeNull();
+  expect(taken('emil')).toEqual([164.9]);
+});
+
+test('the assistant charges nothing for a bill that was paid on another page meanwhile', async () => {
+  await preparePayment('emil');
+  act(() => NavigationService.open('PaymentsQuickPay'));
+  await pressText(/ending in 6789/);
+  await pressText('Pay $164.90 today');
+  await shown('Your payment arrived');
+  act(() => NavigationService.open('chatView'));
+  await pressText('Pay $164.90');
+  await shown(/I haven’t charged anything/);
+  expect(taken('emil')).toEqual([164.9]);
+});
+
+test('the assistant takes no card while an earlier payment may have arrived', async () => {
+  await openChat('emil');
+  orderMisbehaviour({ operation: 'getQuickPayConfirmation', status: 503 });
+  orderMisbehaviour({ operation: 'paymentHistory', status: 500 });
+  act(() => NavigationService.open('PaymentsQuickPay'));
+  await pressText(/ending in 6789/);
+  await pressText('Pay $164.90 today');
+  await screen.findByText('Please don’t pay again', {}, { timeout: 5000 });
+  act(() => NavigationService.open('chatView'));
+  await say('pay my bill');
+  await pressText('Submit');
+  await shown(/^We’re still checking/);
+  expect(screen.queryByLabelText('Name on the card')).toBeNull();
+});
