@@ -3,8 +3,6 @@ import { myCareTeam } from '@/care/state';
 import { canEdit } from '@/member/canEdit';
 import type { CareTeamProvider, CareTeamRight, FriendsAndFamilyMember } from '@/services/member/careTeam';
 
-export { isSuccess } from '@/care/selectors';
-
 const care = myCareTeam.read;
 const NOBODY: never[] = [];
 

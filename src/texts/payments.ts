@@ -53,7 +53,6 @@ export interface PaymentsTexts extends PaymentHelpTexts, PaymentRecordsTexts, Ol
 
   paymentRefused: string;
   paymentNotMade: string;
-  paymentNotKnown: string;
 
   /** The payment center and its views. */
   center: string;

@@ -5,7 +5,7 @@ import { useTexts } from '@/member/texts';
 import type { ProviderRecord } from '../selectors';
 
 /** What the member pays there, or why that is not known. */
-export function useCostWords() {
+function useCostWords() {
   const texts = useTexts('providerSearch');
   return ({ estimatedCostShare: cost }: ProviderRecord, isPricing: boolean) => {
     if (cost === 0) return texts.youPayNothing;

@@ -30,7 +30,6 @@ export const getSosOONCostDetailData = (root: object) => care(root).sosOONCostDe
 export const getSosSelectedProvidersData = (root: object) => care(root).sosSelectedProvidersSuccess;
 
 /** The lists that lead to one procedure: category, kind of service, procedure. */
-export const getCategoryData = (root: object) => care(root).categoriesSuccess?.categories ?? NO_OPTIONS;
 export const getSubCategoryData = (root: object) =>
   care(root).subCategoriesSuccess?.subCategories ?? NO_OPTIONS;
 export const getProcedureCodeData = (root: object) =>

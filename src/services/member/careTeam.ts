@@ -38,7 +38,7 @@ export type CareTeamResponse = Envelope<{
 export type CareTeamRight =
   'managePcp' | 'pcp' | 'manageCarePlace' | 'manageCareTeam' | 'inviteDelegate' | 'editDelegate';
 
-export interface RelationshipEntry {
+interface RelationshipEntry {
   /** "SELF" for the signed-in member. */
   relationship?: string;
   firstName?: string;

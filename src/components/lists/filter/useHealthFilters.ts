@@ -38,7 +38,7 @@ const named = (names: Readonly<Record<string, string>>) =>
 const asTheyAre = (values: readonly string[]) => values.map(value => ({ value, label: value }));
 
 /** "heart-RATE2" as "Heart Rate 2". */
-export const inStartCase = (text: string) =>
+const inStartCase = (text: string) =>
   (text.toLowerCase().match(/\p{L}+|\p{N}+/gu) ?? [])
     .map(word => word.charAt(0).toUpperCase() + word.slice(1))
     .join(' ');

@@ -14,7 +14,7 @@ import { FriendPicture } from './FriendPicture';
 import { countFriendCall } from './friendEvents';
 import { invitationState } from './invitations';
 
-export type Action = Pick<AppButtonProps, 'title' | 'onPress'>;
+type Action = Pick<AppButtonProps, 'title' | 'onPress'>;
 
 interface FriendRowProps {
   friend: FriendsAndFamilyMember;

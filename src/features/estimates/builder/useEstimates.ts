@@ -10,7 +10,7 @@ import { getPartyId } from '../selectors';
 
 const { actions } = myCareTeam;
 const FIRST = 'A';
-export const MOST_ESTIMATES = 3;
+const MOST_ESTIMATES = 3;
 
 const tabOf = (name: string) => ({ name, key: name });
 
