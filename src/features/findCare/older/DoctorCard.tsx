@@ -6,7 +6,7 @@ import { numberOf } from '@/care/selectors';
 import { AppButton } from '@/components/buttons/AppButton';
 import { showAlert } from '@/components/feedback/showAlert';
 import { ReachPlace } from '@/components/outside/ReachPlace';
-import { keptProviders, provider as olderSearch } from '@/features/providerSearch/state';
+import { keptProviders, provider as olderSearch } from '@/care/olderSearch/state';
 import { useTexts } from '@/member/texts';
 import type { CareScreens } from '@/navigation/screenTables';
 import { useModule } from '@/navigation/useModule';

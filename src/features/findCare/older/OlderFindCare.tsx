@@ -5,7 +5,7 @@ import { LinkRow } from '@/components/buttons/LinkRow';
 import { RowCard } from '@/components/cards/Card';
 import { PageState } from '@/components/page/PageState';
 import { SectionHeading } from '@/components/text/SectionHeading';
-import { provider } from '@/features/providerSearch/state';
+import { provider } from '@/care/olderSearch/state';
 import { member } from '@/member/member';
 import { useTexts } from '@/member/texts';
 import { useAnswer } from '@/module/useAnswer';

@@ -5,7 +5,7 @@ import { AppHeader } from '@/components/page/AppHeader';
 import { PageState } from '@/components/page/PageState';
 import { Screen } from '@/components/page/Screen';
 import { AppText } from '@/components/text/AppText';
-import { provider } from '@/features/providerSearch/state';
+import { provider } from '@/care/olderSearch/state';
 import { member } from '@/member/member';
 import { useAnswer } from '@/module/useAnswer';
 import type { OlderCareScreens } from '@/navigation/screenTables';

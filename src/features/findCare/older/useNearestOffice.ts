@@ -2,7 +2,7 @@ import { useStore } from 'react-redux';
 import { getPosition } from '@/care/place/getPosition';
 import type { myCareTeam } from '@/care/state';
 import { showAlert } from '@/components/feedback/showAlert';
-import type { provider } from '@/features/providerSearch/state';
+import type { provider } from '@/care/olderSearch/state';
 import type { SuggestedProvider } from '@/services/member/findCareChoices';
 import { ask } from '@/slices/flowMiddleware';
 

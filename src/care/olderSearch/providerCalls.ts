@@ -1,4 +1,4 @@
-import { type LocationLookup, placeCalls } from '@/care/slice/placeCalls';
+import { type LocationLookup, placeCalls } from '../slice/placeCalls';
 import { placeOperations } from '@/services/member/places';
 import { providerOperations } from '@/services/older/providers';
 import { getRoute } from '@/services/route';

@@ -1,5 +1,5 @@
 import { storeForTest } from '@/app/storeForTest';
-import { myCareTeam } from '@/care/state';
+import { myCareTeam } from '../state';
 import type { ServiceResponse } from '@/services/response';
 import { inOrderOfDemand } from './answers';
 import { keptProviders } from './keptProviders';
