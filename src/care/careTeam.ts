@@ -2,7 +2,11 @@ import { createSelector } from '@reduxjs/toolkit';
 import { myCareTeam } from '@/care/state';
 import { capital } from '@/format/capital';
 import { canEdit } from '@/member/canEdit';
-import type { CareTeamProvider, CareTeamRight, FriendsAndFamilyMember } from '@/services/member/careTeam';
+import type {
+  CareTeamProvider,
+  CareTeamRight,
+  FriendsAndFamilyMember,
+} from '@/services/member/careTeamRecords';
 
 const care = myCareTeam.read;
 const NOBODY: never[] = [];

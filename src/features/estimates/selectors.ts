@@ -1,7 +1,7 @@
 import { myCareTeam } from '@/care/state';
 import { getCurrentSelectedContract, getPrimaryUser } from '@/member/contracts';
 import { getDashboardConfig } from '@/member/memberInfo';
-import type { CarePath, ServiceCategory } from '@/services/member/estimates';
+import type { CarePath, ServiceCategory } from '@/services/member/estimateRecords';
 import type { Option, Procedure } from '@/services/member/providers';
 
 const care = myCareTeam.read;
