@@ -1,7 +1,7 @@
 import { ColorStrip } from '@/components/page/ColorStrip';
 import { showCareManagementDash, showTaxStatementsFlag } from '@/member/navigationKeys';
 import { HomeScreen, type HomeSection } from '../HomeScreen';
-import { getCallState, getCardsState, getClaimsShortcut, has } from '../parts';
+import { getCallState, getCardsState, getClaimsShortcut, has } from '../partContents';
 import { concernsPremium } from '../premium';
 import { CareCards } from '../sections/CareCards';
 import { CareManagement } from '../sections/CareManagement';

@@ -4,7 +4,7 @@ import { EligibiltyProgram } from '@/components/cards/EligibiltyProgram';
 import { ageInModule } from '@/features/ageIn/state';
 import { useGoToPage } from '@/links/useGoToPage';
 import { recordTime } from '@/services/recordTime';
-import { getPlanningCenter } from '../parts';
+import { getPlanningCenter } from '../partContents';
 
 export function PlanningCenter() {
   const dispatch = useDispatch();
