@@ -180,7 +180,7 @@ const holidays: Story = {
 const everybodys = [card, moved];
 
 /** By contract number. */
-export const stories: Readonly<Record<string, readonly Story[]>> = {
+const stories: Readonly<Record<string, readonly Story[]>> = {
   C1001: [knee, taxForm, premium, card, moved],
   C1002: [holidays, knee, card, moved],
   C1004: [knee, premium, card, moved],

@@ -15,7 +15,7 @@ export interface BookedMethod extends PaymentMethodRecord {
   conduct: Conduct;
 }
 
-export interface BookedPayment extends PaymentTransaction {
+interface BookedPayment extends PaymentTransaction {
   invoiceId: string;
   amountPaid: number;
   status: 'PAID' | 'PENDING';

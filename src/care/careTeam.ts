@@ -1,9 +1,12 @@
 import { createSelector } from '@reduxjs/toolkit';
 import { myCareTeam } from '@/care/state';
+import { capital } from '@/format/capital';
 import { canEdit } from '@/member/canEdit';
-import type { CareTeamProvider, CareTeamRight, FriendsAndFamilyMember } from '@/services/member/careTeam';
-
-export { isSuccess } from '@/care/selectors';
+import type {
+  CareTeamProvider,
+  CareTeamRight,
+  FriendsAndFamilyMember,
+} from '@/services/member/careTeamRecords';
 
 const care = myCareTeam.read;
 const NOBODY: never[] = [];
@@ -41,9 +44,6 @@ const FACILITY = '03';
 
 export const isFacility = ({ providerType, providerDetailTypeNm }: CareTeamProvider) =>
   providerType === FACILITY && providerDetailTypeNm?.toLowerCase() === 'facility';
-
-const capital = (text: string | null | undefined) =>
-  text ? text.charAt(0).toUpperCase() + text.slice(1) : '';
 
 /** A friend or relative as cards and forms show them. */
 export const getfriendsFamily = ({

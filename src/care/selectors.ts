@@ -13,7 +13,6 @@ export { addToCompareProvider, isCompareFull, isSameProvider } from './select/co
 export { getPermanentAddress, type SearchAddress } from './select/memberAddresses';
 export { patientStatusColors } from './select/patientStatus';
 export { numberOf, type ProviderFacts, type ProviderRecord, providerMapList } from './select/providerList';
-export { isSuccess } from './slice/isSuccess';
 
 const care = myCareTeam.read;
 

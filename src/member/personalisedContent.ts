@@ -15,9 +15,3 @@ export function personalisedContent(root: object, place: string, person: Person 
   const locale = settings.read(root).languagePreference === 'en' ? 'en' : 'es';
   return { doctype: 'CarousalCard', locale, contentPath: `${kind}/${place}`, ...person };
 }
-
-/** The entry whose id holds the key, in capitals or not: editors number theirs, as in "1Onboarding". */
-export const contentEntry = <Entry extends { id?: string }>(
-  entries: readonly Entry[] | null | undefined,
-  key: string,
-) => entries?.find(({ id = '' }) => id.toLowerCase().includes(key.toLowerCase()));

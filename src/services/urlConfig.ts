@@ -52,8 +52,6 @@ export const urlConfig = {
   environment: process.env.EXPO_PUBLIC_ENVIRONMENT ?? '',
 };
 
-export type UrlConfig = typeof urlConfig;
-
 export const ADDRESS_OF: Readonly<Record<BackEnd, string>> = {
   member: urlConfig.baseUrl,
   older: urlConfig.olderUrl,

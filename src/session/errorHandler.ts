@@ -1,6 +1,6 @@
 const log = (line: string) => console.error(`[ErrorHandler] ${line}`);
 
-export const messageOf = (error: unknown) =>
+const messageOf = (error: unknown) =>
   (error as Partial<Error> | null | undefined)?.message || 'Unknown error occurred';
 
 export function handleError(error: unknown, context: string, callback?: (message: string) => void) {

@@ -173,7 +173,7 @@ function callFlow(call: Call, { typeOf, leavesOutNulls }: Slice): Flow<CallTools
 }
 
 /** Tells the back end's log that a call failed. What becomes of the report is nobody's concern. */
-export function reportFailure(send: Send, message: string, transaction?: string) {
+function reportFailure(send: Send, message: string, transaction?: string) {
   void send(sessionOperations.postLog, {
     severityLevel: 'info',
     sourceSystem: 'mobile',

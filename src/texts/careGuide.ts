@@ -1,5 +1,5 @@
 /** A word that members may not know, and what it means. */
-export interface Definition {
+interface Definition {
   title: string;
   text: string;
 }

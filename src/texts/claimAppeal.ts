@@ -26,5 +26,4 @@ export interface ClaimAppealTexts {
   appealNotSent: string;
   appealNotSentMessage: string;
   appealedBefore: string;
-  leaveAppeal: string;
 }

@@ -54,7 +54,6 @@ export interface PaymentsTexts extends PaymentHelpTexts, PaymentRecordsTexts, Ol
   paymentRefused: string;
   paymentNotMade: string;
   billChanged: string;
-  paymentNotKnown: string;
 
   /** The payment center and its views. */
   center: string;

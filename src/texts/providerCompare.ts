@@ -9,7 +9,6 @@ export interface ProviderCompareTexts {
   notApplicable: string;
   /** After a number of miles. */
   distanceDesc2: string;
-  compareNetwork: string;
   compareRating: string;
   compareSpecialty: string;
   comparePatients: string;

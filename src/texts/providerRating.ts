@@ -40,7 +40,6 @@ export interface ProviderRatingTexts {
   experience: string;
   environment: string;
   /** "[name]" and "[date]" */
-  writtenBy: string;
   like: string;
   dislike: string;
   flag: string;

@@ -1,4 +1,8 @@
-import type { Availability, ProcedureEstimate, SosCostDetail } from '../../../src/services/member/estimates';
+import type {
+  Availability,
+  ProcedureEstimate,
+  SosCostDetail,
+} from '../../../src/services/member/estimateRecords';
 import type { Language } from '../../../src/services/member/session';
 import { barsOf, visitLimitsOf } from '../costs/costDetails';
 import type { Limit, Limits, Payer } from '../costs/limits';

@@ -1,4 +1,4 @@
-import type { FriendsAndFamilyMember } from '../../../src/services/member/careTeam';
+import type { FriendsAndFamilyMember } from '../../../src/services/member/careTeamRecords';
 import { day } from '../../members/days';
 import type { DemoMember } from '../../members/members';
 import { openPlan } from '../../members/openPlan';

@@ -1,4 +1,4 @@
-import type { FriendsAndFamilyMember } from '../../../src/services/member/careTeam';
+import type { FriendsAndFamilyMember } from '../../../src/services/member/careTeamRecords';
 import { day } from '../../members/days';
 import { providerNamed } from '../providers';
 import type { CareTeam } from './careTeams';

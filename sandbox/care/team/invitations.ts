@@ -1,4 +1,4 @@
-import type { FriendsAndFamilyMember } from '../../../src/services/member/careTeam';
+import type { FriendsAndFamilyMember } from '../../../src/services/member/careTeamRecords';
 import type { Delegation } from '../../../src/services/member/session';
 import { type DemoMember, members } from '../../members/members';
 import { type Memory, memoryOf } from '../../memory';

@@ -1,6 +1,6 @@
 import type { Kind, ReasonName, ServiceName } from './catalogue';
 
-export interface Person {
+interface Person {
   firstName: string;
   lastName: string;
 }

@@ -1,9 +1,9 @@
-import {
-  type CareTeamProvider,
-  type CareTeamRequest,
-  careTeamOperations,
-  type FriendsAndFamilyMember,
-} from '../../../src/services/member/careTeam';
+import { careTeamOperations } from '../../../src/services/member/careTeam';
+import type {
+  CareTeamProvider,
+  CareTeamRequest,
+  FriendsAndFamilyMember,
+} from '../../../src/services/member/careTeamRecords';
 import { answer } from '../../answering';
 import { isFacility } from '../../care/provider';
 import { officeOf, providerOf, providers } from '../../care/providers';

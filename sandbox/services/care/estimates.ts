@@ -1,10 +1,10 @@
-import {
-  type ComparedService,
-  estimateOperations,
-  type SetDefaults,
-  type SosCostDetail,
-  type SosCostRequest,
-} from '../../../src/services/member/estimates';
+import type {
+  ComparedService,
+  SetDefaults,
+  SosCostDetail,
+  SosCostRequest,
+} from '../../../src/services/member/estimateRecords';
+import { estimateOperations } from '../../../src/services/member/estimates';
 import type { ProviderEntry } from '../../../src/services/member/providerRecords';
 import type { Language } from '../../../src/services/member/session';
 import { answer, type Call, refuse } from '../../answering';

@@ -1,4 +1,4 @@
-import type { CareTeamInitResponse } from '../../../src/services/member/careTeam';
+import type { CareTeamInitResponse } from '../../../src/services/member/careTeamRecords';
 import type { FindCareInit, SearchedMember } from '../../../src/services/member/findCareStart';
 import { hasLevels } from '../../care/costs/limits';
 import { officeOf } from '../../care/providers';

@@ -25,5 +25,4 @@ export const claimAppeal: ClaimAppealTexts = {
   appealNotSent: 'Your appeal was not sent',
   appealNotSentMessage: 'Everything you wrote and added is still here. Check your connection and try again.',
   appealedBefore: 'We have an appeal for this claim already. You will find it among your appeals.',
-  leaveAppeal: 'Leave your appeal?',
 };

@@ -53,7 +53,6 @@ export const payments: PaymentsTexts = {
   paymentRefused: 'This payment wasn’t accepted. Nothing was charged.',
   paymentNotMade: 'Your payment didn’t reach us. You can try again: you won’t be charged twice.',
   billChanged: 'This bill has changed since you opened this page: somebody may have paid it.',
-  paymentNotKnown: 'We don’t know yet whether your payment arrived. Please don’t pay again: we’ll find out.',
 
   center: 'Payments',
   view: 'View',

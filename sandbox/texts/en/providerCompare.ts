@@ -7,7 +7,6 @@ export const providerCompare: ProviderCompareTexts = {
   takeOut: 'Take out',
   notApplicable: 'Not known',
   distanceDesc2: 'mi away',
-  compareNetwork: 'Network',
   compareRating: 'What patients give',
   compareSpecialty: 'Specialty',
   comparePatients: 'New patients',

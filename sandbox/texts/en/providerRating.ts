@@ -39,7 +39,6 @@ export const providerRatingAndReviews: ProviderRatingTexts = {
   cons: 'What was not',
   experience: 'Experience',
   environment: 'Office',
-  writtenBy: '[name], [date]',
   like: 'Helpful',
   dislike: 'Not helpful',
   flag: 'Report',

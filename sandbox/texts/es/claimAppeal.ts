@@ -26,5 +26,4 @@ export const claimAppeal: ClaimAppealTexts = {
   appealNotSent: 'Su apelación no se envió',
   appealNotSentMessage: 'Todo lo que escribió y agregó sigue aquí. Revise su conexión e inténtelo de nuevo.',
   appealedBefore: 'Ya tenemos una apelación de esta reclamación. La encontrará entre sus apelaciones.',
-  leaveAppeal: '¿Salir de su apelación?',
 };

@@ -53,7 +53,6 @@ export const payments: PaymentsTexts = {
   paymentRefused: 'No se aceptó este pago. No se cobró nada.',
   paymentNotMade: 'Su pago no nos llegó. Puede intentarlo de nuevo: no se le cobrará dos veces.',
   billChanged: 'Esta factura cambió desde que abrió esta página: es posible que alguien la haya pagado.',
-  paymentNotKnown: 'Todavía no sabemos si su pago llegó. No pague otra vez, por favor: lo averiguamos.',
 
   center: 'Pagos',
   view: 'Ver',

@@ -7,7 +7,6 @@ export const providerCompare: ProviderCompareTexts = {
   takeOut: 'Quitar',
   notApplicable: 'No se sabe',
   distanceDesc2: 'mi',
-  compareNetwork: 'Red',
   compareRating: 'Lo que dan los pacientes',
   compareSpecialty: 'Especialidad',
   comparePatients: 'Pacientes nuevos',

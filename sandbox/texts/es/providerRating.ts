@@ -39,7 +39,6 @@ export const providerRatingAndReviews: ProviderRatingTexts = {
   cons: 'Lo malo',
   experience: 'Experiencia',
   environment: 'Lugar',
-  writtenBy: '[name], [date]',
   like: 'Útil',
   dislike: 'Nada útil',
   flag: 'Denunciar',

@@ -7,7 +7,7 @@ import { AppText } from '@/components/text/AppText';
 import { Icon } from '@/components/text/Icon';
 import { useTexts } from '@/member/texts';
 import { useAnswer } from '@/module/useAnswer';
-import type { SetDefaultsRequest } from '@/services/member/estimates';
+import type { SetDefaultsRequest } from '@/services/member/estimateRecords';
 import { colors } from '@/themes/colors';
 import { estimateCalls } from '../slice/estimateCalls';
 import { myCareTeam } from '../state';

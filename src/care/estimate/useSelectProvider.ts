@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useDispatch, useSelector, useStore } from 'react-redux';
 import { useLanguage } from '@/member/useLanguage';
 import { useModule } from '@/navigation/useModule';
-import type { SetDefaults } from '@/services/member/estimates';
+import type { SetDefaults } from '@/services/member/estimateRecords';
 import { ask } from '@/slices/flowMiddleware';
 import type { ServiceOfEstimate } from '../search/wanted';
 import type { ProviderFacts } from '../selectors';

@@ -5,7 +5,7 @@ import { formatDate } from '@/format/formatDate';
 import { dashboard } from '@/member/dashboard';
 import { useTexts } from '@/member/texts';
 import { useLanguage } from '@/member/useLanguage';
-import type { CareTeamOutcome } from '@/services/member/careTeam';
+import type { CareTeamOutcome } from '@/services/member/careTeamRecords';
 import type { StandardFailure } from '@/slices/call';
 import { getPlanKind, type ProviderFacts } from '../selectors';
 import { reasonOf } from '../slice/answers';

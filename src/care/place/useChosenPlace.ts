@@ -6,7 +6,7 @@ import { myCareTeam } from '../state';
 const { actions } = myCareTeam;
 
 /** "12 Harbor Street Linden, KX 90012" */
-export const addressText = ({ addressLine1, addressLine2, city, state, zipCode }: SearchAddress) =>
+const addressText = ({ addressLine1, addressLine2, city, state, zipCode }: SearchAddress) =>
   [addressLine1, addressLine2, city && `${city},`, state, zipCode].filter(Boolean).join(' ');
 
 /** Where the member searches, and the way to another place. */

@@ -25,7 +25,7 @@ const USUAL = isTablet ? 60 : 50;
 /** From here on there is room for large initials. */
 const LARGE = 60;
 
-export const isPlace = ({ providerType, providerDetailTypeNm }: Pictured) =>
+const isPlace = ({ providerType, providerDetailTypeNm }: Pictured) =>
   providerType === FACILITY && providerDetailTypeNm?.toLowerCase() === 'facility';
 
 const addressOf = ({ providerPhotoUrl, providerImageURL, providerImage }: Pictured) =>

@@ -1,4 +1,4 @@
-import type { SetDefaultsRequest } from '@/services/member/estimates';
+import type { SetDefaultsRequest } from '@/services/member/estimateRecords';
 import type { ProviderSearch } from '@/services/member/findCare';
 
 /** One part of a treatment whose price is estimated. The member chooses who does it. */

@@ -26,7 +26,6 @@ export const getSubCategoryCode = listOf(state => state.subCategorySuccess?.data
 /** The ways into a search. */
 export const getTriageCategoryType = listOf<QuickLink>(state => state.quickLinkCodeSuccess?.data);
 export const getFooterLinks = listOf(state => state.footerLinksSuccess?.data);
-export const getCommonSearches = listOf(state => state.commonSearchesSuccess?.data);
 
 /** Kinds of provider, such as "Primary Care". */
 export const getCategoryCodesData = createSelector(

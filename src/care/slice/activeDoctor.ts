@@ -1,4 +1,4 @@
-import type { VirtualHealthRequest } from '@/services/member/careTeam';
+import type { VirtualHealthRequest } from '@/services/member/careTeamRecords';
 import type { FindCareInit } from '@/services/member/findCareStart';
 
 /** The member's active doctor, for the partner for virtual care. Empty without one. */

@@ -1,13 +1,13 @@
 import { accountOperations } from '@/services/member/account';
-import {
-  type CareTeamInitResponse,
-  type CareTeamOutcome,
-  type CareTeamRequest,
-  careTeamOperations,
-  type NewFavoriteProvider,
-  type PlanKind,
-  type RemovedFavoriteProvider,
-} from '@/services/member/careTeam';
+import { careTeamOperations } from '@/services/member/careTeam';
+import type {
+  CareTeamInitResponse,
+  CareTeamOutcome,
+  CareTeamRequest,
+  NewFavoriteProvider,
+  PlanKind,
+  RemovedFavoriteProvider,
+} from '@/services/member/careTeamRecords';
 import { featureInitOperations } from '@/services/member/featureInit';
 import type { ProviderDetailsRequest } from '@/services/member/providers';
 import type { ServiceResponse } from '@/services/response';

@@ -2,7 +2,7 @@ import type {
   CareTeamInitResponse,
   CareTeamProvider,
   FriendsAndFamilyMember,
-} from '@/services/member/careTeam';
+} from '@/services/member/careTeamRecords';
 
 /** A person of the contract whose care team is on show. */
 interface PeoplePickerEntry {

@@ -1,4 +1,4 @@
-import type { EstimateEntry } from '@/services/member/estimates';
+import type { EstimateEntry } from '@/services/member/estimateRecords';
 
 /** A tab for each estimate: both fields hold its name. */
 interface EstimateTab {

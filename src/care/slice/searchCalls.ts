@@ -1,5 +1,5 @@
 import { networkCalls } from '@/member/networks';
-import type { VirtualHealthRequest } from '@/services/member/careTeam';
+import type { VirtualHealthRequest } from '@/services/member/careTeamRecords';
 import { eventOperations } from '@/services/member/events';
 import { featureInitOperations } from '@/services/member/featureInit';
 import { findCareOperations } from '@/services/member/findCare';

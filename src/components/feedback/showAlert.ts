@@ -1,7 +1,7 @@
 import { useEffect, useState, useSyncExternalStore } from 'react';
 import type { Drawing } from '@/themes/drawings';
 
-export interface AlertButton {
+interface AlertButton {
   title: string;
   onPress?: () => void;
   /** Draws the button as the way out. */

@@ -7,7 +7,7 @@ import { ChoiceMark } from './ChoiceMark';
 import { ErrorMessage } from './ErrorMessage';
 import { radioKeys } from './radioKeys';
 
-export interface Choice<Value> {
+interface Choice<Value> {
   value: Value;
   label: string;
   note?: string;

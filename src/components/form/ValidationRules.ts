@@ -17,7 +17,7 @@ export const VALIDATION_TYPES = {
 
 export type ValidationType = keyof typeof VALIDATION_TYPES;
 
-export interface Rule {
+interface Rule {
   description: string;
   spanishDescription: string;
   required: boolean;
@@ -25,7 +25,7 @@ export interface Rule {
   validation: (value: string, other?: string) => boolean;
 }
 
-export interface FailedRule {
+interface FailedRule {
   description: string;
   spanishDescription: string;
   result: false;

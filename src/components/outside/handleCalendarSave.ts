@@ -9,7 +9,7 @@ import type { GeneralTexts } from '@/texts/general';
 import { showAlert } from '../feedback/showAlert';
 
 /** The full hour in which a call begins; nothing for a date or time that makes no sense. */
-export function hourOf({ appointmentDate, appointmentTime }: ScheduledCall): Date | undefined {
+function hourOf({ appointmentDate, appointmentTime }: ScheduledCall): Date | undefined {
   const day = parseISO(appointmentDate);
   const [, hour, half = ''] = /^(\d{1,2}):\d{2}\s*([AP]M)?$/i.exec(appointmentTime.trim()) ?? [];
   if (!isValid(day) || !hour) return undefined;

@@ -1,3 +1,4 @@
+import { capital } from '@/format/capital';
 import { colors } from '@/themes/colors';
 
 const KEYS: Readonly<Record<string, string>> = {
@@ -19,7 +20,7 @@ export const checkStatusType = (status: string) => KEYS[status.toLowerCase().rep
 /** The name of the drawing that stands for a status, such as "statusPartial". */
 export function statusCapitalize(status: string) {
   const key = checkStatusType(status);
-  return `status${key.charAt(0).toUpperCase()}${key.slice(1)}`;
+  return `status${capital(key)}`;
 }
 
 const COLORS: Readonly<Record<string, string>> = colors.statusType;

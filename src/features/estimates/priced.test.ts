@@ -1,4 +1,4 @@
-import type { Availability } from '@/services/member/estimates';
+import type { Availability } from '@/services/member/estimateRecords';
 import { gapOf, totalOf } from './priced';
 
 test.each<

@@ -6,7 +6,7 @@ import { myCareTeam } from '@/care/state';
 import { formatMoney } from '@/format/money';
 import { useLanguage } from '@/member/useLanguage';
 import { useAnswer } from '@/module/useAnswer';
-import type { EstimateEntry, SosCostDetail, SosCostRequest } from '@/services/member/estimates';
+import type { EstimateEntry, SosCostDetail, SosCostRequest } from '@/services/member/estimateRecords';
 import { getPartyId } from './selectors';
 
 /** One estimate of a treatment, as every page about it needs it. */

@@ -1,7 +1,7 @@
 import { myCareTeam } from '@/care/state';
 import { getCurrentSelectedContract, getPrimaryUser } from '@/member/contracts';
 import { getDashboardConfig } from '@/member/memberInfo';
-import type { CarePath, ServiceCategory } from '@/services/member/estimates';
+import type { CarePath, ServiceCategory } from '@/services/member/estimateRecords';
 import type { Option, Procedure } from '@/services/member/providers';
 
 const care = myCareTeam.read;
@@ -30,7 +30,6 @@ export const getSosOONCostDetailData = (root: object) => care(root).sosOONCostDe
 export const getSosSelectedProvidersData = (root: object) => care(root).sosSelectedProvidersSuccess;
 
 /** The lists that lead to one procedure: category, kind of service, procedure. */
-export const getCategoryData = (root: object) => care(root).categoriesSuccess?.categories ?? NO_OPTIONS;
 export const getSubCategoryData = (root: object) =>
   care(root).subCategoriesSuccess?.subCategories ?? NO_OPTIONS;
 export const getProcedureCodeData = (root: object) =>

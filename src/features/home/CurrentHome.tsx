@@ -16,7 +16,7 @@ import {
   getShortcuts,
   has,
   isNewMember,
-} from './parts';
+} from './partContents';
 import { concernsPremium, mayPayForMember } from './premium';
 import { ActingFor } from './sections/ActingFor';
 import { Alerts } from './sections/Alerts';

@@ -3,7 +3,7 @@ import { useStore } from 'react-redux';
 import { PageShape } from '@/components/page/PageShape';
 import { homeRequests } from './homeRequests';
 import { MissingPart } from './MissingPart';
-import type { PartState } from './parts';
+import type { PartState } from './partContents';
 
 interface HomePartProps {
   state: PartState;

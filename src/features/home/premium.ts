@@ -4,7 +4,7 @@ import { dashboard } from '@/member/dashboard';
 import { getMemberRole } from '@/member/memberInfo';
 import { showPaymentsFlag } from '@/member/navigationKeys';
 import { whatIsCollected, whatToPay } from '@/member/whatToPay';
-import { type PartState, partState } from './parts';
+import { type PartState, partState } from './partContents';
 
 /** What the member has to pay for all plans of the account; where that is nothing, what autopay will take. */
 export const getPremium = createSelector(

@@ -11,7 +11,7 @@ export const layouts = {
     addEditShortcuts: () => import('./older/AddEditShortcuts'),
   },
   digital: { Dashboard: () => import('./older/PellarDashboard') },
-  dashboard: { Dashboard: () => import('./OlderHome') },
+  dashboard: { Dashboard: () => import('./older/OlderHome') },
   navredesign: {
     Dashboard: () => import('./CurrentHome'),
     ...destinationScreens,

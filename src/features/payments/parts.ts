@@ -2,5 +2,5 @@
 export { cardProcessor } from './cardProcessor';
 export { BankFields } from './methods/BankFields';
 export { CardFields } from './methods/CardFields';
-export { UnlessUnsettled } from './pay/UnlessUnsettled';
+export { UnlessUnsettled } from './processing/UnlessUnsettled';
 export { type BankForm, bankChecks, type CardForm, cardChecks } from './rules/methodForm';

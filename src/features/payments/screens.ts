@@ -42,7 +42,7 @@ export const layouts = {
   },
   digital: {
     paymentCenter,
-    payments: () => import('./hub/DigitalPayments'),
+    payments: () => import('./center/DigitalPayments'),
     // Views of the center are screens too.
     helpAndFaqs: paymentCenter,
     paymentSettings: paymentCenter,

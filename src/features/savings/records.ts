@@ -1,3 +1,4 @@
+import { capital } from '@/format/capital';
 import type { FsaInit, MemberBalance, SavingsAccount } from '@/services/member/savings';
 
 const ACCOUNT_PAGE = 'heq';
@@ -22,5 +23,5 @@ const WORDS: Readonly<Record<string, string>> = { void: 'voided', open: 'opened'
 export function statusIcon(status: string) {
   const state = status.toLowerCase().replace(/\s/g, '');
   const word = WORDS[state] ?? state;
-  return `status${word.charAt(0).toUpperCase()}${word.slice(1)}`;
+  return `status${capital(word)}`;
 }

@@ -49,7 +49,7 @@ interface Surroundings {
   quickReplies?: QuickReply[];
 }
 
-export interface ChatReplyText extends Surroundings {
+interface ChatReplyText extends Surroundings {
   text: string;
   /** Comes with the first words of a new conversation. */
   conversationSessionId?: string;

@@ -107,7 +107,7 @@ export interface ChatClaim {
   services?: ChatServiceLine[];
 }
 
-export interface ChatAuthorization {
+interface ChatAuthorization {
   authorizationId?: string;
   provider?: string;
   patient?: string;
@@ -119,12 +119,12 @@ export interface ChatAuthorization {
 }
 
 /** A year, and those of its months that have a statement: 1 to 12. */
-export interface ChatPeriod {
+interface ChatPeriod {
   year: number;
   months: number[];
 }
 
-export interface ChatStatement {
+interface ChatStatement {
   guid?: string;
   key_statementDate?: string;
 }

@@ -16,7 +16,7 @@ export interface MemberAddress {
 }
 
 /** A phone number or an e-mail address. */
-export interface MemberContact {
+interface MemberContact {
   type: string;
   value?: string;
   verified?: boolean;

@@ -1,7 +1,7 @@
 import { eachChosen, eachGiven, eachSent } from '../fields';
 import { given, type Operation, operationsOf } from '../operation';
 import type { Envelope } from '../response';
-import type { Amount, FilterChoices, FilterRequest } from './claims';
+import type { Amount, FilterChoices, FilterRequest, ServiceAmounts } from './claims';
 import { FIRST_PAGE, type FileExport, type Page, type Range } from './page';
 
 const { post } = operationsOf('member');
@@ -59,18 +59,6 @@ export interface DecidedServiceRecord {
   serviceDecision?: string;
 }
 
-interface AppealServiceRecord extends DecidedServiceRecord {
-  coinsurancePercentage?: Amount;
-  providerBilled?: Amount;
-  serviceCalveraVaskaPaid?: Amount;
-  serviceMemberDiscount?: Amount;
-  totalCoinsAmt?: Amount;
-  totalCopayAmt?: Amount;
-  totalDeductAmt?: Amount;
-  totalMemberResponsibility?: Amount;
-  totalNotCoveredAmt?: Amount;
-}
-
 /** What is known of an appeal or an authorization. */
 export interface DecidedDetails<Service, Breakdown> {
   id: string;
@@ -92,7 +80,7 @@ interface AppealBreakdown {
   decisionDate?: string;
 }
 
-export type AppealDetails = DecidedDetails<AppealServiceRecord, AppealBreakdown>;
+export type AppealDetails = DecidedDetails<DecidedServiceRecord & ServiceAmounts, AppealBreakdown>;
 
 export interface AppealAttachment {
   docName: string;

@@ -1,186 +1,25 @@
 import { eachGiven } from '../fields';
 import { type Operation, operationsOf } from '../operation';
 import type { Envelope } from '../response';
-import type { AccessRight } from './configuration';
+import type {
+  CareTeamOutcome,
+  CareTeamRequest,
+  CareTeamResponse,
+  FriendsAndFamilyInvitation,
+  FriendsAndFamilyMember,
+  FriendsAndFamilyUpdate,
+  HmoPhysician,
+  NewFavoriteProvider,
+  PlanKind,
+  PpoPhysician,
+  RemovedCareProfile,
+  RemovedFavoriteProvider,
+  VirtualHealth,
+  VirtualHealthRequest,
+} from './careTeamRecords';
 import type { ContentItem, ContentRequest } from './content';
-import type { ProviderEntry } from './providerRecords';
 
 const { post, put, remove } = operationsOf('member');
-
-/** A person whom the member lets see or change their data. */
-export interface FriendsAndFamilyMember {
-  id?: string;
-  firstName?: string;
-  middleName?: string;
-  lastName?: string;
-  relationship?: string;
-  phoneNum?: string;
-  email?: string;
-  privacySettings?: 'view' | 'edit';
-  status?: string;
-  inviteStatus?: string;
-  role?: string;
-  /** "Y" for somebody to call in an emergency. */
-  emergencyContact?: string;
-  inviteExpired?: boolean;
-  daysRemaining?: number;
-}
-
-/** `relatedPartyId` names the member's tie to a primary care physician: it ends that tie. */
-export type CareTeamProvider = ProviderEntry & { relatedPartyId?: string; age?: string };
-
-export type CareTeamResponse = Envelope<{
-  primaryCarePhysician?: CareTeamProvider[];
-  providers?: CareTeamProvider[];
-  friendsAndFamily?: FriendsAndFamilyMember[];
-}>;
-
-export type CareTeamRight =
-  'managePcp' | 'pcp' | 'manageCarePlace' | 'manageCareTeam' | 'inviteDelegate' | 'editDelegate';
-
-export interface RelationshipEntry {
-  /** "SELF" for the signed-in member. */
-  relationship?: string;
-  firstName?: string;
-  personNo?: string;
-}
-
-export type CareTeamInitResponse = Envelope<{
-  rules?: Partial<Record<CareTeamRight, AccessRight>>;
-  relationships?: RelationshipEntry[];
-}>;
-
-export type PlanKind = 'HMO' | 'PPO';
-
-export interface CareTeamRequest {
-  partyId?: string | null;
-  personNo?: string | null;
-  plan?: PlanKind | null;
-}
-
-/** 0: done. */
-export interface CareTeamOutcome {
-  responseCode?: string | number;
-  /** A new physician is confirmed with a number. */
-  data?: { responseCode?: string | number; confirmationNumber?: string };
-}
-
-export interface FriendsAndFamilyInvitation {
-  friendsandfamily: {
-    firstName: string;
-    lastName: string;
-    email: string;
-    phoneNum: string;
-    relationship: string;
-    emergencyContact: boolean;
-    privacySetting: 'view' | 'edit';
-    emailLanguage?: string;
-    /** "YYYY-MM-DD" */
-    expirationDate?: string;
-  };
-  partyId?: string | null;
-  plan?: PlanKind;
-}
-
-export interface FriendsAndFamilyUpdate {
-  friendsandfamily: {
-    relatedPartyId?: string;
-    privacySetting: 'view' | 'edit';
-    relationShip?: string;
-    role?: string;
-    memberFirstName?: string;
-    delegateFirstName?: string;
-    delegateLastName?: string;
-    /** Left out where it stays as it was. */
-    emergencyContact?: boolean;
-  };
-  partyId?: string | null;
-  plan?: PlanKind;
-}
-
-export interface RemovedCareProfile {
-  id?: string | null;
-  relationship?: string | null;
-  role?: string | null;
-  delegateFirstName?: string | null;
-  delegateLastName?: string | null;
-  /** The member's first name. */
-  memberName?: string | null;
-  partyId?: string | null;
-}
-
-/** Asks for the details on show once more, after a change that was made there. */
-interface FromDetails {
-  plan?: PlanKind | null;
-  applicationId?: string;
-  networkList?: string | null;
-  language?: string;
-  comingFrom?: 'ProviderDetailsPage' | string;
-  providerDetailsRequest?: { providerKey?: string; addressKey?: string | number };
-}
-
-export interface NewFavoriteProvider extends FromDetails {
-  firstName?: string;
-  middleName?: string;
-  lastName?: string;
-  providerId?: string;
-  addressKey?: string | number;
-  primarySpecialty?: string;
-  cvNum?: string;
-  personNo?: string;
-}
-
-export interface RemovedFavoriteProvider extends FromDetails {
-  providerKey?: string;
-  providerAddressKey?: string | number;
-  personNo?: string;
-  partyId?: string | null;
-  isOrvStatus?: boolean;
-}
-
-export interface HmoPhysician {
-  ostrelcvProviderId?: string;
-  providerFirstName?: string;
-  providerLastName?: string;
-  /** "YYYY-MM-DD" */
-  requestEffectiveDate?: string;
-  tarnellAssignedSuffixNumber?: string;
-  language?: string;
-  personNumber?: string;
-  plan?: PlanKind;
-  partyId?: string | null;
-}
-
-export interface PpoPhysician {
-  providerId?: string;
-  firstName?: string;
-  lastName?: string;
-  middleName?: string;
-  /** "YYYY-MM-DD" */
-  effectiveDate?: string;
-  addressKey?: string | number;
-  tarnellAssignedNumber?: string;
-  nationalProviderNumber?: string;
-  tarnellAssignedSuffixNumber?: string;
-  plan?: PlanKind;
-  partyId?: string | null;
-}
-
-/** The member's doctor, as the partner for virtual care wants to know them. */
-export interface VirtualHealthRequest {
-  city?: string | null;
-  providerAddressLine1?: string | null;
-  providerOSTRELNumber?: string | null;
-  providerName?: string | null;
-  zipCode?: string | null;
-  personNo?: string | null;
-}
-
-export interface VirtualHealth {
-  isZerozuzPCP?: boolean;
-  isMedAdvantage?: boolean;
-  effectiveDate?: string;
-}
 
 export const careTeamOperations = {
   getMyCareTeam: post<CareTeamRequest, CareTeamResponse>('/mycareteam/careTeams?{tx}', 'request'),

@@ -45,15 +45,8 @@ export interface ClaimsPage extends Page<ClaimRecord> {
   annualSummary?: { annualSavings?: Amount };
 }
 
-export interface ClaimServiceRecord {
-  claimServiceDateStart?: string;
-  claimServiceDateEnd?: string;
-  serviceProvider?: string;
-  serviceType?: string;
-  procedureCd?: string;
-  procedureCdDesc?: string;
-  procSensitiveCode?: string;
-  remarks?: string;
+/** Who pays what of a service. */
+export interface ServiceAmounts {
   coinsurancePercentage?: Amount;
   providerBilled?: Amount;
   serviceCalveraVaskaPaid?: Amount;
@@ -62,8 +55,19 @@ export interface ClaimServiceRecord {
   totalCopayAmt?: Amount;
   totalDeductAmt?: Amount;
   totalMemberResponsibility?: Amount;
-  totalNonCoveredAmt?: Amount;
   totalNotCoveredAmt?: Amount;
+}
+
+export interface ClaimServiceRecord extends ServiceAmounts {
+  claimServiceDateStart?: string;
+  claimServiceDateEnd?: string;
+  serviceProvider?: string;
+  serviceType?: string;
+  procedureCd?: string;
+  procedureCdDesc?: string;
+  procSensitiveCode?: string;
+  remarks?: string;
+  totalNonCoveredAmt?: Amount;
   brandDrugDiffAmt?: Amount;
 }
 

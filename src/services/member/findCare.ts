@@ -1,6 +1,6 @@
 import { eachPresent, eachSent, onlyWith } from '../fields';
 import { given, newId, type Operation, operationsOf, present, sent } from '../operation';
-import type { EstimateEntry } from './estimates';
+import type { EstimateEntry } from './estimateRecords';
 import type { ProviderEntry } from './providerRecords';
 
 const { get, post } = operationsOf('member');

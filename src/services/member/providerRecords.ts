@@ -108,7 +108,7 @@ export interface HospitalDepartment {
 }
 
 /** The texts of a program stand under its key. */
-export interface ProgramEntry {
+interface ProgramEntry {
   key?: string;
   programTitle?: unknown;
   programDescription?: unknown;

@@ -53,7 +53,7 @@ export interface ComparedProviders {
   providers?: (ProviderDetailsRecord & { costDetails?: ComparedCost[] })[];
 }
 
-export interface ComparedCost {
+interface ComparedCost {
   title: string;
   description?: string;
   amount?: string;

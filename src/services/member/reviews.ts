@@ -15,7 +15,7 @@ export interface ReviewedProvider {
   ostrelaProviderLocationMasterIdentifier?: string | null;
 }
 
-export interface ReviewMetrics {
+interface ReviewMetrics {
   /** Of 5. */
   experienceAverageScore?: number;
   recommendYesCount?: number;

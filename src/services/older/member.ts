@@ -3,7 +3,7 @@ import { type Operation, operationsOf } from '../operation';
 const { get } = operationsOf('older');
 
 /** What the older platform shows and allows for this member. */
-export interface VisibilityRules {
+interface VisibilityRules {
   segment?: 'U65' | 'O65';
   planType?: string;
   planName?: string;
@@ -15,7 +15,7 @@ export interface VisibilityRules {
   isStateGroup?: boolean;
 }
 
-export interface DefaultContract {
+interface DefaultContract {
   contractID: string;
   hccId: string;
   type?: 'HEALTH' | 'DENTAL';
@@ -36,7 +36,7 @@ export interface DefaultContract {
   };
 }
 
-export interface MemberObject {
+interface MemberObject {
   memberId?: string;
   cipId?: string;
   defaultContract?: Pick<DefaultContract, 'type'>;

@@ -6,7 +6,7 @@ import { RadioButtons } from '../../form/RadioButtons';
 import { FilterSection, type FilterSectionProps } from './FilterSection';
 import { useFilterWords } from './useFilterWords';
 
-export type Direction = 'asc' | 'desc';
+type Direction = 'asc' | 'desc';
 
 export interface SortChoice<Key extends string = string> {
   value: Key;

@@ -1,3 +1,4 @@
+import { capital } from '@/format/capital';
 import { useTranslated } from '@/member/useLanguage';
 import type { FilterSource } from './choices';
 import type { TimeSpan } from './timeSpans';
@@ -38,10 +39,8 @@ const named = (names: Readonly<Record<string, string>>) =>
 const asTheyAre = (values: readonly string[]) => values.map(value => ({ value, label: value }));
 
 /** "heart-RATE2" as "Heart Rate 2". */
-export const inStartCase = (text: string) =>
-  (text.toLowerCase().match(/\p{L}+|\p{N}+/gu) ?? [])
-    .map(word => word.charAt(0).toUpperCase() + word.slice(1))
-    .join(' ');
+const inStartCase = (text: string) =>
+  (text.toLowerCase().match(/\p{L}+|\p{N}+/gu) ?? []).map(capital).join(' ');
 
 interface Wallet {
   merchants: readonly string[];

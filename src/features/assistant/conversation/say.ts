@@ -29,7 +29,7 @@ export function onQuickReply(store: ChatStore, { value, title = '', isIdealTimeO
 }
 
 /** A card or an account, as the processor knows it. */
-export interface ChatPaymentToken {
+interface ChatPaymentToken {
   stripeToken: string;
   lastFour: string;
   typeOfPayment: 'card' | 'bank';

@@ -17,7 +17,7 @@ const PAGES: Readonly<Record<string, () => void>> = {
 
 const isWebPage = (target: string) => /^https?:/i.test(target);
 
-export const targetOf = ({ nativeLink }: Pick<ChatLink, 'nativeLink'>) =>
+const targetOf = ({ nativeLink }: Pick<ChatLink, 'nativeLink'>) =>
   nativeLink.startsWith('/wps/') ? `${urlConfig.ChatbotWeb}${nativeLink}` : nativeLink;
 
 const openWebPage = (link: ChatLink) =>

@@ -1,4 +1,5 @@
 import { Card } from '@/components/cards/Card';
+import { Columns } from '@/components/cards/Columns';
 import { useFeedbackOnceShown } from '@/components/feedback/useFeedbackQuestion';
 import { AppHeader } from '@/components/page/AppHeader';
 import { PageState } from '@/components/page/PageState';
@@ -6,7 +7,6 @@ import { Screen } from '@/components/page/Screen';
 import { useTexts } from '@/member/texts';
 import { BenefitValues } from '../BenefitValues';
 import { BenefitTitle, Breakdown } from '../Breakdown';
-import { Columns } from '../Columns';
 import { shareAfterDeductible } from '../prices';
 import { type Benefit, checkIt } from '../records';
 import { PharmacyVideos } from './coverage/PharmacyVideos';

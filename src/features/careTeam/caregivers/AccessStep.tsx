@@ -3,7 +3,7 @@ import { DateField } from '@/components/calendar/DateField';
 import { dayOf } from '@/components/calendar/days';
 import { DropDownButton } from '@/components/form/DropDownButton';
 import { useTexts } from '@/member/texts';
-import type { FriendsAndFamilyMember } from '@/services/member/careTeam';
+import type { FriendsAndFamilyMember } from '@/services/member/careTeamRecords';
 import { type Access, AccessChoice } from '../share/AccessChoice';
 
 export interface Terms {

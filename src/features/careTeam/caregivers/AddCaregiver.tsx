@@ -13,7 +13,7 @@ import { myAccount } from '@/member/account';
 import { canEdit } from '@/member/canEdit';
 import { useTexts } from '@/member/texts';
 import { useModule } from '@/navigation/useModule';
-import type { FriendsAndFamilyMember } from '@/services/member/careTeam';
+import type { FriendsAndFamilyMember } from '@/services/member/careTeamRecords';
 import { personOf } from '../share/person';
 import { SharingNotice } from '../share/SharingBar';
 import { useRemoveFriend } from '../share/useRemoveFriend';

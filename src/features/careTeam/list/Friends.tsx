@@ -4,7 +4,7 @@ import { SectionHeading } from '@/components/text/SectionHeading';
 import { useTexts } from '@/member/texts';
 import type { CareScreens } from '@/navigation/screenTables';
 import { useModule } from '@/navigation/useModule';
-import type { FriendsAndFamilyMember } from '@/services/member/careTeam';
+import type { FriendsAndFamilyMember } from '@/services/member/careTeamRecords';
 import { FriendRow } from '../share/FriendRow';
 import { MOST_FRIENDS, MostFriends } from '../share/MostFriends';
 import type { useTeamChanges } from './useTeamChanges';

@@ -7,7 +7,7 @@ import { useTexts } from '@/member/texts';
 import type { CareScreens } from '@/navigation/screenTables';
 import { useModule } from '@/navigation/useModule';
 import { sendEvent } from '@/services/analytics';
-import type { CareTeamProvider } from '@/services/member/careTeam';
+import type { CareTeamProvider } from '@/services/member/careTeamRecords';
 import { settings } from '@/session/settings';
 import { AddPhysicianPrompt } from './AddPhysicianPrompt';
 import { useGeneration } from './generations';

@@ -7,7 +7,7 @@ import { useTexts } from '@/member/texts';
 import type { CareScreens } from '@/navigation/screenTables';
 import { useKeptState, useModule } from '@/navigation/useModule';
 import { sendEvent } from '@/services/analytics';
-import type { CareTeamProvider } from '@/services/member/careTeam';
+import type { CareTeamProvider } from '@/services/member/careTeamRecords';
 import { useGeneration } from './generations';
 import { TeamProviders } from './TeamProviders';
 import { useEmptyTexts } from './useEmptyTexts';

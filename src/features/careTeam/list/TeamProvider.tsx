@@ -10,7 +10,7 @@ import { formatDate } from '@/format/formatDate';
 import { getMemberContractPlanName } from '@/member/memberFlags';
 import { useTexts } from '@/member/texts';
 import { useLanguage } from '@/member/useLanguage';
-import type { CareTeamProvider } from '@/services/member/careTeam';
+import type { CareTeamProvider } from '@/services/member/careTeamRecords';
 import { isTablet } from '@/themes/metrics';
 import { useGeneration } from './generations';
 import { useTeamActions } from './useTeamActions';

@@ -3,7 +3,7 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Card } from '@/components/cards/Card';
 import { AppText } from '@/components/text/AppText';
 import { SectionHeading } from '@/components/text/SectionHeading';
-import type { CareTeamProvider } from '@/services/member/careTeam';
+import type { CareTeamProvider } from '@/services/member/careTeamRecords';
 import { TeamProvider } from './TeamProvider';
 import { keyOf } from './useTeamChanges';
 

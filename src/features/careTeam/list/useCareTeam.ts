@@ -6,7 +6,7 @@ import { myCareTeam } from '@/care/state';
 import { dashboard } from '@/member/dashboard';
 import { useAnswer } from '@/module/useAnswer';
 import { useKeptState } from '@/navigation/useModule';
-import type { CareTeamProvider } from '@/services/member/careTeam';
+import type { CareTeamProvider } from '@/services/member/careTeamRecords';
 import { useGeneration } from './generations';
 
 const { getCareTeamInit, getMyCareTeam } = myCareTeam.calls;

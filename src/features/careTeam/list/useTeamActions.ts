@@ -8,7 +8,7 @@ import { NavigationService } from '@/navigation/NavigationService';
 import type { CareScreens } from '@/navigation/screenTables';
 import { useModule } from '@/navigation/useModule';
 import { sendEvent } from '@/services/analytics';
-import type { CareTeamProvider } from '@/services/member/careTeam';
+import type { CareTeamProvider } from '@/services/member/careTeamRecords';
 import { settings } from '@/session/settings';
 import { useGeneration } from './generations';
 

@@ -5,7 +5,7 @@ import { myCareTeam } from '@/care/state';
 import { showAlert } from '@/components/feedback/showAlert';
 import { getOrvStatus } from '@/member/contracts';
 import { useTexts } from '@/member/texts';
-import type { CareTeamProvider, FriendsAndFamilyMember } from '@/services/member/careTeam';
+import type { CareTeamProvider, FriendsAndFamilyMember } from '@/services/member/careTeamRecords';
 import { isOpenInvitation } from '../share/invitations';
 import { useInviteAgain } from '../share/useInviteAgain';
 import { useWhose } from '../share/useSharing';

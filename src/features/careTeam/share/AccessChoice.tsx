@@ -8,7 +8,7 @@ import { RadioButtons } from '@/components/form/RadioButtons';
 import { AppText } from '@/components/text/AppText';
 import { Icon } from '@/components/text/Icon';
 import { useTexts } from '@/member/texts';
-import type { FriendsAndFamilyMember } from '@/services/member/careTeam';
+import type { FriendsAndFamilyMember } from '@/services/member/careTeamRecords';
 import { colors } from '@/themes/colors';
 
 export type Access = 'view' | 'edit';

@@ -17,7 +17,7 @@ import { useTexts } from '@/member/texts';
 import { useAnswer } from '@/module/useAnswer';
 import { useModule } from '@/navigation/useModule';
 import { sendEvent } from '@/services/analytics';
-import type { FriendsAndFamilyMember } from '@/services/member/careTeam';
+import type { FriendsAndFamilyMember } from '@/services/member/careTeamRecords';
 import { nameChecks, RELATIONS } from '../invite/invitationChecks';
 import { type Access, AccessChoice } from './AccessChoice';
 import { AccessLine } from './AccessLine';

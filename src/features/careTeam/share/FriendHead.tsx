@@ -4,7 +4,7 @@ import { getfriendsFamily } from '@/care/careTeam';
 import { ReachPlace } from '@/components/outside/ReachPlace';
 import { AppText } from '@/components/text/AppText';
 import { Icon } from '@/components/text/Icon';
-import type { FriendsAndFamilyMember } from '@/services/member/careTeam';
+import type { FriendsAndFamilyMember } from '@/services/member/careTeamRecords';
 import { colors } from '@/themes/colors';
 import { FriendPicture } from './FriendPicture';
 import { countFriendCall } from './friendEvents';

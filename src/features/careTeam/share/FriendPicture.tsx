@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { initialsOf } from '@/care/provider/SSProviderImageCard';
 import { AppText } from '@/components/text/AppText';
 import { Icon } from '@/components/text/Icon';
-import type { FriendsAndFamilyMember } from '@/services/member/careTeam';
+import type { FriendsAndFamilyMember } from '@/services/member/careTeamRecords';
 import { colors } from '@/themes/colors';
 
 const SIZE = 40;

@@ -7,14 +7,14 @@ import { ReachPlace } from '@/components/outside/ReachPlace';
 import { AppText } from '@/components/text/AppText';
 import { formatPhoneNumber } from '@/format/formatPhoneNumber';
 import { useTexts } from '@/member/texts';
-import type { FriendsAndFamilyMember } from '@/services/member/careTeam';
+import type { FriendsAndFamilyMember } from '@/services/member/careTeamRecords';
 import { colors } from '@/themes/colors';
 import { AccessLine } from './AccessLine';
 import { FriendPicture } from './FriendPicture';
 import { countFriendCall } from './friendEvents';
 import { invitationState } from './invitations';
 
-export type Action = Pick<AppButtonProps, 'title' | 'onPress'>;
+type Action = Pick<AppButtonProps, 'title' | 'onPress'>;
 
 interface FriendRowProps {
   friend: FriendsAndFamilyMember;

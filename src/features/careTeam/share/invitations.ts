@@ -1,4 +1,4 @@
-import type { FriendsAndFamilyMember } from '@/services/member/careTeam';
+import type { FriendsAndFamilyMember } from '@/services/member/careTeamRecords';
 
 const isExpired = ({ status, inviteExpired }: FriendsAndFamilyMember) =>
   inviteExpired === true || status === 'Expired';

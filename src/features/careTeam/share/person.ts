@@ -1,4 +1,4 @@
-import type { FriendsAndFamilyMember } from '@/services/member/careTeam';
+import type { FriendsAndFamilyMember } from '@/services/member/careTeamRecords';
 
 /** Who sees the member's plan, as forms hold them. */
 export interface Person {

@@ -2,7 +2,7 @@ import { useSelector, useStore } from 'react-redux';
 import { mayEdit } from '@/care/careTeam';
 import { myCareTeam } from '@/care/state';
 import { sendEvent } from '@/services/analytics';
-import type { FriendsAndFamilyMember } from '@/services/member/careTeam';
+import type { FriendsAndFamilyMember } from '@/services/member/careTeamRecords';
 import { ask } from '@/slices/flowMiddleware';
 import { isOpenInvitation } from './invitations';
 import { useWhose } from './useSharing';

@@ -5,7 +5,7 @@ import { showAlert } from '@/components/feedback/showAlert';
 import { getMemberInfo } from '@/member/memberInfo';
 import { useTexts } from '@/member/texts';
 import { sendEvent } from '@/services/analytics';
-import type { FriendsAndFamilyMember } from '@/services/member/careTeam';
+import type { FriendsAndFamilyMember } from '@/services/member/careTeamRecords';
 import { ask } from '@/slices/flowMiddleware';
 import { useWhose } from './useSharing';
 

@@ -6,7 +6,7 @@ import { useSending } from '@/components/form/useSending';
 import { dashboard } from '@/member/dashboard';
 import { getMemberInfo } from '@/member/memberInfo';
 import { useTexts } from '@/member/texts';
-import type { FriendsAndFamilyInvitation, FriendsAndFamilyMember } from '@/services/member/careTeam';
+import type { FriendsAndFamilyInvitation, FriendsAndFamilyMember } from '@/services/member/careTeamRecords';
 import type { StandardFailure } from '@/slices/call';
 import { digitsOf } from './person';
 

@@ -7,7 +7,7 @@ import { useAnswer } from '@/module/useAnswer';
 const MAILING = 'mailingAddress';
 
 /** Where papers go: every address that the member named for mail, or else the first that the plan knows. */
-export function useMailingAddresses() {
+function useMailingAddresses() {
   const account = useAnswer(myAccount, myAccount.calls.getMyAccount, {}).answer;
   const addresses = account?.data?.addresses ?? [];
   const named = addresses.filter(({ type }) => type === MAILING);

@@ -9,7 +9,7 @@ import { useIsWide } from '@/components/page/useIsWide';
 import { AppText } from '@/components/text/AppText';
 import { Icon } from '@/components/text/Icon';
 import { useTexts } from '@/member/texts';
-import type { CarePath } from '@/services/member/estimates';
+import type { CarePath } from '@/services/member/estimateRecords';
 import { colors } from '@/themes/colors';
 import { ResultPage } from '../results/ResultPage';
 import { useOpening } from '../useOpening';

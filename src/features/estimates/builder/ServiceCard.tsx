@@ -5,7 +5,7 @@ import { Card } from '@/components/cards/Card';
 import { AppText } from '@/components/text/AppText';
 import { Icon } from '@/components/text/Icon';
 import { useTexts } from '@/member/texts';
-import type { CarePathService } from '@/services/member/estimates';
+import type { CarePathService } from '@/services/member/estimateRecords';
 import { colors } from '@/themes/colors';
 
 interface ServiceCardProps {

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { useEstimateEvent } from '@/care/estimate/useEstimateEvent';
 import { showAlert } from '@/components/feedback/showAlert';
 import { useTexts } from '@/member/texts';
-import type { CarePathService } from '@/services/member/estimates';
+import type { CarePathService } from '@/services/member/estimateRecords';
 import { STEP } from './events';
 import { ServiceCard } from './ServiceCard';
 import { useChooseProvider } from './useChooseProvider';

@@ -2,7 +2,7 @@ import type { ServiceOfEstimate } from '@/care/search/wanted';
 import { myCareTeam } from '@/care/state';
 import type { CareScreens } from '@/navigation/screenTables';
 import { useModule } from '@/navigation/useModule';
-import type { CarePathService, PreAuth } from '@/services/member/estimates';
+import type { CarePathService, PreAuth } from '@/services/member/estimateRecords';
 import { useAsk } from '../useAsk';
 import type { Estimates } from './useEstimates';
 

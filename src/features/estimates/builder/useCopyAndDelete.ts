@@ -4,7 +4,7 @@ import { myCareTeam } from '@/care/state';
 import { showAlert } from '@/components/feedback/showAlert';
 import { type SendingState, useSending } from '@/components/form/useSending';
 import { useTexts } from '@/member/texts';
-import type { KeptEstimates } from '@/services/member/estimates';
+import type { KeptEstimates } from '@/services/member/estimateRecords';
 import { ask } from '@/slices/flowMiddleware';
 import type { Estimates } from './useEstimates';
 

@@ -4,7 +4,7 @@ import { estimateCalls } from '@/care/slice/estimateCalls';
 import { myCareTeam } from '@/care/state';
 import { useLanguage } from '@/member/useLanguage';
 import { useAnswer } from '@/module/useAnswer';
-import type { CarePath, EstimateEntry } from '@/services/member/estimates';
+import type { CarePath, EstimateEntry } from '@/services/member/estimateRecords';
 import { getNextName } from '../nextName';
 import { getPartyId } from '../selectors';
 

@@ -2,7 +2,7 @@ import { myCareTeam } from '@/care/state';
 import { useLanguage } from '@/member/useLanguage';
 import type { CareScreens } from '@/navigation/screenTables';
 import { useModule } from '@/navigation/useModule';
-import type { ComparedEstimates, EstimateEntry } from '@/services/member/estimates';
+import type { ComparedEstimates, EstimateEntry } from '@/services/member/estimateRecords';
 import { compareQuestion } from '../compare/compareQuestion';
 import type { PricedEstimate } from '../priced';
 import { useCostQuestion } from '../priced';

@@ -13,7 +13,7 @@ import { listState } from '@/module/listState';
 import { useAnswer } from '@/module/useAnswer';
 import type { CareScreens } from '@/navigation/screenTables';
 import { useModule } from '@/navigation/useModule';
-import type { ComparedEstimate, EstimateEntry } from '@/services/member/estimates';
+import type { ComparedEstimate, EstimateEntry } from '@/services/member/estimateRecords';
 import { totalOf, useCostQuestion } from '../priced';
 import { PartlyPriced } from '../results/PartlyPriced';
 import { ResultPage } from '../results/ResultPage';

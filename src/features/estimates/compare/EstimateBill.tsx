@@ -3,7 +3,7 @@ import { Card } from '@/components/cards/Card';
 import { Label } from '@/components/text/Label';
 import { formatMoney } from '@/format/money';
 import { useTexts } from '@/member/texts';
-import type { ComparedEstimate } from '@/services/member/estimates';
+import type { ComparedEstimate } from '@/services/member/estimateRecords';
 import { totalOf } from '../priced';
 
 /** What the parts of one estimate come to, and all of them together. */

@@ -7,7 +7,7 @@ import { Card } from '@/components/cards/Card';
 import { AppText } from '@/components/text/AppText';
 import { Icon } from '@/components/text/Icon';
 import { useTexts } from '@/member/texts';
-import type { ComparedEstimate } from '@/services/member/estimates';
+import type { ComparedEstimate } from '@/services/member/estimateRecords';
 import { colors } from '@/themes/colors';
 import { totalOf } from '../priced';
 import { isPartly } from './partly';

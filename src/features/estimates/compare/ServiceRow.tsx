@@ -9,7 +9,7 @@ import { AppText } from '@/components/text/AppText';
 import { Icon } from '@/components/text/Icon';
 import { formatMoney } from '@/format/money';
 import { useTexts } from '@/member/texts';
-import type { Availability, ComparedService, ProcedureEstimate } from '@/services/member/estimates';
+import type { Availability, ComparedService, ProcedureEstimate } from '@/services/member/estimateRecords';
 import { colors } from '@/themes/colors';
 import { Row } from './SideBySide';
 

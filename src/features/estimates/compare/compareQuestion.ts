@@ -1,4 +1,4 @@
-import type { CompareEstimatesRequest, EstimateEntry } from '@/services/member/estimates';
+import type { CompareEstimatesRequest, EstimateEntry } from '@/services/member/estimateRecords';
 
 interface Comparison {
   carePathId: string;

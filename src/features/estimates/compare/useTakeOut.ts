@@ -3,7 +3,7 @@ import { showAlert } from '@/components/feedback/showAlert';
 import { useTexts } from '@/member/texts';
 import { useHardwareBack } from '@/native/useHardwareBack';
 import { useKeptState, useModule } from '@/navigation/useModule';
-import type { ComparedEstimate } from '@/services/member/estimates';
+import type { ComparedEstimate } from '@/services/member/estimateRecords';
 
 export const PAGE = 'COMPARE_ESTIMATE';
 

@@ -1,4 +1,4 @@
-import type { Availability, ComparedEstimate } from '@/services/member/estimates';
+import type { Availability, ComparedEstimate } from '@/services/member/estimateRecords';
 import { verdictOn } from './verdict';
 
 const texts = {

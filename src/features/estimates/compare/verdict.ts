@@ -1,6 +1,6 @@
 import { numberOf } from '@/care/selectors';
 import { formatMoney } from '@/format/money';
-import type { ComparedEstimate } from '@/services/member/estimates';
+import type { ComparedEstimate } from '@/services/member/estimateRecords';
 
 interface VerdictTexts {
   /** "[name]" costs "[difference]" less; "[least]" and "[other]" are the totals. */

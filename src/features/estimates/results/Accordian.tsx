@@ -7,7 +7,7 @@ import { AppText } from '@/components/text/AppText';
 import { Icon } from '@/components/text/Icon';
 import { formatMoney } from '@/format/money';
 import { useTexts } from '@/member/texts';
-import type { ProcedureEstimate, ProcedureLine } from '@/services/member/estimates';
+import type { ProcedureEstimate, ProcedureLine } from '@/services/member/estimateRecords';
 import { colors } from '@/themes/colors';
 
 function Line({ line }: { line: ProcedureLine }) {

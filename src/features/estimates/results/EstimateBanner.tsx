@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AppText } from '@/components/text/AppText';
 import { useTexts } from '@/member/texts';
-import type { SosCostDetail } from '@/services/member/estimates';
+import type { SosCostDetail } from '@/services/member/estimateRecords';
 import { type PricedEstimate, totalOf } from '../priced';
 import { PartlyPriced } from './PartlyPriced';
 

@@ -9,7 +9,7 @@ import { useTexts } from '@/member/texts';
 import { useLanguage } from '@/member/useLanguage';
 import type { CareScreens } from '@/navigation/screenTables';
 import { useKeptState, useModule } from '@/navigation/useModule';
-import type { CarePath, KeptEstimates } from '@/services/member/estimates';
+import type { CarePath, KeptEstimates } from '@/services/member/estimateRecords';
 import { getPartyId } from '../selectors';
 import { useAsk } from '../useAsk';
 import { useOpening } from '../useOpening';

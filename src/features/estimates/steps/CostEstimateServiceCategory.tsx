@@ -15,7 +15,7 @@ import { listState } from '@/module/listState';
 import { useAnswer } from '@/module/useAnswer';
 import type { CareScreens } from '@/navigation/screenTables';
 import { useKeptState, useModule } from '@/navigation/useModule';
-import type { CarePath, ServiceCategory } from '@/services/member/estimates';
+import type { CarePath, ServiceCategory } from '@/services/member/estimateRecords';
 import { useAsk } from '../useAsk';
 import { useOpening } from '../useOpening';
 import { Examples } from './Examples';

@@ -1,12 +1,12 @@
 import Check from 'lucide-react-native/icons/check';
 import Heart from 'lucide-react-native/icons/heart';
 import { useStore } from 'react-redux';
+import { keptProviders, provider as olderSearch } from '@/care/olderSearch/state';
 import { CareProfile } from '@/care/provider/CareProfile';
 import { numberOf } from '@/care/selectors';
 import { AppButton } from '@/components/buttons/AppButton';
 import { showAlert } from '@/components/feedback/showAlert';
 import { ReachPlace } from '@/components/outside/ReachPlace';
-import { keptProviders, provider as olderSearch } from '@/features/providerSearch/state';
 import { useTexts } from '@/member/texts';
 import type { CareScreens } from '@/navigation/screenTables';
 import { useModule } from '@/navigation/useModule';

@@ -1,12 +1,12 @@
 import { useSelector } from 'react-redux';
+import type { OlderSearch } from '@/care/olderSearch/state';
+import { keptProviders, provider } from '@/care/olderSearch/state';
 import { MessageBanner } from '@/components/feedback/MessageBanner';
 import { ListPager } from '@/components/lists/ListPager';
 import { AppHeader } from '@/components/page/AppHeader';
 import { PageState } from '@/components/page/PageState';
 import { Screen } from '@/components/page/Screen';
 import { AppText } from '@/components/text/AppText';
-import type { OlderSearch } from '@/features/providerSearch/state';
-import { keptProviders, provider } from '@/features/providerSearch/state';
 import { useTexts } from '@/member/texts';
 import { type Read, useAnswer } from '@/module/useAnswer';
 import { useKeptState } from '@/navigation/useModule';

@@ -1,11 +1,11 @@
 import Heart from 'lucide-react-native/icons/heart';
 import { useSelector, useStore } from 'react-redux';
 import { type KindTile, TileList, TileShape } from '@/care/kinds/TileList';
+import { provider } from '@/care/olderSearch/state';
 import { LinkRow } from '@/components/buttons/LinkRow';
 import { RowCard } from '@/components/cards/Card';
 import { PageState } from '@/components/page/PageState';
 import { SectionHeading } from '@/components/text/SectionHeading';
-import { provider } from '@/features/providerSearch/state';
 import { member } from '@/member/member';
 import { useTexts } from '@/member/texts';
 import { useAnswer } from '@/module/useAnswer';

@@ -1,6 +1,6 @@
 import { useSelector } from 'react-redux';
+import { provider } from '@/care/olderSearch/state';
 import { useFindCareStart } from '@/care/search/useFindCareStart';
-import { provider } from '@/features/providerSearch/state';
 import PharmacyHomeDelivery from '../triage/PharmacyHomeDelivery';
 import Specialty from '../triage/Specialty';
 import { BY_MAIL } from './lists';

@@ -1,11 +1,11 @@
 import { useSelector, useStore } from 'react-redux';
+import { provider } from '@/care/olderSearch/state';
 import { LinkRow } from '@/components/buttons/LinkRow';
 import { RowCard } from '@/components/cards/Card';
 import { AppHeader } from '@/components/page/AppHeader';
 import { PageState } from '@/components/page/PageState';
 import { Screen } from '@/components/page/Screen';
 import { AppText } from '@/components/text/AppText';
-import { provider } from '@/features/providerSearch/state';
 import { member } from '@/member/member';
 import { useAnswer } from '@/module/useAnswer';
 import type { OlderCareScreens } from '@/navigation/screenTables';

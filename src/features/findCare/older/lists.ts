@@ -1,5 +1,5 @@
-import type { OlderSearch } from '@/features/providerSearch/state';
-import { provider } from '@/features/providerSearch/state';
+import type { OlderSearch } from '@/care/olderSearch/state';
+import { provider } from '@/care/olderSearch/state';
 import type { SuggestedTerm } from '@/services/member/findCareChoices';
 
 const { calls } = provider;

@@ -1,6 +1,6 @@
+import type { OlderSearch } from '@/care/olderSearch/state';
+import { provider } from '@/care/olderSearch/state';
 import { myCareTeam } from '@/care/state';
-import type { OlderSearch } from '@/features/providerSearch/state';
-import { provider } from '@/features/providerSearch/state';
 import { member } from '@/member/member';
 
 const WHERE_I_AM = 'Using Current Location';

@@ -1,8 +1,8 @@
 import { useStore } from 'react-redux';
+import type { provider } from '@/care/olderSearch/state';
 import { getPosition } from '@/care/place/getPosition';
 import type { myCareTeam } from '@/care/state';
 import { showAlert } from '@/components/feedback/showAlert';
-import type { provider } from '@/features/providerSearch/state';
 import type { SuggestedProvider } from '@/services/member/findCareChoices';
 import { ask } from '@/slices/flowMiddleware';
 

@@ -1,7 +1,7 @@
 import { useStore } from 'react-redux';
+import type { OlderSearch } from '@/care/olderSearch/state';
+import { provider } from '@/care/olderSearch/state';
 import { showAlert } from '@/components/feedback/showAlert';
-import type { OlderSearch } from '@/features/providerSearch/state';
-import { provider } from '@/features/providerSearch/state';
 import { member } from '@/member/member';
 import { useTexts } from '@/member/texts';
 import { trackVisit } from '@/member/trackVisit';

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 import { useDispatch } from 'react-redux';
-import { provider } from '@/features/providerSearch/state';
+import { provider } from '@/care/olderSearch/state';
 
 const { actions } = provider;
 

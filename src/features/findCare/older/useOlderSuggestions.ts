@@ -1,6 +1,6 @@
 import { useSelector } from 'react-redux';
+import { provider, searchdata } from '@/care/olderSearch/state';
 import { getPosition } from '@/care/place/getPosition';
-import { provider, searchdata } from '@/features/providerSearch/state';
 import { useAnswer } from '@/module/useAnswer';
 import type { Suggestions } from '@/services/member/findCareChoices';
 import { FEWEST_LETTERS } from '../start/useSuggestions';

@@ -1,5 +1,5 @@
 import { useSelector, useStore } from 'react-redux';
-import { provider } from '@/features/providerSearch/state';
+import { provider } from '@/care/olderSearch/state';
 import { useTexts } from '@/member/texts';
 import type { CareScreens } from '@/navigation/screenTables';
 import { useModule } from '@/navigation/useModule';

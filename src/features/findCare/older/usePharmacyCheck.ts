@@ -1,6 +1,6 @@
 import { useSelector } from 'react-redux';
-import type { OlderSearch } from '@/features/providerSearch/state';
-import { provider } from '@/features/providerSearch/state';
+import type { OlderSearch } from '@/care/olderSearch/state';
+import { provider } from '@/care/olderSearch/state';
 import { member } from '@/member/member';
 import { useAnswer } from '@/module/useAnswer';
 import { PHARMACY } from './lists';

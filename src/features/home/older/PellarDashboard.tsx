@@ -1,5 +1,5 @@
 import { HomeScreen, type HomeSection } from '../HomeScreen';
-import { getCardsState, getShortcuts, has, hasDoneCards } from '../parts';
+import { getCardsState, getShortcuts, has, hasDoneCards } from '../partContents';
 import { CareCards } from '../sections/CareCards';
 import { Greeting } from '../sections/Greeting';
 import { MoreCards } from '../sections/MoreCards';

@@ -9,7 +9,7 @@ import { dashboard } from '@/member/dashboard';
 import type { MainShortcut } from '@/member/shortcuts';
 import { useTexts } from '@/member/texts';
 import { useModule } from '@/navigation/useModule';
-import { getShortcuts } from '../parts';
+import { getShortcuts } from '../partContents';
 import type { layouts } from '../screens';
 import { shortcutTitle } from '../springboardNavMapping';
 import { CountMark } from './CountMark';

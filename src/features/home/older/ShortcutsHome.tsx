@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { useTexts } from '@/member/texts';
 import { HomeScreen, type HomeSection } from '../HomeScreen';
-import { getCardsState, getShortcuts, has, hasDoneCards } from '../parts';
+import { getCardsState, getShortcuts, has, hasDoneCards } from '../partContents';
 import { CareCards } from '../sections/CareCards';
 import { Greeting } from '../sections/Greeting';
 import { MoreCards } from '../sections/MoreCards';

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { SectionHeading } from '@/components/text/SectionHeading';
 import { useTexts } from '@/member/texts';
-import { hasOpenTasks } from '../parts';
+import { hasOpenTasks } from '../partContents';
 import { OnboardingPrompt } from './OnboardingPrompt';
 import { TaskList } from './TaskList';
 import { UBYPUnavailable } from './UBYPUnavailable';

@@ -2,7 +2,7 @@ import { useSelector } from 'react-redux';
 import { AppHeader } from '@/components/page/AppHeader';
 import { Screen } from '@/components/page/Screen';
 import { useTexts } from '@/member/texts';
-import { getOtcCards } from '../parts';
+import { getOtcCards } from '../partContents';
 import { OTCBenefitCard } from './OTCBenefitCard';
 
 const numberIn = (id: string) => Number(/\d+/.exec(id)?.[0] ?? Number.POSITIVE_INFINITY);

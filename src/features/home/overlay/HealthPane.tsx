@@ -1,5 +1,5 @@
 import { useSelector } from 'react-redux';
-import { getCardsState, hasDoneCards } from '../parts';
+import { getCardsState, hasDoneCards } from '../partContents';
 import { CareCards } from '../sections/CareCards';
 import { MoreCards } from '../sections/MoreCards';
 

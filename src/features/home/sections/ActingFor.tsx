@@ -5,13 +5,14 @@ import { AppButton } from '@/components/buttons/AppButton';
 import { Card } from '@/components/cards/Card';
 import { AppText } from '@/components/text/AppText';
 import { Icon } from '@/components/text/Icon';
+import { capital } from '@/format/capital';
 import { getMemberInfo } from '@/member/memberInfo';
 import { switchAccount } from '@/member/switchAccount';
 import { useTexts } from '@/member/texts';
 import { colors } from '@/themes/colors';
 
 /** Back ends may write names in capitals. */
-const nameOf = (name = '') => name.slice(0, 1).toUpperCase() + name.slice(1).toLowerCase();
+const nameOf = (name = '') => capital(name.toLowerCase());
 
 /** Says whose plan is open, while it is not the member's own. */
 export function ActingFor() {

@@ -4,7 +4,7 @@ import { MessageBanner } from '@/components/feedback/MessageBanner';
 import { BoldText } from '@/components/text/BoldText';
 import { useGoToPage } from '@/links/useGoToPage';
 import { useTexts } from '@/member/texts';
-import { getAlerts } from '../parts';
+import { getAlerts } from '../partContents';
 
 /** What everybody in the plan should know these days. */
 export function Alerts() {

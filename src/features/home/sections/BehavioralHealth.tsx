@@ -7,7 +7,7 @@ import { useTexts } from '@/member/texts';
 import { useLanguage } from '@/member/useLanguage';
 import { useModule } from '@/navigation/useModule';
 import { behavioralHealthEvent } from '../behavioralHealthEvent';
-import { getBehavioralHealth } from '../parts';
+import { getBehavioralHealth } from '../partContents';
 import type { layouts } from '../screens';
 import { useHomeEvents } from '../useHomeEvents';
 

@@ -12,7 +12,7 @@ import { dashboard } from '@/member/dashboard';
 import { useTexts } from '@/member/texts';
 import type { CarePlanTask } from '@/services/member/carePlan';
 import { HomePart } from '../HomePart';
-import { getCardsState } from '../parts';
+import { getCardsState } from '../partContents';
 import { getCards } from '../selectors';
 import { useFollowLink } from '../useFollowLink';
 import { CarePlanCard } from './CarePlanCard';

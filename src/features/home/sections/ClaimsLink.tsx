@@ -3,7 +3,7 @@ import { LinkRow } from '@/components/buttons/LinkRow';
 import { RowCard } from '@/components/cards/Card';
 import { useGoToPage } from '@/links/useGoToPage';
 import { useTexts } from '@/member/texts';
-import { getClaimsShortcut } from '../parts';
+import { getClaimsShortcut } from '../partContents';
 
 /** The one shortcut of the older home: its tab bar leads to everything else. */
 export function ClaimsLink() {

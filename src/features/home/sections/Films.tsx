@@ -7,7 +7,7 @@ import { useTexts } from '@/member/texts';
 import { useLanguage } from '@/member/useLanguage';
 import { NavigationService } from '@/navigation/NavigationService';
 import { sendEvent } from '@/services/analytics';
-import { getFilms } from '../parts';
+import { getFilms } from '../partContents';
 import { useHomeEvents } from '../useHomeEvents';
 
 /** Short films made for this member. */

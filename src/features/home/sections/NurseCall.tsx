@@ -10,7 +10,7 @@ import { useLanguage } from '@/member/useLanguage';
 import { sendEvent } from '@/services/analytics';
 import type { ScheduledCall } from '@/services/member/careManagement';
 import { HomePart } from '../HomePart';
-import { getCallState, getNextCall } from '../parts';
+import { getCallState, getNextCall } from '../partContents';
 import { useHomeEvents } from '../useHomeEvents';
 
 const ANSWERS = {

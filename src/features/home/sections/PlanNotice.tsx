@@ -2,7 +2,7 @@ import LifeBuoy from 'lucide-react-native/icons/life-buoy';
 import { useSelector } from 'react-redux';
 import { ActionCard } from '@/components/cards/ActionCard';
 import { useTexts } from '@/member/texts';
-import { getNotice } from '../parts';
+import { getNotice } from '../partContents';
 import { useFollowLink } from '../useFollowLink';
 
 /** The last word on the home belongs to the plan. */

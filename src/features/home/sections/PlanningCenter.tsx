@@ -1,32 +1,20 @@
 import { useWindowDimensions } from 'react-native';
-import { useDispatch, useSelector } from 'react-redux';
-import { EligibiltyProgram } from '@/components/cards/EligibiltyProgram';
-import { ageInModule } from '@/features/ageIn/state';
-import { useGoToPage } from '@/links/useGoToPage';
-import { recordTime } from '@/services/recordTime';
-import { getPlanningCenter } from '../parts';
+import { useSelector } from 'react-redux';
+import { PlanningCenterCard } from '@/features/ageIn/parts';
+import { getPlanningCenter } from '../partContents';
+
+const PAGE = { capability: 'DASHBOARD', subCapability: 'DASHBOARD' };
 
 export function PlanningCenter() {
-  const dispatch = useDispatch();
   const data = useSelector(getPlanningCenter);
-  const goToPage = useGoToPage();
   const { width, height } = useWindowDimensions();
-  const recordVisit = () =>
-    dispatch(
-      ageInModule.actions.postAgeInRecordEventRequest({
-        capability: 'DASHBOARD',
-        subCapability: 'DASHBOARD',
-        subSubCapability: 'VISIT_PLANNING_CENTER',
-        eventRecordTimestamp: recordTime(),
-      }),
-    );
-  return data ? (
-    <EligibiltyProgram
+  return (
+    <PlanningCenterCard
       fillsRow
       imageName={width > height ? 'AgeInElderlyCoupleDashboard' : undefined}
       data={data}
-      goToMedicarePage={link => goToPage({ on: 'card', link, type: 'dashboard default' })}
-      postAgeInMedc={recordVisit}
+      page={PAGE}
+      type="dashboard default"
     />
-  ) : null;
+  );
 }

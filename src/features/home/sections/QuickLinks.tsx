@@ -7,7 +7,7 @@ import { useTexts } from '@/member/texts';
 import { NavigationService } from '@/navigation/NavigationService';
 import { useModule } from '@/navigation/useModule';
 import type { NavigationItem } from '@/services/member/configuration';
-import { getQuickLinks } from '../parts';
+import { getQuickLinks } from '../partContents';
 import type { layouts } from '../screens';
 import { useHomeEvents } from '../useHomeEvents';
 

@@ -6,7 +6,7 @@ import { getCurrentSelectedContract } from '@/member/contracts';
 import { dashboard } from '@/member/dashboard';
 import { useTexts } from '@/member/texts';
 import { sendEvent } from '@/services/analytics';
-import { getRenewal } from '../parts';
+import { getRenewal } from '../partContents';
 import { eventLanguage, useHomeEvents } from '../useHomeEvents';
 
 /** Asks members whose plan ends with the year to keep it. */

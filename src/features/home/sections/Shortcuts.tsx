@@ -5,7 +5,7 @@ import { useIsWide } from '@/components/page/useIsWide';
 import { useGoToPage } from '@/links/useGoToPage';
 import type { MainShortcut } from '@/member/shortcuts';
 import { useTexts } from '@/member/texts';
-import { getShortcuts } from '../parts';
+import { getShortcuts } from '../partContents';
 import { shortcutTitle } from '../springboardNavMapping';
 import { useFollowLink } from '../useFollowLink';
 

@@ -1,10 +1,10 @@
 import { useEffect } from 'react';
 import { useDispatch } from 'react-redux';
+import { Columns } from '@/components/cards/Columns';
 import { PageState } from '@/components/page/PageState';
-import { Columns } from '../Columns';
 import { FooterLinks } from '../help/FooterLinks';
 import { PastPayments } from '../history/PastPayments';
-import { useUnsettled } from '../pay/useUnsettled';
+import { useUnsettled } from '../processing/useUnsettled';
 import { payment } from '../state';
 import { useBalance } from '../useBalance';
 import { EditorsNotes } from './EditorsNotes';

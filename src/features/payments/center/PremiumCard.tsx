@@ -5,7 +5,7 @@ import { Card } from '@/components/cards/Card';
 import { useTexts } from '@/member/texts';
 import { isCollected, isOwed } from '@/member/whatToPay';
 import type { PlanDetail } from '@/services/member/payments';
-import { StillChecked } from '../pay/StillChecked';
+import { StillChecked } from '../processing/StillChecked';
 import { payerOf } from '../rules/due';
 import { getIsPaying, getMayPay, getPlannedFor } from '../selectors';
 import { GuestPay } from './GuestPay';

@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
+import { Columns } from '@/components/cards/Columns';
 import { AppHeader } from '@/components/page/AppHeader';
 import { PageState } from '@/components/page/PageState';
 import { Screen } from '@/components/page/Screen';
@@ -8,9 +9,8 @@ import { Label } from '@/components/text/Label';
 import { formatMoney } from '@/format/money';
 import { member } from '@/member/member';
 import { useTexts } from '@/member/texts';
-import { Columns } from '../Columns';
-import { StillChecked } from '../pay/StillChecked';
-import { useUnsettled } from '../pay/useUnsettled';
+import { StillChecked } from '../processing/StillChecked';
+import { useUnsettled } from '../processing/useUnsettled';
 import { totalOf } from '../rules/review';
 import { payment } from '../state';
 import { useBalance } from '../useBalance';

@@ -4,8 +4,8 @@ import { showAlert } from '@/components/feedback/showAlert';
 import { useTexts } from '@/member/texts';
 import { isOwed } from '@/member/whatToPay';
 import type { PlanDetail } from '@/services/member/payments';
-import { type PaymentOrder, today } from '../pay/order';
 import { usePaying } from '../paying/usePaying';
+import { type PaymentOrder, today } from '../processing/order';
 import { getMethods } from '../selectors';
 import { payment } from '../state';
 

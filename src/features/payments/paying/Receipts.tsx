@@ -3,7 +3,7 @@ import { AppButton } from '@/components/buttons/AppButton';
 import { MessageBanner } from '@/components/feedback/MessageBanner';
 import { useTexts } from '@/member/texts';
 import { useModule } from '@/navigation/useModule';
-import { isOlder, type OrderSource } from '../pay/order';
+import { isOlder, type OrderSource } from '../processing/order';
 import { EmailReceiptForm } from '../receipt/EmailReceiptForm';
 import { TextReceiptForm } from '../receipt/TextReceiptForm';
 import type { layouts } from '../screens';

@@ -3,7 +3,7 @@ import { useTexts } from '@/member/texts';
 import { useAnswer } from '@/module/useAnswer';
 import { captureCalls } from '../calls/captureCalls';
 import { paymentHistoryCalls } from '../calls/historyCalls';
-import type { PaymentOrder } from '../pay/order';
+import type { PaymentOrder } from '../processing/order';
 import { duplicateCheckItem, duplicateWarning } from '../rules/duplicates';
 import { getScheduledPayments } from '../selectors';
 import { PaymentHistory, payment } from '../state';

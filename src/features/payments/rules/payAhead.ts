@@ -1,6 +1,6 @@
 import { isOwed } from '@/member/whatToPay';
 import type { PaymentMethodRecord, PlanDetail } from '@/services/member/payments';
-import { isOneTime, type OrderLine, today } from '../pay/order';
+import { isOneTime, type OrderLine, today } from '../processing/order';
 import { payerOf } from './due';
 import { replaceDynamicValues } from './texts';
 

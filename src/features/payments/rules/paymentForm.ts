@@ -8,7 +8,7 @@ import { parseMoney } from '@/format/money';
 import { readDate } from '@/format/readDate';
 import type { PlanDetail } from '@/services/member/payments';
 import type { PaymentsTexts } from '@/texts/payments';
-import { isLater, isOneTime } from '../pay/order';
+import { isLater, isOneTime } from '../processing/order';
 import type { PaymentSource } from '../records';
 import { replaceDynamicValues } from './texts';
 

@@ -3,7 +3,7 @@ import { isBefore } from 'date-fns/isBefore';
 import { startOfTomorrow } from 'date-fns/startOfTomorrow';
 import { parseMoney } from '@/format/money';
 import { readDate } from '@/format/readDate';
-import { isLater, isOneTime } from '../pay/order';
+import { isLater, isOneTime } from '../processing/order';
 import type { PaymentLine } from '../records';
 import { toDay } from './paymentForm';
 

@@ -1,6 +1,6 @@
 import { readDate } from '@/format/readDate';
 import type { PaymentMethodRecord, PlanDetail } from '@/services/member/payments';
-import { isOneTime } from '../pay/order';
+import { isOneTime } from '../processing/order';
 import type { PaymentSnapshot, PaymentSource } from '../records';
 import { type PaymentForm, toDay } from './paymentForm';
 

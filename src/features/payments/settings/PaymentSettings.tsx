@@ -1,9 +1,9 @@
 import { View } from 'react-native';
+import { Columns } from '@/components/cards/Columns';
 import { MessageBanner } from '@/components/feedback/MessageBanner';
 import { Inert } from '@/components/page/Inert';
 import { PageState } from '@/components/page/PageState';
 import { useTexts } from '@/member/texts';
-import { Columns } from '../Columns';
 import { useBalance } from '../useBalance';
 import { useChange } from '../useChange';
 import { useSavedMethods } from '../useHeld';

@@ -1,4 +1,5 @@
 import type { FormCheck } from '@/components/form/checkForm';
+import { capital } from '@/format/capital';
 import type { NewReview, ReviewedProvider, ReviewQuestion, ReviewQuestions } from '@/services/member/reviews';
 import type { ProviderRatingTexts } from '@/texts/providerRating';
 
@@ -78,9 +79,7 @@ export type QuestionSection = ReturnType<typeof sectionsOf>[number];
 
 /** "yourVisit" as a heading: "Your Visit". */
 export const inStartCase = (id: string) =>
-  (id.match(/[A-Z]+(?![a-z])|[A-Z]?[a-z]+|\d+|[^\sA-Za-z\d_-]+/g) ?? [])
-    .map(word => word.charAt(0).toUpperCase() + word.slice(1))
-    .join(' ');
+  (id.match(/[A-Z]+(?![a-z])|[A-Z]?[a-z]+|\d+|[^\sA-Za-z\d_-]+/g) ?? []).map(capital).join(' ');
 
 export function reviewOf(
   answers: Answers,

@@ -2,7 +2,7 @@ import { type Chosen, fieldsOf, type SectionName } from '../../list/sections';
 
 const STEP = 10;
 
-export interface Sort {
+interface Sort {
   sortType: string | null;
   sortOrder: 'asc' | 'desc' | null;
 }

@@ -22,7 +22,7 @@ const wordsOf = (value: unknown): string[] =>
     .map(String);
 
 /** What is known under a key, or under any that holds it. */
-export const findKeyValue = (entries: Entries, key: string) =>
+const findKeyValue = (entries: Entries, key: string) =>
   listed(entries)
     .filter(entry => entry.key?.includes(key))
     .flatMap(({ value }) => wordsOf(value))

@@ -1,8 +1,8 @@
 import { Children, type PropsWithChildren } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useIsWide } from '@/components/page/useIsWide';
+import { useIsWide } from '../page/useIsWide';
 
-/** One under the other; several side by side where there is room. */
+/** Cards one under the other; several side by side where there is room. */
 export function Columns({ children }: PropsWithChildren) {
   const parts = Children.toArray(children);
   const inRow = useIsWide() && parts.length > 1;
@@ -19,7 +19,7 @@ export function Columns({ children }: PropsWithChildren) {
 }
 
 const styles = StyleSheet.create({
-  parts: { rowGap: 15 },
+  parts: { rowGap: 12 },
   row: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between' },
-  half: { width: '48.9%' },
+  half: { width: '49.2%' },
 });

@@ -1,15 +1,15 @@
 import { ColorStrip } from '@/components/page/ColorStrip';
 import { showCareManagementDash, showTaxStatementsFlag } from '@/member/navigationKeys';
-import { HomeScreen, type HomeSection } from './HomeScreen';
-import { getCallState, getCardsState, getClaimsShortcut, has } from './parts';
-import { concernsPremium } from './premium';
-import { CareCards } from './sections/CareCards';
-import { CareManagement } from './sections/CareManagement';
-import { ClaimsLink } from './sections/ClaimsLink';
-import { Greeting } from './sections/Greeting';
-import { NurseCall } from './sections/NurseCall';
-import { PremiumDue } from './sections/PremiumDue';
-import { TaxStatement } from './sections/TaxStatement';
+import { HomeScreen, type HomeSection } from '../HomeScreen';
+import { getCallState, getCardsState, getClaimsShortcut, has } from '../partContents';
+import { concernsPremium } from '../premium';
+import { CareCards } from '../sections/CareCards';
+import { CareManagement } from '../sections/CareManagement';
+import { ClaimsLink } from '../sections/ClaimsLink';
+import { Greeting } from '../sections/Greeting';
+import { NurseCall } from '../sections/NurseCall';
+import { PremiumDue } from '../sections/PremiumDue';
+import { TaxStatement } from '../sections/TaxStatement';
 
 const SECTIONS: readonly HomeSection[] = [
   { section: Greeting },

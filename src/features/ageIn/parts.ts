@@ -1,0 +1,2 @@
+// What other pages show of the planning center.
+export { PlanningCenterCard } from './PlanningCenterCard';
