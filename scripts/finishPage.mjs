@@ -5,7 +5,7 @@ import { promisify } from 'node:util';
 import { brotliCompress, constants, gzip } from 'node:zlib';
 
 import { shrinkFonts } from './smallFonts.mjs';
-import { splitSharedCode } from './splitSharedCode.mjs';
+import { checkStart, splitSharedCode } from './splitSharedCode.mjs';
 
 const FOLDER = 'dist';
 const PAGE = join(FOLDER, 'index.html');
@@ -37,6 +37,10 @@ const preloads = fonts
 // and names the scripts that do with it.
 const scripts = files.filter(file => /\.js$/.test(file) && !/(index|__common)-\w+\.js$/.test(file));
 const shared = files.find(file => /__common-\w+\.js$/.test(file));
+checkStart(
+  FOLDER,
+  files.find(file => /index-\w+\.js$/.test(file)),
+);
 const { second, doWithout } = splitSharedCode(FOLDER, shared, scripts);
 const page = readFileSync(PAGE, 'utf8')
   .replace(

@@ -11,6 +11,9 @@ const FIRST_PAGES =
 /** A line of a script: `__d(function…{…},id,dependencies);` */
 const MODULE = /^__d\(.*\},(\d+),([[{][^\n]*)\);$/;
 
+/** Some have several lines. */
+const MODULE_END = /\},(\d+),[^\n]*\);$/gm;
+
 function modulesIn(file) {
   return readFileSync(file, 'utf8')
     .split('\n')
@@ -27,6 +30,23 @@ function modulesIn(file) {
           .filter(need => !(need in paths)),
       };
     });
+}
+
+/**
+ * The first screen runs before the shared code is there. What it loads later must have a file of its own: a page that
+ * is also a part of another page has none.
+ */
+export function checkStart(folder, start) {
+  const known = new Set(
+    [...readFileSync(join(folder, start), 'utf8').matchAll(MODULE_END)].map(([, id]) => id),
+  );
+  const wanting = modulesIn(join(folder, start)).filter(({ needs }) => needs.some(id => !known.has(id)));
+  if (!wanting.length) return;
+  throw new Error(
+    `The start can't find a page that another page is made of, too. It is named by:\n${wanting
+      .map(({ code }) => code.slice(0, 600))
+      .join('\n')}`,
+  );
 }
 
 /** All modules that these need, and those that they need. */

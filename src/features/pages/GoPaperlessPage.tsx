@@ -1,7 +1,7 @@
 import { urlConfig } from '@/services/urlConfig';
-import WebViewPage from './WebViewPage';
+import { WebView } from './WebView';
 
 /** Where the plan's website takes the wish for bills without paper. */
 export default function GoPaperlessPage() {
-  return <WebViewPage responseURL={urlConfig.goPaperlessURL} />;
+  return <WebView responseURL={urlConfig.goPaperlessURL} />;
 }

@@ -1,0 +1,56 @@
+import ExternalLink from 'lucide-react-native/icons/external-link';
+import { useEffect, useState } from 'react';
+import { Linking } from 'react-native';
+import { PdfViewPage } from '@/components/files/PdfViewPage';
+import { NoAddress } from '@/components/outside/NoAddress';
+import { AppHeader } from '@/components/page/AppHeader';
+import { useTexts } from '@/member/texts';
+import { NavigationService } from '@/navigation/NavigationService';
+import { sendScreenView } from '@/services/analytics';
+import { usePlanWebsite } from '@/session/planWebsite';
+import { WebPage } from './WebPage';
+import { webAddress } from './webAddress';
+
+interface WebViewProps {
+  responseURL?: string | null;
+  /** Takes the page's place when that does not load. */
+  errorUrl?: string;
+}
+
+/** A web page inside the app, and the way to the same page in the member's own browser. */
+export function WebView({ responseURL, errorUrl }: WebViewProps) {
+  const texts = useTexts('pages');
+  const [failedLink, setFailedLink] = useState<string>();
+  const hasFailed = errorUrl !== undefined && failedLink === responseURL;
+  const address = webAddress(hasFailed ? errorUrl : responseURL);
+  usePlanWebsite();
+  useEffect(() => sendScreenView(NavigationService.getRouteName() ?? 'WebViewPage'), []);
+
+  if (!address) return <NoAddress />;
+  const { href, hostname, pathname } = address;
+  const site = hostname.replace(/^www\./, '');
+  return (
+    <>
+      <AppHeader
+        text={site}
+        action={{
+          icon: ExternalLink,
+          label: texts.openInBrowser,
+          onPress: () => Linking.openURL(href).catch(() => {}),
+        }}
+      />
+      {/\.pdf$/i.test(pathname) ? (
+        <PdfViewPage state="shown" document={{ address: href }} title={nameIn(pathname)} />
+      ) : (
+        <WebPage
+          key={href}
+          address={href}
+          title={site}
+          onFail={errorUrl && !hasFailed ? () => setFailedLink(responseURL ?? '') : undefined}
+        />
+      )}
+    </>
+  );
+}
+
+const nameIn = (path: string) => (path.split('/').at(-1) ?? '').replace(/\.pdf$/i, '').replaceAll('%20', ' ');
