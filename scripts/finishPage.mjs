@@ -37,10 +37,8 @@ const preloads = fonts
 // and names the scripts that do with it.
 const scripts = files.filter(file => /\.js$/.test(file) && !/(index|__common)-\w+\.js$/.test(file));
 const shared = files.find(file => /__common-\w+\.js$/.test(file));
-checkStart(
-  FOLDER,
-  files.find(file => /index-\w+\.js$/.test(file)),
-);
+const [, start] = /<script src="\/([^"]*index-\w+\.js)"/.exec(readFileSync(PAGE, 'utf8'));
+checkStart(FOLDER, start);
 const { second, doWithout } = splitSharedCode(FOLDER, shared, scripts);
 const page = readFileSync(PAGE, 'utf8')
   .replace(
