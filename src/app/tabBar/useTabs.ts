@@ -57,11 +57,18 @@ const OLDER_ICONS: Readonly<Record<string, Drawing | undefined>> = {
   SupportScreen: CircleQuestionMark,
 };
 
-const olderTabsOf = (items: readonly ShownNavigationItem[]): Tab[] =>
+/** The back end names the tabs. Support takes the place of one, so the app names it. */
+const olderTabsOf = (items: readonly ShownNavigationItem[], { support }: TabBarTexts): Tab[] =>
   items.map(({ key, title = '', isHome, subNav }) =>
     isHome
       ? { key, title, ...TABS.home }
-      : { key, title, icon: OLDER_ICONS[key] ?? ClipboardList, page: key, destinations: subNav },
+      : {
+          key,
+          title: key === TABS.support.page ? support : title,
+          icon: OLDER_ICONS[key] ?? ClipboardList,
+          page: key,
+          destinations: subNav,
+        },
   );
 
 /** The tabs of the member's platform. */
@@ -70,7 +77,7 @@ export function useTabs(): Tab[] {
   const items = useSelector(getTabItems);
   const olderItems = useSelector(getNavigationItems);
   const isCaregiver = useSelector(getCaregiverStatus);
-  if (!items.length) return olderTabsOf(olderItems);
+  if (!items.length) return olderTabsOf(olderItems, texts);
   // Messages are between the plan and its member.
   return tabsOf(items, texts).filter(({ key }) => !(isCaregiver && key === 'messages'));
 }

@@ -5,6 +5,7 @@ import type { QuickReply } from '@/services/chat/reply';
 import type { ChatMessage } from '../conversation/messages';
 import { useChat } from '../conversation/useChat';
 import { getNewestKey } from '../selectors';
+import { chatBot } from '../state';
 import { Feedback, isFeedback } from './Feedback';
 
 interface RepliesProps {
@@ -18,9 +19,10 @@ interface RepliesProps {
 export function Replies({ message, values, keepIt }: RepliesProps) {
   const chat = useChat();
   const hasNext = useSelector((root: object) => getNewestKey(root) !== message.key);
+  const isOlder = useSelector((root: object) => chatBot.read(root).isOlder);
   if (isFeedback(values)) return <Feedback values={values} />;
   return (
-    <View style={styles.replies}>
+    <View style={isOlder ? styles.column : styles.replies}>
       {values.map(reply => (
         <AppButton
           key={`${reply.value} ${reply.title}`}
@@ -37,5 +39,6 @@ export function Replies({ message, values, keepIt }: RepliesProps) {
 
 const styles = StyleSheet.create({
   replies: { flexDirection: 'row', flexWrap: 'wrap', gap: 10 },
+  column: { gap: 10 },
   reply: { flexGrow: 1, maxWidth: '100%', paddingHorizontal: 12 },
 });
