@@ -27,9 +27,10 @@ async function start(sight: (page: Page) => Locator, address?: string) {
       ({ name, initiatorType }) => name.endsWith('.js') && initiatorType === 'script',
     );
     return {
-      // The page's own mark: asking it again and again would slow it down.
+      // The screen's own mark: asking the page again and again would slow it down. What it paints before is only a name.
       'Start to the first screen (ms)':
-        performance.getEntriesByName('first-contentful-paint')[0]?.startTime ?? Number.NaN,
+        performance.getEntriesByType('mark').find(({ name }) => name.startsWith('screen '))?.startTime ??
+        Number.NaN,
       'Code loaded until then (KB)': code.reduce((sum, file) => sum + file.decodedBodySize, 0) / 1000,
     };
   });

@@ -2,6 +2,7 @@ import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { configureStore } from '@reduxjs/toolkit';
 import { registerRootComponent } from 'expo';
+import { useEffect } from 'react';
 import { Text } from 'react-native';
 import { Provider } from 'react-redux';
 
@@ -9,7 +10,11 @@ import { Provider } from 'react-redux';
 const Stack = createNativeStackNavigator();
 const store = configureStore({ reducer: (state = {}) => state });
 
-const Empty = () => <Text>Nothing here</Text>;
+function Empty() {
+  // As the app marks its screens.
+  useEffect(() => void performance.mark('screen Empty'), []);
+  return <Text>Nothing here</Text>;
+}
 
 registerRootComponent(() => (
   <Provider store={store}>

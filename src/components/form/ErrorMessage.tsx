@@ -10,7 +10,9 @@ export function ErrorMessage({ children, id }: { children: string; id?: string }
   useEffect(() => AccessibilityInfo.announceForAccessibility(children), [children]);
   return (
     <View style={styles.line}>
-      <Icon of={TriangleAlert} size={14} color={colors.labelFieldError} />
+      <View style={styles.sign}>
+        <Icon of={TriangleAlert} size={14} color={colors.labelFieldError} />
+      </View>
       <AppText role="alert" id={id} variant="small" color={colors.labelFieldError} style={styles.words}>
         {children}
       </AppText>
@@ -20,5 +22,7 @@ export function ErrorMessage({ children, id }: { children: string; id?: string }
 
 const styles = StyleSheet.create({
   line: { flexDirection: 'row', gap: 6 },
+  // Beside the middle of the first line.
+  sign: { paddingTop: 3 },
   words: { flexShrink: 1 },
 });
