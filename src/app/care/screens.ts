@@ -16,7 +16,7 @@ export const layouts = {
   redesign,
   /** Links of the generations between begin with the list, or with the same page as today. */
   frog: { ...redesign, ...findCare.frog, ...providers.older },
-  navreimagined: { ...findCare.navreimagined, ...redesign, ...providers.older, ...findCare.navreimagined },
+  navreimagined: { ...redesign, ...providers.older, ...findCare.navreimagined },
   /** The older platform searches in its own way, and has the same pages around that. */
   legacy: { ...redesign, ...findCare.legacy },
   digital: careTeam.digital,

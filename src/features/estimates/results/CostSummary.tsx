@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { CostAccumulator } from '@/care/costs/CostAccumulator';
 import { useFindCareEvent } from '@/care/useFindCareEvent';
-import { AppButton } from '@/components/buttons/AppButton';
 import { RowCard } from '@/components/cards/Card';
 import { CollapsiblePanel } from '@/components/cards/CollapsiblePanel';
 import { PageState } from '@/components/page/PageState';
@@ -54,13 +53,12 @@ export default function CostSummary({ estimate }: { estimate: PricedEstimate }) 
     <ResultPage title={texts.provCostPgTab1} onBack={goBack}>
       <StartsAtTop of={isOutside} />
       <PageState state={state} onRetry={retry}>
-        <EstimateBanner estimate={estimate} price={answer} isOutside={isOutside}>
-          <AppButton
-            kind="smallLink"
-            title={isOutside ? texts.innEstimate : texts.seeOutOfNetwork}
-            onPress={isOutside ? seeWithin : seeOutside}
-          />
-        </EstimateBanner>
+        <EstimateBanner
+          estimate={estimate}
+          price={answer}
+          isOutside={isOutside}
+          onTurn={isOutside ? seeWithin : seeOutside}
+        />
         {answer ? (
           <CollapsiblePanel
             title={isBrokenDown ? texts.lnkProvCostPgHideCostBrkdwn : texts.lnkProvCostPgShowCostBrkdwn}

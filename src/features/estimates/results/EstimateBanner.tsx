@@ -1,5 +1,5 @@
-import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { AppButton } from '@/components/buttons/AppButton';
 import { AppText } from '@/components/text/AppText';
 import { useTexts } from '@/member/texts';
 import type { SosCostDetail } from '@/services/member/estimateRecords';
@@ -11,12 +11,12 @@ interface EstimateBannerProps {
   price: SosCostDetail | null;
   /** The price is that outside of the network. */
   isOutside?: boolean;
-  /** The way to another price. */
-  children?: ReactNode;
+  /** Turns to the price of the other network. */
+  onTurn?: () => void;
 }
 
 /** What the whole treatment costs the member, and whether anything is missing in it. */
-export function EstimateBanner({ estimate, price, isOutside, children }: EstimateBannerProps) {
+export function EstimateBanner({ estimate, price, isOutside, onTurn }: EstimateBannerProps) {
   const texts = useTexts('providerSearch');
   const { estimate: name, outsideCost } = useTexts('setsOfServicesCompare');
   return (
@@ -26,12 +26,19 @@ export function EstimateBanner({ estimate, price, isOutside, children }: Estimat
       <AppText>{isOutside ? outsideCost : texts.provCostPgTotEstCost}</AppText>
       <AppText variant="amount">{(price && totalOf(price)) ?? texts.errSystemFailureNa}</AppText>
       {price?.costAvailability?.status === 'PARTIALLY_AVAILABLE' ? <PartlyPriced /> : null}
-      {children ? <View style={styles.link}>{children}</View> : null}
+      {onTurn ? (
+        <AppButton
+          kind="smallLink"
+          title={isOutside ? texts.innEstimate : texts.seeOutOfNetwork}
+          onPress={onTurn}
+          style={styles.turn}
+        />
+      ) : null}
     </View>
   );
 }
 
 const styles = StyleSheet.create({
   banner: { gap: 4 },
-  link: { alignItems: 'flex-start' },
+  turn: { alignSelf: 'flex-start' },
 });

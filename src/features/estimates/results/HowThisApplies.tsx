@@ -2,7 +2,6 @@ import { useEffect, useEffectEvent } from 'react';
 import { type AccumulatorControl, CostAccumulator } from '@/care/costs/CostAccumulator';
 import { VisitLimits } from '@/care/costs/VisitLimits';
 import { useFindCareEvent } from '@/care/useFindCareEvent';
-import { AppButton } from '@/components/buttons/AppButton';
 import { Dialog } from '@/components/feedback/Dialog';
 import { PageState } from '@/components/page/PageState';
 import { useTexts } from '@/member/texts';
@@ -64,13 +63,12 @@ export default function HowThisApplies({ estimate }: { estimate: PricedEstimate 
     <ResultPage title={texts.provCostPgTab2} onBack={() => (isOutside ? seeWithin() : pop())}>
       <StartsAtTop of={isOutside} />
       <PageState state={state} onRetry={retry}>
-        <EstimateBanner estimate={estimate} price={answer} isOutside={isOutside}>
-          <AppButton
-            kind="smallLink"
-            title={isOutside ? texts.innEstimate : texts.seeOutOfNetwork}
-            onPress={isOutside ? seeWithin : seeOutside}
-          />
-        </EstimateBanner>
+        <EstimateBanner
+          estimate={estimate}
+          price={answer}
+          isOutside={isOutside}
+          onTurn={isOutside ? seeWithin : seeOutside}
+        />
         {answer ? (
           <CostAccumulator
             costs={answer}
