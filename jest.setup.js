@@ -14,6 +14,11 @@ jest.mock('expo-crypto', () => ({
   ...jest.requireActual('expo-crypto'),
   randomUUID: require('node:crypto').randomUUID,
 }));
+// The test's phone names no language but that of its formats.
+jest.mock('react-native/Libraries/Settings/Settings', () => ({
+  __esModule: true,
+  default: { get: () => undefined },
+}));
 // The test's device has no push messages, and no files.
 jest.mock('@/native/push', () => ({ startPush: async () => {}, showBadge: async () => {} }));
 jest.mock('react-native-blob-util', () => ({ fs: { dirs: {}, unlink: async () => {} } }));

@@ -163,3 +163,5 @@ console.table(Object.fromEntries(rows));
 server.close();
 await closeApp();
 rmSync(folder, { recursive: true });
+// A browser whose pages were slowed down doesn't always end by itself.
+process.exit();

@@ -5,7 +5,8 @@ import { promisify } from 'node:util';
 import { brotliCompress, constants, gzip } from 'node:zlib';
 
 import { shrinkFonts } from './smallFonts.mjs';
-import { checkStart, splitSharedCode } from './splitSharedCode.mjs';
+import { splitSharedCode } from './splitSharedCode.mjs';
+import { splitStart } from './splitStart.mjs';
 
 const FOLDER = 'dist';
 const PAGE = join(FOLDER, 'index.html');
@@ -20,32 +21,38 @@ const OPENING_STYLE =
   '<style>.opening{margin:auto;padding:0 20px;font:bold 2.75rem/1.3 Georgia,serif;text-align:center;color:#002852}body{background:#fdfaf8}</style>';
 
 const written = readdirSync(FOLDER, { recursive: true }).map(file => file.replaceAll('\\', '/'));
-const isFont = file => file.endsWith('.ttf');
+const scripts = written.filter(file => file.endsWith('.js'));
 const fonts = await shrinkFonts(
   FOLDER,
-  written.filter(isFont),
-  written.filter(file => file.endsWith('.js')),
+  written.filter(file => file.endsWith('.ttf')),
+  scripts,
 );
-const files = [...written.filter(file => !isFont(file)), ...fonts];
 
 // The fonts of the first screen come beside the code, not after it.
 const preloads = fonts
   .filter(file => FIRST_FONTS.test(file))
   .map(file => `<link rel="preload" as="font" type="font/woff2" href="/${file}" crossorigin>`);
 
-// What pages share waits until one needs it: src/native/sharedCode.web.ts loads it then. A first page needs only a part,
-// and names the scripts that do with it.
-const scripts = files.filter(file => /\.js$/.test(file) && !/(index|__common)-\w+\.js$/.test(file));
-const shared = files.find(file => /__common-\w+\.js$/.test(file));
-const [, start] = /<script src="\/([^"]*index-\w+\.js)"/.exec(readFileSync(PAGE, 'utf8'));
-checkStart(FOLDER, start);
-const { second, doWithout } = splitSharedCode(FOLDER, shared, scripts);
+// What pages share waits until one needs it: src/native/sharedCode.web.ts loads it then.
+const [startTag, start] = /<script src="\/([^"]*index-\w+\.js)" defer><\/script>/.exec(
+  readFileSync(PAGE, 'utf8'),
+);
+const shared = scripts.find(file => /__common-\w+\.js$/.test(file));
+const pages = scripts.filter(file => file !== start && file !== shared);
+const sharedParts = splitSharedCode(FOLDER, shared, pages);
+const startParts = splitStart(FOLDER, start);
+
 const page = readFileSync(PAGE, 'utf8')
   .replace(
     /<script src="[^"]*__common[^"]*" defer><\/script>/,
-    `<meta id="shared-code" content="/${shared}" data-enough-for="${doWithout.join(' ')}">` +
-      `<meta id="more-shared-code" content="/${second}">`,
+    sharedParts
+      .map(
+        ({ file, enoughFor }) =>
+          `<meta name="shared-code" content="/${file}" data-enough-for="${enoughFor.join(' ')}">`,
+      )
+      .join(''),
   )
+  .replace(startTag, startParts.map(file => `<script src="/${file}" defer></script>`).join(''))
   .replace('</head>', `${preloads.join('')}${OPENING_STYLE}</head>`)
   .replace('<div id="root"></div>', `<div id="root"><p class="opening">${name}</p></div>`);
 writeFileSync(PAGE, page);
@@ -54,15 +61,13 @@ writeFileSync(PAGE, page);
 const brotli = promisify(brotliCompress);
 const compress = promisify(gzip);
 await Promise.all(
-  [...files, second]
-    .filter(file => /^(_expo|assets).*\.(js|ttf)$/.test(file))
-    .map(async file => {
-      const path = join(FOLDER, file);
-      const content = await readFile(path);
-      const params = { [constants.BROTLI_PARAM_QUALITY]: 10 };
-      await Promise.all([
-        brotli(content, { params }).then(small => writeFile(`${path}.br`, small)),
-        compress(content).then(small => writeFile(`${path}.gz`, small)),
-      ]);
-    }),
+  [...pages, ...startParts, ...sharedParts.map(({ file }) => file)].map(async file => {
+    const path = join(FOLDER, file);
+    const content = await readFile(path);
+    const params = { [constants.BROTLI_PARAM_QUALITY]: 10 };
+    await Promise.all([
+      brotli(content, { params }).then(small => writeFile(`${path}.br`, small)),
+      compress(content).then(small => writeFile(`${path}.gz`, small)),
+    ]);
+  }),
 );

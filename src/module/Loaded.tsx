@@ -1,7 +1,7 @@
 import { type ComponentType, createContext, useContext, useEffect, useState } from 'react';
 import { AppButton } from '@/components/buttons/AppButton';
-import { AppHeader } from '@/components/page/AppHeader';
 import { Boundary } from '@/components/page/Boundary';
+import { BackButton, HeaderBar } from '@/components/page/HeaderBar';
 import { PageState } from '@/components/page/PageState';
 import { Screen as PageFrame } from '@/components/page/Screen';
 import { useTexts } from '@/member/texts';
@@ -45,7 +45,7 @@ function PageInstead({ isPart, ...page }: InsteadProps) {
   if (isPart) return <PageState {...page} />;
   return (
     <>
-      <AppHeader text="" hideBack={!hasWayBack} hideMenu />
+      <HeaderBar start={hasWayBack ? <BackButton /> : null} />
       <PageFrame>
         <PageState {...page} />
         {page.state === 'failed' && openHelp ? <HelpLink onPress={openHelp} /> : null}

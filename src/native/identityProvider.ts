@@ -9,6 +9,7 @@ import {
 } from 'expo-auth-session';
 import { openAuthSessionAsync } from 'expo-web-browser';
 import { Platform } from 'react-native';
+import { SignInError } from './SignInError';
 
 export interface ProviderClient {
   clientId: string;
@@ -22,14 +23,6 @@ export interface SignedIn {
   accessToken: string;
   refreshToken?: string;
   idToken?: string;
-}
-
-export type SignInFailure = 'closed' | 'refused' | 'offline' | 'late';
-
-export class SignInError extends Error {
-  constructor(readonly reason: SignInFailure) {
-    super(reason);
-  }
 }
 
 const LONGEST_WAIT = 30_000;

@@ -1,13 +1,11 @@
-// What several pages share comes with the first of them, so that it does not hold up the sign-in. The first pages need
-// only a part of it, which names the scripts that do with it; the other part comes with the next page.
+// What several pages share comes with the first of them, so that it does not hold up the sign-in. It has several parts,
+// one after the other: each names the scripts that need no later one.
 
 type LoadBundle = (path: string) => Promise<void>;
 const globals = globalThis as unknown as Record<string, LoadBundle | undefined>;
 const name = `${globals.__METRO_GLOBAL_PREFIX__ ?? ''}__loadBundleAsync`;
 const loadBundle = globals[name];
-const shared = document.querySelector<HTMLMetaElement>('#shared-code');
-const more = document.querySelector<HTMLMetaElement>('#more-shared-code');
-const enoughFor = new Set(shared?.dataset.enoughFor?.split(' '));
+const parts = [...document.querySelectorAll<HTMLMetaElement>('[name=shared-code]')];
 
 const QUIET_AFTER = 3000;
 
@@ -38,12 +36,13 @@ const prefetch = ({ content }: HTMLMetaElement) =>
     Object.assign(document.createElement('link'), { rel: 'prefetch', as: 'script', href: content }),
   );
 
-if (loadBundle && shared && more) {
+if (loadBundle && parts.length) {
   // While somebody types a password there is time.
-  addEventListener('load', () => setTimeout(() => [shared, more].forEach(prefetch), QUIET_AFTER));
+  addEventListener('load', () => setTimeout(() => parts.forEach(prefetch), QUIET_AFTER));
   globals[name] = async path => {
-    const isFirst = enoughFor.has(path.split('/').at(-1) ?? '');
-    await Promise.all((isFirst ? [shared] : [shared, more]).map(loadOnce));
+    const script = path.split('/').at(-1) ?? '';
+    const last = parts.findIndex(({ dataset }) => dataset.enoughFor?.split(' ').includes(script));
+    await Promise.all((last < 0 ? parts : parts.slice(0, last + 1)).map(loadOnce));
     return loadBundle(path);
   };
 }

@@ -1,16 +1,11 @@
-import { deviceRecord } from '@/native/device';
 import { reportingChatFailures } from '@/services/chat/failureReports';
-import { makeSend, type Send } from '@/services/client';
-import type { BackEnd, Operation } from '@/services/operation';
+import type { Send } from '@/services/client';
+import type { Operation } from '@/services/operation';
 import type { ServiceResponse } from '@/services/response';
-import { getOnlyTransactionId } from '@/services/transaction';
-import { ADDRESS_OF } from '@/services/urlConfig';
-import { endOfRenewal, getSession, replaceToken, storeAccessTokenForAPI } from './tokens';
-
-const WITHOUT_TOKEN: readonly BackEnd[] = ['login', 'registration'];
+import { endOfRenewal, getSession, replaceToken, storeAccessTokenForAPI, tokenFor } from './tokens';
 
 const carriesToken = ({ backEnd, withoutToken }: Operation) =>
-  !withoutToken && !WITHOUT_TOKEN.includes(backEnd) && storeAccessTokenForAPI() !== undefined;
+  !withoutToken && tokenFor(backEnd) !== undefined;
 
 /** The member has left, and nobody else may ask or answer in their name. */
 const GIVEN_UP: ServiceResponse<never> = { ok: false, problem: 'CANCEL_ERROR' };
@@ -33,18 +28,26 @@ const withGoodToken =
     return isOver() ? GIVEN_UP : send(operation, request, options);
   };
 
+/** The client's code comes with the first request, after the first screen. From then on requests leave at once. */
+function sendOnceLoaded(load: () => Promise<Send>): Send {
+  let send: Send | undefined;
+  return async (operation, request, options) => {
+    try {
+      send ??= await load();
+    } catch {
+      return { ok: false, problem: 'NETWORK_ERROR' };
+    }
+    return send(operation, request, options);
+  };
+}
+
 /** Asks any back end in the member's name. */
 export const makeMemberSend = (options?: { fetch?: typeof fetch }): Send =>
   reportingChatFailures(
     withGoodToken(
-      makeSend({
-        addressOf: backEnd => ADDRESS_OF[backEnd],
-        headersOf: (backEnd): Record<string, string> => {
-          const token = WITHOUT_TOKEN.includes(backEnd) ? undefined : storeAccessTokenForAPI();
-          return token ? { Authorization: `Bearer ${token}` } : {};
-        },
-        context: () => ({ device: deviceRecord, newTransactionId: getOnlyTransactionId }),
-        ...options,
+      sendOnceLoaded(async () => {
+        const { makeMemberClient } = await import('./memberClient');
+        return makeMemberClient(options);
       }),
     ),
   );

@@ -1,6 +1,6 @@
 import type { Dispatch } from '@reduxjs/toolkit';
 import { forgetFiles } from '@/native/files';
-import { endProviderSession } from '@/native/identityProvider';
+import { loadIdentityProvider } from '@/native/loadIdentityProvider';
 import { clearWebCookies } from '@/native/webCookies';
 import { NavigationService } from '@/navigation/NavigationService';
 import { loginOperations } from '@/services/login/signIn';
@@ -47,9 +47,10 @@ async function tellBackEnds(address: string | undefined, tools: FlowTools) {
  * lives on it.
  */
 flow(login.actions.logoutRequest, async (address, tools) => {
-  endProviderSession(urlConfig.config, getIdToken()).catch((error: Error) =>
-    console.log('logout error', error.message),
-  );
+  const idToken = getIdToken();
+  loadIdentityProvider()
+    .then(({ endProviderSession }) => endProviderSession(urlConfig.config, idToken))
+    .catch((error: Error) => console.log('logout error', error.message));
   const answer = tellBackEnds(address, tools);
   clearTokens();
   setRoute('legacy');

@@ -1,25 +1,21 @@
 import { NavigationRouteContext } from '@react-navigation/native';
-import ArrowLeft from 'lucide-react-native/icons/arrow-left';
 import Menu from 'lucide-react-native/icons/menu';
-import { type PropsWithChildren, type ReactNode, useContext } from 'react';
+import { type PropsWithChildren, useContext } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { useSelector, useStore } from 'react-redux';
+import { useSelector } from 'react-redux';
 import { getLanguageContent, useTexts } from '@/member/texts';
 import { useLanguage } from '@/member/useLanguage';
 import { SideMenuContext } from '@/navigation/SideMenuContext';
-import { ModuleContext } from '@/navigation/useModule';
 import type { AppNavigationTexts } from '@/texts/appNavigation';
 import { brand } from '@/themes/brand';
-import { colors } from '@/themes/colors';
 import type { Drawing } from '@/themes/drawings';
-import { metrics, touchSize } from '@/themes/metrics';
+import { touchSize } from '@/themes/metrics';
 import { IconButton } from '../buttons/IconButton';
 import type { Press } from '../buttons/usePress';
 import { AppText } from '../text/AppText';
 import { Icon } from '../text/Icon';
 import { useLogo } from './BrandMark';
-import { leavePage } from './leavePage';
+import { BackButton, HeaderBar } from './HeaderBar';
 import { RecordingMark } from './RecordingMark';
 import { titleFromRoute } from './titleFromRoute';
 
@@ -40,20 +36,13 @@ interface HeaderOptions {
 
 /** The top of a page. Each screen draws its own, above its `Screen`. */
 export function AppHeader({ title, text, onBack, hideBack, hideMenu, action }: Title & HeaderOptions) {
-  const store = useStore<object>();
   const texts = useSelector(getLanguageContent);
   const language = useLanguage();
-  const module = useContext(ModuleContext);
   const route = { ...useContext(NavigationRouteContext)?.params };
-  const goBack = onBack ?? (() => (module ? module.pop() : leavePage(store, route)));
   const name = title ? (titleFromRoute(route, texts, language) ?? texts.appNavigation[title]) : text;
   return (
     <HeaderBar
-      start={
-        hideBack ? null : (
-          <IconButton icon={ArrowLeft} size={22} label={texts.general.back} onPress={goBack} />
-        )
-      }
+      start={hideBack ? null : <BackButton onPress={onBack} />}
       end={action ? <IconButton size={22} {...action} /> : <MenuButton isHidden={hideMenu} />}
     >
       {name ? (
@@ -95,46 +84,6 @@ function MenuButton({ isHidden = false }) {
   return openMenu && !isHidden ? <IconButton icon={Menu} size={22} label={menu} onPress={openMenu} /> : null;
 }
 
-interface HeaderBarProps {
-  start: ReactNode;
-  end: ReactNode;
-  children?: ReactNode;
-}
-
-function HeaderBar({ start, end, children }: HeaderBarProps) {
-  const { top, left, right } = useSafeAreaInsets();
-  return (
-    <View
-      role="banner"
-      style={[
-        styles.bar,
-        {
-          minHeight: metrics.navBarHeight + top,
-          paddingTop: top,
-          paddingLeft: left + edge,
-          paddingRight: right + edge,
-        },
-      ]}
-    >
-      <View style={styles.side}>{start}</View>
-      <View style={styles.middle}>{children}</View>
-      <View style={styles.side}>{end}</View>
-    </View>
-  );
-}
-
-/** Puts the buttons' icons, not their touch areas, in line with the page's margin. */
-const edge = 9;
-
 const styles = StyleSheet.create({
-  bar: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    borderBottomWidth: 1,
-    borderBottomColor: colors.borderPrimary,
-    backgroundColor: colors.headerPrimary,
-  },
-  side: { flexDirection: 'row', alignItems: 'center', minWidth: touchSize },
-  middle: { flex: 1, paddingHorizontal: 5, paddingVertical: 8 },
   mark: { width: touchSize, height: touchSize, alignItems: 'center', justifyContent: 'center' },
 });

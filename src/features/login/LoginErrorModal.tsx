@@ -5,7 +5,7 @@ import WifiOff from 'lucide-react-native/icons/wifi-off';
 import { AppModal } from '@/components/feedback/AppModal';
 import { PhoneText } from '@/components/text/PhoneText';
 import { useTexts } from '@/member/texts';
-import type { SignInFailure } from '@/native/identityProvider';
+import type { SignInFailure } from '@/native/SignInError';
 import type { LoginTexts } from '@/texts/login';
 import type { Drawing } from '@/themes/drawings';
 

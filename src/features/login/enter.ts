@@ -1,6 +1,7 @@
 import type { Store } from '@reduxjs/toolkit';
-import { authorise, SignInError } from '@/native/identityProvider';
+import { loadIdentityProvider } from '@/native/loadIdentityProvider';
 import { readCredentials, readUserId, removeCredentials } from '@/native/loginAuthentication';
+import { SignInError } from '@/native/SignInError';
 import { sendEvent } from '@/services/analytics';
 import { urlConfig } from '@/services/urlConfig';
 import { login } from '@/session/login';
@@ -29,6 +30,7 @@ async function enter(store: AppStore, request: { type: string }) {
 
 /** Signs in on the provider's page. */
 export async function enterWithPassword(store: AppStore, userId?: string) {
+  const { authorise } = await loadIdentityProvider();
   const tokens = await authorise(urlConfig.config, userId);
   // What the device keeps must not open to the face or finger of another member.
   if ((await readCredentials()) !== userIdIn(tokens.accessToken)) await removeCredentials();

@@ -1,7 +1,8 @@
 import { useEffect, useRef, useState } from 'react';
 import { useStore } from 'react-redux';
-import { prepareSignIn, SignInError } from '@/native/identityProvider';
+import { loadIdentityProvider } from '@/native/loadIdentityProvider';
 import { readCredentials, readUserId } from '@/native/loginAuthentication';
+import { SignInError } from '@/native/SignInError';
 import { clearWebCookies } from '@/native/webCookies';
 import { useModule } from '@/navigation/useModule';
 import { sendEvent } from '@/services/analytics';
@@ -26,7 +27,13 @@ export function useSignIn(isServing: () => Promise<boolean>) {
   const isTaken = useRef(false);
   const [way, setWay] = useState<Way>();
   const [error, setError] = useState<LoginError>();
-  useEffect(() => prepareSignIn(urlConfig.config), []);
+  useEffect(() => {
+    loadIdentityProvider().then(
+      ({ prepareSignIn }) => prepareSignIn(urlConfig.config),
+      // Without a connection the press tries again.
+      () => {},
+    );
+  }, []);
 
   const readFlags = () => settings.read(store.getState());
   const readUsers = async () => {
