@@ -18,3 +18,17 @@ for (const size of ['phone', 'tablet'] as const) {
     await page.getByRole('heading', { name: 'Hello, Carl' }).waitFor();
   });
 }
+
+journey('Whoever loses the connection right after the start signs in once it is back', async () => {
+  const page = await openApp();
+  const loadedLater = /(__signIn|memberClient|identityProvider)-\w+\.js$/;
+  await page.context().route(loadedLater, route => route.abort());
+  await page.reload();
+  await page.getByRole('button', { name: 'Sign in' }).click();
+  await page.getByText('No connection').waitFor();
+  await page.getByRole('button', { name: 'OK' }).click();
+
+  await page.context().unroute(loadedLater);
+  await signIn(page, 'ada');
+  await page.getByRole('heading', { name: 'Hello, Ada' }).waitFor();
+});
