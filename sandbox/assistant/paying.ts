@@ -11,6 +11,7 @@ import {
 } from '../payments/books';
 import { capture, dollars, newKey } from '../payments/capture';
 import { methodBehind } from '../payments/processor';
+import { collectorOf } from '../payments/schedules';
 import type { GuestPayData } from './guests';
 import { guestNamed } from './guests';
 import { type Answer, type Asking, offers, say, show } from './speech';
@@ -67,15 +68,18 @@ export function startPaying(asking: Asking, payee: Payer = asking): Answer {
   if (!book || !owed)
     return [say(words('There is nothing to pay today.', 'Hoy no hay nada que pagar.')[language])];
   draftIn(asking).draft = { payee, contractId: book.contractId, owed };
-  return [
-    show('amount', undefined, {
-      amount: owed,
-      text: words(
-        `*${dollars(owed)}* is open for ${book.contract.planName}. How much would you like to pay?`,
-        `*${dollars(owed)}* está pendiente de ${book.contract.planName}. ¿Cuánto quiere pagar?`,
-      )[language],
-    }),
-  ];
+  const run = collectorOf(book)?.nextScheduledDate;
+  const open = words(
+    `*${dollars(owed)}* is open for ${book.contract.planName}.`,
+    `*${dollars(owed)}* está pendiente de ${book.contract.planName}.`,
+  );
+  const question = run
+    ? words(
+        `Autopay collects it on ${run}, so you can also wait. How much would you like to pay now?`,
+        `El pago automático lo cobra el ${run}, así que también puede esperar. ¿Cuánto quiere pagar ahora?`,
+      )
+    : words('How much would you like to pay?', '¿Cuánto quiere pagar?');
+  return [show('amount', undefined, { amount: owed, text: `${open[language]} ${question[language]}` })];
 }
 
 function askMethod(asking: Asking, draft: Draft, amount: number): Answer {

@@ -121,8 +121,10 @@ export function bookFor(asking: Asking, contractId: unknown): Book {
 }
 
 /** Whoever may only look at the plan of somebody else moves no money of theirs. */
+export const mayPay = (asking: Asking) => openDelegation(asking)?.access !== 'view';
+
 export function mustMayPay(asking: Asking) {
-  if (openDelegation(asking)?.access === 'view') throw refuse(451, 'You may look, but not pay');
+  if (!mayPay(asking)) throw refuse(451, 'You may look, but not pay');
 }
 
 const inCents = (amount: number) => Math.round(amount * 100);
@@ -143,5 +145,3 @@ export function owedIn({ invoices, payments }: Book): number {
   const cents = invoices.map(({ id, amount }) => Math.max(inCents(amount) - paid(id), 0));
   return cents.reduce((sum, open) => sum + open, 0) / 100;
 }
-
-export const autopayIn = ({ schedules }: Book) => schedules.find(({ apoIndicator }) => apoIndicator === 'Y');

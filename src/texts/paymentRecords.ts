@@ -22,6 +22,7 @@ export interface PaymentRecordsTexts {
   paymentMethod: string;
   seeConfirmation: string;
   confirmationLabel: string;
+  planStatus: string;
   invoiceDate: string;
   billingPeriod: string;
 

@@ -1,6 +1,7 @@
 import { words } from '../../care/table';
-import { autopayIn, booksFor, mustMayPay, owedIn, slashed } from '../../payments/books';
+import { booksFor, mustMayPay, owedIn, slashed } from '../../payments/books';
 import { dollars } from '../../payments/capture';
+import { autopayIn, collectorOf, turnOnAutopay } from '../../payments/schedules';
 import { firstBill, startPaying } from '../paying';
 import { type Asking, offers, say, show } from '../speech';
 import type { Topic } from '../topic';
@@ -27,7 +28,7 @@ export const payments: readonly Topic[] = [
       const due = slashed(book.invoices[0]?.due ?? '');
       return [
         say(
-          autopayIn(book)
+          collectorOf(book)
             ? words(
                 `*${dollars(owed)}* is due on ${due}. We collect it by autopay: you don’t have to do anything.`,
                 `*${dollars(owed)}* vence el ${due}. Lo cobramos con el pago automático: no tiene que hacer nada.`,
@@ -107,18 +108,7 @@ export function startAutopay(asking: Asking) {
         )[language],
       ),
     ];
-  const { contractId, premium, invoices, schedules } = book;
-  const { paymentMethodId, lastFour } = method;
-  if (!autopayIn(book))
-    schedules.push({
-      paymentScheduleId: `S-${contractId}-${Date.now()}`,
-      contractId,
-      paymentMethodId,
-      amountToPay: premium.monthly,
-      nextScheduledDate: slashed(invoices[0]?.due ?? ''),
-      apoIndicator: 'Y',
-      lastFour,
-    });
+  if (!autopayIn(book)) turnOnAutopay(book, method);
   return [
     say(
       words(

@@ -9,7 +9,6 @@ import { answer, refuse } from '../../answering';
 import { openPlan } from '../../members/openPlan';
 import {
   type Asking,
-  autopayIn,
   type Book,
   bookFor,
   booksFor,
@@ -19,6 +18,7 @@ import {
   slashed,
 } from '../../payments/books';
 import { methodBehind } from '../../payments/processor';
+import { autopayIn, turnOnAutopay } from '../../payments/schedules';
 
 /** The word that tells the app what was done. */
 export const confirm = (statusDescription: string) => ({ data: { systemStatus: { statusDescription } } });
@@ -141,16 +141,7 @@ answer(paymentOperations, {
     const method = book.methods.find(method => method.paymentMethodId === paymentMethodId);
     if (!method) return confirm('no method');
     if (autopayIn(book)) return confirm('exists');
-    book.schedules.push({
-      paymentScheduleId: `S-${book.contractId}-${Date.now()}`,
-      contractId: book.contractId,
-      paymentMethodId,
-      amountToPay: book.premium.monthly,
-      nextScheduledDate: slashed(book.invoices[0]?.due ?? ''),
-      apoIndicator: 'Y',
-      lastFour: method.lastFour,
-      receiptEmailAddress: email,
-    });
+    turnOnAutopay(book, method, email);
     return confirm('Created');
   },
 });

@@ -6,16 +6,18 @@ import {
 import type { Language } from '../../../src/services/member/session';
 import { answer } from '../../answering';
 import { languageOf } from '../../members/openPlan';
-import { type Asking, autopayIn, bookFor, booksFor, mustMayPay, owedIn } from '../../payments/books';
+import { type Asking, bookFor, booksFor, mayPay, mustMayPay, owedIn } from '../../payments/books';
 import { capture, newKey } from '../../payments/capture';
+import { autopayIn, collectorOf } from '../../payments/schedules';
 
 /** Compares a payment with those that were made for its bill, and those that are planned for its contract. */
 function compare(asking: Asking, item: DuplicateCheckItem) {
-  const { payments, schedules } = bookFor(asking, item.contractId);
+  const book = bookFor(asking, item.contractId);
+  const { payments, schedules } = book;
   const planned = schedules.filter(({ apoIndicator }) => apoIndicator === 'N');
   return {
     duplicate: payments.some(({ invoiceId }) => invoiceId === item.invoiceId),
-    autopayDuplicate: schedules.some(({ apoIndicator }) => apoIndicator === 'Y'),
+    autopayDuplicate: collectorOf(book) !== undefined,
     sameDate: planned.some(({ nextScheduledDate }) => nextScheduledDate === item.paymentDate),
     sameMethod: planned.some(({ lastFour }) => lastFour === item.lastFour),
     sameAmount: planned.some(({ amountToPay }) => amountToPay === item.billAmount),
@@ -53,7 +55,8 @@ answer(captureOperations, {
   sendEmail: () => ({}),
   sendSms: () => ({ data: {} }),
   postOneTimePaymentConsent: () => ({}),
-  postPaymentsPZNContent: call => ({
-    data: booksFor(call).every(book => autopayIn(book) || !owedIn(book)) ? [] : [NOTES[languageOf(call)]],
-  }),
+  postPaymentsPZNContent: call => {
+    const isForMember = mayPay(call) && booksFor(call).some(book => owedIn(book) && !autopayIn(book));
+    return { data: isForMember ? [NOTES[languageOf(call)]] : [] };
+  },
 });

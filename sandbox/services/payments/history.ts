@@ -1,23 +1,18 @@
-import { addMonths } from 'date-fns/addMonths';
-import { format } from 'date-fns/format';
-import { parse } from 'date-fns/parse';
 import { paymentHistoryOperations } from '../../../src/services/member/paymentHistory';
 import { paymentScheduleOperations } from '../../../src/services/older/payments';
 import { answer, refuse } from '../../answering';
 import { languageOf } from '../../members/openPlan';
 import { bookFor, booksFor, mustMayPay } from '../../payments/books';
 import { invoicePdf } from '../../payments/invoicePdf';
+import { autopayIn, monthAfter, schedulesIn } from '../../payments/schedules';
 import { confirm } from './balances';
-
-const DAY = 'MM/dd/yyyy';
-const nextMonth = (date: string) => format(addMonths(parse(date, DAY, new Date()), 1), DAY);
 
 answer(paymentHistoryOperations, {
   paymentHistory: call => ({
     data: { paymentTransactionHistory: booksFor(call).flatMap(({ payments }) => payments) },
   }),
   paymentScheduleList: call => ({
-    data: { scheduledPayments: booksFor(call).flatMap(({ schedules }) => schedules) },
+    data: { scheduledPayments: booksFor(call).flatMap(schedulesIn) },
   }),
   deletePaymentSchedule: call => {
     mustMayPay(call);
@@ -59,7 +54,8 @@ answer(paymentScheduleOperations, {
   updateScheduledPayment: call => {
     mustMayPay(call);
     const { paymentScheduleId, contractId, paymentMethodId, receiptEmailAddress, ...rest } = call.request;
-    const { schedules, methods } = bookFor(call, contractId);
+    const book = bookFor(call, contractId);
+    const { schedules, methods } = book;
     const schedule = schedules.find(schedule => schedule.paymentScheduleId === paymentScheduleId);
     if (!schedule) throw refuse(404, 'No such payment');
     const method = methods.find(method => method.paymentMethodId === paymentMethodId);
@@ -67,7 +63,7 @@ answer(paymentScheduleOperations, {
     Object.assign(schedule, {
       amountToPay: Number(rest.amountToPay ?? schedule.amountToPay),
       nextScheduledDate: isSkipped
-        ? nextMonth(schedule.nextScheduledDate ?? '')
+        ? monthAfter(autopayIn(book)?.nextScheduledDate)
         : (rest.nextScheduledDate ?? schedule.nextScheduledDate),
       receiptEmailAddress: receiptEmailAddress ?? schedule.receiptEmailAddress,
       ...(method && { paymentMethodId, lastFour: method.lastFour }),

@@ -10,7 +10,7 @@ const WAYS: Readonly<Record<Language, WaysToPay['ways']>> = {
     {
       key: 'phone',
       title: 'By phone',
-      text: 'Call us any time. Keep your member ID card and your card or account number at hand.',
+      text: 'Call us Monday to Friday from 8 to 8. Keep your member ID card and your card or account number at hand.',
       phone: '800-555-0142',
     },
     {
@@ -33,7 +33,7 @@ const WAYS: Readonly<Record<Language, WaysToPay['ways']>> = {
     {
       key: 'phone',
       title: 'Por teléfono',
-      text: 'Llámenos a cualquier hora. Tenga a mano su tarjeta de miembro y el número de su tarjeta o cuenta.',
+      text: 'Llámenos de lunes a viernes de 8 a 8. Tenga a mano su tarjeta de miembro y el número de su tarjeta o cuenta.',
       phone: '800-555-0142',
     },
     {

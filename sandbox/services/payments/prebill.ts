@@ -7,39 +7,58 @@ import {
 import { answer } from '../../answering';
 import { newYear } from '../../members/days';
 import { languageOf, openPlan } from '../../members/openPlan';
+import { priceOf, termsOf } from '../../members/planTerms';
 import { booksFor } from '../../payments/books';
 
 type Words = Readonly<Record<Language, string>>;
 
 /** What a thing costs this year and the next. */
-type Row = readonly [name: Words, now: string, then: string];
+type Row = readonly [name: Words, now?: string, then?: string];
 
-const dollars = (amount: number) => `$${amount.toLocaleString('en-US')}`;
+const dollars = (amount?: number) => (amount ? `$${amount.toLocaleString('en-US')}` : undefined);
 
-const COSTS: readonly Row[] = [
-  [{ en: 'Deductible', es: 'Deducible' }, dollars(1500), dollars(1400)],
-  [{ en: 'Most you pay in a year', es: 'Lo máximo que paga en un año' }, dollars(6800), dollars(6800)],
-];
-const VISITS: readonly Row[] = [
-  [{ en: 'Your own doctor', es: 'Su médico' }, dollars(25), dollars(20)],
-  [{ en: 'A specialist', es: 'Un especialista' }, dollars(50), dollars(50)],
-  [{ en: 'Urgent care', es: 'Atención de urgencia' }, dollars(60), dollars(65)],
-];
+/** Next year more is paid from the first visit on. */
+const LESS_DEDUCTIBLE = 100;
+
+function costsOf(contract?: string): Row[] {
+  const { deductible, outOfPocket } = termsOf(contract).limits.INN ?? {};
+  return [
+    [
+      { en: 'Deductible', es: 'Deducible' },
+      dollars(deductible),
+      dollars(deductible && deductible - LESS_DEDUCTIBLE),
+    ],
+    [
+      { en: 'Most you pay in a year', es: 'Lo máximo que paga en un año' },
+      dollars(outOfPocket),
+      dollars(outOfPocket),
+    ],
+  ];
+}
+
+const VISITS = [
+  ['visit', { en: 'Your own doctor', es: 'Su médico' }],
+  ['specialist', { en: 'A specialist', es: 'Un especialista' }],
+  ['urgent', { en: 'Urgent care', es: 'Atención de urgencia' }],
+] as const;
+
+const visitsOf = (contract?: string): Row[] =>
+  VISITS.map(([care, name]) => [name, priceOf(contract, care), priceOf(contract, care)]);
 
 const rows = (list: readonly Row[], language: Language) =>
   list.map(([name, ...values]) => ({ text: name[language], grouping: values.map(value => ({ value })) }));
 
-const comparison = (language: Language): ComparedSection[] => [
+const comparison = (language: Language, contract?: string): ComparedSection[] => [
   {
     text: language === 'es' ? 'Lo que paga' : 'What you pay',
-    categories: rows(COSTS, language),
+    categories: rows(costsOf(contract), language),
   },
   {
     text: language === 'es' ? 'Consultas' : 'Visits',
     categories: [
       {
         text: language === 'es' ? 'Copagos por consulta' : 'Copays for each visit',
-        subCategories: rows(VISITS, language),
+        subCategories: rows(visitsOf(contract), language),
       },
     ],
   },
@@ -50,7 +69,7 @@ const words: Readonly<Record<Language, Pick<PreBillContent, 'thanks' | 'confirma
     thanks: [
       'Your coverage goes on without a gap.',
       'You keep your member ID card and your doctors.',
-      'Your first bill at the new price comes in December.',
+      'The first bill at the new price is the one for January.',
     ],
     confirmation: [
       'What you can do now:',
@@ -64,7 +83,7 @@ const words: Readonly<Record<Language, Pick<PreBillContent, 'thanks' | 'confirma
     thanks: [
       'Su cobertura sigue sin interrupción.',
       'Conserva su tarjeta de miembro y sus médicos.',
-      'Su primera factura con el nuevo precio llega en diciembre.',
+      'La primera factura con el nuevo precio es la de enero.',
     ],
     confirmation: [
       'Lo que puede hacer ahora:',
@@ -97,7 +116,7 @@ answer(preBillOperations, {
       },
     };
   },
-  getComparision: call => ({ data: comparison(languageOf(call)) }),
+  getComparision: call => ({ data: comparison(languageOf(call), openPlan(call)?.contract.contractNumber) }),
   eventTracking: () => ({}),
   messageCenter: ({ memory }) => {
     memory.set('renewed', true);

@@ -55,7 +55,7 @@ export const behavioralhealth: CareGuideTexts = {
     {
       title: 'Help with alcohol and drugs',
       text: 'For you or somebody close to you. They find a place that has room.',
-      number: '1-800-555-0142',
+      number: '1-800-555-0143',
       event: 'ADDICTION_LINE',
     },
   ],

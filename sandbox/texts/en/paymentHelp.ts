@@ -16,7 +16,7 @@ export const paymentHelp: PaymentHelpTexts = {
   faqHeader: 'Questions about paying',
   accordionHeader1: 'How else can I pay my premium?',
   accordionContent_1:
-    'By phone: call 800-555-0142 at any time.\nBy mail: send a check to Calvera Vaska, PO Box 1200, Calvera, KX 00120, with your member number on it.\nThrough your bank: add Calvera Vaska as a payee, with your member number as the account.\nIn person: many stores take cash for your premium.',
+    'By phone: call 800-555-0142, Monday to Friday from 8 to 8.\nBy mail: send a check to Calvera Vaska, PO Box 1200, Calvera, KX 00120, with your member number on it.\nThrough your bank: add Calvera Vaska as a payee, with your member number as the account.\nIn person: many stores take cash for your premium.',
   accordionHeader2: 'What is autopay?',
   accordionContent_2:
     'We take your premium from your card or bank account on the day it is due, month after month. You can change the card, skip one payment or turn it off at any time, under Payment Settings.',

@@ -22,6 +22,7 @@ export const paymentRecords: PaymentRecordsTexts = {
   paymentMethod: 'Paid from',
   seeConfirmation: 'See confirmation',
   confirmationLabel: 'Navigate to payment confirmation',
+  planStatus: 'Plan status',
   invoiceDate: 'Bill date',
   billingPeriod: 'For',
 

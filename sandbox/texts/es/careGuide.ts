@@ -64,7 +64,7 @@ export const behavioralhealth: CareGuideTexts = {
     {
       title: 'Ayuda con el alcohol y las drogas',
       text: 'Para usted o alguien cercano. Encuentran un lugar con cupo.',
-      number: '1-800-555-0142',
+      number: '1-800-555-0143',
       event: 'ADDICTION_LINE',
     },
   ],

@@ -22,6 +22,7 @@ export const paymentRecords: PaymentRecordsTexts = {
   paymentMethod: 'Pagado con',
   seeConfirmation: 'Ver la confirmación',
   confirmationLabel: 'Ir a la confirmación del pago',
+  planStatus: 'Estado del plan',
   invoiceDate: 'Fecha de la factura',
   billingPeriod: 'Período',
 

@@ -38,7 +38,7 @@ test('plans are compared thing by thing; what one lacks is said', async () => {
   await signIn('emil');
   act(() => NavigationService.open('prebillComparision'));
   await press(await shown('What you pay'));
-  expect(screen.getByLabelText(/: \$1,500\. Your New \d{4} Plan: \$1,400$/)).toBeTruthy();
+  expect(screen.getByLabelText(/: \$2,000\. Your New \d{4} Plan: \$1,900$/)).toBeTruthy();
 });
 
 test('a comparison that fails is told once, and can be asked for again', async () => {

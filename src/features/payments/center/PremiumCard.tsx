@@ -28,7 +28,8 @@ export function PremiumCard({ plan, isUnsettled }: PremiumCardProps) {
   const payer = payerOf(plan);
   const isAllowed = useSelector(getMayPay);
   const mayPay = isOwed(plan) && isAllowed && !isUnsettled;
-  const isSeenTo = isCollected(plan) || isPlanned;
+  const isAutomatic = isCollected(plan);
+  const isSeenTo = isAutomatic || isPlanned;
   const pay = isSeenTo ? texts.payInstead : texts.payNow;
   return (
     <Card style={styles.card}>
@@ -44,7 +45,7 @@ export function PremiumCard({ plan, isUnsettled }: PremiumCardProps) {
       ) : null}
       {isOwed(plan) && !isAllowed ? <GuestPay /> : null}
       <View style={styles.links}>
-        {mayPay ? (
+        {mayPay && !isAutomatic ? (
           <AppButton kind="smallLink" title={texts.schedulePayment} onPress={actions.schedule} />
         ) : null}
         {plan.invoiceId ? (

@@ -54,7 +54,7 @@ export function PaymentsHistoryInvoices({ arrange }: { arrange: Arrange }) {
                 ...(isWide ? [] : [product]),
                 [texts.billingPeriod, `${day(bill.billFromDt)} - ${day(bill.billThruDt)}`],
                 [texts.amount, formatMoney(bill.amount)],
-                [texts.status, nameOfCode(bill.contractStatus, texts)],
+                [texts.planStatus, nameOfCode(bill.contractStatus, texts)],
               ]}
               link={{ title: texts.viewBill, label: texts.viewBill, onPress: () => viewBill(bill) }}
             />

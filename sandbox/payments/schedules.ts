@@ -1,0 +1,49 @@
+import { addMonths } from 'date-fns/addMonths';
+import { format } from 'date-fns/format';
+import { parse } from 'date-fns/parse';
+import type { ScheduledPayment } from '../../src/services/member/paymentHistory';
+import { day } from '../members/days';
+import { type Book, type BookedMethod, owedIn, slashed } from './books';
+
+const DAY = 'MM/dd/yyyy';
+
+export const monthAfter = (date = '') => format(addMonths(parse(date, DAY, new Date()), 1), DAY);
+
+/** Autopay takes what is left of the latest bill. One that is paid or overdue it leaves out. */
+function nextRun(book: Book, run: ScheduledPayment): ScheduledPayment {
+  const due = book.invoices[0]?.due ?? '';
+  if (run.nextScheduledDate !== slashed(due)) return run;
+  const owed = owedIn(book);
+  return owed && due >= day()
+    ? { ...run, amountToPay: owed }
+    : { ...run, nextScheduledDate: monthAfter(slashed(due)) };
+}
+
+/** What will be paid on a later day, as it stands now. */
+export const schedulesIn = (book: Book): ScheduledPayment[] =>
+  book.schedules.map(schedule => (schedule.apoIndicator === 'Y' ? nextRun(book, schedule) : schedule));
+
+export const autopayIn = (book: Book) => schedulesIn(book).find(({ apoIndicator }) => apoIndicator === 'Y');
+
+/** Autopay, where it sees to the latest bill: the one that the member skipped is theirs to pay. */
+export const collectorOf = (book: Book) => {
+  const run = autopayIn(book);
+  return run?.nextScheduledDate === slashed(book.invoices[0]?.due ?? '') ? run : undefined;
+};
+
+export function turnOnAutopay(
+  { contractId, premium, invoices, schedules }: Book,
+  { paymentMethodId, lastFour }: BookedMethod,
+  receiptEmailAddress?: string,
+) {
+  schedules.push({
+    paymentScheduleId: `S-${contractId}-${Date.now()}`,
+    contractId,
+    paymentMethodId,
+    amountToPay: premium.monthly,
+    nextScheduledDate: slashed(invoices[0]?.due ?? ''),
+    apoIndicator: 'Y',
+    lastFour,
+    receiptEmailAddress,
+  });
+}
