@@ -2,7 +2,6 @@ import type { PaymentTransaction, ScheduledPayment } from '../../src/services/me
 import type { PaymentMethodRecord } from '../../src/services/member/payments';
 import type { Contract } from '../../src/services/member/session';
 import { type Call, refuse } from '../answering';
-import { day } from '../members/days';
 import { members } from '../members/members';
 import { openDelegation, openPlan } from '../members/openPlan';
 import { memoryOf } from '../memory';
@@ -83,8 +82,7 @@ function openBook(contractId: string): Book {
       productType: premium.product,
       status: 'PAID',
       amountPaid: amount,
-      // Whoever pays early has paid by today.
-      paymentDate: [due, day()].sort()[0],
+      paymentDate: due,
       confirmationNumber: newConfirmation(),
     })),
     schedules:

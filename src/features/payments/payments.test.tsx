@@ -26,6 +26,13 @@ beforeEach(async () => {
 });
 afterEach(() => jest.restoreAllMocks());
 
+/** On the last day of a month, the only later one that a bill allows. */
+const typeTomorrow = async () =>
+  fireEvent.changeText(
+    await screen.findByLabelText('Day of the payment'),
+    format(addDays(new Date(), 1), 'MM/dd/yyyy'),
+  );
+
 /** Opens another view of the payment center. */
 async function choose(view: string) {
   await press(await screen.findByRole('combobox', { name: /^Payment Center navigation/ }));
@@ -159,10 +166,7 @@ test('autopay is turned on, also when the answer is lost, and off again', async 
 test('a payment for a later day can be changed and called off', async () => {
   await open('bea');
   await pressText('Schedule a payment');
-  fireEvent.changeText(
-    await screen.findByLabelText('Day of the payment'),
-    format(addDays(new Date(), 2), 'MM/dd/yyyy'),
-  );
+  await typeTomorrow();
   await pressText('Review payment');
   await pressText(/^Pay \$27.40 on /);
   await shown('Your payment is planned');
@@ -197,15 +201,28 @@ test('two plans are due together, and each is paid on its own', async () => {
   expect(taken('dina')).toEqual([74.5, 21.5]);
 });
 
-test('a bill that autopay skips is the member’s to pay', async () => {
+test('autopay takes what is left of a bill; one that it skips is the member’s to pay, also later', async () => {
   await open('ada');
   await shown('Nothing to pay today');
+  expect(screen.queryByText('Schedule a payment')).toBeNull();
+  await pressText('Pay now instead');
+  await pressText('Another amount');
+  fireEvent.changeText(screen.getByLabelText('Amount in dollars'), '12.50');
+  await pressText('Review payment');
+  await pressText('Pay $12.50 today');
+  await pressText('Back to payments');
   await choose('Scheduled Payments');
+  await shown('$400.00');
   await pressText('Skip this one');
   await pressLast('Skip this one');
   await waitFor(() => expect(screen.queryByText(/^Skip the payment/)).toBeNull());
   await choose('Payment Center');
-  await shown('$412.50 to pay');
+  await shown('$400.00 to pay');
+  await pressText('Schedule a payment');
+  await typeTomorrow();
+  await pressText('Review payment');
+  await pressText(/^Pay \$400.00 on /);
+  await shown('Your payment is planned');
 });
 
 test('a card that autopay needs stays, another one goes', async () => {
