@@ -35,12 +35,13 @@ function autopayOf(book: Book, asking: Asking): Autopay {
 function planOf(book: Book, asking: Asking): PlanDetail {
   const { contractId, contract, premium, invoices } = book;
   const { planName } = contract;
+  const owed = owedIn(book);
   return {
     contractId,
-    planAmountDue: owedIn(book),
+    planAmountDue: owed,
     invoiceAmtDue: invoices[0]?.amount,
     invoiceId: invoices[0]?.id,
-    invoiceDueDt: slashed(invoices[0]?.due ?? ''),
+    invoiceDueDt: owed ? slashed(invoices[0]?.due ?? '') : undefined,
     receiptEmailAddress: emailOf(asking),
     publishableKey: `pk_${contractId}`,
     accountConfigId: `A-${contractId.slice(1)}`,

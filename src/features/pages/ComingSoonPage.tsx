@@ -13,12 +13,12 @@ export default function ComingSoonPage({ feature = '' }: { feature?: string }) {
   const title = textByKey(useTexts('appNavigation'), feature);
   return (
     <>
-      <AppHeader text={title} />
+      <AppHeader text={title || texts.comingSoonTitle} />
       <Screen>
         <PageState
           state="empty"
           picture={Hammer}
-          title={texts.comingSoonTitle}
+          title={title && texts.comingSoonTitle}
           message={texts.comingSoonMessage}
         />
         <PhoneText centered>{callMessage}</PhoneText>

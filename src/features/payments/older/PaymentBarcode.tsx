@@ -38,6 +38,7 @@ export default function PaymentBarcode() {
       <View style={styles.close}>
         <IconButton icon={X} label={texts.closeBarcode} onPress={() => pop()} />
       </View>
+      <AppText variant="title">{texts.payAtAStore}</AppText>
       <PageState
         state={picture ? 'shown' : fetching ? 'loading' : error ? 'failed' : 'empty'}
         message={texts.noBarcode}
