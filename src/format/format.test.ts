@@ -1,6 +1,6 @@
 import { formatDate } from './formatDate';
 import { formatPhoneNumber } from './formatPhoneNumber';
-import { formatMoney, parseMoney } from './money';
+import { formatMoney, parseMoney, withPoint } from './money';
 import { readCsv } from './readCsv';
 
 const newYork = { zone: 'America/New_York' };
@@ -58,6 +58,13 @@ test('a text with an amount is read back as its number', () => {
     undefined,
     undefined,
   ]);
+});
+
+test('a comma begins the cents only where the phone writes them so', () => {
+  expect(withPoint('412,')).toBe('412,');
+  const written = jest.spyOn(Number.prototype, 'toLocaleString').mockReturnValue('0,5');
+  expect(['412,', '1,250', '1,250,'].map(withPoint)).toEqual(['412.', '1,250', '1,250.']);
+  written.mockRestore();
 });
 
 test('only complete phone numbers are written', () => {

@@ -20,6 +20,10 @@ export function parseMoney(text: Amount): number | undefined {
   return plain && Number.isFinite(amount) ? amount : undefined;
 }
 
+/** Where phones write "0,5", their number pad has a comma alone: one that was just typed begins the cents. */
+export const withPoint = (typed: string) =>
+  (0.5).toLocaleString().includes(',') ? typed.replace(/,$/, '.') : typed;
+
 /** Half a cent counts as one; the last part makes up for what binary fractions lose of it. */
 const inCents = (amount: number) => Math.sign(amount) * Math.round(Math.abs(amount) * 100 + 1e-6);
 

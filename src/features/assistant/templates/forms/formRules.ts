@@ -1,3 +1,5 @@
+import { withPoint } from '@/format/money';
+
 /** As the assistant's service knows addresses: in small letters, with a domain of two longer parts. */
 export function validateEmail(text: string): boolean {
   const [, domain = ''] = text.split('@');
@@ -9,7 +11,9 @@ export function validateEmail(text: string): boolean {
 
 /** "12.5", while it is typed. */
 export function numberWithDecimal(text: string): string {
-  const [whole = '', ...cents] = text.split('.').map(part => part.replace(/\D/g, ''));
+  const [whole = '', ...cents] = withPoint(text)
+    .split('.')
+    .map(part => part.replace(/\D/g, ''));
   return cents.length ? `${whole}.${cents[0]?.slice(0, 2)}` : whole;
 }
 
