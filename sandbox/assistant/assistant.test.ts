@@ -18,7 +18,7 @@ test.each([
   ['prior authorization', 'autorizacion previa', 'authorizations'],
   ['I want another doctor', 'Quiero otro médico', 'changePCP'],
   ['Who is my doctor?', '¿Quién es mi médico?', 'pcpCard'],
-  ['my kid has a fever', 'mi hijo tiene fiebre', /800-555-0177/],
+  ['my kid has a fever', 'mi hijo tiene fiebre', /800-555-0140/],
   ['Pay my bill', 'Pagar mi factura', 'amount'],
   ['pay for my wife', 'pagar por mi esposa', 'guestPay'],
   ['past payments', 'mis pagos anteriores', 'paymentHistory'],

@@ -80,8 +80,8 @@ export const doctors: readonly Topic[] = [
   {
     about: 'nurse sick advice symptom enfermera enfermeria enfermo consejo sintoma fiebre fever',
     answer: told(
-      'A nurse can tell you what to do, day and night. Call *800-555-0177*.',
-      'Una enfermera le dice qué hacer, de día y de noche. Llame al *800-555-0177*.',
+      'A nurse can tell you what to do, day and night. Call *800-555-0140*.',
+      'Una enfermera le dice qué hacer, de día y de noche. Llame al *800-555-0140*.',
     ),
   },
   {
