@@ -2,14 +2,14 @@ import { type AppealDetails, type AppealRecord, appealOperations } from '../../s
 import { authorizationOperations } from '../../src/services/member/authorizations';
 import type { Language } from '../../src/services/member/session';
 import { olderClaimOperations } from '../../src/services/older/claims';
-import { answer, refuse } from '../answering';
+import { type Asking, answer, refuse } from '../answering';
 import { authorizationsOf, decisionOn } from '../members/claims/authorizationsOf';
 import { reasons } from '../members/claims/catalogue';
+import { claimsFor, contractOf, sentAppeals } from '../members/claims/claimsFor';
 import type { DemoClaim } from '../members/claims/claimsOf';
 import { day } from '../members/days';
 import { languageOf } from '../members/openPlan';
-import { type Asking, choicesIn, csvOf, type ListQuestion, matching, partOf } from './claimLists';
-import { claimsFor, contractOf, sentAppeals } from './claimsFor';
+import { choicesIn, csvOf, type ListQuestion, matching, partOf } from './claimLists';
 
 const numberOf = (claimNumber: string) => `A-${claimNumber}`;
 

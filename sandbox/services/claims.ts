@@ -1,16 +1,7 @@
 import { claimOperations } from '../../src/services/member/claims';
-import { answer, refuse } from '../answering';
-import {
-  type Asking,
-  choicesIn,
-  counted,
-  csvOf,
-  type ListQuestion,
-  matching,
-  nameOf,
-  partOf,
-} from './claimLists';
-import { claimsFor } from './claimsFor';
+import { type Asking, answer, refuse } from '../answering';
+import { claimsFor } from '../members/claims/claimsFor';
+import { choicesIn, counted, csvOf, type ListQuestion, matching, nameOf, partOf } from './claimLists';
 
 const APPEALED = 'Claims Appealed';
 

@@ -5,10 +5,9 @@ import {
   type PlanDetail,
   paymentOperations,
 } from '../../../src/services/member/payments';
-import { answer, refuse } from '../../answering';
+import { type Asking, answer, refuse } from '../../answering';
 import { openPlan } from '../../members/openPlan';
 import {
-  type Asking,
   autopayIn,
   type Book,
   bookFor,

@@ -4,9 +4,9 @@ import {
   type PaymentNote,
 } from '../../../src/services/member/paymentCapture';
 import type { Language } from '../../../src/services/member/session';
-import { answer } from '../../answering';
+import { type Asking, answer } from '../../answering';
 import { languageOf } from '../../members/openPlan';
-import { type Asking, autopayIn, bookFor, booksFor, mustMayPay, owedIn } from '../../payments/books';
+import { autopayIn, bookFor, booksFor, mustMayPay, owedIn } from '../../payments/books';
 import { capture, newKey } from '../../payments/capture';
 
 /** Compares a payment with those that were made for its bill, and those that are planned for its contract. */

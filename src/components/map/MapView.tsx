@@ -5,8 +5,8 @@ import { type StyleProp, StyleSheet, useWindowDimensions, View, type ViewStyle }
 import { urlConfig } from '@/services/urlConfig';
 import { colors } from '@/themes/colors';
 import { fontPoints } from '@/themes/fontUnit';
+import { Bubbles } from '../buttons/Bubbles';
 import { IconButton } from '../buttons/IconButton';
-import { Bubbles } from '../feedback/Bubbles';
 import type { MapMarker, Size } from './groupMarkers';
 import { MapNotice } from './MapNotice';
 import {

@@ -3,7 +3,7 @@ import Clock from 'lucide-react-native/icons/clock';
 import KeyRound from 'lucide-react-native/icons/key-round';
 import WifiOff from 'lucide-react-native/icons/wifi-off';
 import { AppModal } from '@/components/feedback/AppModal';
-import { PhoneText } from '@/components/text/PhoneText';
+import { PhoneText } from '@/components/outside/PhoneText';
 import { useTexts } from '@/member/texts';
 import type { SignInFailure } from '@/native/SignInError';
 import type { LoginTexts } from '@/texts/login';

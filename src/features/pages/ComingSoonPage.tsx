@@ -1,8 +1,8 @@
 import Hammer from 'lucide-react-native/icons/hammer';
+import { PhoneText } from '@/components/outside/PhoneText';
 import { AppHeader } from '@/components/page/AppHeader';
 import { PageState } from '@/components/page/PageState';
 import { Screen } from '@/components/page/Screen';
-import { PhoneText } from '@/components/text/PhoneText';
 import { useTexts } from '@/member/texts';
 import { textByKey } from '@/texts/textByKey';
 

@@ -1,6 +1,6 @@
 import { type ComponentType, lazy, Suspense } from 'react';
 import { useSelector } from 'react-redux';
-import { Bubbles } from '@/components/feedback/Bubbles';
+import { Bubbles } from '@/components/buttons/Bubbles';
 import { Boundary } from '@/components/page/Boundary';
 import type { ChatMessage } from '../conversation/messages';
 import { getNewestKey } from '../selectors';

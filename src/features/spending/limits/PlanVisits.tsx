@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import { AppButton } from '@/components/buttons/AppButton';
 import { RowCard } from '@/components/cards/Card';
+import { SectionHeading } from '@/components/cards/SectionHeading';
 import { SegmentBar } from '@/components/charts/SegmentBar';
 import { AppText } from '@/components/text/AppText';
-import { SectionHeading } from '@/components/text/SectionHeading';
 import { useWords } from '@/components/text/useWords';
 import { useTexts } from '@/member/texts';
 import { useKeptState } from '@/navigation/useModule';

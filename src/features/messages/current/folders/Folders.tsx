@@ -2,7 +2,7 @@ import { FlashList } from '@shopify/flash-list';
 import { type PropsWithChildren, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AppButton } from '@/components/buttons/AppButton';
-import { Bubbles } from '@/components/feedback/Bubbles';
+import { Bubbles } from '@/components/buttons/Bubbles';
 import { noChoices } from '@/components/lists/filter/choices';
 import { PageState } from '@/components/page/PageState';
 import { useTexts } from '@/member/texts';

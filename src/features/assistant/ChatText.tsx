@@ -3,8 +3,8 @@ import { handleCall } from '@/components/outside/handleCall';
 import { AppText } from '@/components/text/AppText';
 import { useTexts } from '@/member/texts';
 import { fonts } from '@/themes/fonts';
-import type { ChatLink } from '../conversation/links';
-import { type Piece, piecesOf } from './markers';
+import type { ChatLink } from './conversation/links';
+import { type Piece, piecesOf } from './conversation/markers';
 
 interface ChatTextProps {
   children?: string | null;

@@ -1,10 +1,10 @@
 import type { SupportSurveyRequest } from '@/services/member/chat';
 import { ask } from '@/slices/flowMiddleware';
-import { openQuestion, postMessages } from '../conversation/converse';
-import { deviceOfMessage } from '../conversation/device';
-import { assistantMessage, type ChatMessage, rightMessage } from '../conversation/messages';
-import type { ChatStore } from '../conversation/request';
 import { chatBot } from '../state';
+import { openQuestion, postMessages } from './converse';
+import { deviceOfMessage } from './device';
+import { assistantMessage, type ChatMessage, rightMessage } from './messages';
+import type { ChatStore } from './request';
 import { type createCustomData, isValidFCRMeta } from './survey';
 
 type SurveyData = Omit<SupportSurveyRequest, 'device'>;

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { AppButton, type AppButtonProps } from '../buttons/AppButton';
-import { AppText } from './AppText';
+import { AppText } from '../text/AppText';
 
 interface SectionHeadingProps {
   title: string;

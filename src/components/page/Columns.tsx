@@ -1,6 +1,6 @@
 import { Children, type PropsWithChildren } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useIsWide } from '../page/useIsWide';
+import { useIsWide } from './useIsWide';
 
 /** Cards one under the other; several side by side where there is room. */
 export function Columns({ children }: PropsWithChildren) {

@@ -1,8 +1,8 @@
 import { useTexts } from '@/member/texts';
 import type { CareScreens } from '@/navigation/screenTables';
 import { useModule } from '@/navigation/useModule';
-import CostEstimateCategory from '../single/CostEstimateCategory';
-import { WhoAndWhere } from './WhoAndWhere';
+import { WhoAndWhere } from '../steps/WhoAndWhere';
+import CostEstimateCategory from './CostEstimateCategory';
 
 interface CostEstimateProps {
   /** The member has searched for a group of services already: only the service itself is open. */

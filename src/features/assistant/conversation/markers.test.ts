@@ -1,4 +1,4 @@
-import { getLinksFromCustom } from '../conversation/links';
+import { getLinksFromCustom } from './links';
 import { piecesOf } from './markers';
 
 const links = getLinksFromCustom([

@@ -1,7 +1,7 @@
-import type { AppealCase } from '../../src/services/member/appeals';
-import { claimsOf, type DemoClaim } from '../members/claims/claimsOf';
-import { languageOf, openPlan } from '../members/openPlan';
-import type { Asking } from './claimLists';
+import type { AppealCase } from '../../../src/services/member/appeals';
+import type { Asking } from '../../answering';
+import { languageOf, openPlan } from '../openPlan';
+import { claimsOf, type DemoClaim } from './claimsOf';
 
 export const contractOf = (asking: Asking) => openPlan(asking)?.contract.contractNumber ?? '';
 

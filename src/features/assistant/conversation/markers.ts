@@ -1,4 +1,4 @@
-import type { ChatLink } from '../conversation/links';
+import type { ChatLink } from './links';
 
 // How the assistant marks up its texts.
 const BOLD = /(?:\*+|<b>)(.+?)(?:\*+|<\/b>)/i;

@@ -1,6 +1,6 @@
 import { useTexts } from '@/member/texts';
-import { handleCall } from '../outside/handleCall';
-import { AppText, type AppTextProps } from './AppText';
+import { AppText, type AppTextProps } from '../text/AppText';
+import { handleCall } from './handleCall';
 
 interface PhoneTextProps extends Omit<AppTextProps, 'children' | 'onPress'> {
   children: string;

@@ -1,12 +1,10 @@
-import type { Language } from '../../../src/services/member/session';
-import { type Call, refuse } from '../../answering';
-import { payerOf } from '../../care/costs/limits';
-import { networks } from '../../care/networks';
-import { selfNumber } from '../../care/team/people';
-import { homeOf } from '../../members/homes';
-import { openDelegation, openPlan } from '../../members/openPlan';
-
-export type Asking = Pick<Call, 'member' | 'memory'>;
+import type { Language } from '../../src/services/member/session';
+import { type Asking, refuse } from '../answering';
+import { homeOf } from '../members/homes';
+import { openDelegation, openPlan } from '../members/openPlan';
+import { payerOf } from './costs/limits';
+import { networks } from './networks';
+import { selfNumber } from './team/people';
 
 /** Requests name the language in several ways: "ES", "es", "spanish". */
 export const languageIn = (language?: unknown): Language =>

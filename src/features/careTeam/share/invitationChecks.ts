@@ -1,6 +1,6 @@
 import type { FormCheck } from '@/components/form/checkForm';
 import type { CareTeamTexts } from '@/texts/careTeam';
-import { digitsOf, type Person } from '../share/person';
+import { digitsOf, type Person } from './person';
 
 /** How the member and the person may know each other, as the back end names it. */
 export const RELATIONS = [
