@@ -10,7 +10,7 @@ import { Icon } from '../text/Icon';
 import { ChoiceMark } from './ChoiceMark';
 import { ErrorMessage } from './ErrorMessage';
 
-export interface DropDownEntry {
+interface DropDownEntry {
   label: string;
   value?: string | number | null;
 }

@@ -14,7 +14,7 @@ export interface ReviewedLine extends Omit<OrderLine, 'plan'> {
   contractId?: string;
 }
 
-export interface ReviewedPayment {
+interface ReviewedPayment {
   source: OrderSource;
   contractId: string;
   paymentScheduleId?: string;

@@ -16,7 +16,7 @@ import { useIsHere } from '../useIsHere';
  * `looking`: nobody has said yet that an earlier payment of this bill didn't arrive. `changed`: the bill is another one
  * by now, so this payment is over.
  */
-export type Stage = 'looking' | 'open' | 'paying' | 'unknown' | 'changed';
+type Stage = 'looking' | 'open' | 'paying' | 'unknown' | 'changed';
 
 const { saveConfirmationData } = payment.actions;
 const TURN = 300;
