@@ -4,7 +4,7 @@ import { enter, openApp, pageIs } from '@/app/appForTest';
 import { press, signIn } from '@/app/signedInForTest';
 import { NavigationService } from '@/navigation/NavigationService';
 import { behaveWell, orderMisbehaviour } from '../../../../sandbox/misbehaviour';
-import { topicOf } from '../topicOf';
+import { topicOf } from '../letters/topicOf';
 
 beforeEach(behaveWell);
 

@@ -1,7 +1,7 @@
 import type { MessageThread } from '@/services/member/mail';
 import { getOnlyTransactionId } from '@/services/transaction';
 import { ask } from '@/slices/flowMiddleware';
-import type { Store } from '../readMarks';
+import type { Store } from '../folders/readMarks';
 import { messages } from '../state';
 
 const { actions } = messages;

@@ -6,9 +6,9 @@ import { useTexts } from '@/member/texts';
 import { fileToSend } from '@/native/fileToSend';
 import type { AttachedFile } from '@/services/member/messages';
 import { ask, type SendOptions } from '@/slices/flowMiddleware';
+import { useUploads } from '../../files/useUploads';
 import type { OlderAttachment } from '../../slice/older';
 import { messages } from '../../state';
-import { useUploads } from '../../useUploads';
 
 const { actions } = messages;
 /** In bytes: what rounds to 10.00 megabytes still passes. */
