@@ -5,7 +5,7 @@ import type { ConversationEntry } from '@/services/member/messages';
 import { ask } from '@/slices/flowMiddleware';
 import { isUnread } from '../folders/conversations';
 import { markConversation } from '../folders/readMarks';
-import { useNews } from '../folders/useNews';
+import { useNewLetters } from '../folders/useNewLetters';
 import { folderCalls } from '../slice/folderCalls';
 import { messages } from '../state';
 
@@ -43,7 +43,7 @@ export function useConversation({ entry, caseId = '', isPreview = false }: Shown
     const outcome = await ask(store, messages.actions.actionGetConversationDetailsRequest(question));
     if (outcome.ended === 'succeeded') keepNewest(outcome.answer as typeof answer);
   };
-  useNews(() => {
+  useNewLetters(() => {
     if (!isDraft && state === 'shown') void look();
   });
 

@@ -8,7 +8,7 @@ import { markConversation } from '../folders/readMarks';
 import { messages } from '../state';
 import { useReport } from '../useReport';
 import { answersEnded, takesReply } from './rules';
-import { useCount } from './useCount';
+import { useFolderEvents } from './useFolderEvents';
 import { useWritingActions } from './useWritingActions';
 
 /** What can be done with a conversation, or with a draft. `onGone` is told when it has left its folder. */
@@ -16,7 +16,7 @@ export function useMessageActions(entry: ConversationEntry, onGone?: () => void)
   const store = useStore<object>();
   const texts = useTexts('messageCenter');
   const report = useReport();
-  const { isInFolder, count } = useCount();
+  const { isInFolder, count } = useFolderEvents();
   const { folder, isNew } = useSelector((root: object) => {
     const { selectedIndexProp, savedConversations } = messages.read(root);
     const listed = savedConversations.find(other => keyOf(other.message) === keyOf(entry.message));

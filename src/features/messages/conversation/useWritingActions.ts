@@ -10,7 +10,7 @@ import { editActions } from '../drafts/written';
 import type { layouts } from '../screens';
 import { messages } from '../state';
 import { useReport } from '../useReport';
-import { useCount } from './useCount';
+import { useFolderEvents } from './useFolderEvents';
 
 /** Answering a conversation, writing on at a draft, or throwing it away. */
 export function useWritingActions(
@@ -22,7 +22,7 @@ export function useWritingActions(
   const { cancel } = useTexts('general');
   const report = useReport();
   const begin = useRoom();
-  const { isInFolder, count } = useCount();
+  const { isInFolder, count } = useFolderEvents();
   const { navigate } = useModule<typeof layouts.redesign>();
   const { caseid, taskid, tasktypeid } = threadDetails ?? {};
   const written = { ...message, caseid, taskid, tasktypeid };

@@ -1,40 +1,21 @@
-interface Topic {
-  gnInkeTskTypeName?: string;
-}
-
-/** What the message centre holds of a message that is being written. */
-interface Draft {
-  defaultMember?: unknown;
-  selectedMember?: unknown;
-  defaultPlan?: unknown;
-  selectedPlan?: unknown;
-  defaultTopic?: Topic | string | null;
-  selectedTopic?: Topic | string | null;
-  defaultClaimNumber?: unknown;
-  selectedClaimNumber?: unknown;
-  defaultSavedAttachments?: readonly unknown[] | null;
-  savedAttachments?: readonly unknown[] | null;
-  defaultComposeMessageData?: string | null;
-  composeMessageData?: string | null;
-  defaultComposeSubjectData?: string | null;
-  composeSubjectData?: string | null;
-}
+import type { MessageTopic } from '@/services/member/compose';
+import { messages } from '../state';
 
 const isSame = (one: unknown, other: unknown) => (one ?? null) === (other ?? null);
 const isChosen = (value: unknown) => Boolean(value) && value !== 'Select';
-const nameOf = (topic: Draft['selectedTopic']) =>
-  typeof topic === 'object' ? topic?.gnInkeTskTypeName : undefined;
+const nameOf = (topic: MessageTopic | null) => topic?.gnInkeTskTypeName;
 
 /** Whether leaving the page would lose something that the member has written or chosen. */
-export function hasUnfinishedMessage({ messages: draft }: { messages?: Draft }): boolean {
-  if (!draft) return false;
+export function hasUnfinishedMessage(root: object): boolean {
+  const letter = messages.read(root);
   const isUnchanged =
-    isSame(draft.defaultMember, draft.selectedMember) &&
-    (!isChosen(draft.selectedPlan) || isSame(draft.defaultPlan, draft.selectedPlan)) &&
-    (!isChosen(draft.selectedTopic) || isSame(nameOf(draft.defaultTopic), nameOf(draft.selectedTopic))) &&
-    isSame(draft.defaultClaimNumber, draft.selectedClaimNumber) &&
-    (draft.defaultSavedAttachments?.length ?? 0) === (draft.savedAttachments?.length ?? 0) &&
-    (draft.composeMessageData === '' || isSame(draft.defaultComposeMessageData, draft.composeMessageData)) &&
-    (draft.composeSubjectData === '' || isSame(draft.defaultComposeSubjectData, draft.composeSubjectData));
+    isSame(letter.defaultMember, letter.selectedMember) &&
+    (!isChosen(letter.selectedPlan) || isSame(letter.defaultPlan, letter.selectedPlan)) &&
+    (!isChosen(letter.selectedTopic) || isSame(nameOf(letter.defaultTopic), nameOf(letter.selectedTopic))) &&
+    isSame(letter.defaultClaimNumber, letter.selectedClaimNumber) &&
+    letter.defaultSavedAttachments.length === letter.savedAttachments.length &&
+    (letter.composeMessageData === '' ||
+      isSame(letter.defaultComposeMessageData, letter.composeMessageData)) &&
+    (letter.composeSubjectData === '' || isSame(letter.defaultComposeSubjectData, letter.composeSubjectData));
   return !isUnchanged;
 }

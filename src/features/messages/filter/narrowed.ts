@@ -1,12 +1,9 @@
 import type { FilterChoices } from '@/components/lists/filter/choices';
 import { formatDate } from '@/format/formatDate';
 import type { Alert } from '@/services/member/dashboard';
-import type { ConversationEntry, ConversationRecord } from '@/services/member/messages';
+import type { ConversationEntry } from '@/services/member/messages';
 import { isUnread } from '../folders/conversations';
-
-/** The member's own day of a time that was written in the east. */
-export const dayOfMessage = ({ createtimestamp }: ConversationRecord) =>
-  formatDate(createtimestamp, 'yyyy-MM-dd', { zone: 'America/New_York' }) ?? '';
+import { getDay } from '../letters/times';
 
 export const isNarrowed = ({ chosen, dates }: FilterChoices) =>
   Boolean(dates.from || dates.to || Object.values(chosen).some(values => values.length));
@@ -27,14 +24,13 @@ export function narrowed(list: readonly ConversationEntry[], choices: FilterChoi
   const fits = (section: string, value = '') => !chosen[section]?.length || chosen[section].includes(value);
   const shows = (value: string) => chosen.show?.includes(value);
   if (!isNarrowed(choices)) return list;
-  return list.filter(({ message }) => {
-    return (
+  return list.filter(
+    ({ message }) =>
       Boolean(shows('notices')) === (message.category === 'Notification') &&
       (!shows('unread') || isUnread(message)) &&
       (!shows('files') || String(message.attachmentIndicator) === 'true') &&
       fits('from', message.from) &&
       fits('topic', message.topic) &&
-      isDayChosen(dayOfMessage(message), choices)
-    );
-  });
+      isDayChosen(getDay(message.createtimestamp), choices),
+  );
 }

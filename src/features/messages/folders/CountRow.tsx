@@ -5,6 +5,7 @@ import { useTexts } from '@/member/texts';
 import type { ConversationEntry } from '@/services/member/messages';
 import { colors } from '@/themes/colors';
 import { getUnreadCount } from '../selectors';
+import { INBOX } from './conversations';
 
 /** Shorter words count as the beginning of a search. */
 const SEARCH = 3;
@@ -31,7 +32,7 @@ export function CountRow({ state, list, folder, total, searched }: CountRowProps
       <AppText variant="note">
         {[first, written(list.length), texts.totalMessages2, written(total), texts.totalMessages3].join(' ')}
       </AppText>
-      {folder === 0 ? <AppText variant="note">{`${texts.messageCenterUnread} ${unread}`}</AppText> : null}
+      {folder === INBOX ? <AppText variant="note">{`${texts.messageCenterUnread} ${unread}`}</AppText> : null}
     </View>
   );
 }

@@ -9,10 +9,10 @@ import { Narrowing } from '../filter/Narrowing';
 import { isNarrowed } from '../filter/narrowed';
 import { useFilterSections } from '../filter/useFilterSections';
 import { useReport } from '../useReport';
+import { FOLDER_NAMES } from './conversations';
 import type { useFolder } from './useFolder';
 
 const NOTHING: ReturnType<typeof useFolder>['list'] = [];
-const FOLDERS = ['inbox', 'sent', 'drafts', 'archive'] as const;
 
 interface FolderToolsProps {
   folder: ReturnType<typeof useFolder>;
@@ -30,7 +30,7 @@ export function FolderTools({ folder, choices, onChoose }: FolderToolsProps) {
   const sections = useFilterSections(isFiltering || isNarrowed(choices) ? folder.list : NOTHING);
 
   const open = (index: number) => {
-    const page = (FOLDERS[index] ?? '').toUpperCase();
+    const page = (FOLDER_NAMES[index] ?? '').toUpperCase();
     report(`${page}_FOLDER`, page);
     setText('');
     onChoose(noChoices);
@@ -50,7 +50,7 @@ export function FolderTools({ folder, choices, onChoose }: FolderToolsProps) {
         <FilterButton title={texts.filter} onPress={() => setFiltering(true)} />
       </View>
       <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.folders}>
-        {FOLDERS.map((key, index) => (
+        {FOLDER_NAMES.map((key, index) => (
           <Chip
             key={key}
             role="checkbox"

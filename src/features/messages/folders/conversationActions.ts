@@ -2,8 +2,9 @@ import type { ConversationRecord } from '@/services/member/messages';
 import type { ConversationsRequest } from '@/services/member/session';
 import { ask, type Outcome } from '@/slices/flowMiddleware';
 import { messages } from '../state';
+import { listIn, type Store } from '../store';
 import { FIRST_RANGE, FOLDERS, isUnread, nextRange, updateOf, without, withPage } from './conversations';
-import { countUnread, listIn, type Store } from './readMarks';
+import { countUnread } from './readMarks';
 
 const { actions } = messages;
 
@@ -57,8 +58,9 @@ export async function archiveConversation(store: Store, record: ConversationReco
     store,
     actions.actionArchiveConversationRequest(updateOf(record, { deleteIndicator })),
   );
-  if (outcome.ended === 'succeeded')
+  if (outcome.ended === 'succeeded') {
     store.dispatch(actions.actionSavedConversations(without(listIn(store), record)));
-  if (outcome.ended === 'succeeded' && isUnread(record)) void countUnread(store);
+    if (isUnread(record)) void countUnread(store);
+  }
   return outcome;
 }

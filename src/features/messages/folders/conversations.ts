@@ -16,6 +16,9 @@ export const FOLDERS = [
   { convMode: 'archive', deleteIndicator: 'Yes' },
 ] as const;
 
+/** As texts and reports name them, in the same order. */
+export const FOLDER_NAMES = ['inbox', 'sent', 'drafts', 'archive'] as const;
+
 export const INBOX = 0;
 export const SENT = 1;
 export const DRAFTS = 2;

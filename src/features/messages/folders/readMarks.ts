@@ -1,16 +1,10 @@
-import type { UnknownAction } from '@reduxjs/toolkit';
 import type { ConversationRecord } from '@/services/member/messages';
 import { ask } from '@/slices/flowMiddleware';
 import { messages } from '../state';
+import { listIn, type Store } from '../store';
 import { ARCHIVE, INBOX, isUnread, keyOf, updateOf, withReadMark } from './conversations';
 
-export interface Store {
-  dispatch: (action: UnknownAction) => unknown;
-  getState: () => object;
-}
-
 const { actions } = messages;
-export const listIn = (store: Store) => messages.read(store.getState()).savedConversations;
 
 /** What the back end holds of conversations whose mark is on its way, and what the member sees of them. */
 const underWay = new Map<string, { isRead: boolean; isShownRead: boolean; newest: object }>();

@@ -4,9 +4,9 @@ import { useKeptState } from '@/navigation/useModule';
 import type { ConversationEntry } from '@/services/member/messages';
 import type { Outcome } from '@/slices/flowMiddleware';
 import { messages } from '../state';
+import { listIn } from '../store';
 import { loadConversations, openFolder } from './conversationActions';
-import { listIn } from './readMarks';
-import { useNews } from './useNews';
+import { useNewLetters } from './useNewLetters';
 
 function hasMoreIn(root: object) {
   const { savedConversations, conversationsSuccess } = messages.read(root);
@@ -48,7 +48,7 @@ export function useFolder() {
       newest.current = undefined;
     };
   }, []);
-  useNews(() => {
+  useNewLetters(() => {
     if (state === 'shown') void loadConversations(store, { searchText: searched });
   });
 

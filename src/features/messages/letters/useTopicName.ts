@@ -1,5 +1,7 @@
 import { useTexts } from '@/member/texts';
-import { topicOf } from './topicOf';
+
+/** What a thread is about: some categories end with a code. */
+export const topicOf = (category = '') => category.split('XXX')[0]?.trim() ?? '';
 
 /** Back ends name a topic in English: members read it in their language. */
 export function useTopicName() {

@@ -6,7 +6,7 @@ import { useTexts } from '@/member/texts';
 import { useMessageFiles } from '../files/useMessageFiles';
 import { DRAFTS } from '../folders/conversations';
 import { messages } from '../state';
-import { Files } from './Files';
+import { FilesField } from './FilesField';
 
 const { actionComposeMessageRequest, actionComposeSubjectRequest } = messages.actions;
 
@@ -38,7 +38,7 @@ export function useLetterFields({ hasSubject }: { hasSubject: boolean }) {
         error={isChecked && !message.trim() ? texts.textMissing : undefined}
         onChangeText={text => dispatch(actionComposeMessageRequest(text))}
       />
-      <Files {...files} page={hasSubject || isDraft ? 'COMPOSE' : undefined} />
+      <FilesField {...files} page={hasSubject || isDraft ? 'COMPOSE' : undefined} />
       {isChecked && isUploading ? <ErrorMessage>{texts.waitForFiles}</ErrorMessage> : null}
     </>
   );

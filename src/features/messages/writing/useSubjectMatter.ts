@@ -31,13 +31,13 @@ export function useSubjectMatter(topicKey?: string) {
   });
   useEffect(() => beginAbout(), []);
 
-  const topicOf = (name?: string) => {
+  const topicNamed = (name?: string) => {
     const found = topics.find(({ gnInkeTskTypeName }) => gnInkeTskTypeName === name);
     if (!found) return null;
     const { gnInkeBusinessId, gnInkeTskTypeName, reasonCd } = found;
     return { gnInkeBusinessId, gnInkeTskTypeName, reasonCd };
   };
-  const topic = written.topic ?? topicOf(topicKey);
+  const topic = written.topic ?? topicNamed(topicKey);
   const plan = written.plan ?? plans[0]?.planName ?? null;
   const chooseClaim = (number: string) => dispatch(actions.actionSelectedClaimNumber(number));
   return {
@@ -52,7 +52,7 @@ export function useSubjectMatter(topicKey?: string) {
     },
     chooseClaim,
     chooseTopic(name: string) {
-      dispatch(actions.actionSelectedTopic(topicOf(name)));
+      dispatch(actions.actionSelectedTopic(topicNamed(name)));
       chooseClaim('');
     },
     choosePlan(name: string) {

@@ -2,7 +2,7 @@ import { useModule } from '@/navigation/useModule';
 import { sendEvent } from '@/services/analytics';
 
 /** What is done with a conversation counts in its folder in another way than on its own page. */
-export function useCount() {
+export function useFolderEvents() {
   const isInFolder = useModule().screen === 'messageHome';
   return {
     isInFolder,

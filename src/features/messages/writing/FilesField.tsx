@@ -3,13 +3,13 @@ import { useTexts } from '@/member/texts';
 import type { useMessageFiles } from '../files/useMessageFiles';
 import { useReport } from '../useReport';
 
-interface FilesProps extends ReturnType<typeof useMessageFiles> {
+interface FilesFieldProps extends ReturnType<typeof useMessageFiles> {
   /** What it is reported as, where that is not the folder's. */
   page?: string;
 }
 
 /** What goes with a letter, how far it has come, and the ways to add more. */
-export function Files({ rows, hasRoom, page, ...picker }: FilesProps) {
+export function FilesField({ rows, hasRoom, page, ...picker }: FilesFieldProps) {
   const texts = useTexts('messageCenter');
   const report = useReport();
   const adding = (title: string, add: () => Promise<void>) => ({

@@ -8,7 +8,7 @@ import { pushDevice } from '@/features/notifications/state';
 const PAUSE = 15_000;
 
 /** Looks for what the plan has written while the page stays open. */
-export function useNews(look: () => void) {
+export function useNewLetters(look: () => void) {
   const arrivals = useSelector((root: object) => pushDevice.read(root).arrivals);
   const isOpen = useIsFocused();
   const lookNow = useEffectEvent(() => {
