@@ -16,7 +16,6 @@ import type { ProviderRecord } from '../selectors';
 import { myCareTeam } from '../state';
 import { CareProfile } from './CareProfile';
 import { CostShare } from './CostShare';
-import { SuggestEdit } from './SuggestEdit';
 import { useCall } from './useCall';
 import { useCompare } from './useCompare';
 import { useSaveProvider } from './useSaveProvider';
@@ -110,7 +109,6 @@ export function FoundProvider(props: FoundProviderProps) {
             />
           ) : null,
         )}
-        <SuggestEdit provider={provider} />
       </View>
       {children}
     </CareProfile>
