@@ -99,10 +99,11 @@ export function FoundProvider(props: FoundProviderProps) {
       aside={<CostShare provider={provider} isPricing={isPricing} note={costNote} />}
     >
       <View style={[styles.row, !children && styles.last]}>
-        {actions.map(action =>
+        {actions.map((action, place) =>
           action ? (
             <AppButton
-              key={action.title}
+              // biome-ignore lint/suspicious/noArrayIndexKey: it keeps the focus while a press changes its title
+              key={place}
               kind="smallLink"
               label={`${action.title}, ${displayName}`}
               {...action}
