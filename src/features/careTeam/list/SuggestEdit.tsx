@@ -4,11 +4,11 @@ import { getMemberContractPlanName } from '@/member/memberFlags';
 import { useTexts } from '@/member/texts';
 import { NavigationService } from '@/navigation/NavigationService';
 import { sendEvent } from '@/services/analytics';
+import type { CareTeamProvider } from '@/services/member/careTeamRecords';
 import { settings } from '@/session/settings';
-import type { ProviderFacts } from '../selectors';
 
 /** From a card: members know first when a number or an address has changed. Some groups have their own lists. */
-export function SuggestEdit({ provider }: { provider: ProviderFacts }) {
+export function SuggestEdit({ provider }: { provider: CareTeamProvider }) {
   const dispatch = useDispatch();
   const { suggestEdit } = useTexts('providerSearch');
   const { isStateGroup, isEmpGroup } = useSelector(getMemberContractPlanName);
