@@ -88,7 +88,10 @@ export function accumulatorsOf(contract: string, personNumber: string): Accumula
     }),
   );
   const share = { key: 'deductible.coinsuranceINN', coinsuranceAmount: hospital.replace('%', '') };
-  return [...groups, { key: 'deductible.coinsurance', data: hospital.endsWith('%') ? [share] : [] }];
+  return [
+    ...groups,
+    { key: 'deductible.coinsurance', data: networks.length && hospital.endsWith('%') ? [share] : [] },
+  ];
 }
 
 /** The plan year began with the calendar's. */
