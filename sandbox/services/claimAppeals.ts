@@ -11,6 +11,9 @@ import { day } from '../members/days';
 import { languageOf } from '../members/openPlan';
 import { choicesIn, csvOf, type ListQuestion, matching, partOf } from './claimLists';
 
+/** The plan promises 30. */
+const DAYS_TO_DECIDE = 21;
+
 const numberOf = (claimNumber: string) => `A-${claimNumber}`;
 
 const appealedClaims = (asking: Asking) => claimsFor(asking).filter(({ bill }) => bill.appeal);
@@ -55,7 +58,9 @@ function appealDetailsOf(claim: DemoClaim, asking: Asking): AppealDetails {
       appealNumber,
       claimNumber,
       receivedDate: appealDate,
-      decisionDate: isOpen ? undefined : day({ days: -Math.round((bill.appeal?.days ?? 0) / 2) }),
+      decisionDate: isOpen
+        ? undefined
+        : day({ days: Math.min(DAYS_TO_DECIDE - (bill.appeal?.days ?? 0), 0) }),
     },
     services: details.services.map((line, position) => ({
       serviceDateStart: line.claimServiceDateStart,

@@ -39,6 +39,6 @@ export const hamburgerMenu: HamburgerMenuTexts = {
   needHelpMedicare2Number: 'Hearing or speech (TTY): 711-555-0111',
   needHelpDesc1: 'Your plan: 1-800-555-0100',
   needHelpDesc2: 'Nurse line, day and night: 1-800-555-0140',
-  needHelpDesc3: 'Every day from 8 a.m. to 8 p.m.',
+  needHelpDesc3: 'Your plan answers every day from 8 a.m. to 8 p.m.',
   languageNotChanged: 'We could not change the language. Please try again in a moment.',
 };

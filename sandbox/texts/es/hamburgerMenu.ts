@@ -39,6 +39,6 @@ export const hamburgerMenu: HamburgerMenuTexts = {
   needHelpMedicare2Number: 'Audición o habla (TTY): 711-555-0111',
   needHelpDesc1: 'Su plan: 1-800-555-0100',
   needHelpDesc2: 'Enfermería 24 h: 1-800-555-0140',
-  needHelpDesc3: 'Todos los días, de 8 a. m. a 8 p. m.',
+  needHelpDesc3: 'Su plan contesta todos los días, de 8 a. m. a 8 p. m.',
   languageNotChanged: 'No pudimos cambiar el idioma. Vuelva a intentarlo en un momento.',
 };

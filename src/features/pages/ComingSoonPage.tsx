@@ -10,7 +10,7 @@ import { textByKey } from '@/texts/textByKey';
 export default function ComingSoonPage({ feature = '' }: { feature?: string }) {
   const texts = useTexts('general');
   const { callMessage } = useTexts('login');
-  const title = textByKey(useTexts('appNavigation'), feature);
+  const title = textByKey(useTexts('appNavigation'), feature) || texts.comingSoonTitle;
   return (
     <>
       <AppHeader text={title} />

@@ -49,7 +49,8 @@ function Visit({ visit }: { visit: PlanVisit }) {
   const { visitName, visitsCnt, maxVisits, networkText, visitText, lastVisitedDt } = visit;
   const used = Number(visitsCnt || 0);
   const allowed = Number(maxVisits || 0);
-  const count = (allowed ? texts.visitsOf : texts.visitsWithoutLimit)
+  const ofAllowed = allowed === 1 ? texts.visitsOfOne : texts.visitsOf;
+  const count = (allowed ? ofAllowed : texts.visitsWithoutLimit)
     .replace('[used]', `${used}`)
     .replace('[allowed]', `${allowed}`);
   const notes = [allowed > 0 && used >= allowed && texts.noVisitsLeft, networkText, visitText, lastVisitedDt];
