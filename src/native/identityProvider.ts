@@ -55,7 +55,11 @@ export async function authorise(client: ProviderClient, userId = ''): Promise<Si
   // State and verifier serve one attempt only.
   prepared = newRequest(client);
   const hint = userId && `&login_hint=${encodeURIComponent(userId)}`;
-  const result = await request.promptAsync(client.endpoints, { url: `${request.url}${hint}` });
+  const result = await request
+    .promptAsync(client.endpoints, { url: `${request.url}${hint}` })
+    .catch((error: { code?: string }) => {
+      throw error.code === 'ERR_WEB_BROWSER_BLOCKED' ? new SignInError('blocked') : error;
+    });
   if (result.type === 'error') throw new SignInError('refused');
   if (result.type !== 'success') throw new SignInError('closed');
   const code = {

@@ -9,6 +9,9 @@ const parts = [...document.querySelectorAll<HTMLMetaElement>('[name=shared-code]
 
 const QUIET_AFTER = 3000;
 
+/** A line that has gone silent counts as lost after this time. What comes later serves the next try. */
+const LONGEST_WAIT = 30_000;
+
 const loading = new Map<string, Promise<void>>();
 
 const loadScript = (address: string) =>
@@ -30,6 +33,14 @@ function loadOnce({ content }: HTMLMetaElement) {
   return script;
 }
 
+async function inTime(work: Promise<unknown>) {
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  const end = new Promise((_resolve, reject) => {
+    timer = setTimeout(() => reject(new Error('The code takes too long.')), LONGEST_WAIT);
+  });
+  await Promise.race([work, end]).finally(() => clearTimeout(timer));
+}
+
 /** Fetches a script while nothing else is to do, without running it. */
 const prefetch = ({ content }: HTMLMetaElement) =>
   document.head.append(
@@ -42,7 +53,7 @@ if (loadBundle && parts.length) {
   globals[name] = async path => {
     const script = path.split('/').at(-1) ?? '';
     const last = parts.findIndex(({ dataset }) => dataset.enoughFor?.split(' ').includes(script));
-    await Promise.all((last < 0 ? parts : parts.slice(0, last + 1)).map(loadOnce));
-    return loadBundle(path);
+    const shared = Promise.all((last < 0 ? parts : parts.slice(0, last + 1)).map(loadOnce));
+    return inTime(shared.then(() => loadBundle(path)));
   };
 }

@@ -99,7 +99,9 @@ export default function LoginScreen(visit: Visit) {
           />
         </View>
       </View>
-      {error ? <LoginErrorModal error={error} onClose={closeError} /> : null}
+      {error ? (
+        <LoginErrorModal error={error} onClose={closeError} onSignIn={() => signIn('password')} />
+      ) : null}
     </Screen>
   );
 }
