@@ -16,24 +16,44 @@ const ROOMS = [
   'features',
   'app',
 ];
+/** The rooms of the widgets, in the same way. */
+const WIDGETS = [
+  'text',
+  'buttons',
+  'charts',
+  'cards',
+  'feedback',
+  'map',
+  'page',
+  'files',
+  'form',
+  'calendar',
+  'deviceSignIn',
+  'outside',
+  'video',
+  'lists',
+  'gallery',
+];
 const tests = '(\\.test|ForTest)\\.tsx?$';
 /** Pages open each other by name: here, and only here, the types of the tables at the top are known below. */
 const typesOfTables = '^src/navigation/(routeTable|screenTables)\\.ts$';
 /** What the app puts together of all features: routes, and modules of several features' screens. */
 const tables = '^src/features/[^/]+/(routes|screens)\\.ts$';
 
-const upwards = Object.fromEntries(
-  ROOMS.slice(0, -1).map((room, floor) => [
-    `src/${room} knows nothing of the rooms above it`,
-    {
-      from: { path: `^src/${room}/`, pathNot: [tests, typesOfTables] },
-      to: { path: `^src/(${ROOMS.slice(floor + 1).join('|')})/` },
-    },
-  ]),
-);
+const upwards = (house, rooms) =>
+  Object.fromEntries(
+    rooms.slice(0, -1).map((room, floor) => [
+      `${house}/${room} knows nothing of the rooms above it`,
+      {
+        from: { path: `^${house}/${room}/`, pathNot: [tests, typesOfTables] },
+        to: { path: `^${house}/(${rooms.slice(floor + 1).join('|')})/` },
+      },
+    ]),
+  );
 
 const rules = {
-  ...upwards,
+  ...upwards('src', ROOMS),
+  ...upwards('src/components', WIDGETS),
   'A feature uses another only through its state, its selectors and the parts that it lends': {
     from: { path: '^src/features/([^/]+)/', pathNot: tests },
     to: {

@@ -28,4 +28,17 @@ journey('From a worry to a doctor nearby, on the list and on the map', async () 
   await checkAccessibility(page);
   await page.getByRole('button', { name: 'Apply' }).click();
   await page.getByRole('button', { name: 'Remove Within 5 miles' }).waitFor();
+
+  for (let picked = 0; picked < 2; picked++)
+    await page
+      .getByRole('button', { name: /^Compare, / })
+      .first()
+      .click();
+  await page.getByRole('button', { name: 'Compare 2 side by side' }).click();
+  await settled(page);
+  await checkAccessibility(page);
+  // Whose column is whose stays in sight.
+  await page.getByText('Speaks').scrollIntoViewIfNeeded();
+  const heads = page.getByRole('button', { name: /^Dr\. / }).filter({ visible: true });
+  for (const head of await heads.all()) assert.ok(((await head.boundingBox())?.y ?? -1) > 0);
 });

@@ -47,6 +47,12 @@ journey('Ada opens a claim and comes back with the keyboard alone', async () => 
   await settled(page);
   assert.match(await focused(page), /Calvera Imaging Center/);
 
+  // The button goes with the page that it turns.
+  await page.getByRole('button', { name: 'Next page' }).focus();
+  await page.keyboard.press('Enter');
+  await page.getByText('11 to 20 of 37 claims').waitFor();
+  assert.equal(await focused(page), 'Filter and sort');
+
   await page.getByRole('button', { name: 'Back' }).focus();
   await page.keyboard.press('Enter');
   await page.getByRole('heading', { name: 'Hello, Ada' }).waitFor();

@@ -56,6 +56,8 @@ async function changeLanguage(sandbox: string, language: string): Promise<string
 async function walk(page: Page) {
   if (member) await signIn(page, member);
   for (const text of steps) {
+    // The code of a page is compiled when it first opens.
+    await settled(page);
     const named = page.getByLabel(text).or(page.getByText(text)).filter({ visible: true });
     const within = page.locator(':not([inert], [inert] *)');
     await named.and(within).first().click({ timeout: 10_000 });

@@ -17,6 +17,9 @@ export interface Call<Request = unknown> {
   context: Context;
 }
 
+/** Who asks, and what they did so far. */
+export type Asking = Pick<Call, 'member' | 'memory'>;
+
 /** A request that is a single value arrives under the name that the path gives it. */
 type Received<Request> = Request extends string | number ? Readonly<Record<string, string>> : Request;
 

@@ -1,4 +1,6 @@
-import { readFileSync } from 'node:fs';
+import { createHash } from 'node:crypto';
+import { readFileSync, writeFileSync } from 'node:fs';
+import { join } from 'node:path';
 
 /** `__d(function…{…},id,dependencies);` from the beginning of a line to the end of the same or a later one. */
 const MODULE = /^__d\([\s\S]*?\},(\d+),([[{][^\n]*)\);$/gm;
@@ -11,4 +13,11 @@ export function modulesIn(file) {
     const ids = Object.values(needs).map(String);
     return { id, code, needs: ids.filter(need => !(need in paths)) };
   });
+}
+
+/** Browsers keep a script for ever, so its name tells its content. Gives the name. */
+export function writeScript(folder, name, code) {
+  const file = `${name}-${createHash('md5').update(code).digest('hex')}.js`;
+  writeFileSync(join(folder, file), code);
+  return file;
 }

@@ -1,6 +1,6 @@
-import { rmSync, writeFileSync } from 'node:fs';
-import { basename, join } from 'node:path';
-import { modulesIn } from './modules.mjs';
+import { rmSync } from 'node:fs';
+import { basename, dirname, join } from 'node:path';
+import { modulesIn, writeScript } from './modules.mjs';
 
 /**
  * Which scripts a member needs first, and what comes with them by itself. What they need grows with them alone, however
@@ -45,8 +45,8 @@ export function splitSharedCode(folder, shared, scripts) {
     const needed = new Set(pages.filter(({ name }) => names.test(name)).flatMap(({ needs }) => [...needs]));
     const part = [...left.values()].filter(({ id }) => needed.has(id));
     for (const { id } of part) left.delete(id);
-    const file = shared.replace('__common', stage);
-    writeFileSync(join(folder, file), part.map(({ code }) => code).join('\n'));
+    const code = part.map(module => module.code).join('\n');
+    const file = writeScript(folder, join(dirname(shared), stage), code);
     const served = [...waiting].filter(({ needs }) => ![...needs].some(id => left.has(id)));
     for (const page of served) waiting.delete(page);
     // Whatever else there is needs the last one.

@@ -1,6 +1,6 @@
-import { readFileSync, rmSync, writeFileSync } from 'node:fs';
-import { join } from 'node:path';
-import { modulesIn } from './modules.mjs';
+import { readFileSync, rmSync } from 'node:fs';
+import { dirname, join } from 'node:path';
+import { modulesIn, writeScript } from './modules.mjs';
 
 /** Browsers compile scripts side by side. More than three of them gain nothing. */
 const PARTS = 3;
@@ -34,9 +34,7 @@ export function splitStart(folder, start) {
     if (parts.at(-1).length > code.length / PARTS) parts.push('');
     parts[parts.length - 1] += piece;
   }
-  return parts.map((part, position) => {
-    const file = start.replace('index-', `start${position + 1}-`);
-    writeFileSync(join(folder, file), COMPILE_AHEAD + part);
-    return file;
-  });
+  return parts.map((part, position) =>
+    writeScript(folder, join(dirname(start), `start${position + 1}`), COMPILE_AHEAD + part),
+  );
 }

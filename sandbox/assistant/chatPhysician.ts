@@ -10,7 +10,7 @@ import { patientTexts, programTexts, weekOf } from '../care/wording';
 import { day } from '../members/days';
 import { slashed } from '../payments/books';
 import { nextMonth } from '../payments/premiums';
-import { makePdf } from '../web/pdf';
+import { makePdf } from '../pdf';
 import type { Asking } from './speech';
 
 const inDays = (days?: number) => (days ? slashed(day({ days })) : undefined);

@@ -1,10 +1,10 @@
 import type { ChatConversationRequest } from '../../src/services/chat/assistant';
 import type { DirectReply } from '../../src/services/chat/reply';
-import type { Call } from '../answering';
+import type { Asking } from '../answering';
+import { languageIn } from '../care/asking';
 import { providerOf } from '../care/providers';
 import { words } from '../care/table';
 import { statementPdf } from '../documents/healthStatements';
-import { languageIn } from '../services/care/asking';
 import { moreDetailsOf } from './chatPhysician';
 
 const UNKNOWN = words('We know no more about this doctor.', 'No sabemos más de este médico.');
@@ -26,7 +26,7 @@ export function moreAbout({ UiCustomData, language: code }: ChatConversationRequ
 }
 
 export function statementOf(
-  asking: Pick<Call, 'member' | 'memory'>,
+  asking: Asking,
   { UiCustomData, language }: ChatConversationRequest,
 ): DirectReply {
   const { guid = '' } = (UiCustomData ?? {}) as { guid?: string };

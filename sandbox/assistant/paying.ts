@@ -1,14 +1,7 @@
+import type { Asking as Payer } from '../answering';
 import { words } from '../care/table';
 import { day } from '../members/days';
-import {
-  type Book,
-  bookFor,
-  booksFor,
-  mustMayPay,
-  owedIn,
-  type Asking as Payer,
-  slashed,
-} from '../payments/books';
+import { type Book, bookFor, booksFor, mustMayPay, owedIn, slashed } from '../payments/books';
 import { capture, dollars, newKey } from '../payments/capture';
 import { methodBehind } from '../payments/processor';
 import { collectorOf } from '../payments/schedules';

@@ -1,6 +1,6 @@
 import type { ChatReplyItem } from '../../src/services/chat/reply';
 import type { DemoMember } from '../members/members';
-import { makePdf } from '../web/pdf';
+import { makePdf } from '../pdf';
 
 const WIDTH = 78;
 const LINES = 30;

@@ -12,8 +12,8 @@ export const patientTexts: Readonly<Record<Patients, Words>> = {
 
 export const ageTexts: Readonly<Record<CareProvider['ages'], Words>> = {
   all: words('All ages', 'Todas las edades'),
-  adults: words('19 - 120 years', 'de 19 a 120 años'),
-  children: words('Infant - 18 years', 'Niños - 18 años'),
+  adults: words('19 years and older', '19 años o más'),
+  children: words('Infant - 18 years', 'Niños hasta 18 años'),
 };
 
 export const hoursTexts: Readonly<Record<Exclude<Hours, 'day' | 'unknown'>, Words>> = {

@@ -1,5 +1,5 @@
 import type { Language } from '../../src/services/member/session';
-import type { Call } from '../answering';
+import type { Asking } from '../answering';
 import { payerOf } from '../care/costs/limits';
 import { networkOf, shareOf } from '../care/costs/share';
 import { type Procedure, procedures } from '../care/procedures';
@@ -8,11 +8,9 @@ import { words } from '../care/table';
 import { selfNumber } from '../care/team/people';
 import { day } from '../members/days';
 import { languageOf, openPlan } from '../members/openPlan';
-import { makePdf } from '../web/pdf';
+import { makePdf } from '../pdf';
 import { dollars } from './figures';
 import { written } from './library';
-
-type Asking = Pick<Call, 'member' | 'memory'>;
 
 /** What members have planned, and in how many days. One letter is a page, as some offices still write them. */
 const PLANNED = [

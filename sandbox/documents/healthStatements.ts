@@ -1,14 +1,13 @@
 import type { HealthStatementsRequest } from '../../src/services/member/statements';
-import type { Call } from '../answering';
+import type { Asking, Call } from '../answering';
 import { words } from '../care/table';
+import { claimsFor } from '../members/claims/claimsFor';
 import { day } from '../members/days';
 import { languageOf } from '../members/openPlan';
-import { claimsFor } from '../services/claimsFor';
-import { makePdf } from '../web/pdf';
+import { makePdf } from '../pdf';
 import { dollars, figuresOf } from './figures';
 import { written } from './library';
 
-type Asking = Pick<Call, 'member' | 'memory'>;
 type Period = 'monthly' | 'annual';
 
 const lengths = { monthly: 'yyyy-mm'.length, annual: 'yyyy'.length };

@@ -1,14 +1,12 @@
 import type { DocumentEntry } from '../../src/services/member/documents';
 import type { Language } from '../../src/services/member/session';
-import type { Call } from '../answering';
+import type { Asking } from '../answering';
+import { planFor } from '../care/asking';
 import { words } from '../care/table';
 import type { Words } from '../members/claims/catalogue';
+import { claimsFor } from '../members/claims/claimsFor';
 import { languageOf } from '../members/openPlan';
-import { planFor } from '../services/care/asking';
-import { claimsFor } from '../services/claimsFor';
 import { figuresOf } from './figures';
-
-type Asking = Pick<Call, 'member' | 'memory'>;
 
 interface PlanDocument {
   id: string;

@@ -1,22 +1,8 @@
-import type { NavigationItem, NavigationKeys } from '../../src/services/member/configuration';
+import type { NavigationKeys } from '../../src/services/member/configuration';
 import type { Language } from '../../src/services/member/session';
+import { group, page, site } from './navigationItems';
 
 export const tabItems = ['home', 'findCare', 'messages', 'support', 'account'].map(key => ({ key }));
-
-type Item = (language: Language) => NavigationItem;
-
-const page =
-  (key: string, en: string, es: string): Item =>
-  language => ({ key, title: { en, es }[language], link: '', type: 'link', disclaimer: false });
-
-/** A site of somebody else's. */
-const site =
-  (key: string, link: string, en: string, es: string): Item =>
-  language => ({ key, title: { en, es }[language], link, type: 'externalLink', disclaimer: true });
-
-const group =
-  (key: string, en: string, es: string, ...items: Item[]): Item =>
-  language => ({ key, title: { en, es }[language], link: '', subNav: items.map(item => item(language)) });
 
 const idCard = page('idCard', 'ID card', 'Tarjeta de miembro');
 const benefits = page('benefits', 'Benefits', 'Beneficios');

@@ -1,14 +1,9 @@
 import type { MemberFlags } from '../../src/services/member/configuration';
 import type { Language } from '../../src/services/member/session';
+import type { Asking } from '../answering';
 import type { Memory } from '../memory';
 import type { DemoMember } from './members';
 import type { Plan } from './plans';
-
-/** Who asks, and what they did so far. */
-interface Asking {
-  member: DemoMember;
-  memory: Memory;
-}
 
 const allPlans = ({ plans, actsFor = [] }: DemoMember) => [
   ...plans,

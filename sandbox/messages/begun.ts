@@ -1,5 +1,6 @@
+import type { Asking } from '../answering';
 import { languageOf, openPlan } from '../members/openPlan';
-import type { Asking, Conversation, KeptDraft } from './letterBox';
+import type { Conversation, KeptDraft } from './letterBox';
 import { newId } from './newId';
 import { topicOf } from './topics';
 

@@ -1,6 +1,7 @@
 import type { ConversationPage } from '../../src/services/member/messages';
 import type { ConversationsRequest } from '../../src/services/member/session';
-import { type Asking, arrived, type Conversation, countUnread, letterBoxOf, lettersBy } from './letterBox';
+import type { Asking } from '../answering';
+import { arrived, type Conversation, countUnread, letterBoxOf, lettersBy } from './letterBox';
 import { entryOf, entryOfDraft } from './records';
 
 const FOLDERS: Readonly<Record<string, (conversation: Conversation) => boolean>> = {

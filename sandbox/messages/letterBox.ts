@@ -1,14 +1,12 @@
 import type { Draft } from '../../src/services/member/compose';
-import { type Call, refuse } from '../answering';
+import { type Asking, refuse } from '../answering';
 import { claimsOf } from '../members/claims/claimsOf';
 import { languageOf, openDelegation, openPlan } from '../members/openPlan';
-import { makePdf } from '../web/pdf';
+import { makePdf } from '../pdf';
 import { draftsIn } from './begun';
 import { newId } from './newId';
 import { routineOf, type Story, storiesOf } from './stories';
 import { topicOf } from './topics';
-
-export type Asking = Pick<Call, 'member' | 'memory'>;
 
 export interface KeptFile {
   id: string;

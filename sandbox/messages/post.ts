@@ -1,7 +1,7 @@
 import type { AttachmentReference } from '../../src/services/member/compose';
-import { refuse } from '../answering';
+import { type Asking, refuse } from '../answering';
 import { languageOf } from '../members/openPlan';
-import { type Asking, type Conversation, fileIn, type Letter, letterBoxOf } from './letterBox';
+import { type Conversation, fileIn, type Letter, letterBoxOf } from './letterBox';
 import { newId } from './newId';
 import type { Words } from './stories';
 

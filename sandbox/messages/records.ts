@@ -7,9 +7,9 @@ import type {
   ConversationRecord,
   Thread,
 } from '../../src/services/member/messages';
+import type { Asking } from '../answering';
 import { languageOf, openPlan } from '../members/openPlan';
 import {
-  type Asking,
   arrived,
   type Conversation,
   isUnread,

@@ -1,14 +1,12 @@
 import type { PaymentTransaction, ScheduledPayment } from '../../src/services/member/paymentHistory';
 import type { PaymentMethodRecord } from '../../src/services/member/payments';
 import type { Contract } from '../../src/services/member/session';
-import { type Call, refuse } from '../answering';
+import { type Asking, refuse } from '../answering';
 import { members } from '../members/members';
 import { openDelegation, openPlan } from '../members/openPlan';
 import { memoryOf } from '../memory';
 import { type Invoice, invoicesOf } from './invoices';
 import { accountOf, type Conduct, type DemoMethod, PREMIUMS, type Premium } from './premiums';
-
-export type Asking = Pick<Call, 'member' | 'memory'>;
 
 export interface BookedMethod extends PaymentMethodRecord {
   conduct: Conduct;

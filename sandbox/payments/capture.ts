@@ -1,11 +1,11 @@
 import { randomUUID } from 'node:crypto';
 import type { CaptureAnswer, CapturedPayment, CaptureItem } from '../../src/services/member/paymentCapture';
 import type { Language } from '../../src/services/member/session';
-import { refuse } from '../answering';
+import { type Asking, refuse } from '../answering';
 import { day } from '../members/days';
 import { languageOf } from '../members/openPlan';
 import { memoryOf } from '../memory';
-import { type Asking, type Book, type BookedMethod, bookFor, newConfirmation, shownOf } from './books';
+import { type Book, type BookedMethod, bookFor, newConfirmation, shownOf } from './books';
 import { methodBehind } from './processor';
 
 const WORDS: Readonly<Record<'refused' | 'looking' | 'busy', Readonly<Record<Language, string>>>> = {

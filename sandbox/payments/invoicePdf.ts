@@ -1,5 +1,5 @@
 import type { Language } from '../../src/services/member/session';
-import { makePdf } from '../web/pdf';
+import { makePdf } from '../pdf';
 import { type Book, slashed } from './books';
 
 const WORDS = {

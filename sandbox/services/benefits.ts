@@ -1,12 +1,10 @@
 import { benefitOperations, type MemberBenefit } from '../../src/services/member/benefits';
 import { videoOperations } from '../../src/services/member/videos';
-import { answer, type Call, refuse } from '../answering';
+import { type Asking, answer, refuse } from '../answering';
 import { benefitsOf } from '../members/benefits/benefitsOf';
 import { newYear } from '../members/days';
 import { languageOf, openPlan } from '../members/openPlan';
 import { relationshipList } from '../members/relationshipList';
-
-type Asking = Pick<Call, 'member' | 'memory'>;
 
 function planOf(asking: Asking) {
   const plan = openPlan(asking);

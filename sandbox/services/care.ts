@@ -1,11 +1,10 @@
 import { careManagementOperations } from '../../src/services/member/careManagement';
 import { type CarePlanTask, carePlanOperations } from '../../src/services/member/carePlan';
 import { olderSessionOperations } from '../../src/services/older/session';
-import { answer, type Call, refuse } from '../answering';
+import { type Asking, answer, refuse } from '../answering';
 import { day } from '../members/days';
 import { openDelegation, openPlan } from '../members/openPlan';
 
-type Asking = Pick<Call, 'member' | 'memory'>;
 type Link = Pick<CarePlanTask, 'category' | 'subCategory'> & NonNullable<CarePlanTask['data']>;
 
 /** A card whose texts are known by its name. Each generation of the home reads its link at another place. */

@@ -9,10 +9,10 @@ import { inOlderForm } from '../assistant/olderForm';
 import { answerSurvey } from '../assistant/survey';
 import { greet } from '../assistant/topics/talk';
 import { transcriptPdf } from '../assistant/transcript';
+import { languageIn } from '../care/asking';
 import { cardsOf } from '../members/idCards/cardsOf';
 import { cardsPdf } from '../members/idCards/drawCard';
 import { languageOf, openPlan } from '../members/openPlan';
-import { languageIn } from './care/asking';
 import { walletPass } from './walletPass';
 
 /** Whoever looks something up takes a moment. */

@@ -2,14 +2,17 @@ import { type AppealDetails, type AppealRecord, appealOperations } from '../../s
 import { authorizationOperations } from '../../src/services/member/authorizations';
 import type { Language } from '../../src/services/member/session';
 import { olderClaimOperations } from '../../src/services/older/claims';
-import { answer, refuse } from '../answering';
+import { type Asking, answer, refuse } from '../answering';
 import { authorizationsOf, decisionOn } from '../members/claims/authorizationsOf';
 import { reasons } from '../members/claims/catalogue';
+import { claimsFor, contractOf, sentAppeals } from '../members/claims/claimsFor';
 import type { DemoClaim } from '../members/claims/claimsOf';
 import { day } from '../members/days';
 import { languageOf } from '../members/openPlan';
-import { type Asking, choicesIn, csvOf, type ListQuestion, matching, partOf } from './claimLists';
-import { claimsFor, contractOf, sentAppeals } from './claimsFor';
+import { choicesIn, csvOf, type ListQuestion, matching, partOf } from './claimLists';
+
+/** The plan promises 30. */
+const DAYS_TO_DECIDE = 21;
 
 const numberOf = (claimNumber: string) => `A-${claimNumber}`;
 
@@ -55,7 +58,9 @@ function appealDetailsOf(claim: DemoClaim, asking: Asking): AppealDetails {
       appealNumber,
       claimNumber,
       receivedDate: appealDate,
-      decisionDate: isOpen ? undefined : day({ days: -Math.round((bill.appeal?.days ?? 0) / 2) }),
+      decisionDate: isOpen
+        ? undefined
+        : day({ days: Math.min(DAYS_TO_DECIDE - (bill.appeal?.days ?? 0), 0) }),
     },
     services: details.services.map((line, position) => ({
       serviceDateStart: line.claimServiceDateStart,

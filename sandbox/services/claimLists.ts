@@ -1,8 +1,6 @@
 import type { Page, Range } from '../../src/services/member/page';
-import type { Call } from '../answering';
+import type { Asking } from '../answering';
 import { languageOf } from '../members/openPlan';
-
-export type Asking = Pick<Call, 'member' | 'memory'>;
 
 /** What claims, appeals and authorizations are filtered and sorted by. */
 interface Listed {

@@ -1,16 +1,8 @@
 import { claimOperations } from '../../src/services/member/claims';
-import { answer, refuse } from '../answering';
-import {
-  type Asking,
-  choicesIn,
-  counted,
-  csvOf,
-  type ListQuestion,
-  matching,
-  nameOf,
-  partOf,
-} from './claimLists';
-import { claimsFor } from './claimsFor';
+import { type Asking, answer, refuse } from '../answering';
+import { claimsFor } from '../members/claims/claimsFor';
+import { newYear } from '../members/days';
+import { choicesIn, counted, csvOf, type ListQuestion, matching, nameOf, partOf } from './claimLists';
 
 const APPEALED = 'Claims Appealed';
 
@@ -21,10 +13,15 @@ const foundFor = (call: Asking & { request: ListQuestion & { claimAppealed?: unk
     ({ claimAppealed }) => !call.request.claimAppealed || claimAppealed === call.request.claimAppealed,
   );
 
+const savingsThisYear = (asking: Asking) =>
+  claimsFor(asking)
+    .filter(({ record }) => String(record.service) >= newYear())
+    .reduce((sum, { details }) => sum + Number(details.claimPaid?.memberDiscount ?? 0), 0);
+
 answer(claimOperations, {
   getClaimsList: call => ({
     ...partOf(foundFor(call), call.request.range),
-    annualSummary: { annualSavings: 1284.5 },
+    annualSummary: { annualSavings: savingsThisYear(call) },
   }),
   getClaimDownload: call => csvOf(partOf(foundFor(call), call.request.range).data, call),
   getClaimDetails: call => {

@@ -7,6 +7,7 @@ import {
 import { statementOperations } from '../../src/services/member/statements';
 import { olderDocumentOperations } from '../../src/services/older/documents';
 import { answer, type Call, refuse } from '../answering';
+import { languageIn, listIn, numberIn, planFor, textIn } from '../care/asking';
 import { words } from '../care/table';
 import { advanceEstimateFile, advanceEstimatesFor } from '../documents/advanceEstimates';
 import { statementPdf, statementsFor } from '../documents/healthStatements';
@@ -14,8 +15,7 @@ import { documentsFor, entryOf, kindNames, kindOf, written } from '../documents/
 import { languageOf, openDelegation } from '../members/openPlan';
 import { booksFor, owedIn } from '../payments/books';
 import { invoicePdf } from '../payments/invoicePdf';
-import { makePdf } from '../web/pdf';
-import { languageIn, listIn, numberIn, planFor, textIn } from './care/asking';
+import { makePdf } from '../pdf';
 
 const slashed = (day: string) => day.replace(/(\d+)\/(\d+)\/(\d+)/, '$3-$1-$2');
 

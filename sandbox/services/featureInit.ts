@@ -3,12 +3,12 @@ import {
   type FeatureInitRequest,
   featureInitOperations,
 } from '../../src/services/member/featureInit';
-import { answer, type Call, refuse } from '../answering';
+import { type Asking, answer, refuse } from '../answering';
 import { openDelegation } from '../members/openPlan';
 import { careTeamStart, findCareStart } from './care/starts';
 import { onboardingOf } from './onboarding';
 
-type Init = (call: Pick<Call, 'member' | 'memory'>) => FeatureInit;
+type Init = (call: Asking) => FeatureInit;
 
 /** What the member may see and change of their account. */
 const accountRules: Init = call => {

@@ -9,11 +9,9 @@ import {
 } from '../../src/services/member/dashboard';
 import { eventOperations } from '../../src/services/member/events';
 import type { Language } from '../../src/services/member/session';
-import { answer, type Call } from '../answering';
+import { type Asking, answer } from '../answering';
 import { day } from '../members/days';
 import { languageOf, openDelegation, openPlan } from '../members/openPlan';
-
-type Asking = Pick<Call, 'member' | 'memory'>;
 
 const flagsOf = (asking: Asking) => openPlan(asking)?.flags ?? {};
 const nextYear = () => Number(day().slice(0, 4)) + 1;

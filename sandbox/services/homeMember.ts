@@ -1,15 +1,13 @@
 import { accountOperations, type MemberAddress } from '../../src/services/member/account';
 import { dashboardOperations } from '../../src/services/member/dashboard';
 import { featureInitOperations } from '../../src/services/member/featureInit';
-import { answer, type Call } from '../answering';
+import { type Asking, answer } from '../answering';
 import { careTeamFor } from '../care/team/careTeams';
 import { homeOf } from '../members/homes';
 import type { DemoMember } from '../members/members';
 import { openDelegation } from '../members/openPlan';
 import { changedShortcuts } from '../members/shortcuts';
 import { countUnread } from '../messages/letterBox';
-
-type Asking = Pick<Call, 'member' | 'memory'>;
 
 /** The side menu shows these too. */
 const PREFERRED = ['idCard', 'claims', 'benefits', 'deductibles', 'payments', 'careTeam'];

@@ -1,12 +1,10 @@
 import { idCardOperations } from '../../src/services/member/idCard';
-import { answer, type Call, refuse } from '../answering';
+import { type Asking, answer, refuse } from '../answering';
 import { cardsOf } from '../members/idCards/cardsOf';
 import { costsOn } from '../members/idCards/costsOn';
 import { cardsPdf } from '../members/idCards/drawCard';
 import { languageOf, openDelegation, openPlan } from '../members/openPlan';
 import { walletPass } from './walletPass';
-
-type Asking = Pick<Call, 'member' | 'memory'>;
 
 function cardsFor(asking: Asking) {
   const plan = openPlan(asking);

@@ -1,11 +1,10 @@
 import { type NotificationRecord, notificationOperations } from '../../src/services/member/notifications';
 import type { Language } from '../../src/services/member/session';
 import { olderNotificationOperations } from '../../src/services/older/notifications';
-import { answer, type Call } from '../answering';
+import { type Asking, answer, type Call } from '../answering';
 import { languageOf, openDelegation } from '../members/openPlan';
 import { answersIn } from '../messages/post';
 
-type Asking = Pick<Call, 'member' | 'memory'>;
 type Words = Readonly<Record<Language, readonly [title: string, text: string]>>;
 
 const SENT: readonly { id: string; daysAgo: number; link: string; words: Words }[] = [

@@ -5,7 +5,7 @@ import {
   onboardingOperations,
 } from '../../src/services/member/onboarding';
 import type { OnboardingTask } from '../../src/texts/onboarding';
-import { answer, type Call } from '../answering';
+import { type Asking, answer } from '../answering';
 import { openPlan } from '../members/openPlan';
 
 const task = (name: OnboardingTask, status: OnboardingModule['status']): OnboardingModule => ({
@@ -20,8 +20,6 @@ const HALF_DONE = [
   task('EXPLORE_MY_PLAN', 'incomplete'),
   task('SELECT_MY_PCP', 'incomplete'),
 ];
-
-type Asking = Pick<Call, 'member' | 'memory'>;
 
 const wishes = ({ memory }: Asking) => memory.get('onboarding', () => ({ isRefused: false }));
 

@@ -2,7 +2,7 @@ import type { Contract, Language } from '../../src/services/member/session';
 import { sessionOperations } from '../../src/services/member/session';
 import { olderSessionOperations } from '../../src/services/older/session';
 import { operationsOf } from '../../src/services/operation';
-import { answer, type Call, refuse } from '../answering';
+import { type Asking, answer, type Call, refuse } from '../answering';
 import { invitationsIn } from '../care/team/invitations';
 import { deepLinks } from '../members/deepLinks';
 import { changeFlags, openDelegation, openPlan, rememberOpenPlan } from '../members/openPlan';
@@ -12,7 +12,7 @@ import { changedShortcuts } from '../members/shortcuts';
 import { texts } from '../texts/texts';
 import { linksOf } from './delegates';
 
-const configuration = (call: Pick<Call, 'member' | 'memory'>) => {
+const configuration = (call: Asking) => {
   const { member } = call;
   const plan = openPlan(call);
   if (!plan) throw refuse(404, 'No plan');

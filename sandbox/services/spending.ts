@@ -1,5 +1,6 @@
 import { accumulatorOperations } from '../../src/services/member/accumulators';
 import { answer } from '../answering';
+import { claimsFor, contractOf } from '../members/claims/claimsFor';
 import { day, newYear } from '../members/days';
 import { languageOf } from '../members/openPlan';
 import { relationshipList } from '../members/relationshipList';
@@ -7,7 +8,6 @@ import { breakdownOf } from '../members/spending/breakdownOf';
 import { planContents } from '../members/spending/planContents';
 import { accumulatorsOf, graphOf } from '../members/spending/spendingOf';
 import { countedCare, spendingPlans } from '../members/spending/spendingPlans';
-import { claimsFor, contractOf } from './claimsFor';
 
 answer(accumulatorOperations, {
   getAccumulatorsInit: call => ({ data: relationshipList(contractOf(call)) }),

@@ -1,7 +1,7 @@
 import type { Language } from '../../src/services/member/session';
 
 const section = (title: string, ...paragraphs: string[]) =>
-  `<h3>${title}</h3>${paragraphs.map(paragraph => `<p>${paragraph}</p>`).join('')}`;
+  `<h2>${title}</h2>${paragraphs.map(paragraph => `<p>${paragraph}</p>`).join('')}`;
 
 /** The terms by language and kind, as the plan's lawyers would send them: with markup. */
 export const terms: Readonly<Record<Language, Record<string, string>>> = {

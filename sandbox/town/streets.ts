@@ -1,7 +1,7 @@
 import { curve, type Spot, strip } from './geometry';
 
 /** Roads cross the river and the parks, streets end there. */
-export type Street = { name: string; road?: boolean; line: readonly Spot[] };
+type Street = { name: string; road?: boolean; line: readonly Spot[] };
 
 const eastward = (name: string, north: number, from: number, to: number): Street => ({
   name,
@@ -124,7 +124,7 @@ export const streets: readonly Street[] = [
   },
 ];
 
-export type Area = { name: string; outline: readonly Spot[] };
+type Area = { name: string; outline: readonly Spot[] };
 
 const river = curve([
   [-15, 9.4],

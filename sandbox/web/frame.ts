@@ -1,6 +1,6 @@
 import { html, raw } from 'hono/html';
 
-export type Html = ReturnType<typeof html>;
+type Html = ReturnType<typeof html>;
 
 const style = `
   @font-face { font-family: Sarabun; src: url(/fonts/sarabun/400Regular/Sarabun_400Regular.ttf) }

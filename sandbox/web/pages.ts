@@ -1,8 +1,8 @@
 import { type Context, Hono, type Next } from 'hono';
 import { html, raw } from 'hono/html';
 import { photos } from '../care/portraits/photos';
+import { makePdf } from '../pdf';
 import { frame } from './frame';
-import { makePdf } from './pdf';
 
 const titleOf = (name: string) => {
   const words = name.replace(/[-_/]+/g, ' ').trim();

@@ -4,7 +4,7 @@ import { StyleSheet } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { AppNavigation } from '@/app/frame/AppNavigation';
 import { AlertHost } from '@/components/feedback/AlertHost';
-import { RecordingMark } from '@/components/page/RecordingMark';
+import { RecordingMark } from '@/components/text/RecordingMark';
 import { useLanguage } from '@/member/useLanguage';
 import { activityProps } from '@/native/activity';
 import { useSpokenLanguage } from '@/native/useSpokenLanguage';

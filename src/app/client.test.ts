@@ -1,7 +1,7 @@
 /** @jest-environment node */
 import { operationsOf } from '@/services/operation';
 import { makeMemberSend } from '@/session/send';
-import { storeAccessTokenForAPI } from '@/session/tokens';
+import { clearTokens, storeAccessTokenForAPI } from '@/session/tokens';
 import { answer } from '../../sandbox/answering';
 import { checkToken, tokenFor } from '../../sandbox/identity/tokens';
 import { createSandbox } from '../../sandbox/sandbox';
@@ -33,7 +33,9 @@ answer(letters, {
 });
 
 const sandbox = createSandbox(checkToken);
-const send = makeMemberSend({ fetch: async (input, init) => sandbox.fetch(new Request(input, init)) });
+const newClient = () =>
+  makeMemberSend({ fetch: async (input, init) => sandbox.fetch(new Request(input, init)) });
+const send = newClient();
 const order = (what: string, body: object = {}) =>
   sandbox.request(`/sandbox/${what}`, { method: 'POST', body: JSON.stringify(body) });
 
@@ -79,4 +81,12 @@ test('a request can be given up, and ends by itself at its own time limit', asyn
   leaving.abort();
   expect(await response).toMatchObject({ ok: false, problem: 'CANCEL_ERROR' });
   expect(await send(letters.countLetters)).toMatchObject({ ok: false, problem: 'TIMEOUT_ERROR' });
+});
+
+test('what a member asked before the code was there is not sent in the name of the next one', async () => {
+  const response = newClient()(letters.sendLetter, letter);
+  clearTokens();
+  storeAccessTokenForAPI({ accessToken: tokenFor('bea') });
+  expect(await response).toMatchObject({ ok: false, problem: 'CANCEL_ERROR' });
+  expect((await send(letters.countLetters)).data).toEqual({ count: 0 });
 });

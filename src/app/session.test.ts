@@ -154,7 +154,11 @@ test('a request that is refused for its token goes again once, and never in the 
   void ask(store, request);
   await settle();
   signOut(store.dispatch);
-  await signIn('bea');
+  await signIn('bea', 30);
+  asked.length = 0;
+  // She doesn't wait for what the member before her was waiting for.
+  await ask(store, request);
+  expect(asked).toEqual([`${EVENT} for bea`, REFRESH, `${EVENT} for bea`]);
   asked.length = 0;
   renew();
   await settle();

@@ -4,6 +4,7 @@ import { Provider } from 'react-redux';
 import { useDeepLink } from '@/member/deepLinks';
 import type { DeepLink } from '@/services/member/session';
 import { settings } from '@/session/settings';
+import type { Send } from '@/slices/flowMiddleware';
 import { createStore } from './store';
 import { useIncomingLinks } from './useIncomingLinks';
 
@@ -21,8 +22,8 @@ function Home({ follow }: { follow: (link: DeepLink) => void }) {
   return null;
 }
 
-async function setUp(launchUrl: string | null = null) {
-  const store = createStore(async () => ({ ok: false }));
+async function setUp(launchUrl: string | null = null, send: Send = async () => ({ ok: false })) {
+  const store = createStore(send);
   const followed: DeepLink[] = [];
   const follow = (link: DeepLink) => followed.push(link);
   jest.mocked(Linking.getInitialURL).mockResolvedValue(launchUrl);
@@ -48,6 +49,18 @@ test('a link waits for the table and the sign-in, and is followed once', async (
   expect(followed).toEqual([table['open/claims']]);
   draw(false);
   draw(true);
+  expect(followed).toHaveLength(1);
+});
+
+test('a link that comes when there is a connection again brings the table that got lost', async () => {
+  let isOffline = true;
+  const { followed, open, draw } = await setUp(CLAIMS, async ({ path }) =>
+    isOffline || !path.includes('deeplinks') ? { ok: false } : { ok: true, status: 200, data: table },
+  );
+  draw(true);
+  isOffline = false;
+  open('https://plan.example/open/claims?utm_source=mail');
+  await act(async () => {});
   expect(followed).toHaveLength(1);
 });
 

@@ -1,22 +1,34 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Linking } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { findDeepLink } from '@/member/deepLinks';
 import { login } from '@/session/login';
 import { settings } from '@/session/settings';
+import { ask } from '@/slices/flowMiddleware';
 
 /** Notes where the links lead that open the app. One that comes before it can be noted is held until then. */
 export function useIncomingLinks(isHeld: boolean) {
   const dispatch = useDispatch();
   const table = useSelector((root: object) => settings.read(root).dlContentSuccess);
+  const isSignedIn = useSelector((root: object) => login.read(root).userInterstitialSuccess !== null);
   const [url, setUrl] = useState<string | null>(null);
+  const isAsking = useRef(false);
+
+  const loadTable = useEffectEvent(async () => {
+    if (table || isAsking.current) return;
+    isAsking.current = true;
+    await ask({ dispatch }, settings.actions.deepLinkContentRequest({ language: 'en' }));
+    isAsking.current = false;
+  });
+  // Without it a link waits: the sign-in and the next link show that there is a connection again.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: these are reasons to try again
+  useEffect(() => void loadTable(), [url, isSignedIn]);
 
   useEffect(() => {
-    dispatch(settings.actions.deepLinkContentRequest({ language: 'en' }));
     const listener = Linking.addEventListener('url', event => setUrl(event.url));
     void Linking.getInitialURL().then(launch => setUrl(newer => newer ?? launch));
     return () => listener.remove();
-  }, [dispatch]);
+  }, []);
 
   useEffect(() => {
     if (!url || !table || isHeld) return;

@@ -38,7 +38,7 @@ const homeContents = (root: object) => dashboard.read(root).dashboardContentSucc
 export const getStickyContent = (root: object) => homeContents(root)?.sticky;
 export const getPrebillContent = (root: object) => homeContents(root)?.preBill;
 
-export interface ContentCard {
+interface ContentCard {
   visible?: boolean;
   name?: string;
   header?: string;

@@ -40,7 +40,7 @@ export const leadsToDigital = (plan: Plan) =>
   plan.app === 'digital' &&
   (segmentHas(plan, 'over 65', 'under 65') || isDigitalGroup(plan) || plan.planInclude === 'Dental');
 
-export type PlanPhase = 'coming' | 'running' | 'ended';
+type PlanPhase = 'coming' | 'running' | 'ended';
 
 /** Plans begin and end with whole days. */
 export function phaseOf({ effectiveDate, expirationDate }: Plan): PlanPhase {

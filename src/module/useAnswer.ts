@@ -20,6 +20,9 @@ export interface Answered<Answer> {
   retry: () => void;
 }
 
+/** Where there is nothing to choose, an empty record asks: without one, nothing is asked. */
+export type QuestionOf<Q extends Call> = PayloadIn<Q> extends void ? object : PayloadIn<Q>;
+
 interface Rules {
   /** An answer that another screen has asked for is good enough. */
   takesHeld?: boolean;
@@ -42,7 +45,7 @@ function stateAfter(outcome: Outcome) {
 export function useAnswer<C extends Calls, const Q extends (Read | PrivateRead) & C[keyof C]>(
   slice: Pick<Slice<object, C>, 'name' | 'calls' | 'read' | 'typeOf'>,
   call: Q,
-  question: PayloadIn<Q> | undefined,
+  question: QuestionOf<Q> | undefined,
   rules: Rules = {},
 ): Answered<ResultIn<Q>> {
   const dispatch = useDispatch();

@@ -1,7 +1,6 @@
 import { useKeptState } from '@/navigation/useModule';
-import type { PayloadIn } from '@/slices/call';
 import type { Calls, Slice } from '@/slices/makeSlice';
-import { type Read, useAnswer } from './useAnswer';
+import { type QuestionOf, type Read, useAnswer } from './useAnswer';
 
 /** How many rows a list shows at first, and how many more each time. */
 const STEP = 10;
@@ -14,7 +13,7 @@ export function useGrowingAnswer<C extends Calls, const Q extends Read & C[keyof
   slice: Pick<Slice<object, C>, 'name' | 'calls' | 'read' | 'typeOf'>,
   call: Q,
   about: string,
-  questionTo: (end: number) => PayloadIn<Q>,
+  questionTo: (end: number) => QuestionOf<Q>,
 ) {
   const [grown, setGrown] = useKeptState(`grown ${call.request}`, { about, shown: STEP });
   const shown = grown.about === about ? grown.shown : STEP;

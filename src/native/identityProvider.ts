@@ -9,6 +9,7 @@ import {
 } from 'expo-auth-session';
 import { openAuthSessionAsync } from 'expo-web-browser';
 import { Platform } from 'react-native';
+import { inTime } from './inTime';
 import { SignInError } from './SignInError';
 
 export interface ProviderClient {
@@ -25,8 +26,6 @@ export interface SignedIn {
   idToken?: string;
 }
 
-const LONGEST_WAIT = 30_000;
-
 const redirectUri = makeRedirectUri({ path: 'signed-in' });
 
 const newRequest = ({ clientId, scopes, endpoints }: ProviderClient) =>
@@ -40,22 +39,17 @@ export function prepareSignIn(client: ProviderClient) {
   prepared ??= newRequest(client);
 }
 
-/** Fails when the provider takes longer than a member waits. */
-async function inTime<Answer>(work: Promise<Answer>): Promise<Answer> {
-  let timer: ReturnType<typeof setTimeout> | undefined;
-  const end = new Promise<never>((_resolve, reject) => {
-    timer = setTimeout(() => reject(new SignInError('late')), LONGEST_WAIT);
-  });
-  return Promise.race([work, end]).finally(() => clearTimeout(timer));
-}
-
 /** Opens the provider's sign-in page, filled in for this user, and resolves with the member's tokens. */
 export async function authorise(client: ProviderClient, userId = ''): Promise<SignedIn> {
   const request = await (prepared ?? newRequest(client));
   // State and verifier serve one attempt only.
   prepared = newRequest(client);
   const hint = userId && `&login_hint=${encodeURIComponent(userId)}`;
-  const result = await request.promptAsync(client.endpoints, { url: `${request.url}${hint}` });
+  const result = await request
+    .promptAsync(client.endpoints, { url: `${request.url}${hint}` })
+    .catch((error: { code?: string }) => {
+      throw error.code === 'ERR_WEB_BROWSER_BLOCKED' ? new SignInError('blocked') : error;
+    });
   if (result.type === 'error') throw new SignInError('refused');
   if (result.type !== 'success') throw new SignInError('closed');
   const code = {
@@ -65,7 +59,10 @@ export async function authorise(client: ProviderClient, userId = ''): Promise<Si
     extraParams: { code_verifier: request.codeVerifier ?? '' },
   };
   try {
-    const { accessToken, refreshToken, idToken } = await inTime(exchangeCodeAsync(code, client.endpoints));
+    const { accessToken, refreshToken, idToken } = await inTime(
+      exchangeCodeAsync(code, client.endpoints),
+      new SignInError('late'),
+    );
     // Whatever else the answer holds, without this it is a refusal.
     if (!accessToken) throw new SignInError('refused');
     return { accessToken, refreshToken, idToken };

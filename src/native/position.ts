@@ -6,7 +6,7 @@ import {
   requestForegroundPermissionsAsync,
 } from 'expo-location';
 
-export interface Position {
+interface Position {
   latitude: number;
   longitude: number;
 }

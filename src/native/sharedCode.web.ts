@@ -1,10 +1,12 @@
+import { inTime } from './inTime';
+
 // What several pages share comes with the first of them, so that it does not hold up the sign-in. It has several parts,
 // one after the other: each names the scripts that need no later one.
 
 type LoadBundle = (path: string) => Promise<void>;
 const globals = globalThis as unknown as Record<string, LoadBundle | undefined>;
-const name = `${globals.__METRO_GLOBAL_PREFIX__ ?? ''}__loadBundleAsync`;
-const loadBundle = globals[name];
+const loader = `${globals.__METRO_GLOBAL_PREFIX__ ?? ''}__loadBundleAsync`;
+const loadBundle = globals[loader];
 const parts = [...document.querySelectorAll<HTMLMetaElement>('[name=shared-code]')];
 
 const QUIET_AFTER = 3000;
@@ -39,10 +41,12 @@ const prefetch = ({ content }: HTMLMetaElement) =>
 if (loadBundle && parts.length) {
   // While somebody types a password there is time.
   addEventListener('load', () => setTimeout(() => parts.forEach(prefetch), QUIET_AFTER));
-  globals[name] = async path => {
-    const script = path.split('/').at(-1) ?? '';
-    const last = parts.findIndex(({ dataset }) => dataset.enoughFor?.split(' ').includes(script));
-    await Promise.all((last < 0 ? parts : parts.slice(0, last + 1)).map(loadOnce));
-    return loadBundle(path);
+  globals[loader] = async path => {
+    const name = path.split('/').at(-1) ?? '';
+    const last = parts.findIndex(({ dataset }) => dataset.enoughFor?.split(' ').includes(name));
+    const shared = Promise.all((last < 0 ? parts : parts.slice(0, last + 1)).map(loadOnce));
+    // A line that has gone silent counts as lost. What comes later serves the next try.
+    const script = shared.then(() => loadBundle(path));
+    return inTime(script, new Error('The code takes too long.'));
   };
 }

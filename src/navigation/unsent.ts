@@ -1,5 +1,5 @@
 /** Something that a member has written and not sent. */
-export interface Unsent {
+interface Unsent {
   /** Which screen of a module holds it: whatever that screen keeps stands for it. */
   screen?: object;
   /** Asks whether it may be lost, and leaves if so. */

@@ -14,7 +14,7 @@ interface ClientSettings {
   fetch?: typeof fetch;
 }
 
-export interface SendOptions {
+interface SendOptions {
   /** Gives the request up: its answer is then the problem "CANCEL_ERROR". */
   signal?: AbortSignal;
   /** Told how much of the request is sent, from 0 to 1. */

@@ -32,12 +32,13 @@ const withGoodToken =
 function sendOnceLoaded(load: () => Promise<Send>): Send {
   let send: Send | undefined;
   return async (operation, request, options) => {
+    const session = getSession();
     try {
       send ??= await load();
     } catch {
       return { ok: false, problem: 'NETWORK_ERROR' };
     }
-    return send(operation, request, options);
+    return getSession() === session ? send(operation, request, options) : GIVEN_UP;
   };
 }
 

@@ -104,6 +104,7 @@ export function clearTokens() {
   accessToken = undefined;
   refreshToken = undefined;
   lastReported = undefined;
+  renewal = undefined;
   idToken = null;
   lockRefreshToken();
 }

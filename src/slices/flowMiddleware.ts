@@ -1,4 +1,5 @@
 import { isAction, type Middleware, type UnknownAction } from '@reduxjs/toolkit';
+import { shallowEqual } from 'react-redux';
 import { sessionOperations } from '@/services/member/session';
 import type { Operation } from '@/services/operation';
 import { type ServiceResponse, withoutNulls } from '@/services/response';
@@ -81,7 +82,7 @@ interface Binding {
   /** Whose it is, for whoever binds a second one. */
   owner: string;
   /** What it does: several slices may share one row, but not bring different ones for the same action. */
-  work: unknown;
+  work: object;
   run: Flow<CallTools>;
   /** A newer run gives the older one up. */
   endsOlder?: boolean;
@@ -90,10 +91,14 @@ interface Binding {
 
 const bindings = new Map<string, Binding>();
 
+/** Each slice has keys of its own for what a row brings. */
+const isSameWork = (one: object, other: object) =>
+  shallowEqual({ ...one, keys: null }, { ...other, keys: null });
+
 function bind(type: string, binding: Binding) {
   const other = bindings.get(type);
   // A file that is compiled anew during development binds its own again.
-  if (other && other.owner !== binding.owner && other.work !== binding.work)
+  if (other && other.owner !== binding.owner && !isSameWork(other.work, binding.work))
     throw new Error(`${type}: ${other.owner} and ${binding.owner} each bring work of their own for it`);
   bindings.set(type, binding);
 }
@@ -104,7 +109,7 @@ export function flow<Payload>(
   run: (payload: Payload, tools: FlowTools) => Promise<Outcome | undefined>,
   { endsOlder = false } = {},
 ) {
-  bind(creator.type, { owner: 'a flow', work: run, run, endsOlder, endsWithMember: true });
+  bind(creator.type, { owner: 'a flow', work: { run }, run, endsOlder, endsWithMember: true });
 }
 
 onSlice(slice => {
@@ -112,7 +117,7 @@ onSlice(slice => {
     if (!call.service) continue;
     bind(slice.typeOf(call.request), {
       owner: `slice "${slice.name}"`,
-      work: call.service,
+      work: call,
       run: callFlow(call, slice),
       endsWithMember: slice.holds === 'member',
     });
@@ -217,6 +222,7 @@ export function flowMiddleware(send: Send): Middleware {
       const isCurrent = () => !run.signal.aborted && isSameMember();
       const { signal } = run;
       meta?.signal?.addEventListener('abort', () => run.end());
+      if (meta?.signal?.aborted) run.end();
       return binding
         .run(payload, {
           send: (operation, request, options) => send(operation, request, { signal, ...options }),
@@ -233,7 +239,7 @@ export function flowMiddleware(send: Send): Middleware {
         .then(outcome => outcome ?? DONE)
         .catch((error: unknown): Outcome => {
           console.error(`[Flow] ${action.type}: ${error instanceof Error ? error.message : 'failed'}`);
-          dispatch(requestEnded(action.type));
+          if (isCurrent() && isNewest()) dispatch(requestEnded(action.type));
           return { ended: 'failed', failure: undefined };
         })
         .finally(() => {

@@ -11,7 +11,7 @@ type CallState<C extends Calls> = {
   [K in keyof C as NonNullable<C[K]['keys'][2]>]: FailureIn<C[K]> | null;
 } & { [K in keyof C as NonNullable<C[K]['keys'][3]>]: PayloadIn<C[K]> | null };
 
-export type SliceState<Own, C extends Calls> = Own & CallState<C>;
+type SliceState<Own, C extends Calls> = Own & CallState<C>;
 
 /** A setter names the key that takes the payload, or works out the change. */
 type Setter<State> = (keyof State & string) | ((payload: any, state: State) => Partial<State>);
@@ -24,7 +24,7 @@ type SetterPayload<State, S> = S extends keyof State
       : Payload
     : undefined;
 
-export type SliceCreators<State, C extends Calls, S> = {
+type SliceCreators<State, C extends Calls, S> = {
   [K in keyof C as C[K]['request']]: Creator<PayloadIn<C[K]>, ResultIn<C[K]>>;
 } & { [K in keyof C as C[K]['success']]: Creator<ResultIn<C[K]>> } & {
   [K in keyof C as C[K]['failure']]: Creator<FailureIn<C[K]>>;

@@ -203,7 +203,18 @@ test('a lasting flow gives way to a newer one, rests while nobody looks, and can
   await last;
 });
 
-test('two slices with different work for one action fail at once, and the message names both', () => {
-  const call = { ...visits.calls.getVisit, service: operations.postVisit };
-  expect(() => makeSlice('rival', { state: {}, calls: { call } }, {})).toThrow(/visits.*rival/);
+test.each([{ service: operations.postVisit }, { gives: 'body' as const }])(
+  'two slices with different work for one action fail at once, and the message names both: %j',
+  change => {
+    const call = { ...visits.calls.getVisit, ...change };
+    expect(() => makeSlice('rival', { state: {}, calls: { call } }, {})).toThrow(/visits.*rival/);
+  },
+);
+
+test('a request that was given up before it could leave brings nothing', async () => {
+  const { store, answer } = setUp();
+  const request = ask(store, visitRequest({ id: 'a' }), { signal: AbortSignal.abort() });
+  answer(0, ok(1));
+  expect(await request).toEqual({ ended: 'void' });
+  expect(visits.read(store.getState())).toMatchObject({ visit: null, visitFetching: false });
 });

@@ -41,6 +41,9 @@ export const login: LoginTexts = {
   signInFailedMessage: 'We could not sign you in. Nothing is lost: please try again in a moment.',
   signInLateHeader: 'This takes too long',
   signInLateMessage: 'Your plan does not answer right now. Nothing is lost: please try again in a moment.',
+  signInBlockedHeader: 'One more press, please',
+  signInBlockedMessage:
+    'Your browser held back the sign-in page. Press “Sign in” again. If it asks, let this site open windows.',
   passwordNeededHeader: 'Please use your password',
   passwordNeededMessage:
     'Now and then we make sure that it’s you. Sign in with your user ID and password this time.',

@@ -89,6 +89,7 @@ export interface DeductiblesTexts extends BreakdownTexts, PaidTexts {
   visits: string;
   /** With both numbers: "[used]" and "[allowed]". */
   visitsOf: string;
+  visitsOfOne: string;
   visitsWithoutLimit: string;
   noVisitsLeft: string;
 

@@ -6,7 +6,7 @@ const TABLES: Readonly<Record<string, readonly (readonly [key: string, value: st
   ],
 };
 
-export interface LocaleOption {
+interface LocaleOption {
   label: string;
   value: string;
 }

@@ -37,6 +37,8 @@ export interface LoginTexts {
   signInFailedMessage: string;
   signInLateHeader: string;
   signInLateMessage: string;
+  signInBlockedHeader: string;
+  signInBlockedMessage: string;
   passwordNeededHeader: string;
   passwordNeededMessage: string;
   biometricsChangedMessage: string;

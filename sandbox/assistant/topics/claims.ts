@@ -2,8 +2,8 @@ import type { ChatAmount, ChatClaim } from '../../../src/services/chat/templates
 import type { Amount, ClaimServiceRecord } from '../../../src/services/member/claims';
 import { words } from '../../care/table';
 import { authorizationsOf } from '../../members/claims/authorizationsOf';
+import { claimsFor, contractOf } from '../../members/claims/claimsFor';
 import type { DemoClaim } from '../../members/claims/claimsOf';
-import { claimsFor, contractOf } from '../../services/claimsFor';
 import { offers, say, show } from '../speech';
 import { leadsTo, type Topic } from '../topic';
 

@@ -1,3 +1,4 @@
+import { mayChange, networkFor } from '../../care/asking';
 import type { CareProvider } from '../../care/provider';
 import { providerOf, providers } from '../../care/providers';
 import { registered } from '../../care/records';
@@ -5,7 +6,6 @@ import { words } from '../../care/table';
 import { careTeamFor, isCurrent } from '../../care/team/careTeams';
 import { changePhysician } from '../../care/team/physicians';
 import { slashed } from '../../payments/books';
-import { mayChange, networkFor } from '../../services/care/asking';
 import { physicianOf, physicianPdf } from '../chatPhysician';
 import { type Asking, offers, say, show } from '../speech';
 import { leadsTo, type Topic, told } from '../topic';

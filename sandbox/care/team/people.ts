@@ -1,12 +1,6 @@
-import type { DemoMember } from '../../members/members';
+import type { Asking } from '../../answering';
 import { openDelegation, openPlan } from '../../members/openPlan';
 import { relationshipList } from '../../members/relationshipList';
-import type { Memory } from '../../memory';
-
-interface Asking {
-  member: DemoMember;
-  memory: Memory;
-}
 
 const relationshipsFor = (asking: Asking) =>
   relationshipList(openPlan(asking)?.contract.contractNumber ?? '').relationships;

@@ -22,7 +22,8 @@ const diagnosisOf = ({ services: [first] }: Bill) => first && FOUND[first];
 function claimOf(bill: Bill, position: number, contract: string, language: Language): DemoClaim {
   const { status, kind, provider, appeal, reason } = bill;
   const date = day({ days: -bill.days });
-  const patient = households[contract]?.people[bill.person ?? 0];
+  const people = households[contract]?.people ?? [];
+  const patient = people[Math.min(bill.person ?? 0, people.length - 1)];
   const lines = bill.services.map((name, place) => ({
     claimServiceDateStart: date,
     claimServiceDateEnd: date,

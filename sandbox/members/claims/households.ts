@@ -8,7 +8,7 @@ interface Person {
 /** A visit, a medicine, a stay: what a provider sends a bill for. */
 export interface Bill {
   days: number;
-  /** The position of the patient among the people on the plan. */
+  /** The position of the patient among the people on the plan; the last of them where the plan has fewer. */
   person?: number;
   provider?: string;
   kind: Kind;

@@ -1,7 +1,7 @@
 import type { IdCardRecord } from '../../../src/services/member/idCard';
 import type { Language } from '../../../src/services/member/session';
-import { backOfCard } from '../../texts/backOfCard';
-import { literal, writePdf } from '../../web/pdf';
+import { literal, writePdf } from '../../pdf';
+import { backOfCard } from './backOfCard';
 
 /** A bank card's size, so that a printed one fits the purse. */
 const CARD = { width: 243, height: 153 };

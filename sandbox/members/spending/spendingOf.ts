@@ -33,13 +33,26 @@ export const sum = (payments: readonly Payment[]) =>
 /** "01" is the first person on the plan. */
 const positionOf = (personNumber = '') => (personNumber ? Number(personNumber) - 1 : undefined);
 
+/** Whoever has reached the limit pays nothing more toward it. */
+function upTo(most: number, payments: readonly Payment[]): Payment[] {
+  const paid = new Map<number, number>();
+  return payments.flatMap(payment => {
+    const before = paid.get(payment.person) ?? 0;
+    const amount = Math.min(payment.amount, most - before);
+    paid.set(payment.person, before + amount);
+    return amount > 0 ? { ...payment, amount } : [];
+  });
+}
+
 /** What was paid in a network toward a limit, in the order of time. */
-const paymentsOf = (contract: string, limit: Limit, { person, network }: Whose) =>
-  planOf(contract)
+function paymentsOf(contract: string, limit: Limit, { person, network }: Whose) {
+  const payments = planOf(contract)
     .payments.filter(payment => countsToward(limit, payment))
     .filter(payment => (payment.network ?? 'INN') === network)
     .filter(payment => person === undefined || payment.person === person)
     .sort((one, other) => one.at - other.at);
+  return upTo(termsOf(contract).limits[network]?.[limit] ?? Number.POSITIVE_INFINITY, payments);
+}
 
 /** Families have twice the limits of one person. */
 function limitOf(contract: string, limit: Limit, { person, network }: Whose) {
@@ -88,7 +101,10 @@ export function accumulatorsOf(contract: string, personNumber: string): Accumula
     }),
   );
   const share = { key: 'deductible.coinsuranceINN', coinsuranceAmount: hospital.replace('%', '') };
-  return [...groups, { key: 'deductible.coinsurance', data: hospital.endsWith('%') ? [share] : [] }];
+  return [
+    ...groups,
+    { key: 'deductible.coinsurance', data: networks.length && hospital.endsWith('%') ? [share] : [] },
+  ];
 }
 
 /** The plan year began with the calendar's. */

@@ -4,7 +4,8 @@ import type {
   CareTeamRequest,
   FriendsAndFamilyMember,
 } from '../../../src/services/member/careTeamRecords';
-import { answer } from '../../answering';
+import { type Asking, answer } from '../../answering';
+import { mayChange, networkFor, planFor, textIn } from '../../care/asking';
 import { isFacility } from '../../care/provider';
 import { officeOf, providerOf, providers } from '../../care/providers';
 import { entryOf, registered } from '../../care/records';
@@ -14,7 +15,6 @@ import { changePhysician } from '../../care/team/physicians';
 import { day } from '../../members/days';
 import { languageOf } from '../../members/openPlan';
 import { planningCards } from '../homeContents';
-import { type Asking, mayChange, networkFor, planFor, textIn } from './asking';
 
 const DONE = { responseCode: '0', data: { responseCode: '0' } };
 

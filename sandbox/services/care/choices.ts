@@ -6,6 +6,7 @@ import {
 import { networkOperations } from '../../../src/services/member/networks';
 import type { Language } from '../../../src/services/member/session';
 import { answer, type Call } from '../../answering';
+import { languageIn, listIn, planFor, textIn } from '../../care/asking';
 import { conditionOf, conditions } from '../../care/conditions';
 import { hasLevels } from '../../care/costs/limits';
 import { languages } from '../../care/languages';
@@ -23,7 +24,6 @@ import {
 import { words } from '../../care/table';
 import { hoursTexts, patientTexts, programTexts } from '../../care/wording';
 import type { Words } from '../../members/claims/catalogue';
-import { languageIn, listIn, planFor, textIn } from './asking';
 
 const languageOf = ({ request }: Pick<Call, 'request'>): Language =>
   languageIn(Reflect.get(Object(request), 'language'));

@@ -1,12 +1,12 @@
 import { type CostRequest, costOperations } from '../../../src/services/member/costs';
 import { answer, type Call, refuse } from '../../answering';
+import { payerFor, textIn } from '../../care/asking';
 import { costDetailsOf } from '../../care/costs/costDetails';
 import { visitTo } from '../../care/costs/share';
 import { procedureOf } from '../../care/procedures';
 import { providerOf } from '../../care/providers';
 import { specialties } from '../../care/specialties';
 import { languageOf } from '../../members/openPlan';
-import { payerFor, textIn } from './asking';
 
 /** A party is a contract's and, where several people are on it, ends with the number of one. */
 const personIn = (partyId: unknown) => textIn(partyId)?.split('-')[1];

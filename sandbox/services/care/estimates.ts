@@ -7,7 +7,8 @@ import type {
 import { estimateOperations } from '../../../src/services/member/estimates';
 import type { ProviderEntry } from '../../../src/services/member/providerRecords';
 import type { Language } from '../../../src/services/member/session';
-import { answer, type Call, refuse } from '../../answering';
+import { type Asking, answer, type Call, refuse } from '../../answering';
+import { homeAddress, languageIn, payerFor, textIn } from '../../care/asking';
 import { type CarePath, carePathOf, carePaths, pathCategories } from '../../care/estimates/carePaths';
 import {
   type Choice,
@@ -25,7 +26,6 @@ import { officeOf, providerOf } from '../../care/providers';
 import { entryOf } from '../../care/records';
 import { nearestOffice, placeNamed } from '../../care/search/places';
 import { languageOf } from '../../members/openPlan';
-import { type Asking, homeAddress, languageIn, payerFor, textIn } from './asking';
 import { testsIn } from './searchWishes';
 
 const HOSPITALS = '03';

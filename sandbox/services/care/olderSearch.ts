@@ -7,7 +7,8 @@ import {
 } from '../../../src/services/older/providerSearch';
 import { providerOperations } from '../../../src/services/older/providers';
 import { operationsOf } from '../../../src/services/operation';
-import { answer, type Call, refuse } from '../../answering';
+import { type Asking, answer, type Call, refuse } from '../../answering';
+import { homeAddress, languageIn, numberIn, planFor, textIn } from '../../care/asking';
 import { detailsOf } from '../../care/details';
 import { languages } from '../../care/languages';
 import { networksFor } from '../../care/networks';
@@ -20,7 +21,6 @@ import { categoriesInOrder, codesIn, specialties } from '../../care/specialties'
 import { careTeamFor } from '../../care/team/careTeams';
 import { languageOf } from '../../members/openPlan';
 import { addressNear } from '../../town/plan';
-import { type Asking, homeAddress, languageIn, numberIn, planFor, textIn } from './asking';
 import { positionOf } from './places';
 import { wantedIn } from './searchWishes';
 import { suggestionsFor } from './suggestions';

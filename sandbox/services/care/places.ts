@@ -1,9 +1,9 @@
 import { placeOperations } from '../../../src/services/member/places';
 import { answer, refuse } from '../../answering';
+import { homeAddress, numberIn, textIn } from '../../care/asking';
 import { providerOf } from '../../care/providers';
 import { nearestOffice, placeNamed } from '../../care/search/places';
 import { addressNear } from '../../town/plan';
-import { homeAddress, numberIn, textIn } from './asking';
 
 const HOME_STATE = 'KX';
 const NONE_NEAR = -1;

@@ -7,7 +7,8 @@ import {
   providerOperations,
 } from '../../../src/services/member/providers';
 import type { Language } from '../../../src/services/member/session';
-import { answer, type Call, refuse } from '../../answering';
+import { type Asking, answer, type Call, refuse } from '../../answering';
+import { languageIn, payerFor, planFor, textIn } from '../../care/asking';
 import { cents, networkOf, shareOf, visitTo } from '../../care/costs/share';
 import { detailsOf } from '../../care/details';
 import { type Procedure, procedureOf, procedures } from '../../care/procedures';
@@ -16,7 +17,6 @@ import { milesTo } from '../../care/search/places';
 import { words } from '../../care/table';
 import { careTeamFor } from '../../care/team/careTeams';
 import { languageOf } from '../../members/openPlan';
-import { type Asking, languageIn, payerFor, planFor, textIn } from './asking';
 import { placeIn } from './searchWishes';
 import { isNewerSearch } from './starts';
 

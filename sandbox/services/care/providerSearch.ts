@@ -4,6 +4,7 @@ import {
   type ProviderSearch,
 } from '../../../src/services/member/findCare';
 import { answer, type Call } from '../../answering';
+import { languageIn, numberIn, payerFor, textIn } from '../../care/asking';
 import { askForCosts, lookForCosts } from '../../care/costs/progress';
 import { shareOf, visitTo } from '../../care/costs/share';
 import { carePathOf } from '../../care/estimates/carePaths';
@@ -16,7 +17,6 @@ import { find, inOrder, type Order } from '../../care/search/find';
 import type { Near } from '../../care/search/places';
 import { specialtyOf } from '../../care/specialties';
 import { careTeamFor } from '../../care/team/careTeams';
-import { languageIn, numberIn, payerFor, textIn } from './asking';
 import { ofKind, placeIn, procedureIn, wantedIn } from './searchWishes';
 
 const ORDERS: Readonly<Record<string, Order>> = {

@@ -5,7 +5,8 @@ import {
   reviewOperations,
 } from '../../../src/services/member/reviews';
 import type { Language } from '../../../src/services/member/session';
-import { answer, refuse } from '../../answering';
+import { type Asking, answer, refuse } from '../../answering';
+import { languageIn, textIn } from '../../care/asking';
 import type { CareProvider } from '../../care/provider';
 import { providerOf } from '../../care/providers';
 import { numbersOf } from '../../care/records';
@@ -13,7 +14,6 @@ import { reviewsOf, summaryOf } from '../../care/reviews';
 import { words } from '../../care/table';
 import type { Words } from '../../members/claims/catalogue';
 import { day } from '../../members/days';
-import { type Asking, languageIn, textIn } from './asking';
 
 interface Judgement {
   likes: number;

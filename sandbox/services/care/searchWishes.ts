@@ -1,10 +1,11 @@
 import type { ProviderSearch } from '../../../src/services/member/findCare';
+import type { Asking } from '../../answering';
+import { homeAddress, listIn, numberIn, textIn } from '../../care/asking';
 import { mainSpecialty, type Patients } from '../../care/provider';
 import { registered } from '../../care/records';
 import type { Wanted } from '../../care/search/find';
 import { type Near, placeNamed } from '../../care/search/places';
 import { wordsIn } from '../../care/search/spelling';
-import { type Asking, homeAddress, listIn, numberIn, textIn } from './asking';
 
 type Test = (found: Near) => boolean;
 

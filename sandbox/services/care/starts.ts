@@ -1,5 +1,7 @@
 import type { CareTeamInitResponse } from '../../../src/services/member/careTeamRecords';
 import type { FindCareInit, SearchedMember } from '../../../src/services/member/findCareStart';
+import type { Asking } from '../../answering';
+import { planFor } from '../../care/asking';
 import { hasLevels } from '../../care/costs/limits';
 import { officeOf } from '../../care/providers';
 import { registered } from '../../care/records';
@@ -8,7 +10,6 @@ import { day } from '../../members/days';
 import { type DemoMember, members } from '../../members/members';
 import { openDelegation } from '../../members/openPlan';
 import type { Plan } from '../../members/plans';
-import { type Asking, planFor } from './asking';
 import { activePhysician } from './careTeam';
 
 /** The newer search also knows costs. Older contracts stay with the older one. */

@@ -1,8 +1,8 @@
 import { findCareChoiceOperations } from '../../../src/services/member/findCareChoices';
 import { answer, type Call } from '../../answering';
+import { languageIn, listIn, numberIn, textIn } from '../../care/asking';
 import { suggest } from '../../care/search/suggest';
 import { addressNear } from '../../town/plan';
-import { languageIn, listIn, numberIn, textIn } from './asking';
 
 /** The query and the body name the language "lang". */
 export function suggestionsFor({ request }: Call) {

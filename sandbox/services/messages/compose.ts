@@ -3,16 +3,16 @@ import {
   composeOperations,
   type Draft,
 } from '../../../src/services/member/compose';
-import { answer, type Call, refuse } from '../../answering';
+import { type Asking, answer, type Call, refuse } from '../../answering';
+import { claimsFor } from '../../members/claims/claimsFor';
 import { households } from '../../members/claims/households';
 import { day } from '../../members/days';
 import { openPlan } from '../../members/openPlan';
-import { type Asking, conversationIn, letterBoxOf } from '../../messages/letterBox';
+import { conversationIn, letterBoxOf } from '../../messages/letterBox';
 import { newId } from '../../messages/newId';
 import { begin, reply } from '../../messages/post';
 import { recordOfFile } from '../../messages/records';
 import { topics } from '../../messages/topics';
-import { claimsFor } from '../claimsFor';
 
 const DONE = { responseCode: 'MCS000' };
 const KNOWN_TYPES = 'pdf doc docx rtf xls xlsx csv txt bmp jpg jpeg png heic tif tiff'.split(' ');

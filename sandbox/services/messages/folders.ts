@@ -3,9 +3,9 @@ import {
   type FileQuestion,
   messageOperations,
 } from '../../../src/services/member/messages';
-import { answer } from '../../answering';
+import { type Asking, answer } from '../../answering';
 import { pageOf } from '../../messages/folders';
-import { type Asking, conversationIn, countUnread, fileIn, isUnread } from '../../messages/letterBox';
+import { conversationIn, countUnread, fileIn, isUnread } from '../../messages/letterBox';
 import { contentOfFile, detailsOf } from '../../messages/records';
 
 const DONE = { responseCode: 'MCS000' };

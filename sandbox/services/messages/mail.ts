@@ -1,8 +1,8 @@
 import { type MessageThread, mailOperations } from '../../../src/services/member/mail';
 import type { FileQuestion } from '../../../src/services/member/messages';
-import { answer } from '../../answering';
+import { type Asking, answer } from '../../answering';
 import { pageOf } from '../../messages/folders';
-import { type Asking, conversationIn, fileIn } from '../../messages/letterBox';
+import { conversationIn, fileIn } from '../../messages/letterBox';
 import { newId } from '../../messages/newId';
 import { reply } from '../../messages/post';
 import { contentOfFile, detailsOf } from '../../messages/records';

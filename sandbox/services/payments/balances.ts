@@ -5,18 +5,9 @@ import {
   type PlanDetail,
   paymentOperations,
 } from '../../../src/services/member/payments';
-import { answer, refuse } from '../../answering';
+import { type Asking, answer, refuse } from '../../answering';
 import { openPlan } from '../../members/openPlan';
-import {
-  type Asking,
-  type Book,
-  bookFor,
-  booksFor,
-  mustMayPay,
-  owedIn,
-  shownOf,
-  slashed,
-} from '../../payments/books';
+import { type Book, bookFor, booksFor, mustMayPay, owedIn, shownOf, slashed } from '../../payments/books';
 import { methodBehind } from '../../payments/processor';
 import { autopayIn, turnOnAutopay } from '../../payments/schedules';
 

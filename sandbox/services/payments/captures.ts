@@ -4,9 +4,9 @@ import {
   type PaymentNote,
 } from '../../../src/services/member/paymentCapture';
 import type { Language } from '../../../src/services/member/session';
-import { answer } from '../../answering';
+import { type Asking, answer } from '../../answering';
 import { languageOf } from '../../members/openPlan';
-import { type Asking, bookFor, booksFor, mayPay, mustMayPay, owedIn } from '../../payments/books';
+import { bookFor, booksFor, mayPay, mustMayPay, owedIn } from '../../payments/books';
 import { capture, newKey } from '../../payments/capture';
 import { autopayIn, collectorOf } from '../../payments/schedules';
 

@@ -2,7 +2,7 @@ import type { CareGuideTexts, PharmacyTexts } from '../../../src/texts/careGuide
 import { pharmacyAddresses } from '../links';
 
 export const behavioralhealth: CareGuideTexts = {
-  bhTriageStep1ProviderCheck: 'Only who also sees patients by video',
+  bhTriageStep1ProviderCheck: 'Only those who also see patients by video',
   bhTriageStep1ToolTipLink: 'Care by video',
   toolTip:
     'You talk to each other on your phone or computer, from wherever you are. It costs the same as a visit to the office.',

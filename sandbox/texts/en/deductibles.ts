@@ -41,7 +41,8 @@ export const deductibles: DeductiblesTexts = {
 
   visits: 'Visits your plan pays for',
   visitsOf: '[used] of [allowed] visits',
-  visitsWithoutLimit: '[used] visits',
+  visitsOfOne: '[used] of 1 visit',
+  visitsWithoutLimit: '[used] so far',
   noVisitsLeft: 'None left this year. You would pay the next visit yourself.',
 
   byMonth: 'See your spending month by month',

@@ -1,5 +1,5 @@
 import type { IdCardTexts } from '../../../src/texts/idCard';
-import { backOfCard } from '../backOfCard';
+import { backOfCard } from '../../members/idCards/backOfCard';
 
 export const idCard: IdCardTexts = {
   whose: 'Whose card',

@@ -85,7 +85,8 @@ export const providerSearch: ProviderSearchTexts = {
   found: '[count] found · [order]',
   filterSort: 'Filter and sort',
   noneFound: 'Nobody found here',
-  noneFoundText: 'Take off a filter, or search in a wider area. You can also call us: we help you look.',
+  noneFoundText:
+    'Take off a filter, or search in a wider area. We also help you look: call the number under Support.',
   showAll: 'Take off all filters',
   map: 'Map',
   list: 'List',

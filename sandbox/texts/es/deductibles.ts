@@ -41,7 +41,8 @@ export const deductibles: DeductiblesTexts = {
 
   visits: 'Consultas que paga su plan',
   visitsOf: '[used] de [allowed] consultas',
-  visitsWithoutLimit: '[used] consultas',
+  visitsOfOne: '[used] de 1 consulta',
+  visitsWithoutLimit: '[used] hasta ahora',
   noVisitsLeft: 'No le queda ninguna este año. La próxima la pagaría usted.',
 
   byMonth: 'Ver sus gastos mes por mes',

@@ -87,7 +87,7 @@ export const providerSearch: ProviderSearchTexts = {
   filterSort: 'Filtrar y ordenar',
   noneFound: 'No encontramos a nadie aquí',
   noneFoundText:
-    'Quite un filtro o busque en una zona más amplia. También puede llamarnos: le ayudamos a buscar.',
+    'Quite un filtro o busque en una zona más amplia. También le ayudamos a buscar: llame al número que está en Ayuda.',
   showAll: 'Quitar todos los filtros',
   map: 'Mapa',
   list: 'Lista',

@@ -1,25 +1,23 @@
-import { type ComponentType, lazy, type PropsWithChildren, Suspense, useState } from 'react';
+import { type ComponentType, type PropsWithChildren, useState } from 'react';
 import { HelpContext } from '@/navigation/HelpContext';
 
 type Help = ComponentType<{ onClose: () => void }>;
 
-// Without a connection the window can't come, and the page behind it says already what is wrong.
-const loadHelp = (): Promise<{ default: Help }> =>
-  import('@/features/assistant/help/NeedAssistanceModal').catch(() => ({ default: () => null }));
-
-const NeedAssistanceModal = lazy(loadHelp);
+const loadHelp = (): Promise<{ default: Help }> => import('@/features/assistant/help/NeedAssistanceModal');
 
 /** Lets every page open the window with the ways to get help. */
 export function WithHelp({ children }: PropsWithChildren) {
-  const [isOpen, setOpen] = useState(false);
+  const [OpenHelp, setHelp] = useState<Help>();
+  const open = () =>
+    void loadHelp().then(
+      ({ default: help }) => setHelp(() => help),
+      // Without a connection the window can't come, and the page behind it says already what is wrong.
+      () => {},
+    );
   return (
-    <HelpContext value={() => setOpen(true)}>
+    <HelpContext value={open}>
       {children}
-      {isOpen ? (
-        <Suspense>
-          <NeedAssistanceModal onClose={() => setOpen(false)} />
-        </Suspense>
-      ) : null}
+      {OpenHelp ? <OpenHelp onClose={() => setHelp(undefined)} /> : null}
     </HelpContext>
   );
 }

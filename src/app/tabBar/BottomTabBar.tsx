@@ -1,6 +1,6 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { RecordingMark } from '@/components/page/RecordingMark';
+import { RecordingMark } from '@/components/text/RecordingMark';
 import { colors } from '@/themes/colors';
 import { TabButton } from './TabButton';
 import type { Tab } from './useTabs';

@@ -1,10 +1,11 @@
-import { lazy, Suspense, useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { useStore } from 'react-redux';
 import { Tile } from '@/components/cards/Tile';
 import { TileGrid } from '@/components/cards/TileGrid';
 import { Inert } from '@/components/page/Inert';
 import { AppText } from '@/components/text/AppText';
+import { later } from '@/components/text/later';
 import { openKey } from '@/member/openKey';
 import { useTexts } from '@/member/texts';
 import { useHardwareBack } from '@/native/useHardwareBack';
@@ -14,9 +15,7 @@ import { isTablet, textColumn } from '@/themes/metrics';
 import type { Tab } from './useTabs';
 
 /** Without a connection the destinations stand alone. */
-const PreviewPane = lazy(() =>
-  import('@/features/home/overlay/PreviewPane').catch(() => ({ default: () => null })),
-);
+const PreviewPane = later(() => import('@/features/home/overlay/PreviewPane'));
 
 interface NavigationOverlayProps {
   tab: Tab;
@@ -40,9 +39,7 @@ export function NavigationOverlay({ tab, onClose }: NavigationOverlayProps) {
       <Inert isInert={false} takesFocus role="dialog" aria-label={tab.title} style={styles.panel}>
         <ScrollView contentContainerStyle={styles.column}>
           <AppText variant="heading">{tab.title}</AppText>
-          <Suspense>
-            <PreviewPane tab={tab.key} />
-          </Suspense>
+          <PreviewPane tab={tab.key} />
           <TileGrid perLine={isTablet ? 5 : 3}>
             {tab.destinations?.map(({ key, title = '' }) => (
               <Tile

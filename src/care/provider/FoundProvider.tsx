@@ -16,7 +16,6 @@ import type { ProviderRecord } from '../selectors';
 import { myCareTeam } from '../state';
 import { CareProfile } from './CareProfile';
 import { CostShare } from './CostShare';
-import { SuggestEdit } from './SuggestEdit';
 import { useCall } from './useCall';
 import { useCompare } from './useCompare';
 import { useSaveProvider } from './useSaveProvider';
@@ -100,17 +99,17 @@ export function FoundProvider(props: FoundProviderProps) {
       aside={<CostShare provider={provider} isPricing={isPricing} note={costNote} />}
     >
       <View style={[styles.row, !children && styles.last]}>
-        {actions.map(action =>
+        {actions.map((action, place) =>
           action ? (
             <AppButton
-              key={action.title}
+              // biome-ignore lint/suspicious/noArrayIndexKey: it keeps the focus while a press changes its title
+              key={place}
               kind="smallLink"
               label={`${action.title}, ${displayName}`}
               {...action}
             />
           ) : null,
         )}
-        <SuggestEdit provider={provider} />
       </View>
       {children}
     </CareProfile>

@@ -7,7 +7,7 @@ import type { ProviderFacts } from '../selectors';
 const FOR_EVER = '9999';
 
 /** Whether patients come to the office, see the provider by video, or can do both. */
-export type Visits = 'office' | 'officeAndVideo' | 'video';
+type Visits = 'office' | 'officeAndVideo' | 'video';
 
 export function visitsOf({ associationProgramsList }: ProviderFacts): Visits {
   const codes = associationProgramsList?.map(({ affiliationAssociationCode: code }) => code?.toLowerCase());

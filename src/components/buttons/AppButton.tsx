@@ -3,9 +3,9 @@ import { colors } from '@/themes/colors';
 import type { Drawing } from '@/themes/drawings';
 import { touchSize } from '@/themes/metrics';
 import type { TextVariant } from '@/themes/text';
-import { Bubbles } from '../feedback/Bubbles';
 import { AppText } from '../text/AppText';
 import { Icon } from '../text/Icon';
+import { Bubbles } from './Bubbles';
 import { type Press, usePress } from './usePress';
 
 const box: ViewStyle = { minHeight: 48, paddingHorizontal: 20, borderWidth: 1 };

@@ -1,5 +1,5 @@
 import { Pressable, type PressableProps } from 'react-native';
-import { linkKeys } from './linkKeys';
+import { linkKeys } from '../text/linkKeys';
 import { type Press, usePress } from './usePress';
 
 interface PressableLinkProps extends Omit<PressableProps, 'onPress'> {

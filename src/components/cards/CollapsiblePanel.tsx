@@ -4,8 +4,8 @@ import Minus from 'lucide-react-native/icons/minus';
 import Plus from 'lucide-react-native/icons/plus';
 import { type ReactNode, useState } from 'react';
 import { LayoutAnimation, Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { useReducedMotion } from '@/native/useReducedMotion';
 import type { Drawing } from '@/themes/drawings';
-import { useReducedMotion } from '../page/useReducedMotion';
 import { AppText } from '../text/AppText';
 import { Icon } from '../text/Icon';
 

@@ -2,8 +2,8 @@ import ChevronLeft from 'lucide-react-native/icons/chevron-left';
 import ChevronRight from 'lucide-react-native/icons/chevron-right';
 import { type ReactElement, useRef, useState } from 'react';
 import { FlatList, type LayoutChangeEvent, StyleSheet, View } from 'react-native';
+import { useReducedMotion } from '@/native/useReducedMotion';
 import { IconButton } from '../buttons/IconButton';
-import { useReducedMotion } from '../page/useReducedMotion';
 import { useWords } from '../text/useWords';
 import { Dots } from './Dots';
 

@@ -1,8 +1,8 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useTexts } from '@/member/texts';
 import { colors } from '@/themes/colors';
+import { Bubbles } from '../buttons/Bubbles';
 import { AppText } from '../text/AppText';
-import { Bubbles } from './Bubbles';
 
 interface AnimateLoaderProps {
   size?: number;

@@ -1,8 +1,8 @@
 import type { PropsWithChildren } from 'react';
 import { Modal, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { SafeAreaProvider, useSafeAreaInsets } from 'react-native-safe-area-context';
-import { RecordingMark } from '../page/RecordingMark';
-import { useReducedMotion } from '../page/useReducedMotion';
+import { useReducedMotion } from '@/native/useReducedMotion';
+import { RecordingMark } from '../text/RecordingMark';
 
 export interface OverlayProps extends PropsWithChildren {
   /** What a screen reader says when the window opens. */

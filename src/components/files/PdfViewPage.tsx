@@ -8,9 +8,9 @@ import { AppButton, type AppButtonProps } from '../buttons/AppButton';
 import type { Press } from '../buttons/usePress';
 import { AnimateLoader } from '../feedback/AnimateLoader';
 import { PageState } from '../page/PageState';
-import { RecordingMark } from '../page/RecordingMark';
 import { Screen } from '../page/Screen';
 import { AppText } from '../text/AppText';
+import { RecordingMark } from '../text/RecordingMark';
 import { PdfFrame } from './PdfFrame';
 import { useDownload } from './useDownload';
 

@@ -3,14 +3,14 @@ import { type ReactNode, useId, useState } from 'react';
 import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { colors } from '@/themes/colors';
 import { touchSize } from '@/themes/metrics';
-import { Bubbles } from '../feedback/Bubbles';
+import { Bubbles } from '../buttons/Bubbles';
 import { Dialog } from '../feedback/Dialog';
 import { AppText } from '../text/AppText';
 import { Icon } from '../text/Icon';
 import { ChoiceMark } from './ChoiceMark';
 import { ErrorMessage } from './ErrorMessage';
 
-export interface DropDownEntry {
+interface DropDownEntry {
   label: string;
   value?: string | number | null;
 }

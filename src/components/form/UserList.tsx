@@ -2,7 +2,7 @@ import { Tabs } from '../cards/Tabs';
 import { useWords } from '../text/useWords';
 import { DropDownButton } from './DropDownButton';
 
-export interface Person {
+interface Person {
   /** The name to show. */
   value: string;
   personNumber?: string;

@@ -1,7 +1,7 @@
 import { type ReactElement, type ReactNode, useState } from 'react';
 import { FlatList, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { AppButton } from '../buttons/AppButton';
-import { Bubbles } from '../feedback/Bubbles';
+import { Bubbles } from '../buttons/Bubbles';
 import { AppText } from '../text/AppText';
 import { useWords } from '../text/useWords';
 

@@ -7,7 +7,7 @@ import {
 } from '@maplibre/maplibre-react-native';
 import { type ReactElement, useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useReducedMotion } from '../page/useReducedMotion';
+import { useReducedMotion } from '@/native/useReducedMotion';
 import { NEAREST } from './groupMarkers';
 import { type Bounds, boundsOf, type Edges, type Position, type Region } from './region';
 

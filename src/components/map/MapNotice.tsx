@@ -23,5 +23,5 @@ export function MapNotice({ onRetry }: { onRetry: () => void }) {
 }
 
 const styles = StyleSheet.create({
-  notice: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 5, padding: 20 },
+  notice: { alignItems: 'center', gap: 5, paddingHorizontal: 20 },
 });

@@ -5,8 +5,8 @@ import { type StyleProp, StyleSheet, useWindowDimensions, View, type ViewStyle }
 import { urlConfig } from '@/services/urlConfig';
 import { colors } from '@/themes/colors';
 import { fontPoints } from '@/themes/fontUnit';
+import { Bubbles } from '../buttons/Bubbles';
 import { IconButton } from '../buttons/IconButton';
-import { Bubbles } from '../feedback/Bubbles';
 import type { MapMarker, Size } from './groupMarkers';
 import { MapNotice } from './MapNotice';
 import {
@@ -115,8 +115,11 @@ export function MapView(props: MapViewProps) {
       style={[styles.frame, style ?? styles.whole]}
       onLayout={({ nativeEvent }) => setFrame(nativeEvent.layout)}
     >
-      {state === 'failed' ? <MapNotice onRetry={retry} /> : null}
-      {state === 'loading' ? <Bubbles size={30} style={StyleSheet.absoluteFill} /> : null}
+      {state === 'ready' ? null : (
+        <View style={[StyleSheet.absoluteFill, styles.notice, covered]}>
+          {state === 'failed' ? <MapNotice onRetry={retry} /> : <Bubbles size={30} />}
+        </View>
+      )}
       {Canvas ? (
         <Canvas
           address={urlConfig.mapStyleUrl}
@@ -141,6 +144,7 @@ export function MapView(props: MapViewProps) {
 const styles = StyleSheet.create({
   whole: { flex: 1 },
   frame: { overflow: 'hidden', backgroundColor: colors.neutral200 },
+  notice: { justifyContent: 'center' },
   zoom: {
     position: 'absolute',
     right: 12,

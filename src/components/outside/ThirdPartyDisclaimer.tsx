@@ -20,7 +20,8 @@ interface ThirdPartyDisclaimerProps {
 export function ThirdPartyDisclaimer({ content, logo, onAccept, onDecline }: ThirdPartyDisclaimerProps) {
   const { bodyTitle, bodyDescriptionOne, bodySubTitle, bodyDescriptionTwo } = content;
   const points = bodyDescriptionTwo?.split('\n').filter(Boolean) ?? [];
-  const hasBody = Boolean(logo || bodyTitle || bodyDescriptionOne || bodySubTitle || points.length);
+  const hasBody = Boolean(bodyTitle || bodyDescriptionOne || bodySubTitle || points.length);
+  const sign = logo ? <NamedIcon name={logo} size={36} /> : null;
   return (
     <Screen
       bottom={
@@ -35,7 +36,7 @@ export function ThirdPartyDisclaimer({ content, logo, onAccept, onDecline }: Thi
       {content.headerDescriptionTwo ? <AppText>{content.headerDescriptionTwo}</AppText> : null}
       {hasBody ? (
         <Card style={styles.body}>
-          {logo ? <NamedIcon name={logo} size={36} /> : null}
+          {sign}
           {bodyTitle ? <AppText variant="heading">{bodyTitle}</AppText> : null}
           {bodyDescriptionOne ? <AppText>{bodyDescriptionOne}</AppText> : null}
           {bodySubTitle ? <AppText variant="bodyBold">{bodySubTitle}</AppText> : null}
@@ -46,7 +47,9 @@ export function ThirdPartyDisclaimer({ content, logo, onAccept, onDecline }: Thi
             </View>
           ))}
         </Card>
-      ) : null}
+      ) : (
+        sign
+      )}
       {content.FooterContent ? <AppText variant="note">{content.FooterContent}</AppText> : null}
     </Screen>
   );

@@ -14,9 +14,9 @@ import { IconButton } from '../buttons/IconButton';
 import type { Press } from '../buttons/usePress';
 import { AppText } from '../text/AppText';
 import { Icon } from '../text/Icon';
+import { RecordingMark } from '../text/RecordingMark';
 import { useLogo } from './BrandMark';
 import { BackButton, HeaderBar } from './HeaderBar';
-import { RecordingMark } from './RecordingMark';
 import { titleFromRoute } from './titleFromRoute';
 
 /**

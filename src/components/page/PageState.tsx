@@ -10,8 +10,8 @@ import { AppButton } from '../buttons/AppButton';
 import type { Press } from '../buttons/usePress';
 import { AppText } from '../text/AppText';
 import { Icon } from '../text/Icon';
+import { RecordingMark } from '../text/RecordingMark';
 import { PageShape } from './PageShape';
-import { RecordingMark } from './RecordingMark';
 
 interface Notice {
   picture?: Drawing;

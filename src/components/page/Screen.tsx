@@ -9,10 +9,12 @@ import { textColumn } from '@/themes/metrics';
 import '../buttons/focusRing';
 import { usePageFocus } from './usePageFocus';
 
-/** Lower windows have no room for buttons that stay: there they end the page. Large text needs more. */
+/** Lower windows have no room for what stays: there it scrolls with the page. Large text needs more. */
 const lowWindow = 500;
 
 interface ScreenProps extends PropsWithChildren {
+  /** Stays at the top: what the rest of the page can't be read without, such as the heads of columns. */
+  top?: ReactNode;
   /** Stays at the bottom, where the thumb is: the main button and what belongs to it. */
   bottom?: ReactNode;
   /** A `FloatingButton`. The page ends above it. */
@@ -27,17 +29,19 @@ interface ScreenProps extends PropsWithChildren {
 
 /** The frame of a page. */
 export function Screen(props: ScreenProps) {
-  const { children, bottom, floating, headerless = false, scrolls = true, wide = false } = props;
+  const { children, top, bottom, floating, headerless = false, scrolls = true, wide = false } = props;
   const insets = useSafeAreaInsets();
   const { height, fontScale } = useWindowDimensions();
   const frame = useRef<View>(null);
   const module = useContext(ModuleContext);
-  const [top, setTop] = useState(0);
+  const [offset, setOffset] = useState(0);
   const scroll = useKeptScroll();
   usePageFocus(frame);
   const column = [styles.column, !wide && styles.narrow];
+  const head = top ? <View style={[column, styles.top]}>{top}</View> : null;
   const area = bottom ? <View style={[column, styles.bottom]}>{bottom}</View> : null;
-  const bottomStays = scrolls && height >= fontPoints(lowWindow) * fontScale;
+  const hasRoom = height >= fontPoints(lowWindow) * fontScale;
+  const bottomStays = scrolls && hasRoom;
 
   const page = {
     paddingTop: headerless ? insets.top : 0,
@@ -52,15 +56,17 @@ export function Screen(props: ScreenProps) {
       testID={module ? nameOf(module) : undefined}
       style={styles.page}
       role="main"
-      onLayout={() => frame.current?.measureInWindow((_x, y) => setTop(y))}
+      onLayout={() => frame.current?.measureInWindow((_x, y) => setOffset(y))}
     >
-      <KeyboardAvoidingView behavior="padding" keyboardVerticalOffset={top} style={[styles.page, page]}>
+      <KeyboardAvoidingView behavior="padding" keyboardVerticalOffset={offset} style={[styles.page, page]}>
+        {hasRoom ? head : null}
         {scrolls ? (
           <ScrollView
             {...scroll.props}
             contentContainerStyle={styles.scrolled}
             keyboardShouldPersistTaps="handled"
           >
+            {hasRoom ? null : head}
             <View style={[column, styles.content, floating ? styles.aboveFloating : null]}>
               <ToTop value={scroll.toTop}>{children}</ToTop>
             </View>
@@ -84,5 +90,6 @@ const styles = StyleSheet.create({
   content: { flexGrow: 1, paddingVertical: 20, gap: 15 },
   aboveFloating: { paddingBottom: 80 },
   fixed: { flex: 1 },
+  top: { paddingVertical: 10, borderBottomWidth: 1, borderBottomColor: colors.borderPrimary },
   bottom: { paddingVertical: 15, gap: 10 },
 });

@@ -36,6 +36,8 @@ function takeFocus(main: HTMLElement, kept: Map<string, unknown>) {
   const place = kept.get(FOCUS) as Place | undefined;
   let tries = 0;
   const attempt = () => {
+    // A window that opened with the page keeps the focus until it closes.
+    if (document.querySelector('[aria-modal="true"]')) return false;
     tries += 1;
     if (main.contains(document.activeElement)) return true;
     const wanted = (place && findPlace(main, place)) ?? (place && tries < TRIES ? null : findHeading(main));
@@ -45,6 +47,26 @@ function takeFocus(main: HTMLElement, kept: Map<string, unknown>) {
   if (attempt()) return () => {};
   const timer = setInterval(() => attempt() && clearInterval(timer), PAUSE);
   return () => clearInterval(timer);
+}
+
+/** A press may take away what was pressed, such as a filter taken off. The focus goes to what stands before it. */
+function passFocusOn(main: HTMLElement, kept: Map<string, unknown>) {
+  let focused: HTMLElement | undefined;
+  const notice = ({ target }: FocusEvent) => {
+    focused = target as HTMLElement;
+  };
+  const observer = new MutationObserver(() => {
+    if (!focused || focused.isConnected || document.activeElement !== document.body) return;
+    focused = undefined;
+    const { position = 0 } = (kept.get(FOCUS) ?? {}) as Partial<Place>;
+    stopsIn(main).slice(0, position).at(-1)?.focus({ preventScroll: true });
+  });
+  main.addEventListener('focusin', notice);
+  observer.observe(main, { childList: true, subtree: true });
+  return () => {
+    main.removeEventListener('focusin', notice);
+    observer.disconnect();
+  };
 }
 
 function nameDocument(main: HTMLElement) {
@@ -66,6 +88,7 @@ export function usePageFocus(main: RefObject<View | null>) {
     };
     let stop = takeFocus(element, kept);
     element.addEventListener('focusin', remember);
+    const stopPassing = passFocusOn(element, kept);
     const forget = navigation?.addListener('focus', () => {
       nameDocument(element);
       stop();
@@ -74,6 +97,7 @@ export function usePageFocus(main: RefObject<View | null>) {
     return () => {
       stop();
       forget?.();
+      stopPassing();
       element.removeEventListener('focusin', remember);
     };
   }, [main, navigation, kept]);

@@ -1,7 +1,7 @@
 import { StyleSheet, Text, type TextProps } from 'react-native';
 import { colors } from '@/themes/colors';
 import { type TextVariant, text } from '@/themes/text';
-import { linkKeys } from '../buttons/linkKeys';
+import { linkKeys } from './linkKeys';
 
 /** These are headings for a screen reader too, on the level given. */
 const headings: Partial<Record<TextVariant, number>> = { greeting: 1, title: 1, header: 1, heading: 2 };

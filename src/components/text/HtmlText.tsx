@@ -1,4 +1,4 @@
-import { type MixedStyleRecord, RenderHTML } from '@native-html/render';
+import { defaultHTMLElementModels, type MixedStyleRecord, RenderHTML } from '@native-html/render';
 import { useState } from 'react';
 import { View } from 'react-native';
 import { colors } from '@/themes/colors';
@@ -34,6 +34,11 @@ const tagStyles: MixedStyleRecord = {
   h3: { ...heading, fontSize: fontPoints(16) },
 };
 
+const { h1, h2, h3 } = defaultHTMLElementModels;
+const level = (of: number) => ({ reactNativeProps: { native: { accessible: true, 'aria-level': of } } });
+/** For screen readers every heading stands below the page's own title. */
+const headings = { h1: h1.extend(level(2)), h2: h2.extend(level(2)), h3: h3.extend(level(3)) };
+
 interface HtmlTextProps {
   html: string;
   stylesheet?: MixedStyleRecord;
@@ -50,6 +55,7 @@ export default function HtmlText({ html, stylesheet, onLink }: HtmlTextProps) {
         contentWidth={width}
         baseStyle={baseStyle}
         tagsStyles={{ ...tagStyles, ...stylesheet }}
+        customHTMLElementModels={headings}
         systemFonts={[base, bolder, italic, title]}
         ignoredDomTags={ignoredTags.split(' ')}
         renderersProps={{ a: { onPress: (_event, address) => onLink(address) } }}

@@ -1,7 +1,7 @@
 import type { MixedStyleRecord } from '@native-html/render';
-import { lazy, Suspense } from 'react';
 import { Linking } from 'react-native';
 import { AppText } from './AppText';
+import { later } from './later';
 
 const onlyTags = {
   all: /(?!)/,
@@ -37,7 +37,7 @@ const PlainText = ({ html }: { html: string }) => (
 );
 
 // Few pages need it, and it is larger than any of them.
-const HtmlText = lazy(() => import('./HtmlText').catch(() => ({ default: PlainText })));
+const HtmlText = later(() => import('./HtmlText'), PlainText);
 
 /** Text with markup, as the back end's content has it. Scripts, forms and odd links in it are dead. */
 export function HtmlViewer(props: HtmlViewerProps) {
@@ -45,9 +45,5 @@ export function HtmlViewer(props: HtmlViewerProps) {
   const html = (value || 'Missing HTML content')
     .replace(onlyTags[markup], '')
     .replace(/\[(\w+)\]/g, (place, name: string) => escaped(places[name] ?? place));
-  return (
-    <Suspense fallback={<PlainText html={html} />}>
-      <HtmlText html={html} stylesheet={stylesheet} onLink={onLink} />
-    </Suspense>
-  );
+  return <HtmlText html={html} stylesheet={stylesheet} onLink={onLink} />;
 }

@@ -1,22 +1,17 @@
-import { lazy, Suspense } from 'react';
 import { View } from 'react-native';
 import { Icon, type IconProps } from './Icon';
+import { later } from './later';
 
 type NamedIconProps = Omit<IconProps, 'of'> & { name: string };
 
-const Drawn = lazy(async () => {
+async function loadDrawings() {
   const { Svgs } = await import('@/themes/Svgs');
   return {
     default: ({ name, ...icon }: NamedIconProps) => <Icon of={Svgs[name] ?? Svgs.noIcon} {...icon} />,
   };
-});
+}
+
+const Room = ({ size = 22 }: NamedIconProps) => <View style={{ width: size, height: size }} />;
 
 /** An icon whose name comes from the back end. A screen that knows its icon takes `Icon`. */
-export function NamedIcon(props: NamedIconProps) {
-  const { size = 22 } = props;
-  return (
-    <Suspense fallback={<View style={{ width: size, height: size }} />}>
-      <Drawn {...props} />
-    </Suspense>
-  );
-}
+export const NamedIcon = later(loadDrawings, Room);

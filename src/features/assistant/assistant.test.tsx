@@ -107,6 +107,20 @@ test('without the assistant the member can try again', async () => {
   await shown(/what can I do for you/);
 });
 
+test('whoever leaves the conversation by a link from outside comes to its page', async () => {
+  const { store } = await signIn('ada');
+  jest.useFakeTimers();
+  act(() => NavigationService.open('chatView'));
+  await shown(/what can I do for you/);
+  act(() => void store.dispatch(chatBot.actions.changeExitAlert(true)));
+  act(() => NavigationService.openPages({ name: 'home' }, { name: 'claims' }));
+  await shown('Before you go');
+  await press(screen.getAllByText('No').at(-1) as never);
+  await act(() => jest.advanceTimersByTimeAsync(4100));
+  expect(NavigationService.getRouteName()).toBe('claims');
+  jest.useRealTimers();
+});
+
 test('after five quiet minutes the assistant asks, and whoever leaves may take the conversation along', async () => {
   await signIn('ada');
   jest.useFakeTimers();

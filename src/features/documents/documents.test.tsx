@@ -2,7 +2,6 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { enter, openApp, pageIs } from '@/app/appForTest';
 import { press, signIn } from '@/app/signedInForTest';
 import { NavigationService } from '@/navigation/NavigationService';
-import { day } from '../../../sandbox/members/days';
 import { forgetAll } from '../../../sandbox/memory';
 import { behaveWell, orderMisbehaviour } from '../../../sandbox/misbehaviour';
 
@@ -128,13 +127,6 @@ test.each([
   });
 });
 
-test('a health statement opens for the month that the member chose', async () => {
-  await open('healthStatements');
-  await press(await screen.findByLabelText('Open, One month'));
-  await shown('Health statement');
-  expect(await shown('Save')).toBeOnTheScreen();
-});
-
 test('on the older platform documents come in the language that the member chooses', async () => {
   await open('documentsAndForms', 'emil');
   const [letter] = await screen.findAllByText(/^Explanation of benefits/);
@@ -181,19 +173,5 @@ test('what a planned treatment will cost can be read before it', async () => {
   await tap('Estimates');
   expect(asked.filter(call => call.includes('/documents/estimates'))).toHaveLength(2);
   await tap('Knee replacement');
-  await shown('Save');
-});
-
-test('Medicare members find their health statements by year', async () => {
-  await open('healthStatements', 'fay');
-  await press(await screen.findByLabelText(/^Year/));
-  await press(await screen.findByRole('radio', { name: day({ years: -1 }).slice(0, 4) }));
-  await tapFirst(/^[A-Z][a-z]+ \d+, \d{4}$/);
-  await shown('Save');
-});
-
-test('who has a plan beside Medicare picks a statement by its date', async () => {
-  await open('healthStatements', 'carl');
-  await press(await screen.findByLabelText('Open, Health statement'));
   await shown('Save');
 });

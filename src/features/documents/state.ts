@@ -47,10 +47,20 @@ export const documentCalls = {
   },
 } as const satisfies Record<string, Call>;
 
-/** Plan documents, bills, estimates and tax forms. Files stay out of it, and nothing is kept on the device. */
+/** Plan documents, bills, estimates and tax forms. Files stay out of it; the device keeps the lists alone. */
 export const documents = makeSlice(
   'documents',
-  { state: { modifiedValues: [] as ChoicesByMail['selectDocuments'] }, calls: documentCalls },
+  {
+    saves: [
+      'documentsAndFormsListSuccess',
+      'documentsAndFormsFilterSuccess',
+      'estimatesListSuccess',
+      'getBillingStatementsSuccess',
+      'getAllTaxStatementsSuccess',
+    ],
+    state: { modifiedValues: [] as ChoicesByMail['selectDocuments'] },
+    calls: documentCalls,
+  },
   { actionSelectedDocsByMail: 'modifiedValues' },
 );
 

@@ -4,7 +4,7 @@ import type { Layouts } from '@/module/FeatureModule';
 export const layouts = {
   redesign: {
     CostEstimateSOS: () => import('./steps/CostEstimateSOS'),
-    CostEstimate: () => import('./steps/CostEstimate'),
+    CostEstimate: () => import('./single/CostEstimate'),
     CustomLocationPage: () => import('./steps/CustomLocationPage'),
     CostEstimateServiceSelect: () => import('./steps/CostEstimateServiceSelect'),
     CostEstimateServiceCategory: () => import('./steps/CostEstimateServiceCategory'),

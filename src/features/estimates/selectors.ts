@@ -18,6 +18,8 @@ const NO_PATHS: readonly CarePath[] = [];
 const NO_OPTIONS: readonly Option[] = [];
 const NO_PROCEDURES: readonly Procedure[] = [];
 
+// What others may read of the newest answers. The pages here ask with `useAnswer`, each for its own.
+
 export const getSosCategoryData = (root: object) =>
   care(root).sosCategoriesSuccess?.categories ?? NO_CATEGORIES;
 export const getSosSubCategoryData = (root: object) =>

@@ -23,7 +23,7 @@ export function getPremiumState(root: object): PartState {
   return partState(isOwed, accountBalanceFetching, accountBalanceError);
 }
 
-export type Payer = 'member' | 'spouse' | 'caregiver';
+type Payer = 'member' | 'spouse' | 'caregiver';
 
 export function getPayer(root: object): Payer {
   if (getMemberRole(root) === 'SPOUSE') return 'spouse';

@@ -5,7 +5,7 @@ import { DrawnCard } from './face/DrawnCard';
 import { DocumentCard } from './pictures/DocumentCard';
 import { PictureCard } from './pictures/PictureCard';
 
-export type Look = 'drawn' | 'picture' | 'document';
+type Look = 'drawn' | 'picture' | 'document';
 
 /** A card that the plan keeps no picture of is drawn, too. */
 export function lookOf({ frontImage, fileType }: IdCardRecord): Look {

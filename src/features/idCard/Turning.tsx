@@ -1,6 +1,6 @@
 import { type PropsWithChildren, useLayoutEffect, useRef, useState } from 'react';
 import { Animated } from 'react-native';
-import { useReducedMotion } from '@/components/page/useReducedMotion';
+import { useReducedMotion } from '@/native/useReducedMotion';
 
 const DURATION = 200;
 

@@ -1,9 +1,10 @@
 import CircleAlert from 'lucide-react-native/icons/circle-alert';
 import Clock from 'lucide-react-native/icons/clock';
+import ExternalLink from 'lucide-react-native/icons/external-link';
 import KeyRound from 'lucide-react-native/icons/key-round';
 import WifiOff from 'lucide-react-native/icons/wifi-off';
 import { AppModal } from '@/components/feedback/AppModal';
-import { PhoneText } from '@/components/text/PhoneText';
+import { PhoneText } from '@/components/outside/PhoneText';
 import { useTexts } from '@/member/texts';
 import type { SignInFailure } from '@/native/SignInError';
 import type { LoginTexts } from '@/texts/login';
@@ -21,6 +22,8 @@ interface Content {
   description: keyof LoginTexts;
   /** Whom to call when it stays like this. */
   offersCall?: boolean;
+  /** Another press is all that it takes. */
+  goesOn?: boolean;
 }
 
 const CONTENTS: Record<LoginError, Content> = {
@@ -32,6 +35,12 @@ const CONTENTS: Record<LoginError, Content> = {
     description: 'signInFailedMessage',
     offersCall: true,
   },
+  blocked: {
+    icon: ExternalLink,
+    title: 'signInBlockedHeader',
+    description: 'signInBlockedMessage',
+    goesOn: true,
+  },
   passwordNeeded: { icon: KeyRound, title: 'passwordNeededHeader', description: 'passwordNeededMessage' },
   biometricsChanged: {
     icon: KeyRound,
@@ -40,17 +49,31 @@ const CONTENTS: Record<LoginError, Content> = {
   },
 };
 
+interface LoginErrorModalProps {
+  error: LoginError;
+  onClose: () => void;
+  onSignIn: () => void;
+}
+
 /** Why the sign-in did not go through, and what to do now. */
-export function LoginErrorModal({ error, onClose }: { error: LoginError; onClose: () => void }) {
+export function LoginErrorModal({ error, onClose, onSignIn }: LoginErrorModalProps) {
   const texts = useTexts('login');
-  const { icon, title, description, offersCall } = CONTENTS[error];
+  const { icon, title, description, offersCall, goesOn } = CONTENTS[error];
+  const goOn = () => {
+    onClose();
+    onSignIn();
+  };
   return (
     <AppModal
       isVisible
       picture={icon}
       title={texts[title]}
       message={texts[description]}
-      buttons={[{ title: texts.NoOrLowNetworkOK || 'OK', onPress: onClose }]}
+      buttons={[
+        goesOn
+          ? { title: texts.signIn, onPress: goOn }
+          : { title: texts.NoOrLowNetworkOK || 'OK', onPress: onClose },
+      ]}
       onDismiss={onClose}
     >
       {offersCall ? <PhoneText>{texts.callMessage}</PhoneText> : null}

@@ -6,12 +6,12 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { AppButton } from '@/components/buttons/AppButton';
+import { Bubbles } from '@/components/buttons/Bubbles';
 import { LinkRow } from '@/components/buttons/LinkRow';
-import { Bubbles } from '@/components/feedback/Bubbles';
 import { BrandMark } from '@/components/page/BrandMark';
-import { RecordingMark } from '@/components/page/RecordingMark';
 import { Screen } from '@/components/page/Screen';
 import { AppText } from '@/components/text/AppText';
+import { RecordingMark } from '@/components/text/RecordingMark';
 import { useTexts } from '@/member/texts';
 import { NavigationService } from '@/navigation/NavigationService';
 import { useModule } from '@/navigation/useModule';
@@ -99,7 +99,9 @@ export default function LoginScreen(visit: Visit) {
           />
         </View>
       </View>
-      {error ? <LoginErrorModal error={error} onClose={closeError} /> : null}
+      {error ? (
+        <LoginErrorModal error={error} onClose={closeError} onSignIn={() => signIn('password')} />
+      ) : null}
     </Screen>
   );
 }

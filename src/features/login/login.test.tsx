@@ -194,6 +194,16 @@ test.each(failures)('when %s, the member learns why and can sign in again', asyn
   jest.useRealTimers();
 });
 
+test('a browser that opened no window opens it at the next press', async () => {
+  providerPage.mockRejectedValueOnce(Object.assign(new Error(), { code: 'ERR_WEB_BROWSER_BLOCKED' }));
+  openApp();
+  await press('Sign in');
+  await screen.findByText('One more press, please');
+  const [, again] = screen.getAllByText('Sign in');
+  if (again) fireEvent.press(again);
+  await pageIs('home');
+});
+
 test('without their plans nobody is signed in', async () => {
   const { store, refuse } = openApp();
   const mend = refuse('POST /interstitial/v1/usercontract');

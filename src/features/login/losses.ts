@@ -1,12 +1,12 @@
 import type { settings } from '@/session/settings';
 
 type Settings = ReturnType<typeof settings.read>;
-export type DeviceFlags = Pick<
+type DeviceFlags = Pick<
   Settings,
   'credentialStored' | 'touchEnabled' | 'saveUserIdStored' | 'saveUserIdEnabled'
 >;
 
-export interface KnownUsers {
+interface KnownUsers {
   /** On the screen, maybe masked. */
   shown: string;
   /** Whose face or finger opens the app. */

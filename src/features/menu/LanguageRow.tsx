@@ -1,8 +1,8 @@
 import Check from 'lucide-react-native/icons/check';
 import { Pressable, StyleSheet } from 'react-native';
 import { useSelector, useStore } from 'react-redux';
+import { Bubbles } from '@/components/buttons/Bubbles';
 import { usePress } from '@/components/buttons/usePress';
-import { Bubbles } from '@/components/feedback/Bubbles';
 import { showAlert } from '@/components/feedback/showAlert';
 import { AppText } from '@/components/text/AppText';
 import { Icon } from '@/components/text/Icon';

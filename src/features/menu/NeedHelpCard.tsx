@@ -1,7 +1,7 @@
 import { useSelector } from 'react-redux';
 import { Card } from '@/components/cards/Card';
+import { PhoneText } from '@/components/outside/PhoneText';
 import { AppText } from '@/components/text/AppText';
-import { PhoneText } from '@/components/text/PhoneText';
 import { useTexts } from '@/member/texts';
 import { getAppId } from './selectors';
 

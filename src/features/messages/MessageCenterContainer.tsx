@@ -7,6 +7,7 @@ import { getCaregiverStatus } from '@/member/contracts';
 import { useTexts } from '@/member/texts';
 import { FeatureHost, type LinkedLayout } from '@/module/FeatureHost';
 import { firstScreen } from './firstScreen';
+import { INBOX } from './folders/conversations';
 import { layouts } from './screens';
 import { messages } from './state';
 
@@ -29,7 +30,7 @@ const { actionMessageTopicsRequest, actionPlanInfoRequest, actionSelectedIndexPr
 function LetterBox(params: MessageCenterParams) {
   const dispatch = useDispatch();
   // Before the folders ask for theirs: whoever comes in looks for what is new.
-  useLayoutEffect(() => void dispatch(actionSelectedIndexProp(0)), [dispatch]);
+  useLayoutEffect(() => void dispatch(actionSelectedIndexProp(INBOX)), [dispatch]);
   useEffect(() => {
     // Whoever writes chooses from these.
     dispatch(actionMessageTopicsRequest());

@@ -10,14 +10,14 @@ import { resetMember } from '@/slices/actions';
 import { ask } from '@/slices/flowMiddleware';
 import { forgetAll } from '../../../sandbox/memory';
 import { behaveWell, orderMisbehaviour } from '../../../sandbox/misbehaviour';
-import { acceptedFile } from './attachments';
-import { archiveConversation, loadConversations, openFolder } from './conversationActions';
-import { isUnread, keyOf } from './conversations';
-import { closedDraft } from './drafts';
-import { isDone, messageOf, replyOf } from './letters';
-import { markConversation } from './readMarks';
+import { closedDraft } from './drafts/drafts';
+import { editActions, getWritten } from './drafts/written';
+import { acceptedFile } from './files/attachments';
+import { archiveConversation, loadConversations, openFolder } from './folders/conversationActions';
+import { isUnread, keyOf } from './folders/conversations';
+import { markConversation } from './folders/readMarks';
+import { isDone, messageOf, replyOf } from './sending/outgoing';
 import { messages } from './state';
-import { editActions, getWritten } from './written';
 
 const { actions } = messages;
 

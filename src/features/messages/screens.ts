@@ -3,13 +3,13 @@ import type { Layouts } from '@/module/FeatureModule';
 /** The letter box, by generation. */
 export const layouts = {
   redesign: {
-    messageHome: () => import('./current/MessageCenter'),
-    messageDetails: () => import('./current/MessageDetails'),
-    composeFlow: () => import('./current/ComposeFlow'),
-    composeDetails: () => import('./current/ComposeFlow'),
-    composeMessage: () => import('./current/ComposeMessage'),
-    claimsDisplay: () => import('./current/ClaimsDisplay'),
-    notificationAlertDetail: () => import('./current/NotificationAlertDetail'),
+    messageHome: () => import('./folders/MessageCenter'),
+    messageDetails: () => import('./conversation/MessageDetails'),
+    composeFlow: () => import('./writing/ComposeFlow'),
+    composeDetails: () => import('./writing/ComposeFlow'),
+    composeMessage: () => import('./writing/ComposeMessage'),
+    claimsDisplay: () => import('./writing/ClaimsDisplay'),
+    notificationAlertDetail: () => import('./alerts/NotificationAlertDetail'),
     leavingPage: () => import('@/components/outside/LeavingPage'),
   },
   frog: {

@@ -3,9 +3,8 @@ import { getCurrentSelectedContract } from '@/member/contracts';
 import { getDashboardConfig } from '@/member/memberInfo';
 import { useLanguage } from '@/member/useLanguage';
 import { useTrackPress } from '@/member/useTrackPress';
+import { FOLDER_NAMES } from './folders/conversations';
 import { messages } from './state';
-
-const FOLDER_PAGES = ['INBOX', 'SENT', 'DRAFTS', 'ARCHIVE'];
 
 /** `report('REPLY')` tells what the member pressed, on the page of the open folder unless it has one of its own. */
 export function useReport() {
@@ -17,7 +16,7 @@ export function useReport() {
   });
   const language = useLanguage() === 'es' ? 'es-us' : 'en-us';
   const folder = useSelector((root: object) => messages.read(root).selectedIndexProp);
-  return (subSubCapability: string, subCapability = FOLDER_PAGES[folder] ?? '') =>
+  return (subSubCapability: string, subCapability = FOLDER_NAMES[folder]?.toUpperCase() ?? '') =>
     trackPress({ capability: 'MESSAGE_CENTER', subCapability, subSubCapability }, 'Button Label', {
       link_type: 'medc button',
       language,

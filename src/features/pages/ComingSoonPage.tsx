@@ -1,8 +1,8 @@
 import Hammer from 'lucide-react-native/icons/hammer';
+import { PhoneText } from '@/components/outside/PhoneText';
 import { AppHeader } from '@/components/page/AppHeader';
 import { PageState } from '@/components/page/PageState';
 import { Screen } from '@/components/page/Screen';
-import { PhoneText } from '@/components/text/PhoneText';
 import { useTexts } from '@/member/texts';
 import { textByKey } from '@/texts/textByKey';
 
@@ -10,7 +10,7 @@ import { textByKey } from '@/texts/textByKey';
 export default function ComingSoonPage({ feature = '' }: { feature?: string }) {
   const texts = useTexts('general');
   const { callMessage } = useTexts('login');
-  const title = textByKey(useTexts('appNavigation'), feature);
+  const title = textByKey(useTexts('appNavigation'), feature) || texts.comingSoonTitle;
   return (
     <>
       <AppHeader text={title || texts.comingSoonTitle} />

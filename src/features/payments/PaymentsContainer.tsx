@@ -44,7 +44,7 @@ const PURPOSES: Readonly<Record<string, ChoiceOfPlan>> = {
   PaymentsMultiContract: 'anything',
 };
 
-export const layoutOf = () =>
+const layoutOf = () =>
   getRoute() === 'digital' || urlConfig.baseUrl.toLowerCase().includes('purple') ? 'digital' : 'legacy';
 
 interface PaymentsParams extends LinkedLayout {

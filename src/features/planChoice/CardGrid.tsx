@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
-import { SectionHeading } from '@/components/text/SectionHeading';
+import { SectionHeading } from '@/components/cards/SectionHeading';
 
 /** From this width on two cards stand side by side. */
 const wide = 700;

@@ -5,6 +5,7 @@ import { MessageBanner } from '@/components/feedback/MessageBanner';
 import { AppInput } from '@/components/form/AppInput';
 import type { FormCheck } from '@/components/form/checkForm';
 import { useForm } from '@/components/form/useForm';
+import { useUnsent } from '@/components/form/useUnsent';
 import { ValidationRules } from '@/components/form/ValidationRules';
 import { Screen } from '@/components/page/Screen';
 import { AppText } from '@/components/text/AppText';
@@ -55,8 +56,14 @@ export default function InvitingMemberInformation(props: InvitingMemberInformati
     memberEmail: emailAddress,
   });
 
+  // All else comes filled in.
+  const mayLeave = useUnsent(form.values.memberId ? 'written' : 'nothing');
+
   // The list of people comes anew, now with this one as somebody to help.
-  const close = () => pop({ accepted: [...accepted, partyId] });
+  const close = () => {
+    mayLeave();
+    pop({ accepted: [...accepted, partyId] });
+  };
   const reload = useOutcome(login.actions.sendUserContractRequest, { succeeded: close, failed: close });
   const link = useOutcome(registration.actions.linkMemberToDelegateRequest, {
     succeeded: () => reload(),

@@ -99,6 +99,8 @@ test('an invitation is accepted with the right member number', async () => {
   fireEvent.changeText(screen.getByLabelText('Member number'), 'KX1');
   await press('Accept');
   await screen.findByText(/does not belong/);
+  await press('Not now');
+  await press('Keep writing');
   fireEvent.changeText(screen.getByLabelText('Member number'), 'KX2001');
   await press('Accept');
   await screen.findByText('Thank you. You can now help Rosa Sample.');

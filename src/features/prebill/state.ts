@@ -57,7 +57,7 @@ export const getIsRenewed = (root: object) => {
 type Places = readonly [page: number, activity: number, event: number];
 
 /** Where each step stands in the content's lists of ids. */
-export const STEPS = {
+const STEPS = {
   opened: [0, 1, 0],
   comparesPlans: [2, 2, 0],
   renews: [1, 0, 0],

@@ -2,9 +2,6 @@ import { savingsOperations } from '@/services/member/savings';
 import type { Call } from '@/slices/call';
 import { makeSlice } from '@/slices/makeSlice';
 
-/** Some questions have nothing to say. */
-const nothing = (_question: object) => undefined;
-
 export const savingsCalls = {
   hsa: {
     request: 'hsaRequest',
@@ -21,7 +18,6 @@ export const savingsCalls = {
     failure: 'memberBalanceFailure',
     keys: ['memberBalanceFetching', 'memberBalanceData', 'memberBalanceFailure', 'memberBalanceRequest'],
     service: savingsOperations.getMemberBalance,
-    sends: nothing,
     passes: 'ok+body',
   },
   fsaInit: {
@@ -30,7 +26,6 @@ export const savingsCalls = {
     failure: 'fsaInitFailure',
     keys: ['fsaInitFetching', 'fsaInitData', 'fsaInitFailure', 'fsaInitRequest'],
     service: savingsOperations.geFsaInit,
-    sends: nothing,
     passes: 'ok+body',
   },
   medicalLossRatiosRequest: {
@@ -44,7 +39,6 @@ export const savingsCalls = {
       'medicalLossRatiosRequest',
     ],
     service: savingsOperations.getMedicalLossRatios,
-    sends: nothing,
     passes: 'ok+body',
   },
 } as const satisfies Record<string, Call>;

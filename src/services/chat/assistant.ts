@@ -48,7 +48,7 @@ export interface ChatConversationRequest {
   language: string;
 }
 
-export interface TranscriptRequest {
+interface TranscriptRequest {
   sessionId: string;
   /** In minutes, positive behind UTC, as devices count. The service wants it the other way round. */
   utcOffSet: number;

@@ -17,7 +17,7 @@ export interface OlderLogin {
   trackingEventCode?: string;
 }
 
-export interface OlderContext {
+interface OlderContext {
   app?: string;
   cipid?: string;
   currentContract?: string;

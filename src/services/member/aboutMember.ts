@@ -20,7 +20,7 @@ interface QuestionSet {
   branchingQuestions?: object[];
 }
 
-export interface LanguageChoice {
+interface LanguageChoice {
   preferenceWritten?: string;
   preferenceSpoken?: string;
   /** Set where it is the language of a dependent. */
@@ -29,7 +29,7 @@ export interface LanguageChoice {
 }
 
 /** A way in which the plan may write, and whether the member agreed to it. */
-export interface CommunicationPreference {
+interface CommunicationPreference {
   type: string;
   optIn?: boolean;
   consentVersion?: string | number;

@@ -39,27 +39,27 @@ export interface AccountRequest {
   transaction?: string | null;
 }
 
-export interface ProfilePhoto {
+interface ProfilePhoto {
   /** Browsers hold the file itself. */
   profile: { fileName: string; uri: string; width: number; height: number; type: string } | Blob;
   partyId?: string;
 }
 
 /** An app of somebody else that may read the member's data. */
-export interface OutsideApp {
+interface OutsideApp {
   appId: string;
   appName?: string;
   since?: string;
 }
 
-export interface Dependent {
+interface Dependent {
   partyId: string;
   firstName?: string;
   lastName?: string;
   email?: string;
 }
 
-export interface DependentInvitation {
+interface DependentInvitation {
   userPartyId: string;
   userEmail: string;
 }

@@ -55,7 +55,7 @@ export interface PopularLink {
   type?: string;
 }
 
-export interface BenefitsInit {
+interface BenefitsInit {
   popularSection?: PopularLink[];
 }
 

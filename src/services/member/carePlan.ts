@@ -55,7 +55,7 @@ export interface CarePlanTaskUpdate {
   category?: string | null;
 }
 
-export interface CarePlanQuery {
+interface CarePlanQuery {
   status?: string[];
   categories?: string[];
   conditions?: string[];
@@ -63,7 +63,7 @@ export interface CarePlanQuery {
 }
 
 /** An offer of help with mental health, chosen for this member. */
-export interface BehavioralHealthContent {
+interface BehavioralHealthContent {
   careContentId: string | number;
   title_english: string;
   title_spanish: string;
@@ -76,7 +76,7 @@ export interface BehavioralHealthContent {
   responseURL?: string;
 }
 
-export interface BehavioralHealthAnswer {
+interface BehavioralHealthAnswer {
   careContentId: string | number;
   remindLater: boolean;
 }

@@ -5,7 +5,7 @@ import type { AccountRequest } from './account';
 
 const { get, post, put, remove } = operationsOf('member');
 
-export interface AddressUpdate {
+interface AddressUpdate {
   /** The kind of address, such as "mailingAddress". */
   type?: string;
   addressLine1?: string;
@@ -15,7 +15,7 @@ export interface AddressUpdate {
   state?: string;
 }
 
-export interface AddressToValidate {
+interface AddressToValidate {
   addressType?: string;
   addressLine1?: string;
   city?: string;
@@ -23,7 +23,7 @@ export interface AddressToValidate {
   postalCode?: string;
 }
 
-export interface EmergencyContact {
+interface EmergencyContact {
   relationship?: string;
   firstName?: string;
   lastName?: string;
@@ -39,7 +39,7 @@ interface KnownEmergencyContact extends EmergencyContact {
 }
 
 /** What the member wants to get without paper: "EOB" by e-mail, "SMS" as text messages. */
-export interface OptIn {
+interface OptIn {
   optInInd: boolean;
   type: string;
   email?: string;

@@ -30,7 +30,7 @@ export interface HomeContents {
 }
 
 /** The offer to keep the plan for another year. */
-export interface PlanRenewal {
+interface PlanRenewal {
   cws_url?: string;
   exchangeIndicator?: string;
   aorCode?: string;
@@ -51,7 +51,7 @@ export interface OtcCard {
   button?: { label: string; link: string; type: string };
 }
 
-export interface DashboardPreferences extends Envelope<{ key: string }[]> {
+interface DashboardPreferences extends Envelope<{ key: string }[]> {
   personaId?: string;
 }
 

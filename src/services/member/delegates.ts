@@ -4,7 +4,7 @@ import { type Operation, operationsOf } from '../operation';
 const { post } = operationsOf('member');
 
 /** Accepts a member's invitation to act for them. */
-export interface DelegateLink {
+interface DelegateLink {
   appId: string;
   source: string;
   delegatePartyId?: string;

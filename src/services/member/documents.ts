@@ -30,19 +30,19 @@ export interface DocumentEntry {
   displayPaymentBanner?: boolean;
 }
 
-export interface EstimatesListRequest extends RangeRequest {
+interface EstimatesListRequest extends RangeRequest {
   docType?: string;
   sortOrder?: string;
 }
 
-export interface DocumentFile {
+interface DocumentFile {
   /** Base64 text. */
   pdfData?: string;
   /** "html" for a page instead of a PDF. */
   docType?: string;
 }
 
-export interface DocumentsInit {
+interface DocumentsInit {
   rules: { billingStatements?: AccessRight; estimates?: AccessRight };
 }
 

@@ -3,7 +3,7 @@ import { type Operation, operationsOf } from '../operation';
 
 const { post } = operationsOf('member');
 
-export interface FindCareEvent {
+interface FindCareEvent {
   capability?: string;
   language?: string;
   subCapability?: string;
@@ -12,7 +12,7 @@ export interface FindCareEvent {
 }
 
 /** The member's step towards the renewal of the plan. */
-export interface PreBillEvent {
+interface PreBillEvent {
   cipId?: string;
   hccId?: string;
   eventId: string;

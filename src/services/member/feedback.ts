@@ -5,9 +5,9 @@ import type { AttachmentReference, AttachmentUpload } from './compose';
 const { post } = operationsOf('member');
 
 /** The member's situation when they wrote: contract, device, provider. */
-export type FeedbackDetails = Record<string, unknown>;
+type FeedbackDetails = Record<string, unknown>;
 
-export interface FeedbackRequest {
+interface FeedbackRequest {
   message: string;
   reasonCode: string;
   subject: string;
@@ -17,7 +17,7 @@ export interface FeedbackRequest {
   segmentRegion?: string;
 }
 
-export interface FeedbackMessage {
+interface FeedbackMessage {
   message: string;
   reasonCode: string;
   topic: string;

@@ -11,11 +11,11 @@ export interface Choice {
 }
 
 /** Lists of choices come in the language asked for. */
-export interface ChoicesRequest {
+interface ChoicesRequest {
   language?: string;
 }
 
-export interface CategoryRequest extends ChoicesRequest {
+interface CategoryRequest extends ChoicesRequest {
   categoryCode?: string | null;
   networkList?: string | null;
   applicationId?: string;
@@ -28,7 +28,7 @@ export interface ProviderCategory {
 }
 
 /** A kind of provider within a category, such as a specialty. */
-export interface ProviderSubCategory {
+interface ProviderSubCategory {
   categoryCode?: string;
   subCategoryCode?: string;
   subCategoryName?: string;
@@ -124,7 +124,7 @@ export interface Suggestions {
   providers?: SuggestedProvider[];
 }
 
-export interface TriageConditionRequest extends ChoicesRequest {
+interface TriageConditionRequest extends ChoicesRequest {
   conditionCode: string;
   specialtyIds: readonly string[];
 }

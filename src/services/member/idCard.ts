@@ -55,11 +55,11 @@ export interface VirtualCard {
 }
 
 /** What the signed-in person may do with the cards. */
-export interface IdCardInit {
+interface IdCardInit {
   rules?: { idCardByMail?: AccessRight };
 }
 
-export interface Physician {
+interface Physician {
   firstName?: string;
   lastNameOrBusinessName?: string;
 }

@@ -81,10 +81,7 @@ export interface ConversationEntry {
   threadDetails?: ThreadDetails;
 }
 
-export type ConversationQuestion = Pick<
-  ConversationRecord,
-  'caseId' | 'conversationId' | 'taskId' | 'category'
->;
+type ConversationQuestion = Pick<ConversationRecord, 'caseId' | 'conversationId' | 'taskId' | 'category'>;
 
 export interface ConversationPage {
   totalListCount: number;

@@ -3,7 +3,7 @@ import { newId, type Operation, operationsOf } from '../operation';
 const { post } = operationsOf('member');
 
 /** The groups of providers that the member's plan pays for. */
-export interface MemberNetworks {
+interface MemberNetworks {
   networks: { memberNetworkList: { networkCode: string; dental: boolean; health: boolean }[] };
 }
 

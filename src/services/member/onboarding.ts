@@ -22,7 +22,7 @@ export type OnboardingInit = Envelope<{
   hideSundaySkyVideo?: boolean;
 }>;
 
-export interface OnboardingRecordEvent extends TimedRecord {
+interface OnboardingRecordEvent extends TimedRecord {
   additionalAttributes?: Readonly<Record<string, unknown>>;
 }
 

@@ -183,7 +183,7 @@ export interface PaymentDetailRow {
 }
 
 /** What a shop scans when the premium is paid there. */
-export interface PaymentBarcode {
+interface PaymentBarcode {
   /** A JPEG picture in base64. */
   GetBarCodeTransactionResponse?: { barcodeByteStream?: string };
   barcodeContent?: {

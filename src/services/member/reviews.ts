@@ -44,7 +44,7 @@ export interface Review {
   dislikeCount?: number;
 }
 
-export interface ProviderReviews {
+interface ProviderReviews {
   patientReviews?: { reviews?: Review[]; reviewSummary?: ReviewSummary };
 }
 

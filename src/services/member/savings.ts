@@ -24,7 +24,7 @@ export interface HsaSummary {
 }
 
 /** The status in the body decides, not that of the answer. */
-export interface HsaAnswer extends Envelope<HsaSummary> {
+interface HsaAnswer extends Envelope<HsaSummary> {
   status: { code: string; message?: string };
 }
 

@@ -104,7 +104,7 @@ export interface UpdateAnswer {
   appStoreURL: string;
 }
 
-export interface Tokens {
+interface Tokens {
   access_token: string;
   refresh_token: string;
   id_token?: string;

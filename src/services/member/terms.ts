@@ -4,7 +4,7 @@ import type { Envelope } from '../response';
 
 const { get, post } = operationsOf('member');
 
-export interface Consent {
+interface Consent {
   /** A list that holds one list with the kind of terms. */
   type: string[][];
   consent: boolean;

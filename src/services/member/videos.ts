@@ -3,14 +3,14 @@ import type { Envelope } from '../response';
 
 const { get } = operationsOf('member');
 
-export interface VideoRequest {
+interface VideoRequest {
   lang: string;
   uuid: boolean;
   videoId: string;
 }
 
 /** Where the player finds the member's own video. */
-export interface VideoInfo {
+interface VideoInfo {
   config?: {
     endPoint?: string;
     endpointMobile?: string;
@@ -29,7 +29,7 @@ export interface VideoInfo {
 }
 
 /** The member's own video about their benefits. */
-export interface BenefitsVideo {
+interface BenefitsVideo {
   uuid?: string;
 }
 

@@ -7,7 +7,7 @@ import type { Envelope } from '../response';
 
 const { get, post } = operationsOf('older');
 
-export interface OlderClaimFilter {
+interface OlderClaimFilter {
   startDate?: string;
   endDate?: string;
   providerName?: string;
@@ -30,7 +30,7 @@ export interface OlderClaimsSummary {
   totalBilled: string;
 }
 
-export interface AppealsAndAuthorizations {
+interface AppealsAndAuthorizations {
   appealList: Record<string, unknown>[];
   authorizationList: Record<string, unknown>[];
   appealCount: number;

@@ -4,7 +4,7 @@ import { given, type Operation, operationsOf } from '../operation';
 const { post: postToMatch } = operationsOf('doctorMatch');
 const { post } = operationsOf('older');
 
-export interface DoctorMatchRequest {
+interface DoctorMatchRequest {
   language?: string;
   applicationId?: string;
   start?: number;

@@ -3,7 +3,7 @@ import { type Operation, operationsOf, present, sent } from '../operation';
 
 const { post } = operationsOf('older');
 
-export interface PaymentScheduleRequest {
+interface PaymentScheduleRequest {
   amountToPay?: string | number;
   applicationId?: string;
   contractId?: string;
@@ -17,7 +17,7 @@ export interface PaymentScheduleRequest {
   accountConfigId?: string;
 }
 
-export interface ScheduledPaymentUpdate extends PaymentScheduleRequest {
+interface ScheduledPaymentUpdate extends PaymentScheduleRequest {
   paymentScheduleId: string;
   paymentMethodId?: string;
 }

@@ -3,7 +3,7 @@ import type { Envelope } from '../response';
 
 const { get, post } = operationsOf('older');
 
-export interface PlanVariation {
+interface PlanVariation {
   planId: string;
   planVariation: string;
 }
@@ -29,7 +29,7 @@ export interface PreBillContent {
   confirmation?: string[];
 }
 
-export interface PreBill {
+interface PreBill {
   prebillContent?: PreBillContent;
   /** This year's plan, then the next one's. */
   memberPlans?: PreBillPlan[];

@@ -122,7 +122,7 @@ const {
   ...pharmacyFields
 } = searchFields;
 
-export interface SmartSearchRequest {
+interface SmartSearchRequest {
   /** From the server's configuration, up to where the query begins. */
   url: string;
   distance: number;
@@ -133,7 +133,7 @@ export interface SmartSearchRequest {
   networks?: string | string[];
 }
 
-export interface ClosestLocationRequest {
+interface ClosestLocationRequest {
   /** From the server's configuration. */
   url: string;
   distance: number;

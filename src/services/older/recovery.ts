@@ -2,7 +2,7 @@ import { type Operation, operationsOf, sent } from '../operation';
 
 const { get, post, put } = operationsOf('older');
 
-export interface RecoveryRequest {
+interface RecoveryRequest {
   userName?: string;
   birthDate?: string;
   dateOfBirth?: string;

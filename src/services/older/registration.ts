@@ -2,7 +2,7 @@ import { type Operation, operationsOf } from '../operation';
 
 const { post } = operationsOf('older');
 
-export interface OlderRegistration {
+interface OlderRegistration {
   contractNumber: string;
   firstName: string;
   lastName: string;

@@ -7,7 +7,7 @@ import { type Operation, operationsOf } from '../operation';
 const { get, post } = operationsOf('older');
 
 /** A visit to one of the older pages. */
-export interface Visit {
+interface Visit {
   eventCode: string;
   trackingEventCode: string;
 }

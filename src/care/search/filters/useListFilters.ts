@@ -17,7 +17,7 @@ const MILES = ['5', '10', '20', '50', '100'];
 const ONCE = { takesHeld: true };
 const wholeChoice = (choice: Choice | null) => choice;
 
-export interface ListFilter {
+interface ListFilter {
   key: string;
   title: string;
   options: readonly Choice[];

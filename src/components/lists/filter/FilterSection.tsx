@@ -9,7 +9,7 @@ import { AppText } from '../../text/AppText';
 import { useWords } from '../../text/useWords';
 import { Chip } from './Chip';
 
-export interface FilterOption {
+interface FilterOption {
   label: string;
   isChosen: boolean;
   /** How many rows the list has of it; none and 0 say nothing. */

@@ -3,15 +3,15 @@ import { holdUntil } from '@/member/heldPayments';
 import { getOnlyTransactionId } from '@/services/transaction';
 import { ask } from '@/slices/flowMiddleware';
 import { chatBot } from '../state';
-import { openSurvey } from '../survey/openSurvey';
-import { isFCRTrigger } from '../survey/survey';
 import { openQuestion, postMessages, removeMessage, textsIn } from './converse';
 import { DONE, feedbackMessage } from './feedback';
 import { inWords } from './inWords';
 import { assistantMessage, type ChatMessage, errorMessage, type Question } from './messages';
 import { messagesOf } from './messagesOf';
+import { openSurvey } from './openSurvey';
 import { type ChatStore, chatRequest } from './request';
 import { initateTrackerHistory } from './session';
+import { isFCRTrigger } from './survey';
 
 /** What is owed may have changed: the home and the payments should say the same. */
 const isAboutPaying = ({ getState }: ChatStore) =>

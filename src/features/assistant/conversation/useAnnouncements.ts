@@ -1,9 +1,9 @@
 import { useEffect, useEffectEvent } from 'react';
 import { useSelector, useStore } from 'react-redux';
 import { announce } from '@/native/announce';
-import { plainText } from '../drawing/markers';
 import { getNewestKey } from '../selectors';
 import { chatBot } from '../state';
+import { plainText } from './markers';
 import { isOfMember } from './messages';
 
 /** Whoever listens to the page hears what the assistant says, while the focus stays where it is. */

@@ -1,4 +1,4 @@
-import { useNavigation, usePreventRemove } from '@react-navigation/native';
+import { type NavigationAction, useNavigation, usePreventRemove } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
 import { Keyboard } from 'react-native';
 import { useSelector, useStore } from 'react-redux';
@@ -14,6 +14,8 @@ import { chatBot } from '../state';
 /** The new conversation begins before the member has left the old one. */
 const LEAVES_AFTER = 4000;
 
+const WAYS_BACK = ['GO_BACK', 'POP', 'POP_TO_TOP'];
+
 /** Whoever has talked to the assistant and leaves is asked whether they want the conversation on paper. */
 export function useLeaving() {
   const store = useStore<object>();
@@ -23,18 +25,23 @@ export function useLeaving() {
   const hasTalked = useSelector((root: object) => chatBot.read(root).exitAlert);
   const [isAsked, setAsked] = useState(false);
   const [isLeaving, setLeaving] = useState(false);
+  const wayOut = useRef<NavigationAction>(undefined);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(timer.current), []);
 
   usePreventRemove(hasTalked && !isLeaving, ({ data }) => {
     if (NavigationService.isForced()) return navigation.dispatch(data.action);
     Keyboard.dismiss();
+    wayOut.current = data.action;
     setAsked(true);
   });
   const navigatoToSaveTranscript = (session: string) => navigate('saveTranscript', { data: session });
-  const goToMainDashboard = () => {
+  /** To the page that the member has chosen, and from a way back to the home. */
+  const goOn = () => {
     keepNewest(store);
-    NavigationService.returnTo('home');
+    const chosen = wayOut.current;
+    if (!chosen || WAYS_BACK.includes(chosen.type)) NavigationService.returnTo('home');
+    else navigation.dispatch(chosen);
   };
   const leave = (end: (session: string) => void) => () => {
     const { sessionIDValue } = chatBot.read(store.getState());
@@ -53,7 +60,7 @@ export function useLeaving() {
         title={texts.beforeYouGo}
         message={texts.downloadRecords}
         buttons={[
-          { title: texts.no, kind: 'outlined', onPress: leave(goToMainDashboard) },
+          { title: texts.no, kind: 'outlined', onPress: leave(goOn) },
           { title: texts.yes, onPress: leave(navigatoToSaveTranscript) },
         ]}
         onDismiss={() => setAsked(false)}

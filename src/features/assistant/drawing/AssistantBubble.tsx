@@ -1,9 +1,9 @@
 import { AppButton } from '@/components/buttons/AppButton';
 import { useTexts } from '@/member/texts';
+import { ChatText } from '../ChatText';
 import type { ChatMessage } from '../conversation/messages';
 import { useChat } from '../conversation/useChat';
 import { Bubble } from './Bubble';
-import { ChatText } from './ChatText';
 import { Replies } from './Replies';
 import { TemplateView } from './TemplateView';
 import { useChatLink } from './useChatLink';

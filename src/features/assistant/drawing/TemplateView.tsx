@@ -1,7 +1,8 @@
-import { type ComponentType, lazy, Suspense } from 'react';
+import type { ComponentType } from 'react';
 import { useSelector } from 'react-redux';
-import { Bubbles } from '@/components/feedback/Bubbles';
+import { Bubbles } from '@/components/buttons/Bubbles';
 import { Boundary } from '@/components/page/Boundary';
+import { later } from '@/components/text/later';
 import type { ChatMessage } from '../conversation/messages';
 import { getNewestKey } from '../selectors';
 import { NotYet } from '../templates/NotYet';
@@ -14,7 +15,7 @@ type Drawn = ComponentType<TemplateProps<never>>;
 const components = Object.fromEntries(
   Object.entries(templates).map(([name, load]) => [
     name,
-    lazy(() => (load() as Promise<{ default: Drawn }>).catch(() => ({ default: NotYet as Drawn }))),
+    later(load as () => Promise<{ default: Drawn }>, () => <Bubbles />, NotYet),
   ]),
 );
 
@@ -26,9 +27,7 @@ export function TemplateView({ message }: { message: ChatMessage }) {
   if (!Shown) return <NotYet />;
   return (
     <Boundary where={`chat template ${name}`} fallback={() => <NotYet />}>
-      <Suspense fallback={<Bubbles />}>
-        <Shown message={message as never} hasNext={hasNext} />
-      </Suspense>
+      <Shown message={message as never} hasNext={hasNext} />
     </Boundary>
   );
 }

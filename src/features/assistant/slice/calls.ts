@@ -113,7 +113,7 @@ export interface GuestPayMember {
   isSpouse?: boolean;
 }
 
-export interface MemberValidateRequest {
+interface MemberValidateRequest {
   contractId: string;
   /** "YYYY-MM-DD" */
   dateOfBirth: string;
@@ -122,7 +122,7 @@ export interface MemberValidateRequest {
   onFailure: (reason: unknown) => void;
 }
 
-export interface SurveyRequest {
+interface SurveyRequest {
   req: SupportSurveyRequest;
   /** With the survey, or with the text that closes it. */
   onSuccess: (survey: unknown) => void;

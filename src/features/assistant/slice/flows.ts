@@ -1,8 +1,8 @@
 import { chatOperations } from '@/services/member/chat';
 import type { ServiceResponse } from '@/services/response';
 import { flow, VOID } from '@/slices/flowMiddleware';
+import { extractSurveyData } from '../conversation/survey';
 import { chatBot } from '../state';
-import { extractSurveyData } from '../survey/survey';
 import { isKnownFailure, unexpectedText } from './failures';
 
 const { actions } = chatBot;

@@ -1,7 +1,7 @@
 import { Card } from '@/components/cards/Card';
-import { Columns } from '@/components/cards/Columns';
 import { useFeedbackOnceShown } from '@/components/feedback/useFeedbackQuestion';
 import { AppHeader } from '@/components/page/AppHeader';
+import { Columns } from '@/components/page/Columns';
 import { PageState } from '@/components/page/PageState';
 import { Screen } from '@/components/page/Screen';
 import { useTexts } from '@/member/texts';

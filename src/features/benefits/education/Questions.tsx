@@ -1,8 +1,8 @@
 import { RowCard } from '@/components/cards/Card';
 import { CollapsiblePanel } from '@/components/cards/CollapsiblePanel';
+import { SectionHeading } from '@/components/cards/SectionHeading';
 import { usePanels } from '@/components/cards/usePanels';
 import { AppText } from '@/components/text/AppText';
-import { SectionHeading } from '@/components/text/SectionHeading';
 import { explained } from './explained';
 
 interface QuestionsProps {

@@ -16,13 +16,13 @@ import { useTexts } from '@/member/texts';
 import { useAnswer } from '@/module/useAnswer';
 import { useModule } from '@/navigation/useModule';
 import { type Access, AccessChoice, MOST_EDITORS } from '../share/AccessChoice';
+import { invitationChecks, RELATIONS } from '../share/invitationChecks';
 import { PersonFields } from '../share/PersonFields';
 import { personOf } from '../share/person';
 import { ShareTerms } from '../share/ShareTerms';
 import { SharingBar } from '../share/SharingBar';
 import { useSharing, useWhose } from '../share/useSharing';
 import { useSharingEvent } from '../share/useSharingEvent';
-import { invitationChecks, RELATIONS } from './invitationChecks';
 
 const EVENTS = { view: 'VIEW ACCESS', edit: 'VIEW EDIT ACCESS' };
 

@@ -13,6 +13,7 @@ import { useLanguage } from '@/member/useLanguage';
 import type { CareTeamProvider } from '@/services/member/careTeamRecords';
 import { isTablet } from '@/themes/metrics';
 import { useGeneration } from './generations';
+import { SuggestEdit } from './SuggestEdit';
 import { useTeamActions } from './useTeamActions';
 
 /** An end in this year means that there is none. */
@@ -35,7 +36,7 @@ export function TeamProvider({ provider, isPhysician = false, onRemove }: TeamPr
   const language = useLanguage();
   const texts = useTexts('providerSearch');
   const { isApptScheduling } = useSelector(getMemberContractPlanName);
-  const { leadsOn } = useGeneration();
+  const { leadsOn, takesHints } = useGeneration();
   const { open, call, showWay, book } = useTeamActions();
   const place = provider.address?.[0] ?? provider;
   const phone = place.telephoneNumber || provider.telephoneNumber;
@@ -67,7 +68,7 @@ export function TeamProvider({ provider, isPhysician = false, onRemove }: TeamPr
       },
     onRemove !== undefined && { kind: 'smallLink', title: remove, onPress: onRemove },
   ];
-  const isActive = actions.some(Boolean) || end;
+  const isActive = actions.some(Boolean) || end || takesHints;
   return (
     <CareProfile
       provider={{ ...provider, ...place, ...(isPhysician && UNTOLD) }}
@@ -81,7 +82,7 @@ export function TeamProvider({ provider, isPhysician = false, onRemove }: TeamPr
               {pcpUntil.replace('[date]', formatDate(end, 'medium', { language }) ?? end)}
             </AppText>
           ) : null}
-          <View style={styles.actions}>
+          <View style={[styles.actions, isPhysician && styles.large]}>
             {actions.map(action =>
               action ? (
                 <AppButton
@@ -92,6 +93,7 @@ export function TeamProvider({ provider, isPhysician = false, onRemove }: TeamPr
                 />
               ) : null,
             )}
+            {takesHints ? <SuggestEdit provider={provider} /> : null}
           </View>
         </>
       ) : null}
@@ -102,5 +104,6 @@ export function TeamProvider({ provider, isPhysician = false, onRemove }: TeamPr
 const styles = StyleSheet.create({
   actions: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 18 },
   end: { paddingTop: 10 },
-  button: { flexGrow: 1, flexBasis: 130, marginTop: 10 },
+  large: { alignItems: 'center', rowGap: 10, paddingTop: 10 },
+  button: { flexGrow: 1, flexBasis: 130 },
 });

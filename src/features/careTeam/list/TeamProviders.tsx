@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Card } from '@/components/cards/Card';
+import { SectionHeading } from '@/components/cards/SectionHeading';
 import { AppText } from '@/components/text/AppText';
-import { SectionHeading } from '@/components/text/SectionHeading';
 import type { CareTeamProvider } from '@/services/member/careTeamRecords';
 import { TeamProvider } from './TeamProvider';
 import { keyOf } from './useTeamChanges';

@@ -16,6 +16,8 @@ interface Generation {
   pairsDoctors: boolean;
   /** Leads to the plan's other services and to appointments, and counts who goes there. */
   leadsOn: boolean;
+  /** Takes hints about wrong entries on each card; the current page leaves that to the doctor's own page. */
+  takesHints: boolean;
 }
 
 const current: Generation = {
@@ -24,6 +26,7 @@ const current: Generation = {
   showsNameless: false,
   pairsDoctors: false,
   leadsOn: true,
+  takesHints: false,
 };
 
 const older: Generation = {
@@ -32,6 +35,7 @@ const older: Generation = {
   showsNameless: true,
   pairsDoctors: true,
   leadsOn: false,
+  takesHints: true,
 };
 
 /** In what the older page of the care team differs. Links ask for it by the name of its layout. */

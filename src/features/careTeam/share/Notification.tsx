@@ -5,11 +5,11 @@ import X from 'lucide-react-native/icons/x';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Animated, StyleSheet } from 'react-native';
 import { IconButton } from '@/components/buttons/IconButton';
-import { useReducedMotion } from '@/components/page/useReducedMotion';
 import { AppText } from '@/components/text/AppText';
 import { Icon } from '@/components/text/Icon';
 import { useWords } from '@/components/text/useWords';
 import { useTexts } from '@/member/texts';
+import { useReducedMotion } from '@/native/useReducedMotion';
 import { isTablet, metrics } from '@/themes/metrics';
 
 const wrong = { backgroundColor: '#FFCCCC', icon: CircleAlert, iconColor: '#D35454' };

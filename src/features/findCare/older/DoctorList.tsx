@@ -47,11 +47,10 @@ export default function DoctorList(props: DoctorListProps) {
   const isKeptShown = kind === 'SAVEDPROVIDERLIST' && state === 'failed' && kept.length > 0;
   const { providerList, totalCount: total = 0 } = (answer as ProviderResults | null)?.data ?? {};
   const providers = isKeptShown ? kept : (providerList ?? []);
-  const emptyText = !check.isOffered
-    ? texts.serviceMissing
-    : kind === 'SAVEDPROVIDERLIST'
-      ? texts.noneSaved
-      : texts.noneFoundText;
+  const empty =
+    kind === 'SAVEDPROVIDERLIST'
+      ? { message: texts.noneSaved }
+      : { title: texts.noneFound, message: check.isOffered ? texts.noneFoundText : texts.serviceMissing };
   return (
     <>
       <AppHeader title="findCare" />
@@ -59,8 +58,7 @@ export default function DoctorList(props: DoctorListProps) {
         <AppText variant="title">{title}</AppText>
         <PageState
           state={isKeptShown ? 'shown' : state === 'shown' && !providers.length ? 'empty' : state}
-          title={texts.noneFound}
-          message={emptyText}
+          {...empty}
           onRetry={retry}
         >
           {kind === 'URGENTCARE' ? (

@@ -6,6 +6,7 @@ import { useTexts } from '@/member/texts';
 import type { CareScreens } from '@/navigation/screenTables';
 import { useKeptState, useModule } from '@/navigation/useModule';
 import type { SuggestedProvider, SuggestedTerm } from '@/services/member/findCareChoices';
+import { openPartner } from '../results/openPartner';
 import { FooterLinks } from '../start/FooterLinks';
 import { OwnDoctor } from '../start/OwnDoctor';
 import { SuggestionList } from '../start/SuggestionList';
@@ -14,7 +15,6 @@ import { useMemberKnown } from '../start/useMemberKnown';
 import { useSuggestions } from '../start/useSuggestions';
 import { VirtualCare } from '../start/VirtualCare';
 import { olderLinkRules } from './linkRules';
-import { openPartner } from './openPartner';
 import { SearchStart } from './SearchStart';
 import { useNearestOffice } from './useNearestOffice';
 

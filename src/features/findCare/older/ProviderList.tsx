@@ -11,10 +11,10 @@ import { useTexts } from '@/member/texts';
 import { ResultsList } from '../results/ResultsList';
 import { ResultTools } from '../results/ResultTools';
 import { useFilters } from '../results/useFilters';
+import { useNameCheck } from '../results/useNameCheck';
 import { useResults } from '../results/useResults';
 import { KindButtons } from './KindButtons';
 import { ProviderDirectory } from './ProviderDirectory';
-import { useNameCheck } from './useNameCheck';
 import { useSpecialtyPicker } from './useSpecialtyPicker';
 
 const EVERYBODY = 'ALL';

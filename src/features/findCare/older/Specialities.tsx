@@ -7,13 +7,14 @@ import { PageState } from '@/components/page/PageState';
 import { Screen } from '@/components/page/Screen';
 import { AppText } from '@/components/text/AppText';
 import { member } from '@/member/member';
+import { useTexts } from '@/member/texts';
 import { useAnswer } from '@/module/useAnswer';
 import type { OlderCareScreens } from '@/navigation/screenTables';
 import { useModule } from '@/navigation/useModule';
 import { sendEvent } from '@/services/analytics';
 import type { SpecialityType } from '@/services/older/providers';
 import { PharmacyHelp } from '../triage/PharmacyHelp';
-import { isExplained, PHARMACY } from './lists';
+import { BY_MAIL, isExplained, PHARMACY } from './lists';
 import { useOlderSearch } from './useOlderSearch';
 
 const { actions, calls } = provider;
@@ -30,8 +31,15 @@ export default function Specialities({ title = '', categoryCode = '' }: Speciali
   const { search } = useOlderSearch();
   const { isO65MedSuppPlan, segment } = useSelector(member.read).visibilityRules ?? {};
   const request = { categoryCode, isO65MedSuppPlan, segment };
+  const { allTypes } = useTexts('providerSearch');
+  const { homeDeliveryTitle } = useTexts('pharmacy');
   const { state, answer, retry } = useAnswer(provider, calls.sendSpecialityTypeRequest, request);
 
+  /** What the app has added to the back end's list has a name in one language only. */
+  const nameOf = ({ subCategoryCode, subCategoryName }: SpecialityType) => {
+    if (!subCategoryCode) return allTypes;
+    return categoryCode === PHARMACY && subCategoryCode === BY_MAIL ? homeDeliveryTitle : subCategoryName;
+  };
   const open = ({ subCategoryCode, subCategoryName }: SpecialityType) => {
     const label = `user selected a speciality type: ${subCategoryName}`;
     sendEvent('provider search scenario', 'selected speciality type', label);
@@ -51,7 +59,7 @@ export default function Specialities({ title = '', categoryCode = '' }: Speciali
               <LinkRow
                 key={type.subCategoryCode}
                 bold={!type.subCategoryCode}
-                title={type.subCategoryName}
+                title={nameOf(type)}
                 onPress={() => open(type)}
               />
             ))}

@@ -4,9 +4,9 @@ import { press, signIn } from '@/app/signedInForTest';
 import { NavigationService } from '@/navigation/NavigationService';
 import type { FooterLink } from '@/services/member/findCareChoices';
 import { behaveWell, orderMisbehaviour } from '../../../../sandbox/misbehaviour';
+import { openPartner } from '../results/openPartner';
 import type { Visitor } from '../start/footerLink';
 import { olderLinkRules } from './linkRules';
-import { openPartner } from './openPartner';
 
 jest.mock('@/native/position', () => ({ readPosition: jest.fn(async () => 'denied') }));
 

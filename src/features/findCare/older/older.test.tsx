@@ -2,6 +2,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { press, signIn } from '@/app/signedInForTest';
 import { NavigationService } from '@/navigation/NavigationService';
 import type { SuggestedTerm } from '@/services/member/findCareChoices';
+import { settings } from '@/session/settings';
 import { behaveWell, orderMisbehaviour } from '../../../../sandbox/misbehaviour';
 import { displayData, isExplained, isOffered, kindOfList, wishesIn } from './lists';
 
@@ -26,6 +27,14 @@ test('a kind of care and a specialty find doctors, and one of them is kept for a
   for (let page = 0; page < 2; page++) await press(screen.getByLabelText('Back'));
   await press(screen.getByText('Doctors you saved'));
   await screen.findByText(new RegExp(name));
+});
+
+test('what the app adds to a list of specialties has its name in the member’s language', async () => {
+  const { store } = await open();
+  await press(await screen.findByText('Pharmacies'));
+  await screen.findByText('Medicines by mail');
+  act(() => void store.dispatch(settings.actions.contentManagementRequest({ language: 'es' })));
+  await screen.findByText('Medicinas por correo');
 });
 
 test('a suggested doctor opens where they are nearest, and is not opened where that is unknown', async () => {

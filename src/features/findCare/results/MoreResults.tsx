@@ -1,5 +1,5 @@
 import { AppButton } from '@/components/buttons/AppButton';
-import { Bubbles } from '@/components/feedback/Bubbles';
+import { Bubbles } from '@/components/buttons/Bubbles';
 import { AppText } from '@/components/text/AppText';
 import { useWords } from '@/components/text/useWords';
 import { useTexts } from '@/member/texts';

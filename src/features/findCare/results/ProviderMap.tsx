@@ -14,7 +14,7 @@ import { AppText } from '@/components/text/AppText';
 import { useTexts } from '@/member/texts';
 import { sendScreenView } from '@/services/analytics';
 import { colors } from '@/themes/colors';
-import { MapSearch } from '../older/MapSearch';
+import { MapSearch } from './MapSearch';
 import { ResultsFailed } from './ResultsFailed';
 import { ResultsMap } from './ResultsMap';
 import { useFilters } from './useFilters';

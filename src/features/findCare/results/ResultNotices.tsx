@@ -17,9 +17,9 @@ import { useModule } from '@/navigation/useModule';
 import { sendEvent } from '@/services/analytics';
 import { getURL } from '@/services/transaction';
 import { isPellar } from '@/themes/brand';
-import { openPartner } from '../older/openPartner';
 import { EmergencyNotice, LinkedNotice, PreferredNotice } from './Notices';
 import { getNoticeFacts } from './noticeFacts';
+import { openPartner } from './openPartner';
 import { PharmacyNotice } from './PharmacyNotice';
 import type { Results } from './useResults';
 

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { HorizontalPager } from '@/components/cards/HorizontalPager';
+import { SectionHeading } from '@/components/cards/SectionHeading';
 import { Tile } from '@/components/cards/Tile';
 import { TileGrid } from '@/components/cards/TileGrid';
-import { SectionHeading } from '@/components/text/SectionHeading';
 import { useLinkOut } from '@/links/useLinkOut';
 import { dashboard } from '@/member/dashboard';
 import type { MainShortcut } from '@/member/shortcuts';

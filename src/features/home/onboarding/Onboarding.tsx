@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
-import { SectionHeading } from '@/components/text/SectionHeading';
+import { SectionHeading } from '@/components/cards/SectionHeading';
 import { useTexts } from '@/member/texts';
 import { hasOpenTasks } from '../partContents';
 import { OnboardingPrompt } from './OnboardingPrompt';

@@ -1,5 +1,5 @@
 import { useSelector } from 'react-redux';
-import { PhoneText } from '@/components/text/PhoneText';
+import { PhoneText } from '@/components/outside/PhoneText';
 import { formatDate } from '@/format/formatDate';
 import { getCurrentSelectedContract } from '@/member/contracts';
 import { useTexts } from '@/member/texts';

@@ -4,7 +4,7 @@ import { AppText } from '@/components/text/AppText';
 import { fontPoints } from '@/themes/fontUnit';
 import type { TextVariant } from '@/themes/text';
 
-export type Fact = readonly [label: string, value: string | ReactElement | null | undefined];
+type Fact = readonly [label: string, value: string | ReactElement | null | undefined];
 
 interface FactProps {
   fact: Fact;

@@ -5,9 +5,9 @@ import { AppHeader } from '@/components/page/AppHeader';
 import { Screen } from '@/components/page/Screen';
 import { useTexts } from '@/member/texts';
 import { useModule } from '@/navigation/useModule';
-import { sendEvent } from '@/services/analytics';
 import { useAttachmentsList } from './compose/useAttachmentsList';
 import { useFileRows } from './compose/useFileRows';
+import { sendMailEvent } from './sendMailEvent';
 
 /** Gathers the files of a message. They go with it once they are applied; the way back leaves it as it was. */
 export default function AttachmentView() {
@@ -18,7 +18,7 @@ export default function AttachmentView() {
   const adding = (title: string, add: () => Promise<void>) => ({
     title,
     onPress: () => {
-      sendEvent('Message Center scenario', 'Attach', ' navigate to attach file');
+      sendMailEvent('Attach', ' navigate to attach file');
       void add();
     },
   });

@@ -6,14 +6,14 @@ import { ErrorMessage } from '@/components/form/ErrorMessage';
 import { AppText } from '@/components/text/AppText';
 import { useTexts } from '@/member/texts';
 import { useKeptState } from '@/navigation/useModule';
-import { sendEvent } from '@/services/analytics';
 import type { MessageThread } from '@/services/member/mail';
+import { useTopicName } from '../letters/useTopicName';
 import { messages } from '../state';
-import { useTopicName } from '../useTopicName';
 import { MailPage } from './compose/MailPage';
 import { newMail, replyMail } from './compose/mails';
 import { useMail } from './compose/useMail';
 import { type KnownTopic, useMailTopics } from './compose/useMailTopics';
+import { sendMailEvent } from './sendMailEvent';
 
 const { actions } = messages;
 
@@ -44,7 +44,7 @@ function NewMail({ claimNumber, ...known }: KnownMatter) {
     isBegun: subject !== '',
   });
   const submit = () => {
-    sendEvent('Message Center scenario', 'Send Mail', ' Send mail request');
+    sendMailEvent('Send Mail', ' Send mail request');
     setChecked(true);
     const { message, files } = mail;
     if (!topic || !subject.trim() || !message.trim()) return;

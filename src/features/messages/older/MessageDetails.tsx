@@ -1,26 +1,25 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useDispatch, useSelector, useStore } from 'react-redux';
+import { useSelector, useStore } from 'react-redux';
 import { AppButton } from '@/components/buttons/AppButton';
 import { showAlert } from '@/components/feedback/showAlert';
 import { AppHeader } from '@/components/page/AppHeader';
 import { Screen } from '@/components/page/Screen';
 import { useTexts } from '@/member/texts';
 import { useModule } from '@/navigation/useModule';
-import { sendEvent } from '@/services/analytics';
 import type { MessageThread } from '@/services/member/mail';
 import { settings } from '@/session/settings';
-import { useIsBeside } from '../current/folders/useIsBeside';
+import { useIsBeside } from '../folders/useIsBeside';
+import { useTopicName } from '../letters/useTopicName';
 import type { layouts } from '../screens';
 import { messages } from '../state';
-import { useTopicName } from '../useTopicName';
 import { MessageDialogModal } from './MessageDialogModal';
+import { sendMailEvent } from './sendMailEvent';
 import { SideList } from './thread/SideList';
 import { Steps } from './thread/Steps';
 import { ThreadLetters } from './thread/ThreadLetters';
 import { deleteThread, isSame, readThread, type Way } from './threadActions';
 
-const SCENARIO = 'Message Center scenario';
 const DELETED = {
   capability: 'FIND_CARE',
   subCapability: 'MESSAGE_CENTER',
@@ -31,7 +30,6 @@ const DELETED = {
 export default function MessageDetails({ selectedMessage }: { selectedMessage: MessageThread }) {
   const texts = useTexts('messageCenter');
   const store = useStore<object>();
-  const dispatch = useDispatch();
   const { navigate, pop } = useModule<typeof layouts.frog>();
   const isBeside = useIsBeside();
   const topicName = useTopicName();
@@ -51,13 +49,13 @@ export default function MessageDetails({ selectedMessage }: { selectedMessage: M
     const [action, label] = isNext
       ? ['Next Mail', 'show next mail']
       : ['Previous Mail', 'show previous mail'];
-    sendEvent(SCENARIO, action, label);
+    sendMailEvent(action, label);
     show({ shown: thread, way: 'stepped' });
   };
   const remove = async () => {
     setAsking(false);
-    sendEvent(SCENARIO, 'Delete message', `selected delete message${message.conversationId ?? ''}`);
-    dispatch(settings.actions.logEventRequest(DELETED));
+    sendMailEvent('Delete message', `selected delete message${message.conversationId ?? ''}`);
+    store.dispatch(settings.actions.logEventRequest(DELETED));
     const isGone = await deleteThread(store, shown);
     if (isGone === undefined) return;
     pop();

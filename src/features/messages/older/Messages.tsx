@@ -13,7 +13,6 @@ import { AppText } from '@/components/text/AppText';
 import { useTexts } from '@/member/texts';
 import { NavigationService } from '@/navigation/NavigationService';
 import { useModule } from '@/navigation/useModule';
-import { sendEvent } from '@/services/analytics';
 import type { MessageThread } from '@/services/member/mail';
 import type { layouts } from '../screens';
 import { messages } from '../state';
@@ -25,9 +24,9 @@ import { useChangeNotices } from './folder/useChangeNotices';
 import { type LinkedPage, useLinkedPage } from './folder/useLinkedPage';
 import { useThreads } from './folder/useThreads';
 import { MessageDialogModal } from './MessageDialogModal';
+import { sendMailEvent } from './sendMailEvent';
 import { deleteThread } from './threadActions';
 
-const SCENARIO = 'Message Center scenario';
 /** In points: over this way the title fades while the list scrolls. */
 const TOP = Platform.OS === 'android' ? 110 : 100;
 /** Shorter lists need no way back to their top. */
@@ -55,7 +54,7 @@ export default function Messages(link: LinkedPage) {
   }, [store]);
 
   const compose = () => {
-    sendEvent(SCENARIO, 'Compose Mail', 'navigate to compose mail');
+    sendMailEvent('Compose Mail', 'navigate to compose mail');
     navigate('composeMail');
   };
   const goBack = () => {
@@ -64,7 +63,7 @@ export default function Messages(link: LinkedPage) {
     pop();
   };
   const leave = () => {
-    sendEvent(SCENARIO, 'Error occored', 'error go back');
+    sendMailEvent('Error occored', 'error go back');
     NavigationService.goBack();
   };
   const remove = async (thread: MessageThread) => {
@@ -72,7 +71,7 @@ export default function Messages(link: LinkedPage) {
       showAlert({ title: texts.deleteMessage, message: texts.tryAgain });
   };
   const openFilter = () => {
-    sendEvent(SCENARIO, 'show filer page', 'navigate to filter page');
+    sendMailEvent('show filer page', 'navigate to filter page');
     setFiltering(true);
   };
   const unread = threads.filter(({ message }) => message.read === false).length;

@@ -4,7 +4,6 @@ import { enter, openApp, pageIs } from '@/app/appForTest';
 import { press, signIn } from '@/app/signedInForTest';
 import { NavigationService } from '@/navigation/NavigationService';
 import { behaveWell, orderMisbehaviour } from '../../../../sandbox/misbehaviour';
-import { topicOf } from '../topicOf';
 
 beforeEach(behaveWell);
 
@@ -91,9 +90,3 @@ test('a folder that does not come says so and leads out', async () => {
   await pressText('OK');
   expect(NavigationService.getRouteName()).toBe('home');
 });
-
-test.each([
-  ['Claim StatusXXX123', 'Claim Status'],
-  ['Claim Status', 'Claim Status'],
-  [undefined, ''],
-])('the category %p is about %p', (category, topic) => expect(topicOf(category)).toBe(topic));

@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { useDispatch } from 'react-redux';
-import { Columns } from '@/components/cards/Columns';
+import { Columns } from '@/components/page/Columns';
 import { PageState } from '@/components/page/PageState';
 import { FooterLinks } from '../help/FooterLinks';
 import { PastPayments } from '../history/PastPayments';

@@ -1,8 +1,8 @@
 import { View } from 'react-native';
 import { RowCard } from '@/components/cards/Card';
 import { CollapsiblePanel } from '@/components/cards/CollapsiblePanel';
+import { PhoneText } from '@/components/outside/PhoneText';
 import { AppText } from '@/components/text/AppText';
-import { PhoneText } from '@/components/text/PhoneText';
 import { useTexts } from '@/member/texts';
 import { textColumn } from '@/themes/metrics';
 import { filterAccordionContent } from '../rules/texts';

@@ -1,8 +1,8 @@
 import { AppInput } from '@/components/form/AppInput';
-import { CheckBox } from '@/components/form/CheckBox';
 import type { useForm } from '@/components/form/useForm';
 import { useTexts } from '@/member/texts';
 import type { BankForm } from '../rules/methodForm';
+import { KeepMethod } from './KeepMethod';
 
 type BankFieldsProps = ReturnType<typeof useForm<BankForm>>;
 
@@ -25,14 +25,7 @@ export function BankFields({ values, errors, field, change }: BankFieldsProps) {
         maxLength={17}
         {...field('accountNumber')}
       />
-      <CheckBox isChecked={values.isKept} onChange={isKept => change({ isKept })} error={errors.isKept}>
-        {texts.keepAccount}
-      </CheckBox>
-      {values.isKept ? (
-        <CheckBox isChecked={values.isPreferred} onChange={isPreferred => change({ isPreferred })}>
-          {texts.keepAsPreferred}
-        </CheckBox>
-      ) : null}
+      <KeepMethod title={texts.keepAccount} values={values} error={errors.isKept} change={change} />
     </>
   );
 }

@@ -1,9 +1,9 @@
 import { AppInput } from '@/components/form/AppInput';
-import { CheckBox } from '@/components/form/CheckBox';
 import type { useForm } from '@/components/form/useForm';
 import { useTexts } from '@/member/texts';
 import { masks } from '../rules/masks';
 import type { CardForm } from '../rules/methodForm';
+import { KeepMethod } from './KeepMethod';
 
 type CardFieldsProps = ReturnType<typeof useForm<CardForm>> & {
   /** Another number needs its own security code. */
@@ -39,14 +39,7 @@ export function CardFields({ values, errors, field, change, forgetsCode = false 
         secureTextEntry
         {...field('securityCode')}
       />
-      <CheckBox isChecked={values.isKept} onChange={isKept => change({ isKept })} error={errors.isKept}>
-        {texts.keepCard}
-      </CheckBox>
-      {values.isKept ? (
-        <CheckBox isChecked={values.isPreferred} onChange={isPreferred => change({ isPreferred })}>
-          {texts.keepAsPreferred}
-        </CheckBox>
-      ) : null}
+      <KeepMethod title={texts.keepCard} values={values} error={errors.isKept} change={change} />
     </>
   );
 }

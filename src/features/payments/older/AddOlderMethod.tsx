@@ -5,7 +5,7 @@ import { useModule } from '@/navigation/useModule';
 import { sendEvent } from '@/services/analytics';
 import type { PaymentMethodRecord, PlanDetail } from '@/services/member/payments';
 import AddPayment from '../methods/AddPayment';
-import { isOneTime } from '../processing/order';
+import { isOneTime } from '../rules/order';
 import type { AddPaymentMethodProps } from './AddPaymentMethod';
 import { useReplaceMethod } from './useReplaceMethod';
 

@@ -5,7 +5,7 @@ import { useTexts } from '@/member/texts';
 import { isOwed } from '@/member/whatToPay';
 import type { PlanDetail } from '@/services/member/payments';
 import { usePaying } from '../paying/usePaying';
-import { type PaymentOrder, today } from '../processing/order';
+import { type PaymentOrder, today } from '../rules/order';
 import { getMethods } from '../selectors';
 import { payment } from '../state';
 

@@ -13,7 +13,7 @@ import { useTexts } from '@/member/texts';
 import { useLanguage } from '@/member/useLanguage';
 import { useModule } from '@/navigation/useModule';
 import { nameOfCode } from '../history/codes';
-import { isLater, type OrderSource } from '../processing/order';
+import { isLater, type OrderSource } from '../rules/order';
 import { wasTaken } from '../rules/receipt';
 import { payment } from '../state';
 import { EachPayment } from './EachPayment';

@@ -7,8 +7,8 @@ import { formatMoney } from '@/format/money';
 import { useTexts } from '@/member/texts';
 import { colors } from '@/themes/colors';
 import { BalanceCard } from '../BalanceCard';
-import type { PaymentOrder } from '../processing/order';
 import { buildMethodName } from '../rules/methods';
+import type { PaymentOrder } from '../rules/order';
 import { totalOf } from '../rules/review';
 import { replaceDynamicValues } from '../rules/texts';
 

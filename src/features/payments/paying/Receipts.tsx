@@ -3,9 +3,9 @@ import { AppButton } from '@/components/buttons/AppButton';
 import { MessageBanner } from '@/components/feedback/MessageBanner';
 import { useTexts } from '@/member/texts';
 import { useModule } from '@/navigation/useModule';
-import { isOlder, type OrderSource } from '../processing/order';
 import { EmailReceiptForm } from '../receipt/EmailReceiptForm';
 import { TextReceiptForm } from '../receipt/TextReceiptForm';
+import { isOlder, type OrderSource } from '../rules/order';
 import type { layouts } from '../screens';
 
 const FORMS = { email: EmailReceiptForm, text: TextReceiptForm };

@@ -8,7 +8,7 @@ import { BoldText } from '@/components/text/BoldText';
 import { useTexts } from '@/member/texts';
 import { useLanguage } from '@/member/useLanguage';
 import { useModule } from '@/navigation/useModule';
-import type { PaymentOrder } from '../processing/order';
+import type { PaymentOrder } from '../rules/order';
 import { payButton } from '../rules/review';
 import { useDuplicateWarning } from './useDuplicateWarning';
 import type { usePaying } from './usePaying';

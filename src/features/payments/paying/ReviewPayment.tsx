@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { useSelector } from 'react-redux';
-import type { OrderLine, OrderSource } from '../processing/order';
+import type { OrderLine, OrderSource } from '../rules/order';
 import { getPlanDetails } from '../selectors';
 import { Checking } from './Checking';
 import { NothingToReview } from './NothingToReview';
@@ -14,7 +14,7 @@ export interface ReviewedLine extends Omit<OrderLine, 'plan'> {
   contractId?: string;
 }
 
-export interface ReviewedPayment {
+interface ReviewedPayment {
   source: OrderSource;
   contractId: string;
   paymentScheduleId?: string;

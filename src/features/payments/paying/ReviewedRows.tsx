@@ -5,8 +5,8 @@ import { formatMoney } from '@/format/money';
 import { useTexts } from '@/member/texts';
 import { useLanguage } from '@/member/useLanguage';
 import { BalanceCard } from '../BalanceCard';
-import { isOlder, type PaymentOrder } from '../processing/order';
 import { buildMethodName } from '../rules/methods';
+import { isOlder, type PaymentOrder } from '../rules/order';
 import { buildPlanNameTitle } from '../rules/receipt';
 import { totalOf } from '../rules/review';
 

@@ -3,8 +3,8 @@ import { useTexts } from '@/member/texts';
 import { useAnswer } from '@/module/useAnswer';
 import { captureCalls } from '../calls/captureCalls';
 import { paymentHistoryCalls } from '../calls/historyCalls';
-import type { PaymentOrder } from '../processing/order';
 import { duplicateCheckItem, duplicateWarning } from '../rules/duplicates';
+import type { PaymentOrder } from '../rules/order';
 import { getScheduledPayments } from '../selectors';
 import { PaymentHistory, payment } from '../state';
 

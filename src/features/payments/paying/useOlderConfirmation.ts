@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import { useFeedbackOnceShown } from '@/components/feedback/useFeedbackQuestion';
 import { sendEvent } from '@/services/analytics';
-import { isOlder } from '../processing/order';
+import { isOlder } from '../rules/order';
 
 /** The older platform counts its confirmations, and asks there whether members like the app. */
 export function useOlderConfirmation(source: string | undefined, isShown: boolean) {

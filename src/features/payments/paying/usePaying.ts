@@ -3,9 +3,9 @@ import { useStore } from 'react-redux';
 import { useUnsent } from '@/components/form/useUnsent';
 import { useTexts } from '@/member/texts';
 import { useModule } from '@/navigation/useModule';
-import { type PaymentOrder, today } from '../processing/order';
 import type { PaymentOutcome } from '../processing/outcome';
 import { pay, resumePayment } from '../processing/pay';
+import { type PaymentOrder, today } from '../rules/order';
 import { confirmationOf } from '../rules/receipt';
 import type { layouts } from '../screens';
 import { getMethods } from '../selectors';
@@ -16,7 +16,7 @@ import { useIsHere } from '../useIsHere';
  * `looking`: nobody has said yet that an earlier payment of this bill didn't arrive. `changed`: the bill is another one
  * by now, so this payment is over.
  */
-export type Stage = 'looking' | 'open' | 'paying' | 'unknown' | 'changed';
+type Stage = 'looking' | 'open' | 'paying' | 'unknown' | 'changed';
 
 const { saveConfirmationData } = payment.actions;
 const TURN = 300;

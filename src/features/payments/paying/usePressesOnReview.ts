@@ -1,7 +1,7 @@
 import { useTexts } from '@/member/texts';
 import { useModule } from '@/navigation/useModule';
 import { sendEvent, sendScreenView } from '@/services/analytics';
-import { isOlder, type OrderSource } from '../processing/order';
+import { isOlder, type OrderSource } from '../rules/order';
 import { useReport } from '../useReport';
 
 /** What the buttons of the review do, each press counted. The older pages are counted in a way of their own. */

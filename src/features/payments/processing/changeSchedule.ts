@@ -1,8 +1,8 @@
 import type { PaymentFailureRecord } from '@/member/paymentFailure';
 import type { ScheduledPayment } from '@/services/member/paymentHistory';
 import { ask } from '@/slices/flowMiddleware';
+import type { PaymentOrder } from '../rules/order';
 import { SchedulePaymentHistory } from '../state';
-import type { PaymentOrder } from './order';
 import type { PaymentOutcome, PaymentStore } from './outcome';
 
 const { updateScheduledPaymentRequest, schedulePaymentHistoryRequest } = SchedulePaymentHistory.actions;

@@ -1,8 +1,8 @@
 import type { AccountBalance } from '@/services/member/payments';
 import { ask } from '@/slices/flowMiddleware';
+import type { PaymentOrder } from '../rules/order';
 import { payment } from '../state';
 import { lookFor } from './findPayment';
-import type { PaymentOrder } from './order';
 import type { PaymentStore } from './outcome';
 
 /** Whether this very order was paid already, by another tab that shares the key. */

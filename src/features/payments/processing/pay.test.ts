@@ -14,8 +14,8 @@ import { forgetAll, memoryOf } from '../../../../sandbox/memory';
 import { behaveWell, type Misbehaviour, orderMisbehaviour } from '../../../../sandbox/misbehaviour';
 import { booksFor } from '../../../../sandbox/payments/books';
 import { keepToken } from '../../../../sandbox/payments/processor';
+import { type PaymentOrder, today } from '../rules/order';
 import { payment } from '../state';
-import { type PaymentOrder, today } from './order';
 import { pay, resumePayment } from './pay';
 
 const CAPTURE = 'POST /member/payments/capture';

@@ -1,8 +1,8 @@
 import { getLanguageContent } from '@/member/texts';
 import { sendAdobeEvent, sendEvent } from '@/services/analytics';
+import { isLater, type PaymentOrder } from '../rules/order';
 import { confirmationOf, purchaseEvent } from '../rules/receipt';
 import { payment } from '../state';
-import { isLater, type PaymentOrder } from './order';
 import type { PaymentOutcome, PaymentStore } from './outcome';
 
 /** Payments from today's form are counted. Nothing of the card or account leaves with that. */

@@ -1,6 +1,6 @@
 import { dropKeys } from '@/member/heldPayments';
+import type { PaymentOrder } from '../rules/order';
 import { payment, SchedulePaymentHistory } from '../state';
-import type { PaymentOrder } from './order';
 import type { PaymentStore } from './outcome';
 
 const { actions } = payment;

@@ -9,7 +9,7 @@ import { Screen } from '@/components/page/Screen';
 import { useIsWide } from '@/components/page/useIsWide';
 import { AppText } from '@/components/text/AppText';
 import { useTexts } from '@/member/texts';
-import type { OrderSource } from '../processing/order';
+import type { OrderSource } from '../rules/order';
 
 /** How a form for receipts is opened: as a page, or over the confirmation that it belongs to. */
 export interface ReceiptProps {

@@ -1,5 +1,5 @@
 import { useModule } from '@/navigation/useModule';
-import type { OrderSource } from '../processing/order';
+import type { OrderSource } from '../rules/order';
 import { EmailReceiptForm } from './EmailReceiptForm';
 import { TextReceiptForm } from './TextReceiptForm';
 

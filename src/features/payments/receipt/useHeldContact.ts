@@ -1,5 +1,5 @@
 import { useDispatch, useSelector } from 'react-redux';
-import type { OrderSource } from '../processing/order';
+import type { OrderSource } from '../rules/order';
 import { payment } from '../state';
 
 const { actions } = payment;

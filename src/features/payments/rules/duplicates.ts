@@ -5,7 +5,7 @@ import { readDate } from '@/format/readDate';
 import type { DuplicateCheck, DuplicateCheckItem } from '@/services/member/paymentCapture';
 import type { PaymentTransaction, ScheduledPayment } from '@/services/member/paymentHistory';
 import type { PaymentsTexts } from '@/texts/payments';
-import { isOlder, type OrderLine, type PaymentOrder } from '../processing/order';
+import { isOlder, type OrderLine, type PaymentOrder } from './order';
 import { replaceDynamicValues } from './texts';
 
 export function duplicateCheckItem({ plan, method, amount, date }: OrderLine): DuplicateCheckItem {

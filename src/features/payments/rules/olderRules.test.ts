@@ -1,4 +1,4 @@
-import type { OrderSource } from '../processing/order';
+import type { OrderSource } from './order';
 import { hasNothingDue, linesAhead } from './payAhead';
 import { isReceiptEmail, isReceiptPhone } from './receiptContacts';
 import { emailReceipts, textReceipts } from './receipts';

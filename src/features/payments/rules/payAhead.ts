@@ -1,7 +1,7 @@
 import { isOwed } from '@/member/whatToPay';
 import type { PaymentMethodRecord, PlanDetail } from '@/services/member/payments';
-import { isOneTime, type OrderLine, today } from '../processing/order';
 import { payerOf } from './due';
+import { isOneTime, type OrderLine, today } from './order';
 import { replaceDynamicValues } from './texts';
 
 /** What the member has chosen for one plan. */

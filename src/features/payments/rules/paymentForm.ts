@@ -8,8 +8,8 @@ import { parseMoney } from '@/format/money';
 import { readDate } from '@/format/readDate';
 import type { PlanDetail } from '@/services/member/payments';
 import type { PaymentsTexts } from '@/texts/payments';
-import { isLater, isOneTime } from '../processing/order';
 import type { PaymentSource } from '../records';
+import { isLater, isOneTime } from './order';
 import { replaceDynamicValues } from './texts';
 
 export const isValidEmail = (text = '') => ValidationRules.EMAIL.validateFormat(text.trim());

@@ -3,8 +3,8 @@ import { isBefore } from 'date-fns/isBefore';
 import { startOfTomorrow } from 'date-fns/startOfTomorrow';
 import { parseMoney } from '@/format/money';
 import { readDate } from '@/format/readDate';
-import { isLater, isOneTime } from '../processing/order';
 import type { PaymentLine } from '../records';
+import { isLater, isOneTime } from './order';
 import { toDay } from './paymentForm';
 
 export const MOST_LINES = 5;

@@ -2,9 +2,9 @@ import { parseMoney } from '@/format/money';
 import type { CapturedPayment } from '@/services/member/paymentCapture';
 import type { PlanDetail } from '@/services/member/payments';
 import type { PaymentsTexts } from '@/texts/payments';
-import type { OrderLine } from '../processing/order';
 import type { PaymentConfirmationRecord } from '../records';
 import { buildMethodName } from './methods';
+import type { OrderLine } from './order';
 import { totalOf } from './review';
 
 export const buildPlanNameTitle = ({ products }: PlanDetail) =>

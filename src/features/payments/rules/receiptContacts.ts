@@ -1,4 +1,4 @@
-import { isOlder, type OrderSource } from '../processing/order';
+import { isOlder, type OrderSource } from './order';
 import { isValidEmail, isValidPhone } from './paymentForm';
 
 /** The older platform sends nothing to other numbers and addresses. */

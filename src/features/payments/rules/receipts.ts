@@ -2,7 +2,7 @@ import { isToday } from 'date-fns/isToday';
 import { formatMoney } from '@/format/money';
 import { readDate } from '@/format/readDate';
 import type { CapturedPayment, EmailReceipt, TextReceipt } from '@/services/member/paymentCapture';
-import { isOlder, type OrderSource } from '../processing/order';
+import { isOlder, type OrderSource } from './order';
 
 const digitsOf = (phone: string) => phone.replace(/\D/g, '');
 

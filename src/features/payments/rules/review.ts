@@ -2,7 +2,7 @@ import { formatDate } from '@/format/formatDate';
 import { formatMoney } from '@/format/money';
 import type { Language } from '@/services/member/session';
 import type { PaymentsTexts } from '@/texts/payments';
-import { isLater, type OrderLine } from '../processing/order';
+import { isLater, type OrderLine } from './order';
 import { replaceDynamicValues } from './texts';
 
 export const totalOf = (lines: readonly Pick<OrderLine, 'amount'>[]) =>

@@ -1,7 +1,7 @@
 import { readDate } from '@/format/readDate';
 import type { PaymentMethodRecord, PlanDetail } from '@/services/member/payments';
-import { isOneTime } from '../processing/order';
 import type { PaymentSnapshot, PaymentSource } from '../records';
+import { isOneTime } from './order';
 import { type PaymentForm, toDay } from './paymentForm';
 
 interface PaidFor {

@@ -8,7 +8,7 @@ export function replaceDynamicValues(text = '', values: Readonly<Record<string, 
 }
 
 /** A piece of a text: plain, bold, or a link with its address. */
-export interface TextRun {
+interface TextRun {
   text: string;
   isBold?: boolean;
   link?: string;

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
-import { Columns } from '@/components/cards/Columns';
 import { MessageBanner } from '@/components/feedback/MessageBanner';
+import { Columns } from '@/components/page/Columns';
 import { Inert } from '@/components/page/Inert';
 import { PageState } from '@/components/page/PageState';
 import { useTexts } from '@/member/texts';

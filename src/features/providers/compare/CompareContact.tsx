@@ -1,3 +1,4 @@
+import { StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
 import { getFindCareFlags } from '@/care/selectors';
 import { useFindCareEvent } from '@/care/useFindCareEvent';
@@ -31,6 +32,8 @@ export function CompareContact({ provider }: { provider: ProviderDetailsRecord }
     return (
       <AppButton
         kind="smallLink"
+        startsLeft
+        style={styles.button}
         title={texts.providerBookAppointment}
         label={`${texts.providerBookAppointment}, ${displayName}`}
         onPress={book}
@@ -39,8 +42,12 @@ export function CompareContact({ provider }: { provider: ProviderDetailsRecord }
   return telephoneNumber ? (
     <AppButton
       kind="smallLink"
+      startsLeft
+      style={styles.button}
       title={`${texts.call} ${telephoneNumber}`}
       onPress={() => call(telephoneNumber)}
     />
   ) : null;
 }
+
+const styles = StyleSheet.create({ button: { alignSelf: 'flex-start' } });

@@ -1,12 +1,7 @@
-import X from 'lucide-react-native/icons/x';
 import { type ReactNode, useEffect } from 'react';
-import { StyleSheet, View } from 'react-native';
-import { SSProviderImageCard } from '@/care/provider/SSProviderImageCard';
 import { useReviews } from '@/care/search/useReviews';
 import { numberOf } from '@/care/selectors';
 import { useFindCareEvent } from '@/care/useFindCareEvent';
-import { AppButton } from '@/components/buttons/AppButton';
-import { IconButton } from '@/components/buttons/IconButton';
 import { Card } from '@/components/cards/Card';
 import { AppHeader } from '@/components/page/AppHeader';
 import { PageState } from '@/components/page/PageState';
@@ -19,6 +14,8 @@ import { useModule } from '@/navigation/useModule';
 import { sendEvent, sendScreenView } from '@/services/analytics';
 import { CompareContact } from './CompareContact';
 import { ComparedCosts } from './ComparedCosts';
+import { ComparedHeads } from './ComparedHeads';
+import { CompareRow } from './CompareRow';
 import { type Column, type ComparedSearch, useComparison } from './useComparison';
 
 /** "8:30a" for "8:30 AM": a column has room for no more. */
@@ -86,34 +83,21 @@ export default function CompareProviderDetail(search: ComparedSearch) {
     ],
     [texts.speaks, ({ details }) => lines(details.languageCodes)],
   ];
-  const keyOf = ({ provider }: Column) => `${provider.providerKey} ${provider.providerAddressKey}`;
   return (
     <>
       <AppHeader text={texts.compareProvider} hideMenu />
-      <Screen wide>
-        <View style={styles.row}>
-          {columns.map(column => (
-            <View key={keyOf(column)} style={styles.cell}>
-              <View style={styles.top}>
-                <SSProviderImageCard provider={column.provider} />
-                <IconButton
-                  icon={X}
-                  label={`${texts.takeOut}, ${column.provider.displayName}`}
-                  onPress={() => remove(column)}
-                />
-              </View>
-              <AppButton
-                kind="smallLink"
-                startsLeft
-                title={column.provider.displayName ?? ''}
-                onPress={() =>
-                  navigate('providerDetails', { data: column.provider, isOOS: search.isOutOfState })
-                }
-                style={styles.name}
-              />
-            </View>
-          ))}
-        </View>
+      <Screen
+        wide
+        top={
+          <ComparedHeads
+            columns={columns}
+            onOpen={({ provider }) =>
+              navigate('providerDetails', { data: provider, isOOS: search.isOutOfState })
+            }
+            onRemove={remove}
+          />
+        }
+      >
         <PageState
           state={state}
           onRetry={retry}
@@ -124,31 +108,14 @@ export default function CompareProviderDetail(search: ComparedSearch) {
           {rows.map(([title, cell]) => (
             <Card key={title}>
               <AppText variant="smallBold">{title}</AppText>
-              <View style={styles.row}>
-                {columns.map(column => (
-                  <View key={keyOf(column)} style={styles.cell}>
-                    {cell(column)}
-                  </View>
-                ))}
-              </View>
+              <CompareRow columns={columns}>{cell}</CompareRow>
             </Card>
           ))}
-          <View style={styles.row}>
-            {columns.map(column => (
-              <View key={keyOf(column)} style={styles.cell}>
-                <CompareContact provider={column.details} />
-              </View>
-            ))}
-          </View>
+          <CompareRow columns={columns} isInCard={false}>
+            {({ details }) => <CompareContact provider={details} />}
+          </CompareRow>
         </PageState>
       </Screen>
     </>
   );
 }
-
-const styles = StyleSheet.create({
-  row: { flexDirection: 'row', gap: 10 },
-  cell: { flex: 1, minWidth: 0 },
-  top: { flexDirection: 'row', justifyContent: 'space-between' },
-  name: { alignSelf: 'flex-start' },
-});

@@ -59,7 +59,7 @@ export function CostLinks({ isOOS, isOON, costs, shown, events }: CostCardProps)
   return (
     <View style={styles.links}>
       {numberOf(shown?.estimatedCostShare) === null ? (
-        <AppButton kind="link" title={texts.compareCosts} onPress={() => setOpened('terms')} />
+        <AppButton kind="link" startsLeft title={texts.compareCosts} onPress={() => setOpened('terms')} />
       ) : (
         <AppText variant="small">
           {`${texts.keyFactorsIntro} `}
@@ -68,16 +68,19 @@ export function CostLinks({ isOOS, isOON, costs, shown, events }: CostCardProps)
           </AppText>
         </AppText>
       )}
-      <AppButton kind="link" title={texts.currentSpending} onPress={showSpending} />
+      <AppButton kind="link" startsLeft title={texts.currentSpending} onPress={showSpending} />
       <AppButton
         kind="link"
+        startsLeft
         title={isOON ? texts.seeInNetwork : texts.seeOutOfNetwork}
         busy={isOutsideWanted && outside.state === 'loading'}
         onPress={changeNetwork}
       />
-      {isOON ? <AppButton kind="link" title={texts.startNewSearch} onPress={startNewSearch} /> : null}
+      {isOON ? (
+        <AppButton kind="link" startsLeft title={texts.startNewSearch} onPress={startNewSearch} />
+      ) : null}
       {procedure && !isOOS && !isOON ? (
-        <AppButton kind="link" title={texts.relatedProvText} onPress={showRelated} />
+        <AppButton kind="link" startsLeft title={texts.relatedProvText} onPress={showRelated} />
       ) : null}
       {isOutsideWanted && (outside.state === 'failed' || outside.state === 'refused') ? (
         <MessageBanner level="error">{texts.outsideFailed}</MessageBanner>

@@ -4,7 +4,7 @@ import { useFindCareEvent } from '@/care/useFindCareEvent';
 import { useTexts } from '@/member/texts';
 import type { ProviderDetailsRecord } from '@/services/member/providerRecords';
 import type { Procedure } from '@/services/member/providers';
-import { Section } from '../details/Section';
+import { Section } from '../Section';
 import { getCostFlow } from '../selectors';
 import { ProcedureSearch } from './ProcedureSearch';
 

@@ -3,8 +3,8 @@ import { ScrollView, StyleSheet } from 'react-native';
 import { useTexts } from '@/member/texts';
 import { sendEvent } from '@/services/analytics';
 import type { ProviderDetailsRecord } from '@/services/member/providerRecords';
+import { Section } from '../Section';
 import { People } from './People';
-import { Section } from './Section';
 
 interface AssociationsProps {
   provider: ProviderDetailsRecord;

@@ -1,12 +1,12 @@
 import { StyleSheet } from 'react-native';
 import { Card } from '@/components/cards/Card';
+import { SectionHeading } from '@/components/cards/SectionHeading';
 import { AppText } from '@/components/text/AppText';
 import { Label } from '@/components/text/Label';
-import { SectionHeading } from '@/components/text/SectionHeading';
 import { useTexts } from '@/member/texts';
 import type { ProviderDetailsRecord } from '@/services/member/providerRecords';
+import { Section } from '../Section';
 import { People } from './People';
-import { Section } from './Section';
 
 const unique = (lines: readonly (string | undefined)[]) => [
   ...new Set(lines.flatMap(line => (line?.trim() ? line : []))),

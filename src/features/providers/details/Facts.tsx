@@ -1,6 +1,6 @@
 import { Card } from '@/components/cards/Card';
+import { SectionHeading } from '@/components/cards/SectionHeading';
 import { AppText } from '@/components/text/AppText';
-import { SectionHeading } from '@/components/text/SectionHeading';
 
 interface FactsProps {
   title: string;

@@ -1,6 +1,6 @@
 import { useContext } from 'react';
 import { AppButton } from '@/components/buttons/AppButton';
-import { SectionHeading } from '@/components/text/SectionHeading';
+import { SectionHeading } from '@/components/cards/SectionHeading';
 import { useTexts } from '@/member/texts';
 import type { CareScreens } from '@/navigation/screenTables';
 import { useModule } from '@/navigation/useModule';

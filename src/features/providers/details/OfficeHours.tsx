@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { Card } from '@/components/cards/Card';
+import { SectionHeading } from '@/components/cards/SectionHeading';
 import { AppText } from '@/components/text/AppText';
-import { SectionHeading } from '@/components/text/SectionHeading';
 import { useTexts } from '@/member/texts';
 import type { ProviderDetailsRecord } from '@/services/member/providerRecords';
 

@@ -2,8 +2,8 @@ import { HorizontalPager } from '@/components/cards/HorizontalPager';
 import { useTexts } from '@/member/texts';
 import type { ProviderDetailsRecord } from '@/services/member/providerRecords';
 import { brand } from '@/themes/brand';
+import { Section } from '../Section';
 import { PhysicianGrid } from './PhysicianGrid';
-import { Section } from './Section';
 
 interface SpecialtyServicesProps {
   hospitals: ProviderDetailsRecord['hospitalBasedPhysicians'];

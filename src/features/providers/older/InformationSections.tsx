@@ -10,8 +10,8 @@ import { OfficeHours } from '../details/OfficeHours';
 import { Plans } from '../details/Plans';
 import type { ProviderFactsShown } from '../details/ProviderPage';
 import { ReviewsTab } from '../details/ReviewsTab';
-import { Section } from '../details/Section';
 import { SpecialtyServices } from '../details/SpecialtyServices';
+import { Section } from '../Section';
 import { InlineRating } from './InlineRating';
 
 /** What the generations between tell apart. */

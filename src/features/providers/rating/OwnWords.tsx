@@ -1,7 +1,7 @@
 import { useState } from 'react';
+import { SectionHeading } from '@/components/cards/SectionHeading';
 import { WriteReview } from '@/components/form/WriteReview';
 import { AppText } from '@/components/text/AppText';
-import { SectionHeading } from '@/components/text/SectionHeading';
 import { useTexts } from '@/member/texts';
 import type { RatingForm } from './useRating';
 

@@ -1,7 +1,7 @@
+import { SectionHeading } from '@/components/cards/SectionHeading';
 import { DropDownButton } from '@/components/form/DropDownButton';
 import { RadioButtons } from '@/components/form/RadioButtons';
 import { Rating } from '@/components/form/Rating';
-import { SectionHeading } from '@/components/text/SectionHeading';
 import { useTexts } from '@/member/texts';
 import type { ReviewQuestion } from '@/services/member/reviews';
 import { placeOf, type QuestionSection } from './answers';

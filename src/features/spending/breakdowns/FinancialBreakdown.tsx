@@ -1,10 +1,10 @@
+import { SectionHeading } from '@/components/cards/SectionHeading';
 import { UserList } from '@/components/form/UserList';
 import { AppHeader } from '@/components/page/AppHeader';
 import { PageShape } from '@/components/page/PageShape';
 import { PageState } from '@/components/page/PageState';
 import { Screen } from '@/components/page/Screen';
 import { HtmlViewer } from '@/components/text/HtmlViewer';
-import { SectionHeading } from '@/components/text/SectionHeading';
 import { useTexts } from '@/member/texts';
 import { useAnswer } from '@/module/useAnswer';
 import { accumulatorCalls } from '../calls';

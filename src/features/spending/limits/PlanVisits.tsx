@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import { AppButton } from '@/components/buttons/AppButton';
 import { RowCard } from '@/components/cards/Card';
+import { SectionHeading } from '@/components/cards/SectionHeading';
 import { SegmentBar } from '@/components/charts/SegmentBar';
 import { AppText } from '@/components/text/AppText';
-import { SectionHeading } from '@/components/text/SectionHeading';
 import { useWords } from '@/components/text/useWords';
 import { useTexts } from '@/member/texts';
 import { useKeptState } from '@/navigation/useModule';
@@ -49,7 +49,8 @@ function Visit({ visit }: { visit: PlanVisit }) {
   const { visitName, visitsCnt, maxVisits, networkText, visitText, lastVisitedDt } = visit;
   const used = Number(visitsCnt || 0);
   const allowed = Number(maxVisits || 0);
-  const count = (allowed ? texts.visitsOf : texts.visitsWithoutLimit)
+  const ofAllowed = allowed === 1 ? texts.visitsOfOne : texts.visitsOf;
+  const count = (allowed ? ofAllowed : texts.visitsWithoutLimit)
     .replace('[used]', `${used}`)
     .replace('[allowed]', `${allowed}`);
   const notes = [allowed > 0 && used >= allowed && texts.noVisitsLeft, networkText, visitText, lastVisitedDt];

@@ -15,7 +15,7 @@ const tones = {
   negative: { stroke: colors.systemNegativeDark, ground: colors.systemNegativeLight },
 };
 
-export interface Alert {
+interface Alert {
   icon: Drawing;
   tone: (typeof tones)[keyof typeof tones];
   message: string;

@@ -1,7 +1,7 @@
 import Download from 'lucide-react-native/icons/download';
 import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { Bubbles } from '@/components/feedback/Bubbles';
+import { Bubbles } from '@/components/buttons/Bubbles';
 import { AppText } from '@/components/text/AppText';
 import { Icon } from '@/components/text/Icon';
 import { colors } from '@/themes/colors';

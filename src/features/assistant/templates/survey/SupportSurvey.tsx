@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { useStore } from 'react-redux';
 import { Card } from '@/components/cards/Card';
-import { ChatText } from '../../drawing/ChatText';
-import { onPressFCRSurvey } from '../../survey/openSurvey';
-import { createCustomData, getFCRChoices, getFCRDisplay } from '../../survey/survey';
+import { ChatText } from '../../ChatText';
+import { onPressFCRSurvey } from '../../conversation/openSurvey';
+import { createCustomData, getFCRChoices, getFCRDisplay } from '../../conversation/survey';
 import { type Choice, InvokeDialogButtons } from '../forms/InvokeDialogButtons';
 import type { TemplateProps } from '../Template';
 

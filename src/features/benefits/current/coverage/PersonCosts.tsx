@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { Bubbles } from '@/components/feedback/Bubbles';
+import { Bubbles } from '@/components/buttons/Bubbles';
 import { PageState } from '@/components/page/PageState';
 import { AppText } from '@/components/text/AppText';
 import type { usePerson } from '@/features/spending/selectors';

@@ -8,7 +8,7 @@ import { attachmentOf, MOST_FILES } from './appealCase';
 const LARGEST_PHOTO = 999_500;
 const ANY_TYPE = [''];
 
-export interface AttachedFile {
+interface AttachedFile {
   file: PickedFile;
   attachment: AppealAttachment;
 }

@@ -10,13 +10,12 @@ import { Inert } from '@/components/page/Inert';
 import { Screen } from '@/components/page/Screen';
 import { useTexts } from '@/member/texts';
 import { useModule } from '@/navigation/useModule';
-import { sendEvent } from '@/services/analytics';
-import { SendBar } from '../../current/compose/SendBar';
 import type { layouts } from '../../screens';
-import { messages } from '../../state';
+import { SendBar } from '../../sending/SendBar';
 import { MessageDialogModal } from '../MessageDialogModal';
+import { sendMailEvent } from '../sendMailEvent';
+import { attach, withoutAttachment } from './attachments';
 import { EmailCheck } from './EmailCheck';
-import { sizeOf } from './useAttachmentsList';
 import { useFileRows } from './useFileRows';
 import type { useMail } from './useMail';
 
@@ -36,13 +35,9 @@ export function MailPage({ title, mail, isChecked, onSend, children }: MailPageP
   const dispatch = useDispatch();
   const { navigate } = useModule<typeof layouts.frog>();
   const { message, write, files, state, isResting } = mail;
-  const rows = useFileRows(files, removed => {
-    const left = files.filter(({ attachmentId }) => attachmentId !== removed.attachmentId);
-    dispatch(messages.actions.updateAttachmentsList(left));
-    dispatch(messages.actions.updateAttachmentsSize(sizeOf(left)));
-  });
-  const attach = () => {
-    sendEvent('Message Center scenario', 'Attach', ' navigate to attach file');
+  const rows = useFileRows(files, removed => attach(dispatch, withoutAttachment(files, removed)));
+  const openAttachments = () => {
+    sendMailEvent('Attach', ' navigate to attach file');
     // The message is still here when the member comes back.
     mail.mayLeave();
     navigate('attachments');
@@ -62,7 +57,7 @@ export function MailPage({ title, mail, isChecked, onSend, children }: MailPageP
           />
           {files.length ? <FileList title={texts.addedFiles} files={rows} /> : null}
           <RowCard>
-            <LinkRow icon={Paperclip} title={texts.attachment} onPress={attach} />
+            <LinkRow icon={Paperclip} title={texts.attachment} onPress={openAttachments} />
           </RowCard>
           <EmailCheck />
         </Inert>

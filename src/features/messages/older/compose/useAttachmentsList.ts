@@ -6,9 +6,10 @@ import { useTexts } from '@/member/texts';
 import { fileToSend } from '@/native/fileToSend';
 import type { AttachedFile } from '@/services/member/messages';
 import { ask, type SendOptions } from '@/slices/flowMiddleware';
+import { useUploads } from '../../files/useUploads';
 import type { OlderAttachment } from '../../slice/older';
 import { messages } from '../../state';
-import { useUploads } from '../../useUploads';
+import { attach, withoutAttachment } from './attachments';
 
 const { actions } = messages;
 /** In bytes: what rounds to 10.00 megabytes still passes. */
@@ -57,19 +58,11 @@ export function useAttachmentsList() {
     ...uploads,
     files,
     hasChanged: files !== attached,
-    remove: (removed: OlderAttachment) =>
-      setFiles(now => now.filter(({ attachmentId }) => attachmentId !== removed.attachmentId)),
+    remove: (removed: OlderAttachment) => setFiles(now => withoutAttachment(now, removed)),
     /** Hands the files to the message. */
     apply() {
       store.dispatch(actions.clearErrorMessages());
-      store.dispatch(actions.updateAttachmentsList(files));
-      store.dispatch(actions.updateAttachmentsSize(sizeOf(files)));
+      attach(store.dispatch, files);
     },
   };
 }
-
-const MEGABYTE = 1_000_000;
-
-/** In megabytes. */
-export const sizeOf = (files: readonly OlderAttachment[]) =>
-  files.reduce((sum, { filesize }) => sum + Number((filesize / MEGABYTE).toFixed(2)), 0);

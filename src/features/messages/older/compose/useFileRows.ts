@@ -1,14 +1,13 @@
 import { useTexts } from '@/member/texts';
-import { sendEvent } from '@/services/analytics';
 import type { OlderAttachment } from '../../slice/older';
-
-const MEGABYTE = 1_000_000;
+import { sendMailEvent } from '../sendMailEvent';
+import { megabytesOf } from './attachments';
 
 /** Attached files for a `FileList`. One whose size nobody knows has only its place for a name. */
 export function useFileRows(files: readonly OlderAttachment[], remove: (file: OlderAttachment) => void) {
   const texts = useTexts('messageCenter');
   return files.map((file, place) => {
-    const size = (file.filesize / MEGABYTE).toFixed(6);
+    const size = megabytesOf(file).toFixed(6);
     const isEmpty = Number(size) <= 0;
     return {
       key: file.attachmentId,
@@ -16,7 +15,7 @@ export function useFileRows(files: readonly OlderAttachment[], remove: (file: Ol
       note: isEmpty ? size + texts.overMB : `${size}MB`,
       isWrong: isEmpty,
       onRemove: () => {
-        sendEvent('Message Center scenario', 'remove Attachment', ` attachment ${place + 1}`);
+        sendMailEvent('remove Attachment', ` attachment ${place + 1}`);
         remove(file);
       },
     };

@@ -3,10 +3,11 @@ import { useSelector, useStore } from 'react-redux';
 import { useSending } from '@/components/form/useSending';
 import { useTexts } from '@/member/texts';
 import { useKeptState, useModule } from '@/navigation/useModule';
-import { sendEvent } from '@/services/analytics';
 import type { Creator } from '@/slices/actions';
 import { messages } from '../../state';
 import type { DialogType } from '../MessageDialogModal';
+import { sendMailEvent } from '../sendMailEvent';
+import { attach } from './attachments';
 import { forgetLeftMessage } from './leftTopic';
 
 const { actions } = messages;
@@ -34,8 +35,7 @@ export function useMail<Payload>({ creator, dialog: sent, isBegun = false }: Sen
     kept.set(BEGUN, true);
     // Nothing of an earlier message goes with this one.
     store.dispatch(actions.clearSendMessage());
-    store.dispatch(actions.updateAttachmentsList([]));
-    store.dispatch(actions.updateAttachmentsSize(0));
+    attach(store.dispatch, []);
     store.dispatch(actions.actionSaveTopicName(''));
     store.dispatch(actions.actionSaveTopicCode(''));
   });
@@ -61,7 +61,7 @@ export function useMail<Payload>({ creator, dialog: sent, isBegun = false }: Sen
       if (dialog === sent) pop();
     },
     goBack() {
-      sendEvent('Message Center scenario', 'Discard Mail', 'discard current mail');
+      sendMailEvent('Discard Mail', 'discard current mail');
       void forgetLeftMessage();
       pop();
     },

@@ -5,9 +5,9 @@ import { useTexts } from '@/member/texts';
 import { useModule } from '@/navigation/useModule';
 import type { MessageTopic } from '@/services/member/compose';
 import { ask } from '@/slices/flowMiddleware';
+import { useTopicName } from '../../letters/useTopicName';
 import { getTaxStatementsTopic } from '../../selectors';
 import { messages } from '../../state';
-import { useTopicName } from '../../useTopicName';
 import { readLeftTopic } from './leftTopic';
 
 const { actions } = messages;

@@ -9,8 +9,8 @@ import { useTexts } from '@/member/texts';
 import type { MessageThread } from '@/services/member/mail';
 import { colors } from '@/themes/colors';
 import { isTablet } from '@/themes/metrics';
-import { getDayAndTime } from '../../times';
-import { useTopicName } from '../../useTopicName';
+import { getDayAndTime } from '../../letters/times';
+import { useTopicName } from '../../letters/useTopicName';
 import { randomAlphabet, randomHex } from './rowIcon';
 import { useSwipe } from './useSwipe';
 

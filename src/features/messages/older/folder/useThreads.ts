@@ -1,9 +1,9 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { shallowEqual, useSelector, useStore } from 'react-redux';
-import { sendEvent } from '@/services/analytics';
 import type { FolderRequest } from '@/services/member/mail';
 import { ask } from '@/slices/flowMiddleware';
 import { messages } from '../../state';
+import { sendMailEvent } from '../sendMailEvent';
 
 const { actions } = messages;
 
@@ -53,7 +53,7 @@ export function useThreads() {
     state: held.isHere ? 'shown' : state,
     load,
     choose(folder: Folder, order: Order = held.order) {
-      sendEvent('Message Center scenario', 'Filter Selected', `Filters${folder}`);
+      sendMailEvent('Filter Selected', `Filters${folder}`);
       store.dispatch(actions.clearMessagesParent());
       store.dispatch(actions.updateSelectedFilterOption(order));
       store.dispatch(actions.updateSelectedMailOption(folder));

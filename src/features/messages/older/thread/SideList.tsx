@@ -7,7 +7,7 @@ import { useTexts } from '@/member/texts';
 import type { MessageThread } from '@/services/member/mail';
 import { brand } from '@/themes/brand';
 import { colors } from '@/themes/colors';
-import { getDayAndTime } from '../../times';
+import { getDayAndTime } from '../../letters/times';
 import { isSame } from '../threadActions';
 
 interface SideListProps {

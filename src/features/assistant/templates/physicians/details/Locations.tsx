@@ -1,9 +1,9 @@
 import { View } from 'react-native';
 import { AppButton } from '@/components/buttons/AppButton';
 import { handleMaps } from '@/components/outside/handleMaps';
+import { PhoneText } from '@/components/outside/PhoneText';
 import { AppText } from '@/components/text/AppText';
 import { Label } from '@/components/text/Label';
-import { PhoneText } from '@/components/text/PhoneText';
 import type { ChatOffice, DirectAnswers } from '@/services/chat/templates';
 import { useChatText } from '../../../conversation/chatTexts';
 import { listed } from '../../../conversation/listed';

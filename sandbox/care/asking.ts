@@ -1,0 +1,49 @@
+import type { Language } from '../../src/services/member/session';
+import { type Asking, refuse } from '../answering';
+import { homeOf } from '../members/homes';
+import { openDelegation, openPlan } from '../members/openPlan';
+import { payerOf } from './costs/limits';
+import { networks } from './networks';
+import { selfNumber } from './team/people';
+
+/** Requests name the language in several ways: "ES", "es", "spanish". */
+export const languageIn = (language?: unknown): Language =>
+  /^(es|spanish)$/i.test(String(language ?? '')) ? 'es' : 'en';
+
+export function planFor(asking: Asking) {
+  const plan = openPlan(asking);
+  if (!plan) throw refuse(404, 'No plan');
+  return plan;
+}
+
+/** Whose doctors can be the member's own. */
+export const networkFor = (asking: Asking) => (planFor(asking).flags.isHMO ? networks.hmo : networks.ppo);
+
+export const payerFor = (asking: Asking, person?: string) =>
+  payerOf(planFor(asking), person || selfNumber(asking));
+
+/** Who may only look at somebody's plan can't change who looks after them. */
+export function mayChange(asking: Asking) {
+  if (openDelegation(asking)?.access === 'view') throw refuse(451);
+}
+
+export function homeAddress({ member }: Asking) {
+  const { addressline1, city, state, zipCode } = homeOf(member);
+  return `${addressline1}, ${city}, ${state} ${zipCode}`;
+}
+
+/** Fields of a query arrive as text, and what has no value as "null" or not at all. */
+export const textIn = (value: unknown): string | undefined =>
+  value === undefined || value === null || value === '' || value === 'null' ? undefined : String(value);
+
+export function numberIn(value: unknown): number | undefined {
+  const text = textIn(value);
+  return text === undefined || Number.isNaN(Number(text)) ? undefined : Number(text);
+}
+
+/** A list, or a text that holds one. */
+export const listIn = (value: unknown, mark: string | RegExp = ','): string[] =>
+  (Array.isArray(value) ? value : [textIn(value) ?? ''])
+    .flatMap(entry => String(entry).split(mark))
+    .map(entry => entry.trim())
+    .filter(Boolean);

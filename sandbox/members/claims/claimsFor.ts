@@ -1,0 +1,26 @@
+import type { AppealCase } from '../../../src/services/member/appeals';
+import type { Asking } from '../../answering';
+import { languageOf, openPlan } from '../openPlan';
+import { claimsOf, type DemoClaim } from './claimsOf';
+
+export const contractOf = (asking: Asking) => openPlan(asking)?.contract.contractNumber ?? '';
+
+/** The appeals that the member has sent since the sandbox started. */
+export const sentAppeals = ({ memory }: Asking) => memory.get('appeals', (): AppealCase[] => []);
+
+/** The claims of the plan that is open, as they stand now. */
+export function claimsFor(asking: Asking): DemoClaim[] {
+  const appealed = new Set(sentAppeals(asking).map(({ claimNumber }) => claimNumber));
+  return claimsOf(contractOf(asking), languageOf(asking)).map(claim =>
+    appealed.has(claim.record.id) ? withAppeal(claim) : claim,
+  );
+}
+
+function withAppeal({ bill, record, details }: DemoClaim): DemoClaim {
+  const appeal = { days: 0, status: 'Open' };
+  return {
+    bill: { ...bill, appeal },
+    record: { ...record, claimAppealed: 'Y' },
+    details: { ...details, claimDetails: { ...details.claimDetails, claimAppealed: 'Y' } },
+  };
+}

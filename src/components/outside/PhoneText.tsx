@@ -1,0 +1,28 @@
+import { useTexts } from '@/member/texts';
+import { AppText, type AppTextProps } from '../text/AppText';
+import { handleCall } from './handleCall';
+
+interface PhoneTextProps extends Omit<AppTextProps, 'children' | 'onPress'> {
+  children: string;
+}
+
+/** A text whose phone number can be pressed. */
+export function PhoneText({ children, ...text }: PhoneTextProps) {
+  const { callFromPhone } = useTexts('login');
+  const { ok } = useTexts('general');
+  const [number] = /(\(\d{3}\) ?)?\+?\d[\d-]{5,}/.exec(children) ?? [];
+  if (!number) return <AppText {...text}>{children}</AppText>;
+  const [before, after] = children.split(number);
+  return (
+    <AppText {...text}>
+      {before}
+      <AppText
+        variant={text.variant}
+        onPress={() => handleCall(number.replace(/[() ]/g, ''), { message: callFromPhone, close: ok })}
+      >
+        {number}
+      </AppText>
+      {after}
+    </AppText>
+  );
+}

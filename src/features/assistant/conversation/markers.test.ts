@@ -1,0 +1,22 @@
+import { getLinksFromCustom } from './links';
+import { piecesOf } from './markers';
+
+const links = getLinksFromCustom([
+  { link_id: 7, link_text: 'claim 012', native_link: ' /wps/ claims ' },
+  { link_id: '12', link_text: '*rewards*', native_link: 'rewardsCenter' },
+])?.values;
+
+test('a text is told with bold words, links in the place of their ids, and phone numbers', () => {
+  const text = '<welcome>See <link>007</link></welcome><br/>or *012*, 800-555-0142.<script>x()</script>';
+  expect(piecesOf(text, links)).toMatchObject([
+    { text: 'See ' },
+    // Its own words hold the id of the other link.
+    { text: 'claim 012', link: { nativeLink: '/wps/claims' } },
+    { text: '\nor ' },
+    { text: 'rewards', isBold: true, link: { nativeLink: 'rewardsCenter' } },
+    { text: ', ' },
+    { text: '800-555-0142', isPhone: true },
+    // Whatever else it holds is words.
+    { text: '.<script>x()</script>' },
+  ]);
+});

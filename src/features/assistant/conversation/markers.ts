@@ -1,0 +1,47 @@
+import type { ChatLink } from './links';
+
+// How the assistant marks up its texts.
+const BOLD = /(?:\*+|<b>)(.+?)(?:\*+|<\/b>)/i;
+const LINE_BREAK = /<br\s*\/?>/gi;
+/** Around the id of a link, and around the words that greet. They mean nothing to the member. */
+const LINK_OR_STRIP = /<\/?(?:link|welcome)>/gi;
+
+const PHONE = /(\b(?:1-)?\d{3}-\d{3}-\d{4}\b)/;
+
+export interface Piece {
+  text: string;
+  isBold: boolean;
+  link?: ChatLink;
+  isPhone?: boolean;
+}
+
+const withPhones = (text: string, isBold: boolean): Piece[] =>
+  text
+    .split(PHONE)
+    .flatMap((part, place) => (part ? { text: part, isBold, ...(place % 2 && { isPhone: true }) } : []));
+
+/** Finds the ids of links in one go: the words of one link may hold the id of another. */
+function withLinks(text: string, isBold: boolean, links: readonly ChatLink[]): Piece[] {
+  const byId = new Map(links.map(link => [link.mark, link]));
+  if (!byId.size) return withPhones(text, isBold);
+  return text.split(new RegExp(`(${[...byId.keys()].join('|')})`)).flatMap((part): Piece[] => {
+    const link = byId.get(part);
+    if (!link) return withPhones(part, isBold);
+    const [, bold] = BOLD.exec(link.linkText) ?? [];
+    const words = (bold ?? link.linkText).replace(LINK_OR_STRIP, '');
+    return [{ text: words, isBold: isBold || bold !== undefined, link }];
+  });
+}
+
+/** A text of the assistant as pieces that look alike. Whatever markup it has beside its own marks is words. */
+export function piecesOf(text: string, links: readonly ChatLink[] = []): Piece[] {
+  const clean = text.replace(LINK_OR_STRIP, '').replace(LINE_BREAK, '\n').trim();
+  return clean
+    .split(new RegExp(BOLD, 'i'))
+    .flatMap((part, place) => (part ? withLinks(part, place % 2 === 1, links) : []));
+}
+
+export const plainText = (text: string, links?: readonly ChatLink[]) =>
+  piecesOf(text, links)
+    .map(piece => piece.text)
+    .join('');

@@ -1,0 +1,73 @@
+import Bell from 'lucide-react-native/icons/bell';
+import { useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { LinkRow } from '@/components/buttons/LinkRow';
+import { RowCard } from '@/components/cards/Card';
+import { noChoices } from '@/components/lists/filter/choices';
+import { FilterButton } from '@/components/lists/filter/FilterButton';
+import { PageState } from '@/components/page/PageState';
+import { formatDate } from '@/format/formatDate';
+import { useTexts } from '@/member/texts';
+import { useLanguage } from '@/member/useLanguage';
+import { useKeptState, useModule } from '@/navigation/useModule';
+import { Narrowing } from '../filter/Narrowing';
+import { dayOfAlert, narrowedAlerts } from '../filter/narrowed';
+import { textOf } from '../letters/markup';
+import type { layouts } from '../screens';
+import { getAlertContent } from '../selectors';
+
+/** What the plan tells all its members. */
+export function Alerts() {
+  const texts = useTexts('messageCenter');
+  const language = useLanguage();
+  const alerts = useSelector(getAlertContent);
+  const { navigate } = useModule<typeof layouts.redesign>();
+  const [choices, choose] = useKeptState('alertFilter', noChoices);
+  const [isFiltering, setFiltering] = useState(false);
+  if (!alerts?.length)
+    return (
+      <PageState
+        state="empty"
+        title={texts.notificationZeroStateLabelOne}
+        picture={Bell}
+        message={`${texts.notificationZeroStateLabelTwo} ${texts.notificationZeroStateLabelThree}`}
+      />
+    );
+  const years = [...new Set(alerts.map(alert => dayOfAlert(alert).slice(0, 4)))].filter(Boolean);
+  const options = years.map(value => ({ value, label: value }));
+  const shown = narrowedAlerts(alerts, choices);
+  return (
+    <ScrollView contentContainerStyle={styles.page}>
+      <View style={styles.filter}>
+        <FilterButton title={texts.filter} onPress={() => setFiltering(true)} />
+      </View>
+      <Narrowing
+        sections={[{ key: 'year', title: texts.filterYear, options }]}
+        choices={choices}
+        onChoose={choose}
+        isOpen={isFiltering}
+        onClose={() => setFiltering(false)}
+      />
+      {shown.length ? (
+        <RowCard>
+          {shown.map(alert => (
+            <LinkRow
+              key={alert.id}
+              title={textOf(alert.title || alert.message || '')}
+              note={formatDate(alert.lastModified, 'medium', { language }) ?? undefined}
+              onPress={() => navigate('notificationAlertDetail', { alert })}
+            />
+          ))}
+        </RowCard>
+      ) : (
+        <PageState state="empty" title={texts.noMessagesFound} />
+      )}
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { paddingVertical: 15, gap: 10 },
+  filter: { flexDirection: 'row', justifyContent: 'flex-end' },
+});

@@ -1,0 +1,24 @@
+import { AppHeader } from '@/components/page/AppHeader';
+import { Screen } from '@/components/page/Screen';
+import { AppText } from '@/components/text/AppText';
+import { formatDate } from '@/format/formatDate';
+import { useLanguage } from '@/member/useLanguage';
+import type { Alert } from '@/services/member/dashboard';
+import { LetterText } from '../letters/LetterText';
+import { textOf } from '../letters/markup';
+
+/** One piece of the plan's news. */
+export default function NotificationAlertDetail({ alert }: { alert: Alert }) {
+  const language = useLanguage();
+  const { title, message, lastModified } = alert;
+  return (
+    <>
+      <AppHeader title="pushNotifications" hideMenu />
+      <Screen>
+        {title ? <AppText variant="title">{textOf(title)}</AppText> : null}
+        <AppText variant="note">{formatDate(lastModified, 'medium', { language })}</AppText>
+        <LetterText>{message}</LetterText>
+      </Screen>
+    </>
+  );
+}

@@ -1,0 +1,32 @@
+import { Dialog } from '@/components/feedback/Dialog';
+import type { ConversationEntry } from '@/services/member/messages';
+import { useHeadline } from '../letters/useHeadline';
+import { useMessageActions } from './useMessageActions';
+
+interface MessageMenuProps {
+  entry: ConversationEntry;
+  onClose: () => void;
+  /** The conversation has left its folder. */
+  onGone?: () => void;
+}
+
+export function MessageMenu({ entry, onClose, onGone }: MessageMenuProps) {
+  const actions = useMessageActions(entry, onGone);
+  const headlineOf = useHeadline();
+  return (
+    <Dialog
+      title={headlineOf(entry.message)}
+      place="bottom"
+      closable
+      onDismiss={onClose}
+      buttons={actions.map(({ title, onPress }) => ({
+        title,
+        kind: 'outlined',
+        onPress: () => {
+          onClose();
+          void onPress();
+        },
+      }))}
+    />
+  );
+}

@@ -1,0 +1,74 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { useStore } from 'react-redux';
+import { useAnswer } from '@/module/useAnswer';
+import type { ConversationEntry } from '@/services/member/messages';
+import { ask } from '@/slices/flowMiddleware';
+import { isUnread } from '../folders/conversations';
+import { markConversation } from '../folders/readMarks';
+import { useNewLetters } from '../folders/useNewLetters';
+import { folderCalls } from '../slice/folderCalls';
+import { messages } from '../state';
+
+export interface ShownConversation {
+  /** As its folder lists it. */
+  entry?: ConversationEntry;
+  /** All that a notification knows of it. */
+  caseId?: string;
+  /** The member has not chosen it themselves: it stays as new as it is. */
+  isPreview?: boolean;
+}
+
+const UNKNOWN = { conversationId: '', taskId: '', category: '' };
+
+/** The letters of a conversation, the oldest first. What the plan answers meanwhile joins them, and counts as read. */
+export function useConversation({ entry, caseId = '', isPreview = false }: ShownConversation) {
+  const store = useStore<object>();
+  const known = entry?.message;
+  const isDraft = Boolean(known?.draftid);
+  const question = known
+    ? {
+        caseId: known.caseId,
+        conversationId: known.conversationId,
+        taskId: known.taskId,
+        category: known.category,
+      }
+    : { ...UNKNOWN, caseId };
+  const { state, answer, retry } = useAnswer(
+    messages,
+    folderCalls.getConversationDetails,
+    isDraft ? undefined : question,
+  );
+  const [newest, keepNewest] = useState(answer);
+  const look = async () => {
+    const outcome = await ask(store, messages.actions.actionGetConversationDetailsRequest(question));
+    if (outcome.ended === 'succeeded') keepNewest(outcome.answer as typeof answer);
+  };
+  useNewLetters(() => {
+    if (!isDraft && state === 'shown') void look();
+  });
+
+  const data = (newest ?? answer)?.data;
+  const found = data?.message ? data : undefined;
+  const letters = (found?.threadDetails?.thread?.replies ?? []).flatMap(reply => reply?.message ?? []);
+  const read = useEffectEvent(() => {
+    if (found && isUnread(found.message)) void markConversation(store, found.message, true).then(look);
+  });
+  // Whoever marks it as unread themselves has that their way.
+  const count = letters.length;
+  useEffect(() => {
+    if (count && !isPreview) read();
+  }, [count, isPreview]);
+
+  if (known && isDraft) {
+    const draft = { from: 'Member', message: known.message, attachments: known.attachmentsdata };
+    return { state: 'shown', retry, entry, letters: [draft], isDraft } as const;
+  }
+  const isMissing = state === 'shown' && !found;
+  return {
+    state: isMissing ? 'failed' : state,
+    retry,
+    entry: found ?? entry,
+    letters: letters.reverse(),
+    isDraft,
+  } as const;
+}

@@ -1,0 +1,52 @@
+import { shallowEqual, useSelector, useStore } from 'react-redux';
+import { showAlert } from '@/components/feedback/showAlert';
+import { useTexts } from '@/member/texts';
+import type { ConversationEntry } from '@/services/member/messages';
+import { archiveConversation } from '../folders/conversationActions';
+import { ARCHIVE, isUnread, keyOf, SENT } from '../folders/conversations';
+import { markConversation } from '../folders/readMarks';
+import { messages } from '../state';
+import { useReport } from '../useReport';
+import { answersEnded, takesReply } from './rules';
+import { useFolderEvents } from './useFolderEvents';
+import { useWritingActions } from './useWritingActions';
+
+/** What can be done with a conversation, or with a draft. `onGone` is told when it has left its folder. */
+export function useMessageActions(entry: ConversationEntry, onGone?: () => void) {
+  const store = useStore<object>();
+  const texts = useTexts('messageCenter');
+  const report = useReport();
+  const { isInFolder, count } = useFolderEvents();
+  const { folder, isNew } = useSelector((root: object) => {
+    const { selectedIndexProp, savedConversations } = messages.read(root);
+    const listed = savedConversations.find(other => keyOf(other.message) === keyOf(entry.message));
+    return { folder: selectedIndexProp, isNew: isUnread((listed ?? entry).message) };
+  }, shallowEqual);
+  const settle = (isChanged: boolean) => (isChanged ? onGone?.() : showAlert({ message: texts.notChanged }));
+  const { reply, edit, discard } = useWritingActions(entry, settle);
+  const { message } = entry;
+  if (message.draftid) return answersEnded(message) ? [discard] : [edit, discard];
+
+  const file = async (isArchived: boolean) => {
+    const place = message.from === 'Member' ? 'SENT' : 'INBOX';
+    report(isArchived ? 'ARCHIVE' : `MOVE_TO_${place}`);
+    if (isArchived) count('msg_save', { msg_plan: message.planName, msg_topic: message.topic });
+    else count(`msg_move_${place.toLowerCase()}`);
+    const { ended } = await archiveConversation(store, message, isArchived);
+    if (ended !== 'void') settle(ended === 'succeeded');
+  };
+  const mark = (isRead: boolean) => {
+    // The conversation's own page has one name for both.
+    if (!isInFolder) report('MARK_AS_UNREAD');
+    else if (!isRead) report('MARK_AS_UNREAD', 'INBOX');
+    count(isRead ? 'msg_open_read' : 'msg_open_unread');
+    return markConversation(store, message, isRead);
+  };
+  const marking = { title: isNew ? texts.markRead : texts.markUnread, onPress: () => mark(isNew) };
+  const filing =
+    folder === ARCHIVE
+      ? { title: texts.moveBack, onPress: () => file(false) }
+      : { title: texts.archiveIt, onPress: () => file(true) };
+  // What the member has written themselves is no news.
+  return [...(takesReply(entry) ? [reply] : []), ...(folder === SENT ? [] : [marking]), filing];
+}

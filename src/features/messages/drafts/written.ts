@@ -1,0 +1,67 @@
+import type { MessageTopic } from '@/services/member/compose';
+import type { StoredFile } from '@/services/member/messages';
+import { type HeldConversation, type Letter, NOTHING_WRITTEN } from '../slice/compose';
+import { messages } from '../state';
+
+/** A message as the member has written it so far. */
+export interface Written {
+  subject: string | null;
+  message: string | null;
+  files: readonly StoredFile[];
+  topic: MessageTopic | null;
+  plan: string | null;
+  claimNumber: string | null;
+  /** First and last name. */
+  member: string | null;
+}
+
+export function getWritten(root: object): Written {
+  const held = messages.read(root);
+  return {
+    subject: held.composeSubjectData,
+    message: held.composeMessageData,
+    files: held.savedAttachments,
+    topic: held.selectedTopic,
+    plan: held.selectedPlan,
+    claimNumber: held.selectedClaimNumber,
+    member: held.selectedMember,
+  };
+}
+
+/** All that the slice holds of the letter, to put it back. */
+export function getLetter(root: object): Letter {
+  const held = messages.read(root);
+  const keys = Object.keys(NOTHING_WRITTEN) as (keyof Letter)[];
+  return Object.fromEntries(keys.map(key => [key, held[key]])) as Letter;
+}
+
+/** Puts a draft back on the page where it is written on. */
+export const editActions = (draft: HeldConversation) => {
+  const { actions } = messages;
+  const topic = {
+    gnInkeBusinessId: draft.topicid ?? '',
+    gnInkeTskTypeName: draft.topic ?? '',
+    reasonCd: 'MWS9',
+  };
+  const files = draft.attachmentsdata ?? [];
+  const member = [draft.memberfirstname, draft.memberlastname].filter(Boolean).join(' ') || null;
+  const { plantype = null, claimnumber = null, message = null, subject = null } = draft;
+  return [
+    actions.actionDefaultMessageDetails(draft),
+    actions.actionSelectedPlan(plantype),
+    actions.actionDefaultPlan(plantype),
+    actions.actionSelectedClaimNumber(claimnumber),
+    actions.actionDefaultClaimNumber(claimnumber),
+    actions.actionSelectedMember(member),
+    actions.actionDefaultMember(member),
+    actions.actionSelectedTopic(topic),
+    actions.actionDefaultTopic(topic),
+    actions.actionComposeMessageRequest(message),
+    actions.actionDefaultComposeMessageRequest(message),
+    actions.actionComposeSubjectRequest(subject),
+    actions.actionDefaultComposeSubjectRequest(subject),
+    actions.actionSavedAttachments(files),
+    actions.actionDefaultSavedAttachments(files),
+    actions.actionComingFromDraftFlow(true),
+  ];
+};

@@ -1,0 +1,66 @@
+import Paperclip from 'lucide-react-native/icons/paperclip';
+import { StyleSheet, View } from 'react-native';
+import { useStore } from 'react-redux';
+import { AppButton } from '@/components/buttons/AppButton';
+import { useDownload } from '@/components/files/useDownload';
+import { useDownloadFailure } from '@/components/files/useDownloadFailure';
+import { AppText } from '@/components/text/AppText';
+import { Icon } from '@/components/text/Icon';
+import { useTexts } from '@/member/texts';
+import type { AttachedFile as FileAnswer, StoredFile } from '@/services/member/messages';
+import { ask } from '@/slices/flowMiddleware';
+import { colors } from '@/themes/colors';
+import { messages } from '../state';
+import { idOf } from './attachments';
+
+const { actionGetFileMetadataRequest, actionGetMetaDataRequest } = messages.actions;
+
+interface AttachedFileProps {
+  file: StoredFile;
+  /** How its content is asked for. */
+  call?: typeof actionGetFileMetadataRequest | typeof actionGetMetaDataRequest;
+}
+
+/** A file that came with a letter. */
+export function AttachedFile({ file, call = actionGetFileMetadataRequest }: AttachedFileProps) {
+  const texts = useTexts('messageCenter');
+  const store = useStore<object>();
+  const download = useDownload();
+  const tellFailure = useDownloadFailure();
+  const { fileName } = file;
+
+  const save = async () => {
+    const question = { attachmentId: idOf(file), fileName, sourceSystem: 'RAZE' } as const;
+    const outcome = await ask(store, call(question));
+    if (outcome.ended === 'void') return;
+    const answer = outcome.ended === 'succeeded' ? (outcome.answer as FileAnswer | null) : null;
+    if (!answer?.content) return tellFailure();
+    const ending = fileName.lastIndexOf('.');
+    const extension = answer.contentInfo?.fileType || fileName.slice(ending + 1);
+    const title = ending > 0 ? fileName.slice(0, ending) : fileName;
+    await download({ base64: answer.content, title, extension, type: `application/${extension}` });
+  };
+  return (
+    <View style={styles.file}>
+      <Icon of={Paperclip} size={18} color={colors.iconPrimary} />
+      <AppText style={styles.name}>{fileName}</AppText>
+      <AppButton
+        kind="link"
+        title={texts.save}
+        label={texts.saveFile.replace('[file]', () => fileName)}
+        onPress={save}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  file: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 10,
+    borderTopWidth: 1,
+    borderTopColor: colors.listSeparatorPrimary,
+  },
+  name: { flex: 1 },
+});

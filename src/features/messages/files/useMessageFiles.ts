@@ -1,0 +1,35 @@
+import { useSelector, useStore } from 'react-redux';
+import type { ListedFile } from '@/components/files/FileList';
+import type { StoredFile } from '@/services/member/messages';
+import { ask } from '@/slices/flowMiddleware';
+import { messages } from '../state';
+import { acceptedFile, idOf, uploadOf, withoutFile } from './attachments';
+import { useUploads } from './useUploads';
+
+const { actionAddAttachmentRequest, actionSavedAttachments } = messages.actions;
+
+/** The files of the message that is being written, and those on their way. */
+export function useMessageFiles() {
+  const store = useStore<object>();
+  const files = useSelector((root: object) => messages.read(root).savedAttachments);
+  const keep = (change: (now: readonly StoredFile[]) => readonly StoredFile[]) =>
+    store.dispatch(actionSavedAttachments(change(messages.read(store.getState()).savedAttachments)));
+
+  const { rows, ...uploads } = useUploads({
+    arrived: files.length,
+    send: async (file, options) => {
+      const outcome = await ask(store, actionAddAttachmentRequest(uploadOf(file)), options);
+      const accepted = outcome.ended === 'succeeded' ? acceptedFile(outcome.answer, file) : undefined;
+      if (accepted && !options.signal?.aborted) keep(now => [...now, accepted]);
+      return Boolean(accepted);
+    },
+  });
+  const arrived = files.map(file => ({
+    key: idOf(file),
+    name: file.fileName,
+    note: 'readableSize' in file ? file.readableSize : undefined,
+    onRemove: () => keep(now => withoutFile(now, file)),
+  }));
+  const listed: readonly ListedFile[] = [...arrived, ...rows];
+  return { ...uploads, files, rows: listed };
+}

@@ -1,0 +1,36 @@
+import type { FilterChoices } from '@/components/lists/filter/choices';
+import { formatDate } from '@/format/formatDate';
+import type { Alert } from '@/services/member/dashboard';
+import type { ConversationEntry } from '@/services/member/messages';
+import { isUnread } from '../folders/conversations';
+import { getDay } from '../letters/times';
+
+export const isNarrowed = ({ chosen, dates }: FilterChoices) =>
+  Boolean(dates.from || dates.to || Object.values(chosen).some(values => values.length));
+
+/** Whether a day is of the chosen years and between the chosen days, which count once both are chosen. */
+const isDayChosen = (day: string, { chosen, dates }: FilterChoices) =>
+  (!chosen.year?.length || chosen.year.includes(day.slice(0, 4))) &&
+  (!dates.from || !dates.to || (day >= dates.from && day <= dates.to));
+
+export const dayOfAlert = ({ lastModified }: Alert) => formatDate(lastModified, 'yyyy-MM-dd') ?? '';
+
+export const narrowedAlerts = (alerts: readonly Alert[], choices: FilterChoices) =>
+  alerts.filter(alert => isDayChosen(dayOfAlert(alert), choices));
+
+/** The conversations that the member's choices leave: notices to everybody only where they are asked for. */
+export function narrowed(list: readonly ConversationEntry[], choices: FilterChoices) {
+  const { chosen } = choices;
+  const fits = (section: string, value = '') => !chosen[section]?.length || chosen[section].includes(value);
+  const shows = (value: string) => chosen.show?.includes(value);
+  if (!isNarrowed(choices)) return list;
+  return list.filter(
+    ({ message }) =>
+      Boolean(shows('notices')) === (message.category === 'Notification') &&
+      (!shows('unread') || isUnread(message)) &&
+      (!shows('files') || String(message.attachmentIndicator) === 'true') &&
+      fits('from', message.from) &&
+      fits('topic', message.topic) &&
+      isDayChosen(getDay(message.createtimestamp), choices),
+  );
+}

@@ -1,0 +1,30 @@
+import type { FilterSource } from '@/components/lists/filter/choices';
+import { useTexts } from '@/member/texts';
+import type { ConversationEntry, ConversationRecord } from '@/services/member/messages';
+import { getDay } from '../letters/times';
+import { useTopicName } from '../letters/useTopicName';
+
+/** What a folder can be narrowed by: what its messages have in common. */
+export function useFilterSections(list: readonly ConversationEntry[]): FilterSource[] {
+  const texts = useTexts('messageCenter');
+  const topicName = useTopicName();
+  const section = (key: string, title: string, read: (message: ConversationRecord) => string) => {
+    const values = [...new Set(list.map(({ message }) => read(message)))].filter(Boolean);
+    const labelOf = (value: string) => (value === 'Member' ? texts.you : topicName(value));
+    return { key, title, options: values.map(value => ({ value, label: labelOf(value) })) };
+  };
+  return [
+    {
+      key: 'show',
+      title: texts.filterShow,
+      options: [
+        { value: 'unread', label: texts.unread },
+        { value: 'files', label: texts.filterFiles },
+        { value: 'notices', label: texts.filterNotices },
+      ],
+    },
+    section('from', texts.filterFrom, ({ from = '' }) => from),
+    section('topic', texts.filterTopic, ({ topic = '' }) => topic),
+    section('year', texts.filterYear, message => getDay(message.createtimestamp).slice(0, 4)),
+  ].filter(({ options }) => options.length);
+}

@@ -1,0 +1,51 @@
+import { StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { AppText } from '@/components/text/AppText';
+import { useTexts } from '@/member/texts';
+import type { ConversationEntry } from '@/services/member/messages';
+import { colors } from '@/themes/colors';
+import { getUnreadCount } from '../selectors';
+import { INBOX } from './conversations';
+
+/** Shorter words count as the beginning of a search. */
+const SEARCH = 3;
+
+const written = (count: number) => count.toLocaleString('en-US');
+
+interface CountRowProps {
+  state: string;
+  list: readonly ConversationEntry[];
+  folder: number;
+  total: number;
+  searched: string;
+}
+
+/** How many of the folder's messages are here, and how many of them are new. */
+export function CountRow({ state, list, folder, total, searched }: CountRowProps) {
+  const texts = useTexts('messageCenter');
+  const first = searched.length >= SEARCH ? texts.totalFound : texts.totalMessages1;
+  const unread = useSelector(getUnreadCount);
+  // Nobody knows yet how many there are.
+  if (!list.length && state !== 'shown') return <View style={styles.row} />;
+  return (
+    <View style={styles.row}>
+      <AppText variant="note">
+        {[first, written(list.length), texts.totalMessages2, written(total), texts.totalMessages3].join(' ')}
+      </AppText>
+      {folder === INBOX ? <AppText variant="note">{`${texts.messageCenterUnread} ${unread}`}</AppText> : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    justifyContent: 'space-between',
+    columnGap: 15,
+    minHeight: 37,
+    paddingVertical: 8,
+    borderTopWidth: 1,
+    borderTopColor: colors.borderPrimary,
+  },
+});

@@ -1,0 +1,79 @@
+import { useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { Chip } from '@/components/lists/filter/Chip';
+import { type FilterChoices, noChoices } from '@/components/lists/filter/choices';
+import { FilterButton } from '@/components/lists/filter/FilterButton';
+import { SearchBarComponent } from '@/components/lists/filter/SearchBarComponent';
+import { useTexts } from '@/member/texts';
+import { Narrowing } from '../filter/Narrowing';
+import { isNarrowed } from '../filter/narrowed';
+import { useFilterSections } from '../filter/useFilterSections';
+import { useReport } from '../useReport';
+import { FOLDER_NAMES } from './conversations';
+import type { useFolder } from './useFolder';
+
+const NOTHING: ReturnType<typeof useFolder>['list'] = [];
+
+interface FolderToolsProps {
+  folder: ReturnType<typeof useFolder>;
+  choices: FilterChoices;
+  onChoose: (choices: FilterChoices) => void;
+}
+
+/** Above a folder: what to look for, and in which one. */
+export function FolderTools({ folder, choices, onChoose }: FolderToolsProps) {
+  const texts = useTexts('messageCenter');
+  const report = useReport();
+  const [text, setText] = useState(folder.searched);
+  const [isFiltering, setFiltering] = useState(false);
+  // Looking through a thousand messages takes time: only a filter needs it.
+  const sections = useFilterSections(isFiltering || isNarrowed(choices) ? folder.list : NOTHING);
+
+  const open = (index: number) => {
+    const page = (FOLDER_NAMES[index] ?? '').toUpperCase();
+    report(`${page}_FOLDER`, page);
+    setText('');
+    onChoose(noChoices);
+    return folder.open(index);
+  };
+  return (
+    <View style={styles.tools}>
+      <View style={styles.search}>
+        <View style={styles.field}>
+          <SearchBarComponent
+            value={text}
+            onChangeText={setText}
+            onSearch={folder.search}
+            placeholder={texts.searchMessages}
+          />
+        </View>
+        <FilterButton title={texts.filter} onPress={() => setFiltering(true)} />
+      </View>
+      <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.folders}>
+        {FOLDER_NAMES.map((key, index) => (
+          <Chip
+            key={key}
+            role="checkbox"
+            title={texts[key]}
+            isChosen={index === folder.folder}
+            onPress={() => open(index)}
+          />
+        ))}
+      </ScrollView>
+      <Narrowing
+        sections={sections}
+        choices={choices}
+        onChoose={onChoose}
+        isOpen={isFiltering}
+        onClose={() => setFiltering(false)}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  tools: { paddingTop: 15, gap: 6, paddingBottom: 6 },
+  search: { flexDirection: 'row', alignItems: 'center', gap: 10 },
+  field: { flex: 1 },
+  folders: { gap: 10 },
+});

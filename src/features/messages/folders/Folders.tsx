@@ -1,0 +1,114 @@
+import { FlashList } from '@shopify/flash-list';
+import { type PropsWithChildren, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { AppButton } from '@/components/buttons/AppButton';
+import { Bubbles } from '@/components/buttons/Bubbles';
+import { noChoices } from '@/components/lists/filter/choices';
+import { PageState } from '@/components/page/PageState';
+import { useTexts } from '@/member/texts';
+import { useKeptOffset } from '@/navigation/useKeptOffset';
+import { useKeptState } from '@/navigation/useModule';
+import type { ConversationEntry } from '@/services/member/messages';
+import { MessageMenu } from '../conversation/MessageMenu';
+import { isNarrowed, narrowed } from '../filter/narrowed';
+import { useReport } from '../useReport';
+import { ChosenConversation } from './ChosenConversation';
+import { CountRow } from './CountRow';
+import { keyOf } from './conversations';
+import { FolderTools } from './FolderTools';
+import { PreviewCard } from './PreviewCard';
+import { useChosen } from './useChosen';
+import { useFolder } from './useFolder';
+
+/** Inbox, sent, drafts and archive: to search, to filter and to put in order. `children` end the list's column. */
+export function Folders({ children }: PropsWithChildren) {
+  const texts = useTexts('messageCenter');
+  const report = useReport();
+  const folder = useFolder();
+  const place = useKeptOffset<ConversationEntry>();
+  const [choices, choose] = useKeptState('filter', noChoices);
+  const [inMenu, openMenu] = useState<ConversationEntry>();
+  const shown = narrowed(folder.list, choices);
+  const isFiltered = isNarrowed(choices);
+  const { beside, isBeside, isPreview, open } = useChosen(shown);
+
+  const showAll = () => {
+    choose(noChoices);
+    if (folder.searched) void folder.search('');
+  };
+  const nothing = (
+    <PageState
+      state={folder.state === 'shown' ? 'empty' : folder.state}
+      title={isFiltered || folder.searched ? texts.noMessagesFound : texts.noMessages}
+      action={isFiltered || folder.searched ? { title: texts.showAll, onPress: showAll } : undefined}
+      onRetry={folder.reload}
+    />
+  );
+  const footer =
+    folder.state === 'loading' ? (
+      <Bubbles style={styles.footer} />
+    ) : folder.state === 'failed' ? (
+      <PageState state="failed" onRetry={folder.more} />
+    ) : isFiltered && folder.hasMore ? (
+      <AppButton
+        kind="link"
+        title={texts.loadOlder}
+        onPress={() => folder.lookOn(list => narrowed(list, choices).length > shown.length)}
+      />
+    ) : null;
+
+  const showMenu = (entry: ConversationEntry) => {
+    report('KEBOB_MENU');
+    openMenu(entry);
+  };
+
+  const list = (
+    <View style={isBeside ? styles.beside : styles.folders}>
+      <FolderTools folder={folder} choices={choices} onChoose={choose} />
+      <FlashList
+        {...place}
+        data={shown}
+        extraData={beside}
+        keyExtractor={({ message }) => keyOf(message)}
+        renderItem={({ item }) => (
+          <PreviewCard
+            message={item.message}
+            folder={folder.folder}
+            isChosen={isBeside ? item === beside : undefined}
+            onOpen={() => open(item)}
+            onMenu={() => showMenu(item)}
+          />
+        )}
+        ListEmptyComponent={nothing}
+        ListFooterComponent={shown.length || (isFiltered && folder.hasMore) ? footer : null}
+        onEndReached={() => {
+          if (!isFiltered) folder.endReached();
+        }}
+        onEndReachedThreshold={1}
+        keyboardShouldPersistTaps="handled"
+      />
+      <CountRow {...folder} list={shown} />
+      {children}
+      {inMenu ? <MessageMenu entry={inMenu} onClose={() => openMenu(undefined)} /> : null}
+    </View>
+  );
+  if (!isBeside) return list;
+  return (
+    <View style={styles.sides}>
+      {list}
+      {beside ? (
+        <ChosenConversation key={keyOf(beside.message)} entry={beside} isPreview={isPreview} />
+      ) : (
+        <View style={styles.nothing} />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  folders: { flex: 1 },
+  sides: { flex: 1, flexDirection: 'row', gap: 20 },
+  beside: { flex: 2 },
+  nothing: { flex: 3 },
+  footer: { padding: 15 },
+});

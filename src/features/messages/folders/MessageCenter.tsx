@@ -1,0 +1,66 @@
+import { StyleSheet, View } from 'react-native';
+import { useDispatch, useSelector } from 'react-redux';
+import { AppButton } from '@/components/buttons/AppButton';
+import { Tabs } from '@/components/cards/Tabs';
+import { AppHeader } from '@/components/page/AppHeader';
+import { Screen } from '@/components/page/Screen';
+import { useTexts } from '@/member/texts';
+import { useModule } from '@/navigation/useModule';
+import { Alerts } from '../alerts/Alerts';
+import { useLetterLeft, useRoom } from '../drafts/useRoom';
+import type { layouts } from '../screens';
+import { countNews, getUnreadCount } from '../selectors';
+import { messages } from '../state';
+import { useReport } from '../useReport';
+import { Folders } from './Folders';
+import { useIsBeside } from './useIsBeside';
+
+/** The letter box: its folders, and the plan's news beside them. */
+export default function MessageCenter() {
+  const texts = useTexts('messageCenter');
+  const dispatch = useDispatch();
+  const report = useReport();
+  const begin = useRoom();
+  const { navigate } = useModule<typeof layouts.redesign>();
+  const isBeside = useIsBeside();
+  const unread = useSelector(getUnreadCount);
+  const news = useSelector(countNews);
+  const isOnMessages = useSelector((root: object) => messages.read(root).messagesTabActive);
+
+  useLetterLeft();
+  const select = (key: 'messages' | 'notifications') => {
+    if (key === 'notifications') report('VIEW_ALL_NOTIFICATIONS', 'NAVIGATION');
+    dispatch(messages.actions.actionMessagesTabActive(key === 'messages'));
+  };
+  const compose = () => {
+    report('COMPOSE_BUTTON', 'COMPOSE');
+    return begin(() => navigate('composeFlow'));
+  };
+  const write = (
+    <AppButton kind={isBeside ? 'outlined' : 'main'} title={texts.writeMessage} onPress={compose} />
+  );
+  return (
+    <>
+      <AppHeader title="messageCenter" />
+      <Screen scrolls={false} wide={isBeside} bottom={isBeside ? null : write}>
+        <View style={styles.tabs}>
+          <Tabs
+            items={[
+              { key: 'messages', title: texts.messages, badge: unread },
+              { key: 'notifications', title: texts.notifications, badge: news },
+            ]}
+            selected={isOnMessages ? 'messages' : 'notifications'}
+            onSelect={select}
+          />
+        </View>
+        {isOnMessages ? (
+          <Folders>{isBeside ? <View style={styles.write}>{write}</View> : null}</Folders>
+        ) : (
+          <Alerts />
+        )}
+      </Screen>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({ tabs: { paddingTop: 8 }, write: { paddingVertical: 15 } });

@@ -1,0 +1,66 @@
+import type { ConversationRecord } from '@/services/member/messages';
+import type { ConversationsRequest } from '@/services/member/session';
+import { ask, type Outcome } from '@/slices/flowMiddleware';
+import { messages } from '../state';
+import { listIn, type Store } from '../store';
+import { FIRST_RANGE, FOLDERS, isUnread, nextRange, updateOf, without, withPage } from './conversations';
+import { countUnread } from './readMarks';
+
+const { actions } = messages;
+
+interface Wanted {
+  /** Continues the list; else its beginning is brought up to date. */
+  more?: boolean;
+  /** Only conversations with these words. */
+  searchText?: string;
+}
+
+/** Brings conversations of the folder that is open into the list. */
+export async function loadConversations(store: Store, { more, searchText }: Wanted = {}): Promise<Outcome> {
+  const { selectedIndexProp, conversationsRequest } = messages.read(store.getState());
+  const folder = FOLDERS[selectedIndexProp] ?? FOLDERS[0];
+  const isOtherList =
+    conversationsRequest?.convMode !== folder.convMode ||
+    (conversationsRequest.searchText ?? '') !== (searchText ?? '');
+  if (isOtherList) store.dispatch(actions.actionSavedConversations([]));
+
+  const messagesRange = more ? nextRange(listIn(store)) : FIRST_RANGE;
+  const request: ConversationsRequest = {
+    ...folder,
+    messagesRange,
+    isPreviewPaneDataRequired: false,
+    isConversationsAccumulated: true,
+    isCallFromDashboard: false,
+    searchText: searchText || undefined,
+  };
+  store.dispatch(actions.actionMessagesRange(messagesRange));
+  const outcome = await ask(store, actions.actionGetConversationsRequest(request));
+  // The member may be in another folder by now.
+  const { conversationsSuccess, conversationsRequest: newest } = messages.read(store.getState());
+  if (outcome.ended === 'succeeded' && newest === request) {
+    const list = withPage(listIn(store), messagesRange, conversationsSuccess);
+    store.dispatch(actions.actionSavedConversations(list));
+    if (!more && !searchText) void countUnread(store);
+  }
+  return outcome;
+}
+
+/** Opens a folder by its index. */
+export function openFolder(store: Store, index: number) {
+  store.dispatch(actions.actionSelectedIndexProp(index));
+  return loadConversations(store);
+}
+
+/** Files a conversation away, or brings it back to where it was. It leaves the list once that is done. */
+export async function archiveConversation(store: Store, record: ConversationRecord, isArchived: boolean) {
+  const deleteIndicator = isArchived ? 'Yes' : 'No';
+  const outcome = await ask(
+    store,
+    actions.actionArchiveConversationRequest(updateOf(record, { deleteIndicator })),
+  );
+  if (outcome.ended === 'succeeded') {
+    store.dispatch(actions.actionSavedConversations(without(listIn(store), record)));
+    if (isUnread(record)) void countUnread(store);
+  }
+  return outcome;
+}

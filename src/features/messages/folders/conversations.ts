@@ -1,0 +1,92 @@
+import type {
+  ConversationEntry,
+  ConversationPage,
+  ConversationRecord,
+  ConversationUpdate,
+} from '@/services/member/messages';
+
+type Entries = readonly ConversationEntry[];
+export type Range = readonly [first: number, last: number];
+
+/** By the index that the message centre gives them: inbox, sent, drafts, archive. */
+export const FOLDERS = [
+  { convMode: 'inbox', deleteIndicator: 'No' },
+  { convMode: 'sent', deleteIndicator: 'No' },
+  { convMode: 'draft', deleteIndicator: 'No' },
+  { convMode: 'archive', deleteIndicator: 'Yes' },
+] as const;
+
+/** As texts and reports name them, in the same order. */
+export const FOLDER_NAMES = ['inbox', 'sent', 'drafts', 'archive'] as const;
+
+export const INBOX = 0;
+export const SENT = 1;
+export const DRAFTS = 2;
+export const ARCHIVE = 3;
+
+const PAGE = 10;
+export const FIRST_RANGE: Range = [0, PAGE - 1];
+
+/** The next page begins where the list ends: nothing is skipped after a conversation has left it. */
+export const nextRange = ({ length }: Entries): Range => [length, length + PAGE - 1];
+
+/** New drafts belong to no case yet. */
+export const keyOf = ({ draftid, caseId, conversationId }: ConversationRecord) =>
+  draftid || caseId || conversationId;
+
+const entriesIn = (page?: Partial<ConversationPage> | null): Entries =>
+  (page?.conversations ?? []).filter(({ message }) => message);
+
+/**
+ * The list after a page has come: each conversation once, in the back end's order, whatever has arrived or left since
+ * the pages before.
+ */
+export function withPage(
+  list: Entries,
+  [first, last]: Range,
+  answer?: Partial<ConversationPage> | null,
+): Entries {
+  const page = entriesIn(answer);
+  const brought = new Map(page.map(entry => [keyOf(entry.message), entry]));
+  const isOld = ({ message }: ConversationEntry) => !brought.has(keyOf(message));
+  // What stood between the conversations of this page has left the folder.
+  const known = list.findLastIndex(entry => !isOld(entry));
+  const isEnd = page.length <= last - first;
+  const below = isEnd || known < 0 ? [] : list.slice(Math.max(first, known + 1));
+  const joined = [...list.slice(0, first).filter(isOld), ...brought.values(), ...below];
+  return joined.slice(0, Number(answer?.totalListCount) || undefined);
+}
+
+export const isUnread = ({ read }: Pick<ConversationRecord, 'read'>) =>
+  read === false || String(read).toLowerCase() === 'no';
+
+const markOf = ({ category }: ConversationRecord, isRead: boolean) =>
+  category === 'Notification' ? isRead : isRead ? 'yes' : 'No';
+
+export const withReadMark = (list: Entries, marked: ConversationRecord, isRead: boolean): Entries =>
+  list.map(entry => {
+    const { message, threadDetails } = entry;
+    if (keyOf(message) !== keyOf(marked)) return entry;
+    const read = markOf(message, isRead);
+    const thread = threadDetails?.thread;
+    return {
+      message: { ...message, read },
+      threadDetails: thread
+        ? { ...threadDetails, thread: { ...thread, message: { ...thread.message, read } } }
+        : threadDetails,
+    };
+  });
+
+export const without = (list: Entries, left: ConversationRecord): Entries =>
+  list.filter(({ message }) => keyOf(message) !== keyOf(left));
+
+type Change = { readIndicator: boolean } | { deleteIndicator: 'Yes' | 'No' };
+
+/** Marks, archives or moves back. */
+export const updateOf = (
+  { category, caseId, conversationId, taskId }: ConversationRecord,
+  change: Change,
+): ConversationUpdate => ({
+  category,
+  updateTaskConversationDetailsList: [{ caseId, conversationId, ...change, taskId }],
+});

@@ -1,0 +1,26 @@
+import { useStore } from 'react-redux';
+import { useKeptState, useModule } from '@/navigation/useModule';
+import type { ConversationEntry } from '@/services/member/messages';
+import type { layouts } from '../screens';
+import { keyOf } from './conversations';
+import { markConversation } from './readMarks';
+import { useIsBeside } from './useIsBeside';
+
+/** Opens a conversation: on a page of its own, or beside its folder, where the first one waits to be looked at. */
+export function useChosen(list: readonly ConversationEntry[]) {
+  const store = useStore<object>();
+  const { navigate } = useModule<typeof layouts.redesign>();
+  const isBeside = useIsBeside();
+  const [key, choose] = useKeptState('chosen', '');
+  const chosen = list.find(({ message }) => keyOf(message) === key);
+  return {
+    isBeside,
+    beside: isBeside ? (chosen ?? list[0]) : undefined,
+    isPreview: !chosen,
+    open(entry: ConversationEntry) {
+      if (!isBeside) return navigate('messageDetails', { entry });
+      choose(keyOf(entry.message));
+      if (!entry.message.draftid) void markConversation(store, entry.message, true);
+    },
+  };
+}

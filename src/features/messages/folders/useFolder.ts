@@ -1,0 +1,89 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { shallowEqual, useSelector, useStore } from 'react-redux';
+import { useKeptState } from '@/navigation/useModule';
+import type { ConversationEntry } from '@/services/member/messages';
+import type { Outcome } from '@/slices/flowMiddleware';
+import { messages } from '../state';
+import { listIn } from '../store';
+import { loadConversations, openFolder } from './conversationActions';
+import { useNewLetters } from './useNewLetters';
+
+function hasMoreIn(root: object) {
+  const { savedConversations, conversationsSuccess } = messages.read(root);
+  return savedConversations.length < (Number(conversationsSuccess?.totalListCount) || 0);
+}
+
+/** The open folder as far as it is here. It is brought up to date whenever the member comes back to it. */
+export function useFolder() {
+  const store = useStore<object>();
+  const { list, folder, count } = useSelector((root: object) => {
+    const { savedConversations, selectedIndexProp, conversationsSuccess } = messages.read(root);
+    return {
+      list: savedConversations,
+      folder: selectedIndexProp,
+      count: Number(conversationsSuccess?.totalListCount) || 0,
+    };
+  }, shallowEqual);
+  const [searched, keepSearched] = useKeptState('searched', '');
+  const [state, setState] = useState<'loading' | 'failed' | 'refused' | 'shown'>('loading');
+  const newest = useRef<Promise<Outcome>>(undefined);
+  /** The end was reached while a page was on its way: the list tells so only once. */
+  const wantsMore = useRef(false);
+
+  const follow = async (running: Promise<Outcome>) => {
+    newest.current = running;
+    wantsMore.current = false;
+    setState('loading');
+    const { ended } = await running;
+    if (newest.current !== running || ended === 'void') return;
+    if (ended === 'succeeded' && wantsMore.current && hasMoreIn(store.getState())) return load(true);
+    setState(ended === 'succeeded' ? 'shown' : ended);
+  };
+  const load = (more = false): Promise<void> =>
+    follow(loadConversations(store, { more, searchText: searched }));
+  const begin = useEffectEvent(() => void load());
+  useEffect(() => {
+    begin();
+    return () => {
+      newest.current = undefined;
+    };
+  }, []);
+  useNewLetters(() => {
+    if (state === 'shown') void loadConversations(store, { searchText: searched });
+  });
+
+  const total = Math.max(count, list.length);
+  return {
+    list,
+    folder,
+    total,
+    state,
+    searched,
+    hasMore: list.length < total,
+    reload: () => load(),
+    more: () => load(true),
+    /** Brings older conversations until one of them is wanted, or none is left. */
+    async lookOn(isFound: (list: readonly ConversationEntry[]) => boolean) {
+      for (let held = -1; held < listIn(store).length && !isFound(listIn(store)); ) {
+        held = listIn(store).length;
+        const loading = load(true);
+        const own = newest.current;
+        await loading;
+        // The member looks elsewhere by now.
+        if (newest.current !== own) return;
+      }
+    },
+    endReached() {
+      if (state === 'loading') wantsMore.current = list.length > 0;
+      else if (state === 'shown' && list.length < total) void load(true);
+    },
+    open: (index: number) => {
+      keepSearched('');
+      return follow(openFolder(store, index));
+    },
+    search: (searchText: string) => {
+      keepSearched(searchText);
+      return follow(loadConversations(store, { searchText }));
+    },
+  };
+}

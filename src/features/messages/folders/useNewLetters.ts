@@ -1,0 +1,29 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent } from 'react';
+import { AppState } from 'react-native';
+import { useSelector } from 'react-redux';
+import { pushDevice } from '@/features/notifications/state';
+
+/** In milliseconds. Where push messages arrive, they are faster. */
+const PAUSE = 15_000;
+
+/** Looks for what the plan has written while the page stays open. */
+export function useNewLetters(look: () => void) {
+  const arrivals = useSelector((root: object) => pushDevice.read(root).arrivals);
+  const isOpen = useIsFocused();
+  const lookNow = useEffectEvent(() => {
+    if (AppState.currentState !== 'background') look();
+  });
+  useEffect(() => {
+    if (arrivals) lookNow();
+  }, [arrivals]);
+  useEffect(() => {
+    if (!isOpen) return;
+    const timer = setInterval(() => lookNow(), PAUSE);
+    const coming = AppState.addEventListener('change', () => lookNow());
+    return () => {
+      clearInterval(timer);
+      coming.remove();
+    };
+  }, [isOpen]);
+}

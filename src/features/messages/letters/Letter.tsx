@@ -1,0 +1,33 @@
+import { StyleSheet, View } from 'react-native';
+import { Card } from '@/components/cards/Card';
+import { AppText } from '@/components/text/AppText';
+import { useTexts } from '@/member/texts';
+import type { ThreadMessage } from '@/services/member/messages';
+import { AttachedFile } from '../files/AttachedFile';
+import { idOf } from '../files/attachments';
+import { LetterText } from './LetterText';
+import { getDayAndTime } from './times';
+
+/** One letter of a conversation, by the member or by the plan. */
+export function Letter({ letter }: { letter: ThreadMessage }) {
+  const texts = useTexts('messageCenter');
+  const isOwn = letter.from === 'Member';
+  return (
+    <Card style={[styles.letter, isOwn && styles.own]}>
+      <View style={styles.head}>
+        <AppText variant="bodyBold">{isOwn ? texts.you : letter.from}</AppText>
+        <AppText variant="note">{getDayAndTime(letter.createtimestamp)}</AppText>
+      </View>
+      <LetterText>{letter.message}</LetterText>
+      {letter.attachments?.map(file => (
+        <AttachedFile key={idOf(file)} file={file} />
+      ))}
+    </Card>
+  );
+}
+
+const styles = StyleSheet.create({
+  letter: { gap: 8 },
+  own: { marginLeft: 25 },
+  head: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', columnGap: 10 },
+});

@@ -1,0 +1,44 @@
+import { extractPTagText, textOf } from './markup';
+import { getDayAndTime, getDraftDayAndTime } from './times';
+import { topicOf } from './useTopicName';
+
+// Tests run in one zone for everybody.
+const shown = (utc: string) => getDraftDayAndTime(`${utc}Z`);
+
+test.each([
+  ['2024-03-05 14:07:09.123', shown('2024-03-05T19:07:09')],
+  ['2024-07-01 09:00:00.000', shown('2024-07-01T13:00:00')],
+  ['2024-12-31 23:30:00.000', shown('2025-01-01T04:30:00')],
+  ['', ''],
+  [undefined, ''],
+  ['soon', ''],
+])('%p in Eastern time is %p here', (time, own) => {
+  expect(getDayAndTime(time)).toBe(own);
+});
+
+test('a draft’s time keeps the zone that it tells, and is else the device’s own', () => {
+  expect(getDraftDayAndTime('2024-03-05T14:07:09')).toBe('03/05/24 02:07 PM');
+  expect(shown('2024-03-05T14:07:09')).toBe(getDraftDayAndTime('2024-03-05T09:07:09-05:00'));
+  expect(getDraftDayAndTime(null)).toBe('');
+});
+
+test.each([
+  ['<p>One</p><p> </p><p>&nbsp;</p><p class="x">Two <b>words</b></p><p>Three</p>', ['One', 'Two words']],
+  ['<p class="x">One</p><span>Two</span>', ['Two']],
+  ['<p>1 &lt; 2 &amp; &#233;t&#xe9;</p>', ['1 < 2 & été']],
+  ['<script>"<p>no</p>"</script><!-- <p>no</p> --><p>Yes<img src=x onerror=alert(1)></p>', ['Yes']],
+  ['<p></p>', []],
+  ['Plain words', undefined],
+])('%s reads %p', (markup, texts) => {
+  expect(extractPTagText(markup)).toEqual(texts);
+});
+
+test('text without markup stays as it is', () => {
+  expect(textOf('3 < 4 and &what; &#99999999;')).toBe('3 < 4 and &what; &#99999999;');
+});
+
+test.each([
+  ['Claim StatusXXX123', 'Claim Status'],
+  ['Claim Status', 'Claim Status'],
+  [undefined, ''],
+])('the category %p is about %p', (category, topic) => expect(topicOf(category)).toBe(topic));

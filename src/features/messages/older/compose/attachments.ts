@@ -1,0 +1,17 @@
+import type { UnknownAction } from '@reduxjs/toolkit';
+import type { OlderAttachment } from '../../slice/older';
+import { messages } from '../../state';
+
+type Attachments = readonly OlderAttachment[];
+
+export const megabytesOf = ({ filesize }: OlderAttachment) => filesize / 1_000_000;
+
+export const withoutAttachment = (files: Attachments, removed: OlderAttachment): Attachments =>
+  files.filter(({ attachmentId }) => attachmentId !== removed.attachmentId);
+
+/** Hands the files to the message that is being written. */
+export function attach(dispatch: (action: UnknownAction) => unknown, files: Attachments) {
+  const size = files.reduce((sum, file) => sum + Number(megabytesOf(file).toFixed(2)), 0);
+  dispatch(messages.actions.updateAttachmentsList(files));
+  dispatch(messages.actions.updateAttachmentsSize(size));
+}

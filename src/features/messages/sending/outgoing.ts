@@ -1,0 +1,37 @@
+import type { MessageOutcome, NewMessage, Reply } from '@/services/member/compose';
+import type { Written } from '../drafts/written';
+import { referenceOf } from '../files/attachments';
+import type { HeldConversation } from '../slice/compose';
+
+/** Whether the back end took what it was sent. An answer alone doesn't say so, nor does one without a code. */
+export function isDone(answer: unknown): boolean | undefined {
+  const code = (answer as MessageOutcome | null)?.responseCode;
+  return code ? code === 'MCS000' : undefined;
+}
+
+export const messageOf = ({ topic, ...written }: Written): NewMessage => ({
+  claimNumber: written.claimNumber ?? '',
+  message: written.message ?? '',
+  reasonCode: topic?.reasonCd ?? '',
+  subject: written.subject ?? '',
+  plantype: written.plan ?? '',
+  topic: topic?.gnInkeTskTypeName ?? '',
+  topicId: topic?.gnInkeBusinessId ?? '',
+  uploadFileMetadata: written.files.map(referenceOf),
+});
+
+/** What the member answers: the conversation, or the drafted reply to it. */
+export type Answered = HeldConversation & { taskTypeId?: string };
+
+export type Answer = Pick<Written, 'files'> & { message: string };
+
+export const replyOf = (answered: Answered, { message, files }: Answer): Reply => ({
+  attachments: files.map(referenceOf),
+  caseId: answered.caseid || answered.caseId,
+  category: answered.category,
+  conversationId: answered.conversationId,
+  convoMode: 'draft',
+  message: message.trim(),
+  taskId: answered.taskid || answered.taskId,
+  taskTypeId: answered.tasktypeid || answered.taskTypeId,
+});

@@ -1,0 +1,127 @@
+import { useState } from 'react';
+import { useSelector } from 'react-redux';
+import { AppButton } from '@/components/buttons/AppButton';
+import { Card } from '@/components/cards/Card';
+import { DropDownButton } from '@/components/form/DropDownButton';
+import { AppHeader } from '@/components/page/AppHeader';
+import { Inert } from '@/components/page/Inert';
+import { Screen } from '@/components/page/Screen';
+import { AppText } from '@/components/text/AppText';
+import { useTexts } from '@/member/texts';
+import { useModule } from '@/navigation/useModule';
+import { changedDraft, type DraftInEdit, newDraft } from '../drafts/drafts';
+import { useTopicName } from '../letters/useTopicName';
+import type { layouts } from '../screens';
+import { getMemberName } from '../selectors';
+import { messageOf } from '../sending/outgoing';
+import { SendBar } from '../sending/SendBar';
+import { useLetter } from '../sending/useLetter';
+import { messages } from '../state';
+import { useReport } from '../useReport';
+import { ClaimField } from './ClaimField';
+import { useSubjectMatter } from './useSubjectMatter';
+
+const GENERAL = 'General Question';
+
+interface ComposeFlowProps {
+  /** The draft that is written on. */
+  draft?: DraftInEdit;
+  topicKey?: string;
+}
+
+/** A new message: what it is about, then its words, then it is sent. */
+export default function ComposeFlow({ draft, topicKey }: ComposeFlowProps) {
+  const texts = useTexts('messageCenter');
+  const report = useReport();
+  const { navigate, pop } = useModule<typeof layouts.redesign>();
+  const people = useSelector(getMemberName);
+  const topicName = useTopicName();
+  const { written, topics, plans, ...choose } = useSubjectMatter(topicKey);
+  const [isChecked, setChecked] = useState(false);
+  const { send, findOut, state, isResting, mayLeave } = useLetter({
+    creator: messages.actions.actionSendMessageRequest,
+    toDraft: () => (draft ? changedDraft(draft, written) : newDraft(written)),
+    edited: draft,
+  });
+  const topic = written.topic?.gnInkeTskTypeName;
+  const isGeneral = topic === GENERAL;
+  const isComplete = Boolean(topic && (written.plan || isGeneral));
+  const hasWords = Boolean(written.message?.trim() && written.subject?.trim());
+
+  const goOn = (page: 'claimsDisplay' | 'composeMessage') => {
+    // The next page holds the same message.
+    mayLeave();
+    choose.keepChoices();
+    navigate(page, { draft });
+  };
+  const goBack = () => {
+    report('BACK_BUTTON', 'COMPOSE');
+    pop();
+  };
+  const write = () => {
+    setChecked(true);
+    if (isComplete) goOn('composeMessage');
+  };
+  const submit = () => {
+    report('SEND_BUTTON', 'COMPOSE');
+    setChecked(true);
+    return isComplete ? send(messageOf(written)) : undefined;
+  };
+  return (
+    <>
+      <AppHeader text={texts.newMessage} hideMenu onBack={goBack} />
+      <Screen
+        bottom={
+          hasWords ? (
+            <SendBar state={state} onSend={submit} onFindOut={findOut} />
+          ) : (
+            <AppButton title={texts.continue} onPress={write} />
+          )
+        }
+      >
+        <Inert isInert={isResting} style={{ gap: 15 }}>
+          <DropDownButton
+            title={texts.topic}
+            placeholder={texts.select}
+            entries={topics.map(({ value }) => ({ value, label: topicName(value) }))}
+            selected={topic}
+            onSelect={({ value }) => choose.chooseTopic(value)}
+            error={isChecked && !topic ? texts.topicMissing : undefined}
+          />
+          <DropDownButton
+            title={texts.plan}
+            placeholder={texts.select}
+            entries={plans}
+            selected={written.plan}
+            onSelect={({ value }) => choose.choosePlan(value)}
+            error={isChecked && !isGeneral && !written.plan ? texts.planMissing : undefined}
+          />
+          {isGeneral || written.plan?.includes('Dental') ? null : (
+            <ClaimField selected={written.claimNumber} onPress={() => goOn('claimsDisplay')} />
+          )}
+          {people.length > 1 ? (
+            <DropDownButton
+              title={texts.member}
+              placeholder={texts.select}
+              entries={people}
+              selected={written.member}
+              onSelect={({ label }) => choose.chooseMember(label)}
+            />
+          ) : null}
+          {hasWords ? (
+            <Card style={{ gap: 8 }}>
+              <AppText variant="heading">{written.subject}</AppText>
+              <AppText>{written.message}</AppText>
+              {written.files.map(({ fileName }) => (
+                <AppText key={fileName} variant="note">
+                  {fileName}
+                </AppText>
+              ))}
+              <AppButton kind="link" title={texts.change} onPress={write} />
+            </Card>
+          ) : null}
+        </Inert>
+      </Screen>
+    </>
+  );
+}

@@ -1,0 +1,76 @@
+import { AppButton } from '@/components/buttons/AppButton';
+import { showAlert } from '@/components/feedback/showAlert';
+import { AppHeader } from '@/components/page/AppHeader';
+import { Inert } from '@/components/page/Inert';
+import { Screen } from '@/components/page/Screen';
+import { AppText } from '@/components/text/AppText';
+import { useTexts } from '@/member/texts';
+import { useHardwareBack } from '@/native/useHardwareBack';
+import { useModule } from '@/navigation/useModule';
+import { type DraftInEdit, replyDraft } from '../drafts/drafts';
+import { type Answered, replyOf } from '../sending/outgoing';
+import { SendBar } from '../sending/SendBar';
+import { useLetter } from '../sending/useLetter';
+import { messages } from '../state';
+import { useReport } from '../useReport';
+import { useLetterFields } from './LetterFields';
+import { useUnfinished } from './useUnfinished';
+
+interface ComposeMessageProps {
+  /** The conversation, or the drafted reply to it. */
+  answered?: Answered;
+  /** The draft of a new message. */
+  draft?: DraftInEdit;
+}
+
+/** Where a letter is written: a reply, which is sent from here, or the words of a new message. */
+export default function ComposeMessage({ answered, draft }: ComposeMessageProps) {
+  return answered ? <Reply answered={answered} /> : <Words draft={draft} />;
+}
+
+function Reply({ answered }: { answered: Answered }) {
+  const texts = useTexts('messageCenter');
+  const report = useReport();
+  const { fields, message, files, check } = useLetterFields({ hasSubject: false });
+  const { send, findOut, state, isResting } = useLetter({
+    creator: messages.actions.actionReplyConversationRequest,
+    toDraft: () => replyDraft(answered, { message, files }),
+    edited: answered,
+  });
+  const submit = () => {
+    report('SEND_BUTTON');
+    return check() ? send(replyOf(answered, { message, files })) : undefined;
+  };
+  return (
+    <>
+      <AppHeader text={texts.reply} hideMenu />
+      <Screen bottom={<SendBar state={state} onSend={submit} onFindOut={findOut} />}>
+        <AppText variant="heading">{answered.subject}</AppText>
+        <Inert isInert={isResting} style={{ gap: 15 }}>
+          {fields}
+        </Inert>
+      </Screen>
+    </>
+  );
+}
+
+function Words({ draft }: { draft?: DraftInEdit }) {
+  const texts = useTexts('messageCenter');
+  const { pop } = useModule();
+  const { fields, check, isUploading } = useLetterFields({ hasSubject: true });
+  useUnfinished(draft);
+  // Leaving gives up files on their way, and nobody would notice before the message is sent.
+  const stay = () => {
+    showAlert({ message: texts.waitForFiles });
+    return true;
+  };
+  useHardwareBack(stay, isUploading);
+  return (
+    <>
+      <AppHeader text={texts.newMessage} hideMenu onBack={isUploading ? stay : undefined} />
+      <Screen bottom={<AppButton title={texts.done} onPress={() => (check() ? pop() : undefined)} />}>
+        {fields}
+      </Screen>
+    </>
+  );
+}

@@ -1,0 +1,56 @@
+import { useState } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+import { AppInput } from '@/components/form/AppInput';
+import { ErrorMessage } from '@/components/form/ErrorMessage';
+import { useTexts } from '@/member/texts';
+import { useMessageFiles } from '../files/useMessageFiles';
+import { DRAFTS } from '../folders/conversations';
+import { messages } from '../state';
+import { FilesField } from './FilesField';
+
+const { actionComposeMessageRequest, actionComposeSubjectRequest } = messages.actions;
+
+/** Subject, words and files of the letter that is being written. Each key goes into the slice: a draft misses none. */
+export function useLetterFields({ hasSubject }: { hasSubject: boolean }) {
+  const dispatch = useDispatch();
+  const texts = useTexts('messageCenter');
+  const subject = useSelector((root: object) => messages.read(root).composeSubjectData) ?? '';
+  const message = useSelector((root: object) => messages.read(root).composeMessageData) ?? '';
+  const isDraft = useSelector((root: object) => messages.read(root).selectedIndexProp === DRAFTS);
+  const files = useMessageFiles();
+  const [isChecked, setChecked] = useState(false);
+  const { isUploading } = files;
+
+  const fields = (
+    <>
+      {hasSubject ? (
+        <AppInput
+          label={texts.subject}
+          value={subject}
+          error={isChecked && !subject.trim() ? texts.subjectMissing : undefined}
+          onChangeText={text => dispatch(actionComposeSubjectRequest(text))}
+        />
+      ) : null}
+      <AppInput
+        label={texts.text}
+        multiline
+        value={message}
+        error={isChecked && !message.trim() ? texts.textMissing : undefined}
+        onChangeText={text => dispatch(actionComposeMessageRequest(text))}
+      />
+      <FilesField {...files} page={hasSubject || isDraft ? 'COMPOSE' : undefined} />
+      {isChecked && isUploading ? <ErrorMessage>{texts.waitForFiles}</ErrorMessage> : null}
+    </>
+  );
+  return {
+    fields,
+    message,
+    files: files.files,
+    isUploading,
+    /** Shows what is missing. */
+    check() {
+      setChecked(true);
+      return Boolean(message.trim() && (subject.trim() || !hasSubject) && !isUploading);
+    },
+  };
+}

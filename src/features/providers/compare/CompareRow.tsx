@@ -1,0 +1,33 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { Column } from './useComparison';
+
+interface CompareRowProps {
+  columns: readonly Column[];
+  /** Outside of a card, the columns still stand in line with those inside. */
+  isInCard?: boolean;
+  children: (column: Column) => ReactNode;
+}
+
+/** One cell for each of the compared. */
+export function CompareRow({ columns, isInCard = true, children }: CompareRowProps) {
+  return (
+    <View style={[styles.row, !isInCard && styles.inLine]}>
+      {columns.map(column => (
+        <View
+          key={`${column.provider.providerKey} ${column.provider.providerAddressKey}`}
+          style={styles.cell}
+        >
+          {children(column)}
+        </View>
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', gap: 10 },
+  /** The card's padding and border. */
+  inLine: { paddingHorizontal: 16 },
+  cell: { flex: 1, minWidth: 0 },
+});

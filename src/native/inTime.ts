@@ -1,0 +1,10 @@
+const LONGEST_WAIT = 30_000;
+
+/** Fails when the work takes longer than a member waits. */
+export async function inTime<Answer>(work: Promise<Answer>, late: Error): Promise<Answer> {
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  const end = new Promise<never>((_resolve, reject) => {
+    timer = setTimeout(() => reject(late), LONGEST_WAIT);
+  });
+  return Promise.race([work, end]).finally(() => clearTimeout(timer));
+}
