@@ -6,8 +6,8 @@ import { Screen } from '@/components/page/Screen';
 import { getCaregiverStatus } from '@/member/contracts';
 import { useTexts } from '@/member/texts';
 import { FeatureHost, type LinkedLayout } from '@/module/FeatureHost';
+import { INBOX } from './conversations';
 import { firstScreen } from './firstScreen';
-import { INBOX } from './folders/conversations';
 import { layouts } from './screens';
 import { messages } from './state';
 

@@ -10,13 +10,13 @@ import { resetMember } from '@/slices/actions';
 import { ask } from '@/slices/flowMiddleware';
 import { forgetAll } from '../../../sandbox/memory';
 import { behaveWell, orderMisbehaviour } from '../../../sandbox/misbehaviour';
+import { archiveConversation, loadConversations, openFolder } from './conversation/conversationActions';
+import { markConversation } from './conversation/readMarks';
+import { isUnread, keyOf } from './conversations';
 import { closedDraft } from './drafts/drafts';
+import { isDone, messageOf, replyOf } from './drafts/outgoing';
 import { editActions, getWritten } from './drafts/written';
 import { acceptedFile } from './files/attachments';
-import { archiveConversation, loadConversations, openFolder } from './folders/conversationActions';
-import { isUnread, keyOf } from './folders/conversations';
-import { markConversation } from './folders/readMarks';
-import { isDone, messageOf, replyOf } from './sending/outgoing';
 import { messages } from './state';
 
 const { actions } = messages;

@@ -2,7 +2,7 @@ import { createSelector } from '@reduxjs/toolkit';
 import { dashboard } from '@/member/dashboard';
 import { isNews } from '@/member/navigationItems';
 import { deviceRecord } from '@/native/device';
-import { isUnread } from './folders/conversations';
+import { isUnread } from './conversations';
 import { messages } from './state';
 
 /** Records as a picker takes them. */

@@ -3,7 +3,7 @@ import { getCurrentSelectedContract } from '@/member/contracts';
 import { getDashboardConfig } from '@/member/memberInfo';
 import { useLanguage } from '@/member/useLanguage';
 import { useTrackPress } from '@/member/useTrackPress';
-import { FOLDER_NAMES } from './folders/conversations';
+import { FOLDER_NAMES } from './conversations';
 import { messages } from './state';
 
 /** `report('REPLY')` tells what the member pressed, on the page of the open folder unless it has one of its own. */

@@ -3,11 +3,11 @@ import { useStore } from 'react-redux';
 import { useAnswer } from '@/module/useAnswer';
 import type { ConversationEntry } from '@/services/member/messages';
 import { ask } from '@/slices/flowMiddleware';
-import { isUnread } from '../folders/conversations';
-import { markConversation } from '../folders/readMarks';
-import { useNewLetters } from '../folders/useNewLetters';
+import { isUnread } from '../conversations';
 import { folderCalls } from '../slice/folderCalls';
 import { messages } from '../state';
+import { markConversation } from './readMarks';
+import { useNewLetters } from './useNewLetters';
 
 export interface ShownConversation {
   /** As its folder lists it. */

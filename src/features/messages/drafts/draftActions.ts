@@ -1,11 +1,11 @@
 import type { Draft } from '@/services/member/compose';
 import type { ConversationRecord } from '@/services/member/messages';
 import { ask } from '@/slices/flowMiddleware';
-import { without } from '../folders/conversations';
-import { isDone } from '../sending/outgoing';
+import { without } from '../conversations';
 import { messages } from '../state';
 import { listIn, type Store } from '../store';
 import { closedDraft, draftOf } from './drafts';
+import { isDone } from './outgoing';
 import { hasUnfinishedMessage } from './unfinishedMessage';
 import { getWritten } from './written';
 

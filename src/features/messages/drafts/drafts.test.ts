@@ -1,6 +1,6 @@
 import type { AcceptedAttachment } from '@/services/member/compose';
-import { replyOf } from '../sending/outgoing';
 import { changedDraft, newDraft, replyDraft } from './drafts';
+import { replyOf } from './outgoing';
 import type { Written } from './written';
 
 const bill: AcceptedAttachment = { id: '7', fileName: 'bill.pdf', processedDTTM: '3/5/2024 2:07:09 PM' };

@@ -1,8 +1,8 @@
 import type { Draft } from '@/services/member/compose';
 import type { ConversationRecord } from '@/services/member/messages';
 import { referenceOf } from '../files/attachments';
-import type { Answer, Answered } from '../sending/outgoing';
 import type { HeldConversation } from '../slice/compose';
+import type { Answer, Answered } from './outgoing';
 import type { Written } from './written';
 
 function nameOf(member: string | null) {

@@ -2,7 +2,7 @@ import type { FilterChoices } from '@/components/lists/filter/choices';
 import { formatDate } from '@/format/formatDate';
 import type { Alert } from '@/services/member/dashboard';
 import type { ConversationEntry } from '@/services/member/messages';
-import { isUnread } from '../folders/conversations';
+import { isUnread } from '../conversations';
 import { getDay } from '../letters/times';
 
 export const isNarrowed = ({ chosen, dates }: FilterChoices) =>

@@ -4,8 +4,8 @@ import { AppText } from '@/components/text/AppText';
 import { useTexts } from '@/member/texts';
 import type { ConversationEntry } from '@/services/member/messages';
 import { colors } from '@/themes/colors';
+import { INBOX } from '../conversations';
 import { getUnreadCount } from '../selectors';
-import { INBOX } from './conversations';
 
 /** Shorter words count as the beginning of a search. */
 const SEARCH = 3;

@@ -5,11 +5,11 @@ import { type FilterChoices, noChoices } from '@/components/lists/filter/choices
 import { FilterButton } from '@/components/lists/filter/FilterButton';
 import { SearchBarComponent } from '@/components/lists/filter/SearchBarComponent';
 import { useTexts } from '@/member/texts';
+import { FOLDER_NAMES } from '../conversations';
 import { Narrowing } from '../filter/Narrowing';
 import { isNarrowed } from '../filter/narrowed';
 import { useFilterSections } from '../filter/useFilterSections';
 import { useReport } from '../useReport';
-import { FOLDER_NAMES } from './conversations';
 import type { useFolder } from './useFolder';
 
 const NOTHING: ReturnType<typeof useFolder>['list'] = [];

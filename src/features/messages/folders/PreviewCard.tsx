@@ -4,9 +4,9 @@ import { useTexts } from '@/member/texts';
 import type { ConversationRecord } from '@/services/member/messages';
 import { colors } from '@/themes/colors';
 import { touchSize } from '@/themes/metrics';
+import { DRAFTS, isUnread } from '../conversations';
 import { getDayAndTime, getDraftDayAndTime } from '../letters/times';
 import { useHeadline } from '../letters/useHeadline';
-import { DRAFTS, isUnread } from './conversations';
 
 interface PreviewCardProps {
   message: ConversationRecord;

@@ -1,9 +1,9 @@
 import { useStore } from 'react-redux';
 import { useKeptState, useModule } from '@/navigation/useModule';
 import type { ConversationEntry } from '@/services/member/messages';
+import { markConversation } from '../conversation/readMarks';
+import { keyOf } from '../conversations';
 import type { layouts } from '../screens';
-import { keyOf } from './conversations';
-import { markConversation } from './readMarks';
 import { useIsBeside } from './useIsBeside';
 
 /** Opens a conversation: on a page of its own, or beside its folder, where the first one waits to be looked at. */

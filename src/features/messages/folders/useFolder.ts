@@ -3,10 +3,10 @@ import { shallowEqual, useSelector, useStore } from 'react-redux';
 import { useKeptState } from '@/navigation/useModule';
 import type { ConversationEntry } from '@/services/member/messages';
 import type { Outcome } from '@/slices/flowMiddleware';
+import { loadConversations, openFolder } from '../conversation/conversationActions';
+import { useNewLetters } from '../conversation/useNewLetters';
 import { messages } from '../state';
 import { listIn } from '../store';
-import { loadConversations, openFolder } from './conversationActions';
-import { useNewLetters } from './useNewLetters';
 
 function hasMoreIn(root: object) {
   const { savedConversations, conversationsSuccess } = messages.read(root);

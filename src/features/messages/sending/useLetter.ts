@@ -8,13 +8,13 @@ import type { Draft, MessageOutcome } from '@/services/member/compose';
 import type { ConversationRecord } from '@/services/member/messages';
 import type { Creator } from '@/slices/actions';
 import { closeDraft } from '../drafts/draftActions';
+import { isDone } from '../drafts/outgoing';
 import { hasUnfinishedMessage } from '../drafts/unfinishedMessage';
 import { useDraftKeeping } from '../drafts/useDraftKeeping';
 import { getLetter } from '../drafts/written';
 import type { Letter } from '../slice/compose';
 import { messages } from '../state';
 import { useToFolders } from '../useToFolders';
-import { isDone } from './outgoing';
 
 interface LetterToSend<Payload> {
   creator: Creator<Payload, MessageOutcome>;

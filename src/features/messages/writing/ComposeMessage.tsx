@@ -8,7 +8,7 @@ import { useTexts } from '@/member/texts';
 import { useHardwareBack } from '@/native/useHardwareBack';
 import { useModule } from '@/navigation/useModule';
 import { type DraftInEdit, replyDraft } from '../drafts/drafts';
-import { type Answered, replyOf } from '../sending/outgoing';
+import { type Answered, replyOf } from '../drafts/outgoing';
 import { SendBar } from '../sending/SendBar';
 import { useLetter } from '../sending/useLetter';
 import { messages } from '../state';

@@ -3,8 +3,8 @@ import { useDispatch, useSelector } from 'react-redux';
 import { AppInput } from '@/components/form/AppInput';
 import { ErrorMessage } from '@/components/form/ErrorMessage';
 import { useTexts } from '@/member/texts';
+import { DRAFTS } from '../conversations';
 import { useMessageFiles } from '../files/useMessageFiles';
-import { DRAFTS } from '../folders/conversations';
 import { messages } from '../state';
 import { FilesField } from './FilesField';
 

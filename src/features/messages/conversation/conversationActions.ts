@@ -1,9 +1,9 @@
 import type { ConversationRecord } from '@/services/member/messages';
 import type { ConversationsRequest } from '@/services/member/session';
 import { ask, type Outcome } from '@/slices/flowMiddleware';
+import { FIRST_RANGE, FOLDERS, isUnread, nextRange, updateOf, without, withPage } from '../conversations';
 import { messages } from '../state';
 import { listIn, type Store } from '../store';
-import { FIRST_RANGE, FOLDERS, isUnread, nextRange, updateOf, without, withPage } from './conversations';
 import { countUnread } from './readMarks';
 
 const { actions } = messages;

@@ -1,8 +1,8 @@
 import type { ConversationRecord } from '@/services/member/messages';
 import { ask } from '@/slices/flowMiddleware';
+import { ARCHIVE, INBOX, isUnread, keyOf, updateOf, withReadMark } from '../conversations';
 import { messages } from '../state';
 import { listIn, type Store } from '../store';
-import { ARCHIVE, INBOX, isUnread, keyOf, updateOf, withReadMark } from './conversations';
 
 const { actions } = messages;
 

@@ -1,7 +1,7 @@
 import type { MessageOutcome, NewMessage, Reply } from '@/services/member/compose';
-import type { Written } from '../drafts/written';
 import { referenceOf } from '../files/attachments';
 import type { HeldConversation } from '../slice/compose';
+import type { Written } from './written';
 
 /** Whether the back end took what it was sent. An answer alone doesn't say so, nor does one without a code. */
 export function isDone(answer: unknown): boolean | undefined {
