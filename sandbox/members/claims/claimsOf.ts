@@ -73,8 +73,15 @@ function claimOf(bill: Bill, position: number, contract: string, language: Langu
   };
 }
 
-/** The claims of everybody on a plan, the newest first. */
-export function claimsOf(contract: string, language: Language): DemoClaim[] {
+const written = new Map<string, DemoClaim[]>();
+
+/** The claims of everybody on a plan, the newest first. There may be a thousand, so they are written once a day. */
+export function claimsOf(contract: string, language: Language): readonly DemoClaim[] {
   const household = households[contract];
-  return household ? billsOf(household).map((bill, index) => claimOf(bill, index, contract, language)) : [];
+  if (!household) return [];
+  const name = `${contract} ${language} ${day({ days: 0 })}`;
+  const claims =
+    written.get(name) ?? billsOf(household).map((bill, index) => claimOf(bill, index, contract, language));
+  written.set(name, claims);
+  return claims;
 }

@@ -16,9 +16,10 @@ export function later<Props extends object>(
   return function Later(props: Props) {
     const [Part, setPart] = useState(() => loaded ?? Meanwhile);
     useEffect(() => {
-      if (loaded) return;
       let isCurrent = true;
       const show = (part: ComponentType<Props>) => isCurrent && setPart(() => part);
+      // It may have come for another one since this one was drawn.
+      if (loaded) return void show(loaded);
       load().then(
         ({ default: part }) => {
           loaded = part;

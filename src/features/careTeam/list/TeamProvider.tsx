@@ -4,6 +4,7 @@ import Phone from 'lucide-react-native/icons/phone';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { CareProfile } from '@/care/provider/CareProfile';
+import { SuggestEdit } from '@/care/provider/SuggestEdit';
 import { AppButton, type AppButtonProps } from '@/components/buttons/AppButton';
 import { AppText } from '@/components/text/AppText';
 import { formatDate } from '@/format/formatDate';
@@ -13,7 +14,6 @@ import { useLanguage } from '@/member/useLanguage';
 import type { CareTeamProvider } from '@/services/member/careTeamRecords';
 import { isTablet } from '@/themes/metrics';
 import { useGeneration } from './generations';
-import { SuggestEdit } from './SuggestEdit';
 import { useTeamActions } from './useTeamActions';
 
 /** An end in this year means that there is none. */
@@ -35,8 +35,10 @@ export function TeamProvider({ provider, isPhysician = false, onRemove }: TeamPr
   const { remove, pcpUntil } = useTexts('careTeam');
   const language = useLanguage();
   const texts = useTexts('providerSearch');
-  const { isApptScheduling } = useSelector(getMemberContractPlanName);
-  const { leadsOn, takesHints } = useGeneration();
+  const { isApptScheduling, isStateGroup, isEmpGroup } = useSelector(getMemberContractPlanName);
+  const { leadsOn, ...generation } = useGeneration();
+  // These groups have their own lists.
+  const takesHints = generation.takesHints && !isStateGroup && !isEmpGroup;
   const { open, call, showWay, book } = useTeamActions();
   const place = provider.address?.[0] ?? provider;
   const phone = place.telephoneNumber || provider.telephoneNumber;
@@ -93,7 +95,7 @@ export function TeamProvider({ provider, isPhysician = false, onRemove }: TeamPr
                 />
               ) : null,
             )}
-            {takesHints ? <SuggestEdit provider={provider} /> : null}
+            {takesHints ? <SuggestEdit on="card" provider={provider} /> : null}
           </View>
         </>
       ) : null}

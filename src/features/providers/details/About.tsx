@@ -1,5 +1,6 @@
 import Accessibility from 'lucide-react-native/icons/accessibility';
 import { StyleSheet, View } from 'react-native';
+import { SuggestEdit } from '@/care/provider/SuggestEdit';
 import { Card } from '@/components/cards/Card';
 import { SectionHeading } from '@/components/cards/SectionHeading';
 import { AppText } from '@/components/text/AppText';
@@ -16,7 +17,6 @@ import { isPharmacy } from './isPharmacy';
 import { OfficeHours } from './OfficeHours';
 import { People } from './People';
 import { SpecialtyServices } from './SpecialtyServices';
-import { SuggestEdit } from './SuggestEdit';
 
 interface AboutProps {
   provider: ProviderDetailsRecord;
@@ -71,7 +71,7 @@ export function About({ provider, onPrograms }: AboutProps) {
         </>
       ) : null}
       <HospitalQuality provider={provider} />
-      <SuggestEdit provider={provider} />
+      <SuggestEdit on="details" provider={provider} />
     </>
   );
 }

@@ -1,0 +1,50 @@
+import { useDispatch } from 'react-redux';
+import { AppButton } from '@/components/buttons/AppButton';
+import { useTexts } from '@/member/texts';
+import { NavigationService } from '@/navigation/NavigationService';
+import { sendEvent } from '@/services/analytics';
+import { settings } from '@/session/settings';
+
+/** How a press is counted. */
+const PLACES = {
+  card: {
+    event: ['CareTeam Card', 'user on clicked on sugget an edit link'],
+    subCapability: 'FEEDBACKLOOP_ON_PROVIDER_CARD',
+    subSubCapability: 'CLICKED_ON_SUGGEST_AN_EDIT_LINK',
+  },
+  details: {
+    event: ['ProviderDetails Page', 'user on clicked on suggest an edit link'],
+    subCapability: 'FEEDBACKLOOP_ON_PROVIDER_DETAILS',
+    subSubCapability: 'CLICKED_ON_SUGGEST_AN_EDIT',
+  },
+} as const;
+
+interface SuggestEditProps {
+  provider: { displayName?: string; telephoneNumber?: string };
+  /** Where it stands: among other providers' cards, or on the provider's own page. */
+  on: keyof typeof PLACES;
+}
+
+/** Members know first when a number or an address has changed. */
+export function SuggestEdit({ provider, on }: SuggestEditProps) {
+  const dispatch = useDispatch();
+  const { suggestEdit } = useTexts('providerSearch');
+  const isOnCard = on === 'card';
+  const open = () => {
+    const { event, ...place } = PLACES[on];
+    sendEvent(event[0], 'suggest an edit scenario', event[1]);
+    dispatch(settings.actions.logEventRequest({ capability: 'FEEDBACKLOOP_SUGGEST_AN_EDIT', ...place }));
+    NavigationService.open('feedbackTool', {
+      providerDeatails: provider,
+      ...(!isOnCard && { telephoneNumber: provider.telephoneNumber }),
+    });
+  };
+  return (
+    <AppButton
+      kind={isOnCard ? 'smallLink' : 'link'}
+      title={suggestEdit}
+      label={isOnCard ? `${suggestEdit}, ${provider.displayName}` : undefined}
+      onPress={open}
+    />
+  );
+}
