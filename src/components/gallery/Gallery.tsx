@@ -19,6 +19,7 @@ import { FormWidgets } from './FormWidgets';
 import { ListWidgets } from './ListWidgets';
 import { MapWidgets } from './MapWidgets';
 import { MessageWidgets } from './MessageWidgets';
+import { PeopleWidgets } from './PeopleWidgets';
 import { VideoWidgets } from './VideoWidgets';
 
 const wait = () => new Promise(resolve => setTimeout(resolve, 2000));
@@ -58,6 +59,7 @@ const pages = {
   lists: ListWidgets,
   maps: MapWidgets,
   messages: MessageWidgets,
+  people: PeopleWidgets,
   video: VideoWidgets,
 };
 type Page = keyof typeof pages;
