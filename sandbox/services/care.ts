@@ -1,9 +1,10 @@
 import { careManagementOperations } from '../../src/services/member/careManagement';
 import { type CarePlanTask, carePlanOperations } from '../../src/services/member/carePlan';
 import { olderSessionOperations } from '../../src/services/older/session';
+import { phoneOf } from '../account/books';
 import { type Asking, answer, refuse } from '../answering';
 import { day } from '../members/days';
-import { openDelegation, openPlan } from '../members/openPlan';
+import { openDelegation, openPlan, ownerOf } from '../members/openPlan';
 
 type Link = Pick<CarePlanTask, 'category' | 'subCategory'> & NonNullable<CarePlanTask['data']>;
 
@@ -70,9 +71,10 @@ answer(careManagementOperations, {
   getCareEligibility: call => ({ data: { isEligible: hasNurse(call) } }),
   getScheduledCalls: call => {
     const appointmentDate = day({ days: 7 });
+    const phoneNumber = phoneOf(ownerOf(call));
     return {
       data: openPlan(call)?.flags.isDsnp
-        ? [{ appointmentId: '1', appointmentDate, appointmentTime: '1:30 PM', phoneNumber: '555-0102' }]
+        ? [{ appointmentId: '1', appointmentDate, appointmentTime: '1:30 PM', phoneNumber }]
         : [],
     };
   },

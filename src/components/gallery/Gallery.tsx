@@ -19,6 +19,7 @@ import { FormWidgets } from './FormWidgets';
 import { ListWidgets } from './ListWidgets';
 import { MapWidgets } from './MapWidgets';
 import { MessageWidgets } from './MessageWidgets';
+import { PeopleWidgets } from './PeopleWidgets';
 import { StepWidgets } from './StepWidgets';
 import { VideoWidgets } from './VideoWidgets';
 
@@ -59,6 +60,7 @@ const pages = {
   lists: ListWidgets,
   maps: MapWidgets,
   messages: MessageWidgets,
+  people: PeopleWidgets,
   video: VideoWidgets,
 };
 /** Steps take the whole page. */
