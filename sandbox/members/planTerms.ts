@@ -3,7 +3,7 @@ import { type Care, group, individual, medicare, type Price, type PriceList, sup
 export type NetworkCode = 'INN' | 'OON' | 'Tier1' | 'Tier2';
 
 /** What is to be paid at most: before the plan begins to pay, and in a year. Nothing given: there is no such limit. */
-interface Limits {
+export interface Limits {
   deductible?: number;
   outOfPocket?: number;
 }
@@ -53,6 +53,23 @@ const terms: Readonly<Record<string, PlanTerms>> = {
 
 export const termsOf = (contract = ''): PlanTerms => terms[contract] ?? { priceList: individual, limits: {} };
 
-/** With a doctor, a hospital or a pharmacy of the plan's own network. */
-export const priceOf = (contract: string | undefined, care: Care): Price =>
-  termsOf(contract).priceList.prices[care][0] ?? 'no';
+/** Families have so many times the limits of one person. */
+export const FAMILY = 2;
+
+/** Where the plan pays, the best place first. Care within tiers counts as care in the network too. */
+export function networksOf(contract?: string): NetworkCode[] {
+  const limits = termsOf(contract).limits;
+  return 'Tier1' in limits ? ['Tier1', 'Tier2', 'OON'] : ['INN', 'OON'];
+}
+
+/**
+ * With a doctor, a hospital or a pharmacy of the plan's own network, or of another one. Who has a supplement may go to
+ * anybody. Other plans without a second column pay nothing outside of their network.
+ */
+export function priceOf(contract: string | undefined, care: Care, network?: NetworkCode): Price {
+  const { priceList } = termsOf(contract);
+  const [first = 'no', ...others] = priceList.prices[care];
+  if (network === 'Tier2') return others[0] ?? first;
+  if (network !== 'OON' || priceList === supplement) return first;
+  return others.at(-1) ?? 'no';
+}

@@ -2,10 +2,11 @@ import { readFileSync } from 'node:fs';
 import type { IdCardRecord } from '../../../src/services/member/idCard';
 import type { Language } from '../../../src/services/member/session';
 import { homeOf } from '../../account/books';
-import { households } from '../claims/households';
+import { physicianOf } from '../../care/team/careTeams';
 import type { DemoMember } from '../members';
 import type { Plan } from '../plans';
 import { GROUP_NUMBER } from '../planTerms';
+import { relationshipList } from '../relationshipList';
 import { cardPdf } from './drawCard';
 
 const picture = (name: string) =>
@@ -30,11 +31,15 @@ const LOOKS: Readonly<Record<string, Look>> = {
 /** Large groups choose what their cards say. */
 const GROUP_PLAN = 2126;
 
+function peopleOn(contract: string, { firstName }: DemoMember) {
+  const people = relationshipList(contract).relationships;
+  return people.length ? people : [{ firstName, lastName: 'Sample', personNo: '01' }];
+}
+
 /** A card for everybody on the plan, the subscriber's first. */
 export function cardsOf({ contract, flags }: Plan, member: DemoMember, language: Language): IdCardRecord[] {
   const number = contract.contractNumber ?? '';
-  const people = households[number]?.people ?? [{ firstName: member.firstName, lastName: 'Sample' }];
-  return people.map(({ firstName, lastName }, index) => {
+  return peopleOn(number, member).map(({ firstName, lastName, personNo }) => {
     const card: IdCardRecord = {
       contractType: contract.planInclude === 'Dental' ? 'DENTAL' : 'HEALTH',
       memberFirstName: firstName,
@@ -42,8 +47,7 @@ export function cardsOf({ contract, flags }: Plan, member: DemoMember, language:
       memberNumber: contract.hccId,
       groupNumber: GROUP_NUMBER,
       groupDivisionNumber: '01',
-      // The subscriber's doctor is known elsewhere.
-      primaryCareProvider: flags.isHMO && index > 0 ? 'Samuel Reyes, MD' : '',
+      primaryCareProvider: flags.isHMO ? physicianOf(number, personNo)?.name : '',
       brandName: contract.app === 'pellar' ? 'Pellar' : 'Calvera Vaska',
       planName: contract.planName,
       planNumber: flags.isASOGroup ? GROUP_PLAN : 1104,
