@@ -166,8 +166,6 @@ export interface PaymentsTexts extends PaymentHelpTexts, PaymentRecordsTexts, Ol
   turnOffAutopay: string;
   turnOffQuestion: string;
   /** Nothing was changed, or nobody knows yet. */
-  notChanged: string;
-  changeNotKnown: string;
 
   /** Payments that are planned, by the member or by autopay. */
   noPlanned: string;

@@ -154,8 +154,6 @@ export const payments: PaymentsTexts = {
   saveChanges: 'Save changes',
   turnOffAutopay: 'Turn off autopay',
   turnOffQuestion: 'Turn off autopay? You’ll then pay each premium yourself.',
-  notChanged: 'Nothing was changed. Please try again.',
-  changeNotKnown: 'We don’t know yet whether this was changed. Please check again in a moment.',
 
   noPlanned: 'Payments for a later day will be listed here.',
   changePlanned: 'Change',

@@ -155,8 +155,6 @@ export const payments: PaymentsTexts = {
   saveChanges: 'Guardar los cambios',
   turnOffAutopay: 'Desactivar el pago automático',
   turnOffQuestion: '¿Desactivar el pago automático? Tendrá que pagar cada prima por su cuenta.',
-  notChanged: 'No se cambió nada. Inténtelo de nuevo.',
-  changeNotKnown: 'Todavía no sabemos si se hizo el cambio. Vuelva a comprobarlo en un momento.',
 
   noPlanned: 'Aquí verá los pagos para otro día.',
   changePlanned: 'Cambiar',
