@@ -8,7 +8,7 @@ import {
   getRXLinkOut,
 } from '@/member/contracts';
 import { openPlan } from '@/member/openPlan';
-import { isServedByApp } from '@/member/planRules';
+import { coversOnly, isServedByApp } from '@/member/planRules';
 import { useTexts } from '@/member/texts';
 import { NavigationService } from '@/navigation/NavigationService';
 import type { Contract, Delegation } from '@/services/member/session';
@@ -20,8 +20,8 @@ type Plan = Contract | Delegation;
 /** So long the chosen card is marked before the page goes on. */
 const PAUSE = 1000;
 
-const isPharmacyPlan = ({ planInclude, planName }: Contract) =>
-  planInclude === 'Pharmacy' || planName === 'VaskaMedicare Rx';
+const isPharmacyPlan = (plan: Contract) =>
+  coversOnly(plan, 'Pharmacy') || plan.planName === 'VaskaMedicare Rx';
 
 /** What opens for a plan that only the website serves. */
 export const webPageOf = (contract: Contract, root: object) =>
