@@ -49,26 +49,21 @@ function targetOf(name: string, given: object | undefined, signedIn: boolean): T
     : { stack: 'LoginStack', params: route };
 }
 
-/** The way to a page whose name comes from a back end. */
-function open(name: string, params?: object | string) {
-  if (!navigationRef.isReady()) return;
-  // Parameters of its own, however equal, tell an open page that a link leads to it again.
-  const given = typeof params === 'string' ? {} : { ...params };
-  const target = targetOf(name, given, isSignedIn());
-  navigationRef.navigate(target.stack, target.params);
-}
-
 let isForced = false;
 
 /** Moves between the app's routes from anywhere. Before the navigators are there, nothing happens. */
 export const NavigationService = {
   /** A page that doesn't exist, or a parameter that it lacks, does not compile. */
   navigate<Name extends RouteName>(...[name, params]: RouteArguments<Name>) {
-    open(name, params);
+    NavigationService.open<string>(name, params);
   },
   /** For routes whose names come from a back end. A bare text in place of parameters names none of them. */
   open<Name extends string>(name: LinkedName<Name>, params?: object | string) {
-    open(name, params);
+    if (!navigationRef.isReady()) return;
+    // Parameters of its own, however equal, tell an open page that a link leads to it again.
+    const given = typeof params === 'string' ? {} : { ...params };
+    const target = targetOf(name, given, isSignedIn());
+    navigationRef.navigate(target.stack, target.params);
   },
   /** Leaves nothing of the other side behind, whatever the member was doing: used at sign-in and sign-out. */
   replace<Name extends RouteName>(...[name, params]: RouteArguments<Name>) {
@@ -98,7 +93,7 @@ export const NavigationService = {
   returnTo<Name extends RouteName>(name: Name) {
     const pages = signedInStack()?.routes ?? [];
     const above = pages.length - 1 - pages.map(page => page.name).lastIndexOf(name);
-    if (above === pages.length) open(name);
+    if (above === pages.length) NavigationService.open<string>(name);
     else if (above > 0) NavigationService.dispatch(StackActions.pop(above));
   },
   /** From a first page back to the home, or to the sign-in. */
