@@ -9,6 +9,7 @@ import { setRoute } from '@/services/route';
 import { urlConfig } from '@/services/urlConfig';
 import { resetMember } from '@/slices/actions';
 import { type FlowTools, flow } from '@/slices/flowMiddleware';
+import { forgetForms } from './keptForms';
 import { login } from './login';
 import { settings } from './settings';
 import { clearTokens, getIdToken, getRefreshTokenForAPI } from './tokens';
@@ -19,6 +20,8 @@ const getCurrentLogoutUrl = (root: object) => login.read(root).logoutUrl || urlC
 /** The one way out, for every place that offers it. The sign-in screen learns why it opens. */
 export function signOut(dispatch: Dispatch, origin: 'logout' | 'loginExpired' = 'logout') {
   NavigationService.replace('login', { origin });
+  // A session that ends by itself leaves what was written for the same member.
+  if (origin === 'logout') void forgetForms();
   dispatch(login.actions.logoutRequest());
 }
 

@@ -55,7 +55,7 @@ export function usePlanChoice() {
   const isNotReady = ({ relationshipSyncFlag }: Plan) => {
     if (relationshipSyncFlag !== '0') return false;
     const openWebsite = () =>
-      NavigationService.open('WebViewPage', { responseURL: urlConfig.loginTargetUrl });
+      NavigationService.navigate('WebViewPage', { responseURL: urlConfig.loginTargetUrl });
     showAlert({
       title: texts.relationshipSyncHeader,
       message: texts.relationshipSyncMessage,
@@ -71,7 +71,7 @@ export function usePlanChoice() {
     if (isNotReady(contract) || isTaken.current) return;
     const index = getMobileSupportedContracts(store.getState()).indexOf(contract);
     if (index >= 0 && isServedByApp(contract)) open(contract, login.actions.changeSelectedContract(index));
-    else NavigationService.open('webView', webPageOf(contract, store.getState()));
+    else NavigationService.navigate('webView', webPageOf(contract, store.getState()));
   };
   const chooseDelegation = (delegation: Delegation) => {
     if (isNotReady(delegation) || isTaken.current) return;

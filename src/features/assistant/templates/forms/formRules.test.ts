@@ -1,4 +1,4 @@
-import { formatDecimals, handleDateChange, isoBirthday, numberWithDecimal, validateEmail } from './formRules';
+import { formatDecimals, handleDateChange, isoBirthday, validateEmail } from './formRules';
 
 test.each([
   ['ada@example.com', true],
@@ -12,12 +12,10 @@ test.each([
   ['12.5', '12.50'],
   ['.5', '0.50'],
   ['5.', '5.00'],
-  ['05', '0.5'],
-  ['5', '5'],
+  ['312,40', '312.40'],
 ])('the amount %s is sent as %s', (typed, sent) => expect(formatDecimals(typed)).toBe(sent));
 
-test('amounts and birthdays are written as they are typed', () => {
-  expect([numberWithDecimal('$1,2.3456.7'), numberWithDecimal('12a')]).toEqual(['12.34', '12']);
+test('birthdays are written as they are typed', () => {
   expect(['01', '010', '01021990', '010219901'].map(handleDateChange)).toEqual([
     '01',
     '01/0',

@@ -1,10 +1,10 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
 import { useRef, useState } from 'react';
 import { useStore } from 'react-redux';
-import { useUnsent } from '@/components/form/useUnsent';
 import { useTexts } from '@/member/texts';
 import { ask } from '@/slices/flowMiddleware';
 import { useIsHere } from './useIsHere';
+import { useUnsent } from './useUnsent';
 
 interface Change {
   request: UnknownAction;
@@ -16,7 +16,7 @@ interface Change {
 
 /** Changes what the plan does for the member. Whether that arrived the plan tells, also when its answer was lost. */
 export function useChange() {
-  const texts = useTexts('payments');
+  const texts = useTexts('general');
   const store = useStore<object>();
   const [isSending, setSending] = useState(false);
   const [problem, setProblem] = useState<string>();
