@@ -1,5 +1,8 @@
 require('react-native-gesture-handler/jestSetup');
 
+// The phones' engine has none of these, so tests do without them too.
+for (const method of ['toSorted', 'toReversed', 'toSpliced', 'with']) delete Array.prototype[method];
+
 jest.mock('react-native-worklets', () => require('react-native-worklets/src/mock'));
 jest.mock('@react-native-async-storage/async-storage', () =>
   require('@react-native-async-storage/async-storage/jest/async-storage-mock'),

@@ -1,6 +1,7 @@
 import { careManagementOperations } from '../../src/services/member/careManagement';
 import { type CarePlanTask, carePlanOperations } from '../../src/services/member/carePlan';
 import { olderSessionOperations } from '../../src/services/older/session';
+import { phones } from '../../src/texts/phones';
 import { phoneOf } from '../account/books';
 import { type Asking, answer, refuse } from '../answering';
 import { day } from '../members/days';
@@ -30,7 +31,7 @@ const fluShot = card('fluShot', { link: 'findCare' });
 const screening = card('screening', { link: 'findCare' });
 const walks = card('walks', { link: 'rewardsCenter' });
 const renewal = card('renewal', { link: 'RenewMyPlan' });
-const safeHome = card('safeHome', { subCategory: 'call', link: '555-0140' });
+const safeHome = card('safeHome', { subCategory: 'call', link: phones.nurseLine.number });
 const healthQuestions = card('healthQuestions', {
   category: 'Assessment',
   link: 'assessments',

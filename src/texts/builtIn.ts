@@ -1,5 +1,6 @@
 import { login } from './builtInLogin';
 import type { LanguageContent } from './LanguageContent';
+import { phones } from './phones';
 
 /** The texts that a member needs before, or without, an answer from the back end. */
 export const builtInTexts: Pick<
@@ -84,8 +85,7 @@ export const builtInTexts: Pick<
     torvaMessage:
       'Your employer has a benefits team of its own. For questions about your plan, call the number on your member ID card.',
     noPlanTitle: 'We can’t find your plan yet',
-    noPlanMessage:
-      'New plans take up to two days to appear here. If yours has started already, call us at 1-800-555-0100, every day from 8 a.m. to 8 p.m.',
+    noPlanMessage: `New plans take up to two days to appear here. If yours has started already, call us at ${phones.memberServices.number}, ${phones.memberServices.hours.en}`,
     lookAgain: 'Look again',
     relationshipSyncHeader: 'Member Account Access',
     relationshipSyncMessage: 'Give us a minute - we’re working on it!',

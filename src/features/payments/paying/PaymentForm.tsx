@@ -2,6 +2,7 @@ import { StyleSheet } from 'react-native';
 import { AppButton } from '@/components/buttons/AppButton';
 import { DateField } from '@/components/calendar/DateField';
 import { MessageBanner } from '@/components/feedback/MessageBanner';
+import { AmountInput } from '@/components/form/AmountInput';
 import { AppInput } from '@/components/form/AppInput';
 import { PersonField } from '@/components/form/person/PersonField';
 import { RadioButtons } from '@/components/form/RadioButtons';
@@ -13,7 +14,6 @@ import { formatMoney } from '@/format/money';
 import { useTexts } from '@/member/texts';
 import { useLanguage } from '@/member/useLanguage';
 import { MethodChoice } from '../methods/MethodChoice';
-import { masks } from '../rules/masks';
 import { toDay } from '../rules/paymentForm';
 import { buildPlanNameTitle } from '../rules/receipt';
 import { replaceDynamicValues } from '../rules/texts';
@@ -73,13 +73,11 @@ export function PaymentForm(props: PaymentFormProps) {
           error={values.amountKind === 'fullAmount' ? errors.amount : undefined}
         />
         {values.amountKind === 'anotherAmount' ? (
-          <AppInput
+          <AmountInput
             label={texts.amountLabel}
-            keyboardType="decimal-pad"
             // Whoever comes back to the form has written it already.
             autoFocus={!values.amount}
             {...field('amount')}
-            onChangeText={typed => change({ amount: masks.money(typed) })}
           />
         ) : null}
         <DateField
