@@ -3,7 +3,6 @@ import { AppButton } from '@/components/buttons/AppButton';
 import { DateField } from '@/components/calendar/DateField';
 import { MessageBanner } from '@/components/feedback/MessageBanner';
 import { AmountInput } from '@/components/form/AmountInput';
-import { AppInput } from '@/components/form/AppInput';
 import { PersonField } from '@/components/form/person/PersonField';
 import { RadioButtons } from '@/components/form/RadioButtons';
 import { AppHeader } from '@/components/page/AppHeader';
