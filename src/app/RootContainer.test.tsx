@@ -148,7 +148,7 @@ test('a recording of the session shows what everybody reads, and nothing of the 
   act(() => NavigationService.replace('home'));
   await settle();
   expect(markOf(/KX1001/)).toBe('fs-mask');
-  act(() => NavigationService.open('pushNotifications'));
+  act(() => NavigationService.navigate('pushNotifications'));
   await settle();
   expect(markOf('Notifications')).toBe('fs-unmask');
 });

@@ -300,9 +300,7 @@ test.each([
 ])('the way to "%s" starts at the sign-in', async (page, presses) => {
   openApp();
   for (const text of presses) await press(text);
-  const { name, params }: { name?: string; params?: object } = navigationRef.getCurrentRoute() ?? {};
-  // Until a page is built, another one says so in its place.
-  expect(name === 'ComingSoonPage' ? params : { feature: name }).toEqual({ feature: page });
+  expect(navigationRef.getCurrentRoute()?.name).toBe(page);
 });
 
 test('a phone that speaks Spanish is greeted in Spanish, and the app goes on so unless the member says otherwise', async () => {
