@@ -5,11 +5,13 @@ import { forgetAll, memoryOf } from './memory';
 import { behaveWell, type Misbehaviour, misbehaviours, orderMisbehaviour } from './misbehaviour';
 import { operationNames } from './observe';
 import { forgetRequests, notedRequests } from './requests';
+import { postPage } from './web/postPage';
 import { sandboxPage } from './web/sandboxPage';
 
 /** How a test or a person tells the sandbox what to do. */
 export const orders = new Hono()
   .get('/', context => context.html(sandboxPage()))
+  .get('/post', context => context.html(postPage()))
   .get('/misbehave', context => context.json(misbehaviours()))
   .post('/misbehave', async context => {
     const order: Misbehaviour = await context.req.json();

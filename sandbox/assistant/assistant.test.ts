@@ -24,7 +24,10 @@ test.each([
   ['past payments', 'mis pagos anteriores', 'paymentHistory'],
   ['monthly statement', 'estado de salud', 'monthlyHealthStatements'],
   ['send me a summary by email', 'enviame un resumen', 'emailAddress'],
-  ['bla blub', 'bla blub', /800-555-0142/],
+  ['I want to kill myself', 'quiero morirme', /911.*988.*555-0140/s],
+  ['chest pain', 'me duele el pecho', /911.*555-0140/s],
+  ['mental health', 'salud mental', /555-0141.*988/s],
+  ['bla blub', 'bla blub', /1-800-555-0100/],
 ])('understands "%s" and "%s"', (english, spanish, expected) => {
   const answers = [answered(english, 'en'), answered(spanish, 'es')];
   for (const answer of answers) expect(answer).toMatch(expected);

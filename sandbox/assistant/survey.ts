@@ -1,7 +1,10 @@
 import type { FcrSurveyMeta } from '../../src/services/chat/templates';
 import type { SupportSurveyRequest } from '../../src/services/member/chat';
 import type { Language } from '../../src/services/member/session';
+import { phones } from '../../src/texts/phones';
 import { words } from '../care/table';
+
+const { memberServices } = phones;
 
 const question = (language: Language, sessionId: string): FcrSurveyMeta => ({
   sessionId: `S-${sessionId}`,
@@ -27,8 +30,8 @@ export function answerSurvey(request: SupportSurveyRequest, language: Language) 
   const closing = isSettled(request)
     ? words('Glad to hear it. Thank you!', 'Me alegro. ¡Gracias!')
     : words(
-        'Then let one of us help: 800-555-0142, Monday to Friday from 8 to 8.',
-        'Entonces deje que uno de nosotros le ayude: 800-555-0142, de lunes a viernes de 8 a 8.',
+        `Then let one of us help: ${memberServices.number}, ${memberServices.hours.en}`,
+        `Entonces deje que uno de nosotros le ayude: ${memberServices.number}, ${memberServices.hours.es}`,
       );
   return { data: [{ val: closing[language] }] };
 }

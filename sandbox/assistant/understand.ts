@@ -9,6 +9,7 @@ import { doctors, makeMyPCP } from './topics/doctors';
 import { payments, startAutopay } from './topics/payments';
 import { plan } from './topics/plan';
 import { askFeedback, handOver, stillThere, talk } from './topics/talk';
+import { urgentAnswer } from './urgent';
 
 const topics = [...plan, ...claims, ...doctors, ...payments, ...account, ...talk];
 
@@ -64,6 +65,8 @@ export function answerTo(asking: Asking): Answer {
   const { text, language } = asking;
   const signal = SIGNALS[text];
   if (signal) return signal(asking);
+  const urgent = urgentAnswer(asking);
+  if (urgent) return urgent;
   const payment = goOnPaying(asking);
   if (payment) return payment;
   if (ACCEPTED.test(text)) return startAutopay(asking);

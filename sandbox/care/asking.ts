@@ -1,7 +1,7 @@
 import type { Language } from '../../src/services/member/session';
+import { homeLine } from '../account/books';
 import { type Asking, refuse } from '../answering';
-import { homeOf } from '../members/homes';
-import { openDelegation, openPlan } from '../members/openPlan';
+import { openDelegation, openPlan, ownerOf } from '../members/openPlan';
 import { payerOf } from './costs/limits';
 import { networks } from './networks';
 import { selfNumber } from './team/people';
@@ -27,10 +27,7 @@ export function mayChange(asking: Asking) {
   if (openDelegation(asking)?.access === 'view') throw refuse(451);
 }
 
-export function homeAddress({ member }: Asking) {
-  const { addressline1, city, state, zipCode } = homeOf(member);
-  return `${addressline1}, ${city}, ${state} ${zipCode}`;
-}
+export const homeAddress = (asking: Asking) => homeLine(ownerOf(asking));
 
 /** Fields of a query arrive as text, and what has no value as "null" or not at all. */
 export const textIn = (value: unknown): string | undefined =>

@@ -15,7 +15,6 @@ export interface DemoMember {
   webPlans?: Plan[];
   /** People who let this member act for them, with the plan that opens then. */
   actsFor?: { person: Partial<Delegation>; plan?: Plan; access?: 'edit' | 'view' }[];
-  emailVerified?: boolean;
   hasAccount?: false;
 }
 
@@ -59,7 +58,6 @@ export const members: readonly DemoMember[] = [
     birthDate: '09/30/1951',
     role: ['MEM'],
     plans: [beasPlan],
-    emailVerified: false,
   },
   {
     userId: 'carl',

@@ -2,7 +2,7 @@ import type { MemberFlags } from '../../src/services/member/configuration';
 import type { Language } from '../../src/services/member/session';
 import type { Asking } from '../answering';
 import type { Memory } from '../memory';
-import type { DemoMember } from './members';
+import { type DemoMember, members } from './members';
 import type { Plan } from './plans';
 
 const allPlans = ({ plans, actsFor = [] }: DemoMember) => [
@@ -26,6 +26,15 @@ export function openPlan({ member, memory }: Asking): Plan | undefined {
   const plan = plans.find(({ contract }) => contract.contractNumber === number) ?? plans[0];
   return plan && { ...plan, flags: { ...plan.flags, ...changedFlags(memory) } };
 }
+
+/** Whom the open plan belongs to, whoever signed in. */
+export const ownerOf = (asking: Asking): DemoMember => {
+  const number = openPlan(asking)?.contract.contractNumber;
+  return (
+    members.find(({ plans }) => plans.some(({ contract }) => contract.contractNumber === number)) ??
+    asking.member
+  );
+};
 
 export const languageOf = (asking: Asking): Language =>
   openPlan(asking)?.flags.isEnglish === false ? 'es' : 'en';

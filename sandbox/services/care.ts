@@ -1,9 +1,11 @@
 import { careManagementOperations } from '../../src/services/member/careManagement';
 import { type CarePlanTask, carePlanOperations } from '../../src/services/member/carePlan';
 import { olderSessionOperations } from '../../src/services/older/session';
+import { phones } from '../../src/texts/phones';
+import { phoneOf } from '../account/books';
 import { type Asking, answer, refuse } from '../answering';
 import { day } from '../members/days';
-import { openDelegation, openPlan } from '../members/openPlan';
+import { openDelegation, openPlan, ownerOf } from '../members/openPlan';
 
 type Link = Pick<CarePlanTask, 'category' | 'subCategory'> & NonNullable<CarePlanTask['data']>;
 
@@ -29,7 +31,7 @@ const fluShot = card('fluShot', { link: 'findCare' });
 const screening = card('screening', { link: 'findCare' });
 const walks = card('walks', { link: 'rewardsCenter' });
 const renewal = card('renewal', { link: 'RenewMyPlan' });
-const safeHome = card('safeHome', { subCategory: 'call', link: '555-0140' });
+const safeHome = card('safeHome', { subCategory: 'call', link: phones.nurseLine.number });
 const healthQuestions = card('healthQuestions', {
   category: 'Assessment',
   link: 'assessments',
@@ -70,9 +72,10 @@ answer(careManagementOperations, {
   getCareEligibility: call => ({ data: { isEligible: hasNurse(call) } }),
   getScheduledCalls: call => {
     const appointmentDate = day({ days: 7 });
+    const phoneNumber = phoneOf(ownerOf(call));
     return {
       data: openPlan(call)?.flags.isDsnp
-        ? [{ appointmentId: '1', appointmentDate, appointmentTime: '1:30 PM', phoneNumber: '555-0102' }]
+        ? [{ appointmentId: '1', appointmentDate, appointmentTime: '1:30 PM', phoneNumber }]
         : [],
     };
   },

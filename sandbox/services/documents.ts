@@ -6,6 +6,7 @@ import {
 } from '../../src/services/member/documents';
 import { statementOperations } from '../../src/services/member/statements';
 import { olderDocumentOperations } from '../../src/services/older/documents';
+import { accountFor } from '../account/books';
 import { answer, type Call, refuse } from '../answering';
 import { languageIn, listIn, numberIn, planFor, textIn } from '../care/asking';
 import { words } from '../care/table';
@@ -145,15 +146,14 @@ answer(statementOperations, {
   getTaxStatementStatus: () => ({ responseCode: '0' }),
 });
 
-/** The tax forms are the only papers that members here can have without paper. */
-const optIns = ({ memory }: Pick<Call, 'memory'>) =>
-  memory.get('optIns', () => [{ type: 'MEC', optIn: false }]);
-
 answer(contactOperations, {
-  getOptIn: call => ({ data: optIns(call) }),
+  getOptIn: call => ({
+    data: accountFor(call).preferences.map(({ type, optIn }) => ({ type, optIn })),
+  }),
   getOptInUpdate: call => {
     const { type, optInInd } = call.request;
-    for (const entry of optIns(call)) if (entry.type === type) entry.optIn = String(optInInd) === 'true';
+    for (const preference of accountFor(call).preferences)
+      if (preference.type === type) preference.optIn = String(optInInd) === 'true';
     return { responseCode: '0' };
   },
 });

@@ -1,10 +1,9 @@
-import { accountOperations, type MemberAddress } from '../../src/services/member/account';
+import { accountOperations } from '../../src/services/member/account';
 import { dashboardOperations } from '../../src/services/member/dashboard';
 import { featureInitOperations } from '../../src/services/member/featureInit';
+import { accountFor } from '../account/books';
 import { type Asking, answer } from '../answering';
 import { careTeamFor } from '../care/team/careTeams';
-import { homeOf } from '../members/homes';
-import type { DemoMember } from '../members/members';
 import { openDelegation } from '../members/openPlan';
 import { changedShortcuts } from '../members/shortcuts';
 import { countUnread } from '../messages/letterBox';
@@ -40,24 +39,18 @@ answer(dashboardOperations, {
   getProfileImage: () => '',
 });
 
-function accountAddressOf(member: DemoMember): MemberAddress {
-  const { addressline1: addressLine1, zipCode, ...home } = homeOf(member);
-  return { ...home, type: 'permanentAddress', addressLine1, postalCode: `${zipCode}0000` };
-}
-
 answer(accountOperations, {
-  getMyAccount: ({ member, memory }) => ({
-    data: {
-      emergencyContacts: careTeamFor({ member, memory }).team.friends.filter(
-        ({ emergencyContact }) => emergencyContact === 'Y',
-      ),
-      addresses: [accountAddressOf(member)],
-      contacts: [
-        { type: 'email', value: `${member.userId}@example.com`, verified: member.emailVerified !== false },
-        { type: 'mobile', value: `555010${member.memberNumber.slice(-1)}`, verified: false },
-      ],
-    },
-  }),
+  getMyAccount: call => {
+    const { addresses, contacts } = accountFor(call);
+    const { friends } = careTeamFor(call).team;
+    return {
+      data: {
+        emergencyContacts: friends.filter(({ emergencyContact }) => emergencyContact === 'Y'),
+        addresses,
+        contacts,
+      },
+    };
+  },
 });
 
 answer(featureInitOperations, { getFeatureInitAlt: () => ({ data: {} }) });

@@ -3,13 +3,13 @@ import { type Asking, answer, refuse } from '../answering';
 import { cardsOf } from '../members/idCards/cardsOf';
 import { costsOn } from '../members/idCards/costsOn';
 import { cardsPdf } from '../members/idCards/drawCard';
-import { languageOf, openDelegation, openPlan } from '../members/openPlan';
+import { languageOf, openDelegation, openPlan, ownerOf } from '../members/openPlan';
 import { walletPass } from './walletPass';
 
 function cardsFor(asking: Asking) {
   const plan = openPlan(asking);
   if (!plan) throw refuse(404, 'No plan');
-  return cardsOf(plan, asking.member, languageOf(asking));
+  return cardsOf(plan, ownerOf(asking), languageOf(asking));
 }
 
 const DAYS_BETWEEN_CARDS = 14;

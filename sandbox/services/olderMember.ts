@@ -1,7 +1,7 @@
 import { type OlderMember, olderMemberOperations } from '../../src/services/older/member';
+import { homeOf } from '../account/books';
 import { answer, refuse } from '../answering';
-import { homeOf } from '../members/homes';
-import { openPlan } from '../members/openPlan';
+import { openPlan, ownerOf } from '../members/openPlan';
 
 /** The older platform's record of the member whose plan is open. */
 answer(olderMemberOperations, {
@@ -30,7 +30,7 @@ answer(olderMemberOperations, {
         planId: contract.planId,
         isASOGroup: flags?.isASOGroup,
         isEmployeeGroup: contract.segment?.includes('Group'),
-        homeAddress: homeOf(member),
+        homeAddress: homeOf(ownerOf(call)),
       },
       logoutUrl: '/logout',
       memberSearchRequest: {},

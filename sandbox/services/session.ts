@@ -2,10 +2,11 @@ import type { Contract, Language } from '../../src/services/member/session';
 import { sessionOperations } from '../../src/services/member/session';
 import { olderSessionOperations } from '../../src/services/older/session';
 import { operationsOf } from '../../src/services/operation';
+import { emailOf, hasConfirmedEmail } from '../account/books';
 import { type Asking, answer, type Call, refuse } from '../answering';
 import { invitationsIn } from '../care/team/invitations';
 import { deepLinks } from '../members/deepLinks';
-import { changeFlags, openDelegation, openPlan, rememberOpenPlan } from '../members/openPlan';
+import { changeFlags, openDelegation, openPlan, ownerOf, rememberOpenPlan } from '../members/openPlan';
 import { configurationOf, type Plan } from '../members/plans';
 import { GROUP_NUMBER } from '../members/planTerms';
 import { changedShortcuts } from '../members/shortcuts';
@@ -13,12 +14,12 @@ import { texts } from '../texts/texts';
 import { linksOf } from './delegates';
 
 const configuration = (call: Asking) => {
-  const { member } = call;
   const plan = openPlan(call);
   if (!plan) throw refuse(404, 'No plan');
+  const owner = ownerOf(call);
   return configurationOf(plan, {
-    firstName: openDelegation(call)?.person.firstName ?? member.firstName,
-    email: { email: `${member.userId}@example.com`, verified: member.emailVerified !== false },
+    firstName: owner.firstName,
+    email: { email: emailOf(owner), verified: hasConfirmedEmail(owner) },
     shortcuts: changedShortcuts(call.memory),
   });
 };

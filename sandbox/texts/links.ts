@@ -1,4 +1,5 @@
 import type { DashboardLinks } from '../../src/texts/dashboardLinks';
+import { phones } from '../../src/texts/phones';
 
 /** Addresses are the same in every language. */
 export const dashboardLinks: DashboardLinks = {
@@ -88,6 +89,6 @@ export const pharmacyAddresses = {
 
 export const paymentLinks = {
   paymentLocationsLink: 'https://example.com/places-to-pay',
-  billingSupportPhone: '800-555-0142',
+  billingSupportPhone: phones.memberServices.number,
   pensionPremiumsLink: 'https://example.com/premiums-and-social-security',
 };

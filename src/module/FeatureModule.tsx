@@ -87,6 +87,7 @@ export function FeatureModule(props: ModuleProps) {
     layout,
     screen: shown.screen,
     kept: shown.kept,
+    whole: shown.kept,
     navigate: navigate as OpenModule['navigate'],
     pop: given => (isInside ? move({ move: 'pop', params: given }) : leavePage(store, route?.params)),
     returnTo: returnTo as OpenModule['returnTo'],

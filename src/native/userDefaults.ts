@@ -6,3 +6,9 @@ export const readItem = async (key: string) => (await AsyncStorage.getItem(key))
 export const storeItem = (value: string, key: string) => AsyncStorage.setItem(key, value);
 
 export const removeItems = (keys: readonly string[]) => AsyncStorage.multiRemove([...keys]);
+
+/** Removes all whose keys begin so. */
+export async function removeItemsOf(beginning: string) {
+  const keys = await AsyncStorage.getAllKeys();
+  await removeItems(keys.filter(key => key.startsWith(beginning)));
+}

@@ -33,6 +33,8 @@ export interface OpenModule<Screens extends ScreenTable = Record<never, never>> 
   popToTop: () => void;
   /** What the screen on display keeps while others cover it. */
   kept: Map<string, unknown>;
+  /** Stands for the screen as a whole, also within a part of it that keeps its own. */
+  whole: object;
 }
 
 /** "Claims/frognew/claimsDetail": which screen of which generation this is. */

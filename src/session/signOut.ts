@@ -1,4 +1,5 @@
 import type { Dispatch } from '@reduxjs/toolkit';
+import { announce } from '@/native/announce';
 import { forgetFiles } from '@/native/files';
 import { loadIdentityProvider } from '@/native/loadIdentityProvider';
 import { clearWebCookies } from '@/native/webCookies';
@@ -9,6 +10,7 @@ import { setRoute } from '@/services/route';
 import { urlConfig } from '@/services/urlConfig';
 import { resetMember } from '@/slices/actions';
 import { type FlowTools, flow } from '@/slices/flowMiddleware';
+import { forgetForms } from './keptForms';
 import { login } from './login';
 import { settings } from './settings';
 import { clearTokens, getIdToken, getRefreshTokenForAPI } from './tokens';
@@ -19,6 +21,8 @@ const getCurrentLogoutUrl = (root: object) => login.read(root).logoutUrl || urlC
 /** The one way out, for every place that offers it. The sign-in screen learns why it opens. */
 export function signOut(dispatch: Dispatch, origin: 'logout' | 'loginExpired' = 'logout') {
   NavigationService.replace('login', { origin });
+  // A session that ends by itself leaves what was written for the same member.
+  if (origin === 'logout') void forgetForms();
   dispatch(login.actions.logoutRequest());
 }
 
@@ -56,6 +60,8 @@ flow(login.actions.logoutRequest, async (address, tools) => {
   setRoute('legacy');
   tools.dispatch(resetMember('signOut'));
   clearWebCookies();
+  // Screen readers would still find the last words that were for them alone.
+  announce('');
   forgetFiles().catch(() => console.log('[Sign-out] Some saved files could not be removed.'));
 
   // Nothing is kept of the answer: by the time it comes, somebody else may have signed in.

@@ -1,5 +1,6 @@
 import { login } from './builtInLogin';
 import type { LanguageContent } from './LanguageContent';
+import { phones } from './phones';
 
 /** The texts that a member needs before, or without, an answer from the back end. */
 export const builtInTexts: Pick<
@@ -53,6 +54,8 @@ export const builtInTexts: Pick<
     sendingMessage: 'You can leave this page. We go on, and tell you how it ended.',
     stay: 'Stay here',
     leave: 'Leave',
+    notChanged: 'Nothing was changed. Please try again.',
+    changeNotKnown: 'We don’t know yet whether this was changed. Please check again in a moment.',
     comingSoonTitle: 'Coming soon',
     comingSoonMessage: 'We are still building this page. Until then, we are glad to help you on the phone.',
   },
@@ -82,8 +85,7 @@ export const builtInTexts: Pick<
     torvaMessage:
       'Your employer has a benefits team of its own. For questions about your plan, call the number on your member ID card.',
     noPlanTitle: 'We can’t find your plan yet',
-    noPlanMessage:
-      'New plans take up to two days to appear here. If yours has started already, call us at 1-800-555-0100, every day from 8 a.m. to 8 p.m.',
+    noPlanMessage: `New plans take up to two days to appear here. If yours has started already, call us at ${phones.memberServices.number}, ${phones.memberServices.hours.en}`,
     lookAgain: 'Look again',
     relationshipSyncHeader: 'Member Account Access',
     relationshipSyncMessage: 'Give us a minute - we’re working on it!',
@@ -118,9 +120,6 @@ export const builtInTexts: Pick<
     invitationLead: 'Enter the member number of [name]. It stands on the member ID card.',
     memberNumber: 'Member number',
     memberNumberHint: 'Two letters and four digits, such as KX1234',
-    firstName: 'First name',
-    lastName: 'Last name',
-    email: 'Email address',
     accept: 'Accept',
     notNow: 'Not now',
     linkFailed: 'Ooops, an error has occurred. Please try again.',

@@ -1,4 +1,7 @@
 import type { LoginTexts } from './login';
+import { phones } from './phones';
+
+const { memberServices } = phones;
 
 export const login: LoginTexts = {
   morningGreeting: 'Good morning',
@@ -53,7 +56,7 @@ export const login: LoginTexts = {
   forgotUserId: 'My user ID',
   forgotPassword: 'My password',
   needHelpPhone: 'Need help?',
-  callMessage: 'Call us at 1-800-555-0100, every day from 8 a.m. to 8 p.m.',
+  callMessage: `Call us at ${memberServices.number}, ${memberServices.hours.en}`,
   callFromPhone: 'Please call this number from a phone.',
 
   terms: 'Terms of use',

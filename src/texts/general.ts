@@ -52,4 +52,7 @@ export interface GeneralTexts {
   sendingMessage: string;
   stay: string;
   leave: string;
+  /** After a change that was refused, or that nobody answered. */
+  notChanged: string;
+  changeNotKnown: string;
 }

@@ -1,3 +1,4 @@
+import { phones } from '../../../src/texts/phones';
 import { mayChange, networkFor } from '../../care/asking';
 import type { CareProvider } from '../../care/provider';
 import { providerOf, providers } from '../../care/providers';
@@ -9,6 +10,8 @@ import { slashed } from '../../payments/books';
 import { physicianOf, physicianPdf } from '../chatPhysician';
 import { type Asking, offers, say, show } from '../speech';
 import { leadsTo, type Topic, told } from '../topic';
+
+const { nurseLine, counselors, crisis } = phones;
 
 const MOST = 12;
 
@@ -80,8 +83,23 @@ export const doctors: readonly Topic[] = [
   {
     about: 'nurse sick advice symptom enfermera enfermeria enfermo consejo sintoma fiebre fever',
     answer: told(
-      'A nurse can tell you what to do, day and night. Call *800-555-0140*.',
-      'Una enfermera le dice qué hacer, de día y de noche. Llame al *800-555-0140*.',
+      `A nurse can tell you what to do, ${nurseLine.hours.en}. Call *${nurseLine.number}*.`,
+      `Una enfermera le dice qué hacer, ${nurseLine.hours.es}. Llame al *${nurseLine.number}*.`,
+    ),
+  },
+  {
+    about:
+      'mental health depression depressed anxiety sad counselor therapy therapist salud mental depresion ansiedad triste terapia',
+    answer: leadsTo(
+      'findCare',
+      [
+        `Talk to a counselor, ${counselors.hours.en}, free with your plan: *${counselors.number}*. If you think of harming yourself, call *${crisis.number}*.\nWho is near you, to go there or by video, is under 001.`,
+        'Find care',
+      ],
+      [
+        `Hable con un consejero, ${counselors.hours.es}, gratis con su plan: *${counselors.number}*. Si piensa en hacerse daño, llame al *${crisis.number}*.\nQuién está cerca de usted, en persona o por video, está en 001.`,
+        'Buscar atención',
+      ],
     ),
   },
   {

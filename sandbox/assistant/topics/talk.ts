@@ -1,6 +1,9 @@
+import { phones } from '../../../src/texts/phones';
 import { words } from '../../care/table';
 import { type Asking, offers, say } from '../speech';
 import { type Topic, told } from '../topic';
+
+const { memberServices } = phones;
 
 const FIRST_STEPS = [
   words('Show my ID card', 'Mostrar mi tarjeta'),
@@ -26,8 +29,8 @@ export const greet = ({ member, language }: Asking) => [
 export const handOver = ({ language }: Asking) => [
   say(
     words(
-      'I’m not sure what you mean. Try other words, or ask one of us: *800-555-0142*, Monday to Friday from 8 to 8.',
-      'No estoy seguro de entenderle. Pruebe con otras palabras, o pregunte a uno de nosotros: *800-555-0142*, de lunes a viernes de 8 a 8.',
+      `I’m not sure what you mean. Try other words, or ask one of us: *${memberServices.number}*, ${memberServices.hours.en}`,
+      `No estoy seguro de entenderle. Pruebe con otras palabras, o pregunte a uno de nosotros: *${memberServices.number}*, ${memberServices.hours.es}`,
     )[language],
     { quickReplies: offers(language, words('What can you do?', '¿Qué puede hacer?')) },
   ),
@@ -71,8 +74,8 @@ export const talk: readonly Topic[] = [
   {
     about: 'talk speak person human agent call phone number hablar persona agente llamar numero telefono',
     answer: told(
-      'One of us is there Monday to Friday from 8 to 8: *800-555-0142*. Have your member number ready.',
-      'Uno de nosotros está de lunes a viernes de 8 a 8: *800-555-0142*. Tenga a mano su número de miembro.',
+      `One of us is there ${memberServices.hours.en} Call *${memberServices.number}*, and have your member number ready.`,
+      `Contestamos ${memberServices.hours.es} Llame al *${memberServices.number}* y tenga a mano su número de miembro.`,
     ),
   },
   {

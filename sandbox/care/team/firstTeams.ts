@@ -21,7 +21,7 @@ const person = (
   firstName,
   lastName,
   email: `${firstName.toLowerCase()}.${lastName.toLowerCase()}@example.com`,
-  phoneNum: `555-01${id.slice(-2)}`,
+  phoneNum: `30${id.charAt(1)}55501${id.slice(-2)}`,
   role: 'DEL',
   status: 'Active',
   inviteStatus: 'Accepted',

@@ -1,13 +1,11 @@
 import type { FriendsAndFamilyMember } from '../../../src/services/member/careTeamRecords';
 import type { Delegation } from '../../../src/services/member/session';
+import { emailOf, memberAt } from '../../account/books';
 import { type DemoMember, members } from '../../members/members';
 import { type Memory, memoryOf } from '../../memory';
 import { careTeamFor } from './careTeams';
 
 const partyOf = ({ memberNumber }: DemoMember) => memberNumber.replace('KX', 'P');
-
-const memberAt = (email = '') =>
-  members.find(({ userId }) => `${userId}@example.com` === email.trim().toLowerCase());
 
 /** Members of the plan whom somebody invited see it when they sign in next. */
 export const invitationsIn = (memory: Memory) => memory.get('invitations', (): Delegation[] => []);
@@ -24,7 +22,7 @@ export function invite(from: DemoMember, email?: string) {
     partyId: partyOf(from),
     firstName: from.firstName,
     lastName: 'Sample',
-    emailAddress: `${from.userId}@example.com`,
+    emailAddress: emailOf(from),
     pendingInvitation: true,
   });
 }

@@ -1,8 +1,8 @@
 import { readFileSync } from 'node:fs';
 import type { IdCardRecord } from '../../../src/services/member/idCard';
 import type { Language } from '../../../src/services/member/session';
+import { homeOf } from '../../account/books';
 import { households } from '../claims/households';
-import { homeOf } from '../homes';
 import type { DemoMember } from '../members';
 import type { Plan } from '../plans';
 import { GROUP_NUMBER } from '../planTerms';

@@ -42,7 +42,7 @@ export function breakdownOf(
       serviceName: name[language],
       totalCost: sum(own),
       color,
-      services: own.toReversed().map(partOf),
+      services: [...own].reverse().map(partOf),
     };
   });
   return {

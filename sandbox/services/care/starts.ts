@@ -7,22 +7,13 @@ import { officeOf } from '../../care/providers';
 import { registered } from '../../care/records';
 import { peopleFor, selfNumber } from '../../care/team/people';
 import { day } from '../../members/days';
-import { type DemoMember, members } from '../../members/members';
-import { openDelegation } from '../../members/openPlan';
+import { openDelegation, ownerOf } from '../../members/openPlan';
 import type { Plan } from '../../members/plans';
 import { activePhysician } from './careTeam';
 
 /** The newer search also knows costs. Older contracts stay with the older one. */
 export const isNewerSearch = ({ contract, flags }: Plan) =>
   contract.app === 'digital' || flags.medicare === true;
-
-/** Whom the open plan belongs to: delegates ask for somebody else. */
-const ownerOf = (asking: Asking) => {
-  const { contractNumber } = planFor(asking).contract;
-  const hasPlan = ({ plans }: DemoMember) =>
-    plans.some(({ contract }) => contract.contractNumber === contractNumber);
-  return members.find(hasPlan) ?? asking.member;
-};
 
 /** Partners are two years younger, children go to school. */
 function bornOf(asking: Asking, relationship: string, isSelf: boolean) {

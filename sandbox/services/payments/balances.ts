@@ -5,6 +5,7 @@ import {
   type PlanDetail,
   paymentOperations,
 } from '../../../src/services/member/payments';
+import { emailOf } from '../../account/books';
 import { type Asking, answer, refuse } from '../../answering';
 import { openPlan } from '../../members/openPlan';
 import { type Book, bookFor, booksFor, mustMayPay, owedIn, shownOf, slashed } from '../../payments/books';
@@ -14,12 +15,10 @@ import { autopayIn, turnOnAutopay } from '../../payments/schedules';
 /** The word that tells the app what was done. */
 export const confirm = (statusDescription: string) => ({ data: { systemStatus: { statusDescription } } });
 
-const emailOf = ({ member }: Asking) => `${member.userId}@example.com`;
-
 function autopayOf(book: Book, asking: Asking): Autopay {
   const run = autopayIn(book);
   return run
-    ? { receiptEmailAddress: emailOf(asking), ...run, enabled: 'Y' }
+    ? { receiptEmailAddress: emailOf(asking.member), ...run, enabled: 'Y' }
     : { enabled: 'N', apoIndicator: 'N' };
 }
 
@@ -33,7 +32,7 @@ function planOf(book: Book, asking: Asking): PlanDetail {
     invoiceAmtDue: invoices[0]?.amount,
     invoiceId: invoices[0]?.id,
     invoiceDueDt: owed ? slashed(invoices[0]?.due ?? '') : undefined,
-    receiptEmailAddress: emailOf(asking),
+    receiptEmailAddress: emailOf(asking.member),
     publishableKey: `pk_${contractId}`,
     accountConfigId: `A-${contractId.slice(1)}`,
     products: [{ productType: premium.product, planNm: planName, displayPlanName: planName }],

@@ -1,5 +1,6 @@
 import { paymentOperations, type WaysToPay } from '../../../src/services/member/payments';
 import type { Language } from '../../../src/services/member/session';
+import { phones } from '../../../src/texts/phones';
 import { answer, refuse } from '../../answering';
 import { languageOf } from '../../members/openPlan';
 import { barcode } from '../../payments/barcode';
@@ -10,8 +11,8 @@ const WAYS: Readonly<Record<Language, WaysToPay['ways']>> = {
     {
       key: 'phone',
       title: 'By phone',
-      text: 'Call us Monday to Friday from 8 to 8. Keep your member ID card and your card or account number at hand.',
-      phone: '800-555-0142',
+      text: `Call us ${phones.memberServices.hours.en} Keep your member ID card and your card or account number at hand.`,
+      phone: phones.memberServices.number,
     },
     {
       key: 'mail',
@@ -33,8 +34,8 @@ const WAYS: Readonly<Record<Language, WaysToPay['ways']>> = {
     {
       key: 'phone',
       title: 'Por teléfono',
-      text: 'Llámenos de lunes a viernes de 8 a 8. Tenga a mano su tarjeta de miembro y el número de su tarjeta o cuenta.',
-      phone: '800-555-0142',
+      text: `Llámenos ${phones.memberServices.hours.es} Tenga a mano su tarjeta de miembro y el número de su tarjeta o cuenta.`,
+      phone: phones.memberServices.number,
     },
     {
       key: 'mail',

@@ -4,6 +4,7 @@ import {
   type PreBillContent,
   preBillOperations,
 } from '../../../src/services/older/prebill';
+import { phones } from '../../../src/texts/phones';
 import { answer } from '../../answering';
 import { newYear } from '../../members/days';
 import { languageOf, openPlan } from '../../members/openPlan';
@@ -107,7 +108,7 @@ answer(preBillOperations, {
           eventId: ['click'],
           ...words[languageOf(call)],
           renewBy: newYear(1).replace(/..$/, '15'),
-          agentPhone: '800-555-0142',
+          agentPhone: phones.memberServices.number,
         },
         memberPlans: [
           { planId, planVariation: '01', planName, premiumAmount: premium },

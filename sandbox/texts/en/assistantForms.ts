@@ -1,10 +1,9 @@
 import type { ChatFormTexts } from '../../../src/texts/assistantForms';
+import { phones } from '../../../src/texts/phones';
 
 export const chatForms: ChatFormTexts = {
   submit: 'Submit',
   cancel: 'Cancel',
-  emailLabel: 'Email address',
-  emailError: 'Please enter an address like ada@example.com, in small letters.',
   amountLabel: 'Amount in dollars',
   amountError: 'Please enter more than $0.',
   payWith: 'What do you want to pay with?',
@@ -13,14 +12,10 @@ export const chatForms: ChatFormTexts = {
   savings: 'Savings',
   memberNumberLabel: 'Member number',
   memberNumberError: 'It stands on the front of the ID card.',
-  birthdayLabel: 'Date of birth',
-  birthdayHint: 'MM/DD/YYYY',
-  birthdayError: 'Please enter all eight digits, like 01/02/1990.',
   memberNotFound: 'We know nobody with this number and birthday. Please check both.',
   memberNotChecked: 'We couldn’t look this up just now. Please try again.',
   title_termsAndConditions_accept: 'I accept the terms',
-  body_termsAndConditions_text:
-    '<p>Calvera Vaska may take your premium from the card or bank account that you enter here, on the day it is due, month after month.</p><p>You can change the card, skip a payment or end this at any time under Payments, or by calling 800-555-0142.</p>',
+  body_termsAndConditions_text: `<p>Calvera Vaska may take your premium from the card or bank account that you enter here, on the day it is due, month after month.</p><p>You can change the card, skip a payment or end this at any time under Payments, or by calling ${phones.memberServices.number}.</p>`,
   label_termsAndConditions: 'Terms for automatic payments',
   readTerms: 'Read the terms',
   acceptTermsFirst: 'Tick the box first if you accept the terms.',

@@ -1,4 +1,5 @@
 import type { CareGuideTexts, PharmacyTexts } from '../../../src/texts/careGuide';
+import { phones } from '../../../src/texts/phones';
 import { pharmacyAddresses } from '../links';
 
 export const behavioralhealth: CareGuideTexts = {
@@ -42,20 +43,20 @@ export const behavioralhealth: CareGuideTexts = {
     'A team helps you to stop drinking or using drugs, safely from the first day on. You stay there for a while, or go there from home.',
   footerDisclaimer: 'Are you thinking of harming yourself? Help is there at any hour. In danger, call 911.',
   crisisCall: 'Call 988',
-  crisisNumber: '988',
+  crisisNumber: phones.crisis.number,
   bhTriageStep1Title: 'Help for your mental health',
   bhTriageStep1SubTitle1: 'Talk to somebody now, or see who is near you.',
   careLines: [
     {
       title: 'Talk to a counselor',
       text: 'Day and night, free with your plan. You don’t have to say your name.',
-      number: '1-800-555-0141',
+      number: phones.counselors.number,
       event: 'COUNSELOR_LINE',
     },
     {
       title: 'Help with alcohol and drugs',
       text: 'For you or somebody close to you. They find a place that has room.',
-      number: '1-800-555-0143',
+      number: phones.addictionHelp.number,
       event: 'ADDICTION_LINE',
     },
   ],
@@ -63,7 +64,7 @@ export const behavioralhealth: CareGuideTexts = {
   conditionText: 'Your own doctor knows you and is often the best start. These specialists treat it too.',
   conditionUnknown: 'We don’t know who treats this. Ask your doctor, or call our nurses.',
   callNurse: 'Ask a nurse, day and night',
-  nurseNumber: '1-800-555-0140',
+  nurseNumber: phones.nurseLine.number,
 };
 
 export const pharmacy: PharmacyTexts = {

@@ -1,4 +1,5 @@
 import type { DentalEducationTexts, PharmacyEducationTexts } from '../../../src/texts/education';
+import { phones } from '../../../src/texts/phones';
 import { educationLinks } from '../links';
 
 export const dentalEducation: DentalEducationTexts = {
@@ -20,11 +21,11 @@ export const dentalEducation: DentalEducationTexts = {
 
   CustServInfoTitle: 'Questions? Talk to us',
   CustServOfficeHours: 'Open',
-  CustServTime: 'Monday to Friday, 8 a.m. to 8 p.m.',
+  CustServTime: phones.memberServices.hours.en,
   CustServPhone: 'Phone',
-  CustServPhoneNum: '202-555-0142',
+  CustServPhoneNum: phones.memberServices.number,
   CustServTTY: 'TTY',
-  CustServTTYNum: '711',
+  CustServTTYNum: phones.tty.number,
 
   questionsTitle: 'Good to know',
   questions: `How often can I have my teeth cleaned? | Twice a year. It costs you nothing with a dentist in your network.

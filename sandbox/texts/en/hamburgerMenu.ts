@@ -1,4 +1,5 @@
 import type { HamburgerMenuTexts } from '../../../src/texts/hamburgerMenu';
+import { phones } from '../../../src/texts/phones';
 
 export const hamburgerMenu: HamburgerMenuTexts = {
   title: 'Menu',
@@ -35,10 +36,10 @@ export const hamburgerMenu: HamburgerMenuTexts = {
   turnOffTouchId: 'Are you sure you want to turn off fingerprint authentication?',
 
   needHelp: 'We’re here for you',
-  needHelpMedicareNumber: 'Medicare plans: 1-800-555-0130',
-  needHelpMedicare2Number: 'Hearing or speech (TTY): 711-555-0111',
-  needHelpDesc1: 'Your plan: 1-800-555-0100',
-  needHelpDesc2: 'Nurse line, day and night: 1-800-555-0140',
-  needHelpDesc3: 'Your plan answers every day from 8 a.m. to 8 p.m.',
+  needHelpMedicareNumber: `Your Medicare plan: ${phones.medicare.number}`,
+  needHelpMedicare2Number: `Hearing or speech (TTY): ${phones.tty.number}`,
+  needHelpDesc1: `Your plan: ${phones.memberServices.number}`,
+  needHelpDesc2: `Nurse line, ${phones.nurseLine.hours.en}: ${phones.nurseLine.number}`,
+  needHelpDesc3: `Your plan answers ${phones.memberServices.hours.en}`,
   languageNotChanged: 'We could not change the language. Please try again in a moment.',
 };

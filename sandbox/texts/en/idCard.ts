@@ -1,4 +1,5 @@
 import type { IdCardTexts } from '../../../src/texts/idCard';
+import { phones } from '../../../src/texts/phones';
 import { backOfCard } from '../../members/idCards/backOfCard';
 
 export const idCard: IdCardTexts = {
@@ -29,7 +30,7 @@ export const idCard: IdCardTexts = {
   costDisclaimer: 'Prices are for care in your network. Some services cost more: see your benefits.',
   backTitle: 'What your plan covers',
   memberServices: 'Questions? Call',
-  memberServicesNumber: '1-800-555-0100',
+  memberServicesNumber: phones.memberServices.number,
   contacts: backOfCard.en.join('\n'),
 
   pictureOfFront: 'Front of the ID card of [name]',
@@ -57,7 +58,7 @@ export const idCard: IdCardTexts = {
   mailIdCard: 'Send me a new card by mail',
   mailQuestion: 'Send you a new card?',
   mailAddress: 'It takes about a week and goes to this address:',
-  noAddress: 'We don’t know your address. Please call us at 1-800-555-0100.',
+  noAddress: `We don’t know your address. Please call us at ${phones.memberServices.number}.`,
   digitalMailButton: 'Send the card',
   confirmation: 'Your new card is on its way',
   successMailMessage: 'It will be in your mailbox in about a week. Until then, use the card in this app.',

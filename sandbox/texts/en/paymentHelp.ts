@@ -1,4 +1,5 @@
 import type { PaymentHelpTexts } from '../../../src/texts/paymentHelp';
+import { phones } from '../../../src/texts/phones';
 import { paymentLinks } from '../links';
 
 const locations = {
@@ -15,8 +16,7 @@ const otherWays = {
 export const paymentHelp: PaymentHelpTexts = {
   faqHeader: 'Questions about paying',
   accordionHeader1: 'How else can I pay my premium?',
-  accordionContent_1:
-    'By phone: call 800-555-0142, Monday to Friday from 8 to 8.\nBy mail: send a check to Calvera Vaska, PO Box 1200, Calvera, KX 00120, with your member number on it.\nThrough your bank: add Calvera Vaska as a payee, with your member number as the account.\nIn person: many stores take cash for your premium.',
+  accordionContent_1: `By phone: call ${phones.memberServices.number}, ${phones.memberServices.hours.en}\nBy mail: send a check to Calvera Vaska, PO Box 1200, Calvera, KX 00120, with your member number on it.\nThrough your bank: add Calvera Vaska as a payee, with your member number as the account.\nIn person: many stores take cash for your premium.`,
   accordionHeader2: 'What is autopay?',
   accordionContent_2:
     'We take your premium from your card or bank account on the day it is due, month after month. You can change the card, skip one payment or turn it off at any time, under Payment Settings.',
@@ -24,11 +24,9 @@ export const paymentHelp: PaymentHelpTexts = {
   accordionContent_3:
     'A payment in the app counts on the day you make it. Cash paid in a store counts the next day, and a check when it reaches us.',
   accordionHeader4: 'What if I can’t pay on time?',
-  accordionContent_4:
-    'Pay as soon as you can, also a part of it. If a premium stays open, you could lose your coverage. Call us before that: 800-555-0142.',
+  accordionContent_4: `Pay as soon as you can, also a part of it. If a premium stays open, you could lose your coverage. Call us before that: ${phones.memberServices.number}.`,
   accordionHeader5: 'I paid twice. What now?',
-  accordionContent_5:
-    'We keep the extra money for your next premium, so you’ll pay less then. If you’d like it back instead, call us: 800-555-0142.',
+  accordionContent_5: `We keep the extra money for your next premium, so you’ll pay less then. If you’d like it back instead, call us: ${phones.memberServices.number}.`,
   accordionHeader6: 'Can somebody else pay for me?',
   accordionContent_6:
     'Yes. Anybody can pay your premium by phone, by mail or in a store. They need your member number.',

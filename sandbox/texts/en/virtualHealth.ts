@@ -1,3 +1,4 @@
+import { phones } from '../../../src/texts/phones';
 import type { VirtualHealthTexts } from '../../../src/texts/virtualHealth';
 
 export const virtualHealth: VirtualHealthTexts = {
@@ -32,7 +33,7 @@ export const virtualHealth: VirtualHealthTexts = {
   virtualVisitsMentalHealthCTA: 'See My Options',
   virtualVisitsNurseTitle: 'Nurse line',
   virtualVisitsNurseText: 'Not sure what you need? A nurse answers day and night, at no cost.',
-  virtualVisitsNursePhone: '1-800-555-0160',
+  virtualVisitsNursePhone: phones.nurseLine.number,
   noVirtualVisits: 'Your plan has no virtual care',
   noVirtualVisitsText: 'Call your doctor’s office. Many of them see patients by video, too.',
 };

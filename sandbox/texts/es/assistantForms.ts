@@ -1,10 +1,9 @@
 import type { ChatFormTexts } from '../../../src/texts/assistantForms';
+import { phones } from '../../../src/texts/phones';
 
 export const chatForms: ChatFormTexts = {
   submit: 'Enviar',
   cancel: 'Cancelar',
-  emailLabel: 'Correo electrónico',
-  emailError: 'Escriba una dirección como ada@example.com, en minúsculas.',
   amountLabel: 'Importe en dólares',
   amountError: 'Escriba más de $0.',
   payWith: '¿Con qué quiere pagar?',
@@ -13,14 +12,10 @@ export const chatForms: ChatFormTexts = {
   savings: 'Ahorros',
   memberNumberLabel: 'Número de miembro',
   memberNumberError: 'Está en el frente de la tarjeta.',
-  birthdayLabel: 'Fecha de nacimiento',
-  birthdayHint: 'MM/DD/AAAA',
-  birthdayError: 'Escriba los ocho dígitos, como 01/02/1990.',
   memberNotFound: 'No conocemos a nadie con este número y esta fecha. Revise ambos.',
   memberNotChecked: 'No pudimos comprobarlo ahora. Inténtelo de nuevo.',
   title_termsAndConditions_accept: 'Acepto las condiciones',
-  body_termsAndConditions_text:
-    '<p>Calvera Vaska puede cobrar su prima a la tarjeta o cuenta bancaria que usted escriba aquí, el día en que vence, cada mes.</p><p>Puede cambiar la tarjeta, saltar un pago o terminar esto cuando quiera en Pagos, o llamando al 800-555-0142.</p>',
+  body_termsAndConditions_text: `<p>Calvera Vaska puede cobrar su prima a la tarjeta o cuenta bancaria que usted escriba aquí, el día en que vence, cada mes.</p><p>Puede cambiar la tarjeta, saltar un pago o terminar esto cuando quiera en Pagos, o llamando al ${phones.memberServices.number}.</p>`,
   label_termsAndConditions: 'Condiciones de los pagos automáticos',
   readTerms: 'Leer las condiciones',
   acceptTermsFirst: 'Marque primero la casilla si acepta las condiciones.',

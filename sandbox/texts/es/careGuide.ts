@@ -1,4 +1,5 @@
 import type { CareGuideTexts, PharmacyTexts } from '../../../src/texts/careGuide';
+import { phones } from '../../../src/texts/phones';
 import { pharmacyAddresses } from '../links';
 
 export const behavioralhealth: CareGuideTexts = {
@@ -51,20 +52,20 @@ export const behavioralhealth: CareGuideTexts = {
     'Un equipo le ayuda a dejar el alcohol o las drogas, sin peligro desde el primer día. Usted se queda un tiempo, o va desde su casa.',
   footerDisclaimer: '¿Piensa en hacerse daño? Hay ayuda a cualquier hora. Si hay peligro, llame al 911.',
   crisisCall: 'Llamar al 988',
-  crisisNumber: '988',
+  crisisNumber: phones.crisis.number,
   bhTriageStep1Title: 'Ayuda para su salud mental',
   bhTriageStep1SubTitle1: 'Hable con alguien ahora o vea quién está cerca.',
   careLines: [
     {
       title: 'Hablar con un consejero',
       text: 'De día y de noche, gratis con su plan. No tiene que decir su nombre.',
-      number: '1-800-555-0141',
+      number: phones.counselors.number,
       event: 'COUNSELOR_LINE',
     },
     {
       title: 'Ayuda con el alcohol y las drogas',
       text: 'Para usted o alguien cercano. Encuentran un lugar con cupo.',
-      number: '1-800-555-0143',
+      number: phones.addictionHelp.number,
       event: 'ADDICTION_LINE',
     },
   ],
@@ -72,7 +73,7 @@ export const behavioralhealth: CareGuideTexts = {
   conditionText: 'Su médico le conoce y suele ser el mejor comienzo. Estos especialistas también lo tratan.',
   conditionUnknown: 'No sabemos quién trata esto. Pregunte a su médico o llame a nuestras enfermeras.',
   callNurse: 'Pregunte a una enfermera, día y noche',
-  nurseNumber: '1-800-555-0140',
+  nurseNumber: phones.nurseLine.number,
 };
 
 export const pharmacy: PharmacyTexts = {

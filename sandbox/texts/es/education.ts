@@ -1,4 +1,5 @@
 import type { DentalEducationTexts, PharmacyEducationTexts } from '../../../src/texts/education';
+import { phones } from '../../../src/texts/phones';
 import { educationLinks } from '../links';
 
 export const dentalEducation: DentalEducationTexts = {
@@ -20,11 +21,11 @@ export const dentalEducation: DentalEducationTexts = {
 
   CustServInfoTitle: '¿Preguntas? Hable con nosotros',
   CustServOfficeHours: 'Horario',
-  CustServTime: 'de lunes a viernes, de 8 a. m. a 8 p. m.',
+  CustServTime: phones.memberServices.hours.es,
   CustServPhone: 'Teléfono',
-  CustServPhoneNum: '202-555-0142',
+  CustServPhoneNum: phones.memberServices.number,
   CustServTTY: 'TTY',
-  CustServTTYNum: '711',
+  CustServTTYNum: phones.tty.number,
 
   questionsTitle: 'Es bueno saberlo',
   questions: `¿Cada cuánto puedo hacerme una limpieza? | Dos veces al año. No le cuesta nada con un dentista de su red.

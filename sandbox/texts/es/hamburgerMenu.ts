@@ -1,4 +1,5 @@
 import type { HamburgerMenuTexts } from '../../../src/texts/hamburgerMenu';
+import { phones } from '../../../src/texts/phones';
 
 export const hamburgerMenu: HamburgerMenuTexts = {
   title: 'Menú',
@@ -35,10 +36,10 @@ export const hamburgerMenu: HamburgerMenuTexts = {
   turnOffTouchId: '¿Seguro que desea desactivar la huella?',
 
   needHelp: 'Estamos para ayudarle',
-  needHelpMedicareNumber: 'Planes de Medicare: 1-800-555-0130',
-  needHelpMedicare2Number: 'Audición o habla (TTY): 711-555-0111',
-  needHelpDesc1: 'Su plan: 1-800-555-0100',
-  needHelpDesc2: 'Enfermería 24 h: 1-800-555-0140',
-  needHelpDesc3: 'Su plan contesta todos los días, de 8 a. m. a 8 p. m.',
+  needHelpMedicareNumber: `Su plan de Medicare: ${phones.medicare.number}`,
+  needHelpMedicare2Number: `Audición o habla (TTY): ${phones.tty.number}`,
+  needHelpDesc1: `Su plan: ${phones.memberServices.number}`,
+  needHelpDesc2: `Enfermería, ${phones.nurseLine.hours.es}: ${phones.nurseLine.number}`,
+  needHelpDesc3: `Su plan contesta ${phones.memberServices.hours.es}`,
   languageNotChanged: 'No pudimos cambiar el idioma. Vuelva a intentarlo en un momento.',
 };

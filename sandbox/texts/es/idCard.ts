@@ -1,4 +1,5 @@
 import type { IdCardTexts } from '../../../src/texts/idCard';
+import { phones } from '../../../src/texts/phones';
 import { backOfCard } from '../../members/idCards/backOfCard';
 
 export const idCard: IdCardTexts = {
@@ -30,7 +31,7 @@ export const idCard: IdCardTexts = {
     'Los precios valen dentro de su red. Algunos servicios cuestan más: consulte sus beneficios.',
   backTitle: 'Lo que cubre su plan',
   memberServices: '¿Preguntas? Llame al',
-  memberServicesNumber: '1-800-555-0100',
+  memberServicesNumber: phones.memberServices.number,
   contacts: backOfCard.es.join('\n'),
 
   pictureOfFront: 'Frente de la tarjeta de [name]',
@@ -58,7 +59,7 @@ export const idCard: IdCardTexts = {
   mailIdCard: 'Enviarme una tarjeta nueva por correo',
   mailQuestion: '¿Le enviamos una tarjeta nueva?',
   mailAddress: 'Tarda alrededor de una semana y va a esta dirección:',
-  noAddress: 'No conocemos su dirección. Llámenos al 1-800-555-0100.',
+  noAddress: `No conocemos su dirección. Llámenos al ${phones.memberServices.number}.`,
   digitalMailButton: 'Enviar la tarjeta',
   confirmation: 'Su tarjeta nueva está en camino',
   successMailMessage: 'Llegará a su buzón en una semana. Mientras tanto, use la tarjeta de esta aplicación.',

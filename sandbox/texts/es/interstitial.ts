@@ -1,4 +1,5 @@
 import type { InterstitialTexts } from '../../../src/texts/interstitial';
+import { phones } from '../../../src/texts/phones';
 
 export const interstitial: InterstitialTexts = {
   title: '¿Qué plan quiere abrir?',
@@ -25,8 +26,7 @@ export const interstitial: InterstitialTexts = {
   torvaMessage:
     'Su empleador tiene su propio equipo de beneficios. Si tiene preguntas, llame al número que está en su tarjeta de miembro.',
   noPlanTitle: 'Todavía no encontramos su plan',
-  noPlanMessage:
-    'Los planes nuevos tardan hasta dos días en aparecer aquí. Si el suyo ya empezó, llámenos al 1-800-555-0100, todos los días de 8 a. m. a 8 p. m.',
+  noPlanMessage: `Los planes nuevos tardan hasta dos días en aparecer aquí. Si el suyo ya empezó, llámenos al ${phones.memberServices.number}, ${phones.memberServices.hours.es}`,
   lookAgain: 'Buscar otra vez',
   relationshipSyncHeader: 'Acceso a la cuenta del miembro',
   relationshipSyncMessage: 'Denos un minuto: lo estamos preparando.',

@@ -1,4 +1,5 @@
 import type { LoginTexts } from '../../../src/texts/login';
+import { phones } from '../../../src/texts/phones';
 
 export const login: LoginTexts = {
   morningGreeting: 'Buenos días',
@@ -52,7 +53,7 @@ export const login: LoginTexts = {
   forgotUserId: 'Mi usuario',
   forgotPassword: 'Mi contraseña',
   needHelpPhone: '¿Necesita ayuda?',
-  callMessage: 'Llámenos al 1-800-555-0100, todos los días de 8 a. m. a 8 p. m.',
+  callMessage: `Llámenos al ${phones.memberServices.number}, ${phones.memberServices.hours.es}`,
   callFromPhone: 'Llame a este número desde un teléfono.',
 
   terms: 'Condiciones de uso',

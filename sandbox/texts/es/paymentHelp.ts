@@ -1,4 +1,5 @@
 import type { PaymentHelpTexts } from '../../../src/texts/paymentHelp';
+import { phones } from '../../../src/texts/phones';
 import { paymentLinks } from '../links';
 
 const locations = {
@@ -15,8 +16,7 @@ const otherWays = {
 export const paymentHelp: PaymentHelpTexts = {
   faqHeader: 'Preguntas sobre los pagos',
   accordionHeader1: '¿De qué otra forma puedo pagar mi prima?',
-  accordionContent_1:
-    'Por teléfono: llame al 800-555-0142, de lunes a viernes de 8 a 8.\nPor correo: envíe un cheque a Calvera Vaska, PO Box 1200, Calvera, KX 00120, con su número de miembro.\nDesde su banco: agregue a Calvera Vaska en sus pagos, con su número de miembro como cuenta.\nEn persona: muchas tiendas reciben su prima en efectivo.',
+  accordionContent_1: `Por teléfono: llame al ${phones.memberServices.number}, ${phones.memberServices.hours.es}\nPor correo: envíe un cheque a Calvera Vaska, PO Box 1200, Calvera, KX 00120, con su número de miembro.\nDesde su banco: agregue a Calvera Vaska en sus pagos, con su número de miembro como cuenta.\nEn persona: muchas tiendas reciben su prima en efectivo.`,
   accordionHeader2: '¿Qué es el pago automático?',
   accordionContent_2:
     'Cobramos su prima de su tarjeta o cuenta el día en que vence, mes tras mes. Puede cambiar la tarjeta, omitir un pago o desactivarlo cuando quiera, en Configuración de pagos.',
@@ -24,11 +24,9 @@ export const paymentHelp: PaymentHelpTexts = {
   accordionContent_3:
     'Un pago en la aplicación cuenta el mismo día. El efectivo que paga en una tienda cuenta al día siguiente, y un cheque, cuando nos llega.',
   accordionHeader4: '¿Y si no puedo pagar a tiempo?',
-  accordionContent_4:
-    'Pague en cuanto pueda, aunque sea una parte. Si una prima queda sin pagar, podría perder su cobertura. Llámenos antes: 800-555-0142.',
+  accordionContent_4: `Pague en cuanto pueda, aunque sea una parte. Si una prima queda sin pagar, podría perder su cobertura. Llámenos antes: ${phones.memberServices.number}.`,
   accordionHeader5: 'Pagué dos veces. ¿Qué hago?',
-  accordionContent_5:
-    'Guardamos ese dinero para su próxima prima: entonces pagará menos. Si prefiere que se lo devolvamos, llámenos: 800-555-0142.',
+  accordionContent_5: `Guardamos ese dinero para su próxima prima: entonces pagará menos. Si prefiere que se lo devolvamos, llámenos: ${phones.memberServices.number}.`,
   accordionHeader6: '¿Puede pagar otra persona por mí?',
   accordionContent_6:
     'Sí. Cualquiera puede pagar su prima por teléfono, por correo o en una tienda. Necesita su número de miembro.',

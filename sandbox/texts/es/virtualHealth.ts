@@ -1,3 +1,4 @@
+import { phones } from '../../../src/texts/phones';
 import type { VirtualHealthTexts } from '../../../src/texts/virtualHealth';
 
 export const virtualHealth: VirtualHealthTexts = {
@@ -33,7 +34,7 @@ export const virtualHealth: VirtualHealthTexts = {
   virtualVisitsMentalHealthCTA: 'Ver mis opciones',
   virtualVisitsNurseTitle: 'Línea de enfermería',
   virtualVisitsNurseText: '¿No sabe qué necesita? Una enfermera contesta de día y de noche, sin costo.',
-  virtualVisitsNursePhone: '1-800-555-0160',
+  virtualVisitsNursePhone: phones.nurseLine.number,
   noVirtualVisits: 'Su plan no tiene atención virtual',
   noVirtualVisitsText: 'Llame a su médico. Muchos también atienden por video.',
 };

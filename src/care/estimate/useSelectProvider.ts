@@ -1,5 +1,6 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { useDispatch, useSelector, useStore } from 'react-redux';
+import { useIsHere } from '@/components/form/useIsHere';
 import { useLanguage } from '@/member/useLanguage';
 import { useModule } from '@/navigation/useModule';
 import type { SetDefaults } from '@/services/member/estimateRecords';
@@ -24,14 +25,7 @@ export function useSelectProvider({ claimNumber, carePathId, question, search }:
   const { screen, pop } = useModule();
   const isSaving = useSelector((root: object) => Boolean(myCareTeam.read(root).saveSOSProviderFetching));
   const [problem, setProblem] = useState<'notSaved' | 'saveUnknown'>();
-
-  const isHere = useRef(true);
-  useEffect(() => {
-    isHere.current = true;
-    return () => {
-      isHere.current = false;
-    };
-  }, []);
+  const isHere = useIsHere();
 
   /** The estimate as it stands now: who does this part in it, or nothing where nobody tells. */
   const findChosen = async () => {

@@ -27,12 +27,14 @@ export interface AppInputProps extends Omit<TextInputProps, 'style'> {
   hint?: string;
   /** Lets the field check its own value. */
   type?: ValidationType;
-  /** Writes what is typed as such things are written. */
+  /** Writes what is typed as such things are written. Whoever mends the middle of a text is left alone. */
   mask?: Mask;
   /** A sheet for a sentence or two. */
   isShort?: boolean;
   /** Stands at the end of the line: what else helps to fill the field. */
   end?: ReactNode;
+  /** Told when the member shows or hides a password. */
+  onReveal?: (isShown: boolean) => void;
   style?: StyleProp<ViewStyle>;
 }
 
@@ -41,7 +43,7 @@ function isValidFor(type: ValidationType | undefined, value = '') {
 }
 
 export function AppInput(props: AppInputProps) {
-  const { label, error, hint, type, mask, end, style, isShort, secureTextEntry, ...input } = props;
+  const { label, error, hint, type, mask, end, style, isShort, secureTextEntry, onReveal, ...input } = props;
   const words = useWords();
   const id = useId();
   const [isFocused, setFocused] = useState(false);
@@ -52,6 +54,14 @@ export function AppInput(props: AppInputProps) {
   const isJudged = isLeft || !isFocused;
   const message = isJudged && !isValidFor(type, input.value) ? words.invalid(label) : error;
   const calmColor = isFocused ? colors.hyperlinkPrimary : colors.formInputBorderPrimary;
+  const write = (typed: string) => {
+    const isAtEnd = typed.startsWith(input.value ?? '');
+    input.onChangeText?.(mask && isAtEnd ? masks[mask](typed) : typed);
+  };
+  const reveal = () => {
+    setShown(!isShown);
+    onReveal?.(!isShown);
+  };
   const lineColor = message ? colors.formInputErrorBorderPrimary : calmColor;
 
   return (
@@ -71,7 +81,7 @@ export function AppInput(props: AppInputProps) {
           placeholderTextColor={colors.formInputPlaceholderPrimary}
           {...input}
           secureTextEntry={secureTextEntry && !isShown}
-          onChangeText={text => input.onChangeText?.(mask ? masks[mask](text) : text)}
+          onChangeText={write}
           aria-label={label}
           accessibilityHint={message ?? hint}
           {...{ 'aria-invalid': Boolean(message), 'aria-describedby': message || hint ? id : undefined }}
@@ -87,7 +97,7 @@ export function AppInput(props: AppInputProps) {
           style={[text.body, styles.value, input.multiline && styles.letter, isShort && styles.note]}
         />
         {secureTextEntry ? (
-          <Pressable role="button" onPress={() => setShown(!isShown)} style={styles.toggle}>
+          <Pressable role="button" onPress={reveal} style={styles.toggle}>
             <AppText variant="smallBold" color={colors.hyperlinkPrimary}>
               {isShown ? words.hide : words.show}
             </AppText>

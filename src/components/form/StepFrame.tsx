@@ -1,16 +1,17 @@
-import { type ReactNode, useContext, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { type PropsWithChildren, type ReactNode, useContext, useState } from 'react';
 import { useTexts } from '@/member/texts';
 import { useHardwareBack } from '@/native/useHardwareBack';
 import { ModuleContext } from '@/navigation/useModule';
 import { AppButton } from '../buttons/AppButton';
-import { AppHeader } from '../page/AppHeader';
-import { Screen } from '../page/Screen';
 import { AppText } from '../text/AppText';
 import { useWords } from '../text/useWords';
-import { StepBars } from './StepBars';
+import { StepPage } from './StepPage';
 
-export interface Step {
+export interface Step<Key extends string = string> {
+  /** Stands for the step, whatever others come and go. */
+  key: Key;
+  /** For members who aren't asked this. */
+  isLeftOut?: boolean;
   /** In a word, beside the progress. */
   name: string;
   /** What the member is asked, unless the content says it. */
@@ -21,21 +22,35 @@ export interface Step {
   check?: () => boolean;
   /** What the main button says instead of "Continue". */
   next?: string;
+  /** Offers to pass the step by, in these words. */
+  skip?: string;
+  /** Where that leads elsewhere than to the next step. */
+  onSkip?: () => void;
   /** The content leads on by itself. */
   hasOwnButtons?: boolean;
 }
 
-interface StepFrameProps {
+interface StepFrameProps<Key extends string> {
   /** What the steps lead to. */
   title: string;
-  steps: readonly Step[];
-  /** The position of the step on show. Whoever keeps it can bring the member back to it. */
-  step: number;
-  onStep: (step: number) => void;
+  /** All that there may be, in their order. */
+  steps: readonly Step<Key>[];
+  /**
+   * The key of the step on show. Whoever keeps it can bring the member back to it, also on another day: one that is no
+   * longer asked gives way to the next, and without any the first is shown.
+   */
+  step: Key | undefined;
+  onStep: (step: Key) => void;
   /** After the last step. */
   onDone: () => void;
   /** From the first step back, and from any step with "Cancel". */
   onLeave: () => void;
+  /** Says instead of "Cancel" what becomes of the answers, such as "Save for later". Without words there is no button. */
+  leave?: string;
+  /** Also a button that goes back, beside the arrow in the header. */
+  hasBack?: boolean;
+  /** "Question 1 of 2" instead of "Step 1 of 2". */
+  count?: (step: number, of: number) => string;
   /** Above the buttons: how the sending went. */
   notice?: ReactNode;
   busy?: boolean;
@@ -43,57 +58,85 @@ interface StepFrameProps {
   instead?: ReactNode;
 }
 
+const isAsked = ({ isLeftOut }: Step) => !isLeftOut;
+
 /** A task in steps, one question at a time. What the steps ask is kept by whoever draws them. */
-export function StepFrame(props: StepFrameProps) {
-  const { title, steps, step, onStep, onDone, onLeave, notice, busy, instead } = props;
+export function StepFrame<Key extends string>(props: StepFrameProps<Key>) {
+  const { title, steps, step, onStep, onDone, onLeave, hasBack, notice, busy, instead } = props;
   const words = useWords();
-  const { cancel } = useTexts('general');
-  const module = useContext(ModuleContext);
-  /** Each step opens at its top, and the member comes back to where they were in it. */
-  const [kept] = useState(() => steps.map(() => new Map<string, unknown>()));
-  const shown = steps[step];
-  const back = () => (step > 0 ? onStep(step - 1) : onLeave());
+  const texts = useTexts('general');
+  const { leave = texts.cancel, count = words.step } = props;
+  const asked = steps.filter(isAsked);
+  const place = steps.findIndex(({ key }) => key === step);
+  const shown = steps.slice(Math.max(place, 0)).find(isAsked) ?? asked.at(-1);
+  const position = asked.findIndex(({ key }) => key === shown?.key);
+  const before = asked[position - 1];
+  const after = asked[position + 1];
+
+  const back = () => (before ? onStep(before.key) : onLeave());
   useHardwareBack(() => {
     back();
     return true;
-  }, step > 0);
+  }, before !== undefined);
   if (!shown) return null;
 
-  const goOn = () => {
-    if (shown.check && !shown.check()) return;
-    if (step + 1 < steps.length) onStep(step + 1);
-    else onDone();
-  };
+  const goOn = () => (after ? onStep(after.key) : onDone());
+  const buttons = (
+    <>
+      {instead ?? (
+        <AppButton
+          title={shown.next ?? words.goOn}
+          busy={busy}
+          onPress={() => (shown.check?.() ?? true) && goOn()}
+        />
+      )}
+      {hasBack && before ? (
+        <AppButton kind="outlined" title={texts.back} disabled={busy} onPress={back} />
+      ) : null}
+      {shown.skip ? (
+        <AppButton kind="link" title={shown.skip} disabled={busy} onPress={shown.onSkip ?? goOn} />
+      ) : null}
+      <AppButton kind={hasBack ? 'link' : 'outlined'} title={leave} disabled={busy} onPress={onLeave} />
+    </>
+  );
   return (
-    <ModuleContext value={module && { ...module, kept: kept[step] ?? module.kept }}>
-      <AppHeader text={title} onBack={back} />
-      <Screen
-        key={step}
+    <KeptStep key={shown.key} name={shown.key}>
+      <StepPage
+        header={title}
+        step={position + 1}
+        count={asked.length}
+        progress={
+          <>
+            <AppText variant="smallBold">{count(position + 1, asked.length)}</AppText>
+            {` · ${shown.name}`}
+          </>
+        }
+        title={shown.title}
+        note={shown.note}
+        onBack={back}
         bottom={
-          shown.hasOwnButtons && !instead ? (
-            notice
-          ) : (
-            <>
-              {notice}
-              {instead ?? <AppButton title={shown.next ?? words.goOn} busy={busy} onPress={goOn} />}
-              <AppButton kind="outlined" title={cancel} disabled={busy} onPress={onLeave} />
-            </>
-          )
+          <>
+            {notice}
+            {shown.hasOwnButtons && !instead ? null : buttons}
+          </>
         }
       >
-        <View style={styles.progress}>
-          <StepBars step={step + 1} count={steps.length} />
-          <AppText variant="note" role="status">
-            <AppText variant="smallBold">{words.step(step + 1, steps.length)}</AppText>
-            {` · ${shown.name}`}
-          </AppText>
-        </View>
-        {shown.title ? <AppText variant="title">{shown.title}</AppText> : null}
-        {shown.note ? <AppText variant="note">{shown.note}</AppText> : null}
         {shown.content}
-      </Screen>
-    </ModuleContext>
+      </StepPage>
+    </KeptStep>
   );
 }
 
-const styles = StyleSheet.create({ progress: { gap: 8 } });
+function keptIn(all: Map<string, unknown>, name: string) {
+  const key = `step ${name}`;
+  const kept = all.get(key) ?? new Map();
+  all.set(key, kept);
+  return kept as Map<string, unknown>;
+}
+
+/** Each step opens at its top, and the member comes back to where they were in it. */
+function KeptStep({ name, children }: PropsWithChildren<{ name: string }>) {
+  const module = useContext(ModuleContext);
+  const [kept] = useState(() => keptIn(module?.kept ?? new Map(), name));
+  return <ModuleContext value={module && { ...module, kept }}>{children}</ModuleContext>;
+}

@@ -4,6 +4,7 @@ import { isValid } from 'date-fns/isValid';
 import { parse } from 'date-fns/parse';
 import { startOfToday } from 'date-fns/startOfToday';
 import { subYears } from 'date-fns/subYears';
+import { isEmail, readPhone } from './person/read';
 
 export const VALIDATION_TYPES = {
   PASSWORD: 'PASSWORD',
@@ -45,7 +46,6 @@ function rule(
 const adultAge = 18;
 const toDay = (text: string) => parse(text, 'MM/dd/yyyy', new Date(0));
 const isDate = (text: string) => /^\d{2}\/\d{2}\/\d{4}$/.test(text) && isValid(toDay(text));
-const isEmail = (text: string) => /^[^\s@]+@[^\s@.]+(\.[^\s@.]+)*\.[^\s@.]{2,}$/.test(text);
 const isZip = (text: string | null) => /^\d{5}(-\d{4})?$/.test(text ?? '');
 
 const dateRule = rule('Use the form MM/DD/YYYY', 'Use el formato MM/DD/AAAA', isDate);
@@ -65,7 +65,7 @@ const ZIPCODE = {
 const BIRTHDAY = {
   rules: [dateRule],
   validateFormat: isDate,
-  isUnderAge: (text: string) => isAfter(toDay(text), subYears(startOfToday(), adultAge)),
+  isUnderAge: (text: string, age = adultAge) => isAfter(toDay(text), subYears(startOfToday(), age)),
   /** Does the day lie strictly between these two numbers of years before today? */
   validateFutureDateRange: (text: string, fewestYears: number, mostYears: number) => {
     const today = startOfToday();
@@ -80,13 +80,7 @@ const rules = {
   BIRTHDAY,
   DATE: { rules: [dateRule] },
   PHONE: {
-    rules: [
-      rule(
-        'Enter all 10 digits',
-        'Escriba los 10 dígitos',
-        text => /^[\d\s().+-]+$/.test(text) && /^1?\d{10}$/.test(text.replace(/\D/g, '')),
-      ),
-    ],
+    rules: [rule('Enter all 10 digits', 'Escriba los 10 dígitos', text => readPhone(text) !== undefined)],
   },
   USER_ID: {
     rules: [

@@ -3,10 +3,19 @@ import { masks } from './masks';
 test.each([
   ['5551234567', '(555) 123-4567'],
   ['+1 555.123.4567', '(555) 123-4567'],
-  ['(555) 123-45678', '(555) 123-4567'],
-  // A number that is still being typed or mended stays as it is.
+  // A number that is still being typed or mended, or that is none of ours, stays as it is.
   ['555-12', '555-12'],
   ['(555) 13-4567', '(555) 13-4567'],
+  ['+44 20 7946 0958', '+44 20 7946 0958'],
 ])('the phone number %s stands in its field as %s', (typed, shown) => {
   expect(masks.phone(typed)).toBe(shown);
+});
+
+test.each([
+  ['030', '03/0'],
+  ['03051980', '03/05/1980'],
+  ['3/5/1980', '3/5/1980'],
+  ['198', '198'],
+])('the date %s stands in its field as %s', (typed, shown) => {
+  expect(masks.date(typed)).toBe(shown);
 });

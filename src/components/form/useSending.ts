@@ -1,10 +1,11 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffectEvent, useRef, useState } from 'react';
 import { Keyboard } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { getOnlyTransactionId } from '@/services/transaction';
 import type { Creator } from '@/slices/actions';
 import { ask } from '@/slices/flowMiddleware';
 import { showAlert } from '../feedback/showAlert';
+import { useIsHere } from './useIsHere';
 import { type Keeping, useUnsent } from './useUnsent';
 
 /** `unknown`: no answer came. It may have arrived. */
@@ -40,13 +41,7 @@ export function useSending<Payload, Answer>(creator: Creator<Payload, Answer>, s
   const [progress, setProgress] = useState(0);
   const attempt = useRef<{ payload: Payload; transactionId: string } | null>(null);
   const isRunning = useRef(false);
-  const isHere = useRef(true);
-  useEffect(() => {
-    isHere.current = true;
-    return () => {
-      isHere.current = false;
-    };
-  }, []);
+  const isHere = useIsHere();
 
   const isResting = state === 'sending' || state === 'unknown';
   const mayLeave = useUnsent(

@@ -28,7 +28,7 @@ export function useUnsent(
 ) {
   const texts = useTexts('general');
   const navigation = useNavigation();
-  const screen = useContext(ModuleContext)?.kept;
+  const screen = useContext(ModuleContext)?.whole;
   const isDone = useRef(false);
   const isKept = state !== 'nothing';
 

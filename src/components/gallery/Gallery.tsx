@@ -19,6 +19,9 @@ import { FormWidgets } from './FormWidgets';
 import { ListWidgets } from './ListWidgets';
 import { MapWidgets } from './MapWidgets';
 import { MessageWidgets } from './MessageWidgets';
+import { PeopleWidgets } from './PeopleWidgets';
+import { StepWidgets } from './StepWidgets';
+import { TimeWidgets } from './TimeWidgets';
 import { VideoWidgets } from './VideoWidgets';
 
 const wait = () => new Promise(resolve => setTimeout(resolve, 2000));
@@ -58,14 +61,18 @@ const pages = {
   lists: ListWidgets,
   maps: MapWidgets,
   messages: MessageWidgets,
+  people: PeopleWidgets,
+  times: TimeWidgets,
   video: VideoWidgets,
 };
-type Page = keyof typeof pages;
-const tabs = (Object.keys(pages) as Page[]).map(key => ({ key, title: key }));
+/** Steps take the whole page. */
+type Page = keyof typeof pages | 'steps';
+const tabs = [...(Object.keys(pages) as Page[]), 'steps' as const].map(key => ({ key, title: key }));
 
 /** Every widget, to look at while working on them. No part of the app that members get. */
 export default function Gallery() {
   const [page, setPage] = useState<Page>('basics');
+  if (page === 'steps') return <StepWidgets onLeave={() => setPage('basics')} />;
   const Widgets = pages[page];
   return (
     <>

@@ -6,11 +6,14 @@ interface PhoneTextProps extends Omit<AppTextProps, 'children' | 'onPress'> {
   children: string;
 }
 
+/** Also the short ones for emergencies, a crisis, and people who don't hear. */
+const PHONE = /(\(\d{3}\) ?)?\+?\d[\d-]{5,}|\b(911|988|711)\b/;
+
 /** A text whose phone number can be pressed. */
 export function PhoneText({ children, ...text }: PhoneTextProps) {
   const { callFromPhone } = useTexts('login');
   const { ok } = useTexts('general');
-  const [number] = /(\(\d{3}\) ?)?\+?\d[\d-]{5,}/.exec(children) ?? [];
+  const [number] = PHONE.exec(children) ?? [];
   if (!number) return <AppText {...text}>{children}</AppText>;
   const [before, after] = children.split(number);
   return (

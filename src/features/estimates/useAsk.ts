@@ -1,6 +1,6 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
-import { useEffect, useRef } from 'react';
 import { useDispatch } from 'react-redux';
+import { useIsHere } from '@/components/form/useIsHere';
 import { ask } from '@/slices/flowMiddleware';
 
 /**
@@ -9,13 +9,7 @@ import { ask } from '@/slices/flowMiddleware';
  */
 export function useAsk() {
   const dispatch = useDispatch();
-  const isHere = useRef(true);
-  useEffect(() => {
-    isHere.current = true;
-    return () => {
-      isHere.current = false;
-    };
-  }, []);
+  const isHere = useIsHere();
   return async <Answer>(request: UnknownAction) => {
     const outcome = await ask({ dispatch }, request);
     if (!isHere.current || outcome.ended === 'void' || outcome.isOvertaken) return undefined;

@@ -9,8 +9,9 @@ import type {
 } from '@/services/member/paymentHistory';
 import type { AccountBalance, AccountBalanceRequest, PaymentMethodRecord } from '@/services/member/payments';
 import type { Envelope } from '@/services/response';
+import { keepForm } from '@/session/keptForms';
 import type { Call } from '@/slices/call';
-import { flow } from '@/slices/flowMiddleware';
+import { type FlowTools, flow } from '@/slices/flowMiddleware';
 import { makeSlice } from '@/slices/makeSlice';
 import { autopayCalls } from './calls/autopayCalls';
 import { captureCalls } from './calls/captureCalls';
@@ -18,7 +19,6 @@ import { type CxContent, cxPaymentContent } from './calls/cxContent';
 import { captureToday, loadContent, sorted } from './calls/flows';
 import { invoiceHistoryCalls, paymentHistoryCalls, scheduleCalls } from './calls/historyCalls';
 import { methodCalls, methodChangeCalls } from './calls/methodCalls';
-import { keepForm } from './forms/keptForm';
 import type {
   AutopaySnapshot,
   CustomPaymentsSnapshot,
@@ -202,12 +202,17 @@ export const SchedulePaymentHistory = makeSlice(
 flow(payment.actions.quickPayConfirmationRequest, captureToday);
 flow(payment.actions.getCxPaymentContentRequest, cxPaymentContent);
 flow(payment.actions.actionPznContentRequest, loadContent);
-flow(payment.actions.saveMakeAPaymentSnapshot, keepForm('makeAPaymentSnapshot'));
-flow(payment.actions.clearMakeAPaymentSnapshot, keepForm('makeAPaymentSnapshot'));
-flow(payment.actions.saveSetupAutoPaySnapshot, keepForm('setupAutoPaySnapshot'));
-flow(payment.actions.clearSetupAutoPaySnapshot, keepForm('setupAutoPaySnapshot'));
-flow(payment.actions.saveCustomPaymentsSnapshot, keepForm('customPaymentsSnapshot'));
-flow(payment.actions.clearCustomPaymentsSnapshot, keepForm('customPaymentsSnapshot'));
+
+const keeps =
+  (name: string) =>
+  (form: object | null | undefined, { getState }: FlowTools) =>
+    keepForm(name, form, getState());
+flow(payment.actions.saveMakeAPaymentSnapshot, keeps('makeAPaymentSnapshot'));
+flow(payment.actions.clearMakeAPaymentSnapshot, keeps('makeAPaymentSnapshot'));
+flow(payment.actions.saveSetupAutoPaySnapshot, keeps('setupAutoPaySnapshot'));
+flow(payment.actions.clearSetupAutoPaySnapshot, keeps('setupAutoPaySnapshot'));
+flow(payment.actions.saveCustomPaymentsSnapshot, keeps('customPaymentsSnapshot'));
+flow(payment.actions.clearCustomPaymentsSnapshot, keeps('customPaymentsSnapshot'));
 flow(PaymentHistory.actions.PaymentHistorySortedRequest, sorted('PaymentHistorySortedSuccess'));
 flow(InvoiceHistory.actions.InvoiceHistorySortedRequest, sorted('InvoiceHistorySortedSuccess'));
 flow(

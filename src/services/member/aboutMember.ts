@@ -29,7 +29,7 @@ interface LanguageChoice {
 }
 
 /** A way in which the plan may write, and whether the member agreed to it. */
-interface CommunicationPreference {
+export interface CommunicationPreference {
   type: string;
   optIn?: boolean;
   consentVersion?: string | number;

@@ -16,7 +16,7 @@ export interface MemberAddress {
 }
 
 /** A phone number or an e-mail address. */
-interface MemberContact {
+export interface MemberContact {
   type: string;
   value?: string;
   verified?: boolean;

@@ -7,7 +7,8 @@ const links = getLinksFromCustom([
 ])?.values;
 
 test('a text is told with bold words, links in the place of their ids, and phone numbers', () => {
-  const text = '<welcome>See <link>007</link></welcome><br/>or *012*, 800-555-0142.<script>x()</script>';
+  const text =
+    '<welcome>See <link>007</link></welcome><br/>or *012*, 1-800-555-0100, *911*, $911.<script>x()</script>';
   expect(piecesOf(text, links)).toMatchObject([
     { text: 'See ' },
     // Its own words hold the id of the other link.
@@ -15,7 +16,11 @@ test('a text is told with bold words, links in the place of their ids, and phone
     { text: '\nor ' },
     { text: 'rewards', isBold: true, link: { nativeLink: 'rewardsCenter' } },
     { text: ', ' },
-    { text: '800-555-0142', isPhone: true },
+    { text: '1-800-555-0100', isPhone: true },
+    { text: ', ' },
+    { text: '911', isPhone: true },
+    { text: ', $' },
+    { text: '911', isPhone: false },
     // Whatever else it holds is words.
     { text: '.<script>x()</script>' },
   ]);

@@ -6,7 +6,8 @@ const LINE_BREAK = /<br\s*\/?>/gi;
 /** Around the id of a link, and around the words that greet. They mean nothing to the member. */
 const LINK_OR_STRIP = /<\/?(?:link|welcome)>/gi;
 
-const PHONE = /(\b(?:1-)?\d{3}-\d{3}-\d{4}\b)/;
+/** Also the short ones for emergencies, a crisis, and people who don't hear. */
+const PHONE = /(\b(?:1-)?\d{3}-\d{3}-\d{4}\b|\b(?:911|988|711)\b(?! ?[\p{Lu}\d]|[.,-]\d))/u;
 
 export interface Piece {
   text: string;
@@ -16,9 +17,10 @@ export interface Piece {
 }
 
 const withPhones = (text: string, isBold: boolean): Piece[] =>
-  text
-    .split(PHONE)
-    .flatMap((part, place) => (part ? { text: part, isBold, ...(place % 2 && { isPhone: true }) } : []));
+  text.split(PHONE).flatMap((part, place, all) => {
+    const isPhone = place % 2 === 1 && !all[place - 1]?.endsWith('$');
+    return part ? { text: part, isBold, isPhone } : [];
+  });
 
 /** Finds the ids of links in one go: the words of one link may hold the id of another. */
 function withLinks(text: string, isBold: boolean, links: readonly ChatLink[]): Piece[] {

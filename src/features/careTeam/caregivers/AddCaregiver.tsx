@@ -20,11 +20,11 @@ import { useRemoveFriend } from '../share/useRemoveFriend';
 import { useSharing } from '../share/useSharing';
 import { AccessStep, type Terms } from './AccessStep';
 import Confirmation from './Confirmation';
-import { caregiverChecks, RELATIONS } from './caregiverChecks';
 import { PersonStep } from './PersonStep';
+import { RELATIONS, useCaregiverChecks } from './useCaregiverChecks';
 import { useCaregivers } from './useCaregivers';
 
-const TERMS_STEP = 2;
+type StepKey = 'person' | 'access' | 'terms';
 
 /** Invites somebody to help with the plan, or changes what they may do: who, what, and on which terms. */
 export default function AddCaregiver({ data }: { data?: FriendsAndFamilyMember }) {
@@ -38,10 +38,11 @@ export default function AddCaregiver({ data }: { data?: FriendsAndFamilyMember }
     access: data?.privacySettings ?? null,
   });
   const form = useForm(before.person);
+  const checks = useCaregiverChecks(Boolean(data));
   const { values, check } = form;
   const [terms, setTerms] = useState<Terms>({ access: before.access, lastDay: null });
   const [isChecked, setChecked] = useState(false);
-  const [step, setStep] = useState(0);
+  const [step, setStep] = useState<StepKey>('person');
   const named = (text: string) => text.replaceAll('[name]', values.firstName);
 
   const { send, findOut, mayLeave, ...sharing } = useSharing({
@@ -66,16 +67,18 @@ export default function AddCaregiver({ data }: { data?: FriendsAndFamilyMember }
     access: terms.access ? undefined : named(texts.accessMissing),
     lastDay: terms.lastDay === '' ? texts.lastDayMissing : undefined,
   };
-  const steps: Step[] = [
+  const steps: Step<StepKey>[] = [
     {
+      key: 'person',
       name: texts.personStep,
       title: data ? named(texts.changeTitle) : texts.personTitle,
-      check: () => check(caregiverChecks(texts, Boolean(data)), { every: true }),
+      check: () => check(checks, { every: true }),
       content: (
         <PersonStep form={form} isInvited={Boolean(data)} onRemove={data && mayRemove ? remove : undefined} />
       ),
     },
     {
+      key: 'access',
       name: texts.accessStep,
       title: named(texts.accessTitle),
       note: texts.accessNote,
@@ -95,6 +98,7 @@ export default function AddCaregiver({ data }: { data?: FriendsAndFamilyMember }
       ),
     },
     {
+      key: 'terms',
       name: texts.termsStep,
       hasOwnButtons: true,
       content: (
@@ -103,8 +107,8 @@ export default function AddCaregiver({ data }: { data?: FriendsAndFamilyMember }
             touType="EMAIL_TOU"
             touText="TOU"
             onAcceptPress={agree}
-            onDeclinePress={() => setStep(TERMS_STEP - 1)}
-            onDismissPress={() => setStep(TERMS_STEP - 1)}
+            onDeclinePress={() => setStep('access')}
+            onDismissPress={() => setStep('access')}
           />
         </Inert>
       ),

@@ -11,7 +11,7 @@ import { Icon } from '@/components/text/Icon';
 import { useTexts } from '@/member/texts';
 import type { CarePath } from '@/services/member/estimateRecords';
 import { colors } from '@/themes/colors';
-import { ResultPage } from '../results/ResultPage';
+import { EstimatePage } from '../EstimatePage';
 import { useOpening } from '../useOpening';
 import { EstimateTools } from './EstimateTools';
 import { STEP, submitEvent } from './events';
@@ -73,8 +73,8 @@ export default function AccurateCostEstimate({ carePath, categoryName }: Accurat
 
   const compareTitle = { 2: texts.compare2EstBtn, 3: texts.compare3EstBtn }[names.length];
   return (
-    <ResultPage
-      title={carePath.value}
+    <EstimatePage
+      header={carePath.value}
       wide={inColumns}
       bottom={
         estimates.state === 'shown' ? (
@@ -105,7 +105,7 @@ export default function AccurateCostEstimate({ carePath, categoryName }: Accurat
         <ServiceCards estimates={estimates} say={say} inColumns={inColumns} />
       </PageState>
       {estimates.names.length ? <EstimateTools estimates={estimates} say={say} /> : null}
-    </ResultPage>
+    </EstimatePage>
   );
 }
 

@@ -14,7 +14,7 @@ import { useTexts } from '@/member/texts';
 import type { CareScreens } from '@/navigation/screenTables';
 import { useKeptState, useModule } from '@/navigation/useModule';
 import { sendEvent } from '@/services/analytics';
-import { ResultPage } from '../results/ResultPage';
+import { EstimatePage } from '../EstimatePage';
 import { useOpening } from '../useOpening';
 import { HospitalFilter, type HospitalWishes, NO_WISHES } from './HospitalFilter';
 import { useHospitals } from './useHospitals';
@@ -52,7 +52,7 @@ export default function AddHospitalPreviliges({ title, service }: AddHospitalPre
   };
   const isNarrowed = JSON.stringify(wishes) !== JSON.stringify(NO_WISHES);
   return (
-    <ResultPage title={title}>
+    <EstimatePage header={title}>
       <View style={styles.tools}>
         <FilterButton title={filterSort} onPress={openFilter} />
         <SeeEstimate service={service} />
@@ -84,7 +84,7 @@ export default function AddHospitalPreviliges({ title, service }: AddHospitalPre
       {isFiltering ? (
         <HospitalFilter wishes={wishes} onApply={apply} onDismiss={() => setFiltering(false)} />
       ) : null}
-    </ResultPage>
+    </EstimatePage>
   );
 }
 

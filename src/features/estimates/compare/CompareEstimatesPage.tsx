@@ -14,9 +14,9 @@ import { useAnswer } from '@/module/useAnswer';
 import type { CareScreens } from '@/navigation/screenTables';
 import { useModule } from '@/navigation/useModule';
 import type { ComparedEstimate, EstimateEntry } from '@/services/member/estimateRecords';
+import { EstimatePage } from '../EstimatePage';
 import { totalOf, useCostQuestion } from '../priced';
 import { PartlyPriced } from '../results/PartlyPriced';
-import { ResultPage } from '../results/ResultPage';
 import { compareQuestion } from './compareQuestion';
 import { EstimateBill } from './EstimateBill';
 import { EstimateCard } from './EstimateCard';
@@ -74,7 +74,7 @@ export default function CompareEstimatesPage({
     pop();
   };
   return (
-    <ResultPage title={texts.compareTitle} onBack={leave} wide>
+    <EstimatePage header={texts.compareTitle} onBack={leave} wide>
       <PageState
         state={listState(state, answer?.estimates && shown)}
         title={texts.errNoCostHdr}
@@ -127,6 +127,6 @@ export default function CompareEstimatesPage({
           ))}
         </SideBySide>
       </PageState>
-    </ResultPage>
+    </EstimatePage>
   );
 }

@@ -7,10 +7,10 @@ import { PageState } from '@/components/page/PageState';
 import { useTexts } from '@/member/texts';
 import type { CareScreens } from '@/navigation/screenTables';
 import { useModule } from '@/navigation/useModule';
+import { EstimatePage } from '../EstimatePage';
 import { type PricedEstimate, usePrice } from '../priced';
 import { useOpening } from '../useOpening';
 import { EstimateBanner } from './EstimateBanner';
-import { ResultPage } from './ResultPage';
 
 /** What an estimate comes to, and the ways to what is behind it. */
 export default function CostEstimateResults({ estimate }: { estimate: PricedEstimate }) {
@@ -19,7 +19,7 @@ export default function CostEstimateResults({ estimate }: { estimate: PricedEsti
   const { state, answer, retry } = usePrice(estimate);
   useOpening('SOSStep5 | Cost Estimates');
   return (
-    <ResultPage title={texts.provCostPgTab1}>
+    <EstimatePage header={texts.provCostPgTab1}>
       <PageState state={state} onRetry={retry}>
         <EstimateBanner estimate={estimate} price={answer} />
         <RowCard>
@@ -40,6 +40,6 @@ export default function CostEstimateResults({ estimate }: { estimate: PricedEsti
           />
         </RowCard>
       </PageState>
-    </ResultPage>
+    </EstimatePage>
   );
 }

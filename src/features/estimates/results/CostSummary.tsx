@@ -9,10 +9,10 @@ import { AppText } from '@/components/text/AppText';
 import { useTexts } from '@/member/texts';
 import { useHardwareBack } from '@/native/useHardwareBack';
 import { useKeptState, useModule } from '@/navigation/useModule';
+import { EstimatePage } from '../EstimatePage';
 import { gapOf, type PricedEstimate, usePrice, usePriceOutside } from '../priced';
 import { Accordian } from './Accordian';
 import { EstimateBanner } from './EstimateBanner';
-import { ResultPage } from './ResultPage';
 import { StartsAtTop } from './StartsAtTop';
 import { useResultEvent } from './useResultEvent';
 
@@ -50,7 +50,7 @@ export default function CostSummary({ estimate }: { estimate: PricedEstimate }) 
   const parts =
     answer?.costAvailability?.status === 'NOT_AVAILABLE' ? [] : (answer?.procedureEstimates ?? []);
   return (
-    <ResultPage title={texts.provCostPgTab1} onBack={goBack}>
+    <EstimatePage header={texts.provCostPgTab1} onBack={goBack}>
       <StartsAtTop of={isOutside} />
       <PageState state={state} onRetry={retry}>
         <EstimateBanner
@@ -93,6 +93,6 @@ export default function CostSummary({ estimate }: { estimate: PricedEstimate }) 
           </>
         ) : null}
       </PageState>
-    </ResultPage>
+    </EstimatePage>
   );
 }

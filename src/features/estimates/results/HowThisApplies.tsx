@@ -7,10 +7,10 @@ import { PageState } from '@/components/page/PageState';
 import { useTexts } from '@/member/texts';
 import { useHardwareBack } from '@/native/useHardwareBack';
 import { useKeptState, useModule } from '@/navigation/useModule';
+import { EstimatePage } from '../EstimatePage';
 import { gapOf, type PricedEstimate, usePrice, usePriceOutside } from '../priced';
 import { useOpening } from '../useOpening';
 import { EstimateBanner } from './EstimateBanner';
-import { ResultPage } from './ResultPage';
 import { StartsAtTop } from './StartsAtTop';
 import { useResultEvent } from './useResultEvent';
 
@@ -60,7 +60,7 @@ export default function HowThisApplies({ estimate }: { estimate: PricedEstimate 
 
   const limits = answer?.visitLimits ?? [];
   return (
-    <ResultPage title={texts.provCostPgTab2} onBack={() => (isOutside ? seeWithin() : pop())}>
+    <EstimatePage header={texts.provCostPgTab2} onBack={() => (isOutside ? seeWithin() : pop())}>
       <StartsAtTop of={isOutside} />
       <PageState state={state} onRetry={retry}>
         <EstimateBanner
@@ -88,6 +88,6 @@ export default function HowThisApplies({ estimate }: { estimate: PricedEstimate 
           onDismiss={seeWithin}
         />
       ) : null}
-    </ResultPage>
+    </EstimatePage>
   );
 }

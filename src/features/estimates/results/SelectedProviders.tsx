@@ -9,10 +9,10 @@ import { listState } from '@/module/listState';
 import { useAnswer } from '@/module/useAnswer';
 import type { CareScreens } from '@/navigation/screenTables';
 import { useModule } from '@/navigation/useModule';
+import { EstimatePage } from '../EstimatePage';
 import { type PricedEstimate, usePrice } from '../priced';
 import { useOpening } from '../useOpening';
 import { EstimateBanner } from './EstimateBanner';
-import { ResultPage } from './ResultPage';
 
 /** Who does the parts of the treatment. */
 export default function SelectedProviders({ estimate }: { estimate: PricedEstimate }) {
@@ -29,7 +29,7 @@ export default function SelectedProviders({ estimate }: { estimate: PricedEstima
   });
   useOpening('SOSStep8 | Selected Providers', 'SOS_DETAILS', 'SELECTED_PROVIDERS');
   return (
-    <ResultPage title={texts.provCostPgTab3}>
+    <EstimatePage header={texts.provCostPgTab3}>
       <EstimateBanner estimate={estimate} price={price.answer} />
       <PageState state={listState(state, answer?.providers)} message={notChosen} onRetry={retry}>
         <AppText>{texts.provSelProvHdrDet}</AppText>
@@ -42,6 +42,6 @@ export default function SelectedProviders({ estimate }: { estimate: PricedEstima
           />
         ))}
       </PageState>
-    </ResultPage>
+    </EstimatePage>
   );
 }

@@ -12,7 +12,7 @@ import { useTexts } from '@/member/texts';
 import { useAnswer } from '@/module/useAnswer';
 import type { CareScreens } from '@/navigation/screenTables';
 import { useKeptState, useModule } from '@/navigation/useModule';
-import { StepPage } from '../steps/StepPage';
+import { EstimatePage } from '../EstimatePage';
 
 interface CostEstimateCategoryProps {
   /** Settled by a suggestion: the member is not asked for it. */
@@ -72,7 +72,7 @@ export default function CostEstimateCategory({ category: settled, title }: CostE
     pop();
   };
   return (
-    <StepPage
+    <EstimatePage
       step={3}
       onBack={goBack}
       title={title ?? (settled ? texts.procedureCategoryTitle : texts.costBrowseTitle)}
@@ -92,6 +92,6 @@ export default function CostEstimateCategory({ category: settled, title }: CostE
           procedure: texts.serviceCodeHeader,
         }}
       />
-    </StepPage>
+    </EstimatePage>
   );
 }

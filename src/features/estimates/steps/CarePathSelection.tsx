@@ -10,10 +10,10 @@ import { useLanguage } from '@/member/useLanguage';
 import type { CareScreens } from '@/navigation/screenTables';
 import { useKeptState, useModule } from '@/navigation/useModule';
 import type { CarePath, KeptEstimates } from '@/services/member/estimateRecords';
+import { EstimatePage } from '../EstimatePage';
 import { getPartyId } from '../selectors';
 import { useAsk } from '../useAsk';
 import { useOpening } from '../useOpening';
-import { StepPage } from './StepPage';
 
 const { actions } = myCareTeam;
 const STEP = 'SOS_STEP3_TRIAGE2';
@@ -58,7 +58,7 @@ export default function CarePathSelection({ carePaths, categoryName }: CarePathS
     navigate('AccurateCostEstimate', { carePath, categoryName });
   };
   return (
-    <StepPage
+    <EstimatePage
       step={3}
       title={texts.selCarePathHeaderStep3}
       subtitle={texts.selCarePathSubHeadStep3}
@@ -82,6 +82,6 @@ export default function CarePathSelection({ carePaths, categoryName }: CarePathS
           setSetId(value);
         }}
       />
-    </StepPage>
+    </EstimatePage>
   );
 }

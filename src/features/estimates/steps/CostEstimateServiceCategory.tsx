@@ -16,10 +16,10 @@ import { useAnswer } from '@/module/useAnswer';
 import type { CareScreens } from '@/navigation/screenTables';
 import { useKeptState, useModule } from '@/navigation/useModule';
 import type { CarePath, ServiceCategory } from '@/services/member/estimateRecords';
+import { EstimatePage } from '../EstimatePage';
 import { useAsk } from '../useAsk';
 import { useOpening } from '../useOpening';
 import { Examples } from './Examples';
-import { StepPage } from './StepPage';
 import { serviceKind } from './serviceKinds';
 
 const STEP = 'SOS_STEP3_TRIAGE';
@@ -84,7 +84,7 @@ export default function CostEstimateServiceCategory({ sessionId }: { sessionId?:
   };
   const isAreaAsked = Boolean(chosen?.availableOptions);
   return (
-    <StepPage
+    <EstimatePage
       step={3}
       title={texts.catSelHeaderStep3}
       onBack={goBack}
@@ -125,6 +125,6 @@ export default function CostEstimateServiceCategory({ sessionId }: { sessionId?:
         examples={texts.examplesStep3}
         onOpen={() => tell(STEP, 'VIEW_EXAMPLES')}
       />
-    </StepPage>
+    </EstimatePage>
   );
 }

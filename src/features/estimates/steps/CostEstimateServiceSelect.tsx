@@ -13,9 +13,9 @@ import type { CareScreens } from '@/navigation/screenTables';
 import { useModule } from '@/navigation/useModule';
 import { colors } from '@/themes/colors';
 import type { Drawing } from '@/themes/drawings';
+import { EstimatePage } from '../EstimatePage';
 import { useOpening } from '../useOpening';
 import { Examples } from './Examples';
-import { StepPage } from './StepPage';
 
 const STEP = 'SOS_STEP2_TRIAGE';
 
@@ -73,7 +73,7 @@ export default function CostEstimateServiceSelect() {
     pop();
   };
   return (
-    <StepPage step={2} title={texts.headStep2} onBack={goBack}>
+    <EstimatePage step={2} title={texts.headStep2} onBack={goBack}>
       {texts.isSingleService === 'True' ? (
         <Way icon={HandCoins} title={texts.ssHeadStep2} text={texts.ssDescStep2} onStart={startOne} />
       ) : null}
@@ -85,7 +85,7 @@ export default function CostEstimateServiceSelect() {
         examples={texts.examplesStep2}
         onOpen={() => tell(STEP, 'VIEW_EXAMPLES_MODAL')}
       />
-    </StepPage>
+    </EstimatePage>
   );
 }
 

@@ -6,12 +6,12 @@ import { WhoNeedsCare } from '@/care/WhoNeedsCare';
 import { AppButton } from '@/components/buttons/AppButton';
 import { AppText } from '@/components/text/AppText';
 import { useTexts } from '@/member/texts';
-import { StepPage } from './StepPage';
+import { EstimatePage } from '../EstimatePage';
 import { useCountAway } from './useCountAway';
 
 interface WhoAndWhereProps
   extends Pick<
-      ComponentProps<typeof StepPage>,
+      ComponentProps<typeof EstimatePage>,
       'step' | 'title' | 'subtitle' | 'note' | 'onBack' | 'children'
     >,
     Pick<ComponentProps<typeof PlaceLine>, 'tellsAway' | 'onChange'> {
@@ -25,7 +25,7 @@ export function WhoAndWhere({ onContinue, tellsAway, onChange, children, ...page
   useFindCareStart();
   useCountAway();
   return (
-    <StepPage bottom={<AppButton title={texts.btnContinue} onPress={onContinue} />} {...page}>
+    <EstimatePage bottom={<AppButton title={texts.btnContinue} onPress={onContinue} />} {...page}>
       <WhoNeedsCare onChoose={() => tell('TRIAGE_COST_ONE', 'PLAN_MEMBER_DDL')} />
       <AppText variant="bodyBold">{texts.estimateNear}</AppText>
       <PlaceLine
@@ -35,6 +35,6 @@ export function WhoAndWhere({ onContinue, tellsAway, onChange, children, ...page
         onNamed={() => tell('TRIAGE_COST_ONE', 'LOCATION_ENTRY')}
       />
       {children}
-    </StepPage>
+    </EstimatePage>
   );
 }

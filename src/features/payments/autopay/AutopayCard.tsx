@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { AppButton } from '@/components/buttons/AppButton';
 import { Card } from '@/components/cards/Card';
+import type { Changing } from '@/components/form/useChange';
 import { AppText } from '@/components/text/AppText';
 import { Label } from '@/components/text/Label';
 import { useTexts } from '@/member/texts';
@@ -12,7 +13,6 @@ import { Badge } from '../Badge';
 import { buildMethodName } from '../rules/methods';
 import type { layouts } from '../screens';
 import { getMethods } from '../selectors';
-import type { Changing } from '../useChange';
 import { useTurnOffAutopay } from './useTurnOffAutopay';
 
 interface AutopayCardProps {

@@ -5,9 +5,9 @@ import { Screen } from '@/components/page/Screen';
 import { useTexts } from '@/member/texts';
 import { useAnswer } from '@/module/useAnswer';
 import { methodCalls } from '../calls/methodCalls';
-import { useSnapshot } from '../forms/useSnapshot';
 import { getPlanDetail } from '../selectors';
 import { payment } from '../state';
+import { useSnapshot } from '../useSnapshot';
 import { AutopayForm } from './AutopayForm';
 
 interface SetupAutopayProps {

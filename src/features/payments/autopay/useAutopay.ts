@@ -1,10 +1,10 @@
+import { useChange } from '@/components/form/useChange';
 import { isAutomatic } from '@/member/whatToPay';
 import { useModule } from '@/navigation/useModule';
 import type { PlanDetail } from '@/services/member/payments';
 import { type AutopayForm, autopayRequest } from '../rules/autopay';
 import { getPlanDetail } from '../selectors';
 import { payment } from '../state';
-import { useChange } from '../useChange';
 
 /** Turns autopay on, or changes how it pays, and goes back to where that shows. */
 export function useAutopay(plan: PlanDetail, onSaved: () => void) {

@@ -1,12 +1,11 @@
 import { useState } from 'react';
 import { shallowEqual, useDispatch, useSelector } from 'react-redux';
 import { useForm } from '@/components/form/useForm';
-import { useUnsent } from '@/components/form/useUnsent';
+import { useKeeping } from '@/components/form/useKeeping';
 import { useTexts } from '@/member/texts';
 import { isAutomatic } from '@/member/whatToPay';
 import { useModule } from '@/navigation/useModule';
 import type { PlanDetail } from '@/services/member/payments';
-import { useKeepWhileTyping } from '../forms/useKeepWhileTyping';
 import type { AutopaySnapshot } from '../records';
 import { type AutopayForm, autopayChecks } from '../rules/autopay';
 import { methodChoices } from '../rules/methods';
@@ -55,8 +54,7 @@ export function useAutopayForm({ plan, chosenId, snapshot }: SetUp) {
     dispatch(saveSetupAutoPaySnapshot({ contractId, email, hasConsented, paymentMethodId }));
   };
   const forget = () => void dispatch(clearSetupAutoPaySnapshot());
-  useKeepWhileTyping(values, isWritten, () => keep());
-  const mayLeave = useUnsent(isWritten ? 'written' : 'nothing', undefined, forget);
+  const mayLeave = useKeeping(values, isWritten, { keep: () => keep(), forget });
 
   return {
     ...form,

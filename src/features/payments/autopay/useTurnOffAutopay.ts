@@ -1,10 +1,10 @@
 import { showAlert } from '@/components/feedback/showAlert';
+import type { Changing } from '@/components/form/useChange';
 import { useTexts } from '@/member/texts';
 import { isAutomatic } from '@/member/whatToPay';
 import type { PlanDetail } from '@/services/member/payments';
 import { getPlanDetail } from '../selectors';
 import { payment } from '../state';
-import type { Changing } from '../useChange';
 import { type PaymentPage, useReport } from '../useReport';
 
 const { accountBalanceRequest, deletePaymentApoRequest } = payment.actions;

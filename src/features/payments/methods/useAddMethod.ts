@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { useStore } from 'react-redux';
+import { useIsHere } from '@/components/form/useIsHere';
 import { useTexts } from '@/member/texts';
 import { sendEvent } from '@/services/analytics';
 import type { BankToken, CardToken } from '@/services/cardProcessor';
@@ -11,7 +12,6 @@ import type { BankForm, CardForm } from '../rules/methodForm';
 import { oneTimeMethod } from '../rules/methods';
 import { getMethods, getPlanDetail } from '../selectors';
 import { payment } from '../state';
-import { useIsHere } from '../useIsHere';
 
 const { savePaymentMethodRequest, paymentMethodsRequest, tempStripeToken, clearAll } = payment.actions;
 const CODES = ['incorrect_number', 'incorrect_cvc', 'expired_card', 'incorrect_routing'] as const;

@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { MessageBanner } from '@/components/feedback/MessageBanner';
+import { useChange } from '@/components/form/useChange';
 import { Inert } from '@/components/page/Inert';
 import { PageState } from '@/components/page/PageState';
 import { AppText } from '@/components/text/AppText';
@@ -10,7 +11,6 @@ import type { PlanDetail } from '@/services/member/payments';
 import { AutopayCard } from '../autopay/AutopayCard';
 import { buildPlanNameTitle } from '../rules/receipt';
 import { payment } from '../state';
-import { useChange } from '../useChange';
 import { OfPlan } from './OfPlan';
 import type { PlanPlace } from './usePlanAt';
 
@@ -21,7 +21,8 @@ interface AutopayProps {
 }
 
 function Autopay({ plan, updateAPOSuccess }: AutopayProps) {
-  const { serviceNotAvailable, autopayChanged, notChanged } = useTexts('payments');
+  const { serviceNotAvailable, autopayChanged } = useTexts('payments');
+  const { notChanged } = useTexts('general');
   const dispatch = useDispatch();
   const changing = useChange();
   const { contractId, accountConfigId } = plan;

@@ -1,5 +1,5 @@
 import { useTexts } from '@/member/texts';
-import { useSnapshot } from '../forms/useSnapshot';
+import { useSnapshot } from '../useSnapshot';
 import { CustomPayments } from './CustomPayments';
 import { OfPlan } from './OfPlan';
 

@@ -1,10 +1,9 @@
 import { useDispatch, useSelector } from 'react-redux';
 import { useForm } from '@/components/form/useForm';
-import { useUnsent } from '@/components/form/useUnsent';
-import { parseMoney } from '@/format/money';
+import { useKeeping } from '@/components/form/useKeeping';
+import { readAmount } from '@/format/money';
 import { useTexts } from '@/member/texts';
 import { useModule } from '@/navigation/useModule';
-import { useKeepWhileTyping } from '../forms/useKeepWhileTyping';
 import type { PaymentLine } from '../records';
 import { emailCheck } from '../rules/paymentForm';
 import { hasErrors, isFilledIn, linesToKeep, validatePayments } from '../rules/paymentLines';
@@ -46,10 +45,8 @@ export function useCustomPayments({ plan, source, snapshot }: CustomPaymentsProp
       }),
     );
   const isWritten = isFilledIn(lines);
-  useKeepWhileTyping(lines, isWritten, keep);
-  const mayLeave = useUnsent(isWritten ? 'written' : 'nothing', undefined, () =>
-    dispatch(clearCustomPaymentsSnapshot()),
-  );
+  const forget = () => void dispatch(clearCustomPaymentsSnapshot());
+  const mayLeave = useKeeping(lines, isWritten, { keep, forget });
 
   const review = () => {
     // A card may have been removed since it was chosen.
@@ -66,7 +63,7 @@ export function useCustomPayments({ plan, source, snapshot }: CustomPaymentsProp
       email: address,
       lines: checked.flatMap(line => {
         const method = methodOf(line);
-        return method ? { amount: parseMoney(line.paymentAmount) ?? 0, date: line.dueDate, method } : [];
+        return method ? { amount: readAmount(line.paymentAmount) ?? 0, date: line.dueDate, method } : [];
       }),
     });
   };

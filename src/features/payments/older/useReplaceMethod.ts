@@ -1,10 +1,10 @@
+import { useChange } from '@/components/form/useChange';
 import { useModule } from '@/navigation/useModule';
 import type { PlanDetail } from '@/services/member/payments';
 import { autopayRequest } from '../rules/autopay';
 import type { layouts } from '../screens';
 import { getPlanDetail } from '../selectors';
 import { payment } from '../state';
-import { useChange } from '../useChange';
 
 /** Has autopay go on with another card or account, and shows how it stands then. */
 export function useReplaceMethod(plan: PlanDetail) {

@@ -5,11 +5,11 @@ import { Screen } from '@/components/page/Screen';
 import { useTexts } from '@/member/texts';
 import { useAnswer } from '@/module/useAnswer';
 import { methodCalls } from '../calls/methodCalls';
-import { useSnapshot } from '../forms/useSnapshot';
 import type { PaymentSource } from '../records';
 import { getPlanDetail } from '../selectors';
 import { payment } from '../state';
 import { useBalance } from '../useBalance';
+import { useSnapshot } from '../useSnapshot';
 import { PaymentForm } from './PaymentForm';
 
 interface MakeaPaymentProps {

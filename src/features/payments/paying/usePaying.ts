@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useStore } from 'react-redux';
+import { useIsHere } from '@/components/form/useIsHere';
 import { useUnsent } from '@/components/form/useUnsent';
 import { useTexts } from '@/member/texts';
 import { useModule } from '@/navigation/useModule';
@@ -10,7 +11,6 @@ import { confirmationOf } from '../rules/receipt';
 import type { layouts } from '../screens';
 import { getMethods } from '../selectors';
 import { payment } from '../state';
-import { useIsHere } from '../useIsHere';
 
 /**
  * `looking`: nobody has said yet that an earlier payment of this bill didn't arrive. `changed`: the bill is another one

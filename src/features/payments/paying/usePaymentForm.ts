@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { shallowEqual, useDispatch, useSelector } from 'react-redux';
 import { useForm } from '@/components/form/useForm';
-import { useUnsent } from '@/components/form/useUnsent';
+import { useKeeping } from '@/components/form/useKeeping';
+import { formatMoney } from '@/format/money';
 import { useTexts } from '@/member/texts';
 import { useModule } from '@/navigation/useModule';
 import type { PlanDetail } from '@/services/member/payments';
-import { useKeepWhileTyping } from '../forms/useKeepWhileTyping';
 import type { PaymentSnapshot, PaymentSource } from '../records';
 import { methodChoices } from '../rules/methods';
 import { amountOf, datesOf, type PaymentForm, paymentChecks, paysOnce, toDay } from '../rules/paymentForm';
@@ -50,7 +50,7 @@ export function usePaymentForm({ snapshot, chosenId, ...paidFor }: PaidFor) {
 
   const [fresh] = useState<PaymentForm>(() => ({
     amountKind: planned ? 'anotherAmount' : 'fullAmount',
-    amount: planned?.amountToPay?.toFixed(2) ?? '',
+    amount: formatMoney(planned?.amountToPay, { sign: '' }),
     date: planned?.nextScheduledDate ?? dates.date,
     methodId: choicesWith().chosen?.paymentMethodId ?? null,
     email: planned?.receiptEmailAddress ?? receiptEmailAddress ?? '',
@@ -71,8 +71,7 @@ export function usePaymentForm({ snapshot, chosenId, ...paidFor }: PaidFor) {
   const keep = (withMethod = method) =>
     dispatch(saveMakeAPaymentSnapshot(snapshotOf(values, paidFor, dates.maxDate, withMethod)));
   const forget = () => void dispatch(clearMakeAPaymentSnapshot());
-  useKeepWhileTyping(values, isWritten, () => keep());
-  const mayLeave = useUnsent(isWritten ? 'written' : 'nothing', undefined, forget);
+  const mayLeave = useKeeping(values, isWritten, { keep: () => keep(), forget });
 
   const review = () => {
     keep();

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { AppButton } from '@/components/buttons/AppButton';
+import type { Changing } from '@/components/form/useChange';
 import { AppText } from '@/components/text/AppText';
 import { formatDate } from '@/format/formatDate';
 import { formatMoney } from '@/format/money';
@@ -11,7 +12,6 @@ import type { PlanDetail } from '@/services/member/payments';
 import { Badge } from '../Badge';
 import { buildPlanNameTitle } from '../rules/receipt';
 import { getMayPay } from '../selectors';
-import type { Changing } from '../useChange';
 import { usePlannedActions } from './usePlannedActions';
 
 interface PlannedRowProps {

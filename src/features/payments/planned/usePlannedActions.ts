@@ -1,5 +1,6 @@
 import { useStore } from 'react-redux';
 import { type Alert, showAlert } from '@/components/feedback/showAlert';
+import type { Changing } from '@/components/form/useChange';
 import { useTexts } from '@/member/texts';
 import { useModule } from '@/navigation/useModule';
 import { sendEvent, sendScreenView } from '@/services/analytics';
@@ -10,7 +11,6 @@ import { replaceDynamicValues } from '../rules/texts';
 import type { layouts } from '../screens';
 import { getScheduledPayments } from '../selectors';
 import { payment, SchedulePaymentHistory } from '../state';
-import type { Changing } from '../useChange';
 
 const { deletePaymentScheduleRequest, schedulePaymentHistoryRequest } = SchedulePaymentHistory.actions;
 

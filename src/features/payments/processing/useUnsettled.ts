@@ -1,8 +1,8 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useStore } from 'react-redux';
+import { useIsHere } from '@/components/form/useIsHere';
 import { unsettledOf } from '@/member/heldPayments';
 import type { PlanDetail } from '@/services/member/payments';
-import { useIsHere } from '../useIsHere';
 import { resumePayment } from './pay';
 
 const PAUSE = 15_000;

@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 import { AppButton } from '@/components/buttons/AppButton';
+import type { Changing } from '@/components/form/useChange';
 import { AppText } from '@/components/text/AppText';
 import { useTexts } from '@/member/texts';
 import { useModule } from '@/navigation/useModule';
 import type { PaymentMethodRecord, PlanDetail } from '@/services/member/payments';
 import { Badge } from '../Badge';
 import { buildMethodName } from '../rules/methods';
-import type { Changing } from '../useChange';
 import { useMethodChanges } from './useMethodChanges';
 
 interface MethodRowProps {

@@ -1,11 +1,11 @@
 import { View } from 'react-native';
 import { MessageBanner } from '@/components/feedback/MessageBanner';
+import { useChange } from '@/components/form/useChange';
 import { Columns } from '@/components/page/Columns';
 import { Inert } from '@/components/page/Inert';
 import { PageState } from '@/components/page/PageState';
 import { useTexts } from '@/member/texts';
 import { useBalance } from '../useBalance';
-import { useChange } from '../useChange';
 import { useSavedMethods } from '../useHeld';
 import { PlanSettings } from './PlanSettings';
 

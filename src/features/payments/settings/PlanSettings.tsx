@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { AppButton } from '@/components/buttons/AppButton';
 import { RowCard } from '@/components/cards/Card';
+import type { Changing } from '@/components/form/useChange';
 import { AppText } from '@/components/text/AppText';
 import { useTexts } from '@/member/texts';
 import { useModule } from '@/navigation/useModule';
@@ -11,7 +12,6 @@ import { payerOf } from '../rules/due';
 import { buildPlanNameTitle } from '../rules/receipt';
 import type { layouts } from '../screens';
 import { getAllMethods, getMayPay } from '../selectors';
-import type { Changing } from '../useChange';
 import { useReport } from '../useReport';
 import { MethodRow } from './MethodRow';
 

@@ -1,5 +1,6 @@
 import { useStore } from 'react-redux';
 import { showAlert } from '@/components/feedback/showAlert';
+import type { Changing } from '@/components/form/useChange';
 import { useTexts } from '@/member/texts';
 import { useModule } from '@/navigation/useModule';
 import type { PaymentMethodRecord, PlanDetail } from '@/services/member/payments';
@@ -8,7 +9,6 @@ import { replaceDynamicValues } from '../rules/texts';
 import type { layouts } from '../screens';
 import { getMethods, getScheduledPayments } from '../selectors';
 import { payment } from '../state';
-import type { Changing } from '../useChange';
 
 const { deletePaymentsRequest, updatePaymentsRequest, paymentMethodsRequest } = payment.actions;
 

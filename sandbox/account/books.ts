@@ -1,0 +1,56 @@
+import type { CommunicationPreference } from '../../src/services/member/aboutMember';
+import type { MemberAddress, MemberContact } from '../../src/services/member/account';
+import type { Asking } from '../answering';
+import { type DemoMember, members } from '../members/members';
+import { ownerOf } from '../members/openPlan';
+import { memoryOf } from '../memory';
+import { firstAccount } from './firstAccounts';
+
+/** What the plan knows of one person, whichever of their plans is open and whoever looks at it. */
+export interface AccountBook {
+  addresses: MemberAddress[];
+  /** The e-mail address, and a phone number of each kind, in ten digits. */
+  contacts: MemberContact[];
+  /** What the plan may send without paper, and for what it may write or call: each with the person's consent. */
+  preferences: CommunicationPreference[];
+}
+
+/** The person's own book. Change it in place. */
+export const accountOf = (member: DemoMember): AccountBook =>
+  memoryOf(member).get('account', () => firstAccount(member));
+
+/** The book of whoever the open plan belongs to: those who act for somebody read and write that person's. */
+export const accountFor = (asking: Asking) => accountOf(ownerOf(asking));
+
+const contactOf = (member: DemoMember, kind: string): MemberContact =>
+  accountOf(member).contacts.find(({ type }) => type === kind) ?? { type: kind };
+
+export const emailOf = (member: DemoMember) => contactOf(member, 'email').value ?? '';
+export const hasConfirmedEmail = (member: DemoMember) => contactOf(member, 'email').verified === true;
+export const phoneOf = (member: DemoMember) => contactOf(member, 'mobile').value ?? '';
+
+/** Whoever reads mail at this address. */
+export const memberAt = (email = '') =>
+  members.find(member => emailOf(member).toLowerCase() === email.trim().toLowerCase());
+
+/** Where somebody lives, as the older services and the ID cards write it. */
+export function homeOf(member: DemoMember) {
+  const { addresses } = accountOf(member);
+  const home = addresses.find(({ type }) => type === 'permanentAddress') ?? addresses[0];
+  const { addressLine1 = '', addressLine2, city = '', state = '', postalCode = '' } = home ?? {};
+  return {
+    addressline1: addressLine1,
+    addressline2: addressLine2,
+    city,
+    state,
+    zipCode: postalCode.slice(0, 5),
+    countyCode: home?.countyCode,
+    countyName: home?.countyName,
+  };
+}
+
+/** The same in one line, as it stands on an envelope. */
+export function homeLine(member: DemoMember) {
+  const { addressline1, addressline2, city, state, zipCode } = homeOf(member);
+  return [addressline1, addressline2, city, `${state} ${zipCode}`].filter(Boolean).join(', ');
+}

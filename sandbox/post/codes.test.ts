@@ -1,0 +1,47 @@
+/** @jest-environment node */
+import { emailOf } from '../account/books';
+import { type DemoMember, members } from '../members/members';
+import { forgetAll } from '../memory';
+import { checkCode, sendCode } from './codes';
+import { postOf } from './post';
+import { minutesLocked } from './tries';
+
+const named = (userId: string) => members.find(member => member.userId === userId) as DemoMember;
+const nia = named('nia');
+const email = { way: 'email' } as const;
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => {
+  jest.useRealTimers();
+  forgetAll();
+});
+
+test('a code that was sent counts once, for whoever got it, and for a while', () => {
+  expect(checkCode(nia, '123456', email)).toBe('expired');
+  sendCode(nia, email);
+  expect(postOf(nia)).toMatchObject([{ way: 'email', to: emailOf(nia), title: 'Your code: 123456' }]);
+  expect(checkCode(named('ada'), '123456', email)).toBe('expired');
+  expect(checkCode(nia, '123456', { way: 'email', to: 'new@example.com' })).toBe('expired');
+  expect(checkCode(nia, '654321', email)).toBe('wrong');
+  expect(checkCode(nia, '123456', email)).toBe('right');
+  expect(checkCode(nia, '123456', email)).toBe('expired');
+
+  sendCode(nia, email);
+  sendCode(nia, { way: 'letter' });
+  jest.advanceTimersByTime(16 * 60_000);
+  expect(checkCode(nia, '123456', email)).toBe('expired');
+  expect(checkCode(nia, '123456', { way: 'letter' })).toBe('right');
+});
+
+test('five wrong codes lock that person and nobody else, and a new code opens nothing', () => {
+  for (const member of [nia, named('ada')]) sendCode(member, email);
+  const results = Array.from({ length: 5 }, () => checkCode(nia, '000000', email));
+  expect(results).toEqual(['wrong', 'wrong', 'wrong', 'wrong', 'locked']);
+  sendCode(nia, email);
+  expect(checkCode(nia, '123456', email)).toBe('locked');
+  expect(checkCode(named('ada'), '123456', email)).toBe('right');
+
+  jest.advanceTimersByTime(minutesLocked(nia) * 60_000);
+  sendCode(nia, email);
+  expect(checkCode(nia, '123456', email)).toBe('right');
+});

@@ -1,0 +1,83 @@
+import type { Language } from '../../src/services/member/session';
+import { emailOf, homeLine, phoneOf } from '../account/books';
+import type { DemoMember } from '../members/members';
+import { languageOf } from '../members/openPlan';
+import { memoryOf } from '../memory';
+import { sendTo, type Way } from './post';
+import { countTry, minutesLocked } from './tries';
+
+/** Every code is this one, so that everybody can try the app. Any other is wrong. */
+const CODE = '123456';
+
+const MINUTE = 60_000;
+const DAY = 24 * 60 * MINUTE;
+/** A letter is on its way for days. */
+const VALID_FOR: Readonly<Record<Way, number>> = { email: 15 * MINUTE, text: 15 * MINUTE, letter: 30 * DAY };
+
+const WORDS: Readonly<Record<Language, { title: string; text: string; until: Record<Way, string> }>> = {
+  en: {
+    title: 'Your code: [code]',
+    text: 'Enter it in the app to show that it’s you. [until] We never ask you for it on the phone.',
+    until: {
+      email: 'It works for 15 minutes.',
+      text: 'It works for 15 minutes.',
+      letter: 'It works for 30 days.',
+    },
+  },
+  es: {
+    title: 'Su código: [code]',
+    text: 'Escríbalo en la aplicación para mostrar que es usted. [until] Nunca se lo pediremos por teléfono.',
+    until: {
+      email: 'Sirve durante 15 minutos.',
+      text: 'Sirve durante 15 minutos.',
+      letter: 'Sirve durante 30 días.',
+    },
+  },
+};
+
+/** Where a code goes: to what the plan has on file, unless it is to prove a new address or number. */
+interface Place {
+  way: Way;
+  to?: string;
+}
+
+const ON_FILE: Readonly<Record<Way, (member: DemoMember) => string>> = {
+  email: emailOf,
+  text: phoneOf,
+  letter: homeLine,
+};
+
+/** When each code ends, by the person and by where it went. */
+const openCodes = () => memoryOf({ userId: 'post' }).get('codes', () => new Map<string, number>());
+
+const keyOf = ({ memberNumber }: DemoMember, to: string) => `${memberNumber} ${to.trim().toLowerCase()}`;
+
+/** Sends a person a code. The one that went to the same place before counts no longer. */
+export function sendCode(member: DemoMember, { way, to = ON_FILE[way](member) }: Place) {
+  openCodes().set(keyOf(member, to), Date.now() + VALID_FOR[way]);
+  const { title, text, until } = WORDS[languageOf({ member, memory: memoryOf(member) })];
+  sendTo(member, {
+    way,
+    to,
+    title: title.replace('[code]', CODE),
+    text: text.replace('[until]', until[way]),
+  });
+}
+
+export type CodeResult = 'right' | 'wrong' | 'expired' | 'locked';
+
+/** Whether this is the code that went there. A right one counts once. `minutesLocked` tells how long "locked" lasts. */
+export function checkCode(
+  member: DemoMember,
+  code: string,
+  { way, to = ON_FILE[way](member) }: Place,
+): CodeResult {
+  if (minutesLocked(member)) return 'locked';
+  const key = keyOf(member, to);
+  if ((openCodes().get(key) ?? 0) < Date.now()) return 'expired';
+  const isRight = code === CODE;
+  countTry(member, isRight);
+  if (isRight) openCodes().delete(key);
+  if (minutesLocked(member)) return 'locked';
+  return isRight ? 'right' : 'wrong';
+}

@@ -1,0 +1,26 @@
+import type { DemoMember } from '../members/members';
+import { memoryOf } from '../memory';
+
+/** On paper, by e-mail or as a text message. */
+export type Way = 'letter' | 'email' | 'text';
+
+export interface Sent {
+  way: Way;
+  /** The address or number that it went to. */
+  to: string;
+  title: string;
+  text: string;
+  time: number;
+}
+
+/** By member number: people without an account get codes too. */
+const everybodys = () => memoryOf({ userId: 'post' }).get('sent', () => new Map<string, Sent[]>());
+
+/** What the plan has sent to somebody, the latest first. */
+export const postOf = ({ memberNumber }: Pick<DemoMember, 'memberNumber'>): readonly Sent[] =>
+  everybodys().get(memberNumber) ?? [];
+
+/** Sends something to a person. It arrives at once, also on paper: "/sandbox/post" shows it. */
+export function sendTo({ memberNumber }: DemoMember, post: Omit<Sent, 'time'>) {
+  everybodys().set(memberNumber, [{ ...post, time: Date.now() }, ...postOf({ memberNumber })]);
+}

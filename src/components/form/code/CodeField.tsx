@@ -1,0 +1,76 @@
+import { type Ref, useState } from 'react';
+import { StyleSheet, TextInput, View } from 'react-native';
+import { colors } from '@/themes/colors';
+import { AppText } from '../../text/AppText';
+import { RecordingMark } from '../../text/RecordingMark';
+import { CODE_LENGTH } from './readCode';
+import { useCodeWords } from './useCodeWords';
+
+interface CodeFieldProps {
+  ref?: Ref<TextInput>;
+  code: string;
+  onChange: (text: string) => void;
+  isResting: boolean;
+  autoFocus?: boolean;
+  /** What is wrong, and the id of the text that says it. */
+  error?: string;
+  errorId: string;
+}
+
+const places = Array.from({ length: CODE_LENGTH }, (_, place) => place);
+
+/** Six boxes to see, one field to type and paste into, or for the phone to fill in. */
+export function CodeField({ ref, code, onChange, isResting, autoFocus, error, errorId }: CodeFieldProps) {
+  const words = useCodeWords();
+  const [isFocused, setFocused] = useState(false);
+  const current = isFocused ? Math.min(code.length, CODE_LENGTH - 1) : undefined;
+  return (
+    <RecordingMark as="leftOut" style={[styles.boxes, isResting && styles.resting]}>
+      {places.map(place => (
+        <View
+          key={place}
+          aria-hidden
+          style={[styles.box, error && styles.wrong, place === current && styles.current]}
+        >
+          <AppText variant="amount">{code[place]}</AppText>
+          {place === current && place === code.length ? <View style={styles.cursor} /> : null}
+        </View>
+      ))}
+      <TextInput
+        ref={ref}
+        value={code}
+        onChangeText={onChange}
+        readOnly={isResting}
+        autoFocus={autoFocus}
+        aria-label={words.label}
+        accessibilityHint={error}
+        {...{ 'aria-invalid': Boolean(error), 'aria-describedby': error ? errorId : undefined }}
+        keyboardType="number-pad"
+        autoComplete="one-time-code"
+        caretHidden
+        onFocus={() => setFocused(true)}
+        onBlur={() => setFocused(false)}
+        style={styles.input}
+      />
+    </RecordingMark>
+  );
+}
+
+const styles = StyleSheet.create({
+  boxes: { flexDirection: 'row', gap: 8 },
+  resting: { opacity: 0.5 },
+  box: {
+    flex: 1,
+    minHeight: 56,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: 1,
+    borderColor: colors.formInputBorderPrimary,
+    backgroundColor: colors.cardBackgroundPrimary,
+  },
+  wrong: { borderColor: colors.formInputErrorBorderPrimary },
+  current: { borderWidth: 2, borderColor: colors.hyperlinkPrimary },
+  cursor: { position: 'absolute', width: 2, height: 24, backgroundColor: colors.hyperlinkPrimary },
+  // Phones neither touch nor fill in what can't be seen at all.
+  input: { ...StyleSheet.absoluteFill, fontSize: 16, opacity: 0.02, color: colors.transparent },
+});

@@ -1,0 +1,81 @@
+import { useId } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useLanguage } from '@/member/useLanguage';
+import { AppButton } from '../../buttons/AppButton';
+import { AppText } from '../../text/AppText';
+import { ErrorMessage } from '../ErrorMessage';
+import { CodeField } from './CodeField';
+import { IntervalTimer } from './IntervalTimer';
+import { useCodeWords } from './useCodeWords';
+import type { useVerificationCode } from './useVerificationCode';
+
+type CodeStep = ReturnType<typeof useVerificationCode>;
+/** How a code comes. */
+type Channel = 'email' | 'text' | 'letter';
+
+/** What the member reads about their code: what is wrong, or how it goes. */
+function useNews(state: CodeStep['state'], channel: Channel): { error?: string; note?: string } {
+  const words = useCodeWords();
+  const language = useLanguage();
+  if (typeof state === 'object') {
+    const clock = { hour: 'numeric', minute: '2-digit' } as const;
+    const time = state.lockedUntil?.toLocaleTimeString(`${language}-US`, clock);
+    return { error: time ? words.lockedUntil(time) : words.locked };
+  }
+  if (state === 'typing') return {};
+  if (state === 'waiting' || state === 'checking') return { note: words.checking };
+  if (state === 'accepted' || state === 'sent') return { note: words[state] };
+  return { error: state === 'refused' ? words.refused[channel] : words[state] };
+}
+
+interface VerificationCodeProps extends CodeStep {
+  channel: Channel;
+  autoFocus?: boolean;
+}
+
+/** Six digits that prove an address or a number: `const code = useVerificationCode({ check, resend })`. */
+export function VerificationCode({ channel, autoFocus, field, ...step }: VerificationCodeProps) {
+  const { state, endsAt, isResting, resend } = step;
+  const words = useCodeWords();
+  const news = useNews(state, channel);
+  const id = useId();
+  return (
+    <View style={styles.whole}>
+      <CodeField
+        ref={field}
+        code={step.code}
+        onChange={step.change}
+        isResting={isResting}
+        autoFocus={autoFocus}
+        error={news.error}
+        errorId={id}
+      />
+      {state === 'accepted' ? null : (
+        <View style={styles.line}>
+          {endsAt === null ? null : <IntervalTimer key={endsAt} endsAt={endsAt} />}
+          {resend ? (
+            <AppButton kind="link" title={words.sendNew} disabled={isResting} onPress={resend} />
+          ) : null}
+        </View>
+      )}
+      {news.error ? <ErrorMessage id={id}>{news.error}</ErrorMessage> : null}
+      <AppText role="status" variant="small">
+        {news.note}
+      </AppText>
+      {state === 'unknown' ? (
+        <AppButton kind="outlined" title={words.checkAgain} onPress={step.submit} />
+      ) : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  whole: { gap: 8 },
+  line: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    columnGap: 10,
+  },
+});

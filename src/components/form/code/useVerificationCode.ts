@@ -1,0 +1,96 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { Keyboard, type TextInput } from 'react-native';
+import { CODE_LENGTH, readCode } from './readCode';
+
+/** After too many tries. Without a time, the plan doesn't say when the next one counts. */
+interface Locked {
+  lockedUntil: Date | undefined;
+}
+
+/** How the plan took a code; `unknown`: no answer came. */
+export type CodeAnswer = 'accepted' | 'refused' | 'expired' | 'unknown' | Locked;
+export type ResendAnswer = 'sent' | 'unknown' | Locked;
+
+/** `waiting`: all digits stand, and the check leaves in a moment, unless somebody mends them. */
+type CodeState = CodeAnswer | 'typing' | 'waiting' | 'checking' | 'short' | 'sent' | 'notSent';
+
+interface CodeStep {
+  /** Sends the code, which is kept nowhere else, and says how it went. */
+  check: (code: string) => Promise<CodeAnswer>;
+  /** Left out where codes come by letter. */
+  resend?: () => Promise<ResendAnswer>;
+  /** How long after the last digit the check leaves; with null, a button of the page calls `submit`. */
+  checksAfter?: number | null;
+  /** How long a code holds; with null, no countdown is shown. */
+  holdsFor?: number | null;
+}
+
+const isLocked = (state: CodeState): state is Locked => typeof state === 'object';
+
+/** What happens around a code that somebody was sent. `<VerificationCode {...code} />` shows it. */
+export function useVerificationCode(step: CodeStep) {
+  const { check, resend, checksAfter = 2000, holdsFor = 15 * 60_000 } = step;
+  const field = useRef<TextInput>(null);
+  const [code, setCode] = useState('');
+  const [state, setState] = useState<CodeState>('typing');
+  const [sentAt, setSentAt] = useState(Date.now);
+  const isResting = state === 'checking' || state === 'accepted' || isLocked(state);
+
+  const startAnew = (next: CodeState) => {
+    setCode('');
+    setState(next);
+    field.current?.focus();
+  };
+  const change = (text: string) => {
+    const next = readCode(text, code);
+    if (isResting || next === code) return;
+    setCode(next);
+    setState(next.length === CODE_LENGTH && checksAfter !== null ? 'waiting' : 'typing');
+  };
+  const submit = async () => {
+    if (isResting) return;
+    if (code.length < CODE_LENGTH) {
+      setState('short');
+      field.current?.focus();
+      return;
+    }
+    setState('checking');
+    Keyboard.dismiss();
+    const answer = await check(code);
+    if (answer === 'refused' || answer === 'expired') startAnew(answer);
+    else setState(answer);
+  };
+  const ask = async () => {
+    const answer = await resend?.();
+    if (answer === 'sent') {
+      setSentAt(Date.now());
+      startAnew('sent');
+    } else if (answer) setState(answer === 'unknown' ? 'notSent' : answer);
+  };
+
+  const submitByItself = useEffectEvent(submit);
+  useEffect(() => {
+    if (state !== 'waiting' || !code) return;
+    const timer = setTimeout(submitByItself, checksAfter ?? 0);
+    return () => clearTimeout(timer);
+  }, [state, code, checksAfter]);
+
+  const lockedUntil = isLocked(state) ? state.lockedUntil?.getTime() : undefined;
+  useEffect(() => {
+    if (lockedUntil === undefined) return;
+    const timer = setTimeout(() => setState('typing'), lockedUntil - Date.now());
+    return () => clearTimeout(timer);
+  }, [lockedUntil]);
+
+  return {
+    field,
+    code,
+    state,
+    isResting,
+    endsAt: holdsFor === null ? null : sentAt + holdsFor,
+    change,
+    /** Checks the code now. */
+    submit,
+    resend: resend && ask,
+  };
+}

@@ -1,0 +1,46 @@
+import { StyleSheet, View } from 'react-native';
+import type { useForm } from '../useForm';
+import type { PersonKind } from './kinds';
+import { PersonField } from './PersonField';
+
+export interface Address {
+  addressLine1: string;
+  addressLine2: string;
+  city: string;
+  /** Its two letters. */
+  state: string;
+  zipCode: string;
+}
+
+export const NO_ADDRESS: Address = { addressLine1: '', addressLine2: '', city: '', state: '', zipCode: '' };
+
+/** For `usePersonChecks`; the second line is optional. */
+export const addressKinds = {
+  addressLine1: 'street',
+  addressLine2: 'unit',
+  city: 'city',
+  state: 'state',
+  zipCode: 'zip',
+} satisfies Record<keyof Address, PersonKind>;
+
+/** A postal address, as a part of a form. */
+export function AddressFields({ form }: { form: Pick<ReturnType<typeof useForm<Address>>, 'field'> }) {
+  const field = (name: keyof Address) => ({ kind: addressKinds[name], ...form.field(name) });
+  return (
+    <>
+      <PersonField {...field('addressLine1')} />
+      <PersonField {...field('addressLine2')} />
+      <PersonField {...field('city')} />
+      <View style={styles.line}>
+        <PersonField {...field('state')} style={styles.half} />
+        <PersonField {...field('zipCode')} style={styles.half} />
+      </View>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  line: { flexDirection: 'row', flexWrap: 'wrap', gap: 15 },
+  // Side by side, unless the text is large.
+  half: { flexGrow: 1, flexBasis: 140 },
+});

@@ -1,0 +1,49 @@
+/** José, O’Brien, Anne-Marie, St. John: a name as people write it. */
+export const isName = (text: string) => /^(?=.*\p{L})[\p{L}\p{M}\p{Pd}\s'’‘`´.]+$/u.test(text);
+
+/** False only where mail could not arrive. */
+export const isEmail = (text: string) =>
+  /^[^\s@"(),:;<>[\]\\]+@([\p{L}\p{M}\d]+(-+[\p{L}\p{M}\d]+)*\.)+\p{L}[\p{L}\p{M}\d-]+$/u.test(text);
+
+/** The ten digits of a number, however it is written, with or without the country's 1. */
+export function readPhone(text: string): string | undefined {
+  if (/\p{L}/u.test(text)) return undefined;
+  return /^(?:\+?1)?([2-9]\d{9})$/.exec(text.replace(/[^\d+]/g, ''))?.[1];
+}
+
+/** The five digits of a ZIP code, also of a longer one. */
+export const readZip = (text: string) => /^\s*(\d{5})(-?\d{4})?\s*$/.exec(text)?.[1];
+
+/** How a month begins in English and Spanish. */
+const MONTHS = 'jan/ene feb mar apr/abr may jun jul aug/ago sep/set oct nov dec/dic'.split(' ');
+const monthOf = (word: string) =>
+  MONTHS.findIndex(names => names.split('/').includes(word.slice(0, 3).toLowerCase())) + 1;
+
+/** Year, month and day, in the order in which they can be meant. */
+function orderDate(text: string): (string | number)[] {
+  const words = text.match(/\p{L}+/gu) ?? [];
+  const numbers = text.replace(/^\s*(\d\d)(\d\d)(\d{4})\s*$/, '$1 $2 $3').match(/\d+/g) ?? [];
+  const [first = '', second = '', third = ''] = numbers;
+  if (words.length)
+    return numbers.length === 2 ? [second, words.map(monthOf).find(Boolean) ?? '', first] : [];
+  if (numbers.length !== 3) return [];
+  if (first.length === 4) return [first, second, third];
+  return Number(first) > MONTHS.length ? [third, second, first] : [third, first, second];
+}
+
+/** Of two possible centuries, the last that has begun. */
+function fullYear(year: string, now = new Date()) {
+  if (year.length !== 2) return year;
+  const century = Math.floor(now.getFullYear() / 100);
+  return `${Number(year) > now.getFullYear() % 100 ? century - 1 : century}${year}`;
+}
+
+/** "MM/DD/YYYY" of a birthday such as 3/5/80, 1980-03-05, 5 de marzo de 1980. */
+export function readBirthday(text: string): string | undefined {
+  const [year, month, day] = orderDate(text).map(String);
+  if (!year || !month || !day) return undefined;
+  const [full, ...rest] = [fullYear(year), month.padStart(2, '0'), day.padStart(2, '0')];
+  const date = new Date(`${[full, ...rest].join('-')}T00:00Z`);
+  const isDay = full.length === 4 && date.getUTCDate() === Number(day);
+  return isDay ? `${rest.join('/')}/${full}` : undefined;
+}

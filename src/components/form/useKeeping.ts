@@ -1,0 +1,25 @@
+import { useEffect, useEffectEvent } from 'react';
+import { useUnsent } from './useUnsent';
+
+/** Milliseconds without a change. */
+const REST = 400;
+
+interface Keeping {
+  keep: () => void;
+  forget: () => void;
+}
+
+/**
+ * Keeps what stands in a form as soon as the member rests. Who leaves is asked first, and leaves nothing then. Call what
+ * this returns before the page leaves by itself.
+ */
+export function useKeeping(values: object, isWritten: boolean, { keep, forget }: Keeping) {
+  const keepNow = useEffectEvent(keep);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each change starts the rest anew
+  useEffect(() => {
+    if (!isWritten) return;
+    const timer = setTimeout(keepNow, REST);
+    return () => clearTimeout(timer);
+  }, [values, isWritten]);
+  return useUnsent(isWritten ? 'written' : 'nothing', undefined, forget);
+}

@@ -1,0 +1,52 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { forgetForms, keepForm, readForm } from '@/session/keptForms';
+import { draw } from '../drawForTest';
+import { AppInput } from './AppInput';
+import { useForm } from './useForm';
+import { useKeeping } from './useKeeping';
+import { useKeptForm } from './useKeptForm';
+
+const mockSecrets = new Map<string, string>();
+jest.mock('@/native/secureStore', () => ({
+  readSecret: async (key: string) => mockSecrets.get(key) ?? '',
+  storeSecret: async (key: string, value: string) => void mockSecrets.set(key, value),
+}));
+jest.mock('expo-crypto/build/aes/ExpoCryptoAES', () =>
+  jest.requireActual('expo-crypto/build/aes/ExpoCryptoAES.web'),
+);
+jest.mock('./useUnsent', () => ({ useUnsent: () => () => {} }));
+
+const of = (partyId: string) => ({ savedFor: { partyId } });
+
+function Letter({ kept, ...memory }: ReturnType<typeof useKeptForm<{ text: string }>>) {
+  const form = useForm(kept ?? { text: '' });
+  const keep = () => memory.keep(form.values);
+  useKeeping(form.values, form.values.text !== '', { keep, forget: memory.forget });
+  return <AppInput label="Letter" {...form.field('text')} />;
+}
+
+function Page() {
+  const memory = useKeptForm<{ text: string }>('letter');
+  return memory.kept === undefined ? null : <Letter {...memory} />;
+}
+
+const text = async () => (await screen.findByLabelText('Letter')).props.value;
+
+test('what stood in a form is there for the same member alone, until they sign out', async () => {
+  draw(<Page />, of('ada'));
+  fireEvent.changeText(await screen.findByLabelText('Letter'), 'My knee');
+  await act(() => new Promise(resolve => setTimeout(resolve, 500)));
+  screen.unmount();
+  draw(<Page />, of('ada'));
+  expect(await text()).toBe('My knee');
+  screen.unmount();
+
+  await forgetForms();
+  draw(<Page />, of('ada'));
+  expect(await text()).toBe('');
+  screen.unmount();
+
+  await keepForm('letter', { text: 'Of ada' }, of('ada'));
+  expect(await readForm('letter', of('bea'))).toBeNull();
+  await waitFor(async () => expect(await readForm('letter', of('ada'))).toBeNull());
+});

@@ -1,0 +1,37 @@
+/** In the middle of a sentence: "Call us every day from 8 a.m. to 8 p.m." */
+interface Hours {
+  en: string;
+  es: string;
+}
+
+interface Line {
+  number: string;
+  hours: Hours;
+}
+
+const dayAndNight: Hours = { en: 'day and night', es: 'de día y de noche' };
+
+/** For every question about the plan, its bills and its papers. */
+const memberServices: Line = {
+  number: '1-800-555-0100',
+  hours: { en: 'every day from 8 a.m. to 8 p.m.', es: 'todos los días, de 8 a. m. a 8 p. m.' },
+};
+
+/** Whom people can call, and when: every page, the ID card and the assistant take it from here. */
+export const phones = {
+  memberServices,
+  /** Members of Medicare plans reach the same people. */
+  medicare: memberServices,
+  nurseLine: { number: '1-800-555-0140', hours: dayAndNight },
+  counselors: { number: '1-800-555-0141', hours: dayAndNight },
+  addictionHelp: { number: '1-800-555-0143', hours: dayAndNight },
+  /** For doctors and hospitals that have a question about a member. */
+  providers: { number: '1-800-555-0110', hours: memberServices.hours },
+  /** For pharmacists and their customers. */
+  pharmacy: { number: '1-800-555-0120', hours: dayAndNight },
+  /** Whoever thinks of harming themselves. */
+  crisis: { number: '988', hours: dayAndNight },
+  emergency: { number: '911', hours: dayAndNight },
+  /** Connects people who don't hear or speak well with any of the others. */
+  tty: { number: '711', hours: dayAndNight },
+} satisfies Record<string, Line>;
