@@ -1,5 +1,8 @@
 require('react-native-gesture-handler/jestSetup');
 
+// The phones' engine has none of these, so tests do without them too.
+for (const method of ['toSorted', 'toReversed', 'toSpliced', 'with']) delete Array.prototype[method];
+
 jest.mock('react-native-worklets', () => require('react-native-worklets/src/mock'));
 jest.mock('@react-native-async-storage/async-storage', () =>
   require('@react-native-async-storage/async-storage/jest/async-storage-mock'),
@@ -21,7 +24,9 @@ jest.mock('react-native/Libraries/Settings/Settings', () => ({
 }));
 // The test's device has no push messages, and no files.
 jest.mock('@/native/push', () => ({ startPush: async () => {}, showBadge: async () => {} }));
-jest.mock('react-native-blob-util', () => ({ fs: { dirs: {}, unlink: async () => {} } }));
+jest.mock('react-native-blob-util', () => ({
+  fs: { dirs: {}, writeFile: async () => {}, unlink: async () => {} },
+}));
 // Tests lay nothing out. Long lists believe in a screen of this size, and in rows of this height.
 jest.mock('@shopify/flash-list/dist/recyclerview/utils/measureLayout', () => {
   const box = height => () => ({ x: 0, y: 0, width: 400, height });

@@ -83,7 +83,7 @@ test('pages follow each other without gaps or doubles, in the order asked for', 
   const found = pages.flatMap(({ providerList = [] }) => providerList);
   expect(new Set(found.map(({ providerKey }) => providerKey)).size).toBe(30);
   const miles = found.flatMap(({ distance }) => distance ?? []);
-  expect(miles).toEqual(miles.toSorted((one, other) => one - other));
+  expect(miles).toEqual([...miles].sort((one, other) => one - other));
   const { totalCount = 0 } = pages[0] ?? {};
   expect((await list({ ...search, start: totalCount, end: totalCount + 9 })).providerList).toHaveLength(1);
 });

@@ -54,7 +54,7 @@ export function advanceEstimatesFor(asking: Asking) {
     const title = procedure.name[language];
     const date = written(day({ days }), language);
     return [{ id: `estimate-${procedure.code}`, title, date, isPage, lines: [date, '', ...lines] }];
-  }).toSorted((one, other) => Number(other.isPage) - Number(one.isPage));
+  }).sort((one, other) => Number(other.isPage) - Number(one.isPage));
 }
 
 export function advanceEstimateFile(asking: Asking, id: string) {

@@ -72,7 +72,7 @@ export function documentsFor(asking: Asking, language: Language = languageOf(ask
       words('This is not a bill.', 'Esto no es una factura.')[language],
     ],
   }));
-  return [...explanations, ...papers].toSorted((one, other) => other.date.localeCompare(one.date));
+  return [...explanations, ...papers].sort((one, other) => other.date.localeCompare(one.date));
 }
 
 export const kindNames = (language: Language) => Object.values(kinds).map(name => name[language]);

@@ -38,7 +38,7 @@ function suggestionsFor(asking: Asking, keyword = '') {
 /** The plan's year; new plans begin later. */
 function periodOf(asking: Asking) {
   const { planEffectiveDate = '' } = planOf(asking).contract;
-  const [effectiveDate = ''] = [newYear(), planEffectiveDate].toSorted().toReversed();
+  const [effectiveDate = ''] = [newYear(), planEffectiveDate].sort().reverse();
   return { effectiveDate, expirationDate: `${effectiveDate.slice(0, 4)}-12-31` };
 }
 

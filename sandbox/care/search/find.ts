@@ -110,13 +110,13 @@ export function inOrder(
     return direction * (a - b) || away(one) - away(other);
   };
   if (order === 'name')
-    return found.toSorted((one, other) => direction * sortedName(one).localeCompare(sortedName(other)));
-  if (order === 'distance') return found.toSorted(byValue(({ miles }) => miles));
+    return [...found].sort((one, other) => direction * sortedName(one).localeCompare(sortedName(other)));
+  if (order === 'distance') return [...found].sort(byValue(({ miles }) => miles));
   if (order === 'cost') {
     const costs = new Map(found.map(near => [near, costOf(near) ?? undefined]));
-    return found.toSorted(byValue(near => costs.get(near)));
+    return [...found].sort(byValue(near => costs.get(near)));
   }
-  return found.toSorted(
+  return [...found].sort(
     (one, other) => (other.likeness ?? 0) - (one.likeness ?? 0) || effort(one) - effort(other),
   );
 }

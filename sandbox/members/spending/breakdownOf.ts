@@ -23,7 +23,7 @@ export function breakdownOf(contract: string, view: SpendingViewRequest, languag
       serviceName: name[language],
       totalCost: sumOf(own),
       color,
-      services: own.toReversed().map(partOf),
+      services: [...own].reverse().map(partOf),
     };
   });
   return {

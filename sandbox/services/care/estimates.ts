@@ -146,8 +146,8 @@ answer(estimateOperations, {
     const hospitals = (doctor?.hospitals ?? [])
       .map(name => nearestOffice(facilityNamed(name), from))
       .filter(near => only.every(test => test(near)));
-    const sorted = hospitals.toSorted((one, other) => one.provider.name.localeCompare(other.provider.name));
-    const inOrder = call.request.sortType === 'DESCENDING' ? sorted.toReversed() : sorted;
+    const sorted = hospitals.sort((one, other) => one.provider.name.localeCompare(other.provider.name));
+    const inOrder = call.request.sortType === 'DESCENDING' ? sorted.reverse() : sorted;
     return {
       hospitals: inOrder.map(near => entryOf(near, languageOf(call))),
       totalCount: hospitals.length,

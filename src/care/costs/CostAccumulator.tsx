@@ -42,7 +42,7 @@ export function CostAccumulator({ costs, isOON, isPpnProvider, gap, onControl }:
 
   const openGlossary = () => {
     onControl?.('glossary');
-    NavigationService.open('webView', { responseURL: texts.viewPlanGlossaryURL });
+    NavigationService.navigate('webView', { responseURL: texts.viewPlanGlossaryURL });
   };
   return (
     <Card style={styles.card}>

@@ -68,7 +68,7 @@ export function OutOfStateDialog({ onClose, onGoOn, onEstimate }: OutOfStateDial
   if (isLeaving)
     return (
       <LinkOutTerms
-        onAccept={() => NavigationService.open('webView', { responseURL: directory })}
+        onAccept={() => NavigationService.navigate('webView', { responseURL: directory })}
         onClose={onClose}
       />
     );

@@ -17,5 +17,8 @@ export function withFinalCost(
   const provider = providers[place];
   if (!list || !provider) return list;
   const priced = { ...provider, estimatedCostShare: finalCostEstimate ?? null };
-  return { ...list, provider: { ...list.provider, providerList: providers.with(place, priced) } };
+  return {
+    ...list,
+    provider: { ...list.provider, providerList: providers.map(each => (each === provider ? priced : each)) },
+  };
 }

@@ -2,6 +2,7 @@ import { fireEvent, screen } from '@testing-library/react-native';
 import { useState } from 'react';
 import { draw } from '../drawForTest';
 import { DateField } from './DateField';
+import { TimeGrid } from './TimeGrid';
 
 const isWeekend = (day: string) => [0, 6].includes(new Date(`${day}T00:00`).getDay());
 
@@ -52,4 +53,29 @@ test('a typed day counts once it is whole and open', () => {
 
   fireEvent.changeText(field, '12/12/2026');
   expect(screen.getByRole('alert')).toHaveTextContent(/This day can’t be chosen/);
+});
+
+const times = ['9:00 AM', '10:00 AM', '11:00 AM', '1:00 PM'].map(label => ({
+  value: `2026-12-29 ${label}`,
+  label,
+  isTaken: label === '10:00 AM',
+}));
+
+function Times({ most }: { most?: number }) {
+  const [chosen, setChosen] = useState(['2026-12-28 9:00 AM']);
+  return <TimeGrid day="2026-12-29" times={times} chosen={chosen} onChange={setChosen} most={most} />;
+}
+
+test.each([
+  // The first of three wishes is for another day.
+  ['checkbox', 3, ['9:00 AM', '10:00 AM', '11:00 AM', '1:00 PM'], ['9:00 AM', '11:00 AM']],
+  ['checkbox', 3, ['9:00 AM', '11:00 AM', '9:00 AM', '1:00 PM'], ['11:00 AM', '1:00 PM']],
+  ['radio', 1, ['9:00 AM', '1:00 PM', '10:00 AM', '1:00 PM'], ['1:00 PM']],
+] as const)('of a day’s times (%s, up to %i), presses at %j choose %j', (role, most, presses, chosen) => {
+  draw(<Times most={most} />);
+  screen.getByText('Times on Tuesday, December 29');
+  for (const time of presses) fireEvent.press(screen.getByText(time));
+  expect(times.filter(({ label }) => screen.queryByRole(role, { name: label, checked: true }))).toEqual(
+    times.filter(({ label }) => (chosen as readonly string[]).includes(label)),
+  );
 });

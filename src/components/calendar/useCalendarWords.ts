@@ -8,6 +8,12 @@ const english = {
   closedDay: 'This day can’t be chosen. The calendar shows which ones can.',
   from: 'From',
   to: 'To',
+  timesOn: (day: string) => `Times on ${day}`,
+  upTo: (count: number) => `Choose up to ${count}, the one you like best first.`,
+  allChosen: (count: number) => `You have chosen ${count}. To choose another, take one back.`,
+  taken: (time: string) => `${time}, taken`,
+  takenAreCrossedOut: 'Crossed out: taken',
+  officeTime: 'These are the times at the office. Your phone is in another time zone.',
 };
 
 const spanish: typeof english = {
@@ -18,6 +24,12 @@ const spanish: typeof english = {
   closedDay: 'Este día no se puede elegir. El calendario muestra cuáles sí.',
   from: 'Desde',
   to: 'Hasta',
+  timesOn: day => `Horas del ${day}`,
+  upTo: count => `Elija hasta ${count}, empezando por la que prefiera.`,
+  allChosen: count => `Ya eligió ${count}. Para elegir otra, quite una.`,
+  taken: time => `${time}, ocupada`,
+  takenAreCrossedOut: 'Tachadas: ocupadas',
+  officeTime: 'Son las horas del consultorio. Su teléfono está en otra zona horaria.',
 };
 
 export const useCalendarWords = () => useTranslated(english, spanish);

@@ -1,6 +1,4 @@
 import { useState } from 'react';
-import { CalendarFullView } from '../calendar/CalendarFullView';
-import { DateField } from '../calendar/DateField';
 import { Chips } from '../lists/filter/Chips';
 import { type FilterSource, noChoices } from '../lists/filter/choices';
 import { DocumentSearch } from '../lists/filter/DocumentSearch';
@@ -9,7 +7,6 @@ import { FilterButton } from '../lists/filter/FilterButton';
 import { FilterPanel } from '../lists/filter/FilterPanel';
 import { SearchBarComponent } from '../lists/filter/SearchBarComponent';
 import { useFilterChips } from '../lists/filter/useFilterChips';
-import { AppText } from '../text/AppText';
 import { HealthFilters } from './HealthFilters';
 
 const optionsOf = (...labels: string[]) => labels.map(label => ({ value: label, label }));
@@ -35,7 +32,6 @@ const sortChoices = [
   { value: 'service', label: 'Service Date' },
   { value: 'type', label: 'Type of Service' },
 ];
-const isWeekend = (day: string) => [0, 6].includes(new Date(`${day}T00:00`).getDay());
 
 export function FilterWidgets() {
   const [open, setOpen] = useState<'filter' | 'panel'>();
@@ -43,7 +39,6 @@ export function FilterWidgets() {
   const [years, setYears] = useState(['2026']);
   const [words, setWords] = useState('');
   const [kind, setKind] = useState('All');
-  const [day, setDay] = useState('2026-12-09');
   const close = () => setOpen(undefined);
   const apply = (next: typeof noChoices) => {
     setChoices({ sort: 'service', ...next } as typeof choices);
@@ -104,16 +99,6 @@ export function FilterWidgets() {
           onDismiss={close}
         />
       ) : null}
-      <DateField label="Payment date" value={day} onChangeText={setDay} isClosed={isWeekend} />
-      <CalendarFullView
-        first="2026-11-20"
-        last="2027-01-15"
-        isClosed={isWeekend}
-        selected={day}
-        range={{ from: day, to: '2026-12-17' }}
-        onSelect={setDay}
-      />
-      <AppText>{day}</AppText>
     </>
   );
 }

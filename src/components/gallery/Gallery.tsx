@@ -21,6 +21,7 @@ import { MapWidgets } from './MapWidgets';
 import { MessageWidgets } from './MessageWidgets';
 import { PeopleWidgets } from './PeopleWidgets';
 import { StepWidgets } from './StepWidgets';
+import { TimeWidgets } from './TimeWidgets';
 import { VideoWidgets } from './VideoWidgets';
 
 const wait = () => new Promise(resolve => setTimeout(resolve, 2000));
@@ -61,6 +62,7 @@ const pages = {
   maps: MapWidgets,
   messages: MessageWidgets,
   people: PeopleWidgets,
+  times: TimeWidgets,
   video: VideoWidgets,
 };
 /** Steps take the whole page. */

@@ -27,7 +27,7 @@ export default function LeavingPage({ link, content, logo }: LeavingPageProps) {
   const leave = () => {
     // The way back from the page leads past this question.
     pop();
-    NavigationService.open('webView', { responseURL: address });
+    NavigationService.navigate('webView', { responseURL: address });
   };
   return (
     <>

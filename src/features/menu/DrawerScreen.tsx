@@ -71,7 +71,7 @@ export function DrawerScreen(props: DrawerScreenProps) {
     const activity = { activity: 'ThirdPartyLinkOut', task: `${id}_link` };
     dispatch(omniChannel.actions.actionUpdateActivityRequest(activity));
     close();
-    NavigationService.open('webView', { responseURL: screen });
+    NavigationService.navigate('webView', { responseURL: screen });
   };
   return (
     <ScrollView contentContainerStyle={styles.content}>

@@ -11,7 +11,7 @@ const EVENT = 'notification scenario';
 const WAYS: Readonly<Record<string, (link: Link) => void>> = {
   webview: ({ name }) => {
     sendEvent(EVENT, 'open web link', `opening a web link: ${name}`);
-    NavigationService.open('webView', { responseURL: name });
+    NavigationService.navigate('webView', { responseURL: name });
   },
   native: ({ name, caseId }) => {
     sendEvent(EVENT, `open ${name}`, `opening: ${name}`);

@@ -12,7 +12,7 @@ export function DynamicText({ children }: { children: string }) {
           key={place}
           variant={isBold || link ? 'bodyBold' : 'body'}
           role={link ? 'link' : undefined}
-          onPress={link ? () => NavigationService.open('webView', { responseURL: link }) : undefined}
+          onPress={link ? () => NavigationService.navigate('webView', { responseURL: link }) : undefined}
         >
           {text}
         </AppText>

@@ -30,7 +30,7 @@ const isPassing = ({ _id, unanswered }: ChatMessage) => _id === waitId && !unans
 export function postMessages(store: ChatStore, ...said: readonly ChatMessage[]) {
   const others = conversationIn(store).filter(message => !isPassing(message));
   const waiting = open.size ? [waitMessage(textsIn(store).typing)] : [];
-  show(store, [...waiting, ...said.toReversed(), ...others]);
+  show(store, [...waiting, ...[...said].reverse(), ...others]);
 }
 
 export const removeMessage = (store: ChatStore, { key }: ChatMessage) =>

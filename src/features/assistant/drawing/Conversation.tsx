@@ -31,7 +31,7 @@ export function Conversation({ earlier, onDownload }: ConversationProps) {
   return (
     <FlashList
       {...following}
-      data={messages.toReversed()}
+      data={[...messages].reverse()}
       keyExtractor={keyOf}
       // Whoever goes through the page by keyboard or ear then meets the messages in their order.
       maxItemsInRecyclePool={0}

@@ -29,8 +29,8 @@ export function useCareTeam() {
   const [position, setPosition] = useKeptState('person', 0);
   const init = useAnswer(myCareTeam, getCareTeamInit, {}, { takesHeld: true });
   const relationships = init.answer?.data?.relationships ?? [];
-  const people = relationships
-    .toSorted((one, other) => Number(other.relationship === 'SELF') - Number(one.relationship === 'SELF'))
+  const people = [...relationships]
+    .sort((one, other) => Number(other.relationship === 'SELF') - Number(one.relationship === 'SELF'))
     .map(({ firstName, personNo }) => ({ value: firstName ?? '', personNumber: personNo }));
   const personNo = position > 0 ? people[position]?.personNumber : undefined;
   // Changes ask for the member's own team anew, in these very words.
@@ -57,7 +57,7 @@ export function useCareTeam() {
     doctors: (providers ?? []).filter(
       provider => !isFacility(provider) && (showsNameless || isKnown(provider)),
     ),
-    places: (providers ?? []).filter(isFacility).toSorted(byName),
+    places: (providers ?? []).filter(isFacility).sort(byName),
     friends: friendsAndFamily ?? [],
   };
 }

@@ -5,7 +5,7 @@ import { useTrackPress } from '@/member/useTrackPress';
 import { NavigationService } from '@/navigation/NavigationService';
 import { TextLink } from '../TextLink';
 
-const open = (responseURL: string) => NavigationService.open('webView', { responseURL });
+const open = (responseURL: string) => NavigationService.navigate('webView', { responseURL });
 
 const EVENT = {
   capability: 'My Account',

@@ -14,7 +14,7 @@ export function Tip() {
   const [isLeaving, setLeaving] = useState(false);
   const accept = () => {
     tell('ACCEPT');
-    NavigationService.open('webView', { responseURL: texts.taxStatementURL });
+    NavigationService.navigate('webView', { responseURL: texts.taxStatementURL });
   };
   return (
     <Card style={{ gap: 10 }}>

@@ -18,7 +18,7 @@ export function verdictOn(estimates: readonly ComparedEstimate[], texts: Verdict
       estimate,
       total: numberOf(visitEstimatedCostTotal) ?? 0,
     }))
-    .toSorted((one, other) => one.total - other.total);
+    .sort((one, other) => one.total - other.total);
   const [least, second] = sorted;
   if (!isKnown || !least || !second) return undefined;
   if (least.total === second.total)

@@ -18,7 +18,7 @@ export function ProviderDirectory() {
   const open = () => {
     sendEvent('create directory scenario', 'create directory management', 'user create directory');
     dispatch(omniChannel.actions.actionUpdateActivityRequest(ACTIVITY));
-    NavigationService.open('WebViewPage', { responseURL: urlConfig.providerDirectoryURL });
+    NavigationService.navigate('WebViewPage', { responseURL: urlConfig.providerDirectoryURL });
   };
   return (
     <>

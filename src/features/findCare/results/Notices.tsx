@@ -36,7 +36,7 @@ export function LinkedNotice({ before, link, page, after, onClose }: LinkedNotic
     <MessageBanner onClose={onClose}>
       <AppText variant="small">
         {before ? `${before} ` : null}
-        <AppText variant="small" onPress={() => NavigationService.open('webView', { responseURL: page })}>
+        <AppText variant="small" onPress={() => NavigationService.navigate('webView', { responseURL: page })}>
           {link}
         </AppText>
         {` ${after}`}

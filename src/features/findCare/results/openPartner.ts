@@ -29,6 +29,6 @@ export async function openPartner(from: keyof typeof COUNTED, links: Links) {
     await Linking.openURL(app).catch(() => {});
   } else if (links.zerozuzAppLink) {
     count(labels.website);
-    NavigationService.open('webView', { responseURL: links.zerozuzAppLink });
+    NavigationService.navigate('webView', { responseURL: links.zerozuzAppLink });
   } else if (labels.nowhere) count(labels.nowhere);
 }

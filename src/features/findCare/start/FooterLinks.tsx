@@ -39,8 +39,8 @@ function LinkGroup({ rules, title, data }: Group & { rules: LinkRules }) {
 
   const open = (address: string, type?: string) => {
     report('Main_Search_Landing', 'Footer_Link_Selection');
-    if (type === 'link') NavigationService.open('findCare', { screen: address });
-    else NavigationService.open('webView', { responseURL: address });
+    if (type === 'link') NavigationService.navigate('findCare', { screen: address });
+    else NavigationService.navigate('webView', { responseURL: address });
   };
   const links = (data ?? [])
     .filter(link => rules.isFor(visitor, link))

@@ -72,7 +72,7 @@ export function PharmacyLinks({
         {note ? <AppText variant="note">{note}</AppText> : null}
         {leavingTo ? (
           <LinkOutTerms
-            onAccept={() => NavigationService.open('webView', { responseURL: leavingTo })}
+            onAccept={() => NavigationService.navigate('webView', { responseURL: leavingTo })}
             onClose={() => setLeavingTo(undefined)}
           />
         ) : null}

@@ -25,7 +25,7 @@ export function FooterLinks({ isOnHelp = false }) {
     {
       ...locations,
       press: 'PAYMENT_LOCATIONS',
-      open: () => NavigationService.open('webView', { responseURL: texts.paymentLocationsLink }),
+      open: () => NavigationService.navigate('webView', { responseURL: texts.paymentLocationsLink }),
     },
     {
       ...support,

@@ -50,11 +50,11 @@ export function CostLinks({ isOOS, isOON, costs, shown, events }: CostCardProps)
   };
   const showSpending = () => {
     events.tell(isOON ? 'FIND_CARE_DETAILS_OON' : 'FIND_CARE_DETAILS', 'COST_CURRENT_SPENDING');
-    NavigationService.open('deductibles');
+    NavigationService.navigate('deductibles');
   };
   const comparePrices = () => {
     sendEvent('provider detail scenario', 'cost terms of use', 'accept terms of use');
-    NavigationService.open('webView', { responseURL: compareMedicalCostsLink });
+    NavigationService.navigate('webView', { responseURL: compareMedicalCostsLink });
   };
   return (
     <View style={styles.links}>

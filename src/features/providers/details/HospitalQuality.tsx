@@ -28,7 +28,7 @@ export function HospitalQuality({ provider }: { provider: ProviderDetailsRecord 
       </AppText>
       {isLeaving ? (
         <LinkOutTerms
-          onAccept={() => NavigationService.open('webView', { responseURL: texts.qualityCareLink })}
+          onAccept={() => NavigationService.navigate('webView', { responseURL: texts.qualityCareLink })}
           onClose={() => setLeaving(false)}
         />
       ) : null}

@@ -46,7 +46,9 @@ export function ProgramDetails({ provider, onClose }: ProgramDetailsProps) {
                   <AppButton
                     kind="link"
                     title={textOf(key, 'ProgramSubDescription')}
-                    onPress={() => NavigationService.open('webView', { responseURL: textOf(key, 'Link') })}
+                    onPress={() =>
+                      NavigationService.navigate('webView', { responseURL: textOf(key, 'Link') })
+                    }
                     style={{ alignSelf: 'flex-start' }}
                   />
                 ) : null}

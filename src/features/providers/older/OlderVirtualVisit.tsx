@@ -49,7 +49,7 @@ export default function OlderVirtualVisit() {
       {chosen ? (
         <LinkOutTerms
           onAccept={() =>
-            NavigationService.open('webView', { responseURL: textOf(texts, VENDORS[chosen], 'CTALink') })
+            NavigationService.navigate('webView', { responseURL: textOf(texts, VENDORS[chosen], 'CTALink') })
           }
           onClose={() => setChosen(undefined)}
         />

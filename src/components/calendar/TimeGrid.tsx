@@ -1,0 +1,124 @@
+import { tzOffset } from '@date-fns/tz';
+import Check from 'lucide-react-native/icons/check';
+import { useId } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { formatDate } from '@/format/formatDate';
+import { readDate } from '@/format/readDate';
+import { useLanguage } from '@/member/useLanguage';
+import { colors } from '@/themes/colors';
+import { TileGrid } from '../cards/TileGrid';
+import { ErrorMessage } from '../form/ErrorMessage';
+import { radioKeys } from '../form/radioKeys';
+import { AppText } from '../text/AppText';
+import { Icon } from '../text/Icon';
+import { useCalendarWords } from './useCalendarWords';
+
+export interface TimeSlot {
+  /** Tells it from the same time on other days, such as "2026-12-29T09:00". */
+  value: string;
+  /** As the office writes it. */
+  label: string;
+  isTaken?: boolean;
+}
+
+interface TimeGridProps {
+  /** The office's own day, such as "2026-12-29". */
+  day: string;
+  times: readonly TimeSlot[];
+  /** Of this day and others. */
+  chosen: readonly string[];
+  /** Told all that is chosen now. */
+  onChange: (chosen: string[]) => void;
+  /** Several wishes instead of one time: another press takes one back. */
+  most?: number;
+  /** Fewer where the text is large. */
+  columns?: number;
+  /** Where the office is, such as "America/New_York". A phone in another zone says whose times these are. */
+  zone?: string;
+  error?: string;
+}
+
+/** The times of one day. `CalendarFullView` chooses the day. */
+export function TimeGrid(props: TimeGridProps) {
+  const { day, times, chosen, onChange, most = 1, columns = 2, zone, error } = props;
+  const words = useCalendarWords();
+  const language = useLanguage();
+  const id = useId();
+  const isOne = most === 1;
+  const isFull = !isOne && chosen.length >= most;
+  const stop = times.find(({ value }) => chosen.includes(value)) ?? times.find(({ isTaken }) => !isTaken);
+  const notes = [
+    isOne ? '' : isFull ? words.allChosen(most) : words.upTo(most),
+    times.some(({ isTaken }) => isTaken) ? words.takenAreCrossedOut : '',
+    isElsewhere(day, zone) ? words.officeTime : '',
+  ];
+  const press = (value: string) => {
+    if (isOne) onChange([value]);
+    else onChange(chosen.includes(value) ? chosen.filter(other => other !== value) : [...chosen, value]);
+  };
+  return (
+    <View role={isOne ? 'radiogroup' : 'group'} aria-labelledby={id} style={styles.whole}>
+      <View role="status">
+        <AppText id={id} variant="bodyBold">
+          {words.timesOn(formatDate(day, 'weekday', { language }) ?? '')}
+        </AppText>
+        {notes.filter(Boolean).map(note => (
+          <AppText key={note} variant="note">
+            {note}
+          </AppText>
+        ))}
+      </View>
+      <TileGrid perLine={columns}>
+        {times.map(time => {
+          const isChosen = chosen.includes(time.value);
+          const isClosed = time.isTaken || (isFull && !isChosen);
+          return (
+            <Pressable
+              key={time.value}
+              role={isOne ? 'radio' : 'checkbox'}
+              aria-checked={isChosen}
+              aria-label={time.isTaken ? words.taken(time.label) : undefined}
+              disabled={isClosed}
+              onPress={() => press(time.value)}
+              style={[styles.time, isClosed && styles.closed, isChosen && styles.chosen]}
+              {...(isOne ? radioKeys(time === stop) : null)}
+            >
+              {isChosen ? <Icon of={Check} size={16} color={colors.white} /> : null}
+              <AppText
+                variant={isChosen ? 'bodyBold' : 'body'}
+                color={isChosen ? colors.white : isClosed ? colors.neutral600 : colors.labelPrimary}
+                style={time.isTaken && styles.taken}
+              >
+                {time.label}
+              </AppText>
+            </Pressable>
+          );
+        })}
+      </TileGrid>
+      {error ? <ErrorMessage>{error}</ErrorMessage> : null}
+    </View>
+  );
+}
+
+function isElsewhere(day: string, zone: string | undefined) {
+  const date = readDate(day);
+  return Boolean(zone && date && tzOffset(zone, date) !== -date.getTimezoneOffset());
+}
+
+const styles = StyleSheet.create({
+  whole: { gap: 10 },
+  time: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 6,
+    minHeight: 48,
+    padding: 5,
+    borderWidth: 1,
+    borderColor: colors.borderSecondary,
+    backgroundColor: colors.cardBackgroundPrimary,
+  },
+  closed: { borderColor: colors.borderPrimary },
+  chosen: { borderColor: colors.core3Standard, backgroundColor: colors.core3Standard },
+  taken: { textDecorationLine: 'line-through' },
+});
