@@ -16,16 +16,28 @@ interface PlanTerms {
 /** The plan's own number at the pharmacy and the doctor's, the same for everybody. */
 export const GROUP_NUMBER = '70420';
 
+const hmo: PlanTerms = {
+  priceList: individual,
+  limits: { INN: { deductible: 1500, outOfPocket: 6000 }, OON: { deductible: 4500 } },
+};
+const specialCare: PlanTerms = { priceList: medicare, limits: { INN: { outOfPocket: 3400 } } };
+
 /**
  * What plans cost their members, by contract number. Every page that shows one of these figures takes it from here, so
  * that the ID card, the benefits, the claims and the spending say the same.
  */
 const terms: Readonly<Record<string, PlanTerms>> = {
-  C1001: {
+  C1001: hmo,
+  C1007: hmo,
+  C1009: hmo,
+  C1011: hmo,
+  C1012: hmo,
+  C1010: {
     priceList: individual,
-    limits: { INN: { deductible: 1500, outOfPocket: 6000 }, OON: { deductible: 4500 } },
+    limits: { INN: { deductible: 800, outOfPocket: 5000 }, OON: { deductible: 2400 } },
   },
-  C1002: { priceList: medicare, limits: { INN: { outOfPocket: 3400 } } },
+  C1002: specialCare,
+  C1013: specialCare,
   C1003: { priceList: supplement, limits: { INN: { outOfPocket: 2400 } } },
   C1004: {
     priceList: group,

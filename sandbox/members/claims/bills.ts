@@ -158,7 +158,7 @@ export const familyBills = ([member, partner, child]: readonly [number, number, 
   },
   ...evenly(6, {
     person: member,
-    provider: 'Clínica Ñandú, Fisioterapia',
+    provider: 'Linden Physical Therapy',
     kind: 'medical',
     services: ['therapy'],
     status: 'Processed',

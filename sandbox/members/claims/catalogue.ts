@@ -44,7 +44,7 @@ export const services = {
   chiropractor: service('40200', 90, 'therapy', 'Chiropractor', 'Quiropráctico'),
   emergency: service('50100', 1450, 'emergency', 'Emergency room visit', 'Atención de emergencia'),
   urgent: service('50110', 220, 'urgent', 'Urgent care visit', 'Atención urgente'),
-  stitches: service('50140', 395, 'hospital', 'Stitches, small wound', 'Puntos, herida pequeña'),
+  stitches: service('50140', 395, 'urgent', 'Stitches, small wound', 'Puntos, herida pequeña'),
   surgery: service('50900', 12_840, 'hospital', 'Knee surgery', 'Cirugía de rodilla'),
   ambulance: service('50020', 890, 'hospital', 'Ambulance', 'Ambulancia'),
   flu: service('60010', 42, 'free', 'Flu shot', 'Vacuna contra la gripe'),

@@ -78,7 +78,7 @@ export function claimsOf(contract: string, language: Language): readonly DemoCla
     written.get(name) ??
     ledgerOf(contract)
       .map(decided => claimOf(decided, contract, language))
-      .toReversed();
+      .reverse();
   written.set(name, claims);
   return claims;
 }

@@ -1,8 +1,11 @@
 import { type Bill, emergency, familyBills, infusions } from './bills';
 
-interface Person {
+export interface Person {
   firstName: string;
   lastName: string;
+  sex: 'F' | 'M';
+  /** Of those who aren't members by themselves. */
+  age?: number;
 }
 
 interface Household {
@@ -13,40 +16,52 @@ interface Household {
   routine: { count: number; every: number; from?: number };
 }
 
-const sample = (...firstNames: string[]): Person[] =>
-  firstNames.map(firstName => ({ firstName, lastName: 'Sample' }));
+const woman = (firstName: string, age?: number): Person => ({ firstName, lastName: 'Sample', sex: 'F', age });
+const man = (firstName: string, age?: number): Person => ({ firstName, lastName: 'Sample', sex: 'M', age });
 
 const adas = () => [...familyBills([0, 1, 2]), emergency()];
 const none = () => [];
+/** Whose plan has just begun. */
+const untreated = { told: none, routine: { count: 0, every: 0 } };
 
 /** By contract number. */
 export const households: Readonly<Record<string, Household>> = {
   C1001: {
-    people: [...sample('Ada', 'Ben'), { firstName: 'Cleo Marguerite', lastName: 'Sample-Featherstonehaugh' }],
+    people: [
+      woman('Ada'),
+      man('Ben', 40),
+      { ...woman('Cleo Marguerite', 9), lastName: 'Sample-Featherstonehaugh' },
+    ],
     told: adas,
-    routine: { count: 11, every: 60 },
+    routine: { count: 25, every: 27 },
   },
   C1002: {
-    people: sample('Bea'),
+    people: [woman('Bea')],
     told: () => [...familyBills([0, 0, 0]).slice(1, 3), ...infusions()],
-    routine: { count: 51, every: 13 },
+    routine: { count: 58, every: 12 },
   },
-  C1003: { people: sample('Carl'), told: none, routine: { count: 1000, every: 0.7 } },
+  C1003: { people: [man('Carl')], told: none, routine: { count: 1000, every: 0.7 } },
   C1004: {
-    people: sample('Tom', 'Dina', 'Eli'),
+    people: [man('Tom', 66), woman('Dina'), man('Eli', 17)],
     told: () => familyBills([1, 0, 2]),
-    routine: { count: 17, every: 39 },
+    routine: { count: 30, every: 22 },
   },
   C1014: {
-    people: sample('Dina'),
+    people: [woman('Dina')],
     told: () =>
       familyBills([0, 0, 0]).filter(({ services: [first] }) => first === 'visit' || first === 'ultrasound'),
     routine: { count: 12, every: 50 },
   },
-  C1034: { people: sample('Dina'), told: none, routine: { count: 6, every: 40, from: 380 } },
-  C1005: { people: sample('Emil', 'Flora'), told: adas, routine: { count: 20, every: 34 } },
-  C1007: { people: sample('Gus'), told: none, routine: { count: 3, every: 90, from: 40 } },
-  C1008: { people: sample('Hope', 'Iván'), told: adas, routine: { count: 6, every: 100 } },
+  C1024: { people: [woman('Dina')], ...untreated },
+  C1034: { people: [woman('Dina')], told: none, routine: { count: 6, every: 40, from: 380 } },
+  C1005: { people: [man('Emil'), woman('Flora', 67)], told: adas, routine: { count: 34, every: 20 } },
+  C1007: { people: [man('Gus')], told: none, routine: { count: 3, every: 90, from: 40 } },
+  C1008: { people: [woman('Hope'), man('Iván', 38)], told: adas, routine: { count: 14, every: 45 } },
+  C1009: { people: [woman('Nia')], ...untreated },
+  C1010: { people: [man('Ivo'), woman('Jana', 41)], ...untreated },
+  C1011: { people: [man('Otto')], ...untreated },
+  C1012: { people: [woman('Vera')], ...untreated },
+  C1013: { people: [woman('Jo')], ...untreated },
 };
 
 type Visit = Pick<Bill, 'provider' | 'kind' | 'services'>;

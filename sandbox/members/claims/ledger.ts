@@ -80,7 +80,7 @@ function decide(contract: string): DecidedBill[] {
   };
   return billsOf(household)
     .map((bill, position) => [bill, position] as const)
-    .toReversed()
+    .reverse()
     .map(([bill, position]) => decideOn(bill, position));
 }
 

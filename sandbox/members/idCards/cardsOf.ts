@@ -6,7 +6,7 @@ import { physicianOf } from '../../care/team/careTeams';
 import type { DemoMember } from '../members';
 import type { Plan } from '../plans';
 import { GROUP_NUMBER } from '../planTerms';
-import { relationshipList } from '../relationshipList';
+import { peopleOn } from '../relationshipList';
 import { cardPdf } from './drawCard';
 
 const picture = (name: string) =>
@@ -31,15 +31,10 @@ const LOOKS: Readonly<Record<string, Look>> = {
 /** Large groups choose what their cards say. */
 const GROUP_PLAN = 2126;
 
-function peopleOn(contract: string, { firstName }: DemoMember) {
-  const people = relationshipList(contract).relationships;
-  return people.length ? people : [{ firstName, lastName: 'Sample', personNo: '01' }];
-}
-
 /** A card for everybody on the plan, the subscriber's first. */
 export function cardsOf({ contract, flags }: Plan, member: DemoMember, language: Language): IdCardRecord[] {
   const number = contract.contractNumber ?? '';
-  return peopleOn(number, member).map(({ firstName, lastName, personNo }) => {
+  return peopleOn(number).map(({ firstName, lastName, personNo }) => {
     const card: IdCardRecord = {
       contractType: contract.planInclude === 'Dental' ? 'DENTAL' : 'HEALTH',
       memberFirstName: firstName,

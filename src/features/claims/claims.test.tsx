@@ -36,9 +36,9 @@ test('who helps a member sees their claims, but no way to write in their name', 
 
 test('a member pages, filters and searches, and comes back from a claim to the same view', async () => {
   const { asked } = await open('ada', 'claims');
-  await shown('1 to 10 of 37 claims');
-  await press(screen.getByLabelText('Page 4 of 4'));
-  await shown('31 to 37 of 37 claims');
+  await shown('1 to 10 of 51 claims');
+  await press(screen.getByLabelText('Page 6 of 6'));
+  await shown('51 to 51 of 51 claims');
 
   await pressText('Filter and sort');
   await press(screen.getByRole('checkbox', { name: /^Cleo/ }));
@@ -61,14 +61,14 @@ test('a member pages, filters and searches, and comes back from a claim to the s
   expect(screen.queryByLabelText(/^Remove/)).toBeNull();
   await search('nothing like this');
   await pressText('Show all');
-  await shown('1 to 10 of 37 claims');
+  await shown('1 to 10 of 51 claims');
 });
 
 test('the answer to an older question is never shown', async () => {
   const { hold } = await open('ada', 'claims');
-  await shown('1 to 10 of 37 claims');
+  await shown('1 to 10 of 51 claims');
   const answerPageTwo = hold('POST /claims/');
-  await press(screen.getByLabelText('Page 2 of 4'));
+  await press(screen.getByLabelText('Page 2 of 6'));
   await search('nandu');
   await shown('1 to 5 of 5 claims');
   await act(async () => answerPageTwo());
@@ -81,7 +81,7 @@ test('a list that fails can be asked for again, and one that may not be seen say
   orderMisbehaviour({ operation: 'getClaimsList', status: 500, once: true });
   await open('ada', 'claims');
   await pressText('Try again');
-  await shown('1 to 10 of 37 claims');
+  await shown('1 to 10 of 51 claims');
 
   orderMisbehaviour({ operation: 'getClaimDetails', status: 451 });
   await pressText('Calvera Imaging Center');
@@ -104,13 +104,13 @@ test('an export is saved once and holds what the member sees: the whole list, a 
   const [whole] = savedFiles();
   expect(whole).toMatchObject({ title: 'Claims', extension: 'csv', type: 'text/csv' });
   const rowsOf = (file: object = {}) => Reflect.get(file, 'text').trim().split('\r\n').slice(1);
-  expect(rowsOf(whole)).toHaveLength(37);
+  expect(rowsOf(whole)).toHaveLength(51);
   expect(rowsOf(whole).join()).toContain('"Clínica Ñandú, Fisioterapia"');
 
-  await press(screen.getByLabelText('Page 4 of 4'));
+  await press(screen.getByLabelText('Page 6 of 6'));
   await pressText('Export this page');
   await waitFor(() => expect(savedFiles()).toHaveLength(2));
-  expect(rowsOf(savedFiles()[1])).toHaveLength(7);
+  expect(rowsOf(savedFiles()[1])).toHaveLength(1);
 
   await search('nandu');
   await shown('1 to 5 of 5 claims');
