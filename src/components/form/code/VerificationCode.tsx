@@ -74,7 +74,7 @@ export function VerificationCode({ channel, autoFocus, field, ...step }: Verific
 }
 
 const styles = StyleSheet.create({
-  whole: { gap: 8 },
+  whole: { gap: 8, width: '100%', maxWidth: 360 },
   line: {
     flexDirection: 'row',
     flexWrap: 'wrap',
