@@ -1,6 +1,6 @@
 import { formatDate } from './formatDate';
 import { formatPhoneNumber } from './formatPhoneNumber';
-import { formatMoney, parseMoney, withPoint } from './money';
+import { formatMoney, parseMoney, readAmount } from './money';
 import { readCsv } from './readCsv';
 
 const newYork = { zone: 'America/New_York' };
@@ -60,12 +60,25 @@ test('a text with an amount is read back as its number', () => {
   ]);
 });
 
-test('a comma begins the cents only where the phone writes them so', () => {
-  expect(withPoint('412,')).toBe('412,');
-  const written = jest.spyOn(Number.prototype, 'toLocaleString').mockReturnValue('0,5');
-  expect(['412,', '1,250', '1,250,'].map(withPoint)).toEqual(['412.', '1,250', '1,250.']);
-  written.mockRestore();
-});
+test.each([
+  ['312,40', 312.4],
+  ['312.4', 312.4],
+  ['$1,250.00', 1250],
+  ['1,250', 1250],
+  ['1.250,50', 1250.5],
+  ['1 250,5', 1250.5],
+  ['312,', 312],
+  [',5', 0.5],
+  ['0', 0],
+  // One dollar or a thousand? Nobody guesses.
+  ['1.250', undefined],
+  ['12.505', undefined],
+  ['1,25,0', undefined],
+  ['0,500', undefined],
+  ['-5', undefined],
+  ['.', undefined],
+  ['', undefined],
+])('the amount %j, as somebody wrote it, is %d', (typed, amount) => expect(readAmount(typed)).toBe(amount));
 
 test('only complete phone numbers are written', () => {
   expect(

@@ -20,9 +20,22 @@ export function parseMoney(text: Amount): number | undefined {
   return plain && Number.isFinite(amount) ? amount : undefined;
 }
 
-/** Where phones write "0,5", their number pad has a comma alone: one that was just typed begins the cents. */
-export const withPoint = (typed: string) =>
-  (0.5).toLocaleString().includes(',') ? typed.replace(/,$/, '.') : typed;
+/** How people write amounts: "1250.5" and "1250,5"; "1,250.50"; "1.250,50". */
+const WRITTEN = [
+  /^(\d*)(?:[.,](\d{0,2}))?$/,
+  /^([1-9]\d{0,2}(?:,\d{3})+)(?:\.(\d{0,2}))?$/,
+  /^([1-9]\d{0,2}(?:\.\d{3})+),(\d{0,2})$/,
+];
+
+/**
+ * The amount that somebody typed or pasted. A comma begins the cents as a point does; with three digits after it, it
+ * groups them. Nothing where that leaves a doubt: "1.250" may mean one dollar or a thousand.
+ */
+export function readAmount(typed: string): number | undefined {
+  const plain = typed.replace(/[$\s]/g, '');
+  const [, whole = '', cents = ''] = WRITTEN.map(form => form.exec(plain)).find(Boolean) ?? [];
+  return whole || cents ? Number(`${whole.replace(/\D/g, '')}.${cents}`) : undefined;
+}
 
 /** Half a cent counts as one; the last part makes up for what binary fractions lose of it. */
 const inCents = (amount: number) => Math.sign(amount) * Math.round(Math.abs(amount) * 100 + 1e-6);

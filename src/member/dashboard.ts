@@ -16,7 +16,6 @@ const NO_SHORTCUTS = {
 export const dashboard = makeSlice(
   'dashboard',
   {
-    leavesOutNulls: true,
     state: {
       /** A failure that any feature may raise; cleared when a feature opens. */
       serviceError: null as unknown,

@@ -38,8 +38,6 @@ interface Definition<Own, C extends Calls> {
   private?: readonly string[];
   /** "device": nothing of a member is in it, so it outlives a sign-out. */
   holds?: 'member' | 'device';
-  /** Null in an answer is taken for a field that isn't there. */
-  leavesOutNulls?: boolean;
   /** Keys that the device keeps, sealed, for the same member. Never secrets, files, running flags or failures. */
   saves?: readonly string[];
 }
@@ -49,7 +47,6 @@ export interface Slice<State = any, C extends Calls = Calls> {
   readonly calls: C;
   readonly holds: 'member' | 'device';
   readonly saves: readonly string[];
-  readonly leavesOutNulls: boolean;
   readonly initialState: State;
   readonly typeOf: (creator: string) => string;
   readonly reducer: (state: State | undefined, action: UnknownAction) => State;
@@ -75,7 +72,7 @@ export function makeSlice<
 ): Slice<SliceState<Own, C>, C> & { actions: SliceCreators<SliceState<Own, C>, C, S> } {
   type State = SliceState<Own, C>;
   type Change = (payload: any, state: State) => object;
-  const { state: own, calls, holds = 'member', saves = [], leavesOutNulls = false } = definition;
+  const { state: own, calls, holds = 'member', saves = [] } = definition;
   const initialState = { ...firstValues(calls), ...own } as State;
   const actions: Record<string, Creator> = {};
   const changes = new Map<string, Change[]>();
@@ -108,7 +105,6 @@ export function makeSlice<
     calls,
     holds,
     saves,
-    leavesOutNulls,
     initialState,
     typeOf,
     actions: actions as unknown as SliceCreators<State, C, S>,

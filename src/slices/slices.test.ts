@@ -12,6 +12,7 @@ const { get, post } = operationsOf('member');
 const operations = {
   getVisit: get<{ id: string }, Envelope<{ total: number }>>('/visits/{id}'),
   postVisit: post<{ id: string }, Envelope<{ total: number }>>('/visits', 'request'),
+  getRoom: get<void, object>('/rooms', undefined, { keepsNulls: true }),
 };
 
 const visits = makeSlice(
@@ -40,6 +41,13 @@ const visits = makeSlice(
         gives: 'innerData',
         retries: { times: 2, when: ({ status }) => status === 503 },
       },
+      getRoom: {
+        request: 'roomRequest',
+        success: 'roomSuccess',
+        failure: 'roomFailure',
+        keys: ['roomFetching', 'room', 'roomError'],
+        service: operations.getRoom,
+      },
     },
     private: ['changePage'],
   },
@@ -67,7 +75,7 @@ function setUp() {
   };
 }
 
-const { visitRequest, bookRequest, changePage, changeNote } = visits.actions;
+const { visitRequest, bookRequest, roomRequest, changePage, changeNote } = visits.actions;
 
 test('an overtaken read answers its asker alone, and the last result stays on show while a newer one loads', async () => {
   const { store, ask, answer } = setUp();
@@ -124,6 +132,16 @@ test('a failure is kept without what was sent, a refused delegate ends the loade
     false,
     true,
   ]);
+});
+
+test('null in an answer is a field that is not there, except where it says something', async () => {
+  const { ask, answer } = setUp();
+  const data = { data: { total: null, doctors: [null, { name: 'Ames', room: null }] } } as never;
+  const [visit, room] = [ask(visitRequest({ id: 'a' })), ask(roomRequest())];
+  answer(0, { ok: true, data });
+  answer(1, { ok: true, data });
+  expect(await visit).toStrictEqual({ ended: 'succeeded', answer: { doctors: [{ name: 'Ames' }] } });
+  expect(await room).toStrictEqual({ ended: 'succeeded', answer: data });
 });
 
 test('a request that no service answers fails without being sent', async () => {

@@ -12,6 +12,7 @@ export interface PaymentsTexts extends PaymentHelpTexts, PaymentRecordsTexts, Ol
   invalidContact: string;
   amountRequired: string;
   negativeAmount: string;
+  amountUnclear: string;
   dateRequired: string;
   dateTooLate: string;
   /** For a card that is not saved. */
@@ -20,6 +21,7 @@ export interface PaymentsTexts extends PaymentHelpTexts, PaymentRecordsTexts, Ol
   consentRequired: string;
 
   allowedCharacters: string;
+  nameTooLong: string;
   invalidCardNumber: string;
   invalidSecurityCode: string;
   invalidExpiry: string;
@@ -49,7 +51,14 @@ export interface PaymentsTexts extends PaymentHelpTexts, PaymentRecordsTexts, Ol
   /** Warnings before a payment like another one. */
   recentPaymentAlert: string;
   duplicatePaymentAlert: string;
+  /** Of several that are planned. */
+  duplicatePaymentsAlert: string;
   duplicatePaymentSameDetailsAlert: string;
+  moreThanDue: string;
+  nothingIsDue: string;
+  /** What autopay does on its day after a payment of today. */
+  autopayTakesRest: string;
+  autopayTakesNothing: string;
 
   paymentRefused: string;
   paymentNotMade: string;

@@ -13,13 +13,15 @@ export const payments: PaymentsTexts = {
   invalidContact: 'Enter a phone number with all 10 digits.',
   amountRequired: 'Enter the amount you want to pay.',
   negativeAmount: 'Enter an amount above $0.00.',
+  amountUnclear: 'Write the amount like this: 1250.00',
   dateRequired: 'Choose the day of the payment.',
   dateTooLate: 'Choose a day no later than {date}.',
   paysTodayOnly: 'A card that isn’t saved can only pay today.',
   methodRequired: 'Choose a card or a bank account.',
   consentRequired: 'Please tick the box to go on.',
 
-  allowedCharacters: 'Use letters only, as on the card or account.',
+  allowedCharacters: 'Write the name as on the card or account, without digits or signs.',
+  nameTooLong: 'The name can have up to 26 characters.',
   invalidCardNumber: 'Check the number: it has 13 to 16 digits.',
   invalidSecurityCode: 'Enter the 3 or 4 digits of the security code.',
   invalidExpiry: 'Enter month and year as on the card, such as 09/29.',
@@ -47,6 +49,12 @@ export const payments: PaymentsTexts = {
     '<b>Payment Recently Made:</b> You made a payment on {date} for {amount}. If you make an extra payment now, it’ll be applied to your remaining annual balance.',
   duplicatePaymentAlert:
     '<b>Payment already planned:</b> {amount} will be paid on {nextScheduleDate}. Do you want to pay this as well?',
+  duplicatePaymentsAlert:
+    '<b>Payments already planned:</b> {amount} in all, the first on {nextScheduleDate}. Do you want to pay this as well?',
+  moreThanDue: '<b>More than is due:</b> You owe {due}. Pay {amount} all the same?',
+  nothingIsDue: '<b>Nothing is due:</b> Pay {amount} all the same?',
+  autopayTakesRest: 'Autopay takes the rest, {amount}, on {date}.',
+  autopayTakesNothing: 'Autopay takes nothing on {date}: this payment covers the bill.',
   duplicatePaymentSameDetailsAlert:
     '<b>Autopay is on:</b> it will pay this bill by itself. A payment for a later day would pay it twice.',
 

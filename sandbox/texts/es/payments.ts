@@ -13,13 +13,15 @@ export const payments: PaymentsTexts = {
   invalidContact: 'Escriba un teléfono con sus 10 dígitos.',
   amountRequired: 'Escriba cuánto quiere pagar.',
   negativeAmount: 'Escriba un importe mayor que $0.00.',
+  amountUnclear: 'Escriba el importe así: 1250.00',
   dateRequired: 'Elija el día del pago.',
   dateTooLate: 'Elija un día que no pase del {date}.',
   paysTodayOnly: 'Una tarjeta que no se guarda solo puede pagar hoy.',
   methodRequired: 'Elija una tarjeta o una cuenta bancaria.',
   consentRequired: 'Marque la casilla para continuar.',
 
-  allowedCharacters: 'Use solo letras, tal como aparece en la tarjeta o la cuenta.',
+  allowedCharacters: 'Escriba el nombre como en la tarjeta o la cuenta, sin números ni signos.',
+  nameTooLong: 'El nombre puede tener hasta 26 caracteres.',
   invalidCardNumber: 'Revise el número: tiene de 13 a 16 dígitos.',
   invalidSecurityCode: 'Escriba los 3 o 4 dígitos del código de seguridad.',
   invalidExpiry: 'Escriba el mes y el año como en la tarjeta, por ejemplo 09/29.',
@@ -47,6 +49,12 @@ export const payments: PaymentsTexts = {
     '<b>Pago reciente:</b> El {date} pagó {amount}. Si paga algo más ahora, se descontará de lo que le quede por pagar este año.',
   duplicatePaymentAlert:
     '<b>Ya hay un pago previsto:</b> El {nextScheduleDate} se pagarán {amount}. ¿Quiere pagar también esto?',
+  duplicatePaymentsAlert:
+    '<b>Ya hay pagos previstos:</b> {amount} en total, el primero el {nextScheduleDate}. ¿Quiere pagar también esto?',
+  moreThanDue: '<b>Es más de lo que debe:</b> Debe {due}. ¿Quiere pagar {amount} de todos modos?',
+  nothingIsDue: '<b>No debe nada:</b> ¿Quiere pagar {amount} de todos modos?',
+  autopayTakesRest: 'El resto, {amount}, se cobrará con el pago automático el {date}.',
+  autopayTakesNothing: 'El {date} no se le cobrará nada: con este pago queda cubierta la factura.',
   duplicatePaymentSameDetailsAlert:
     '<b>El pago automático está activado:</b> esta factura se paga sola. Con un pago para otro día la pagaría dos veces.',
 

@@ -87,7 +87,7 @@ export function FoundProvider(props: FoundProviderProps) {
     Boolean(isBookNow && isApptScheduling) && {
       icon: CalendarCheck,
       title: texts.scheduleAppointment,
-      onPress: () => NavigationService.open('appointmentScheduling', { address: provider }),
+      onPress: () => NavigationService.navigate('appointmentScheduling', { address: provider }),
     },
   ];
   return (

@@ -34,7 +34,7 @@ export function SuggestEdit({ provider, on }: SuggestEditProps) {
     const { event, ...place } = PLACES[on];
     sendEvent(event[0], 'suggest an edit scenario', event[1]);
     dispatch(settings.actions.logEventRequest({ capability: 'FEEDBACKLOOP_SUGGEST_AN_EDIT', ...place }));
-    NavigationService.open('feedbackTool', {
+    NavigationService.navigate('feedbackTool', {
       providerDeatails: provider,
       ...(!isOnCard && { telephoneNumber: provider.telephoneNumber }),
     });

@@ -30,7 +30,6 @@ const breakdownOf = ({ data }: ServiceResponse<Envelope<OlderClaimsSummary>>) =>
 export const o65claims = makeSlice(
   'o65claims',
   {
-    leavesOutNulls: true,
     state: {},
     calls: {
       ...claimCalls,

@@ -9,7 +9,6 @@ import { claimCalls } from './slice/claimCalls';
 export const claims = makeSlice(
   'claims',
   {
-    leavesOutNulls: true,
     state: { annualSummary: null as ClaimsPage['annualSummary'] | null },
     calls: { ...claimCalls, ...appealCalls, ...authorizationCalls },
   },

@@ -39,7 +39,7 @@ export default function NeedAssistanceModal(props: NeedAssistanceModalProps) {
           icon={Bot}
           description={texts.lumoChatTittle}
           link={texts.lumoChatButton}
-          onPress={leaveTo(() => NavigationService.open('chatView'))}
+          onPress={leaveTo(() => NavigationService.navigate('chatView'))}
         />
       ) : null}
       {enableFeedback ? (
@@ -49,7 +49,7 @@ export default function NeedAssistanceModal(props: NeedAssistanceModalProps) {
           link={texts.feedbackButton}
           onPress={leaveTo(() => {
             dispatch(settings.actions.logEventRequest(REPORTED));
-            NavigationService.open('feedbackTool', { screen: 'verifyScreenshot', imageData: imageUri });
+            NavigationService.navigate('feedbackTool', { screen: 'verifyScreenshot', imageData: imageUri });
           })}
         />
       ) : null}
@@ -57,7 +57,7 @@ export default function NeedAssistanceModal(props: NeedAssistanceModalProps) {
         icon={CircleQuestionMark}
         description={texts.getHelpDesc}
         link={texts.getHelpButton}
-        onPress={leaveTo(() => NavigationService.open('SupportScreen'))}
+        onPress={leaveTo(() => NavigationService.navigate('SupportScreen'))}
       />
     </AppModal>
   );

@@ -78,7 +78,7 @@ export default function DentalBenefits() {
             <LinkRow
               icon={IdCard}
               title={texts.dentalIdCard}
-              onPress={() => NavigationService.open('idCard')}
+              onPress={() => NavigationService.navigate('idCard')}
             />
           </RowCard>
         </PageState>

@@ -38,7 +38,7 @@ export function useTeamActions() {
       dispatch(
         myCareTeam.actions.postEventRequest({ ...event, subSubCapability: 'FIND_CARE_APPT_SCHEDULING' }),
       );
-      NavigationService.open('appointmentScheduling', { address });
+      NavigationService.navigate('appointmentScheduling', { address });
     },
   };
 }

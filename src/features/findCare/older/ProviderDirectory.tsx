@@ -16,7 +16,7 @@ export function ProviderDirectory() {
   const { leave, terms } = useLeaveApp((responseURL: string) => {
     sendEvent('create directory scenario', 'create directory management', 'user create directory');
     dispatch(omniChannel.actions.actionUpdateActivityRequest(ACTIVITY));
-    NavigationService.open('WebViewPage', { responseURL });
+    NavigationService.navigate('WebViewPage', { responseURL });
   });
   return (
     <>

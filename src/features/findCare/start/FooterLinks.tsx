@@ -38,7 +38,7 @@ function LinkGroup({ rules, title, data }: Group & { rules: LinkRules }) {
 
   const open = (address: string, type = '') => {
     report('Main_Search_Landing', 'Footer_Link_Selection');
-    if (type === 'link') NavigationService.open('findCare', { screen: address });
+    if (type === 'link') NavigationService.navigate('findCare', { screen: address });
     else openWebPage(address);
   };
   const { leave, terms } = useLeaveApp(open);

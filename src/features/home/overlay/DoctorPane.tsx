@@ -29,7 +29,7 @@ function DoctorCard(doctor: Doctor) {
   const dateOf = (date: Date) => formatDate(date, 'long', { language }) ?? '';
 
   const showDetails = () =>
-    NavigationService.open('providerDetails', { providerKey: id, providerId: id, providerAddressKey });
+    NavigationService.navigate('providerDetails', { providerKey: id, providerId: id, providerAddressKey });
   const call = (dialled: string) => {
     count('making call');
     dial(dialled);

@@ -2,6 +2,7 @@ import Share2 from 'lucide-react-native/icons/share-2';
 import { useDispatch, useSelector } from 'react-redux';
 import { LinkRow } from '@/components/buttons/LinkRow';
 import { getCurrentSelectedContract } from '@/member/contracts';
+import { coversOnly } from '@/member/planRules';
 import { useTexts } from '@/member/texts';
 import { useModule } from '@/navigation/useModule';
 import type { IdCardRecord } from '@/services/member/idCard';
@@ -19,8 +20,8 @@ export function DocumentRow({ card }: { card?: IdCardRecord }) {
     dispatch(settings.actions.logEventRequest(VIEWED));
     navigate('document');
   };
-  const { planInclude } = useSelector(getCurrentSelectedContract) ?? {};
-  const isDental = card ? card.contractType === 'DENTAL' : planInclude === 'Dental';
+  const plan = useSelector(getCurrentSelectedContract);
+  const isDental = card ? card.contractType === 'DENTAL' : coversOnly(plan, 'Dental');
   return (
     <LinkRow
       icon={Share2}

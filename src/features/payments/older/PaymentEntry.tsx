@@ -1,15 +1,14 @@
 import { AppButton } from '@/components/buttons/AppButton';
 import { DateField } from '@/components/calendar/DateField';
 import { Card } from '@/components/cards/Card';
-import { AppInput } from '@/components/form/AppInput';
+import { AmountInput } from '@/components/form/AmountInput';
 import { DropDownButton } from '@/components/form/DropDownButton';
 import { AppText } from '@/components/text/AppText';
 import { formatDate } from '@/format/formatDate';
-import { parseMoney } from '@/format/money';
+import { readAmount } from '@/format/money';
 import { useTexts } from '@/member/texts';
 import type { PaymentMethodRecord } from '@/services/member/payments';
 import type { PaymentLine } from '../records';
-import { masks } from '../rules/masks';
 import { methodOptions } from '../rules/methods';
 import { replaceDynamicValues } from '../rules/texts';
 
@@ -27,19 +26,17 @@ interface PaymentEntryProps {
 export function PaymentEntry({ line, number, methods, days, onChange, onRemove }: PaymentEntryProps) {
   const texts = useTexts('payments');
   const { paymentAmountError, paymentMethodError, dueDateError } = line;
+  const isUnclear = line.paymentAmount && readAmount(line.paymentAmount) === undefined;
+  const problem = isUnclear ? texts.amountUnclear : texts.negativeAmount;
   return (
     <Card style={{ gap: 12 }}>
       <AppText variant="bodyBold">{replaceDynamicValues(texts.paymentNumber, { number })}</AppText>
-      <AppInput
+      <AmountInput
         label={texts.amountLabel}
-        keyboardType="decimal-pad"
         value={line.paymentAmount.replace('$', '')}
-        error={paymentAmountError ? texts.negativeAmount : undefined}
-        onBlur={() => line.paymentAmount && onChange({ paymentAmountError: !parseMoney(line.paymentAmount) })}
-        onChangeText={typed => {
-          const amount = masks.money(typed);
-          onChange({ paymentAmount: amount && `$${amount}`, paymentAmountError: false });
-        }}
+        error={paymentAmountError ? problem : undefined}
+        onBlur={() => line.paymentAmount && onChange({ paymentAmountError: !readAmount(line.paymentAmount) })}
+        onChangeText={typed => onChange({ paymentAmount: typed && `$${typed}`, paymentAmountError: false })}
       />
       <DropDownButton
         title={texts.methodQuestion}

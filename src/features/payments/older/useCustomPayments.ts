@@ -1,7 +1,7 @@
 import { useDispatch, useSelector } from 'react-redux';
 import { useForm } from '@/components/form/useForm';
 import { useKeeping } from '@/components/form/useKeeping';
-import { parseMoney } from '@/format/money';
+import { readAmount } from '@/format/money';
 import { useTexts } from '@/member/texts';
 import { useModule } from '@/navigation/useModule';
 import type { PaymentLine } from '../records';
@@ -63,7 +63,7 @@ export function useCustomPayments({ plan, source, snapshot }: CustomPaymentsProp
       email: address,
       lines: checked.flatMap(line => {
         const method = methodOf(line);
-        return method ? { amount: parseMoney(line.paymentAmount) ?? 0, date: line.dueDate, method } : [];
+        return method ? { amount: readAmount(line.paymentAmount) ?? 0, date: line.dueDate, method } : [];
       }),
     });
   };

@@ -2,7 +2,8 @@ import { StyleSheet } from 'react-native';
 import { AppButton } from '@/components/buttons/AppButton';
 import { DateField } from '@/components/calendar/DateField';
 import { MessageBanner } from '@/components/feedback/MessageBanner';
-import { AppInput } from '@/components/form/AppInput';
+import { AmountInput } from '@/components/form/AmountInput';
+import { PersonField } from '@/components/form/person/PersonField';
 import { RadioButtons } from '@/components/form/RadioButtons';
 import { AppHeader } from '@/components/page/AppHeader';
 import { Screen } from '@/components/page/Screen';
@@ -12,7 +13,6 @@ import { formatMoney } from '@/format/money';
 import { useTexts } from '@/member/texts';
 import { useLanguage } from '@/member/useLanguage';
 import { MethodChoice } from '../methods/MethodChoice';
-import { masks } from '../rules/masks';
 import { toDay } from '../rules/paymentForm';
 import { buildPlanNameTitle } from '../rules/receipt';
 import { replaceDynamicValues } from '../rules/texts';
@@ -72,13 +72,11 @@ export function PaymentForm(props: PaymentFormProps) {
           error={values.amountKind === 'fullAmount' ? errors.amount : undefined}
         />
         {values.amountKind === 'anotherAmount' ? (
-          <AppInput
+          <AmountInput
             label={texts.amountLabel}
-            keyboardType="decimal-pad"
             // Whoever comes back to the form has written it already.
             autoFocus={!values.amount}
             {...field('amount')}
-            onChangeText={typed => change({ amount: masks.money(typed) })}
           />
         ) : null}
         <DateField
@@ -96,14 +94,7 @@ export function PaymentForm(props: PaymentFormProps) {
           onAdd={presses.addMethod}
           error={errors.methodId}
         />
-        <AppInput
-          label={texts.receiptEmail}
-          keyboardType="email-address"
-          autoCapitalize="none"
-          autoComplete="email"
-          style={styles.email}
-          {...field('email')}
-        />
+        <PersonField kind="email" label={texts.receiptEmail} style={styles.email} {...field('email')} />
       </Screen>
     </>
   );

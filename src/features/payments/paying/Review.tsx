@@ -10,8 +10,8 @@ import { useLanguage } from '@/member/useLanguage';
 import { useModule } from '@/navigation/useModule';
 import type { PaymentOrder } from '../rules/order';
 import { payButton } from '../rules/review';
-import { useDuplicateWarning } from './useDuplicateWarning';
 import type { usePaying } from './usePaying';
+import { usePaymentWarnings } from './usePaymentWarnings';
 import { usePressesOnReview } from './usePressesOnReview';
 
 type ReviewProps = PropsWithChildren<PaymentOrder & Omit<ReturnType<typeof usePaying>, 'look'>>;
@@ -21,7 +21,7 @@ export function Review({ children, stage, problem, forgetProblem, submit, ...ord
   const texts = useTexts('payments');
   const language = useLanguage();
   const { popToTop } = useModule();
-  const warning = useDuplicateWarning(order);
+  const warnings = usePaymentWarnings(order);
   const { countSubmit, links } = usePressesOnReview(order.source);
   const buttonTitle = payButton(order.lines, texts, language);
   const pay = () => {
@@ -38,11 +38,13 @@ export function Review({ children, stage, problem, forgetProblem, submit, ...ord
               <MessageBanner level="error" title={texts.refusedTitle} onClose={forgetProblem}>
                 {problem}
               </MessageBanner>
-            ) : warning ? (
-              <MessageBanner level={warning.level}>
-                <BoldText>{warning.text}</BoldText>
-              </MessageBanner>
-            ) : null}
+            ) : (
+              warnings.map(({ level, text }) => (
+                <MessageBanner key={text} level={level}>
+                  <BoldText>{text}</BoldText>
+                </MessageBanner>
+              ))
+            )}
             {stage === 'changed' ? (
               <AppButton title={texts.backToPayments} onPress={() => popToTop()} />
             ) : (
@@ -51,7 +53,7 @@ export function Review({ children, stage, problem, forgetProblem, submit, ...ord
                 onPress={pay}
                 busy={stage !== 'open'}
                 // Autopay would take the same money again.
-                disabled={warning?.level === 'error'}
+                disabled={warnings.some(({ level }) => level === 'error')}
               />
             )}
           </>

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { shallowEqual, useDispatch, useSelector } from 'react-redux';
 import { useForm } from '@/components/form/useForm';
 import { useKeeping } from '@/components/form/useKeeping';
+import { formatMoney } from '@/format/money';
 import { useTexts } from '@/member/texts';
 import { useModule } from '@/navigation/useModule';
 import type { PlanDetail } from '@/services/member/payments';
@@ -49,7 +50,7 @@ export function usePaymentForm({ snapshot, chosenId, ...paidFor }: PaidFor) {
 
   const [fresh] = useState<PaymentForm>(() => ({
     amountKind: planned ? 'anotherAmount' : 'fullAmount',
-    amount: planned?.amountToPay?.toFixed(2) ?? '',
+    amount: formatMoney(planned?.amountToPay, { sign: '' }),
     date: planned?.nextScheduledDate ?? dates.date,
     methodId: choicesWith().chosen?.paymentMethodId ?? null,
     email: planned?.receiptEmailAddress ?? receiptEmailAddress ?? '',

@@ -4,7 +4,7 @@ import { isBefore } from 'date-fns/isBefore';
 import type { FormCheck } from '@/components/form/checkForm';
 import { ValidationRules } from '@/components/form/ValidationRules';
 import { formatDate } from '@/format/formatDate';
-import { parseMoney } from '@/format/money';
+import { readAmount } from '@/format/money';
 import { readDate } from '@/format/readDate';
 import type { PlanDetail } from '@/services/member/payments';
 import type { PaymentsTexts } from '@/texts/payments';
@@ -51,7 +51,7 @@ export const paysOnce = (methodId: string | null) =>
 
 /** What will be paid. */
 export const amountOf = ({ amountKind, amount }: PaymentForm, { planAmountDue = 0 }: PlanDetail) =>
-  amountKind === 'fullAmount' ? planAmountDue : (parseMoney(amount) ?? 0);
+  amountKind === 'fullAmount' ? planAmountDue : (readAmount(amount) ?? 0);
 
 /** Nobody has to want a receipt. */
 export const emailCheck = ({ invalidEmail }: PaymentsTexts): FormCheck<{ email: string }> => ({
@@ -78,6 +78,11 @@ export function paymentChecks({ texts, plan, maxDate }: PaymentFormRules): FormC
     {
       fails: ({ amountKind, amount }) => amountKind === 'anotherAmount' && !amount.trim(),
       message: texts.amountRequired,
+      fields: ['amount'],
+    },
+    {
+      fails: ({ amountKind, amount }) => amountKind === 'anotherAmount' && readAmount(amount) === undefined,
+      message: texts.amountUnclear,
       fields: ['amount'],
     },
     { fails: form => amountOf(form, plan) <= 0, message: texts.negativeAmount, fields: ['amount'] },

@@ -1,7 +1,7 @@
 import { addDays } from 'date-fns/addDays';
 import { isBefore } from 'date-fns/isBefore';
 import { startOfTomorrow } from 'date-fns/startOfTomorrow';
-import { parseMoney } from '@/format/money';
+import { readAmount } from '@/format/money';
 import { readDate } from '@/format/readDate';
 import type { PaymentLine } from '../records';
 import { isLater, isOneTime } from './order';
@@ -29,7 +29,7 @@ export const newLine = (lines: readonly PaymentLine[], dueDate: string): Payment
 export const validatePayments = (lines: readonly PaymentLine[]): PaymentLine[] =>
   lines.map(line => ({
     ...line,
-    paymentAmountError: !(parseMoney(line.paymentAmount) ?? 0),
+    paymentAmountError: !(readAmount(line.paymentAmount) ?? 0),
     paymentMethodError: !line.paymentMethod,
     dueDateError: !readDate(line.dueDate),
   }));

@@ -1,7 +1,6 @@
 import { checkForm } from '@/components/form/checkForm';
 import { readBalance, sortPlanDetails } from '@/member/premiums';
 import { payments as texts } from '../../../../sandbox/texts/en/payments';
-import { duplicateWarning } from './duplicates';
 import { masks } from './masks';
 import { type BankForm, bankChecks, type CardForm, cardChecks } from './methodForm';
 import { buildMethodName, methodChoices } from './methods';
@@ -107,6 +106,7 @@ test.each<[Partial<PaymentForm>, object]>([
   [{}, {}],
   [{ amount: '' }, { amount: texts.amountRequired }],
   [{ amount: '0.00' }, { amount: texts.negativeAmount }],
+  [{ amount: '1.250' }, { amount: texts.amountUnclear }],
   [{ amountKind: 'fullAmount' }, { amount: texts.negativeAmount }],
   [{ date: '02/30/2025' }, { date: texts.dateRequired }],
   [{ date: '05/21/2025' }, { date: 'Choose a day no later than 05/20/2025.' }],
@@ -147,6 +147,9 @@ test.each<[Partial<CardForm>, object]>([
     { number: '1234-5678', securityCode: '12' },
     { number: texts.invalidCardNumber, securityCode: texts.invalidSecurityCode },
   ],
+  [{ name: 'José Núñez' }, {}],
+  [{ name: "Conan O'Brien" }, {}],
+  [{ name: 'Anne-Marie Day' }, {}],
   [{ name: 'O’Neil 2' }, { name: texts.allowedCharacters }],
   [
     { name: '', isKept: false, isPreferred: false },
@@ -174,48 +177,6 @@ test.each<[Partial<BankForm>, object]>([
   expect(checkForm({ ...account, ...changes }, bankChecks(texts, false), { every: true })).toEqual(errors);
 });
 
-const bill = { contractId: 'C', invoiceId: 'I' };
-const history = [{ invoiceId: 'I', amountPaid: 1250, paymentDate: '2025-05-01' }];
-const schedules = [
-  {
-    paymentScheduleId: 'auto',
-    contractId: 'C',
-    apoIndicator: 'Y',
-    amountToPay: 5,
-    nextScheduledDate: '06/01/2025',
-  },
-  {
-    paymentScheduleId: 'own',
-    contractId: 'C',
-    apoIndicator: 'N',
-    amountToPay: 7,
-    nextScheduledDate: '06/02/2025',
-  },
-];
-const same = { sameDate: true, sameMethod: true, sameAmount: true };
-
-test.each([
-  ['05/11/2025', 'makeaPayment', { autopayDuplicate: true }, 'error', 'Autopay is on'],
-  ['05/10/2025', 'makeaPayment', { autopayDuplicate: true }, undefined, ''],
-  [
-    '05/11/2025',
-    'scheduleaPayment',
-    { autopayDuplicate: true, duplicate: true },
-    'warning',
-    '05/01/2025 for $1,250.00',
-  ],
-  ['05/10/2025', 'makeaPayment', same, 'warning', '$7.00 will be paid on 06/02/2025'],
-  ['05/10/2025', 'makeaPayment', { ...same, sameAmount: false }, undefined, ''],
-] as const)('a payment on %s from %s like %j', (date, source, check, level, words) => {
-  const warning = duplicateWarning(
-    { order: { source, lines: [{ plan: bill, date }] }, check, history, schedules },
-    texts,
-    noon,
-  );
-  expect(warning?.level).toBe(level);
-  expect(warning?.text ?? '').toContain(words);
-});
-
 test.each([
   [100, 100, 100, 'full'],
   [100, 40, 40, 'remaining'],
@@ -239,8 +200,6 @@ test.each([
   ['cardNumber', '4111', '4111'],
   ['expiry', '0929', '09/29'],
   ['expiry', '09/', '09'],
-  ['money', '0012500.505', '12,500.50'],
-  ['money', '$12.', '12.'],
 ] as const)('a %s typed as %j stands as %j', (mask, typed, shown) => {
   expect(masks[mask](typed)).toBe(shown);
 });

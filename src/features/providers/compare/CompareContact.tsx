@@ -21,7 +21,7 @@ export function CompareContact({ provider }: { provider: ProviderDetailsRecord }
   const book = () => {
     sendEvent('compare detail scenario', 'book an appointment', 'navigating to appointment scheduling');
     tell('Provider_Compare', 'FIND_CARE_APPT_SCHEDULING');
-    NavigationService.open('appointmentScheduling', { address: provider });
+    NavigationService.navigate('appointmentScheduling', { address: provider });
   };
   const call = (number: string) => {
     sendEvent('compare detail scenario', 'book an appointment', 'making call');

@@ -50,7 +50,7 @@ export function CostLinks({ isOOS, isOON, costs, shown, events }: CostCardProps)
   };
   const showSpending = () => {
     events.tell(isOON ? 'FIND_CARE_DETAILS_OON' : 'FIND_CARE_DETAILS', 'COST_CURRENT_SPENDING');
-    NavigationService.open('deductibles');
+    NavigationService.navigate('deductibles');
   };
   const { leave, terms } = useLeaveApp((address: string) => {
     sendEvent('provider detail scenario', 'cost terms of use', 'accept terms of use');

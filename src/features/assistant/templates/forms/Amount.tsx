@@ -1,9 +1,9 @@
-import { AppInput } from '@/components/form/AppInput';
+import { AmountInput } from '@/components/form/AmountInput';
 import { useTexts } from '@/member/texts';
 import { useChat } from '../../conversation/useChat';
 import type { TemplateProps } from '../Template';
 import { DialogForm } from './DialogForm';
-import { formatDecimals, numberWithDecimal, validateAmount } from './formRules';
+import { formatDecimals, validateAmount } from './formRules';
 import { useDialogForm } from './useDialogForm';
 
 /** Starts with what is open, if the assistant says so. */
@@ -20,12 +20,7 @@ export default function Amount({ message, hasNext }: TemplateProps<'amount'>) {
   };
   return (
     <DialogForm hasNext={hasNext} onSubmit={submit} onCancel={() => form.change({ amount: '' })}>
-      <AppInput
-        label={texts.amountLabel}
-        inputMode="decimal"
-        {...form.field('amount')}
-        onChangeText={typed => form.change({ amount: numberWithDecimal(typed) })}
-      />
+      <AmountInput label={texts.amountLabel} {...form.field('amount')} />
     </DialogForm>
   );
 }

@@ -1,20 +1,22 @@
 import { useSelector } from 'react-redux';
 import { useTexts } from '@/member/texts';
+import { useLanguage } from '@/member/useLanguage';
 import { useAnswer } from '@/module/useAnswer';
 import { captureCalls } from '../calls/captureCalls';
 import { paymentHistoryCalls } from '../calls/historyCalls';
-import { duplicateCheckItem, duplicateWarning } from '../rules/duplicates';
 import type { PaymentOrder } from '../rules/order';
+import { duplicateCheckItem, paymentWarnings } from '../rules/warnings';
 import { getScheduledPayments } from '../selectors';
 import { PaymentHistory, payment } from '../state';
 
 const HELD = { takesHeld: true };
 
-/** Whether this payment is like one that was made or is planned. Without an answer nobody is warned, or held back. */
-export function useDuplicateWarning(order: PaymentOrder) {
+/** What the member should know before they pay. While the plan's check is on its way, it is what the app knows. */
+export function usePaymentWarnings(order: PaymentOrder) {
   const texts = useTexts('payments');
+  const language = useLanguage();
   const { answer: history } = useAnswer(PaymentHistory, paymentHistoryCalls.paymentHistory, {}, HELD);
   const schedules = useSelector(getScheduledPayments);
   const { answer } = useAnswer(payment, captureCalls.checkDuplicatePay, order.lines.map(duplicateCheckItem));
-  return duplicateWarning({ order, check: answer?.data, history, schedules }, texts);
+  return paymentWarnings({ order, check: answer?.data, history, schedules }, texts, language);
 }

@@ -1,0 +1,74 @@
+import type { PlanDetail } from '@/services/member/payments';
+import { payments as texts } from '../../../../sandbox/texts/en/payments';
+import type { OrderSource } from './order';
+import { paymentWarnings } from './warnings';
+
+beforeEach(() => jest.useFakeTimers({ now: new Date(2025, 4, 10, 12) }));
+const [TODAY, TOMORROW] = ['05/10/2025', '05/11/2025'];
+
+const bill: PlanDetail = { contractId: 'C', invoiceId: 'I', planAmountDue: 27.4, invoiceDueDt: '06/01/2025' };
+const collected = { ...bill, scheduledAPO: { enabled: 'Y', nextScheduledDate: '06/01/2025' } };
+const autopayRun = { paymentScheduleId: 'auto', contractId: 'C', apoIndicator: 'Y', amountToPay: 5 };
+const planned = (amountToPay: number, paymentScheduleId = 'own') => ({
+  ...autopayRun,
+  paymentScheduleId,
+  apoIndicator: 'N',
+  amountToPay,
+  nextScheduledDate: '05/28/2025',
+});
+const history = [{ invoiceId: 'I', amountPaid: 12, paymentDate: '2025-05-01' }];
+const same = { sameDate: true, sameMethod: true, sameAmount: true };
+
+interface Case {
+  plan?: PlanDetail;
+  amount?: number;
+  date?: string;
+  source?: OrderSource;
+  paymentScheduleId?: string;
+  check?: object;
+  schedules?: ReturnType<typeof planned>[];
+}
+
+test.each<[string, Case, (readonly [string, string])[]]>([
+  ['the whole bill', {}, []],
+  ['more than is due', { amount: 900 }, [['warning', 'You owe $27.40. Pay $900.00 all the same?']]],
+  [
+    'something for a paid bill',
+    { plan: { ...bill, planAmountDue: 0 }, amount: 5 },
+    [['warning', 'Nothing is due']],
+  ],
+  ['months ahead', { amount: 900, source: 'advance' }, []],
+  ['a bill that is planned', { schedules: [planned(27.4)] }, [['warning', '$27.40 will be paid on 05/28']]],
+  ['the other part of a planned one', { amount: 20, schedules: [planned(7.4)] }, []],
+  [
+    'a part just like the planned one',
+    { amount: 7, schedules: [planned(7)], check: same },
+    [['warning', '$7.00']],
+  ],
+  [
+    'a bill that is planned twice',
+    { schedules: [planned(27.4), planned(27.4, 'second')] },
+    [['warning', '$54.80 in all']],
+  ],
+  ['a planned payment that is changed', { schedules: [planned(27.4)], paymentScheduleId: 'own' }, []],
+  ['a bill that was paid lately', { check: { duplicate: true } }, [['warning', '05/01/2025 for $12.00']]],
+  // Whatever became of the plan's own check.
+  ['later, though autopay pays', { plan: collected, date: TOMORROW }, [['error', 'Autopay is on']]],
+  ['now, though autopay pays', { plan: collected }, [['info', 'takes nothing on June 1, 2025']]],
+  [
+    'a part that autopay would pay',
+    { plan: collected, amount: 7.4 },
+    [['info', 'the rest, $20.00, on June 1']],
+  ],
+])('before somebody pays %s', (_what, given, expected) => {
+  const { plan = bill, amount = 27.4, date = TODAY, source = 'makeaPayment', ...rest } = given;
+  const { paymentScheduleId, check, schedules = [] } = rest;
+  const order = { source, paymentScheduleId, lines: [{ plan, amount, date }] };
+  const warnings = paymentWarnings(
+    { order, check, history, schedules: [autopayRun, ...schedules] },
+    texts,
+    'en',
+  );
+  expect(warnings.map(({ level }) => level)).toEqual(expected.map(([level]) => level));
+  for (const [place, [, words]] of expected.entries()) expect(warnings[place]?.text).toContain(words);
+});

@@ -1,0 +1,106 @@
+import { formatDate } from '@/format/formatDate';
+import { formatMoney } from '@/format/money';
+import { isCollected } from '@/member/whatToPay';
+import type { DuplicateCheck, DuplicateCheckItem } from '@/services/member/paymentCapture';
+import type { PaymentTransaction, ScheduledPayment } from '@/services/member/paymentHistory';
+import type { Language } from '@/services/member/session';
+import type { PaymentsTexts } from '@/texts/payments';
+import { isLater, isOlder, type OrderLine, type PaymentOrder } from './order';
+import { totalOf } from './review';
+import { replaceDynamicValues } from './texts';
+
+export function duplicateCheckItem({ plan, method, amount, date }: OrderLine): DuplicateCheckItem {
+  const { expirationDt, brand, bankName, lastFour } = method;
+  return {
+    contractId: plan.contractId,
+    invoiceId: plan.invoiceId,
+    paymentDate: date,
+    billAmount: amount,
+    expirationDate: expirationDt ?? '',
+    paymentMethod: brand ?? bankName,
+    lastFour,
+  };
+}
+
+interface NewPayment {
+  order: Pick<PaymentOrder, 'source' | 'paymentScheduleId'> & {
+    lines: readonly Pick<OrderLine, 'plan' | 'date' | 'amount'>[];
+  };
+  check?: DuplicateCheck | null;
+  history?: readonly PaymentTransaction[] | null;
+  schedules?: readonly ScheduledPayment[] | null;
+}
+
+export interface Warning {
+  /** An error holds the payment back. */
+  level: 'info' | 'warning' | 'error';
+  text: string;
+}
+
+const fill = (level: Warning['level'], text: string, values: object = {}): Warning[] => [
+  { level, text: replaceDynamicValues(text, { ...values }) },
+];
+
+/** One was made for the same bill. */
+function ofRecent({ order: { lines }, check, history }: NewPayment, texts: PaymentsTexts) {
+  const made = check?.duplicate
+    ? history?.find(({ invoiceId }) => lines.some(({ plan }) => plan.invoiceId === invoiceId))
+    : undefined;
+  if (!made?.amountPaid || !made.paymentDate) return [];
+  const date = formatDate(made.paymentDate, 'MM/dd/yyyy');
+  return fill('warning', texts.recentPaymentAlert, { amount: formatMoney(made.amountPaid), date });
+}
+
+/** It is more than is due. Months that are paid ahead always are. */
+function ofExcess({ order: { source, lines } }: NewPayment, texts: PaymentsTexts) {
+  const due = lines[0]?.plan.planAmountDue;
+  const amount = totalOf(lines);
+  if (due === undefined || source === 'advance' || amount <= due) return [];
+  const values = { amount: formatMoney(amount), due: formatMoney(due) };
+  return fill('warning', due > 0 ? texts.moreThanDue : texts.nothingIsDue, values);
+}
+
+/** With what the member has planned already, it is more than is due, or it is just like one of those. */
+function ofPlanned({ order, check, schedules }: NewPayment, texts: PaymentsTexts) {
+  const { source, lines, paymentScheduleId } = order;
+  const planned = (schedules ?? []).filter(
+    schedule =>
+      schedule.apoIndicator === 'N' &&
+      schedule.paymentScheduleId !== paymentScheduleId &&
+      lines.some(({ plan }) => plan.contractId === schedule.contractId),
+  );
+  const amounts = planned.map(({ amountToPay = 0 }) => ({ amount: amountToPay }));
+  const due = lines[0]?.plan.planAmountDue ?? 0;
+  const isAlike = check?.sameDate && check.sameMethod && check.sameAmount;
+  const isTooMuch = source !== 'advance' && totalOf([...lines, ...amounts]) > due;
+  if (!planned.length || !(isAlike || isTooMuch)) return [];
+  const text = planned.length > 1 ? texts.duplicatePaymentsAlert : texts.duplicatePaymentAlert;
+  const values = { amount: formatMoney(totalOf(amounts)), nextScheduleDate: planned[0]?.nextScheduledDate };
+  return fill('warning', text, values);
+}
+
+/** Autopay sees to the same bill. What it is set to is known without the plan's check. */
+function ofAutopay({ order, check }: NewPayment, texts: PaymentsTexts, language: Language) {
+  const { source, lines } = order;
+  const isToo = check?.autopayDuplicate ?? lines.some(({ plan }) => isCollected(plan));
+  if (!isToo) return [];
+  if (lines.some(({ date }) => isLater(date)))
+    return source === 'scheduleaPayment'
+      ? []
+      : fill(isOlder(source) ? 'warning' : 'error', texts.duplicatePaymentSameDetailsAlert);
+  const { scheduledAPO, invoiceDueDt, planAmountDue = 0 } = lines[0]?.plan ?? {};
+  const day = scheduledAPO?.nextScheduledDate ?? invoiceDueDt;
+  if (!day || source === 'advance') return [];
+  const rest = totalOf([{ amount: planAmountDue }, { amount: -totalOf(lines) }]);
+  return fill('info', rest > 0 ? texts.autopayTakesRest : texts.autopayTakesNothing, {
+    amount: formatMoney(rest),
+    date: formatDate(day, 'long', { language }),
+  });
+}
+
+/** What the member should know before they pay. */
+export function paymentWarnings(payment: NewPayment, texts: PaymentsTexts, language: Language): Warning[] {
+  const autopay = ofAutopay(payment, texts, language);
+  if (autopay.some(({ level }) => level === 'error')) return autopay;
+  return [ofExcess, ofPlanned, ofRecent].flatMap(warn => warn(payment, texts)).concat(autopay);
+}
