@@ -75,7 +75,7 @@ test('while a form waits, nothing is typed beside it', async () => {
   const field = await screen.findByLabelText('Submit or cancel above first');
   await act(async () => void fireEvent(field, 'submitEditing'));
   await pressText('Submit');
-  await shown(/^Error: Please enter an address/);
+  await shown(/^Error: Please fill this in/);
   await pressText('Cancel');
   await shown(/What else can I do/);
   expect(screen.getByLabelText('Ask a question')).toBeOnTheScreen();

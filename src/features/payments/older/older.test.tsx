@@ -133,7 +133,7 @@ test('a receipt is asked for on the confirmation itself', async () => {
   await pressText('Review payment');
   await pressText('Pay $20.00 today');
   await pressText('Send the receipt by email');
-  await type('Email address', 'emil@example.museum');
+  await type('Email address', 'emil@example');
   await pressText('Send');
   await shown('Enter an email address such as name@example.com.');
   await type('Email address', '');
