@@ -85,7 +85,7 @@ test.each([
 
 test('however many reasons end a session, one notice leads to the sign-in, and the next session is free of it', async () => {
   const { store, refuse, asked, signIn, settle } = await setUp();
-  refuse('POST /auth/oauth2/access_token', 400);
+  refuse('POST /auth/oauth2/access_token', 400, { error: 'invalid_grant' });
   await act(() => store.dispatch(login.actions.checkRefreshToken('accessTokenExpiry')));
   // The data has gone before anybody answers the notice.
   expect(notice()).toBeOnTheScreen();
