@@ -1,9 +1,8 @@
-import { useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { Dialog } from '@/components/feedback/Dialog';
-import { LinkOutTerms } from '@/components/outside/LinkOutTerms';
+import { openWebPage } from '@/components/outside/openWebPage';
+import { useLeaveApp } from '@/components/outside/useLeaveApp';
 import { useTexts } from '@/member/texts';
-import { NavigationService } from '@/navigation/NavigationService';
 import type { CareScreens } from '@/navigation/screenTables';
 import { useModule } from '@/navigation/useModule';
 import { sendEvent } from '@/services/analytics';
@@ -28,7 +27,10 @@ export function OutOfStateDialog({ onClose, onGoOn, onEstimate }: OutOfStateDial
   const isDental = useSelector((root: object) => Boolean(getFindCareFlags(root)?.isDentalOnly));
   const { navigate } = useModule<CareScreens>();
   const dispatch = useDispatch();
-  const [isLeaving, setLeaving] = useState(false);
+  const { leave, terms } = useLeaveApp((address: string) => {
+    onClose();
+    openWebPage(address);
+  });
 
   const count = (link_text: string) =>
     sendEvent('link_click', { link_type: 'modal button', link_text, modal_name: 'out of state search' });
@@ -46,7 +48,7 @@ export function OutOfStateDialog({ onClose, onGoOn, onEstimate }: OutOfStateDial
   };
   const findElsewhere = () => {
     count('health');
-    setLeaving(true);
+    leave(directory);
   };
   const goOn = () => {
     count('health');
@@ -65,13 +67,7 @@ export function OutOfStateDialog({ onClose, onGoOn, onEstimate }: OutOfStateDial
   // Some members live outside of it too.
   const isAway = place?.selectedLocation !== 'homeLocation';
   const directory = isDental ? findADentistLink : nationallyLabelLink;
-  if (isLeaving)
-    return (
-      <LinkOutTerms
-        onAccept={() => NavigationService.navigate('webView', { responseURL: directory })}
-        onClose={onClose}
-      />
-    );
+  if (terms) return terms;
   return (
     <Dialog
       title={texts.outOfStateTitle}

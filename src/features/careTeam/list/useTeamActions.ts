@@ -1,8 +1,7 @@
 import { useDispatch } from 'react-redux';
 import { myCareTeam } from '@/care/state';
-import { handleCall } from '@/components/outside/handleCall';
 import { handleMaps, type Place } from '@/components/outside/handleMaps';
-import { useTexts } from '@/member/texts';
+import { useCall } from '@/components/outside/useCall';
 import { useLanguage } from '@/member/useLanguage';
 import { NavigationService } from '@/navigation/NavigationService';
 import type { CareScreens } from '@/navigation/screenTables';
@@ -18,7 +17,7 @@ export function useTeamActions() {
   const language = useLanguage();
   const { navigate } = useModule<CareScreens>();
   const { leadsOn } = useGeneration();
-  const { callFromPhone: message, cancel: close } = useTexts('login');
+  const call = useCall();
   return {
     open(provider: CareTeamProvider) {
       if (provider.providerKey) navigate('providerDetails', { data: provider });
@@ -27,7 +26,7 @@ export function useTeamActions() {
       sendEvent('care team scenario', 'phone call scenario', 'user is making call');
       const event = { capability: 'FIND_CARE', subCapability: 'My_Care_Team', language };
       if (leadsOn) dispatch(settings.actions.logEventRequest({ ...event, subSubCapability: 'Call_Button' }));
-      handleCall(telephoneNumber.replace(/[()\s-]/g, ''), { message, close });
+      call(telephoneNumber);
     },
     showWay(place: Place) {
       sendEvent('care team scenario', 'opening maps scenario', 'user is opened maps: ');

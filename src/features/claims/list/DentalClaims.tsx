@@ -1,7 +1,6 @@
-import { useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { Card } from '@/components/cards/Card';
-import { LinkOutTerms } from '@/components/outside/LinkOutTerms';
+import { useLeaveApp } from '@/components/outside/useLeaveApp';
 import { AppText } from '@/components/text/AppText';
 import { getDashboardConfig } from '@/member/memberInfo';
 import { useTexts } from '@/member/texts';
@@ -27,10 +26,8 @@ export function DentalClaims({ asksFirst = false }: DentalClaimsProps) {
   const language = useLanguage();
   const dispatch = useDispatch();
   const responseURL = useSelector((root: object) => getDashboardConfig(root)?.urls?.dentalClaims);
-  const [isAsked, setAsked] = useState(false);
-  if (!responseURL) return null;
 
-  const open = () => {
+  const open = (address: string) => {
     dispatch(settings.actions.logEventRequest(PRESS));
     sendEvent('link_click', {
       medc_platform: 'medicare',
@@ -41,21 +38,23 @@ export function DentalClaims({ asksFirst = false }: DentalClaimsProps) {
       link_text: texts.dentalClaimsDesc,
       link_type: 'medc_button',
     });
-    NavigationService.navigate('WebViewPage', { responseURL });
+    NavigationService.navigate('WebViewPage', { responseURL: address });
   };
+  const { leave, terms } = useLeaveApp(open);
+  if (!responseURL) return null;
   return (
     <Card>
       <AppText variant="heading">{texts.dentalClaimsHeader}</AppText>
       <AppText>
         <AppText
-          onPress={asksFirst ? () => setAsked(true) : open}
+          onPress={() => (asksFirst ? leave(responseURL) : open(responseURL))}
           accessibilityHint={texts.navigateToDentalClaims}
         >
           {texts.dentalClaimsDesc}
         </AppText>
         {` ${texts.dentalClaimsDesc1}`}
       </AppText>
-      {isAsked ? <LinkOutTerms onAccept={open} onClose={() => setAsked(false)} /> : null}
+      {terms}
     </Card>
   );
 }

@@ -1,9 +1,7 @@
 import { useEffect } from 'react';
-import { ThirdPartyDisclaimer } from '@/components/outside/ThirdPartyDisclaimer';
-import { AppHeader } from '@/components/page/AppHeader';
+import LeavingPage from '@/components/outside/LeavingPage';
 import { useGoToPage } from '@/links/useGoToPage';
 import { useTexts } from '@/member/texts';
-import { useModule } from '@/navigation/useModule';
 import { sendEvent, sendScreenView } from '@/services/analytics';
 import { useHomeEvents } from '../useHomeEvents';
 
@@ -12,7 +10,6 @@ const NO = 'NATIONS_NO_GO_BACK';
 
 /** Stands before links to the partners of the rewards programme. */
 export default function PartnerDisclaimer({ link }: { link?: string }) {
-  const { pop } = useModule();
   const goToPage = useGoToPage();
   const { tell } = useHomeEvents();
   const texts = useTexts('rewards');
@@ -27,31 +24,21 @@ export default function PartnerDisclaimer({ link }: { link?: string }) {
       medc_name: answer,
     });
   };
-  const accept = () => {
-    record(YES);
-    goToPage({ on: 'link', key: link || texts.nationLink, type: 'externalLink' });
-  };
-  const decline = () => {
-    record(NO);
-    pop();
-  };
   return (
-    <>
-      <AppHeader text="" />
-      <ThirdPartyDisclaimer
-        logo="newRewards"
-        content={{
-          headerTitle: texts.thirdPartyDisclaimerHeader,
-          headerDescriptionOne: texts.medAdvContent,
-          headerDescriptionTwo: texts.medAdvContentContinue,
-          headerYesButton: texts.medAdvContentYesToBrowser,
-          headerNoButton: texts.medAdvContentNo,
-          bodyDescriptionOne: texts.medAdvDiscriptionContent,
-          FooterContent: texts.medAdvSubDiscriptionContent,
-        }}
-        onAccept={accept}
-        onDecline={decline}
-      />
-    </>
+    <LeavingPage
+      link={link || texts.nationLink}
+      logo="newRewards"
+      onAnswer={leaves => record(leaves ? YES : NO)}
+      open={key => goToPage({ on: 'link', key, type: 'externalLink' })}
+      content={{
+        headerTitle: texts.thirdPartyDisclaimerHeader,
+        headerDescriptionOne: texts.medAdvContent,
+        headerDescriptionTwo: texts.medAdvContentContinue,
+        headerYesButton: texts.medAdvContentYesToBrowser,
+        headerNoButton: texts.medAdvContentNo,
+        bodyDescriptionOne: texts.medAdvDiscriptionContent,
+        FooterContent: texts.medAdvSubDiscriptionContent,
+      }}
+    />
   );
 }

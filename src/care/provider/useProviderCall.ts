@@ -1,6 +1,5 @@
 import { useDispatch } from 'react-redux';
-import { handleCall } from '@/components/outside/handleCall';
-import { useTexts } from '@/member/texts';
+import { useCall } from '@/components/outside/useCall';
 import { sendEvent } from '@/services/analytics';
 import { settings } from '@/session/settings';
 
@@ -11,13 +10,13 @@ const CALLED = {
 };
 
 /** Calls a provider of a list, whatever way their number is written. */
-export function useCall() {
+export function useProviderCall() {
   const dispatch = useDispatch();
-  const { callFromPhone: message, cancel: close } = useTexts('login');
+  const call = useCall();
   return (telephoneNumber = '') => {
     sendEvent('find care scenario', 'provider search', 'making call');
     sendEvent('link_click', { link_type: 'provider button', link_text: 'Call' });
     dispatch(settings.actions.logEventRequest(CALLED));
-    handleCall(telephoneNumber.replace(/[()\s-]/g, ''), { message, close });
+    call(telephoneNumber);
   };
 }
