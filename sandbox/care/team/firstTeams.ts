@@ -50,6 +50,7 @@ const TEAMS: Readonly<Record<string, () => Partial<CareTeam>>> = {
     friends: [person('F101', 'Ben', 'Sample', { relationship: 'spouse', privacySettings: 'view' })],
   }),
   'C1001/02': () => ({ physicians: [physician('Dr. Nadia Brandt')] }),
+  'C1001/03': () => ({ physicians: [physician('Dr. Lucía Ferrer')] }),
   'C1002/01': () => ({
     physicians: [physician('Dr. Odile Marchetti')],
     favorites: keysOf('Dr. Ruth Okafor', 'Harbor Medical Center', 'Market Square Pharmacy'),

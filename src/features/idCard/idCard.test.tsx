@@ -43,14 +43,14 @@ test('a member shows their card, its back and the cards of their family, and ask
   for (const text of ['70420', '990011', '$20', '1-800-555-0100']) await shown(text);
   await shown(/^Prices are for care in your network/);
   await pressText('Show back');
-  await shown('Lena Ortiz');
+  await shown('Dr. Nadia Brandt');
   await shown('$6,000');
   await shown(/Pharmacists: 1-800-555-0120/);
 
   await press(screen.getByLabelText('Whose card, Ada Sample'));
-  await press(screen.getByRole('radio', { name: 'Ben Sample' }));
+  await press(screen.getByRole('radio', { name: /^Cleo/ }));
   await pressText('Show back');
-  await shown('Samuel Reyes, MD');
+  await shown('Dr. Lucía Ferrer');
 
   await goHome();
   asked.length = 0;

@@ -110,7 +110,8 @@ test('the course of the year keeps to the chosen person, and leads to a claim', 
 
   await press(tab('Ada'));
   await pressText('Doctor visits');
-  await pressText(/See the claim$/);
+  const [latest] = await screen.findAllByText(/See the claim$/);
+  await press(latest as never);
   await shown('Harbor Family Practice');
 });
 
