@@ -35,6 +35,7 @@ export const dashboard = makeSlice(
       userInfo: false,
     },
     calls: { ...configurationCalls, ...memberCalls, ...contentCalls, ...careCalls },
+    shared: ['changeDeletedIdIndex', 'changeLimitedDeleteArr'],
   },
   {
     changeServiceError: 'serviceError',

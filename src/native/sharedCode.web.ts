@@ -35,17 +35,19 @@ function loadOnce(address: string) {
   return script;
 }
 
-/** Fetches a script without running it: at once, or while nothing else is to do. */
-const fetchAhead = (address: string, rel: 'preload' | 'prefetch') =>
-  document.head.append(Object.assign(document.createElement('link'), { rel, as: 'script', href: address }));
+/** Fetches a script without running it. */
+const prefetch = (address = '') =>
+  document.head.append(
+    Object.assign(document.createElement('link'), { rel: 'prefetch', as: 'script', href: address }),
+  );
 
 if (loadBundle && first) {
   const { content, dataset } = first;
   // While somebody types a password there is time.
-  addEventListener('load', () => setTimeout(() => fetchAhead(dataset.next ?? '', 'prefetch'), QUIET_AFTER));
+  addEventListener('load', () => setTimeout(() => prefetch(dataset.next), QUIET_AFTER));
   globals[loader] = async path => {
     // It comes beside what it shares, and runs after that.
-    fetchAhead(path, 'preload');
+    prefetch(path);
     const shared = loadOnce(content).then(() => {
       const parts = globals.sharedCode?.[path.slice(-11, -3)] ?? [];
       return Promise.all(parts.map(loadOnce));

@@ -16,7 +16,7 @@ import {
 import { failureOf, passes, resultOf } from './answers';
 import type { Call } from './call';
 import type { Slice } from './makeSlice';
-import { onSlice } from './registry';
+import { mayComeAgain, onSlice } from './registry';
 import { type Run, Runs } from './runs';
 
 /** How whoever asks accompanies a request: by giving it up, and by watching how much of it is sent. */
@@ -97,8 +97,8 @@ const isSameWork = (one: object, other: object) =>
 
 function bind(type: string, binding: Binding) {
   const other = bindings.get(type);
-  // A file that is compiled anew during development binds its own again.
-  if (other && other.owner !== binding.owner && !isSameWork(other.work, binding.work))
+  const comesAgain = mayComeAgain && other?.owner === binding.owner;
+  if (other && !comesAgain && !isSameWork(other.work, binding.work))
     throw new Error(`${type}: ${other.owner} and ${binding.owner} each bring work of their own for it`);
   bindings.set(type, binding);
 }

@@ -49,7 +49,6 @@ const visits = makeSlice(
         service: operations.getRoom,
       },
     },
-    private: ['changePage'],
   },
   { changePage: 'page', changeNote: (note: string, state) => ({ note: `${state.page}: ${note}` }) },
 );
@@ -171,7 +170,7 @@ test('after a change of member nothing of the last one is left, however late it 
   expect(visits.read(store.getState())).toEqual(visits.initialState);
 });
 
-test('a private creator reaches its own slice only; a setter may work with the state', () => {
+test('a setter reaches its own slice only, and may work with the state', () => {
   const { store } = setUp();
   store.dispatch(changePage(3));
   store.dispatch(changeNote('late'));
@@ -221,13 +220,30 @@ test('a lasting flow gives way to a newer one, rests while nobody looks, and can
   await last;
 });
 
-test.each([{ service: operations.postVisit }, { gives: 'body' as const }])(
-  'two slices with different work for one action fail at once, and the message names both: %j',
-  change => {
-    const call = { ...visits.calls.getVisit, ...change };
-    expect(() => makeSlice('rival', { state: {}, calls: { call } }, {})).toThrow(/visits.*rival/);
-  },
-);
+const { getVisit, postVisit } = visits.calls;
+const ownRequest = { postVisit: { ...postVisit, request: 'stay' } };
+
+test.each([
+  ['one name', 'visits', {}, /"visits": { visitFetching.* and { note/],
+  [
+    'other work for an action',
+    'rival',
+    { getVisit: { ...getVisit, gives: 'body' as const } },
+    /visits.*rival/,
+  ],
+  ['one answer to other requests', 'guest', ownRequest, /visits.*guest/],
+])('two slices with %s fail at once, and the message names both', (_what, name, calls, message) => {
+  expect(() => makeSlice(name, { state: { note: '' }, calls }, {})).toThrow(message);
+});
+
+test('a slice may get the answers of another one by requests of its own, if it says so', () => {
+  const lodger = makeSlice(
+    'lodger',
+    { state: {}, calls: ownRequest, shared: ['bookSuccess', 'bookFailure'] },
+    {},
+  );
+  expect(lodger.actions.bookSuccess.type).toBe(visits.actions.bookSuccess.type);
+});
 
 test('a request that was given up before it could leave brings nothing', async () => {
   const { store, answer } = setUp();

@@ -31,6 +31,7 @@ export const o65claims = makeSlice(
   'o65claims',
   {
     state: {},
+    shared: ['clearDownloadData'],
     calls: {
       ...claimCalls,
       claimslist: {

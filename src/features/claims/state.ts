@@ -11,6 +11,7 @@ export const claims = makeSlice(
   {
     state: { annualSummary: null as ClaimsPage['annualSummary'] | null },
     calls: { ...claimCalls, ...appealCalls, ...authorizationCalls },
+    shared: ['clearDownloadData'],
   },
   {
     claimsListSuccess: ({ annualSummary }: ClaimsPage, held) => ({

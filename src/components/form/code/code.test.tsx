@@ -109,5 +109,8 @@ test('after too many tries the field rests until the plan takes the next one', a
   expect(screen.getByRole('alert')).toHaveTextContent(/You can try again at 3:40.PM/);
   expect(field().props.readOnly).toBe(true);
   await pass(600_000);
-  expect(field().props.readOnly).toBe(false);
+  check.mockResolvedValue('accepted');
+  fireEvent.changeText(field(), '654321');
+  await pass(2000);
+  expect(check).toHaveBeenLastCalledWith('654321');
 });

@@ -56,7 +56,6 @@ export function PersonField({ kind, value, onChangeText, onBlur, ...more }: Pers
             title={words.labels.state}
             label={words.chooseState}
             entries={states}
-            selected={value}
             onSelect={state => onChangeText(state.value)}
           />
         ) : (
