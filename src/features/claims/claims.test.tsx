@@ -88,14 +88,15 @@ test('a list that fails can be asked for again, and one that may not be seen say
   await shown('You can’t see this');
 });
 
-test.each([
-  ['ada', 'claims', 'getClaimsList', 'No claims yet'],
-  ['ada', 'appeals', 'getAppeals', 'No appeals yet'],
-])('%s: %s without an answer in the answer are an empty list', async (member, route, operation, words) => {
-  orderMisbehaviour({ operation, status: 204 });
-  await open(member, route);
-  await shown(words);
-});
+test.each([{ status: 204 }, { spoilt: 'empty' }, { spoilt: 'nulls' }] as const)(
+  'claims that did not come (%j) are not taken for none',
+  async fault => {
+    orderMisbehaviour({ operation: 'getClaimsList', ...fault, once: true });
+    await open('ada', 'claims');
+    await pressText('Try again');
+    await shown('1 to 10 of 37 claims');
+  },
+);
 
 test('an export is saved once and holds what the member sees: the whole list, a page, or what they looked for', async () => {
   await open('ada', 'claims');
@@ -158,7 +159,7 @@ test.each([
 
 test.each([
   ['claims', 'getClaimDetails', 'Calvera Imaging Center', 'Claim details', 'Try again'],
-  ['appeals', 'getAppealDetails', 'Linden Pharmacy', 'Appeal details', 'There is nothing to show here.'],
+  ['appeals', 'getAppealDetails', 'Linden Pharmacy', 'Appeal details', 'Try again'],
 ])(
   'one of the %s of which only null is known leaves the way back',
   async (route, operation, facility, title, words) => {

@@ -195,7 +195,7 @@ test('who may only look at a plan sees its card, but orders none', async () => {
 });
 
 test.each([
-  ['nothing', { status: 204 }, 'Your card is not ready yet'],
+  ['nothing', { status: 204 }, 'Try again'],
   ['a refusal', { status: 451 }, 'You can’t see this'],
   ['an error', { status: 500 }, 'Are you at a counter? Your member ID is KX1001.'],
   ['a slow answer', { slow: 6000 }, 'The connection is slow. Your card is on its way.'],
