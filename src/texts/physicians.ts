@@ -36,6 +36,7 @@ export interface PhysicianTexts {
   pcpFromFor: string;
   pcpNow: string;
   pcpNext: string;
+  pcpNextFrom: string;
   confirmationNumber: string;
   /** For the one before: the last day. */
   pcpUntil: string;

@@ -101,6 +101,9 @@ export interface ProviderSearchTexts
   map: string;
   list: string;
   inNetwork: string;
+  /** "[date]" */
+  notYetInNetwork: string;
+  notInNetwork: string;
   preferred: string;
   /** Where nothing says that the plan pays. */
   askNetwork: string;

@@ -33,7 +33,7 @@ export function PhysicianChosen({ physicianName = '', relative, onClose, ...chan
           .replace('[person]', relative ?? '')
           .replace('[date]', day ?? '')}
       </AppText>
-      <AppText>{texts.pcpNext}</AppText>
+      <AppText>{day ? texts.pcpNextFrom.replace('[date]', day) : texts.pcpNext}</AppText>
       {number ? <Label title={texts.confirmationNumber} value={number} /> : null}
     </Dialog>
   );
