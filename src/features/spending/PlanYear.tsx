@@ -3,6 +3,7 @@ import { formatDate } from '@/format/formatDate';
 import { useTexts } from '@/member/texts';
 import { useLanguage } from '@/member/useLanguage';
 import { useAnswer } from '@/module/useAnswer';
+import { fill } from '@/texts/fill';
 import { accumulatorCalls } from './calls';
 import { planYearOf } from './planYearOf';
 import { accumulators } from './state';
@@ -19,8 +20,6 @@ export function PlanYear({ benefitEffectiveDate }: { benefitEffectiveDate?: stri
   if (!year) return null;
   const write = (day: Date) => formatDate(day, 'medium', { language }) ?? '';
   return (
-    <AppText variant="note">
-      {texts.planYear.replace('[from]', write(year.from)).replace('[to]', write(year.to))}
-    </AppText>
+    <AppText variant="note">{fill(texts.planYear, { from: write(year.from), to: write(year.to) })}</AppText>
   );
 }

@@ -9,6 +9,7 @@ import { useGoToPage } from '@/links/useGoToPage';
 import { dashboard } from '@/member/dashboard';
 import { useTexts } from '@/member/texts';
 import { useLanguage } from '@/member/useLanguage';
+import { fill } from '@/texts/fill';
 import { colors } from '@/themes/colors';
 import { Band } from '../Band';
 import { HomePart } from '../HomePart';
@@ -26,9 +27,7 @@ export function PremiumDue() {
   const openPayments = () => goToPage({ on: 'link', key: 'Payments', event: { label: texts.payNow } });
   const due = isPastDue ? texts.premiumPastDue : texts.premiumDue;
   const date = (dueOn && formatDate(dueOn, 'dayOfYear', { language })) ?? '';
-  const collected = texts.premiumAutopay
-    .replace('[amount]', formatMoney(amount) ?? '')
-    .replace('[date]', date);
+  const collected = fill(texts.premiumAutopay, { amount: formatMoney(amount) ?? '', date });
   const quiet = amount === 0 ? texts.nothingDue : isAutomatic && date && !isPastDue ? collected : null;
   const note = isPaymentOpen ? texts.premiumChecked : quiet;
   return (
@@ -54,7 +53,7 @@ export function PremiumDue() {
           <Band isOverdue={isPastDue} action={{ title: texts.payNow, onPress: openPayments }}>
             {date ? (
               <AppText variant="small" color={colors.labelTertiary}>
-                {due.replace('[date]', date)}
+                {fill(due, { date })}
               </AppText>
             ) : null}
             <AppText variant="amount" color={colors.labelTertiary}>
