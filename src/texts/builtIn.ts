@@ -54,6 +54,7 @@ export const builtInTexts: Pick<
     sendingMessage: 'You can leave this page. We go on, and tell you how it ended.',
     stay: 'Stay here',
     leave: 'Leave',
+    changed: 'Your change is saved.',
     notChanged: 'Nothing was changed. Please try again.',
     changeNotKnown: 'We don’t know yet whether this was changed. Please check again in a moment.',
     comingSoonTitle: 'Coming soon',
