@@ -24,9 +24,11 @@ jest.mock('react-native/Libraries/Settings/Settings', () => ({
   __esModule: true,
   default: { get: () => undefined },
 }));
-// The test's device has no push messages, and no files.
-jest.mock('@/native/push', () => ({ startPush: async () => {}, showBadge: async () => {} }));
-jest.mock('react-native-blob-util', () => ({ fs: { dirs: {}, unlink: async () => {} } }));
+jest.mock('expo-notifications', () => require('./src/native/notificationsForTest'));
+// The test's device keeps no files.
+jest.mock('react-native-blob-util', () => ({
+  fs: { dirs: {}, writeFile: async () => {}, unlink: async () => {} },
+}));
 // Tests lay nothing out. Long lists believe in a screen of this size, and in rows of this height.
 jest.mock('@shopify/flash-list/dist/recyclerview/utils/measureLayout', () => {
   const box = height => () => ({ x: 0, y: 0, width: 400, height });

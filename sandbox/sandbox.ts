@@ -23,6 +23,12 @@ export function createSandbox(check: (token: string) => string | undefined) {
   const app = new Hono();
   app.use('*', cors({ origin: '*', allowHeaders: ['Authorization', 'Cache-Control', 'Content-Type'] }));
   app.use('*', keepLinksHere);
+  app.use('*', async (context, next) => {
+    await next();
+    // What is told about a member stays in no browser.
+    if (context.res.headers.get('Content-Type')?.includes('json'))
+      context.header('Cache-Control', 'no-store');
+  });
   app.route('/sandbox', orders);
   app.route('/pages', pages);
   app.route('/map', map);

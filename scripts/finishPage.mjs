@@ -39,18 +39,13 @@ const [startTag, start] = /<script src="\/([^"]*index-\w+\.js)" defer><\/script>
 );
 const shared = scripts.find(file => /__common-\w+\.js$/.test(file));
 const pages = scripts.filter(file => file !== start && file !== shared);
-const sharedParts = splitSharedCode(FOLDER, shared, pages);
+const { signIn, home, others } = splitSharedCode(FOLDER, shared, pages);
 const startParts = splitStart(FOLDER, start);
 
 const page = readFileSync(PAGE, 'utf8')
   .replace(
     /<script src="[^"]*__common[^"]*" defer><\/script>/,
-    sharedParts
-      .map(
-        ({ file, enoughFor }) =>
-          `<meta name="shared-code" content="/${file}" data-enough-for="${enoughFor.join(' ')}">`,
-      )
-      .join(''),
+    `<meta name="shared-code" content="/${signIn}" data-next="/${home}">`,
   )
   .replace(startTag, startParts.map(file => `<script src="/${file}" defer></script>`).join(''))
   .replace('</head>', `${preloads.join('')}${OPENING_STYLE}</head>`)
@@ -61,7 +56,7 @@ writeFileSync(PAGE, page);
 const brotli = promisify(brotliCompress);
 const compress = promisify(gzip);
 await Promise.all(
-  [...pages, ...startParts, ...sharedParts.map(({ file }) => file)].map(async file => {
+  [...pages, ...startParts, signIn, home, ...others].map(async file => {
     const path = join(FOLDER, file);
     const content = await readFile(path);
     const params = { [constants.BROTLI_PARAM_QUALITY]: 10 };

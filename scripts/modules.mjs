@@ -17,7 +17,7 @@ export function modulesIn(file) {
 
 /** Browsers keep a script for ever, so its name tells its content. Gives the name. */
 export function writeScript(folder, name, code) {
-  const file = `${name}-${createHash('md5').update(code).digest('hex')}.js`;
+  const file = `${name}-${createHash('md5').update(code).digest('hex').slice(0, 8)}.js`;
   writeFileSync(join(folder, file), code);
   return file;
 }

@@ -1,17 +1,24 @@
 import { rmSync } from 'node:fs';
 import { basename, dirname, join } from 'node:path';
+import { groupModules } from './groupModules.mjs';
 import { modulesIn, writeScript } from './modules.mjs';
 
-/**
- * Which scripts a member needs first, and what comes with them by itself. What they need grows with them alone, however
- * many features there are.
- */
-const STAGES = {
-  __signIn: /^(memberClient|identityProvider)-/,
-  __home:
-    /^(MainTabNavigator|DashboardContainer|CurrentHome|OlderHome|PlanChoiceContainer|PlanChoice|listenForMember|Svgs|loadAhead)-/,
-  __others: /./,
-};
+/** The pages that a member needs first. What comes with them grows with them alone, however many features there are. */
+const SIGN_IN = ['memberClient', 'identityProvider'];
+const HOME = [
+  'MainTabNavigator',
+  'DashboardContainer',
+  'CurrentHome',
+  'OlderHome',
+  'PlanChoiceContainer',
+  'PlanChoice',
+  'listenForMember',
+  'Svgs',
+  'loadAhead',
+];
+
+/** The end of a script's name. It tells its content, so no other script has it. */
+const markOf = file => file.slice(-11, -3);
 
 /** All modules that these need, and those that they need. */
 function everythingFor(modules, known) {
@@ -26,12 +33,20 @@ function everythingFor(modules, known) {
   return found;
 }
 
+function findPages(names, pages) {
+  const nameOf = ({ file }) => file.replace(/-\w+\.js$/, '');
+  const missing = names.filter(name => !pages.some(page => nameOf(page) === name));
+  if (missing.length)
+    throw new Error(`No script is called ${missing.join(', ')}: what comes first has changed.`);
+  return pages.filter(page => names.includes(nameOf(page)));
+}
+
 /**
- * The exporter puts whatever two pages share into one file. Cuts it into one for each stage, and gives these with the
- * scripts that need nothing of a later stage.
+ * The exporter puts whatever two pages share into one file. Cuts it into a script for the sign-in, one for the home,
+ * and one for each group of pages that need the same. The first of them tells which others a page needs.
  */
 export function splitSharedCode(folder, shared, scripts) {
-  const pages = scripts.map(script => ({ name: basename(script), modules: modulesIn(join(folder, script)) }));
+  const pages = scripts.map(script => ({ file: basename(script), modules: modulesIn(join(folder, script)) }));
   const left = new Map(modulesIn(join(folder, shared)).map(module => [module.id, module]));
   const known = new Map([
     ...left,
@@ -40,16 +55,25 @@ export function splitSharedCode(folder, shared, scripts) {
   for (const page of pages) page.needs = everythingFor(page.modules, known);
   rmSync(join(folder, shared));
 
-  const waiting = new Set(pages);
-  return Object.entries(STAGES).map(([stage, names]) => {
-    const needed = new Set(pages.filter(({ name }) => names.test(name)).flatMap(({ needs }) => [...needs]));
-    const part = [...left.values()].filter(({ id }) => needed.has(id));
-    for (const { id } of part) left.delete(id);
-    const code = part.map(module => module.code).join('\n');
-    const file = writeScript(folder, join(dirname(shared), stage), code);
-    const served = [...waiting].filter(({ needs }) => ![...needs].some(id => left.has(id)));
-    for (const page of served) waiting.delete(page);
-    // Whatever else there is needs the last one.
-    return { file, enoughFor: left.size ? served.map(({ name }) => name) : [] };
-  });
+  const takeFor = names => {
+    const first = findPages(names, pages);
+    const taken = [...left.values()].filter(({ id }) => first.some(({ needs }) => needs.has(id)));
+    for (const { id } of taken) left.delete(id);
+    return taken;
+  };
+  const write = (name, modules, start = '') =>
+    writeScript(folder, join(dirname(shared), name), start + modules.map(({ code }) => code).join('\n'));
+
+  const forSignIn = takeFor(SIGN_IN);
+  const forHome = takeFor(HOME);
+  const groups = groupModules([...left.values()], pages);
+  const parts = [forHome, ...groups].map((modules, place) => ({
+    modules,
+    file: write(place ? '__shared' : '__home', modules),
+  }));
+  const partsFor = ({ needs }) =>
+    parts.filter(({ modules }) => modules.some(({ id }) => needs.has(id))).map(({ file }) => `/${file}`);
+  const table = Object.fromEntries(pages.map(page => [markOf(page.file), partsFor(page)]));
+  const signIn = write('__signIn', forSignIn, `sharedCode=${JSON.stringify(table)};\n`);
+  return { signIn, home: parts[0].file, others: parts.slice(1).map(({ file }) => file) };
 }

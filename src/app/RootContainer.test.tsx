@@ -85,7 +85,7 @@ test.each([
 
 test('however many reasons end a session, one notice leads to the sign-in, and the next session is free of it', async () => {
   const { store, refuse, asked, signIn, settle } = await setUp();
-  refuse('POST /auth/oauth2/access_token', 400);
+  refuse('POST /auth/oauth2/access_token', 400, { error: 'invalid_grant' });
   await act(() => store.dispatch(login.actions.checkRefreshToken('accessTokenExpiry')));
   // The data has gone before anybody answers the notice.
   expect(notice()).toBeOnTheScreen();
@@ -148,7 +148,7 @@ test('a recording of the session shows what everybody reads, and nothing of the 
   act(() => NavigationService.replace('home'));
   await settle();
   expect(markOf(/KX1001/)).toBe('fs-mask');
-  act(() => NavigationService.open('pushNotifications'));
+  act(() => NavigationService.navigate('pushNotifications'));
   await settle();
   expect(markOf('Notifications')).toBe('fs-unmask');
 });

@@ -29,7 +29,7 @@ export const askedForPage = (asked: readonly string[]) =>
 export function startBackEnd() {
   const sandbox = createSandbox(checkToken);
   const asked: string[] = [];
-  const refused = new Map<string, number>();
+  const refused = new Map<string, [status: number, body?: object]>();
   const held = new Map<string, Promise<void>>();
 
   const answer = async (request: Request) => {
@@ -39,8 +39,8 @@ export function startBackEnd() {
     const pause = held.get(call);
     held.delete(call);
     await pause;
-    const status = refused.get(call);
-    if (status) return new Response(null, { status });
+    const [status, body] = refused.get(call) ?? [];
+    if (status) return new Response(body && JSON.stringify(body), { status });
     return call === REFRESH ? refresh(request) : sandbox.fetch(request);
   };
 
@@ -59,8 +59,8 @@ export function startBackEnd() {
     fetch,
     asked,
     /** Until the returned function is called. */
-    refuse(call: string, status = 500) {
-      refused.set(call, status);
+    refuse(call: string, status = 500, body?: object) {
+      refused.set(call, [status, body]);
       return () => refused.delete(call);
     },
     /** The next such call is answered once the returned function is called. */

@@ -165,20 +165,23 @@ test('a request that is refused for its token goes again once, and never in the 
   expect(asked).toEqual([]);
 });
 
-test('a refresh that gets lost ends nothing: it is tried again, and the token that still holds is used', async () => {
-  const { store, asked, signIn, refuse, settle } = await setUp();
-  const forgive = refuse(REFRESH, 503);
-  await signIn('ada', 1);
-  await settle();
-  expect(await ask(store, settings.actions.eventSessionRequest({}))).toMatchObject({ ended: 'succeeded' });
-  await ask(store, checkRefreshToken('accessTokenExpiry'));
-  expect(login.read(store.getState()).refreshTknFailure).toBeNull();
-  forgive();
-  await ask(store, settings.actions.eventSessionRequest({}));
-  await settle();
-  expect(login.read(store.getState()).accessToken).toBe(tokensOf('ada').accessToken);
-  expect(asked.filter(call => call === REFRESH).length).toBeGreaterThan(3);
-});
+test.each([503, 403])(
+  'a refresh that something on the way answers with %d ends nothing: it is tried again, and the token that still holds is used',
+  async status => {
+    const { store, asked, signIn, refuse, settle } = await setUp();
+    const forgive = refuse(REFRESH, status);
+    await signIn('ada', 1);
+    await settle();
+    expect(await ask(store, settings.actions.eventSessionRequest({}))).toMatchObject({ ended: 'succeeded' });
+    await ask(store, checkRefreshToken('accessTokenExpiry'));
+    expect(login.read(store.getState()).refreshTknFailure).toBeNull();
+    forgive();
+    await ask(store, settings.actions.eventSessionRequest({}));
+    await settle();
+    expect(login.read(store.getState()).accessToken).toBe(tokensOf('ada').accessToken);
+    expect(asked.filter(call => call === REFRESH).length).toBeGreaterThan(3);
+  },
+);
 
 test('a change of plan leaves nothing of the plan before, and a refresh under way goes on', async () => {
   const { store, signIn, open, hold, settle } = await setUp();

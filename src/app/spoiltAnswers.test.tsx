@@ -1,5 +1,6 @@
 import { act, screen } from '@testing-library/react-native';
-import { NavigationService } from '@/navigation/NavigationService';
+import { coming } from '@/module/coming';
+import { linkedPage, NavigationService } from '@/navigation/NavigationService';
 import { getRoutes } from '@/navigation/routeTable';
 import { behaveWell, type Misbehaviour, orderMisbehaviour } from '../../sandbox/misbehaviour';
 import { operationNames } from '../../sandbox/observe';
@@ -47,8 +48,9 @@ test.each(
     if (!SIGN_IN.test(operation)) orderMisbehaviour({ operation, ...fault });
 
   const wrong: string[] = [];
-  for (const route of Object.keys(getRoutes().signedIn)) {
-    act(() => NavigationService.openPages({ name: 'home' }, { name: route }));
+  for (const [route, load] of Object.entries(getRoutes().signedIn)) {
+    if (load === coming()) continue;
+    act(() => NavigationService.openPages({ name: 'home' }, linkedPage(route)));
     await rest();
     const texts = textsOnPage();
     if (!texts.length) wrong.push(`${route} is blank`);

@@ -2,6 +2,7 @@ import { createSelector } from '@reduxjs/toolkit';
 import { getCurrentSelectedContract } from '@/member/contracts';
 import { getMemberContractPlanName } from '@/member/memberFlags';
 import { networks } from '@/member/networks';
+import { coversOnly } from '@/member/planRules';
 import type { ProviderEntry } from '@/services/member/providerRecords';
 import { isSameProvider } from './select/compare';
 import { placesOf, providerMapList } from './select/providerList';
@@ -39,7 +40,7 @@ export function getNetworkCodes(root: object): string | undefined {
   const answer = (care(root).networkCodesSuccess ?? networks.read(root).networkCodesSuccess)?.data;
   if (!answer) return undefined;
   const held = answer.networks?.memberNetworkList ?? [];
-  const isDental = getCurrentSelectedContract(root)?.planInclude === 'Dental';
+  const isDental = coversOnly(getCurrentSelectedContract(root), 'Dental');
   const covered = isDental ? held.filter(({ dental }) => dental).slice(0, 1) : held;
   return covered.map(({ networkCode }) => networkCode).join(',');
 }

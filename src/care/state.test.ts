@@ -2,7 +2,6 @@ import { storeForTest } from '@/app/storeForTest';
 import type { FinalCost, OutOfStateList } from '@/services/member/findCare';
 import type { ServiceResponse } from '@/services/response';
 import { settings } from '@/session/settings';
-import { findCare } from './olderState';
 import { myCareTeam } from './state';
 
 const { actions } = myCareTeam;
@@ -131,18 +130,4 @@ test('clearing filters keeps the kind of provider, and in the filter sheet the p
   expect(care()).toMatchObject({ ...cleared, ChangeSelectedLocation: place });
   store.dispatch(actions.clearAllFilters());
   expect(care()).toMatchObject({ ...cleared, ChangeSelectedLocation: null });
-});
-
-test('one search serves the older pages too, which start from another page', async () => {
-  const found = { provider: { totalCount: 0 } };
-  const { store, ask, sent, care } = setUp(() => ok(found));
-  await ask(actions.actionFindCareRequest({ gender: 'F' }));
-  expect(sent).toHaveLength(1);
-  store.dispatch(actions.clearAllFilters());
-  expect(findCare.read(store.getState())).toMatchObject({
-    findCareSuccess: found,
-    startNumber: 0,
-    endNumber: 15,
-  });
-  expect(care()).toMatchObject({ findCareSuccess: found, startNumber: 1, endNumber: 10 });
 });

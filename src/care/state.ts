@@ -31,7 +31,14 @@ export const myCareTeam = makeSlice(
   {
     state: { ...searchState, ...soughtState, ...providerState, ...careTeamState, ...estimateState },
     calls,
-    private: ['clearErrorMessages', 'forgetAnswers'],
+    shared: [
+      'changeCurrentLocation',
+      'changeFavoriteProviderFlagArray',
+      'clearFavoriteProviderFlag',
+      'actionChangeSelectedProviderType',
+      'actionStorePrevCostDetails',
+      'clearAdvanceSearchFilters',
+    ],
   },
   {
     ...searchSetters,

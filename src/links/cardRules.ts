@@ -1,7 +1,7 @@
 import type { CarePlanTask } from '@/services/member/carePlan';
 import type { Facts } from './facts';
 import { followLink } from './linkRules';
-import { open, openAddress, type Step } from './steps';
+import { navigate, open, openAddress, type Step } from './steps';
 
 /** Each home has its own way with the cards of the care plan. */
 export type CardHome = 'current' | 'older' | 'overlay' | 'frog' | 'pellar';
@@ -46,13 +46,13 @@ const byRoute = {
   takesAnswers: true,
   target: 'link',
   done: 'Complete',
-  assessment: (_link, task) => [open('assessment', assessmentOf(task))],
+  assessment: (_link, task) => [navigate('assessment', assessmentOf(task))],
   page: (name, task) => [open(name, { carousalData: task })],
   other: address => (address ? [openAddress(address)] : []),
 } satisfies Partial<CardRules>;
 
 const openVerification = (email = '') =>
-  open('myAccount', {
+  navigate('myAccount', {
     screen: 'emailAndMobileVerification',
     comingFrom: 'optInValueis',
     selectedChildData: { type: 'email', value: email, verified: false },
@@ -71,6 +71,6 @@ export const CARD_RULES: Readonly<Record<CardHome, CardRules>> = {
     page: (name, task, { email }) => [
       name === 'emailAndMobileVerification' ? openVerification(email) : open(name, { data: task }),
     ],
-    other: (_key, { data }) => (data?.link ? [open('webView', { responseURL: data.link })] : []),
+    other: (_key, { data }) => (data?.link ? [navigate('webView', { responseURL: data.link })] : []),
   },
 };

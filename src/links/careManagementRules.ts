@@ -1,5 +1,5 @@
 import type { Facts } from './facts';
-import { countPress, open, openAddress, type Step, tellUsage } from './steps';
+import { countPress, navigate, openAddress, type Step, tellUsage } from './steps';
 
 export interface CareManagementPress {
   /** A call that is already arranged. */
@@ -15,7 +15,7 @@ export function followCareManagement({ appointmentId, label }: CareManagementPre
     ? [
         ...usage,
         countPress(appointmentId, 'Appointment scheduler'),
-        open('careManagement', { screen: 'scheduler', appointmentId }),
+        navigate('careManagement', { screen: 'scheduler', appointmentId }),
       ]
-    : [...usage, countPress('', 'careManagement'), open('careManagement', { screen: 'careManagement' })];
+    : [...usage, countPress('', 'careManagement'), navigate('careManagement', { screen: 'careManagement' })];
 }

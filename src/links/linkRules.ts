@@ -1,7 +1,7 @@
 import { urlConfig } from '@/services/urlConfig';
 import type { Facts } from './facts';
 import { followKey } from './keyRules';
-import { open, openAddress, type Step, tellUsage } from './steps';
+import { navigate, openAddress, type Step, tellUsage } from './steps';
 import type { UsageLabel } from './usageEvent';
 
 /** A quick link, a banner or anything else that names a destination. */
@@ -21,7 +21,7 @@ const FOLLOWS_KEY = ['link', 'linkIn'];
 const openType = (type: string, { isDigitalPlatform }: Facts): Step[] => {
   if (type === 'zerozuz') return [{ does: 'openPartnerApp' }];
   if (type !== 'tax') return [];
-  return [isDigitalPlatform ? open('taxStatements') : openAddress(urlConfig.legacyTaxStatement)];
+  return [isDigitalPlatform ? navigate('taxStatements') : openAddress(urlConfig.legacyTaxStatement)];
 };
 
 export function followLink(press: LinkPress, facts: Facts): Step[] {
@@ -30,5 +30,8 @@ export function followLink(press: LinkPress, facts: Facts): Step[] {
   if (FOLLOWS_KEY.includes(type))
     return [...usage, ...followKey(key, { ...(screen && { screen }), ...params }, facts)];
   if (!key) return [...usage, ...openType(type, facts)];
-  return [...usage, key.includes('eenroll') ? open('webViewEnroll', { responseURL: key }) : openAddress(key)];
+  return [
+    ...usage,
+    key.includes('eenroll') ? navigate('webViewEnroll', { responseURL: key }) : openAddress(key),
+  ];
 }

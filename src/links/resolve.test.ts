@@ -127,14 +127,14 @@ test.each<[string, Press, unknown[], Partial<Facts>?]>([
   ['a mail address', { on: 'card', link: 'mailto:a@b.test' }, [['mail', 'a@b.test']]],
   [
     'the first bill',
-    { on: 'card', link: 'https://a.test', type: 'preBill', item: 1 },
-    [['preBillWeb', { responseURL: 'https://a.test', item: 1 }]],
+    { on: 'card', link: 'https://a.test', type: 'preBill' },
+    [['preBillWeb', { responseURL: 'https://a.test' }]],
   ],
   ['an alert', { on: 'alert', link: 'appeals' }, [['claims', { screen: 'AppealsList' }]]],
   [
     'the care team’s part of onboarding',
-    { on: 'onboarding', screen: 'careTeam', subScreen: 'addPCP' },
-    [['careTeam', { screen: 'addPCP' }]],
+    { on: 'onboarding', screen: 'careTeam', subScreen: 'addPcp' },
+    [['careTeam', { screen: 'addPcp' }]],
   ],
   [
     'any other part of it',

@@ -4,7 +4,17 @@ import { type CareManagementPress, followCareManagement } from './careManagement
 import type { Facts } from './facts';
 import { followLink, type LinkPress } from './linkRules';
 import { followShortcut, type ShortcutPress } from './shortcutRules';
-import { count, countPress, type LinkOut, open, openAddress, type Step, tell, tellUsage } from './steps';
+import {
+  count,
+  countPress,
+  type LinkOut,
+  navigate,
+  open,
+  openAddress,
+  type Step,
+  tell,
+  tellUsage,
+} from './steps';
 import { acceptedTerms, type TaskPress, taskAction } from './taskAction';
 import type { UsageLabel } from './usageEvent';
 
@@ -12,12 +22,12 @@ import type { UsageLabel } from './usageEvent';
 interface CardPress {
   link: string;
   type?: string;
-  item?: unknown;
   label?: string;
 }
 
-interface OnboardingPress {
-  screen: string;
+export interface OnboardingPress {
+  /** A page of its own, or a screen of the onboarding. */
+  screen: 'assessments' | 'ageInHub' | 'careTeam' | 'AccountSetup' | 'Questionary' | 'ExploreMyPlan';
   /** Given by the prompt, left out by the card. */
   type?: string;
   enableCareManagement?: boolean;
@@ -44,13 +54,14 @@ function openKey(link: string, { navigation }: Facts): Step[] {
   return target ? [open(target.navKey, target.route ? { screen: target.route } : {})] : [];
 }
 
-function followCard({ link, type, item, label }: CardPress, facts: Facts): Step[] {
-  const page = { responseURL: link, item };
+function followCard({ link, type, label }: CardPress, facts: Facts): Step[] {
   const [scheme, contact = ''] = link.split(/:(.*)/s);
   return [
     ...tellUsage({ label, prefix: 'CTA_CARDS' }),
     countPress(link, type || 'Dashboard Carousal'),
-    ...(isAddress(link) ? [open(type === 'preBill' ? 'preBillWeb' : 'WebViewPage', page)] : []),
+    ...(isAddress(link)
+      ? [navigate(type === 'preBill' ? 'preBillWeb' : 'WebViewPage', { responseURL: link })]
+      : []),
     ...openKey(link, facts),
     ...(scheme === 'tel' ? [{ does: 'call', number: contact } as const] : []),
     ...(scheme === 'mailto' ? [{ does: 'mail', address: contact } as const] : []),
@@ -70,13 +81,10 @@ const ONBOARDING_TASKS: Readonly<Record<string, string>> = {
   ExploreMyPlan: 'Explore My Plan',
 };
 
-/** Onboarding tasks that are pages of their own. */
-const OWN_PAGES = ['assessments', 'addPCP', 'ageInHub'];
-
 function openOnboarding({ screen, type, subScreen, enableCareManagement }: OnboardingPress): Step {
-  if (OWN_PAGES.includes(screen)) return open(screen, { type });
-  if (screen === 'careTeam') return open(screen, { screen: subScreen });
-  return open('unboxYourPlan', { screen, enableCareManagement });
+  if (screen === 'assessments' || screen === 'ageInHub') return navigate(screen, { type });
+  if (screen === 'careTeam') return navigate(screen, { screen: subScreen });
+  return navigate('unboxYourPlan', { screen, enableCareManagement });
 }
 
 const openOnboardingVideo = ({ language }: Facts): Step[] => [
@@ -85,7 +93,7 @@ const openOnboardingVideo = ({ language }: Facts): Step[] => [
     cta_location: 'dashboard',
   }),
   tell({ capability: 'DASHBOARD', subCapability: 'SUNDAYSKY', subSubCapability: 'ONBOARDING_VIDEO_CTA' }),
-  open('dedicatedVideoPage', { screen: 'onboardingVideo', cta_location: 'Dashboard', showWebView: true }),
+  navigate('dedicatedVideoPage', { screen: 'onboardingVideo', cta_location: 'Dashboard', showWebView: true }),
 ];
 
 /** Where a press leads, and what it tells on the way. */

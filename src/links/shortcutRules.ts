@@ -1,7 +1,7 @@
 import type { MainShortcut } from '@/member/shortcuts';
 import type { Facts } from './facts';
 import { openPage } from './keyRules';
-import { count, open, openAddress, type Step } from './steps';
+import { count, navigate, open, openAddress, type Step } from './steps';
 
 export interface ShortcutPress {
   shortcut: MainShortcut;
@@ -12,7 +12,7 @@ export interface ShortcutPress {
 function followOlderShortcut({ key, type, link }: MainShortcut): Step[] {
   if (key && type === 'link') return [open(key, { renewal: key === 'RenewedMyPlan' })];
   if (!link) return [];
-  return [key === 'enrollmentChanges' ? open('MyEnrollView', { responseURL: link }) : openAddress(link)];
+  return [key === 'enrollmentChanges' ? navigate('MyEnrollView', { responseURL: link }) : openAddress(link)];
 }
 
 function follow({ shortcut, home }: ShortcutPress, facts: Facts): Step[] {

@@ -1,3 +1,4 @@
+import type { LinkedName, RouteArguments, RouteName } from '@/navigation/routeTable';
 import type { CarePlanTask } from '@/services/member/carePlan';
 import type { EventRecord } from '@/services/member/session';
 import { settings } from '@/session/settings';
@@ -22,10 +23,19 @@ export type Step =
   | { does: 'dispatch'; action: PayloadAction }
   | { does: 'count'; event: string; params: Readonly<Record<string, unknown>> };
 
-export const open = (name: string, params?: object): Step => ({ does: 'open', name, params });
+/** As `navigate` and `open` of the NavigationService: the one for pages of the app, the other for names of a back end. */
+export const navigate = <Name extends RouteName>(...[name, params]: RouteArguments<Name>): Step => ({
+  does: 'open',
+  name,
+  params,
+});
+export const open = <Name extends string>(name: LinkedName<Name>, params?: object): Step => ({
+  does: 'open',
+  name,
+  params,
+});
 
-export const openAddress = (responseURL: string, params?: object): Step =>
-  open('WebViewPage', { responseURL, ...params });
+export const openAddress = (responseURL: string): Step => navigate('WebViewPage', { responseURL });
 
 export const count = (event: string, params: Readonly<Record<string, unknown>>): Step => ({
   does: 'count',

@@ -1,8 +1,7 @@
 import type { Dispatch, Store } from '@reduxjs/toolkit';
 import { Linking } from 'react-native';
 import { useStore } from 'react-redux';
-import { handleCall } from '@/components/outside/handleCall';
-import { getLanguageContent } from '@/member/texts';
+import { useCall } from '@/components/outside/useCall';
 import { NavigationService } from '@/navigation/NavigationService';
 import { sendEvent } from '@/services/analytics';
 import { completeTask } from './completeTask';
@@ -13,15 +12,13 @@ import type { LinkOut, Step } from './steps';
 
 type AskTerms = (link: LinkOut) => void;
 
-function take(step: Step, store: Store<object>, askTerms?: AskTerms) {
+function take(step: Step, store: Store<object>, call: (number: string) => void, askTerms?: AskTerms) {
   const { dispatch, getState } = store;
   switch (step.does) {
     case 'open':
       return NavigationService.open(step.name, step.params);
-    case 'call': {
-      const { callFromPhone, cancel } = getLanguageContent(getState()).login;
-      return handleCall(step.number, { message: callFromPhone, close: cancel });
-    }
+    case 'call':
+      return call(step.number);
     case 'mail':
       return void Linking.openURL(`mailto:${step.address}`).catch(() => {});
     case 'openPartnerApp':
@@ -43,7 +40,8 @@ function take(step: Step, store: Store<object>, askTerms?: AskTerms) {
  */
 export function useGoToPage(askTerms?: AskTerms) {
   const store = useStore<object>();
+  const call = useCall();
   return (press: Press) => {
-    for (const step of resolve(press, getFacts(store.getState()))) take(step, store, askTerms);
+    for (const step of resolve(press, getFacts(store.getState()))) take(step, store, call, askTerms);
   };
 }

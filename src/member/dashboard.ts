@@ -16,7 +16,6 @@ const NO_SHORTCUTS = {
 export const dashboard = makeSlice(
   'dashboard',
   {
-    leavesOutNulls: true,
     state: {
       /** A failure that any feature may raise; cleared when a feature opens. */
       serviceError: null as unknown,
@@ -36,6 +35,7 @@ export const dashboard = makeSlice(
       userInfo: false,
     },
     calls: { ...configurationCalls, ...memberCalls, ...contentCalls, ...careCalls },
+    shared: ['changeDeletedIdIndex', 'changeLimitedDeleteArr'],
   },
   {
     changeServiceError: 'serviceError',

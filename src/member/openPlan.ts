@@ -1,5 +1,5 @@
 import type { Store } from '@reduxjs/toolkit';
-import { NavigationService } from '@/navigation/NavigationService';
+import { linkedPage, NavigationService } from '@/navigation/NavigationService';
 import { urlConfig } from '@/services/urlConfig';
 import { login } from '@/session/login';
 import { settings } from '@/session/settings';
@@ -36,7 +36,7 @@ export function openFirstPage(store: Store<object>, { fromChoice = false }: Opti
   if (!name) return;
   // An error opens above the choice of plans. Who had nothing to choose starts again from the error itself.
   if (name.toLowerCase().includes('error'))
-    return NavigationService.open('defaultErrorMessage', { startsSession: !fromChoice });
+    return NavigationService.navigate('defaultErrorMessage', { startsSession: !fromChoice });
   if (getLacksFirstTerms(root)) return fromChoice ? undefined : NavigationService.replaceWith('interstitial');
 
   const isRepresentative = fromChoice && isPersonalRepresentative(root);
@@ -46,5 +46,5 @@ export function openFirstPage(store: Store<object>, { fromChoice = false }: Opti
       : PARAMETERS[name]?.(root);
   // The page that greets new members has no way on of its own: going back leads home. A plan on the web has no home.
   const below = name === 'WelcomeView' ? 'home' : (fromChoice || name === 'webView') && 'interstitial';
-  NavigationService.openPages(...(below ? [{ name: below }] : []), { name, params });
+  NavigationService.openPages(...(below ? [linkedPage(below)] : []), linkedPage(name, params));
 }

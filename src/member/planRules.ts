@@ -6,15 +6,20 @@ import type { Contract } from '@/services/member/session';
 
 type Plan = Partial<Contract>;
 
-/** The plan kinds that the app serves; others open on the web. */
-export const SUPPORTED_PLANS = ['Health', 'Dental'];
+type Care = 'Health' | 'Dental' | 'Pharmacy' | 'Vision';
 
-/** Back ends write the kinds in any letter case. */
-const includes = ({ planInclude = '' }: Plan, kind: string) =>
-  String(planInclude).toLowerCase().includes(kind.toLowerCase());
+/** The plan kinds that the app serves; others open on the web. */
+export const SUPPORTED_PLANS: readonly Care[] = ['Health', 'Dental'];
+
+/** Back ends write what a plan is for in any letter case. */
+const careOf = ({ planInclude = '' }: Plan = {}) => String(planInclude).toLowerCase();
+
+/** Whether the plan is for this kind of care, perhaps among others. */
+export const covers = (plan: Plan | undefined, care: Care) => careOf(plan).includes(care.toLowerCase());
+export const coversOnly = (plan: Plan | undefined, care: Care) => careOf(plan) === care.toLowerCase();
 
 export const isServedByApp = (plan: Plan) =>
-  !plan.planInclude || SUPPORTED_PLANS.some(kind => includes(plan, kind));
+  !plan.planInclude || SUPPORTED_PLANS.some(care => covers(plan, care));
 
 const segmentHas = ({ segment = '' }: Plan, ...parts: string[]) =>
   parts.some(part => segment.toLowerCase().includes(part));
@@ -31,14 +36,14 @@ export function isServedDigitally(plan: Plan): boolean {
     plan.app === 'digital' &&
     (isDigitalGroup(plan) ||
       segmentHas(plan, 'under 65', 'large group', 'mid group') ||
-      includes(plan, 'Dental'))
+      covers(plan, 'Dental'))
   );
 }
 
 /** Whether a member with this plan alone goes straight on to the digital platform. */
 export const leadsToDigital = (plan: Plan) =>
   plan.app === 'digital' &&
-  (segmentHas(plan, 'over 65', 'under 65') || isDigitalGroup(plan) || plan.planInclude === 'Dental');
+  (segmentHas(plan, 'over 65', 'under 65') || isDigitalGroup(plan) || coversOnly(plan, 'Dental'));
 
 type PlanPhase = 'coming' | 'running' | 'ended';
 
@@ -49,11 +54,9 @@ export function phaseOf({ effectiveDate, expirationDate }: Plan): PlanPhase {
   return expirationDate && isBefore(parseISO(expirationDate), today) ? 'ended' : 'running';
 }
 
-const hasHealth = (plan: Plan) => includes(plan, 'Health');
-
 /** For a sort that puts health plans first. */
 export const sortHealthContracts = (one: Plan, other: Plan) =>
-  Number(hasHealth(other)) - Number(hasHealth(one));
+  Number(covers(other, 'Health')) - Number(covers(one, 'Health'));
 
 /** Puts the plan that runs and the one that follows it first. */
 export function sortPreEffectivePlacement<P extends Plan>(plans: readonly P[]): readonly P[] {

@@ -2,4 +2,4 @@ import { NavigationService } from '@/navigation/NavigationService';
 
 /** Lets the member choose another plan or person. Until they have, everything stays as it is. */
 export const switchAccount = () =>
-  NavigationService.open('interstitial', { accountSwitching: `switch_${Math.random()}` });
+  NavigationService.navigate('interstitial', { accountSwitching: `switch_${Math.random()}` });

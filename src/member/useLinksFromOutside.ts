@@ -1,6 +1,6 @@
 import { useEffect, useRef } from 'react';
 import { useStore } from 'react-redux';
-import { NavigationService } from '@/navigation/NavigationService';
+import { linkedPage, NavigationService } from '@/navigation/NavigationService';
 import { getPreEffectiveStatus } from './contracts';
 import { mayFollowLink } from './deepLinkRules';
 import { useDeepLink } from './deepLinks';
@@ -18,7 +18,7 @@ export function useLinksFromOutside(isReady: boolean) {
       isHomeOpen: isHomeOpen.current,
     };
     if (!mayFollowLink(String(params?.reason ?? ''), visitor)) return;
-    const page = { name: destination, params };
+    const page = linkedPage(destination, params);
     if (destination === 'home') NavigationService.openPages(page);
     else if (NavigationService.getRouteName() === 'home') NavigationService.open(destination, params);
     else NavigationService.openPages({ name: 'home' }, page);

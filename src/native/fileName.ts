@@ -6,5 +6,7 @@ export function fileName(title: string, extension: string): string {
     .replace(/[\s/\\:*?"<>|\p{Cc}]+/gu, ' ')
     .slice(0, LONGEST)
     .replace(/^[ .]+|[ .]+$/g, '');
-  return `${clean || 'Document'}.${extension}`;
+  // Back ends name the extension, so it may hold anything too.
+  const [ending = 'file'] = /^\w{1,10}/.exec(extension) ?? [];
+  return `${clean || 'Document'}.${ending}`;
 }

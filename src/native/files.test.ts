@@ -97,6 +97,7 @@ test.each([
   ['../../Tax: 2024?', 'Tax 2024.pdf'],
   ['Résumé', 'Résumé.pdf'],
   ['.', 'Document.pdf'],
-])('the title %j makes the file %j', (title, expected) => {
-  expect(fileName(title, 'pdf')).toBe(expected);
+  ['Letter', 'Letter.pdf', 'pdf/../../../SQLite/member.db'],
+])('the title %j makes the file %j', (title, expected, extension = 'pdf') => {
+  expect(fileName(title, extension)).toBe(expected);
 });

@@ -1,13 +1,10 @@
 import { PermissionsAndroid, Platform } from 'react-native';
-import type ReactNativeBlobUtil from 'react-native-blob-util';
 import { getDeviceVersion } from './deviceVersion';
 import { fileName } from './fileName';
+import { SHOWN } from './shownPdf';
+import { type FileContent, type Files, writeFile } from './writeFile';
 
-export type FileContent =
-  | { base64: string }
-  | { text: string }
-  /** Fetched without any token of the member's. */
-  | { address: string };
+export type { FileContent } from './writeFile';
 
 export type FileToSave = FileContent & {
   title: string;
@@ -27,31 +24,12 @@ export interface PermissionNotice {
   buttonPositive: string;
 }
 
-type Files = typeof ReactNativeBlobUtil;
-
-const TIME_OUT = 15_000;
 /** The app's folder of what this member has saved. */
 const SAVED = 'saved';
 /** Where printing, the camera and the choice of files leave copies. */
 const COPIES = ['Print', 'ImagePicker', 'ImageManipulator', 'DocumentPicker'];
 /** From this Android on, apps may add to the common downloads without asking. */
 const ANDROID_10 = 29;
-
-/** A page that says why there is no document is not the document. */
-async function fetchTo(path: string, address: string, { config }: Files) {
-  const answer = await config({ path, timeout: TIME_OUT }).fetch('GET', address);
-  const { status } = answer.info();
-  if (status >= 200 && status < 300) return;
-  answer.flush();
-  throw new Error(`The document was refused with status ${status}`);
-}
-
-async function write(files: Files, path: string, content: FileContent) {
-  const { fs } = files;
-  if ('address' in content) await fetchTo(path, content.address, files);
-  else if ('base64' in content) await fs.writeFile(path, content.base64, 'base64');
-  else await fs.writeFile(path, content.text, 'utf8');
-}
 
 async function mayWrite(notice: PermissionNotice) {
   const { WRITE_EXTERNAL_STORAGE } = PermissionsAndroid.PERMISSIONS;
@@ -92,7 +70,7 @@ export async function saveFile(file: FileToSave, notice: PermissionNotice) {
   if (isAndroid && (await getDeviceVersion()) < ANDROID_10 && !(await mayWrite(notice))) return;
 
   const path = `${isAndroid ? files.fs.dirs.CacheDir : files.fs.dirs.DocumentDir}/${SAVED}/${name}`;
-  await write(files, path, file);
+  await writeFile(files, path, file);
   if (isAndroid) await addToDownloads(files, path, name, type);
   if (share) {
     const { shareAsync } = await import('expo-sharing');
@@ -106,7 +84,10 @@ export async function forgetFiles() {
   const { default: files } = await import('react-native-blob-util');
   const { fs } = files;
   const { CacheDir, DocumentDir } = fs.dirs;
-  const folders = [`${DocumentDir}/${SAVED}`, ...[SAVED, ...COPIES].map(name => `${CacheDir}/${name}`)];
+  const folders = [
+    `${DocumentDir}/${SAVED}`,
+    ...[SAVED, SHOWN, ...COPIES].map(name => `${CacheDir}/${name}`),
+  ];
   // A folder that was never made is no reason to keep the others.
   await Promise.allSettled(folders.map(folder => fs.unlink(folder)));
 }

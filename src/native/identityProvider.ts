@@ -6,6 +6,7 @@ import {
   loadAsync,
   makeRedirectUri,
   Prompt,
+  TokenError,
 } from 'expo-auth-session';
 import { openAuthSessionAsync } from 'expo-web-browser';
 import { Platform } from 'react-native';
@@ -46,7 +47,8 @@ export async function authorise(client: ProviderClient, userId = ''): Promise<Si
   prepared = newRequest(client);
   const hint = userId && `&login_hint=${encodeURIComponent(userId)}`;
   const result = await request
-    .promptAsync(client.endpoints, { url: `${request.url}${hint}` })
+    // An iPhone then keeps nothing of the provider's session in its browser.
+    .promptAsync(client.endpoints, { url: `${request.url}${hint}`, preferEphemeralSession: true })
     .catch((error: { code?: string }) => {
       throw error.code === 'ERR_WEB_BROWSER_BLOCKED' ? new SignInError('blocked') : error;
     });
@@ -68,7 +70,7 @@ export async function authorise(client: ProviderClient, userId = ''): Promise<Si
     return { accessToken, refreshToken, idToken };
   } catch (error) {
     if (error instanceof SignInError) throw error;
-    throw new SignInError(error instanceof TypeError ? 'offline' : 'refused');
+    throw new SignInError(error instanceof TokenError ? 'refused' : 'offline');
   }
 }
 

@@ -1,13 +1,16 @@
 import { inTime } from './inTime';
 
-// What several pages share comes with the first of them, so that it does not hold up the sign-in. It has several parts,
-// one after the other: each names the scripts that need no later one.
+// What several pages share comes with the first of them, so that it does not hold up the sign-in. It has many parts: the
+// first of them names those that a page needs.
 
 type LoadBundle = (path: string) => Promise<void>;
-const globals = globalThis as unknown as Record<string, LoadBundle | undefined>;
+const globals = globalThis as unknown as Record<string, LoadBundle | undefined> & {
+  /** The addresses of the parts, by the last letters of the page's name. */
+  sharedCode?: Readonly<Record<string, readonly string[]>>;
+};
 const loader = `${globals.__METRO_GLOBAL_PREFIX__ ?? ''}__loadBundleAsync`;
 const loadBundle = globals[loader];
-const parts = [...document.querySelectorAll<HTMLMetaElement>('[name=shared-code]')];
+const first = document.querySelector<HTMLMetaElement>('[name=shared-code]');
 
 const QUIET_AFTER = 3000;
 
@@ -26,25 +29,29 @@ const loadScript = (address: string) =>
     document.head.append(script);
   });
 
-function loadOnce({ content }: HTMLMetaElement) {
-  const script = loading.get(content) ?? loadScript(content);
-  loading.set(content, script);
+function loadOnce(address: string) {
+  const script = loading.get(address) ?? loadScript(address);
+  loading.set(address, script);
   return script;
 }
 
-/** Fetches a script while nothing else is to do, without running it. */
-const prefetch = ({ content }: HTMLMetaElement) =>
+/** Fetches a script without running it. */
+const prefetch = (address = '') =>
   document.head.append(
-    Object.assign(document.createElement('link'), { rel: 'prefetch', as: 'script', href: content }),
+    Object.assign(document.createElement('link'), { rel: 'prefetch', as: 'script', href: address }),
   );
 
-if (loadBundle && parts.length) {
+if (loadBundle && first) {
+  const { content, dataset } = first;
   // While somebody types a password there is time.
-  addEventListener('load', () => setTimeout(() => parts.forEach(prefetch), QUIET_AFTER));
+  addEventListener('load', () => setTimeout(() => prefetch(dataset.next), QUIET_AFTER));
   globals[loader] = async path => {
-    const name = path.split('/').at(-1) ?? '';
-    const last = parts.findIndex(({ dataset }) => dataset.enoughFor?.split(' ').includes(name));
-    const shared = Promise.all((last < 0 ? parts : parts.slice(0, last + 1)).map(loadOnce));
+    // It comes beside what it shares, and runs after that.
+    prefetch(path);
+    const shared = loadOnce(content).then(() => {
+      const parts = globals.sharedCode?.[path.slice(-11, -3)] ?? [];
+      return Promise.all(parts.map(loadOnce));
+    });
     // A line that has gone silent counts as lost. What comes later serves the next try.
     const script = shared.then(() => loadBundle(path));
     return inTime(script, new Error('The code takes too long.'));

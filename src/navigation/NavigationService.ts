@@ -4,7 +4,13 @@ import {
   type NavigationAction,
   StackActions,
 } from '@react-navigation/native';
-import { getRoutes, type RouteName, type RouteParams } from './routeTable';
+import {
+  getRoutes,
+  type LinkedName,
+  type RouteArguments,
+  type RouteName,
+  type RoutePage,
+} from './routeTable';
 
 type RootRoutes = { LoginStack: object | undefined; PrimaryStack: object | undefined };
 
@@ -24,7 +30,10 @@ interface Page {
   params?: object;
 }
 
-/** What has no screen yet leads to the page that says so. */
+/** For `openPages`: a page whose name comes from a back end. */
+export const linkedPage = (name: string, params?: object) => ({ name, params }) as RoutePage;
+
+/** Back ends may name features that the app doesn't know. A page says so. */
 const pageIn = (side: object, { name, params }: Page): Page =>
   name in side ? { name, params } : { name: 'ComingSoonPage', params: { feature: name } };
 
@@ -40,20 +49,16 @@ function targetOf(name: string, given: object | undefined, signedIn: boolean): T
     : { stack: 'LoginStack', params: route };
 }
 
-type Arguments<Name extends RouteName> =
-  Partial<RouteParams<Name>> extends RouteParams<Name>
-    ? [name: Name, params?: RouteParams<Name>]
-    : [name: Name, params: RouteParams<Name>];
-
 let isForced = false;
 
 /** Moves between the app's routes from anywhere. Before the navigators are there, nothing happens. */
 export const NavigationService = {
-  navigate<Name extends RouteName>(...[name, params]: Arguments<Name>) {
-    NavigationService.open(name, params);
+  /** A page that doesn't exist, or a parameter that it lacks, does not compile. */
+  navigate<Name extends RouteName>(...[name, params]: RouteArguments<Name>) {
+    NavigationService.open<string>(name, params);
   },
-  /** For routes whose names come from the back end. A bare text in place of parameters names none of them. */
-  open(name: string, params?: object | string) {
+  /** For routes whose names come from a back end. A bare text in place of parameters names none of them. */
+  open<Name extends string>(name: LinkedName<Name>, params?: object | string) {
     if (!navigationRef.isReady()) return;
     // Parameters of its own, however equal, tell an open page that a link leads to it again.
     const given = typeof params === 'string' ? {} : { ...params };
@@ -61,7 +66,7 @@ export const NavigationService = {
     navigationRef.navigate(target.stack, target.params);
   },
   /** Leaves nothing of the other side behind, whatever the member was doing: used at sign-in and sign-out. */
-  replace<Name extends RouteName>(...[name, params]: Arguments<Name>) {
+  replace<Name extends RouteName>(...[name, params]: RouteArguments<Name>) {
     NavigationService.replaceWith(name, params);
   },
   replaceWith(name: string, params?: object) {
@@ -74,7 +79,7 @@ export const NavigationService = {
   /** While the session begins or ends, no page may hold the member back. */
   isForced: () => isForced,
   /** Leaves only these signed-in pages open, the last one on top. */
-  openPages(...pages: Page[]) {
+  openPages(...pages: RoutePage[]) {
     const opened = { index: pages.length - 1, routes: pages.map(page => pageIn(getRoutes().signedIn, page)) };
     const openStack = signedInStack()?.key;
     // What stands around the pages stays as it is.
@@ -88,7 +93,7 @@ export const NavigationService = {
   returnTo<Name extends RouteName>(name: Name) {
     const pages = signedInStack()?.routes ?? [];
     const above = pages.length - 1 - pages.map(page => page.name).lastIndexOf(name);
-    if (above === pages.length) NavigationService.open(name);
+    if (above === pages.length) NavigationService.open<string>(name);
     else if (above > 0) NavigationService.dispatch(StackActions.pop(above));
   },
   /** From a first page back to the home, or to the sign-in. */

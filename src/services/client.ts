@@ -1,4 +1,5 @@
 import { type ApisauceInstance, create } from 'apisauce';
+import { unstored } from '@/native/unstored';
 import { bodyOf, readBody } from './body';
 import { type BackEnd, fieldsOf, type Operation, pathOf, type ServiceContext } from './operation';
 import type { ServiceResponse } from './response';
@@ -69,7 +70,7 @@ export function makeSend({ addressOf, headersOf, context, fetch }: ClientSetting
       timeout: operation.timeLimit ?? TIME_LIMIT,
       signal,
       ...(onProgress && { onUploadProgress: ({ progress = 0 }) => onProgress(progress) }),
-      ...(verb === 'get' ? { params: fields } : { data: body }),
+      ...(verb === 'get' ? { params: fields, ...unstored } : { data: body }),
     });
     const { ok, status, problem, data, headers, originalError } = response;
     return {

@@ -40,6 +40,8 @@ export interface Operation<Request = any, Answer = any> {
   readonly headers?: Readonly<Record<string, string>>;
   /** Sent without the member's access token, which the identity provider would refuse. */
   readonly withoutToken?: boolean;
+  /** Null says something in this answer. In all others it is taken for a field that isn't there. */
+  readonly keepsNulls?: boolean;
   /** Makes the request sign in by HTTP basic authentication. */
   readonly credentials?: (request: Request) => Credentials | undefined;
   /** Never set: carries the types. */
@@ -58,7 +60,7 @@ export function operationsOf(backEnd: BackEnd) {
       fields?: Fields<NonNullable<Request>> | 'request' | ((request: Request) => object),
       options?: Pick<
         Operation<Request>,
-        'form' | 'multipart' | 'timeLimit' | 'headers' | 'withoutToken' | 'credentials'
+        'form' | 'multipart' | 'timeLimit' | 'headers' | 'withoutToken' | 'keepsNulls' | 'credentials'
       >,
     ): Operation<Request, Answer> => ({
       backEnd,

@@ -22,8 +22,13 @@ export function storable<Body>({ ok, status, problem, data }: ServiceResponse<Bo
 export function withoutNulls(value: unknown): unknown {
   if (Array.isArray(value)) return value.filter(entry => entry !== null).map(withoutNulls);
   if (typeof value !== 'object' || value === null) return value;
-  const known = Object.entries(value).filter(([, field]) => field !== null);
-  return Object.fromEntries(known.map(([name, field]) => [name, withoutNulls(field)]));
+  // Answers are large: on old phones, making each record from its entries would take longer than reading the answer.
+  const known: Record<string, unknown> = { ...value };
+  for (const name in known) {
+    if (known[name] === null) delete known[name];
+    else known[name] = withoutNulls(known[name]);
+  }
+  return known;
 }
 
 /** The digital back end puts its result into `data` of the body. */

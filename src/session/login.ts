@@ -115,6 +115,7 @@ export const login = makeSlice(
     // This slice is the session itself: it decides what a change of member leaves of it.
     holds: 'device',
     state: { ...SESSION, ...CHOICE, ...CONTEXT, logoutsuccess: null as string | null },
+    shared: ['saveInterstitialContextRequest'],
     calls: {
       ...callsOfMember('memberLogin', {
         sendInterstitialRequest: {

@@ -22,9 +22,9 @@ const { actions } = login;
 /** Before each further try. Who waits for a page waits no longer than this. */
 const PAUSES = [1000, 3000];
 
-/** Only the provider's own no counts as one. Everything else may pass. */
-const isRefused = ({ status = 0 }: ServiceResponse) =>
-  status >= 400 && status < 500 && status !== 408 && status !== 429;
+/** What the provider calls its own no. Everything else, such as a 403 of something on the way, may pass. */
+const REFUSALS = /^(invalid_(grant|client|request|scope)|unauthorized_client|unsupported_grant_type)$/;
+const isRefused = ({ data }: ServiceResponse) => REFUSALS.test(String(Object(data).error));
 
 /** The device's store may hold another member's token: beside the biometric sign-in, only its owner gets it. */
 async function findRefreshToken(reason: RefreshReason) {

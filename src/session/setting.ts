@@ -17,6 +17,15 @@ export const setting = makeSlice(
       appLocation: 'Member',
     },
     calls: {},
+    shared: [
+      'changeTouchEnabled',
+      'changeCredentialStored',
+      'changeSaveUserIdEnabled',
+      'changeSaveUserIdStored',
+      'changeTouchAvailable',
+      'changeOrientation',
+      'changeGeolocationEnabled',
+    ],
   },
   {
     changeTouchEnabled: 'touchEnabled',

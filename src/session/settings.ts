@@ -39,6 +39,14 @@ export const settings = makeSlice(
   'settings',
   {
     holds: 'device',
+    shared: [
+      'changeTouchEnabled',
+      'changeCredentialStored',
+      'changeSaveUserIdEnabled',
+      'changeSaveUserIdStored',
+      'changeTouchAvailable',
+      'changeOrientation',
+    ],
     state: {
       ...START,
       ...VIEW,

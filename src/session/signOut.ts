@@ -1,4 +1,5 @@
 import type { Dispatch } from '@reduxjs/toolkit';
+import { announce } from '@/native/announce';
 import { forgetFiles } from '@/native/files';
 import { loadIdentityProvider } from '@/native/loadIdentityProvider';
 import { clearWebCookies } from '@/native/webCookies';
@@ -59,6 +60,8 @@ flow(login.actions.logoutRequest, async (address, tools) => {
   setRoute('legacy');
   tools.dispatch(resetMember('signOut'));
   clearWebCookies();
+  // Screen readers would still find the last words that were for them alone.
+  announce('');
   forgetFiles().catch(() => console.log('[Sign-out] Some saved files could not be removed.'));
 
   // Nothing is kept of the answer: by the time it comes, somebody else may have signed in.

@@ -12,7 +12,7 @@ export interface Creator<Payload = any, Answer = unknown> {
   readonly brings?: Answer;
 }
 
-/** Creators of one name make one action, whichever slice declares them: it reaches them all. */
+/** Creators of one name make one action, whichever slice shares them: it reaches them all. */
 export const actionType = (creator: string) => creator.replace(/([a-z0-9])([A-Z])/g, '$1_$2').toUpperCase();
 
 export const creatorOf = <Payload>(type: string) =>
@@ -33,3 +33,8 @@ export const changeServiceError = creatorOf<unknown>('CHANGE_SERVICE_ERROR');
 export const changeDelegatePermissionStatus = creatorOf<'451' | null>('CHANGE_DELEGATE_PERMISSION_STATUS');
 /** Closes whatever a feature has open over its page. */
 export const changeOverlayVisible = creatorOf<boolean>('CHANGE_OVERLAY_VISIBLE');
+
+const FOR_ALL = [resetMember, changeServiceError, changeDelegatePermissionStatus, changeOverlayVisible];
+
+/** Whether each slice that declares this action hears it. */
+export const isForAll = (type: string) => FOR_ALL.some(creator => creator.type === type);

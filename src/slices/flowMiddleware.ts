@@ -16,7 +16,7 @@ import {
 import { failureOf, passes, resultOf } from './answers';
 import type { Call } from './call';
 import type { Slice } from './makeSlice';
-import { onSlice } from './registry';
+import { mayComeAgain, onSlice } from './registry';
 import { type Run, Runs } from './runs';
 
 /** How whoever asks accompanies a request: by giving it up, and by watching how much of it is sent. */
@@ -97,8 +97,8 @@ const isSameWork = (one: object, other: object) =>
 
 function bind(type: string, binding: Binding) {
   const other = bindings.get(type);
-  // A file that is compiled anew during development binds its own again.
-  if (other && other.owner !== binding.owner && !isSameWork(other.work, binding.work))
+  const comesAgain = mayComeAgain && other?.owner === binding.owner;
+  if (other && !comesAgain && !isSameWork(other.work, binding.work))
     throw new Error(`${type}: ${other.owner} and ${binding.owner} each bring work of their own for it`);
   bindings.set(type, binding);
 }
@@ -135,7 +135,7 @@ const NO_RIGHT = 451;
 const isUnanswered = (response: ServiceResponse) =>
   response !== NOT_SENT && ((response.status ?? GATEWAY_TIME_OUT) === GATEWAY_TIME_OUT || isEmpty(response));
 
-function callFlow(call: Call, { typeOf, leavesOutNulls }: Slice): Flow<CallTools> {
+function callFlow(call: Call, { typeOf }: Slice): Flow<CallTools> {
   const runsAlone = !call.writes && !call.sideBySide;
 
   return async (payload, { send, dispatch, getState, isCurrent, isNewest, options }) => {
@@ -161,8 +161,7 @@ function callFlow(call: Call, { typeOf, leavesOutNulls }: Slice): Flow<CallTools
       return { ended: 'refused', failure: undefined, ...overtaken };
     }
     if (passes(call, response)) {
-      const read = leavesOutNulls ? { ...response, data: withoutNulls(response.data) } : response;
-      const answer = resultOf(call, read, payload);
+      const answer = resultOf(call, response, payload);
       tell(call.before?.(answer, payload, getState()));
       tell([{ type: typeOf(call.success), payload: answer }]);
       tell(call.after?.(answer, payload, getState()));
@@ -197,7 +196,11 @@ const STEERING: Readonly<Record<string, (run: Run) => void>> = {
  * Runs the flow of each request action. Dispatching a request action returns a promise of its outcome, so that a
  * screen can tell the end of its own request from everybody else's.
  */
-export function flowMiddleware(send: Send): Middleware {
+export function flowMiddleware(toBackEnd: Send): Middleware {
+  const send: Send = async (operation, request, options) => {
+    const response = await toBackEnd(operation, request, options);
+    return operation.keepsNulls ? response : { ...response, data: withoutNulls(response.data) };
+  };
   const newest = new Map<string, UnknownAction>();
   const runs = new Runs();
   let member = 0;

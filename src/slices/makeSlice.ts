@@ -1,5 +1,5 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
-import { actionType, type Creator, creatorOf, requestEnded, resetMember } from './actions';
+import { actionType, type Creator, creatorOf, isForAll, requestEnded, resetMember } from './actions';
 import type { Call, FailureIn, PayloadIn, ResultIn } from './call';
 import { register } from './registry';
 
@@ -30,16 +30,22 @@ type SliceCreators<State, C extends Calls, S> = {
   [K in keyof C as C[K]['failure']]: Creator<FailureIn<C[K]>>;
 } & { [K in keyof S]: Creator<SetterPayload<State, S[K]>> };
 
-interface Definition<Own, C extends Calls> {
+type AnswerCreator<C extends Calls> = C[keyof C]['success' | 'failure'];
+type CallCreator<C extends Calls> = C[keyof C]['request'] | AnswerCreator<C>;
+
+interface Definition<Own, C extends Calls, S> {
   /** Keys beside those of the calls, with their first values. */
   state: Own;
   calls: C;
-  /** Creators that must not reach other slices that declare the same name. */
-  private?: readonly string[];
+  /** Creators of calls that must not reach other slices that declare the same name. */
+  private?: readonly CallCreator<NoInfer<C>>[];
+  /**
+   * Setters that also reach the other slices that share them, and are known by name elsewhere. Also answers that another
+   * slice gets by requests of its own.
+   */
+  shared?: readonly (keyof NoInfer<S> | AnswerCreator<NoInfer<C>>)[];
   /** "device": nothing of a member is in it, so it outlives a sign-out. */
   holds?: 'member' | 'device';
-  /** Null in an answer is taken for a field that isn't there. */
-  leavesOutNulls?: boolean;
   /** Keys that the device keeps, sealed, for the same member. Never secrets, files, running flags or failures. */
   saves?: readonly string[];
 }
@@ -49,7 +55,7 @@ export interface Slice<State = any, C extends Calls = Calls> {
   readonly calls: C;
   readonly holds: 'member' | 'device';
   readonly saves: readonly string[];
-  readonly leavesOutNulls: boolean;
+  readonly shared: readonly unknown[];
   readonly initialState: State;
   readonly typeOf: (creator: string) => string;
   readonly reducer: (state: State | undefined, action: UnknownAction) => State;
@@ -70,18 +76,27 @@ export function makeSlice<
   const S extends Readonly<Record<string, Setter<SliceState<Own, C>>>>,
 >(
   name: string,
-  definition: Definition<Own, C>,
+  definition: Definition<Own, C, S>,
   setters: S,
 ): Slice<SliceState<Own, C>, C> & { actions: SliceCreators<SliceState<Own, C>, C, S> } {
   type State = SliceState<Own, C>;
   type Change = (payload: any, state: State) => object;
-  const { state: own, calls, holds = 'member', saves = [], leavesOutNulls = false } = definition;
+  const { state: own, calls, holds = 'member', saves = [], shared = [] } = definition;
   const initialState = { ...firstValues(calls), ...own } as State;
   const actions: Record<string, Creator> = {};
   const changes = new Map<string, Change[]>();
 
-  const typeOf = (creator: string) =>
-    definition.private?.includes(creator) ? `${name}/${actionType(creator)}` : actionType(creator);
+  const creatorsOfCalls = Object.values(calls).flatMap(({ request, success, failure }) => [
+    request,
+    success,
+    failure,
+  ]);
+  const reachOthers = new Set<unknown>([...creatorsOfCalls, ...shared]);
+  for (const creator of definition.private ?? []) reachOthers.delete(creator);
+  const typeOf = (creator: string) => {
+    const type = actionType(creator);
+    return reachOthers.has(creator) || isForAll(type) ? type : `${name}/${type}`;
+  };
   const on = (creator: string, change: Change) => {
     const type = typeOf(creator);
     actions[creator] = creatorOf(type);
@@ -108,7 +123,7 @@ export function makeSlice<
     calls,
     holds,
     saves,
-    leavesOutNulls,
+    shared,
     initialState,
     typeOf,
     actions: actions as unknown as SliceCreators<State, C, S>,

@@ -6,7 +6,40 @@ const listeners = new Set<(slice: Slice) => void>();
 
 export const registeredSlices = (): ReadonlyMap<string, Slice> => slices;
 
+/** A file that is compiled anew during development declares its own again. Nowhere else does anything come twice. */
+export const mayComeAgain = process.env.NODE_ENV === 'development';
+
+const contents = ({ initialState }: Slice) => `{ ${Object.keys(initialState).slice(0, 3).join(', ')}, … }`;
+
+/** For each answer, by the type of its action: the slice that has declared it first, and the requests it belongs to. */
+const answers = new Map<string, { owner: string; requests: ReadonlySet<string> }>();
+
+function requestsByAnswer({ calls, shared, typeOf }: Slice) {
+  const found = new Map<string, Set<string>>();
+  for (const { request, success, failure } of Object.values(calls))
+    for (const creator of [success, failure]) {
+      if (shared.includes(creator)) continue;
+      const answer = typeOf(creator);
+      found.set(answer, (found.get(answer) ?? new Set()).add(typeOf(request)));
+    }
+  return found;
+}
+
+/** Slices share an answer by sharing its request, or on purpose. Any others of one name would be mixed up. */
+function checkAnswers(slice: Slice) {
+  for (const [answer, requests] of requestsByAnswer(slice)) {
+    const other = answers.get(answer);
+    if (!other || other.owner === slice.name) answers.set(answer, { owner: slice.name, requests });
+    else if (![...requests].some(request => other.requests.has(request)))
+      throw new Error(`${answer}: in "${other.owner}" and in "${slice.name}" it answers different requests`);
+  }
+}
+
 export function register(slice: Slice) {
+  const other = slices.get(slice.name);
+  if (other && !mayComeAgain)
+    throw new Error(`Two slices are called "${slice.name}": ${contents(other)} and ${contents(slice)}`);
+  checkAnswers(slice);
   slices.set(slice.name, slice);
   for (const listener of listeners) listener(slice);
 }

@@ -12,6 +12,7 @@ const { get, post } = operationsOf('member');
 const operations = {
   getVisit: get<{ id: string }, Envelope<{ total: number }>>('/visits/{id}'),
   postVisit: post<{ id: string }, Envelope<{ total: number }>>('/visits', 'request'),
+  getRoom: get<void, object>('/rooms', undefined, { keepsNulls: true }),
 };
 
 const visits = makeSlice(
@@ -40,8 +41,14 @@ const visits = makeSlice(
         gives: 'innerData',
         retries: { times: 2, when: ({ status }) => status === 503 },
       },
+      getRoom: {
+        request: 'roomRequest',
+        success: 'roomSuccess',
+        failure: 'roomFailure',
+        keys: ['roomFetching', 'room', 'roomError'],
+        service: operations.getRoom,
+      },
     },
-    private: ['changePage'],
   },
   { changePage: 'page', changeNote: (note: string, state) => ({ note: `${state.page}: ${note}` }) },
 );
@@ -67,7 +74,7 @@ function setUp() {
   };
 }
 
-const { visitRequest, bookRequest, changePage, changeNote } = visits.actions;
+const { visitRequest, bookRequest, roomRequest, changePage, changeNote } = visits.actions;
 
 test('an overtaken read answers its asker alone, and the last result stays on show while a newer one loads', async () => {
   const { store, ask, answer } = setUp();
@@ -126,6 +133,16 @@ test('a failure is kept without what was sent, a refused delegate ends the loade
   ]);
 });
 
+test('null in an answer is a field that is not there, except where it says something', async () => {
+  const { ask, answer } = setUp();
+  const data = { data: { total: null, doctors: [null, { name: 'Ames', room: null }] } } as never;
+  const [visit, room] = [ask(visitRequest({ id: 'a' })), ask(roomRequest())];
+  answer(0, { ok: true, data });
+  answer(1, { ok: true, data });
+  expect(await visit).toStrictEqual({ ended: 'succeeded', answer: { doctors: [{ name: 'Ames' }] } });
+  expect(await room).toStrictEqual({ ended: 'succeeded', answer: data });
+});
+
 test('a request that no service answers fails without being sent', async () => {
   const { ask, waiting } = setUp();
   expect(await ask(visitRequest({ id: '' }))).toMatchObject({ ended: 'failed' });
@@ -153,7 +170,7 @@ test('after a change of member nothing of the last one is left, however late it 
   expect(visits.read(store.getState())).toEqual(visits.initialState);
 });
 
-test('a private creator reaches its own slice only; a setter may work with the state', () => {
+test('a setter reaches its own slice only, and may work with the state', () => {
   const { store } = setUp();
   store.dispatch(changePage(3));
   store.dispatch(changeNote('late'));
@@ -203,13 +220,30 @@ test('a lasting flow gives way to a newer one, rests while nobody looks, and can
   await last;
 });
 
-test.each([{ service: operations.postVisit }, { gives: 'body' as const }])(
-  'two slices with different work for one action fail at once, and the message names both: %j',
-  change => {
-    const call = { ...visits.calls.getVisit, ...change };
-    expect(() => makeSlice('rival', { state: {}, calls: { call } }, {})).toThrow(/visits.*rival/);
-  },
-);
+const { getVisit, postVisit } = visits.calls;
+const ownRequest = { postVisit: { ...postVisit, request: 'stay' } };
+
+test.each([
+  ['one name', 'visits', {}, /"visits": { visitFetching.* and { note/],
+  [
+    'other work for an action',
+    'rival',
+    { getVisit: { ...getVisit, gives: 'body' as const } },
+    /visits.*rival/,
+  ],
+  ['one answer to other requests', 'guest', ownRequest, /visits.*guest/],
+])('two slices with %s fail at once, and the message names both', (_what, name, calls, message) => {
+  expect(() => makeSlice(name, { state: { note: '' }, calls }, {})).toThrow(message);
+});
+
+test('a slice may get the answers of another one by requests of its own, if it says so', () => {
+  const lodger = makeSlice(
+    'lodger',
+    { state: {}, calls: ownRequest, shared: ['bookSuccess', 'bookFailure'] },
+    {},
+  );
+  expect(lodger.actions.bookSuccess.type).toBe(visits.actions.bookSuccess.type);
+});
 
 test('a request that was given up before it could leave brings nothing', async () => {
   const { store, answer } = setUp();

@@ -2,8 +2,6 @@
 export interface ChatFormTexts {
   submit: string;
   cancel: string;
-  emailLabel: string;
-  emailError: string;
   amountLabel: string;
   amountError: string;
   payWith: string;
@@ -13,9 +11,6 @@ export interface ChatFormTexts {
   /** Paying for somebody else. */
   memberNumberLabel: string;
   memberNumberError: string;
-  birthdayLabel: string;
-  birthdayHint: string;
-  birthdayError: string;
   memberNotFound: string;
   memberNotChecked: string;
   /** Accepting terms. */

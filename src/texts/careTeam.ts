@@ -69,17 +69,12 @@ export interface CareTeamTexts
   /** The invitation. */
   addAFriendsAndLovedOnes: string;
   inviteCareTeam: string;
-  firstName: string;
-  lastName: string;
   email: string;
   phone: string;
   relationship: string;
   selectOne: string;
   access: string;
   invite: string;
-  nameWrong: string;
-  emailWrong: string;
-  phoneWrong: string;
   relationshipMissing: string;
   /** Over `inviteMemberMsg`. */
   inviteMem: string;

@@ -19,8 +19,6 @@ export interface CaregiverTexts {
   changeTitle: string;
   allMissing: string;
   fieldMissing: string;
-  emailInvalid: string;
-  phoneInvalid: string;
   preferredLanguage: string;
   languages: Readonly<Record<'ENGLISH' | 'SPANISH', string>>;
   delete: string;

@@ -21,6 +21,7 @@ export interface PaymentsTexts extends PaymentHelpTexts, PaymentRecordsTexts, Ol
   consentRequired: string;
 
   allowedCharacters: string;
+  nameTooLong: string;
   invalidCardNumber: string;
   invalidSecurityCode: string;
   invalidExpiry: string;

@@ -6,9 +6,6 @@ export interface RegistrationTexts {
   invitationLead: string;
   memberNumber: string;
   memberNumberHint: string;
-  firstName: string;
-  lastName: string;
-  email: string;
   accept: string;
   notNow: string;
   linkFailed: string;

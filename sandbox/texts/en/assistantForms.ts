@@ -4,8 +4,6 @@ import { phones } from '../../../src/texts/phones';
 export const chatForms: ChatFormTexts = {
   submit: 'Submit',
   cancel: 'Cancel',
-  emailLabel: 'Email address',
-  emailError: 'Please enter an address like ada@example.com, in small letters.',
   amountLabel: 'Amount in dollars',
   amountError: 'Please enter more than $0.',
   payWith: 'What do you want to pay with?',
@@ -14,9 +12,6 @@ export const chatForms: ChatFormTexts = {
   savings: 'Savings',
   memberNumberLabel: 'Member number',
   memberNumberError: 'It stands on the front of the ID card.',
-  birthdayLabel: 'Date of birth',
-  birthdayHint: 'MM/DD/YYYY',
-  birthdayError: 'Please enter all eight digits, like 01/02/1990.',
   memberNotFound: 'We know nobody with this number and birthday. Please check both.',
   memberNotChecked: 'We couldn’t look this up just now. Please try again.',
   title_termsAndConditions_accept: 'I accept the terms',

@@ -18,8 +18,6 @@ export const caregivers: CaregiverTexts = {
   changeTitle: 'About [name]',
   allMissing: 'All fields are required',
   fieldMissing: 'This is needed.',
-  emailInvalid: 'Please enter a valid email address.',
-  phoneInvalid: 'Please enter a valid phone number.',
   preferredLanguage: 'Language of the invitation',
   languages: { ENGLISH: 'English', SPANISH: 'Spanish' },
   delete: 'Remove this caregiver',

@@ -20,7 +20,8 @@ export const payments: PaymentsTexts = {
   methodRequired: 'Choose a card or a bank account.',
   consentRequired: 'Please tick the box to go on.',
 
-  allowedCharacters: 'Use letters only, as on the card or account.',
+  allowedCharacters: 'Write the name as on the card or account, without digits or signs.',
+  nameTooLong: 'The name can have up to 26 characters.',
   invalidCardNumber: 'Check the number: it has 13 to 16 digits.',
   invalidSecurityCode: 'Enter the 3 or 4 digits of the security code.',
   invalidExpiry: 'Enter month and year as on the card, such as 09/29.',

@@ -4,8 +4,6 @@ import { phones } from '../../../src/texts/phones';
 export const chatForms: ChatFormTexts = {
   submit: 'Enviar',
   cancel: 'Cancelar',
-  emailLabel: 'Correo electrónico',
-  emailError: 'Escriba una dirección como ada@example.com, en minúsculas.',
   amountLabel: 'Importe en dólares',
   amountError: 'Escriba más de $0.',
   payWith: '¿Con qué quiere pagar?',
@@ -14,9 +12,6 @@ export const chatForms: ChatFormTexts = {
   savings: 'Ahorros',
   memberNumberLabel: 'Número de miembro',
   memberNumberError: 'Está en el frente de la tarjeta.',
-  birthdayLabel: 'Fecha de nacimiento',
-  birthdayHint: 'MM/DD/AAAA',
-  birthdayError: 'Escriba los ocho dígitos, como 01/02/1990.',
   memberNotFound: 'No conocemos a nadie con este número y esta fecha. Revise ambos.',
   memberNotChecked: 'No pudimos comprobarlo ahora. Inténtelo de nuevo.',
   title_termsAndConditions_accept: 'Acepto las condiciones',

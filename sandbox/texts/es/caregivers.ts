@@ -18,8 +18,6 @@ export const caregivers: CaregiverTexts = {
   changeTitle: 'Datos de [name]',
   allMissing: 'Todos los datos son necesarios',
   fieldMissing: 'Falta este dato.',
-  emailInvalid: 'Escriba un correo electrónico válido.',
-  phoneInvalid: 'Escriba un número de teléfono válido.',
   preferredLanguage: 'Idioma de la invitación',
   languages: { ENGLISH: 'Inglés', SPANISH: 'Español' },
   delete: 'Quitar a esta persona',

@@ -20,7 +20,8 @@ export const payments: PaymentsTexts = {
   methodRequired: 'Elija una tarjeta o una cuenta bancaria.',
   consentRequired: 'Marque la casilla para continuar.',
 
-  allowedCharacters: 'Use solo letras, tal como aparece en la tarjeta o la cuenta.',
+  allowedCharacters: 'Escriba el nombre como en la tarjeta o la cuenta, sin números ni signos.',
+  nameTooLong: 'El nombre puede tener hasta 26 caracteres.',
   invalidCardNumber: 'Revise el número: tiene de 13 a 16 dígitos.',
   invalidSecurityCode: 'Escriba los 3 o 4 dígitos del código de seguridad.',
   invalidExpiry: 'Escriba el mes y el año como en la tarjeta, por ejemplo 09/29.',

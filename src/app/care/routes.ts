@@ -1,3 +1,6 @@
+import { coming } from '@/module/coming';
+import type { LinkedLayout } from '@/module/FeatureHost';
+
 export const routes = {
   findCare: () => import('./FindCareContainer'),
   findCareVirtualHealth: () => import('./VirtualHealthContainer'),
@@ -6,4 +9,5 @@ export const routes = {
   providerReviews: () => import('./ProviderReviewsContainer'),
   careTeam: () => import('./CareTeamContainer'),
   caregiver: () => import('./CaregiverContainer'),
+  doctorMatch: coming<LinkedLayout>(),
 };

@@ -3,20 +3,28 @@ import { layouts as estimates } from '@/features/estimates/screens';
 import { layouts as findCare } from '@/features/findCare/screens';
 import { layouts as providers } from '@/features/providers/screens';
 import type { Layouts } from '@/module/FeatureModule';
+import { joinTables } from '@/navigation/joinTables';
 
 /** Finding care, providers, estimates and the care team are one module: each of their screens can open the others. */
-const redesign = {
-  ...careTeam.redesign,
-  ...findCare.redesign,
-  ...providers.redesign,
-  ...estimates.redesign,
-};
+const redesign = joinTables('screen', {
+  careTeam: careTeam.redesign,
+  findCare: findCare.redesign,
+  providers: providers.redesign,
+  estimates: estimates.redesign,
+});
 
+/** Other generations have their own screens in place of these. */
 export const layouts = {
   redesign,
   /** Links of the generations between begin with the list, or with the same page as today. */
-  frog: { ...redesign, ...findCare.frog, ...providers.older },
-  navreimagined: { ...redesign, ...providers.older, ...findCare.navreimagined },
+  frog: {
+    ...redesign,
+    ...joinTables('screen', { findCare: findCare.frog, providers: providers.older }),
+  },
+  navreimagined: {
+    ...redesign,
+    ...joinTables('screen', { findCare: findCare.navreimagined, providers: providers.older }),
+  },
   /** The older platform searches in its own way, and has the same pages around that. */
   legacy: { ...redesign, ...findCare.legacy },
   digital: careTeam.digital,

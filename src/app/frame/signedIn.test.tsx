@@ -30,7 +30,7 @@ test('tabs lead to their pages and mark where the member is', async () => {
   expect(pages()).toEqual(['home', 'messageCenter', 'SupportScreen']);
 
   // What was opened from a tab belongs to it.
-  act(() => NavigationService.open('claims'));
+  act(() => NavigationService.navigate('claims'));
   expect(tab('Support')).toBeSelected();
   await screen.findByText('Claims');
   await press(screen.getByLabelText('Back'));
@@ -54,14 +54,14 @@ test('the unread mark follows the message centre', async () => {
 
 test('a link opens its page, also when its route is open already', async () => {
   await signIn('ada');
-  act(() => NavigationService.open('claims'));
+  act(() => NavigationService.navigate('claims'));
   await press(await screen.findByText('Calvera Imaging Center'));
   await screen.findByText('Why it was denied');
-  act(() => NavigationService.open('claims'));
+  act(() => NavigationService.navigate('claims'));
   await screen.findByText('1 to 10 of 37 claims');
 
-  act(() => NavigationService.open('deductibles'));
-  act(() => NavigationService.open('claims', { screen: 'fileAnAppeal' }));
+  act(() => NavigationService.navigate('deductibles'));
+  act(() => NavigationService.navigate('claims', { screen: 'fileAnAppeal' }));
   await screen.findByText('File an appeal');
   expect(pages()).toEqual(['home', 'claims', 'deductibles', 'claims']);
   await press(screen.getByLabelText('Back'));
@@ -71,7 +71,7 @@ test('a link opens its page, also when its route is open already', async () => {
 
 test('what is written is lost only when the member says so, and nobody asks before that', async () => {
   await signIn('emil');
-  act(() => NavigationService.open('claims'));
+  act(() => NavigationService.navigate('claims'));
   await press(await screen.findByText('Calvera Imaging Center'));
   await press(await screen.findByText('Appeal this claim'));
   fireEvent.changeText(await screen.findByLabelText('Why should we look at it again?'), 'My doctor called.');
@@ -99,7 +99,7 @@ test('there is no tab bar where a screen hides it or something has to be settled
   expect(tabs()).toEqual([]);
   show(true);
   expect(tabs()).toHaveLength(5);
-  act(() => NavigationService.open('pendingEmailVerification'));
+  act(() => NavigationService.navigate('pendingEmailVerification'));
   expect(tabs()).toEqual([]);
 });
 

@@ -5,7 +5,7 @@ import { SafeAreaInsetsContext, useSafeAreaInsets } from 'react-native-safe-area
 import { useSelector } from 'react-redux';
 import { Inert } from '@/components/page/Inert';
 import { useLinksFromOutside } from '@/member/useLinksFromOutside';
-import { NavigationService } from '@/navigation/NavigationService';
+import { linkedPage, NavigationService } from '@/navigation/NavigationService';
 import { sendEvent } from '@/services/analytics';
 import { settings } from '@/session/settings';
 import { BottomTabBar } from './BottomTabBar';
@@ -29,7 +29,7 @@ const featureOf = ({ name, params }: OpenPage) =>
   typeof params === 'object' && 'feature' in params ? String(params.feature) : name;
 
 function openTab({ page, isRoot }: Tab, pageOnTop?: string) {
-  if (isRoot) NavigationService.openPages({ name: page });
+  if (isRoot) NavigationService.openPages(linkedPage(page));
   // A press on the tab that the member is in leads back to its first screen.
   else if (page === pageOnTop) NavigationService.dispatch(StackActions.replace(page));
   else NavigationService.open(page);

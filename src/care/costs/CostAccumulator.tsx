@@ -4,8 +4,8 @@ import { AppButton } from '@/components/buttons/AppButton';
 import { Card } from '@/components/cards/Card';
 import { Tabs } from '@/components/cards/Tabs';
 import { ToggleButton } from '@/components/cards/ToggleButton';
+import { openWebPage } from '@/components/outside/openWebPage';
 import { useTexts } from '@/member/texts';
-import { NavigationService } from '@/navigation/NavigationService';
 import type { CostLimits } from '@/services/member/costs';
 import { AccumsBreakdown } from './AccumsBreakdown';
 import type { PriceGap } from './AccumulatorChart';
@@ -42,7 +42,7 @@ export function CostAccumulator({ costs, isOON, isPpnProvider, gap, onControl }:
 
   const openGlossary = () => {
     onControl?.('glossary');
-    NavigationService.open('webView', { responseURL: texts.viewPlanGlossaryURL });
+    openWebPage(texts.viewPlanGlossaryURL);
   };
   return (
     <Card style={styles.card}>

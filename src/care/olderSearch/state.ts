@@ -58,8 +58,17 @@ export const provider = makeSlice(
       'fetchLocationRequest',
       'fetchLocationSuccess',
       'fetchLocationFailure',
-      'changeClosestLocationError',
-      'changeEnd',
+    ],
+    // The doctor match searches where this search does. Rows and headers of other pages know the rest.
+    shared: [
+      'changeCurrentLocation',
+      'changeLatitude',
+      'changeLongitude',
+      'changeAddress',
+      'changeHomeAddress',
+      'changeSearchRange',
+      'changeCategoryCode',
+      'changeProviderName',
     ],
   },
   {

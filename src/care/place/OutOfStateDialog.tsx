@@ -1,13 +1,12 @@
-import { useState } from 'react';
-import { useDispatch, useSelector } from 'react-redux';
+import { useSelector } from 'react-redux';
 import { Dialog } from '@/components/feedback/Dialog';
-import { LinkOutTerms } from '@/components/outside/LinkOutTerms';
+import { openWebPage } from '@/components/outside/openWebPage';
+import { useLeaveApp } from '@/components/outside/useLeaveApp';
 import { useTexts } from '@/member/texts';
-import { NavigationService } from '@/navigation/NavigationService';
+import { useTrackPress } from '@/member/useTrackPress';
 import type { CareScreens } from '@/navigation/screenTables';
 import { useModule } from '@/navigation/useModule';
 import { sendEvent } from '@/services/analytics';
-import { settings } from '@/session/settings';
 import { isPellar } from '@/themes/brand';
 import { getFindCareFlags } from '../selectors';
 import { useChosenPlace } from './useChosenPlace';
@@ -27,26 +26,27 @@ export function OutOfStateDialog({ onClose, onGoOn, onEstimate }: OutOfStateDial
   const { place, goHome } = useChosenPlace();
   const isDental = useSelector((root: object) => Boolean(getFindCareFlags(root)?.isDentalOnly));
   const { navigate } = useModule<CareScreens>();
-  const dispatch = useDispatch();
-  const [isLeaving, setLeaving] = useState(false);
+  const trackPress = useTrackPress();
+  const { leave, terms } = useLeaveApp((address: string) => {
+    onClose();
+    openWebPage(address);
+  });
 
   const count = (link_text: string) =>
     sendEvent('link_click', { link_type: 'modal button', link_text, modal_name: 'out of state search' });
   const findPharmacy = () => {
     count('pharmacy');
-    dispatch(
-      settings.actions.logEventRequest({
-        capability: 'FIND_CARE',
-        subCapability: 'FIND_CARE_RESULTS',
-        subSubCapability: 'OOS_MODAL_PHARMACY',
-      }),
-    );
+    trackPress({
+      capability: 'FIND_CARE',
+      subCapability: 'FIND_CARE_RESULTS',
+      subSubCapability: 'OOS_MODAL_PHARMACY',
+    });
     onClose();
     navigate('quickLinkDetails', { title: 'pharmacy', parentCode: '07' });
   };
   const findElsewhere = () => {
     count('health');
-    setLeaving(true);
+    leave(directory);
   };
   const goOn = () => {
     count('health');
@@ -65,13 +65,7 @@ export function OutOfStateDialog({ onClose, onGoOn, onEstimate }: OutOfStateDial
   // Some members live outside of it too.
   const isAway = place?.selectedLocation !== 'homeLocation';
   const directory = isDental ? findADentistLink : nationallyLabelLink;
-  if (isLeaving)
-    return (
-      <LinkOutTerms
-        onAccept={() => NavigationService.open('webView', { responseURL: directory })}
-        onClose={onClose}
-      />
-    );
+  if (terms) return terms;
   return (
     <Dialog
       title={texts.outOfStateTitle}

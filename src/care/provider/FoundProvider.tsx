@@ -16,8 +16,8 @@ import type { ProviderRecord } from '../selectors';
 import { myCareTeam } from '../state';
 import { CareProfile } from './CareProfile';
 import { CostShare } from './CostShare';
-import { useCall } from './useCall';
 import { useCompare } from './useCompare';
+import { useProviderCall } from './useProviderCall';
 import { useSaveProvider } from './useSaveProvider';
 
 /** Kinds of care for which members choose between the office and a video. */
@@ -56,7 +56,7 @@ export function FoundProvider(props: FoundProviderProps) {
     onEnd: onSaved && (end => onSaved(provider, end)),
   });
   const { isCompared, handleCompareProvider, takeOut } = useCompare();
-  const call = useCall();
+  const call = useProviderCall();
   const tellsVisits = useSelector((root: object) =>
     SEEN_EITHER_WAY.includes(getCategoryCode(myCareTeam.read(root)) ?? ''),
   );
@@ -87,7 +87,7 @@ export function FoundProvider(props: FoundProviderProps) {
     Boolean(isBookNow && isApptScheduling) && {
       icon: CalendarCheck,
       title: texts.scheduleAppointment,
-      onPress: () => NavigationService.open('appointmentScheduling', { address: provider }),
+      onPress: () => NavigationService.navigate('appointmentScheduling', { address: provider }),
     },
   ];
   return (

@@ -1,17 +1,18 @@
 import { getCurrentSelectedContract } from '@/member/contracts';
 import { getMemberContractPlanName } from '@/member/memberFlags';
 import { getDashboardConfig } from '@/member/memberInfo';
+import { coversOnly } from '@/member/planRules';
 import { myCareTeam } from '../state';
 
 /** A plan for teeth alone, on the digital platform. */
 export function isDental(root: object) {
   const contract = getCurrentSelectedContract(root);
-  return contract?.planInclude === 'Dental' && contract.isDigitalPlatform;
+  return coversOnly(contract, 'Dental') && Boolean(contract?.isDigitalPlatform);
 }
 
 /** Dentists of such a plan are paid before the visit, and are listed apart. */
 export const isVdcPrepaidPlan = (root: object) =>
-  isDental(root) === true && /prepaid/i.test(getCurrentSelectedContract(root)?.planName ?? '');
+  isDental(root) && /prepaid/i.test(getCurrentSelectedContract(root)?.planName ?? '');
 
 /** As the back end names the kinds of plan. Finding care makes no difference for Medicare. */
 export const getPlanType = (root: object): 'Dental' | 'Health' => (isDental(root) ? 'Dental' : 'Health');

@@ -39,7 +39,11 @@ export function Dialog(props: DialogProps) {
         {closable ? (
           <IconButton icon={X} label={words.close} onPress={overlay.onDismiss} style={styles.close} />
         ) : null}
-        <ScrollView style={styles.scroll} contentContainerStyle={styles.content}>
+        <ScrollView
+          style={styles.scroll}
+          contentContainerStyle={styles.content}
+          keyboardShouldPersistTaps="handled"
+        >
           {picture ? <Icon of={picture} size={42} color={colors.iconPrimary} /> : null}
           {title ? (
             <AppText variant="heading" style={closable && styles.besideClose}>

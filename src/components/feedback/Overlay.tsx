@@ -1,5 +1,5 @@
 import type { PropsWithChildren } from 'react';
-import { Modal, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { KeyboardAvoidingView, Modal, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { SafeAreaProvider, useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useReducedMotion } from '@/native/useReducedMotion';
 import { RecordingMark } from '../text/RecordingMark';
@@ -28,7 +28,9 @@ export function Overlay({ label, ...frame }: OverlayProps) {
       aria-label={label}
     >
       <SafeAreaProvider>
-        <Frame {...frame} />
+        <KeyboardAvoidingView behavior="padding" style={styles.window}>
+          <Frame {...frame} />
+        </KeyboardAvoidingView>
       </SafeAreaProvider>
     </Modal>
   );
@@ -53,6 +55,7 @@ function Frame({ children, onDismiss, place = 'middle', style }: OverlayProps) {
 }
 
 const styles = StyleSheet.create({
+  window: { flex: 1 },
   frame: { flex: 1, alignItems: 'center', paddingHorizontal: 20 },
   middle: { justifyContent: 'center' },
   bottom: { justifyContent: 'flex-end' },

@@ -2,6 +2,7 @@ import { Linking, StyleSheet, View } from 'react-native';
 import Pdf from 'react-native-pdf';
 import type { FileContent } from '@/native/files';
 import { colors } from '@/themes/colors';
+import { useShownPdf } from './useShownPdf';
 
 export interface PdfFrameProps {
   content: FileContent;
@@ -14,25 +15,22 @@ export interface PdfFrameProps {
   onFail: () => void;
 }
 
-const uriOf = (content: FileContent) => {
-  if ('address' in content) return content.address;
-  return 'base64' in content ? `data:application/pdf;base64,${content.base64}` : undefined;
-};
-
 export function PdfFrame({ content, title, onPage, onFail }: PdfFrameProps) {
+  const uri = useShownPdf(content, onFail);
   return (
     <View accessibilityLabel={title} style={styles.pdf}>
-      <Pdf
-        source={{ uri: uriOf(content), cache: true }}
-        trustAllCerts={false}
-        onLoadComplete={pages => onPage(1, pages)}
-        onPageChanged={onPage}
-        onPressLink={address => {
-          if (/^https?:/i.test(address)) Linking.openURL(address).catch(() => {});
-        }}
-        onError={onFail}
-        style={styles.pdf}
-      />
+      {uri ? (
+        <Pdf
+          source={{ uri }}
+          onLoadComplete={pages => onPage(1, pages)}
+          onPageChanged={onPage}
+          onPressLink={address => {
+            if (/^https?:/i.test(address)) Linking.openURL(address).catch(() => {});
+          }}
+          onError={onFail}
+          style={styles.pdf}
+        />
+      ) : null}
     </View>
   );
 }

@@ -1,6 +1,7 @@
 import Download from 'lucide-react-native/icons/download';
+import ExternalLink from 'lucide-react-native/icons/external-link';
 import { useEffect, useState } from 'react';
-import { StyleSheet } from 'react-native';
+import { Linking, StyleSheet } from 'react-native';
 import { useTexts } from '@/member/texts';
 import type { FileContent } from '@/native/files';
 import { htmlToPdf } from '@/native/htmlToPdf';
@@ -40,6 +41,8 @@ export function PdfViewPage({ state, document, title, file = title, onRetry, act
       ? download({ ...saved, title: file, extension: 'html', type: 'text/html' })
       : download({ ...saved, title: file, extension: 'pdf', type: 'application/pdf' });
   const isReady = state === 'shown' && content !== undefined;
+  /** Of a document that the app can't get, or can't read: the member's browser may. */
+  const elsewhere = isBroken && content && 'address' in content ? content.address : undefined;
   const shown = isBroken ? 'failed' : isReady ? 'shown' : state === 'shown' ? 'loading' : state;
   return (
     <Screen
@@ -48,7 +51,15 @@ export function PdfViewPage({ state, document, title, file = title, onRetry, act
       bottom={
         isReady ? (
           <>
-            <AppButton title={texts.save} icon={Download} onPress={() => save(content)} />
+            {elsewhere ? (
+              <AppButton
+                title={texts.openInBrowser}
+                icon={ExternalLink}
+                onPress={() => Linking.openURL(elsewhere).catch(() => {})}
+              />
+            ) : (
+              <AppButton title={texts.save} icon={Download} onPress={() => save(content)} />
+            )}
             {action ? <AppButton kind="outlined" {...action} /> : null}
           </>
         ) : null

@@ -20,7 +20,7 @@ const topics = ['Medical', 'Dental', 'Vision'].map(label => ({ value: label, lab
 const uses = [{ label: 'Calls and texts' }, { label: 'Texts' }];
 
 export function FormWidgets() {
-  const form = useForm({ email: '', password: 'secret', phone: '(202) 555-01' });
+  const form = useForm({ question: '', password: 'secret' });
   const [amount, setAmount] = useState('full');
   const [checked, setChecked] = useState(['Medical']);
   const [use, setUse] = useState<string>();
@@ -34,13 +34,12 @@ export function FormWidgets() {
   };
   const check = () =>
     form.check([
-      { fails: ({ phone }) => phone.length < 14, message: 'Enter all 10 digits.', fields: ['phone'] },
+      { fails: ({ question }) => !question, message: 'Write your question.', fields: ['question'] },
     ]);
   return (
     <>
-      <AppInput label="E-mail" type="EMAIL" hint="We never share it." {...form.field('email')} />
+      <AppInput label="Your question" hint="We answer within a day." {...form.field('question')} />
       <AppInput label="Password" secureTextEntry {...form.field('password')} />
-      <AppInput label="Mobile number" mask="phone" keyboardType="phone-pad" {...form.field('phone')} />
       <DropDownButton
         title="Use it for"
         entries={uses}

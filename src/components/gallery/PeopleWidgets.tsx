@@ -76,10 +76,10 @@ function Code() {
         selected={answer}
         onSelect={setAnswer}
       />
+      <AppText>
+        We sent a 6-digit code to this address. We check it as soon as you type the last digit.
+      </AppText>
       <Card>
-        <AppText>
-          We sent a 6-digit code to this address. We check it as soon as you type the last digit.
-        </AppText>
         <VerificationCode {...code} channel="email" />
       </Card>
     </>

@@ -1,11 +1,11 @@
 import { useTexts } from '@/member/texts';
 import { useLanguage } from '@/member/useLanguage';
-import { NavigationService } from '@/navigation/NavigationService';
 import { useModule } from '@/navigation/useModule';
 import type { Language } from '@/services/member/session';
 import type { DisclaimerTexts } from '@/texts/disclaimers';
 import { AppHeader } from '../page/AppHeader';
 import { NoAddress } from './NoAddress';
+import { openWebPage } from './openWebPage';
 import { ThirdPartyDisclaimer } from './ThirdPartyDisclaimer';
 
 interface LeavingPageProps {
@@ -15,24 +15,34 @@ interface LeavingPageProps {
   content?: DisclaimerTexts;
   /** Whose page it is: the name of a drawing. */
   logo?: string;
+  /** Told what the member chose. */
+  onAnswer?: (leaves: boolean) => void;
+  /** Opens the page where that takes more than its address. */
+  open?: (address: string) => void;
 }
 
 /** A screen for features with links to somebody else's pages: asks before it opens one. */
-export default function LeavingPage({ link, content, logo }: LeavingPageProps) {
+export default function LeavingPage(props: LeavingPageProps) {
+  const { link, content, logo, onAnswer, open = openWebPage } = props;
   const { pop } = useModule();
   const words = useTexts('generic');
   const language = useLanguage();
   const address = typeof link === 'string' ? link : link?.[language] || link?.en;
   if (!address) return <NoAddress />;
   const leave = () => {
+    onAnswer?.(true);
     // The way back from the page leads past this question.
     pop();
-    NavigationService.open('webView', { responseURL: address });
+    open(address);
+  };
+  const stay = () => {
+    onAnswer?.(false);
+    pop();
   };
   return (
     <>
       <AppHeader text="" />
-      <ThirdPartyDisclaimer content={content ?? words} logo={logo} onAccept={leave} onDecline={() => pop()} />
+      <ThirdPartyDisclaimer content={content ?? words} logo={logo} onAccept={leave} onDecline={stay} />
     </>
   );
 }

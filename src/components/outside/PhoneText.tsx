@@ -1,6 +1,6 @@
 import { useTexts } from '@/member/texts';
 import { AppText, type AppTextProps } from '../text/AppText';
-import { handleCall } from './handleCall';
+import { useCall } from './useCall';
 
 interface PhoneTextProps extends Omit<AppTextProps, 'children' | 'onPress'> {
   children: string;
@@ -11,18 +11,15 @@ const PHONE = /(\(\d{3}\) ?)?\+?\d[\d-]{5,}|\b(911|988|711)\b/;
 
 /** A text whose phone number can be pressed. */
 export function PhoneText({ children, ...text }: PhoneTextProps) {
-  const { callFromPhone } = useTexts('login');
   const { ok } = useTexts('general');
+  const call = useCall(ok);
   const [number] = PHONE.exec(children) ?? [];
   if (!number) return <AppText {...text}>{children}</AppText>;
   const [before, after] = children.split(number);
   return (
     <AppText {...text}>
       {before}
-      <AppText
-        variant={text.variant}
-        onPress={() => handleCall(number.replace(/[() ]/g, ''), { message: callFromPhone, close: ok })}
-      >
+      <AppText variant={text.variant} onPress={() => call(number)}>
         {number}
       </AppText>
       {after}

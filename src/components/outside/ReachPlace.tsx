@@ -4,8 +4,8 @@ import type { PropsWithChildren } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useTexts } from '@/member/texts';
 import { AppButton } from '../buttons/AppButton';
-import { handleCall } from './handleCall';
 import { handleMaps, type Place } from './handleMaps';
+import { useCall } from './useCall';
 
 interface ReachPlaceProps extends PropsWithChildren {
   /** Whom a screen reader says that the buttons are for. */
@@ -19,7 +19,7 @@ interface ReachPlaceProps extends PropsWithChildren {
 /** A call, the way there, and whatever else can be done at once with a person or a place. */
 export function ReachPlace({ name, telephoneNumber, place, onCall, children }: ReachPlaceProps) {
   const texts = useTexts('providerSearch');
-  const { callFromPhone, cancel } = useTexts('login');
+  const call = useCall();
   return (
     <View style={styles.actions}>
       {telephoneNumber ? (
@@ -30,7 +30,7 @@ export function ReachPlace({ name, telephoneNumber, place, onCall, children }: R
           label={`${texts.call} ${name}`}
           onPress={() => {
             onCall?.();
-            handleCall(telephoneNumber.replace(/[()\s-]/g, ''), { message: callFromPhone, close: cancel });
+            call(telephoneNumber);
           }}
         />
       ) : null}

@@ -1,4 +1,4 @@
-import { StyleSheet } from 'react-native';
+import { Platform, StyleSheet } from 'react-native';
 import { WebView } from 'react-native-webview';
 
 export interface WebFrameProps {
@@ -17,6 +17,9 @@ export function WebFrame({ address, title, onLoad, onFail }: WebFrameProps) {
       source={{ uri: address }}
       originWhitelist={['http://*', 'https://*']}
       sharedCookiesEnabled
+      // An iPhone keeps cookies apart for web pages, where a sign-out can't reach them: this page takes its own along.
+      // On Android the word would delete the sign-in that the page needs.
+      incognito={Platform.OS === 'ios'}
       setSupportMultipleWindows={false}
       accessibilityLabel={title}
       onLoad={onLoad}

@@ -12,9 +12,10 @@ const rightsOf = (address: string) =>
 export function WebFrame({ address, title, onLoad, onFail }: WebFrameProps) {
   const frame = useRef<HTMLIFrameElement>(null);
   useEffect(() => {
-    // The plan's pages tell when somebody uses them; of others only the first press is felt here.
-    const hear = ({ source }: MessageEvent) => {
-      if (source === frame.current?.contentWindow) noteActivity();
+    // The plan's pages tell when somebody uses them, and pages say much else by themselves. Of others only the
+    // first press is felt here.
+    const hear = ({ source, data }: MessageEvent) => {
+      if (source === frame.current?.contentWindow && data === 'in use') noteActivity();
     };
     const feel = () => {
       if (document.activeElement === frame.current) noteActivity();

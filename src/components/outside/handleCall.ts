@@ -2,7 +2,7 @@ import { Linking } from 'react-native';
 import { isTablet } from '@/themes/metrics';
 import { showAlert } from '../feedback/showAlert';
 
-/** Dials on a phone. A tablet shows the number with this advice, when there is one. */
+/** Dials on a phone, however the number is written. A tablet shows the number with this advice, when there is one. */
 export function handleCall(number: string, onTablet?: { message: string; close: string }) {
   if (isTablet && onTablet)
     showAlert({
@@ -11,5 +11,5 @@ export function handleCall(number: string, onTablet?: { message: string; close: 
       buttons: [{ title: onTablet.close }],
       dismissable: false,
     });
-  else Linking.openURL(`tel:${number}`).catch(() => {});
+  else Linking.openURL(`tel:${number.replace(/[()\s-]/g, '')}`).catch(() => {});
 }

@@ -54,11 +54,12 @@ export function Screen(props: ScreenProps) {
       ref={frame}
       // For whoever looks for the code of a page.
       testID={module ? nameOf(module) : undefined}
-      style={styles.page}
+      // The keyboard's own room takes the place of a padding that its view has.
+      style={[styles.page, page]}
       role="main"
       onLayout={() => frame.current?.measureInWindow((_x, y) => setOffset(y))}
     >
-      <KeyboardAvoidingView behavior="padding" keyboardVerticalOffset={offset} style={[styles.page, page]}>
+      <KeyboardAvoidingView behavior="padding" keyboardVerticalOffset={offset} style={styles.filling}>
         {hasRoom ? head : null}
         {scrolls ? (
           <ScrollView
@@ -73,7 +74,7 @@ export function Screen(props: ScreenProps) {
             {bottomStays ? null : area}
           </ScrollView>
         ) : (
-          <View style={[column, styles.fixed]}>{children}</View>
+          <View style={[column, styles.filling]}>{children}</View>
         )}
         {bottomStays || !scrolls ? area : null}
         {floating}
@@ -89,7 +90,7 @@ const styles = StyleSheet.create({
   scrolled: { flexGrow: 1 },
   content: { flexGrow: 1, paddingVertical: 20, gap: 15 },
   aboveFloating: { paddingBottom: 80 },
-  fixed: { flex: 1 },
+  filling: { flex: 1 },
   top: { paddingVertical: 10, borderBottomWidth: 1, borderBottomColor: colors.borderPrimary },
   bottom: { paddingVertical: 15, gap: 10 },
 });

@@ -12,11 +12,11 @@ import { useTexts } from '@/member/texts';
 import { NavigationService } from '@/navigation/NavigationService';
 import { colors } from '@/themes/colors';
 
-const HOME = { name: 'home' };
+const HOME = { name: 'home' } as const;
 const CONTACT_DATA = {
   name: 'myAccount',
-  params: { screen: 'myAccountDetailPages', data: '', parentLabel: '' },
-};
+  params: { screen: 'myAccountDetailPages', data: { key: 'contactInformation' } },
+} as const;
 
 /** Asks the member to check an email address, now or later. Either way the home lies beneath what follows. */
 export default function PendingEmailVerification() {

@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { handleCall } from '@/components/outside/handleCall';
+import { useCall } from '@/components/outside/useCall';
 import { AppText } from '@/components/text/AppText';
 import { useTexts } from '@/member/texts';
 import { fonts } from '@/themes/fonts';
@@ -15,12 +15,12 @@ interface ChatTextProps {
 
 /** What the assistant says, with its bold words, links and phone numbers. */
 export function ChatText({ children, links, color, onLink }: ChatTextProps) {
-  const { callFromPhone } = useTexts('login');
   const { ok } = useTexts('general');
+  const call = useCall(ok);
   if (!children) return null;
   const pressOn = ({ text, link, isPhone }: Piece) => {
     if (link) return () => onLink?.(link);
-    return isPhone ? () => handleCall(text, { message: callFromPhone, close: ok }) : undefined;
+    return isPhone ? () => call(text) : undefined;
   };
   return (
     <AppText color={color}>

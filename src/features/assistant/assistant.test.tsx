@@ -51,7 +51,7 @@ test('the conversation is still there after a look elsewhere', async () => {
   const answer = hold('POST /chat/conversation');
   await say('emergency');
   act(() => NavigationService.replaceWith('home'));
-  act(() => NavigationService.open('chatView'));
+  act(() => NavigationService.navigate('chatView'));
   await act(async () => answer());
   await shown(/call 911/);
   expect(screen.getAllByText('emergency')).toHaveLength(1);
@@ -75,7 +75,7 @@ test('while a form waits, nothing is typed beside it', async () => {
   const field = await screen.findByLabelText('Submit or cancel above first');
   await act(async () => void fireEvent(field, 'submitEditing'));
   await pressText('Submit');
-  await shown(/^Error: Please enter an address/);
+  await shown(/^Error: Please fill this in/);
   await pressText('Cancel');
   await shown(/What else can I do/);
   expect(screen.getByLabelText('Ask a question')).toBeOnTheScreen();
@@ -83,7 +83,7 @@ test('while a form waits, nothing is typed beside it', async () => {
 
 test('the older conversation knows words and links only', async () => {
   await signIn('emil');
-  act(() => NavigationService.open('chatView', { layout: 'frog', screen: 'chatBot' }));
+  act(() => NavigationService.navigate('chatView', { layout: 'frog', screen: 'chatBot' }));
   await screen.findByLabelText('Ask a question');
   await say('show my id card');
   await shown(/can’t show this here/);
@@ -102,7 +102,7 @@ test('a helper without the right is told so, not asked to try again', async () =
 test('without the assistant the member can try again', async () => {
   await signIn('ada');
   orderMisbehaviour({ operation: 'chatbotInit', status: 500, once: true });
-  act(() => NavigationService.open('chatView'));
+  act(() => NavigationService.navigate('chatView'));
   await pressText('Try again');
   await shown(/what can I do for you/);
 });
@@ -110,7 +110,7 @@ test('without the assistant the member can try again', async () => {
 test('whoever leaves the conversation by a link from outside comes to its page', async () => {
   const { store } = await signIn('ada');
   jest.useFakeTimers();
-  act(() => NavigationService.open('chatView'));
+  act(() => NavigationService.navigate('chatView'));
   await shown(/what can I do for you/);
   act(() => void store.dispatch(chatBot.actions.changeExitAlert(true)));
   act(() => NavigationService.openPages({ name: 'home' }, { name: 'claims' }));
@@ -124,7 +124,7 @@ test('whoever leaves the conversation by a link from outside comes to its page',
 test('after five quiet minutes the assistant asks, and whoever leaves may take the conversation along', async () => {
   await signIn('ada');
   jest.useFakeTimers();
-  act(() => NavigationService.open('chatView'));
+  act(() => NavigationService.navigate('chatView'));
   await shown(/what can I do for you/);
   await act(() => jest.advanceTimersByTimeAsync(4 * 60_000));
   expect(screen.queryByText('Are you still there?')).toBeNull();

@@ -8,7 +8,7 @@ export const pressText = async (text: string | RegExp) => press(await shown(text
 /** The member signs in and opens the conversation, where the assistant greets them. */
 export async function openChat(member = 'ada') {
   const app = await signIn(member);
-  act(() => NavigationService.open('chatView'));
+  act(() => NavigationService.navigate('chatView'));
   await shown(/what can I do for you/);
   return app;
 }

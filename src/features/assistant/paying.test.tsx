@@ -49,11 +49,11 @@ test('while the assistant takes a payment, no other page asks for one', async ()
 
 test('the assistant charges nothing for a bill that was paid on another page meanwhile', async () => {
   await preparePayment('emil');
-  act(() => NavigationService.open('PaymentsQuickPay'));
+  act(() => NavigationService.navigate('PaymentsQuickPay'));
   await pressText(/ending in 6789/);
   await pressText('Pay $164.90 today');
   await shown('Your payment arrived');
-  act(() => NavigationService.open('chatView'));
+  act(() => NavigationService.navigate('chatView'));
   await pressText('Pay $164.90');
   await shown(/I haven’t charged anything/);
   expect(taken('emil')).toEqual([164.9]);
@@ -63,11 +63,11 @@ test('the assistant takes no card while an earlier payment may have arrived', as
   await openChat('emil');
   orderMisbehaviour({ operation: 'getQuickPayConfirmation', status: 503 });
   orderMisbehaviour({ operation: 'paymentHistory', status: 500 });
-  act(() => NavigationService.open('PaymentsQuickPay'));
+  act(() => NavigationService.navigate('PaymentsQuickPay'));
   await pressText(/ending in 6789/);
   await pressText('Pay $164.90 today');
   await screen.findByText('Please don’t pay again', {}, { timeout: 5000 });
-  act(() => NavigationService.open('chatView'));
+  act(() => NavigationService.navigate('chatView'));
   await say('pay my bill');
   await pressText('Submit');
   await shown(/^We’re still checking/);

@@ -12,7 +12,7 @@ const type = (text: string) => act(async () => fireEvent.changeText(screen.getBy
 
 async function open(member: string, params?: object) {
   const backEnd = await signIn(member);
-  act(() => NavigationService.open('benefits', params));
+  act(() => NavigationService.navigate('benefits', params));
   return backEnd;
 }
 

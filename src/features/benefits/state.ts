@@ -5,7 +5,6 @@ import { benefitCalls } from './calls';
 export const benefits = makeSlice(
   'benefits',
   {
-    leavesOutNulls: true,
     state: { showHeader: true },
     calls: benefitCalls,
     // Not what the member searched for.

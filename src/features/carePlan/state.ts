@@ -26,6 +26,7 @@ export const carePlan = makeSlice(
       limitedDeleteArr: [] as readonly { taskId: string | null }[],
       carePlanLimitedListSuccess: [] as readonly CarePlanTask[],
     },
+    shared: ['changeDeletedIdIndex', 'changeLimitedDeleteArr'],
     calls: {
       getCarePlanCarousel: careCalls.getCarePlanCarousel,
       getCarePlanGenericCards: careCalls.getCarePlanGenericCards,

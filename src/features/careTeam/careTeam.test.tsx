@@ -8,7 +8,7 @@ beforeEach(behaveWell);
 
 async function open(member: string) {
   await signIn(member);
-  act(() => NavigationService.open('careTeam'));
+  act(() => NavigationService.navigate('careTeam'));
   await screen.findByText('Family and friends');
   // Who has no doctor is asked to choose one.
   const later = screen.queryByText('Not now');
@@ -82,7 +82,7 @@ test('who may only look is offered no change', async () => {
   expect(screen.queryByText('Remove')).toBeNull();
   expect(screen.queryByText('Add')).toBeNull();
   for (const page of ['invitetoCareTeam', 'addPcp']) {
-    act(() => NavigationService.open('careTeam', { screen: page }));
+    act(() => NavigationService.navigate('careTeam', { screen: page }));
     await screen.findByText('You can’t see this');
     expect(screen.queryByText('Invite')).toBeNull();
     await press(screen.getByLabelText('Back'));
@@ -150,7 +150,7 @@ test('a third emergency contact is refused when it is chosen', async () => {
 
 test('a caregiver is invited in three steps, which nobody passes without answering', async () => {
   await signIn('ada');
-  act(() => NavigationService.open('caregiver'));
+  act(() => NavigationService.navigate('caregiver'));
   await press(await screen.findByText('Invite a caregiver'));
   await press(await screen.findByText('Continue'));
   expect(screen.getAllByText('All fields are required').length).toBeGreaterThan(0);
@@ -180,7 +180,7 @@ test('a caregiver is invited in three steps, which nobody passes without answeri
 
 test('a caregiver is removed where they are changed, and can no longer see the plan', async () => {
   await signIn('carl');
-  act(() => NavigationService.open('caregiver'));
+  act(() => NavigationService.navigate('caregiver'));
   await unfold('Oscar Lindgren');
   await press(screen.getByLabelText('Change or remove, Oscar Lindgren'));
   expect(await screen.findByText('oscar.lindgren@example.com')).toBeOnTheScreen();
@@ -233,7 +233,7 @@ test.each([undefined, 'frog'])('doctors to choose from are near the member’s h
   const { store } = await signIn('ada');
   const elsewhere = { address: 'Heron Bay', selectedLocation: 'city/zip' } as const;
   store.dispatch(myCareTeam.actions.actionChangeSelectedLocation(elsewhere));
-  act(() => NavigationService.open('careTeam', { layout, screen: 'addPcp' }));
+  act(() => NavigationService.navigate('careTeam', { layout, screen: 'addPcp' }));
   await screen.findByText(/^1\. /, {}, { timeout: 5000 });
   expect(myCareTeam.read(store.getState()).actionEpsFindCareRequest).toMatchObject({
     address: expect.stringMatching(/^\d+ .*Linden/),
@@ -242,7 +242,7 @@ test.each([undefined, 'frog'])('doctors to choose from are near the member’s h
 
 test('who would lose the care centers of their plan hears it before they choose a day', async () => {
   await signIn('ivo');
-  act(() => NavigationService.open('careTeam', { screen: 'addPcp' }));
+  act(() => NavigationService.navigate('careTeam', { screen: 'addPcp' }));
   const [choose] = await screen.findAllByText('Choose as my doctor', {}, { timeout: 5000 });
   await press(choose ?? screen.root);
   await screen.findByText(/^This doctor doesn’t work at a Zerozuz/);
@@ -253,7 +253,7 @@ test('who would lose the care centers of their plan hears it before they choose 
 
 test('who has no doctor is offered a search, and outside an HMO the choice counts at once', async () => {
   await signIn('carl');
-  act(() => NavigationService.open('careTeam'));
+  act(() => NavigationService.navigate('careTeam'));
   await press(await screen.findByText('Not now'));
   await press(screen.getByText('Find a doctor'));
   const [choose] = await screen.findAllByText('Choose as my doctor', {}, { timeout: 5000 });
@@ -264,12 +264,12 @@ test('who has no doctor is offered a search, and outside an HMO the choice count
 
 test('the older page shows doctors and places in turn, and finds a physician by name', async () => {
   await signIn('ada');
-  act(() => NavigationService.open('careTeam', { layout: 'frog', screen: 'careTeam' }));
+  act(() => NavigationService.navigate('careTeam', { layout: 'frog', screen: 'careTeam' }));
   await press(await screen.findByText('Places of care'));
   expect(screen.getByText('Linden Pharmacy')).toBeOnTheScreen();
   expect(screen.getByLabelText('Something is wrong here? Tell us, Linden Pharmacy')).toBeOnTheScreen();
   expect(screen.queryByText('Dr. Ruth Okafor')).toBeNull();
-  act(() => NavigationService.open('careTeam', { layout: 'frog', screen: 'addPcp' }));
+  act(() => NavigationService.navigate('careTeam', { layout: 'frog', screen: 'addPcp' }));
   await screen.findByText(/^1\. /, {}, { timeout: 5000 });
   const name = screen.getByLabelText('Doctor’s name');
   const search = (text: string) => {

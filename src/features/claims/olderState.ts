@@ -30,8 +30,8 @@ const breakdownOf = ({ data }: ServiceResponse<Envelope<OlderClaimsSummary>>) =>
 export const o65claims = makeSlice(
   'o65claims',
   {
-    leavesOutNulls: true,
     state: {},
+    shared: ['clearDownloadData'],
     calls: {
       ...claimCalls,
       claimslist: {

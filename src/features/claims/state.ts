@@ -9,9 +9,9 @@ import { claimCalls } from './slice/claimCalls';
 export const claims = makeSlice(
   'claims',
   {
-    leavesOutNulls: true,
     state: { annualSummary: null as ClaimsPage['annualSummary'] | null },
     calls: { ...claimCalls, ...appealCalls, ...authorizationCalls },
+    shared: ['clearDownloadData'],
   },
   {
     claimsListSuccess: ({ annualSummary }: ClaimsPage, held) => ({

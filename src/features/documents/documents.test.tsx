@@ -99,7 +99,7 @@ test('who bought their plan on the marketplace is sent there for the form', asyn
   await enter(store, 'hope');
   await tap('Pellar Básico');
   await pageIs('home');
-  act(() => NavigationService.open('taxStatements'));
+  act(() => NavigationService.navigate('taxStatements'));
   await shown('Su formulario llega del mercado de seguros');
 });
 

@@ -16,7 +16,7 @@ const choose = async (field: RegExp, entry: string) => {
 
 async function openBuilder() {
   const app = await signIn('ada');
-  act(() => NavigationService.open('findCare', { screen: 'CostEstimateSOS' }));
+  act(() => NavigationService.navigate('findCare', { screen: 'CostEstimateSOS' }));
   await shown('Near your home');
   await tap('Continue');
   await press(await screen.findByLabelText(/^Get Started: Surgery/));
@@ -52,7 +52,7 @@ test('a treatment gets a price once each of its parts has a provider', async () 
 
 test('a late answer opens nothing that the member no longer wants', async () => {
   await signIn('ada');
-  act(() => NavigationService.open('findCare', { screen: 'CostEstimateServiceCategory' }));
+  act(() => NavigationService.navigate('findCare', { screen: 'CostEstimateServiceCategory' }));
   await shown('Lab tests');
   orderMisbehaviour({ operation: 'getSosCodesRequest', slow: 800, once: true });
   const tests = screen.getByText('Lab tests');

@@ -41,11 +41,11 @@ const PAGES: readonly [screen: string, params: object, says: string | RegExp][] 
 test.each(WAYS_TO_SPOIL)('no page claims a price or goes blank when answers are %s', async spoilt => {
   behaveWell();
   await signIn('ada');
-  act(() => NavigationService.open('findCare'));
+  act(() => NavigationService.navigate('findCare'));
   await screen.findByText('Near your home');
   orderMisbehaviour({ operation: '*', spoilt });
   for (const [page, params, says] of PAGES) {
-    act(() => NavigationService.open('findCare', { screen: page, ...params }));
+    act(() => NavigationService.navigate('findCare', { screen: page, ...params }));
     expect((await screen.findAllByText(says)).length).toBeGreaterThan(0);
     expect(screen.queryAllByText(/undefined|\bnull\b|NaN/)).toEqual([]);
   }

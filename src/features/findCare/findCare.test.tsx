@@ -16,7 +16,7 @@ const shown = (text: string | RegExp) => screen.findByText(text);
 
 async function open(member = 'ada') {
   const app = await signIn(member);
-  act(() => NavigationService.open('findCare'));
+  act(() => NavigationService.navigate('findCare'));
   await shown('Near your home');
   await waitFor(() => expect(readPosition).toHaveBeenCalled());
   return app;
@@ -72,7 +72,7 @@ test('a position asked for on the start page does not take the place named on th
     }),
   );
   await signIn('ada');
-  act(() => NavigationService.open('findCare'));
+  act(() => NavigationService.navigate('findCare'));
   await press(await shown('Primary care'));
   await shown('Near your home');
   await press(screen.getByText('Change'));
@@ -113,6 +113,6 @@ test('a price that does not come is no longer waited for, and the list stays', a
 
 test('a link without an address says so, instead of asking whether to follow it', async () => {
   await signIn('ada');
-  act(() => NavigationService.open('findCare', { screen: 'Disclaimer' }));
+  act(() => NavigationService.navigate('findCare', { screen: 'Disclaimer' }));
   await shown('There is nothing to show here');
 });

@@ -10,7 +10,7 @@ beforeEach(behaveWell);
 
 async function open(member: string) {
   await signIn(member);
-  act(() => NavigationService.open('healthStatements'));
+  act(() => NavigationService.navigate('healthStatements'));
 }
 
 test('a health statement opens for the month that the member chose', async () => {

@@ -3,6 +3,7 @@ import { AppHeader } from '@/components/page/AppHeader';
 import { PageState } from '@/components/page/PageState';
 import { Screen } from '@/components/page/Screen';
 import { getCurrentSelectedContract } from '@/member/contracts';
+import { covers } from '@/member/planRules';
 import { useTexts } from '@/member/texts';
 import { Cards } from './Cards';
 import { CardWaiting, KnownNumber } from './CardWaiting';
@@ -34,8 +35,7 @@ export function CardScreen({ generation, ...params }: CardParams & { generation:
   } = params;
   const texts = useTexts('idCard');
   const { state, load } = useCards(generation.asksFor, { withCard: enableCard });
-  const { planInclude } = useSelector(getCurrentSelectedContract) ?? {};
-  const isHealthPlan = Boolean(planInclude?.includes('Health'));
+  const isHealthPlan = covers(useSelector(getCurrentSelectedContract), 'Health');
   useDocument({ isWanted: state === 'shown' && isHealthPlan && Boolean(generation.loadsDocument) });
   return (
     <FaceOptions value={face}>

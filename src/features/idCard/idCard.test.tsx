@@ -23,7 +23,7 @@ beforeEach(() => {
 
 const shown = (text: string | RegExp) => screen.findByText(text);
 const pressText = async (text: string | RegExp) => press(await shown(text));
-const openCard = () => act(() => NavigationService.open('idCard'));
+const openCard = () => act(() => NavigationService.navigate('idCard'));
 const goHome = async () => {
   await press(screen.getByLabelText('Back'));
   await pageIs('home');
@@ -137,7 +137,7 @@ test('an order whose answer is lost is not called a failure, and can be sent aga
 
 test('a link can ask for the card alone, or for the ways to one on paper', async () => {
   const { asked } = await signIn('ada');
-  act(() => NavigationService.open('idCard', { enableCard: false }));
+  act(() => NavigationService.navigate('idCard', { enableCard: false }));
   await shown('Share or print as PDF');
   await shown('Send me a new card by mail');
   expect(screen.queryByText('KX1001')).toBeNull();
@@ -146,7 +146,7 @@ test('a link can ask for the card alone, or for the ways to one on paper', async
 
 test('a link can leave out what the card says about its prices', async () => {
   await signIn('ada');
-  act(() => NavigationService.open('idCard', { enableDisclaimers: false }));
+  act(() => NavigationService.navigate('idCard', { enableDisclaimers: false }));
   await shown('$20');
   expect(screen.queryByText(/^Prices are for care/)).toBeNull();
 });

@@ -22,7 +22,7 @@ const front = () => screen.findByLabelText('Front of the ID card of Emil Sample'
 
 async function open(member: string) {
   const app = await signIn(member);
-  act(() => NavigationService.open('idCard'));
+  act(() => NavigationService.navigate('idCard'));
   return app;
 }
 
@@ -76,7 +76,7 @@ test('a card that the plan keeps as a document is shown as one, with its numbers
   await enter(store, 'hope');
   await pressText('Pellar Básico');
   await pageIs('home');
-  act(() => NavigationService.open('idCard'));
+  act(() => NavigationService.navigate('idCard'));
   await screen.findByLabelText('Frente de la tarjeta de Hope Sample');
   await shown('KX1008');
 });

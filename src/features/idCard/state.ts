@@ -14,7 +14,6 @@ const isRefusal = ({ data }: ServiceResponse<CardByMailAnswer>) =>
 export const idCard = makeSlice(
   'idCard',
   {
-    leavesOutNulls: true,
     state: {},
     calls: {
       getInit: {

@@ -15,11 +15,11 @@ export default function ForgotFlow() {
   const texts = useTexts('login');
   const recoverUserId = () => {
     sendEvent('login scenario', 'forgot UserID', 'user forgot their UserID');
-    NavigationService.open('forgotUserID');
+    NavigationService.navigate('forgotUserID');
   };
   const resetPassword = () => {
     sendEvent('login scenario', 'forgot password', 'user forgot their password');
-    NavigationService.open('resetPassword');
+    NavigationService.navigate('resetPassword');
   };
   return (
     <>

@@ -88,7 +88,7 @@ export default function LoginScreen(visit: Visit) {
           <LinkRow
             icon={UserRoundPlus}
             title={texts.createAccount}
-            onPress={() => NavigationService.open('registration', { registrationFlow: true })}
+            onPress={() => NavigationService.navigate('registration', { registrationFlow: true })}
           />
         </View>
         <View style={styles.line}>

@@ -120,7 +120,7 @@ test('a face never opens the plan of somebody else who signed in on the device',
   await pageIs('home');
   act(() => signOut(store.dispatch));
 
-  refuse('POST /auth/oauth2/access_token', 400);
+  refuse('POST /auth/oauth2/access_token', 400, { error: 'invalid_grant' });
   await press('Use Face ID');
   await screen.findByText('Please use your password');
   await press('OK');
@@ -168,13 +168,14 @@ test('the provider learns whose user ID is saved', async () => {
 const SILENCE = new Promise<never>(() => {});
 const failures: [string, () => unknown, string | null][] = [
   ['the page is closed', () => providerPage.mockResolvedValue({ type: 'cancel' } as never), null],
-  ['there is no connection', () => tokenEndpoint.mockRejectedValue(new TypeError()), 'No connection'],
+  // Phones and browsers have errors of their own for it.
+  ['there is no connection', () => tokenEndpoint.mockRejectedValue(new Error()), 'No connection'],
   [
     'the provider refuses',
     () => tokenEndpoint.mockResolvedValue(Response.json({ message: 'No' }, { status: 500 })),
     'That didn’t work',
   ],
-  ['the answer breaks off', () => tokenEndpoint.mockResolvedValue(new Response('{"acc')), 'That didn’t work'],
+  ['the answer breaks off', () => tokenEndpoint.mockResolvedValue(new Response('{"acc')), 'No connection'],
   ['no answer comes', () => tokenEndpoint.mockReturnValue(SILENCE), 'This takes too long'],
 ];
 test.each(failures)('when %s, the member learns why and can sign in again', async (_name, fail, notice) => {
@@ -299,9 +300,7 @@ test.each([
 ])('the way to "%s" starts at the sign-in', async (page, presses) => {
   openApp();
   for (const text of presses) await press(text);
-  const { name, params }: { name?: string; params?: object } = navigationRef.getCurrentRoute() ?? {};
-  // Until a page is built, another one says so in its place.
-  expect(name === 'ComingSoonPage' ? params : { feature: name }).toEqual({ feature: page });
+  expect(navigationRef.getCurrentRoute()?.name).toBe(page);
 });
 
 test('a phone that speaks Spanish is greeted in Spanish, and the app goes on so unless the member says otherwise', async () => {

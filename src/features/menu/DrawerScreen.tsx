@@ -1,18 +1,18 @@
 import LogOut from 'lucide-react-native/icons/log-out';
-import { Fragment, type ReactNode, useState } from 'react';
+import { Fragment, type ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { AppButton } from '@/components/buttons/AppButton';
 import type { Press } from '@/components/buttons/usePress';
 import { usePanels } from '@/components/cards/usePanels';
 import { BiometricSwitch } from '@/components/deviceSignIn/BiometricSwitch';
-import { LinkOutTerms } from '@/components/outside/LinkOutTerms';
+import { openWebPage } from '@/components/outside/openWebPage';
+import { useLeaveApp } from '@/components/outside/useLeaveApp';
 import { PageState } from '@/components/page/PageState';
 import { AppText } from '@/components/text/AppText';
 import { omniChannel } from '@/member/omniChannel';
 import { useTexts } from '@/member/texts';
 import { appVersion } from '@/native/device';
-import { NavigationService } from '@/navigation/NavigationService';
 import { leaveAll } from '@/navigation/unsent';
 import { sendEvent } from '@/services/analytics';
 import type { SideMenuEntry, SideMenuSection } from '@/services/member/sideMenu';
@@ -60,19 +60,18 @@ export function DrawerScreen(props: DrawerScreenProps) {
   const sections = state === 'failed' ? AT_HAND : received;
   const dispatch = useDispatch();
   const texts = useTexts('hamburgerMenu');
-  const [linkOut, setLinkOut] = useState<SideMenuEntry>();
   const panel = usePanels(
     sections.map(({ id }) => id),
     { open: ['menu'], oneAtATime: true },
   );
   useOpenedFromTray(panel(NOTIFICATIONS));
-  const openLink = ({ id, screen }: SideMenuEntry) => {
+  const { leave, terms } = useLeaveApp(({ id, screen }: SideMenuEntry) => {
     sendEvent('HamburgerMenu Support Page', 'support page', 'user read aand accepting terms of use');
     const activity = { activity: 'ThirdPartyLinkOut', task: `${id}_link` };
     dispatch(omniChannel.actions.actionUpdateActivityRequest(activity));
     close();
-    NavigationService.open('webView', { responseURL: screen });
-  };
+    openWebPage(screen);
+  });
   return (
     <ScrollView contentContainerStyle={styles.content}>
       <View>
@@ -85,7 +84,7 @@ export function DrawerScreen(props: DrawerScreenProps) {
               section={section}
               panel={panel(section.id)}
               close={close}
-              askForTerms={setLinkOut}
+              askForTerms={leave}
               above={ABOVE.get(section.id)}
               below={section.id === NOTIFICATIONS ? notifications : BELOW.get(section.id)}
             />
@@ -100,9 +99,7 @@ export function DrawerScreen(props: DrawerScreenProps) {
         />
         <AppText variant="note">{texts.version.replace('[version]', appVersion)}</AppText>
       </View>
-      {linkOut ? (
-        <LinkOutTerms onAccept={() => openLink(linkOut)} onClose={() => setLinkOut(undefined)} />
-      ) : null}
+      {terms}
     </ScrollView>
   );
 }

@@ -47,11 +47,11 @@ export function MenuEntry({ entry, close, askForTerms }: MenuEntryProps) {
     case 'site':
       return what.needsTerms
         ? row(() => askForTerms(entry))
-        : leave(() => NavigationService.open('WebViewPage', { responseURL: what.address }));
+        : leave(() => NavigationService.navigate('WebViewPage', { responseURL: what.address }));
     case 'page':
       return leave(() =>
         entry.id === '3rdPartyApps'
-          ? NavigationService.open('SupportScreen', { screen: 'thirdPartyApps' })
+          ? NavigationService.navigate('SupportScreen', { screen: 'thirdPartyApps' })
           : openKey(store.getState(), what.key),
       );
   }

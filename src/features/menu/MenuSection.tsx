@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { LinkRow } from '@/components/buttons/LinkRow';
 import { CollapsiblePanel } from '@/components/cards/CollapsiblePanel';
 import { useTexts } from '@/member/texts';
-import { NavigationService } from '@/navigation/NavigationService';
+import { linkedPage, NavigationService } from '@/navigation/NavigationService';
 import type { SideMenuSection } from '@/services/member/sideMenu';
 import { textByKey } from '@/texts/textByKey';
 import { colors } from '@/themes/colors';
@@ -29,7 +29,7 @@ export function MenuSection({ section, panel, above, below, ...entryProps }: Men
 
   const open = (name: string) => {
     entryProps.close();
-    NavigationService.openPages({ name: 'home', params: { routeReset: true } }, { name });
+    NavigationService.openPages({ name: 'home', params: { routeReset: true } }, linkedPage(name));
   };
   return (
     <View style={styles.section}>

@@ -45,7 +45,7 @@ test('the menu asks for its entries once, leads to a page and closes', async () 
   await press('Claims');
   expect([page()?.name, Object(page()?.params).feature]).toContain('claims');
   expect(isMenuOpen()).toBe(false);
-  act(() => NavigationService.open('home'));
+  act(() => NavigationService.navigate('home'));
   await openMenu();
   expect(asked.filter(call => call.startsWith(SIDE_MENU))).toHaveLength(1);
 

@@ -26,7 +26,7 @@ function boxOf(userId: string) {
 
 async function openMessages(userId: string, params?: object) {
   const app = await signIn(userId);
-  act(() => NavigationService.open('messageCenter', params));
+  act(() => NavigationService.navigate('messageCenter', params));
   return app;
 }
 
@@ -54,7 +54,7 @@ test('a conversation opens from the inbox, is read from then on, and takes one r
 test('the letter box opens at the inbox, whichever folder was open last', async () => {
   const { store } = await signIn('ada');
   act(() => void store.dispatch(messages.actions.actionSelectedIndexProp(3)));
-  act(() => NavigationService.open('messageCenter'));
+  act(() => NavigationService.navigate('messageCenter'));
   await shown('My card has a stain');
   expect(messages.read(store.getState()).conversationsRequest?.convMode).toBe('inbox');
 });
@@ -143,7 +143,7 @@ test.each([
     // As the device gives it back.
     act(() => void store.dispatch(messages.actions.actionComposeMessageRequest('Lost and found')));
     act(() => void store.dispatch(messages.actions.actionChangeComposeFlow(flow)));
-    act(() => NavigationService.open('messageCenter'));
+    act(() => NavigationService.navigate('messageCenter'));
     await shown(words);
     await pressText('OK');
     expect(boxOf('ada').drafts.at(-1)).toMatchObject({ message: 'Lost and found' });
@@ -176,7 +176,7 @@ test('a letter that another one takes the place of is among the drafts', async (
   await pressText('Why was my MRI not paid?');
   await pressText('Reply');
   write('Your message', 'Covered by a notification');
-  act(() => NavigationService.open('messageCenter', { caseId: boxOf('ada').conversations[1]?.id }));
+  act(() => NavigationService.navigate('messageCenter', { caseId: boxOf('ada').conversations[1]?.id }));
   await press((await screen.findAllByText('Reply')).at(-1) as never);
   await shown('You had begun another message. We kept it among your drafts.');
   expect(boxOf('ada').drafts.at(-1)).toMatchObject({

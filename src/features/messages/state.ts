@@ -29,7 +29,7 @@ export const messages = makeSlice(
   {
     state: { ...shownFolder, ...NOTHING_WRITTEN, ...aboutFiles, ...olderState },
     calls: { ...folderCalls, ...composeCalls, ...fileCalls, ...olderCalls },
-    private: ['clearErrorMessages'],
+    shared: ['updateTotalMessages', 'clearMessageNotification'],
     saves: [
       ...Object.keys(shownFolder),
       ...Object.keys(NOTHING_WRITTEN),

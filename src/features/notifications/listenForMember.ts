@@ -25,11 +25,11 @@ function followPress({ dispatch, getState }: Tools) {
   dispatch(onOpenedFromTray(false));
   dispatch(changeOpenedCase(null));
   if (openedCase && mayReadMessages(getState())) {
-    NavigationService.open('messageCenter', { caseId: openedCase });
+    NavigationService.navigate('messageCenter', { caseId: openedCase });
     return;
   }
   dispatch(notifications.actions.getNotificationRequest({ isCvk: true }));
-  NavigationService.open('pushNotifications');
+  NavigationService.navigate('pushNotifications');
 }
 
 /** Whatever came may be an answer: the tab tells of it, and an open conversation looks for it. */

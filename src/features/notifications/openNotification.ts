@@ -1,4 +1,5 @@
 import { Linking } from 'react-native';
+import { openWebPage } from '@/components/outside/openWebPage';
 import { NavigationService } from '@/navigation/NavigationService';
 import { sendEvent } from '@/services/analytics';
 import type { NotificationRecord } from '@/services/member/notifications';
@@ -11,7 +12,7 @@ const EVENT = 'notification scenario';
 const WAYS: Readonly<Record<string, (link: Link) => void>> = {
   webview: ({ name }) => {
     sendEvent(EVENT, 'open web link', `opening a web link: ${name}`);
-    NavigationService.open('webView', { responseURL: name });
+    openWebPage(name);
   },
   native: ({ name, caseId }) => {
     sendEvent(EVENT, `open ${name}`, `opening: ${name}`);

@@ -89,6 +89,7 @@ export const pushDevice = makeSlice(
       home: null as string | null,
     },
     calls: {},
+    shared: ['postFcmTokenFailure'],
   },
   {
     /** For each time a home opens. */

@@ -4,7 +4,7 @@ const errorPage = () => import('./DefaultErrorMessage');
 const everywhere = {
   defaultErrorMessage: errorPage,
   forceUpdate: () => import('./ForceUpdatePage'),
-  ComingSoonPage: () => import('./ComingSoonPage'),
+  ComingSoonPage: () => import('@/module/ComingSoonPage'),
 };
 
 export const signedOutRoutes = {

@@ -1,5 +1,5 @@
+import { openWebPage } from '@/components/outside/openWebPage';
 import { AppText } from '@/components/text/AppText';
-import { NavigationService } from '@/navigation/NavigationService';
 import { textRuns } from './rules/texts';
 
 /** A text of the plan's editors with bold words, and links that open in the app. */
@@ -12,7 +12,7 @@ export function DynamicText({ children }: { children: string }) {
           key={place}
           variant={isBold || link ? 'bodyBold' : 'body'}
           role={link ? 'link' : undefined}
-          onPress={link ? () => NavigationService.open('webView', { responseURL: link }) : undefined}
+          onPress={link ? () => openWebPage(link) : undefined}
         >
           {text}
         </AppText>

@@ -42,5 +42,5 @@ export async function enterHome(member: string, place = 0) {
 
 export async function open(member: string, place?: number) {
   await enterHome(member, place);
-  act(() => NavigationService.open('Payments'));
+  act(() => NavigationService.navigate('Payments'));
 }

@@ -112,6 +112,16 @@ export const payment = makeSlice(
       ...captureCalls,
       schedulePaymentHistory: scheduleCalls.schedulePaymentHistory,
     },
+    // Rows and flows send them by name.
+    shared: [
+      'savePaymentMethodTempValue',
+      'changeAutoPayEmail',
+      'autoPayMethod',
+      'getCxPaymentsContentSuccess',
+      'actionPznContentSuccess',
+      'actionPaymentCenterPznContentSuccess',
+      'actionPznContentFailure',
+    ],
   },
   {
     changeRunning: 'running',
@@ -213,9 +223,15 @@ flow(payment.actions.saveSetupAutoPaySnapshot, keeps('setupAutoPaySnapshot'));
 flow(payment.actions.clearSetupAutoPaySnapshot, keeps('setupAutoPaySnapshot'));
 flow(payment.actions.saveCustomPaymentsSnapshot, keeps('customPaymentsSnapshot'));
 flow(payment.actions.clearCustomPaymentsSnapshot, keeps('customPaymentsSnapshot'));
-flow(PaymentHistory.actions.PaymentHistorySortedRequest, sorted('PaymentHistorySortedSuccess'));
-flow(InvoiceHistory.actions.InvoiceHistorySortedRequest, sorted('InvoiceHistorySortedSuccess'));
+flow(
+  PaymentHistory.actions.PaymentHistorySortedRequest,
+  sorted(PaymentHistory.actions.PaymentHistorySortedSuccess),
+);
+flow(
+  InvoiceHistory.actions.InvoiceHistorySortedRequest,
+  sorted(InvoiceHistory.actions.InvoiceHistorySortedSuccess),
+);
 flow(
   SchedulePaymentHistory.actions.schedulePaymentHistorySortedRequest,
-  sorted('schedulePaymentHistorySortedSuccess'),
+  sorted(SchedulePaymentHistory.actions.schedulePaymentHistorySortedSuccess),
 );

@@ -4,6 +4,7 @@ import { AppButton } from '@/components/buttons/AppButton';
 import { MessageBanner } from '@/components/feedback/MessageBanner';
 import { AppInput } from '@/components/form/AppInput';
 import type { FormCheck } from '@/components/form/checkForm';
+import { PersonField } from '@/components/form/person/PersonField';
 import { useForm } from '@/components/form/useForm';
 import { useUnsent } from '@/components/form/useUnsent';
 import { ValidationRules } from '@/components/form/ValidationRules';
@@ -118,15 +119,9 @@ export default function InvitingMemberInformation(props: InvitingMemberInformati
         autoCapitalize="characters"
         {...form.field('memberId')}
       />
-      <AppInput label={texts.firstName} autoComplete="off" {...form.field('memberFname')} />
-      <AppInput label={texts.lastName} autoComplete="off" {...form.field('memberLname')} />
-      <AppInput
-        label={texts.email}
-        type={needsEmail ? 'EMAIL' : undefined}
-        keyboardType="email-address"
-        autoCapitalize="none"
-        {...form.field('memberEmail')}
-      />
+      <PersonField kind="firstName" autoComplete="off" {...form.field('memberFname')} />
+      <PersonField kind="lastName" autoComplete="off" {...form.field('memberLname')} />
+      <PersonField kind="email" autoComplete="off" {...form.field('memberEmail')} />
     </Screen>
   );
 }

@@ -6,7 +6,7 @@ import IdCard from 'lucide-react-native/icons/id-card';
 import MailOpen from 'lucide-react-native/icons/mail-open';
 import Pill from 'lucide-react-native/icons/pill';
 import Smile from 'lucide-react-native/icons/smile';
-import { phaseOf } from '@/member/planRules';
+import { covers, phaseOf } from '@/member/planRules';
 import type { Contract, Language } from '@/services/member/session';
 import type { InterstitialTexts } from '@/texts/interstitial';
 import { colors } from '@/themes/colors';
@@ -42,12 +42,12 @@ function statusOf(plan: Plan, texts: InterstitialTexts, language: Language): Pla
   }[phaseOf(plan)];
 }
 
-function kindOf({ planInclude = '' }: Plan, texts: InterstitialTexts) {
-  const has = (kind: string) => planInclude.toLowerCase().includes(kind);
-  if (has('health'))
-    return { picture: HeartPulse, kind: has('dental') ? texts.healthAndDentalPlan : texts.healthPlan };
-  if (has('pharmacy')) return { picture: Pill, kind: texts.pharmacyPlan };
-  if (has('dental')) return { picture: Smile, kind: texts.dentalPlan };
+function kindOf(plan: Plan, texts: InterstitialTexts) {
+  const isDental = covers(plan, 'Dental');
+  if (covers(plan, 'Health'))
+    return { picture: HeartPulse, kind: isDental ? texts.healthAndDentalPlan : texts.healthPlan };
+  if (covers(plan, 'Pharmacy')) return { picture: Pill, kind: texts.pharmacyPlan };
+  if (isDental) return { picture: Smile, kind: texts.dentalPlan };
   return { picture: IdCard, kind: texts.otherPlan };
 }
 

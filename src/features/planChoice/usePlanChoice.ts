@@ -8,7 +8,7 @@ import {
   getRXLinkOut,
 } from '@/member/contracts';
 import { openPlan } from '@/member/openPlan';
-import { isServedByApp } from '@/member/planRules';
+import { coversOnly, isServedByApp } from '@/member/planRules';
 import { useTexts } from '@/member/texts';
 import { NavigationService } from '@/navigation/NavigationService';
 import type { Contract, Delegation } from '@/services/member/session';
@@ -20,8 +20,8 @@ type Plan = Contract | Delegation;
 /** So long the chosen card is marked before the page goes on. */
 const PAUSE = 1000;
 
-const isPharmacyPlan = ({ planInclude, planName }: Contract) =>
-  planInclude === 'Pharmacy' || planName === 'VaskaMedicare Rx';
+const isPharmacyPlan = (plan: Contract) =>
+  coversOnly(plan, 'Pharmacy') || plan.planName === 'VaskaMedicare Rx';
 
 /** What opens for a plan that only the website serves. */
 export const webPageOf = (contract: Contract, root: object) =>
@@ -55,7 +55,7 @@ export function usePlanChoice() {
   const isNotReady = ({ relationshipSyncFlag }: Plan) => {
     if (relationshipSyncFlag !== '0') return false;
     const openWebsite = () =>
-      NavigationService.open('WebViewPage', { responseURL: urlConfig.loginTargetUrl });
+      NavigationService.navigate('WebViewPage', { responseURL: urlConfig.loginTargetUrl });
     showAlert({
       title: texts.relationshipSyncHeader,
       message: texts.relationshipSyncMessage,
@@ -71,7 +71,7 @@ export function usePlanChoice() {
     if (isNotReady(contract) || isTaken.current) return;
     const index = getMobileSupportedContracts(store.getState()).indexOf(contract);
     if (index >= 0 && isServedByApp(contract)) open(contract, login.actions.changeSelectedContract(index));
-    else NavigationService.open('webView', webPageOf(contract, store.getState()));
+    else NavigationService.navigate('webView', webPageOf(contract, store.getState()));
   };
   const chooseDelegation = (delegation: Delegation) => {
     if (isNotReady(delegation) || isTaken.current) return;

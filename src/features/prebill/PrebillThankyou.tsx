@@ -48,12 +48,12 @@ export default function PrebillThankyou() {
           {intro ? <AppText variant="bodyBold">{intro}</AppText> : null}
           {pay ? (
             <AppText>
-              <AppText onPress={() => NavigationService.open('Payments')}>{pay}</AppText> {afterPay}
+              <AppText onPress={() => NavigationService.navigate('Payments')}>{pay}</AppText> {afterPay}
             </AppText>
           ) : null}
           {paperless ? (
             <AppText>
-              <AppText onPress={() => NavigationService.open('WebViewGoPaperless')}>{paperless}</AppText>{' '}
+              <AppText onPress={() => NavigationService.navigate('WebViewGoPaperless')}>{paperless}</AppText>{' '}
               {afterPaperless}
             </AppText>
           ) : null}

@@ -36,7 +36,7 @@ test('a member sees what next year costs, keeps the plan, and learns when that d
 
 test('plans are compared thing by thing; what one lacks is said', async () => {
   await signIn('emil');
-  act(() => NavigationService.open('prebillComparision'));
+  act(() => NavigationService.navigate('prebillComparision'));
   await press(await shown('What you pay'));
   expect(screen.getByLabelText(/: \$2,000\. Your New \d{4} Plan: \$1,900$/)).toBeTruthy();
 });
@@ -44,7 +44,7 @@ test('plans are compared thing by thing; what one lacks is said', async () => {
 test('a comparison that fails is told once, and can be asked for again', async () => {
   await signIn('emil');
   orderMisbehaviour({ operation: 'getComparision', status: 500, once: true });
-  act(() => NavigationService.open('prebillComparision'));
+  act(() => NavigationService.navigate('prebillComparision'));
   await shown(/^Oops! Looks like this service/);
   await press(await shown('OK'));
   await press(await shown('Try again'));

@@ -24,14 +24,14 @@ export function useSteps() {
       trackVisit(store, RENEWAL);
       count('show compare page', 'on click of compare plans');
       dispatch(stepEvent(getState(), 'comparesPlans'));
-      NavigationService.open('prebillComparision');
+      NavigationService.navigate('prebillComparision');
     },
     renew: () => {
       trackVisit(store, RENEWAL);
       count('on click renew coverage', 'clicking renew my covergae on prebill page');
       dispatch(Prebill.actions.messageCenterRequest());
       dispatch(stepEvent(getState(), 'renews'));
-      NavigationService.open('prebillThankyou', { comingFrom: 'prebillThankyou' });
+      NavigationService.navigate('prebillThankyou', { comingFrom: 'prebillThankyou' });
     },
   };
 }

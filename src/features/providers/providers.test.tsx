@@ -31,7 +31,7 @@ const isDetails = (call: string) => /POST \/pss\/providers\/search\//.test(call)
 
 async function open(key = doctor?.key) {
   const app = await signIn('ada');
-  act(() => NavigationService.open('findCare', { screen: 'providerDetails', providerKey: key }));
+  act(() => NavigationService.navigate('findCare', { screen: 'providerDetails', providerKey: key }));
   await shown('Office hours');
   return app;
 }
@@ -56,7 +56,9 @@ test.each([{ status: 500 }, { spoilt: 'empty' }, { spoilt: 'nulls' }] as const)(
   async fault => {
     await signIn('ada');
     orderMisbehaviour({ operation: 'getProviderCostDetails', ...fault });
-    act(() => NavigationService.open('findCare', { screen: 'providerDetails', providerKey: doctor?.key }));
+    act(() =>
+      NavigationService.navigate('findCare', { screen: 'providerDetails', providerKey: doctor?.key }),
+    );
     await shown('No price yet');
     expect(screen.queryByText(/\$0/)).toBeNull();
   },
@@ -70,7 +72,7 @@ test('the price of a doctor beyond the state line comes while their page is open
     act(() => void store.dispatch(myCareTeam.actions.actionOOSFindCareSuccess({ provider })));
   };
   find(null);
-  act(() => NavigationService.open('findCare', { screen: 'providerDetails', data, isOOS: true }));
+  act(() => NavigationService.open<string>('findCare', { screen: 'providerDetails', data, isOOS: true }));
   expect(await screen.findAllByText('No price yet')).toHaveLength(2);
   find(252);
   await shown('What to do next');
@@ -168,7 +170,7 @@ test.each(WAYS_TO_SPOIL)(
       displayName: doctor?.name,
       providerFivePartKeys: { providerNumber: '1' },
     };
-    act(() => NavigationService.open('findCare', { screen: 'providerDetails', data }));
+    act(() => NavigationService.open<string>('findCare', { screen: 'providerDetails', data }));
     await shown(doctor?.name ?? '');
     for (const tab of ['Cost', 'Locations', 'Reviews', 'Plans accepted']) {
       const [shownTab] = screen.queryAllByRole('tab', { name: tab });

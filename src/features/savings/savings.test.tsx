@@ -11,7 +11,7 @@ const pressText = async (text: string) => press(await shown(text));
 
 async function open(member: string, params?: object) {
   await signIn(member);
-  act(() => NavigationService.open('hsa', params));
+  act(() => NavigationService.navigate('hsa', params));
 }
 
 test('a member sees the savings account, and is asked before its own page opens', async () => {

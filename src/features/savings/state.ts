@@ -47,7 +47,6 @@ export const savingsCalls = {
 export const hsa = makeSlice(
   'hsa',
   {
-    leavesOutNulls: true,
     state: {},
     calls: savingsCalls,
     saves: ['data', 'memberBalanceData', 'fsaInitData', 'medicalLossRatiosData'],

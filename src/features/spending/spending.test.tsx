@@ -16,7 +16,7 @@ async function choose(title: string, option: string) {
 
 async function open(member: string, params?: object) {
   const backEnd = await signIn(member);
-  act(() => NavigationService.open('deductibles', params));
+  act(() => NavigationService.navigate('deductibles', params));
   return backEnd;
 }
 
@@ -119,7 +119,7 @@ test('the newest generation adds the editors’ tips, and keeps the person while
 
 test('a link that carries a bare text opens what the member usually sees', async () => {
   await signIn('ada');
-  act(() => NavigationService.open('deductibles', '/planActivity'));
+  act(() => NavigationService.open<string>('deductibles', '/planActivity'));
   await shown('spent of $3,000');
   expect(tab('Home')).toBeOnTheScreen();
 });

@@ -5,7 +5,6 @@ import { accumulatorCalls } from './calls';
 export const accumulators = makeSlice(
   'accumulators',
   {
-    leavesOutNulls: true,
     state: {},
     calls: accumulatorCalls,
     saves: [

@@ -163,6 +163,9 @@ export const providerSearchOperations = {
   }),
   getSmartSearch: get<SmartSearchRequest, unknown>(
     '{+url}distance={distance}&latitude={latitude}&longitude={longitude}&term={term}[&plan={plan}][&networks={networks}]',
+    undefined,
+    // A kind of care has the parent null.
+    { keepsNulls: true },
   ),
   getClosestLocation: get<ClosestLocationRequest, unknown>(
     '{+url}',

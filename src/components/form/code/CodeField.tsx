@@ -12,7 +12,9 @@ interface CodeFieldProps {
   onChange: (text: string) => void;
   isResting: boolean;
   autoFocus?: boolean;
-  /** What is wrong, and the id of the text that says it. */
+  /** The digits are to be typed anew. */
+  isWrong: boolean;
+  /** What stands under the field about a failure, and the id of that text. */
   error?: string;
   errorId: string;
 }
@@ -20,7 +22,8 @@ interface CodeFieldProps {
 const places = Array.from({ length: CODE_LENGTH }, (_, place) => place);
 
 /** Six boxes to see, one field to type and paste into, or for the phone to fill in. */
-export function CodeField({ ref, code, onChange, isResting, autoFocus, error, errorId }: CodeFieldProps) {
+export function CodeField(props: CodeFieldProps) {
+  const { ref, code, onChange, isResting, isWrong, autoFocus, error, errorId } = props;
   const words = useCodeWords();
   const [isFocused, setFocused] = useState(false);
   const current = isFocused ? Math.min(code.length, CODE_LENGTH - 1) : undefined;
@@ -30,7 +33,7 @@ export function CodeField({ ref, code, onChange, isResting, autoFocus, error, er
         <View
           key={place}
           aria-hidden
-          style={[styles.box, error && styles.wrong, place === current && styles.current]}
+          style={[styles.box, isWrong && styles.wrong, place === current && styles.current]}
         >
           <AppText variant="amount">{code[place]}</AppText>
           {place === current && place === code.length ? <View style={styles.cursor} /> : null}
@@ -44,10 +47,11 @@ export function CodeField({ ref, code, onChange, isResting, autoFocus, error, er
         autoFocus={autoFocus}
         aria-label={words.label}
         accessibilityHint={error}
-        {...{ 'aria-invalid': Boolean(error), 'aria-describedby': error ? errorId : undefined }}
+        {...{ 'aria-invalid': isWrong, 'aria-describedby': error ? errorId : undefined }}
         keyboardType="number-pad"
         autoComplete="one-time-code"
         caretHidden
+        allowFontScaling={false}
         onFocus={() => setFocused(true)}
         onBlur={() => setFocused(false)}
         style={styles.input}
@@ -57,7 +61,7 @@ export function CodeField({ ref, code, onChange, isResting, autoFocus, error, er
 }
 
 const styles = StyleSheet.create({
-  boxes: { flexDirection: 'row', gap: 8 },
+  boxes: { flexDirection: 'row', gap: 8, overflow: 'hidden' },
   resting: { opacity: 0.5 },
   box: {
     flex: 1,
@@ -71,6 +75,7 @@ const styles = StyleSheet.create({
   wrong: { borderColor: colors.formInputErrorBorderPrimary },
   current: { borderWidth: 2, borderColor: colors.hyperlinkPrimary },
   cursor: { position: 'absolute', width: 2, height: 24, backgroundColor: colors.hyperlinkPrimary },
-  // Phones neither touch nor fill in what can't be seen at all.
-  input: { ...StyleSheet.absoluteFill, fontSize: 16, opacity: 0.02, color: colors.transparent },
+  // Its digits stand left of the boxes, so that a press on any of them sets the cursor behind the last digit. Phones
+  // neither touch nor fill in what can't be seen at all.
+  input: { ...StyleSheet.absoluteFill, left: -100, fontSize: 16, opacity: 0.02, color: colors.transparent },
 });

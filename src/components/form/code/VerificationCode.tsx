@@ -47,6 +47,7 @@ export function VerificationCode({ channel, autoFocus, field, ...step }: Verific
         onChange={step.change}
         isResting={isResting}
         autoFocus={autoFocus}
+        isWrong={state === 'refused' || state === 'expired' || state === 'short'}
         error={news.error}
         errorId={id}
       />
@@ -58,10 +59,13 @@ export function VerificationCode({ channel, autoFocus, field, ...step }: Verific
           ) : null}
         </View>
       )}
-      {news.error ? <ErrorMessage id={id}>{news.error}</ErrorMessage> : null}
-      <AppText role="status" variant="small">
-        {news.note}
-      </AppText>
+      {news.error ? (
+        <ErrorMessage id={id}>{news.error}</ErrorMessage>
+      ) : (
+        <AppText role="status" variant="small">
+          {news.note}
+        </AppText>
+      )}
       {state === 'unknown' ? (
         <AppButton kind="outlined" title={words.checkAgain} onPress={step.submit} />
       ) : null}
@@ -70,7 +74,7 @@ export function VerificationCode({ channel, autoFocus, field, ...step }: Verific
 }
 
 const styles = StyleSheet.create({
-  whole: { gap: 8 },
+  whole: { gap: 8, width: '100%', maxWidth: 360 },
   line: {
     flexDirection: 'row',
     flexWrap: 'wrap',

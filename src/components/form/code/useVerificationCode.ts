@@ -36,11 +36,6 @@ export function useVerificationCode(step: CodeStep) {
   const [sentAt, setSentAt] = useState(Date.now);
   const isResting = state === 'checking' || state === 'accepted' || isLocked(state);
 
-  const startAnew = (next: CodeState) => {
-    setCode('');
-    setState(next);
-    field.current?.focus();
-  };
   const change = (text: string) => {
     const next = readCode(text, code);
     if (isResting || next === code) return;
@@ -57,15 +52,22 @@ export function useVerificationCode(step: CodeStep) {
     setState('checking');
     Keyboard.dismiss();
     const answer = await check(code);
-    if (answer === 'refused' || answer === 'expired') startAnew(answer);
-    else setState(answer);
+    setState(answer);
+    if (answer === 'accepted' || answer === 'unknown') return;
+    setCode('');
+    field.current?.focus();
   };
   const ask = async () => {
-    const answer = await resend?.();
-    if (answer === 'sent') {
-      setSentAt(Date.now());
-      startAnew('sent');
-    } else if (answer) setState(answer === 'unknown' ? 'notSent' : answer);
+    if (!resend) return;
+    setCode('');
+    setState('typing');
+    const answer = await resend();
+    // Whoever has found the new code meanwhile reads how that one went.
+    const tell = (news: CodeState) => setState(now => (now === 'typing' ? news : now));
+    if (answer !== 'sent') return tell(answer === 'unknown' ? 'notSent' : answer);
+    setSentAt(Date.now());
+    tell('sent');
+    field.current?.focus();
   };
 
   const submitByItself = useEffectEvent(submit);

@@ -39,6 +39,7 @@ export function PersonField({ kind, value, onChangeText, onBlur, ...more }: Pers
       hint={saidBack ?? hints[kind]}
       {...input}
       {...more}
+      {...(more.autoComplete === 'off' && { textContentType: 'none' })}
       value={shown}
       onChangeText={text => {
         setTyped(text);
@@ -55,7 +56,6 @@ export function PersonField({ kind, value, onChangeText, onBlur, ...more }: Pers
             title={words.labels.state}
             label={words.chooseState}
             entries={states}
-            selected={value}
             onSelect={state => onChangeText(state.value)}
           />
         ) : (

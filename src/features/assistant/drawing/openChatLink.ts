@@ -5,7 +5,7 @@ import type { ChatLink } from '../conversation/links';
 import type { ChatStore } from '../conversation/request';
 
 const accountPage = (key: string) => () =>
-  NavigationService.open('myAccount', { screen: 'myAccountDetailPages', data: { key, access: true } });
+  NavigationService.navigate('myAccount', { screen: 'myAccountDetailPages', data: { key, access: true } });
 
 /** Pages of the app that the assistant knows by names of its own. */
 const PAGES: Readonly<Record<string, () => void>> = {
@@ -21,7 +21,7 @@ const targetOf = ({ nativeLink }: Pick<ChatLink, 'nativeLink'>) =>
   nativeLink.startsWith('/wps/') ? `${urlConfig.ChatbotWeb}${nativeLink}` : nativeLink;
 
 const openWebPage = (link: ChatLink) =>
-  NavigationService.open(link.isOlder ? 'MyView' : 'webView', { responseURL: targetOf(link) });
+  NavigationService.navigate(link.isOlder ? 'MyView' : 'webView', { responseURL: targetOf(link) });
 
 const isSet = (mark: string) => !['', 'false'].includes(mark);
 

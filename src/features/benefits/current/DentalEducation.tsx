@@ -36,7 +36,7 @@ export default function DentalEducation() {
   };
   const openEvidence = () => {
     tellLink('EVIDENCE_OF_COVERAGE', 'Evidence of Coverage', 'Benefits');
-    NavigationService.open('documentsAndForms');
+    NavigationService.navigate('documentsAndForms');
   };
   const openPrices = () => {
     tellLink('COVERAGE_BREAKDOWN', 'Coverage Breakdown', 'Benefits');

@@ -54,7 +54,7 @@ export default function PharmacyEducation() {
 
   const deliveryLinks = texts.deliveryLinks.split('\n');
   const first = isMedicareMember
-    ? following('SEE_MY_DRUG_LIST', texts.drugList, () => NavigationService.open('documentsAndForms'))
+    ? following('SEE_MY_DRUG_LIST', texts.drugList, () => NavigationService.navigate('documentsAndForms'))
     : leaving('PRESCRIPTION_INFORMATION', texts.prescriptions, texts.prescriptionsLink);
   const second = isMedicareMember
     ? following('SEE_FAQS', texts.questions, () => openPage(texts.questionsLink))

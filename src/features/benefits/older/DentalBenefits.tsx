@@ -2,11 +2,10 @@ import CircleQuestionMark from 'lucide-react-native/icons/circle-question-mark';
 import FileText from 'lucide-react-native/icons/file-text';
 import IdCard from 'lucide-react-native/icons/id-card';
 import Search from 'lucide-react-native/icons/search';
-import { useState } from 'react';
 import { useDispatch } from 'react-redux';
 import { LinkRow } from '@/components/buttons/LinkRow';
 import { RowCard } from '@/components/cards/Card';
-import { LinkOutTerms } from '@/components/outside/LinkOutTerms';
+import { useLeaveApp } from '@/components/outside/useLeaveApp';
 import { AppHeader } from '@/components/page/AppHeader';
 import { PageState } from '@/components/page/PageState';
 import { Screen } from '@/components/page/Screen';
@@ -33,7 +32,6 @@ export default function DentalBenefits() {
   const question = { language: useLanguage() };
   const { navigate } = useModule<typeof layouts.frog>();
   const dispatch = useDispatch();
-  const [linkOut, ask] = useState<LinkOut>();
   const init = useAnswer(benefits, benefitCalls.getDentalBenefitsInit, question);
   const { state, answer, retry } = useAnswer(
     benefits,
@@ -44,10 +42,10 @@ export default function DentalBenefits() {
 
   const openPaper = (address: string) =>
     address.includes('.pdf') ? navigate('dentalPdf', { address }) : openPage(address);
-  const accept = ({ key, address }: LinkOut) => {
+  const { leave, terms } = useLeaveApp(({ key, address }: LinkOut) => {
     dispatch(omniChannel.actions.actionUpdateActivityRequest(linkOutActivity(key)));
     openPage(address);
-  };
+  });
   return (
     <>
       <AppHeader title="dentalBenefits" />
@@ -67,24 +65,24 @@ export default function DentalBenefits() {
               <LinkRow
                 icon={Search}
                 title={texts.findADentist}
-                onPress={() => ask({ key: 'findADentist', address: dentists })}
+                onPress={() => leave({ key: 'findADentist', address: dentists })}
               />
             ) : null}
             {questions ? (
               <LinkRow
                 icon={CircleQuestionMark}
                 title={texts.dentalQuestions}
-                onPress={() => ask({ key: 'dentalQuestions', address: questions })}
+                onPress={() => leave({ key: 'dentalQuestions', address: questions })}
               />
             ) : null}
             <LinkRow
               icon={IdCard}
               title={texts.dentalIdCard}
-              onPress={() => NavigationService.open('idCard')}
+              onPress={() => NavigationService.navigate('idCard')}
             />
           </RowCard>
         </PageState>
-        {linkOut ? <LinkOutTerms onAccept={() => accept(linkOut)} onClose={() => ask(undefined)} /> : null}
+        {terms}
       </Screen>
     </>
   );

@@ -20,8 +20,8 @@ import { useRemoveFriend } from '../share/useRemoveFriend';
 import { useSharing } from '../share/useSharing';
 import { AccessStep, type Terms } from './AccessStep';
 import Confirmation from './Confirmation';
-import { caregiverChecks, RELATIONS } from './caregiverChecks';
 import { PersonStep } from './PersonStep';
+import { RELATIONS, useCaregiverChecks } from './useCaregiverChecks';
 import { useCaregivers } from './useCaregivers';
 
 type StepKey = 'person' | 'access' | 'terms';
@@ -38,6 +38,7 @@ export default function AddCaregiver({ data }: { data?: FriendsAndFamilyMember }
     access: data?.privacySettings ?? null,
   });
   const form = useForm(before.person);
+  const checks = useCaregiverChecks(Boolean(data));
   const { values, check } = form;
   const [terms, setTerms] = useState<Terms>({ access: before.access, lastDay: null });
   const [isChecked, setChecked] = useState(false);
@@ -71,7 +72,7 @@ export default function AddCaregiver({ data }: { data?: FriendsAndFamilyMember }
       key: 'person',
       name: texts.personStep,
       title: data ? named(texts.changeTitle) : texts.personTitle,
-      check: () => check(caregiverChecks(texts, Boolean(data)), { every: true }),
+      check: () => check(checks, { every: true }),
       content: (
         <PersonStep form={form} isInvited={Boolean(data)} onRemove={data && mayRemove ? remove : undefined} />
       ),

@@ -3,7 +3,7 @@ import { DropDownButton } from '@/components/form/DropDownButton';
 import type { useForm } from '@/components/form/useForm';
 import { useTexts } from '@/member/texts';
 import { PersonFields } from '../share/PersonFields';
-import { type Caregiver, RELATIONS } from './caregiverChecks';
+import { type Caregiver, RELATIONS } from './useCaregiverChecks';
 
 interface PersonStepProps {
   form: ReturnType<typeof useForm<Caregiver>>;

@@ -16,11 +16,11 @@ import { useTexts } from '@/member/texts';
 import { useAnswer } from '@/module/useAnswer';
 import { useModule } from '@/navigation/useModule';
 import { type Access, AccessChoice, MOST_EDITORS } from '../share/AccessChoice';
-import { invitationChecks, RELATIONS } from '../share/invitationChecks';
 import { PersonFields } from '../share/PersonFields';
 import { personOf } from '../share/person';
 import { ShareTerms } from '../share/ShareTerms';
 import { SharingBar } from '../share/SharingBar';
+import { RELATIONS, useInvitationChecks } from '../share/useInvitationChecks';
 import { useSharing, useWhose } from '../share/useSharing';
 import { useSharingEvent } from '../share/useSharingEvent';
 
@@ -44,6 +44,7 @@ export default function InviteToCareTeam() {
   const friends = useSelector(getFamilyAndFriends);
   const isFull = useSelector(getDelegateCount) >= MOST_EDITORS;
   const form = useForm(personOf());
+  const checks = useInvitationChecks();
   const { values, check } = form;
   const [access, setAccess] = useState<Access>('view');
   const [hasTermsOpen, setTermsOpen] = useState(false);
@@ -58,7 +59,7 @@ export default function InviteToCareTeam() {
 
   const review = () => {
     count(`${EVENTS[access]} INVITE`);
-    setTermsOpen(check(invitationChecks(texts), { every: true }));
+    setTermsOpen(check(checks, { every: true }));
   };
   const choose = (next: Access) => {
     count(EVENTS[next]);

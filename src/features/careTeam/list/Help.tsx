@@ -27,11 +27,11 @@ export function Help() {
   };
   const write = () => {
     count('MESSAGE CENTER', 'Messages', messageCenter);
-    NavigationService.open('messageCenter', { screen: '/messageCenter' });
+    NavigationService.navigate('messageCenter', { screen: '/messageCenter' });
   };
   const showPreferences = () => {
     count('View My Account', 'Communication Preferences', myCommunicationMyCare2);
-    NavigationService.open('myAccount', {
+    NavigationService.navigate('myAccount', {
       screen: 'myAccountDetailPages',
       title: myCommunicationMyCare2,
       parentLabel: myCommunicationMyCare2,
@@ -43,7 +43,7 @@ export function Help() {
       <SectionHeading title={texts.needHelp} />
       <AppText>
         {`${texts.needHelpDes} `}
-        <AppText variant="bodyBold" onPress={() => NavigationService.open('chatView')}>
+        <AppText variant="bodyBold" onPress={() => NavigationService.navigate('chatView')}>
           {texts.virtualAssitantLink}
         </AppText>
         {` ${texts.needHelpDesCont}`}

@@ -14,7 +14,7 @@ async function openAs(member: string, plan: string) {
   await press(await screen.findByText(plan));
 }
 
-const openTeam = () => act(() => NavigationService.open('careTeam'));
+const openTeam = () => act(() => NavigationService.navigate('careTeam'));
 
 test('members who pay less at some doctors read it once', async () => {
   await openAs('dina', 'Sample Group PPO');

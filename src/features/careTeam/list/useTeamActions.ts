@@ -1,24 +1,24 @@
 import { useDispatch } from 'react-redux';
 import { myCareTeam } from '@/care/state';
-import { handleCall } from '@/components/outside/handleCall';
 import { handleMaps, type Place } from '@/components/outside/handleMaps';
-import { useTexts } from '@/member/texts';
+import { useCall } from '@/components/outside/useCall';
 import { useLanguage } from '@/member/useLanguage';
+import { useTrackPress } from '@/member/useTrackPress';
 import { NavigationService } from '@/navigation/NavigationService';
 import type { CareScreens } from '@/navigation/screenTables';
 import { useModule } from '@/navigation/useModule';
 import { sendEvent } from '@/services/analytics';
 import type { CareTeamProvider } from '@/services/member/careTeamRecords';
-import { settings } from '@/session/settings';
 import { useGeneration } from './generations';
 
 /** What members do with a doctor or a place of their care team. Events name nobody. */
 export function useTeamActions() {
   const dispatch = useDispatch();
+  const trackPress = useTrackPress();
   const language = useLanguage();
   const { navigate } = useModule<CareScreens>();
   const { leadsOn } = useGeneration();
-  const { callFromPhone: message, cancel: close } = useTexts('login');
+  const call = useCall();
   return {
     open(provider: CareTeamProvider) {
       if (provider.providerKey) navigate('providerDetails', { data: provider });
@@ -26,8 +26,8 @@ export function useTeamActions() {
     call(telephoneNumber: string) {
       sendEvent('care team scenario', 'phone call scenario', 'user is making call');
       const event = { capability: 'FIND_CARE', subCapability: 'My_Care_Team', language };
-      if (leadsOn) dispatch(settings.actions.logEventRequest({ ...event, subSubCapability: 'Call_Button' }));
-      handleCall(telephoneNumber.replace(/[()\s-]/g, ''), { message, close });
+      if (leadsOn) trackPress({ ...event, subSubCapability: 'Call_Button' });
+      call(telephoneNumber);
     },
     showWay(place: Place) {
       sendEvent('care team scenario', 'opening maps scenario', 'user is opened maps: ');
@@ -39,7 +39,7 @@ export function useTeamActions() {
       dispatch(
         myCareTeam.actions.postEventRequest({ ...event, subSubCapability: 'FIND_CARE_APPT_SCHEDULING' }),
       );
-      NavigationService.open('appointmentScheduling', { address });
+      NavigationService.navigate('appointmentScheduling', { address });
     },
   };
 }

@@ -8,6 +8,7 @@ import { RowCard } from '@/components/cards/Card';
 import { CollapsiblePanel } from '@/components/cards/CollapsiblePanel';
 import { showAlert } from '@/components/feedback/showAlert';
 import { CheckBox } from '@/components/form/CheckBox';
+import { usePersonChecks } from '@/components/form/person/usePersonChecks';
 import { useForm } from '@/components/form/useForm';
 import { AppHeader } from '@/components/page/AppHeader';
 import { Inert } from '@/components/page/Inert';
@@ -22,12 +23,12 @@ import { type Access, AccessChoice } from './AccessChoice';
 import { AccessLine } from './AccessLine';
 import { FriendHead } from './FriendHead';
 import { countEmergencyContact, countRelation } from './friendEvents';
-import { nameChecks, RELATIONS } from './invitationChecks';
 import { PersonFields } from './PersonFields';
 import { personOf } from './person';
 import { ShareTerms } from './ShareTerms';
 import { SharingBar } from './SharingBar';
 import { useFriendPanels } from './useFriendPanels';
+import { NAMES, RELATIONS } from './useInvitationChecks';
 import { useRemoveFriend } from './useRemoveFriend';
 import { useSharing } from './useSharing';
 
@@ -48,6 +49,7 @@ export default function FamilyFriendDetail({ data = {} }: { data?: FriendsAndFam
     isEmergencyContact: data.emergencyContact === 'Y',
   }));
   const form = useForm(before.person);
+  const checks = usePersonChecks<typeof before.person>(NAMES);
   const [access, setAccess] = useState<Access | null>(before.access);
   const [isEmergencyContact, setEmergencyContact] = useState(before.isEmergencyContact);
   const [hasTermsOpen, setTermsOpen] = useState(false);
@@ -82,7 +84,7 @@ export default function FamilyFriendDetail({ data = {} }: { data?: FriendsAndFam
   };
   const review = () => {
     sendEvent('care team scenario', 'friends/family detail', 'updates');
-    const isRight = form.check(nameChecks(texts), { every: true });
+    const isRight = form.check(checks, { every: true });
     // What is wrong must be seen.
     if (!isRight && !panel('person').isOpen) panel('person').onToggle();
     setTermsOpen(isRight);

@@ -1,10 +1,13 @@
-import { AppInput } from '@/components/form/AppInput';
 import { DropDownButton } from '@/components/form/DropDownButton';
+import { PersonField } from '@/components/form/person/PersonField';
 import type { useForm } from '@/components/form/useForm';
 import { Label } from '@/components/text/Label';
 import { formatPhoneNumber } from '@/format/formatPhoneNumber';
 import { useTexts } from '@/member/texts';
 import type { Person } from './person';
+
+/** As the plan keeps names. */
+const LONGEST_NAME = 32;
 
 interface PersonFieldsProps {
   form: Pick<ReturnType<typeof useForm<Person>>, 'values' | 'errors' | 'change' | 'field'>;
@@ -28,8 +31,8 @@ export function PersonFields({ form, relations, onRelation, isInvited = false }:
   }));
   return (
     <>
-      <AppInput label={texts.firstName} autoComplete="off" {...field('firstName')} />
-      <AppInput label={texts.lastName} autoComplete="off" {...field('lastName')} />
+      <PersonField kind="firstName" maxLength={LONGEST_NAME} autoComplete="off" {...field('firstName')} />
+      <PersonField kind="lastName" maxLength={LONGEST_NAME} autoComplete="off" {...field('lastName')} />
       {isInvited ? (
         <>
           {values.email ? <Label title={texts.email} value={values.email} /> : null}
@@ -39,20 +42,8 @@ export function PersonFields({ form, relations, onRelation, isInvited = false }:
         </>
       ) : (
         <>
-          <AppInput
-            label={texts.email}
-            keyboardType="email-address"
-            autoCapitalize="none"
-            autoComplete="off"
-            {...field('email')}
-          />
-          <AppInput
-            label={texts.phone}
-            mask="phone"
-            keyboardType="phone-pad"
-            autoComplete="off"
-            {...field('phoneNum')}
-          />
+          <PersonField kind="email" label={texts.email} autoComplete="off" {...field('email')} />
+          <PersonField kind="phone" label={texts.phone} autoComplete="off" {...field('phoneNum')} />
         </>
       )}
       <DropDownButton

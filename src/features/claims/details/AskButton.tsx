@@ -12,7 +12,7 @@ export function AskButton({ claimNumber = null }: { claimNumber?: string | null 
   const isCaregiver = useSelector(getCaregiverStatus);
   const ask = () => {
     dispatch(messages.actions.actionSelectedClaimNumber(claimNumber));
-    NavigationService.open('messageCenter', { screen: 'composeMail', topicKey: 'Claim Status' });
+    NavigationService.navigate('messageCenter', { screen: 'composeMail', topicKey: 'Claim Status' });
   };
   if (isCaregiver) return null;
   return <AppButton kind="outlined" title={askQuestion} onPress={ask} />;

@@ -34,7 +34,11 @@ export function Decision({ claim }: { claim: Claim }) {
           <AppText centered color={statusColor('denied')}>
             {texts.appealed}
           </AppText>
-          <AppButton kind="link" title={texts.seeAppeals} onPress={() => NavigationService.open('appeals')} />
+          <AppButton
+            kind="link"
+            title={texts.seeAppeals}
+            onPress={() => NavigationService.navigate('appeals')}
+          />
         </View>
       ) : null}
     </>

@@ -1,14 +1,11 @@
-import { useState } from 'react';
-import { useDispatch, useSelector } from 'react-redux';
+import { useSelector } from 'react-redux';
 import { Card } from '@/components/cards/Card';
-import { LinkOutTerms } from '@/components/outside/LinkOutTerms';
+import { useLeaveApp } from '@/components/outside/useLeaveApp';
 import { AppText } from '@/components/text/AppText';
 import { getDashboardConfig } from '@/member/memberInfo';
 import { useTexts } from '@/member/texts';
-import { useLanguage } from '@/member/useLanguage';
+import { useTrackPress } from '@/member/useTrackPress';
 import { NavigationService } from '@/navigation/NavigationService';
-import { sendEvent } from '@/services/analytics';
-import { settings } from '@/session/settings';
 
 const PRESS = {
   capability: 'MY_CLAIMS',
@@ -24,38 +21,28 @@ interface DentalClaimsProps {
 /** Where a partner of the plan looks after teeth, its claims stand on a page of their own. */
 export function DentalClaims({ asksFirst = false }: DentalClaimsProps) {
   const texts = useTexts('claims');
-  const language = useLanguage();
-  const dispatch = useDispatch();
+  const trackPress = useTrackPress();
   const responseURL = useSelector((root: object) => getDashboardConfig(root)?.urls?.dentalClaims);
-  const [isAsked, setAsked] = useState(false);
-  if (!responseURL) return null;
 
-  const open = () => {
-    dispatch(settings.actions.logEventRequest(PRESS));
-    sendEvent('link_click', {
-      medc_platform: 'medicare',
-      page_language: language === 'es' ? 'es-us' : 'en-us',
-      medc_feature: PRESS.capability,
-      medc_page: PRESS.subCapability,
-      medc_name: PRESS.subSubCapability,
-      link_text: texts.dentalClaimsDesc,
-      link_type: 'medc_button',
-    });
-    NavigationService.navigate('WebViewPage', { responseURL });
+  const open = (address: string) => {
+    trackPress(PRESS, texts.dentalClaimsDesc, { medc_platform: 'medicare' });
+    NavigationService.navigate('WebViewPage', { responseURL: address });
   };
+  const { leave, terms } = useLeaveApp(open);
+  if (!responseURL) return null;
   return (
     <Card>
       <AppText variant="heading">{texts.dentalClaimsHeader}</AppText>
       <AppText>
         <AppText
-          onPress={asksFirst ? () => setAsked(true) : open}
+          onPress={() => (asksFirst ? leave(responseURL) : open(responseURL))}
           accessibilityHint={texts.navigateToDentalClaims}
         >
           {texts.dentalClaimsDesc}
         </AppText>
         {` ${texts.dentalClaimsDesc1}`}
       </AppText>
-      {isAsked ? <LinkOutTerms onAccept={open} onClose={() => setAsked(false)} /> : null}
+      {terms}
     </Card>
   );
 }

@@ -11,7 +11,7 @@ export function StatementsLink() {
       <LinkRow
         title={healthStatements}
         note={healthStatementsNote}
-        onPress={() => NavigationService.open('healthStatements')}
+        onPress={() => NavigationService.navigate('healthStatements')}
       />
     </RowCard>
   );

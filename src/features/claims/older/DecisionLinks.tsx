@@ -8,8 +8,8 @@ export function DecisionLinks() {
   const { seeAppeals, seeAuthorizations } = useTexts('claims');
   return (
     <RowCard>
-      <LinkRow title={seeAppeals} onPress={() => NavigationService.open('appeals')} />
-      <LinkRow title={seeAuthorizations} onPress={() => NavigationService.open('authorizations')} />
+      <LinkRow title={seeAppeals} onPress={() => NavigationService.navigate('appeals')} />
+      <LinkRow title={seeAuthorizations} onPress={() => NavigationService.navigate('authorizations')} />
     </RowCard>
   );
 }

@@ -104,7 +104,7 @@ test('members off the digital platform search their claims, and save all that th
 test('members of the second brand find their appeals, and learn why one was lost', async () => {
   await signIn('emil');
   setRoute('U65');
-  act(() => NavigationService.open('claims'));
+  act(() => NavigationService.navigate('claims'));
   await pressText('See your appeals');
   const [reason] = await screen.findAllByText('We looked at it again. The first decision stands.');
   expect(screen.getAllByText('Denied').length).toBeGreaterThan(0);

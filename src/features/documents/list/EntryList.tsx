@@ -50,7 +50,7 @@ export function EntryList({ list, entries, total = entries?.length, empty, onOpe
               <TextLink
                 title={texts.paymentButton}
                 label={`${texts.paymentButton}, ${entry.title}`}
-                onPress={() => NavigationService.open('Payments')}
+                onPress={() => NavigationService.navigate('Payments')}
               />
             ) : null}
           </Fragment>

@@ -9,7 +9,7 @@ import { getMemberContractPlanName } from '@/member/memberFlags';
 import { useTexts } from '@/member/texts';
 import { NavigationService } from '@/navigation/NavigationService';
 
-const open = (responseURL: string) => NavigationService.open('WebViewPage', { responseURL });
+const open = (responseURL: string) => NavigationService.navigate('WebViewPage', { responseURL });
 
 /** Papers that members fill in themselves. */
 export function Forms() {
@@ -40,7 +40,7 @@ export function Forms() {
         <LinkRow
           icon={Mail}
           title={texts.byMail}
-          onPress={() => NavigationService.open('evidenceOfCoverage')}
+          onPress={() => NavigationService.navigate('evidenceOfCoverage')}
         />
       </RowCard>
     </>

@@ -1,11 +1,9 @@
 import { AppButton } from '@/components/buttons/AppButton';
+import { openWebPage } from '@/components/outside/openWebPage';
 import { AppText } from '@/components/text/AppText';
 import { useTexts } from '@/member/texts';
 import { useTrackPress } from '@/member/useTrackPress';
-import { NavigationService } from '@/navigation/NavigationService';
 import { TextLink } from '../TextLink';
-
-const open = (responseURL: string) => NavigationService.open('webView', { responseURL });
 
 const EVENT = {
   capability: 'My Account',
@@ -19,7 +17,7 @@ export function MarketplacePage() {
   const trackPress = useTrackPress();
   const leave = () => {
     trackPress(EVENT, texts.iu65pageButtonLabel, { link_type: 'medc button' });
-    open(texts.iu65pageButtonLabelLink);
+    openWebPage(texts.iu65pageButtonLabelLink);
   };
   return (
     <>
@@ -28,10 +26,13 @@ export function MarketplacePage() {
       <AppText>{texts.iu65pageDescriptionOne}</AppText>
       <TextLink
         title={texts.iu65pageDescriptionPartTwo}
-        onPress={() => open(texts.iu65pageDescriptionPartTwoLink)}
+        onPress={() => openWebPage(texts.iu65pageDescriptionPartTwoLink)}
       />
       <AppText>{`${texts.iu65pageNote} ${texts.iu65pageNotePartTwo}`}</AppText>
-      <TextLink title={texts.iu65pageNotePartThree} onPress={() => open(texts.iu65pageNotePartThreeLink)} />
+      <TextLink
+        title={texts.iu65pageNotePartThree}
+        onPress={() => openWebPage(texts.iu65pageNotePartThreeLink)}
+      />
       <AppButton title={texts.iu65pageButtonLabel} onPress={leave} />
     </>
   );

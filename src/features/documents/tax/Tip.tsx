@@ -1,9 +1,8 @@
-import { useState } from 'react';
 import { Card } from '@/components/cards/Card';
-import { LinkOutTerms } from '@/components/outside/LinkOutTerms';
+import { openWebPage } from '@/components/outside/openWebPage';
+import { useLeaveApp } from '@/components/outside/useLeaveApp';
 import { AppText } from '@/components/text/AppText';
 import { useTexts } from '@/member/texts';
-import { NavigationService } from '@/navigation/NavigationService';
 import { TextLink } from '../TextLink';
 import { useTaxEvents } from './useTaxEvents';
 
@@ -11,11 +10,10 @@ import { useTaxEvents } from './useTaxEvents';
 export function Tip() {
   const texts = useTexts('taxStatements');
   const { tell, count } = useTaxEvents();
-  const [isLeaving, setLeaving] = useState(false);
-  const accept = () => {
+  const { leave, terms } = useLeaveApp((address: string) => {
     tell('ACCEPT');
-    NavigationService.open('webView', { responseURL: texts.taxStatementURL });
-  };
+    openWebPage(address);
+  });
   return (
     <Card style={{ gap: 10 }}>
       <AppText variant="bodyBold">{texts.statementTip}</AppText>
@@ -25,10 +23,10 @@ export function Tip() {
         onPress={() => {
           tell('TAX STATEMENTS QUICK TIP');
           count('Tax_Statements', 'Marketplace_site', texts.taxStatementLinkText, 'link');
-          setLeaving(true);
+          leave(texts.taxStatementURL);
         }}
       />
-      {isLeaving ? <LinkOutTerms onAccept={accept} onClose={() => setLeaving(false)} /> : null}
+      {terms}
     </Card>
   );
 }

@@ -1,5 +1,6 @@
 import { AppInput } from '@/components/form/AppInput';
 import { DropDownButton } from '@/components/form/DropDownButton';
+import { PersonField } from '@/components/form/person/PersonField';
 import { useForm } from '@/components/form/useForm';
 import { ValidationRules } from '@/components/form/ValidationRules';
 import { FilterPanel } from '@/components/lists/filter/FilterPanel';
@@ -60,7 +61,7 @@ export function HospitalFilter({ wishes, onApply, onDismiss }: HospitalFilterPro
         onSelect={({ value }) => change({ miles: value })}
       />
       <AppInput label={texts.providerNumber} autoCorrect={false} {...field('providerNumber')} />
-      <AppInput label={officePhone} mask="phone" inputMode="tel" {...field('phone')} />
+      <PersonField kind="phone" label={officePhone} autoComplete="off" {...field('phone')} />
     </FilterPanel>
   );
 }

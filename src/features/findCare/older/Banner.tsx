@@ -29,7 +29,7 @@ export function Banner({ message, url, bannerColor, flagColor = 'snow', textColo
   return (
     <Pressable
       role={url ? 'link' : undefined}
-      onPress={url ? () => NavigationService.open('MyView', { responseURL: url }) : undefined}
+      onPress={url ? () => NavigationService.navigate('MyView', { responseURL: url }) : undefined}
       style={[styles.banner, { backgroundColor: paint[bannerColor] }]}
     >
       <View style={[styles.flag, { flex: share }]} aria-hidden>

@@ -1,7 +1,6 @@
-import { useState } from 'react';
 import { useDispatch } from 'react-redux';
 import { AppButton } from '@/components/buttons/AppButton';
-import { LinkOutTerms } from '@/components/outside/LinkOutTerms';
+import { useLeaveApp } from '@/components/outside/useLeaveApp';
 import { omniChannel } from '@/member/omniChannel';
 import { useTexts } from '@/member/texts';
 import { NavigationService } from '@/navigation/NavigationService';
@@ -14,16 +13,15 @@ const ACTIVITY = { activity: 'ThirdPartyLinkOut', task: 'CreateProviderDirectory
 export function ProviderDirectory() {
   const dispatch = useDispatch();
   const { directory } = useTexts('providerSearch');
-  const [isAsked, setAsked] = useState(false);
-  const open = () => {
+  const { leave, terms } = useLeaveApp((responseURL: string) => {
     sendEvent('create directory scenario', 'create directory management', 'user create directory');
     dispatch(omniChannel.actions.actionUpdateActivityRequest(ACTIVITY));
-    NavigationService.open('WebViewPage', { responseURL: urlConfig.providerDirectoryURL });
-  };
+    NavigationService.navigate('WebViewPage', { responseURL });
+  });
   return (
     <>
-      <AppButton kind="link" title={directory} onPress={() => setAsked(true)} />
-      {isAsked ? <LinkOutTerms onAccept={open} onClose={() => setAsked(false)} /> : null}
+      <AppButton kind="link" title={directory} onPress={() => leave(urlConfig.providerDirectoryURL)} />
+      {terms}
     </>
   );
 }

@@ -14,7 +14,7 @@ beforeEach(behaveWell);
 
 async function open(layout: string) {
   const app = await signIn('ada');
-  act(() => NavigationService.open('findCare', { layout }));
+  act(() => NavigationService.navigate('findCare', { layout }));
   return app;
 }
 

@@ -12,7 +12,7 @@ beforeEach(behaveWell);
 
 async function open() {
   const app = await signIn('emil');
-  act(() => NavigationService.open('findCare'));
+  act(() => NavigationService.navigate('findCare'));
   await screen.findByText('Near your home');
   return app;
 }

@@ -1,10 +1,10 @@
 import ThumbsUp from 'lucide-react-native/icons/thumbs-up';
 import { StyleSheet, View } from 'react-native';
 import { MessageBanner } from '@/components/feedback/MessageBanner';
+import { openWebPage } from '@/components/outside/openWebPage';
 import { AppText } from '@/components/text/AppText';
 import { Icon } from '@/components/text/Icon';
 import { useTexts } from '@/member/texts';
-import { NavigationService } from '@/navigation/NavigationService';
 import { colors } from '@/themes/colors';
 import type { Drawing } from '@/themes/drawings';
 
@@ -36,7 +36,7 @@ export function LinkedNotice({ before, link, page, after, onClose }: LinkedNotic
     <MessageBanner onClose={onClose}>
       <AppText variant="small">
         {before ? `${before} ` : null}
-        <AppText variant="small" onPress={() => NavigationService.open('webView', { responseURL: page })}>
+        <AppText variant="small" onPress={() => openWebPage(page)}>
           {link}
         </AppText>
         {` ${after}`}

@@ -1,6 +1,6 @@
 import { Linking } from 'react-native';
+import { openWebPage } from '@/components/outside/openWebPage';
 import { deviceRecord } from '@/native/device';
-import { NavigationService } from '@/navigation/NavigationService';
 import { sendEvent } from '@/services/analytics';
 import type { DashboardLinks } from '@/texts/dashboardLinks';
 
@@ -29,6 +29,6 @@ export async function openPartner(from: keyof typeof COUNTED, links: Links) {
     await Linking.openURL(app).catch(() => {});
   } else if (links.zerozuzAppLink) {
     count(labels.website);
-    NavigationService.open('webView', { responseURL: links.zerozuzAppLink });
+    openWebPage(links.zerozuzAppLink);
   } else if (labels.nowhere) count(labels.nowhere);
 }

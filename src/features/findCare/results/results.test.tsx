@@ -12,7 +12,7 @@ const shown = (text: string | RegExp) => screen.findByText(text);
 
 async function openList(kind = 'Primary care') {
   const app = await signIn('ada');
-  act(() => NavigationService.open('findCare'));
+  act(() => NavigationService.navigate('findCare'));
   await shown('Near your home');
   await press(await shown(kind));
   await shown(/^[1-9]\d* found/);
@@ -103,7 +103,7 @@ test.each([
 ])('a search that ends with %o says why, and can be tried again', async (fault, title) => {
   orderMisbehaviour({ operation: 'getEpsFindCareProvidersList', once: true, ...fault });
   await signIn('ada');
-  act(() => NavigationService.open('findCare'));
+  act(() => NavigationService.navigate('findCare'));
   await press(await shown('Primary care'));
   await shown(title);
   await press(screen.getByText('Try again'));

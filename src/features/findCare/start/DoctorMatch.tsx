@@ -10,7 +10,7 @@ export function DoctorMatch() {
   const texts = useTexts('providerSearch');
   const isOffered = useSelector(isPdmEligible);
   if (!isOffered || !texts.docQuiz) return null;
-  const start = () => NavigationService.open('doctorMatch');
+  const start = () => NavigationService.navigate('doctorMatch');
   return (
     <ActionCard
       icon={HeartHandshake}

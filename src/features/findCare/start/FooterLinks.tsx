@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { useSelector } from 'react-redux';
 import { getPlanType, isVdcPrepaidPlan } from '@/care/select/planType';
 import { choiceCalls } from '@/care/slice/choiceCalls';
@@ -7,7 +6,8 @@ import { useFindCareEvent } from '@/care/useFindCareEvent';
 import { LinkRow } from '@/components/buttons/LinkRow';
 import { RowCard } from '@/components/cards/Card';
 import { SectionHeading } from '@/components/cards/SectionHeading';
-import { LinkOutTerms } from '@/components/outside/LinkOutTerms';
+import { openWebPage } from '@/components/outside/openWebPage';
+import { useLeaveApp } from '@/components/outside/useLeaveApp';
 import { getCaregiverStatus, getOrvStatus } from '@/member/contracts';
 import { useTexts } from '@/member/texts';
 import { useLanguage } from '@/member/useLanguage';
@@ -34,14 +34,14 @@ function LinkGroup({ rules, title, data }: Group & { rules: LinkRules }) {
     isPrepaidDental: useSelector(isVdcPrepaidPlan),
   };
   const report = useFindCareEvent();
-  const [asked, ask] = useState('');
   const textOf = (key: string) => (Reflect.get(texts, key) ?? '') as string;
 
-  const open = (address: string, type?: string) => {
+  const open = (address: string, type = '') => {
     report('Main_Search_Landing', 'Footer_Link_Selection');
-    if (type === 'link') NavigationService.open('findCare', { screen: address });
-    else NavigationService.open('webView', { responseURL: address });
+    if (type === 'link') NavigationService.navigate('findCare', { screen: address });
+    else openWebPage(address);
   };
+  const { leave, terms } = useLeaveApp(open);
   const links = (data ?? [])
     .filter(link => rules.isFor(visitor, link))
     .map(link => ({ ...link, address: link.link || textOf(rules.linkKeyOf(link, visitor)) }))
@@ -55,11 +55,11 @@ function LinkGroup({ rules, title, data }: Group & { rules: LinkRules }) {
           <LinkRow
             key={link.id}
             title={textOf(link.id)}
-            onPress={() => (rules.hasTerms(link) ? ask(link.address) : open(link.address, link.type))}
+            onPress={() => (rules.hasTerms(link) ? leave(link.address) : open(link.address, link.type))}
           />
         ))}
       </RowCard>
-      {asked ? <LinkOutTerms onAccept={() => open(asked)} onClose={() => ask('')} /> : null}
+      {terms}
     </>
   );
 }

@@ -57,7 +57,10 @@ export function OwnDoctor() {
   const book = () => {
     sendEvent('find care scenario', 'book an appointment', 'navigating to appointment scheduling');
     report('Main_Search_Landing', 'FIND_CARE_APPT_SCHEDULING');
-    NavigationService.open('appointmentScheduling', { address: doctor, vendorCode: appointmentVendorCode });
+    NavigationService.navigate('appointmentScheduling', {
+      address: doctor,
+      vendorCode: appointmentVendorCode,
+    });
   };
   const countCall = () => {
     sendEvent('find care scenario', 'book an appointment', 'making call');

@@ -11,7 +11,7 @@ beforeEach(behaveWell);
 
 async function open(member = 'ada') {
   await signIn(member);
-  act(() => NavigationService.open('findCare'));
+  act(() => NavigationService.navigate('findCare'));
   await screen.findByText('Near your home');
 }
 
@@ -74,7 +74,7 @@ test('the search key takes what was likeliest meant: doctors of that specialty, 
 
 test('who needs care at once gets there in one step', async () => {
   await signIn('ada');
-  act(() => NavigationService.open('urgentCare'));
+  act(() => NavigationService.navigate('urgentCare'));
   await screen.findByText(/^[1-9]\d* found/);
   expect(screen.getByText('Urgent care centers')).toBeOnTheScreen();
   expect(screen.getByText(/call 911/)).toBeOnTheScreen();

@@ -2,7 +2,7 @@ import Phone from 'lucide-react-native/icons/phone';
 import { StyleSheet, View } from 'react-native';
 import { useFindCareEvent } from '@/care/useFindCareEvent';
 import { ActionCard } from '@/components/cards/ActionCard';
-import { handleCall } from '@/components/outside/handleCall';
+import { useCall } from '@/components/outside/useCall';
 import { useIsWide } from '@/components/page/useIsWide';
 import { useTexts } from '@/member/texts';
 import { sendEvent } from '@/services/analytics';
@@ -13,11 +13,11 @@ const PAGE = 'BH_TRIAGE';
 export function CareLines() {
   const { careLines } = useTexts('behavioralhealth');
   const { call } = useTexts('providerSearch');
-  const { callFromPhone, cancel } = useTexts('login');
+  const dial = useCall();
   const tell = useFindCareEvent();
   const isWide = useIsWide();
   const ring = (number: string, event: string) => {
-    handleCall(number.replace(/[()\s-]/g, ''), { message: callFromPhone, close: cancel });
+    dial(number);
     sendEvent('FIND_CARE', PAGE, event);
     tell(PAGE, event);
   };

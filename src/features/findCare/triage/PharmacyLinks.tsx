@@ -1,15 +1,14 @@
-import { useState } from 'react';
 import { myCareTeam } from '@/care/state';
 import { LinkRow } from '@/components/buttons/LinkRow';
 import { RowCard } from '@/components/cards/Card';
-import { LinkOutTerms } from '@/components/outside/LinkOutTerms';
+import { openWebPage } from '@/components/outside/openWebPage';
+import { useLeaveApp } from '@/components/outside/useLeaveApp';
 import { AppHeader } from '@/components/page/AppHeader';
 import { PageState } from '@/components/page/PageState';
 import { Screen } from '@/components/page/Screen';
 import { AppText } from '@/components/text/AppText';
 import { useTexts } from '@/member/texts';
 import { useTrackPress } from '@/member/useTrackPress';
-import { NavigationService } from '@/navigation/NavigationService';
 import { useModule } from '@/navigation/useModule';
 import { isPellar } from '@/themes/brand';
 
@@ -40,7 +39,7 @@ export function PharmacyLinks({
   const { pop } = useModule();
   const { noData } = useTexts('general');
   const trackPress = useTrackPress(myCareTeam.actions.postEventRequest);
-  const [leavingTo, setLeavingTo] = useState<string>();
+  const { leave, terms } = useLeaveApp(openWebPage);
   const known = links.filter(({ address }) => address);
   const eventOf = (subSubCapability: string) => ({
     capability: 'FIND_CARE',
@@ -49,7 +48,7 @@ export function PharmacyLinks({
   });
   const open = ({ title: name, event, address }: (typeof links)[number]) => {
     trackPress(eventOf(event), name, SPELLING);
-    setLeavingTo(address);
+    leave(address);
   };
   const goBack = () => {
     // Both pages are left under one name.
@@ -70,12 +69,7 @@ export function PharmacyLinks({
           </RowCard>
         </PageState>
         {note ? <AppText variant="note">{note}</AppText> : null}
-        {leavingTo ? (
-          <LinkOutTerms
-            onAccept={() => NavigationService.open('webView', { responseURL: leavingTo })}
-            onClose={() => setLeavingTo(undefined)}
-          />
-        ) : null}
+        {terms}
       </Screen>
     </>
   );

@@ -4,7 +4,7 @@ import { choiceCalls } from '@/care/slice/choiceCalls';
 import { myCareTeam } from '@/care/state';
 import { LinkRow } from '@/components/buttons/LinkRow';
 import { RowCard } from '@/components/cards/Card';
-import { handleCall } from '@/components/outside/handleCall';
+import { useCall } from '@/components/outside/useCall';
 import { AppHeader } from '@/components/page/AppHeader';
 import { PageState } from '@/components/page/PageState';
 import { Screen } from '@/components/page/Screen';
@@ -36,7 +36,7 @@ export default function TraigeSmartSearch({
   specialtyIds = [],
 }: TraigeSmartSearchProps) {
   const texts = useTexts('behavioralhealth');
-  const login = useTexts('login');
+  const dial = useCall();
   const language = useLanguage().toUpperCase();
   const report = useTriageEvent();
   const { navigate } = useModule<CareScreens>();
@@ -61,7 +61,7 @@ export default function TraigeSmartSearch({
   };
   const call = () => {
     report('Call_Button');
-    handleCall(texts.nurseNumber, { message: login.callFromPhone, close: login.cancel });
+    dial(texts.nurseNumber);
   };
   return (
     <>

@@ -9,7 +9,7 @@ export function useGoPaperless() {
   return {
     isPaperless: Boolean(optIns?.data?.some(({ type, optIn }) => type?.toLowerCase() === 'eob' && optIn)),
     choose: () =>
-      NavigationService.open('emailAndMobileVerification', {
+      NavigationService.navigate('emailAndMobileVerification', {
         data: account?.data?.contacts?.find(({ type }) => type === 'email'),
       }),
   };

@@ -30,7 +30,7 @@ export function ClaimsFilm() {
 
   const play = () => {
     trackPress(PRESS, watchVideo, { link_type: 'medc button' });
-    NavigationService.open('dedicatedVideoPage', {
+    NavigationService.navigate('dedicatedVideoPage', {
       screen: 'claims',
       cta_location: 'Claims',
       showWebView: true,

@@ -54,7 +54,7 @@ export default function DashboardList({ listData }: { listData: NavigationItem }
       case 'router':
         return goToPage({ on: 'link', key: exit.key, type: exit.type, screen: exit.screen });
       case 'webPage':
-        return NavigationService.open('WebViewPage', { responseURL: exit.address });
+        return NavigationService.navigate('WebViewPage', { responseURL: exit.address });
       case 'partnerDisclaimer':
         tell.partner(exit.link, exit.partner);
         return navigate('ThirdPartyDisclaimer', { link: exit.link });

@@ -1,9 +1,7 @@
-import { ThirdPartyDisclaimer } from '@/components/outside/ThirdPartyDisclaimer';
-import { AppHeader } from '@/components/page/AppHeader';
+import LeavingPage from '@/components/outside/LeavingPage';
 import { useGoToPage } from '@/links/useGoToPage';
 import { fetchEvent } from '@/member/medcNavEvents';
 import { useTexts } from '@/member/texts';
-import { useModule } from '@/navigation/useModule';
 import { useHomeEvents } from '../useHomeEvents';
 
 /** Whose site a link leads to, with the drawing that stands for them. */
@@ -20,23 +18,15 @@ interface DisclaimerProps {
 
 /** Stands before links that leave the app. */
 export default function Disclaimer({ link, partner = 'generic', navKey = '' }: DisclaimerProps) {
-  const { pop } = useModule();
   const goToPage = useGoToPage();
   const { tell } = useHomeEvents();
-  const content = useTexts(partner);
-  const accept = () => {
-    tell(fetchEvent(navKey));
-    goToPage({ on: 'link', key: link, type: 'externalLink' });
-  };
   return (
-    <>
-      <AppHeader text="" />
-      <ThirdPartyDisclaimer
-        content={content}
-        logo={PARTNERS[partner]}
-        onAccept={accept}
-        onDecline={() => pop()}
-      />
-    </>
+    <LeavingPage
+      link={link}
+      content={useTexts(partner)}
+      logo={PARTNERS[partner]}
+      onAnswer={leaves => leaves && tell(fetchEvent(navKey))}
+      open={key => goToPage({ on: 'link', key, type: 'externalLink' })}
+    />
   );
 }

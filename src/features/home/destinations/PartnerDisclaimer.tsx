@@ -1,18 +1,15 @@
 import { useEffect } from 'react';
-import { ThirdPartyDisclaimer } from '@/components/outside/ThirdPartyDisclaimer';
-import { AppHeader } from '@/components/page/AppHeader';
+import LeavingPage from '@/components/outside/LeavingPage';
 import { useGoToPage } from '@/links/useGoToPage';
 import { useTexts } from '@/member/texts';
-import { useModule } from '@/navigation/useModule';
-import { sendEvent, sendScreenView } from '@/services/analytics';
-import { useHomeEvents } from '../useHomeEvents';
+import { sendScreenView } from '@/services/analytics';
+import { countRewards, useHomeEvents } from '../useHomeEvents';
 
 const YES = 'NATIONS_YES_OPEN_A_NEW_BROWSER_TAB';
 const NO = 'NATIONS_NO_GO_BACK';
 
 /** Stands before links to the partners of the rewards programme. */
 export default function PartnerDisclaimer({ link }: { link?: string }) {
-  const { pop } = useModule();
   const goToPage = useGoToPage();
   const { tell } = useHomeEvents();
   const texts = useTexts('rewards');
@@ -20,38 +17,23 @@ export default function PartnerDisclaimer({ link }: { link?: string }) {
 
   const record = (answer: string) => {
     tell({ capability: 'Rewards', subCapability: '3RD_PARTY_DISCLAIMER', subSubCapability: answer });
-    sendEvent('link_click', {
-      medc_platform: 'medicare',
-      medc_feature: 'REWARDS',
-      medc_page: 'HEALTHY_VASKA_REWARDS',
-      medc_name: answer,
-    });
-  };
-  const accept = () => {
-    record(YES);
-    goToPage({ on: 'link', key: link || texts.nationLink, type: 'externalLink' });
-  };
-  const decline = () => {
-    record(NO);
-    pop();
+    countRewards(answer);
   };
   return (
-    <>
-      <AppHeader text="" />
-      <ThirdPartyDisclaimer
-        logo="newRewards"
-        content={{
-          headerTitle: texts.thirdPartyDisclaimerHeader,
-          headerDescriptionOne: texts.medAdvContent,
-          headerDescriptionTwo: texts.medAdvContentContinue,
-          headerYesButton: texts.medAdvContentYesToBrowser,
-          headerNoButton: texts.medAdvContentNo,
-          bodyDescriptionOne: texts.medAdvDiscriptionContent,
-          FooterContent: texts.medAdvSubDiscriptionContent,
-        }}
-        onAccept={accept}
-        onDecline={decline}
-      />
-    </>
+    <LeavingPage
+      link={link || texts.nationLink}
+      logo="newRewards"
+      onAnswer={leaves => record(leaves ? YES : NO)}
+      open={key => goToPage({ on: 'link', key, type: 'externalLink' })}
+      content={{
+        headerTitle: texts.thirdPartyDisclaimerHeader,
+        headerDescriptionOne: texts.medAdvContent,
+        headerDescriptionTwo: texts.medAdvContentContinue,
+        headerYesButton: texts.medAdvContentYesToBrowser,
+        headerNoButton: texts.medAdvContentNo,
+        bodyDescriptionOne: texts.medAdvDiscriptionContent,
+        FooterContent: texts.medAdvSubDiscriptionContent,
+      }}
+    />
   );
 }

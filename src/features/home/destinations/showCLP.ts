@@ -5,11 +5,12 @@ import {
   getPreEffectiveStatus,
 } from '@/member/contracts';
 import { getMemberContractPlanName } from '@/member/memberFlags';
+import { coversOnly } from '@/member/planRules';
 
 /** Whether the member has a care plan to open: it is about health, and about a plan that has begun. */
 export function showCLP(root: object) {
   const plan = getCurrentSelectedContract(root);
-  if (!plan || plan.planInclude === 'Dental' || getPreEffectiveStatus(root)) return false;
+  if (!plan || coversOnly(plan, 'Dental') || getPreEffectiveStatus(root)) return false;
   if (getMemberContractPlanName(root).isTorvaGroup) return false;
   return !getCaregiverStatus(root) || getOrvStatus(root);
 }

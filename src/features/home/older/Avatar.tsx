@@ -31,7 +31,7 @@ export function Avatar() {
   return (
     <PressableLink
       aria-label={myProfile}
-      onPress={() => NavigationService.open('myAccount')}
+      onPress={() => NavigationService.navigate('myAccount')}
       style={({ pressed }) => [styles.area, pressed && styles.pressed]}
     >
       <View style={styles.circle}>{isLoading ? null : face}</View>

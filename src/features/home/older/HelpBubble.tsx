@@ -5,7 +5,6 @@ import { AppText } from '@/components/text/AppText';
 import { getDashboardConfig } from '@/member/memberInfo';
 import { useTexts } from '@/member/texts';
 import { useLanguage } from '@/member/useLanguage';
-import { deviceRecord } from '@/native/device';
 import { NavigationService } from '@/navigation/NavigationService';
 import { colors } from '@/themes/colors';
 import { isTablet } from '@/themes/metrics';
@@ -18,10 +17,8 @@ export function HelpBubble() {
   if (language !== 'en' && !answers) return null;
 
   const open = () => {
-    if (language === 'en') NavigationService.open('chatView');
-    else if (deviceRecord.os === 'android')
-      NavigationService.open('chatView', { sourceURL: { uri: answers } });
-    else NavigationService.open('WebViewPage', { responseURL: answers });
+    if (language === 'en') NavigationService.navigate('chatView');
+    else NavigationService.navigate('WebViewPage', { responseURL: answers });
   };
   return (
     <PressableLink onPress={open} style={({ pressed }) => [styles.bubble, pressed && styles.pressed]}>

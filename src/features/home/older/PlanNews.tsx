@@ -30,7 +30,7 @@ export function PlanNews() {
 
 function WhiteLink({ text, address }: { text: string; address: string }) {
   if (!text) return null;
-  const open = () => NavigationService.open('WebViewPage', { responseURL: address });
+  const open = () => NavigationService.navigate('WebViewPage', { responseURL: address });
   return (
     <AppText variant="small" color={colors.snow} onPress={open}>
       {text}

@@ -65,7 +65,7 @@ test.each(['open/home-frog', 'open/home-digital'])(
     expect(asked).toContain('PUT /careplan/tasks/fluShot for ada');
 
     await tap('See rewards');
-    expect(page()).toMatchObject({ params: { feature: 'rewardsCenter' } });
+    expect(page()).toMatchObject({ name: 'rewardsCenter' });
     act(() => navigationRef.goBack());
     asked.length = 0;
     await tap('Look for more tips');

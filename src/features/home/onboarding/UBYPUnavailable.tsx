@@ -15,7 +15,7 @@ export function UBYPUnavailable() {
       <AppButton
         kind="smallLink"
         title={title}
-        onPress={() => NavigationService.open('WebViewPage', { responseURL })}
+        onPress={() => NavigationService.navigate('WebViewPage', { responseURL })}
       />
     ) : null;
   return (

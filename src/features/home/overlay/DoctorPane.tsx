@@ -1,10 +1,9 @@
 import Stethoscope from 'lucide-react-native/icons/stethoscope';
 import { useSelector } from 'react-redux';
 import { ActionCard } from '@/components/cards/ActionCard';
-import { handleCall } from '@/components/outside/handleCall';
 import { handleMaps } from '@/components/outside/handleMaps';
+import { useCall } from '@/components/outside/useCall';
 import { formatDate } from '@/format/formatDate';
-import { useTexts } from '@/member/texts';
 import { useLanguage } from '@/member/useLanguage';
 import { NavigationService } from '@/navigation/NavigationService';
 import { sendEvent } from '@/services/analytics';
@@ -21,7 +20,7 @@ export function DoctorPane() {
 
 function DoctorCard(doctor: Doctor) {
   const words = useOverlayWords();
-  const { callFromPhone, cancel } = useTexts('login');
+  const dial = useCall();
   const language = useLanguage();
   const { id, providerAddressKey, displayName = words.yourDoctor, primarySpecialty } = doctor;
   const place = doctor.address?.[0] ?? doctor;
@@ -30,10 +29,10 @@ function DoctorCard(doctor: Doctor) {
   const dateOf = (date: Date) => formatDate(date, 'long', { language }) ?? '';
 
   const showDetails = () =>
-    NavigationService.open('providerDetails', { providerKey: id, providerId: id, providerAddressKey });
+    NavigationService.navigate('providerDetails', { providerKey: id, providerId: id, providerAddressKey });
   const call = (dialled: string) => {
     count('making call');
-    handleCall(dialled, { message: callFromPhone, close: cancel });
+    dial(dialled);
   };
   const showWay = () => {
     count('open maps');

@@ -13,7 +13,7 @@ export function SearchPane() {
   const words = useOverlayWords();
   const search = () => {
     dispatch(clearAdvanceSearchFilters());
-    NavigationService.open('findCare');
+    NavigationService.navigate('findCare');
   };
   return (
     <ActionCard

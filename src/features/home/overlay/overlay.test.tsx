@@ -17,7 +17,7 @@ test('a tab of the older bar shows the care plan, and goes away with the page th
   expect(asked).toContain('PUT /careplan/tasks/renewal for emil');
 
   await tap('Rewards');
-  expect(navigationRef.getCurrentRoute()?.params).toEqual({ feature: 'rewardsCenter' });
+  expect(navigationRef.getCurrentRoute()?.name).toBe('rewardsCenter');
   act(() => navigationRef.goBack());
   expect(screen.queryByText('Rewards')).toBeNull();
 });

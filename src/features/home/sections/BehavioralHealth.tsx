@@ -1,7 +1,7 @@
 import HeartHandshake from 'lucide-react-native/icons/heart-handshake';
 import { useDispatch, useSelector } from 'react-redux';
 import { ActionCard } from '@/components/cards/ActionCard';
-import { handleCall } from '@/components/outside/handleCall';
+import { useCall } from '@/components/outside/useCall';
 import { dashboard } from '@/member/dashboard';
 import { useTexts } from '@/member/texts';
 import { useLanguage } from '@/member/useLanguage';
@@ -17,7 +17,7 @@ const { getBehavioralHealthSuccess, postBehavioralHealthRequest } = dashboard.ac
 export function BehavioralHealth() {
   const dispatch = useDispatch();
   const { behavioralHealthCta2: later } = useTexts('dashboard');
-  const { callFromPhone, cancel } = useTexts('login');
+  const call = useCall();
   const language = useLanguage();
   const offer = useSelector(getBehavioralHealth);
   const { navigate } = useModule<typeof layouts.navredesign>();
@@ -34,7 +34,7 @@ export function BehavioralHealth() {
   };
   const accept = () => {
     record(offerText, phoneNumber ? 'call' : 'visit');
-    if (phoneNumber) handleCall(phoneNumber, { message: callFromPhone, close: cancel });
+    if (phoneNumber) call(phoneNumber);
     else if (responseURL) navigate('Disclaimer', { link: responseURL });
   };
   const postpone = () => {

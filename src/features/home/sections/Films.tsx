@@ -28,7 +28,7 @@ export function Films() {
       cta_name: `3SiteOfService${language === 'en' ? 'English' : 'Spanish'}`,
       cta_location: 'dashboard',
     });
-    NavigationService.open('dedicatedVideoPage', {
+    NavigationService.navigate('dedicatedVideoPage', {
       screen: 'siteOfService',
       cta_location: 'Dashboard',
       showWebView: true,

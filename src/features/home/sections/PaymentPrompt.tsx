@@ -14,7 +14,7 @@ import { useHomeEvents } from '../useHomeEvents';
 /** How somebody pays for a member without seeing the member's account. */
 const WAYS = {
   spouse: {
-    pay: () => NavigationService.open('chatView'),
+    pay: () => NavigationService.navigate('chatView'),
     explanation: 'learnMoreSpouse',
     events: { capability: 'CHATBOT', subCapability: 'DASHBOARD_CHATBOT' },
     // The statistics know the two links by different spellings.

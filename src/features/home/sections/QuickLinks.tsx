@@ -35,7 +35,7 @@ export function QuickLinks() {
     if (listData.key === ZEROZUZ)
       tell({ capability: 'Dashboard', subCapability: 'Zerozuz_Account', subSubCapability: '' });
     tell(fetchEvent(listData.key));
-    if (representsSomebody) NavigationService.open('myAccount', { perRepKey: 'personalRep' });
+    if (representsSomebody) NavigationService.navigate('myAccount', { perRepKey: 'personalRep' });
     else navigate('DashboardList', { listData });
   };
   return (

@@ -52,7 +52,7 @@ export function Renewal() {
   };
   const viewPlan = () => {
     record();
-    goToPage({ on: 'card', link, type: 'preBill', item: plan });
+    goToPage({ on: 'card', link, type: 'preBill' });
   };
   return (
     <ActionCard

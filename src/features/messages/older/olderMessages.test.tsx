@@ -12,7 +12,7 @@ const pressText = async (text: string | RegExp) => press(await shown(text));
 
 async function openOlder(params?: object) {
   const app = await signIn('ada');
-  act(() => NavigationService.open('messageCenter', { layout: 'frog', ...params }));
+  act(() => NavigationService.navigate('messageCenter', { layout: 'frog', ...params }));
   return app;
 }
 
@@ -78,7 +78,7 @@ test('whose email address is not confirmed can do that before they wait for an a
   const { store } = openApp();
   await enter(store, 'bea');
   await pageIs('pendingEmailVerification');
-  act(() => NavigationService.open('messageCenter', { layout: 'frog', screen: 'composeMail' }));
+  act(() => NavigationService.navigate('messageCenter', { layout: 'frog', screen: 'composeMail' }));
   await pressText('Confirm your email address');
   expect(NavigationService.getRouteName()).not.toBe('messageCenter');
 });

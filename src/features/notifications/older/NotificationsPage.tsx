@@ -30,7 +30,7 @@ export default function NotificationsPage() {
             </View>
             <AppText variant="bodyBold">{texts.sampleTitle}</AppText>
             <AppText>{texts.sampleText}</AppText>
-            <AppText variant="bodyBold" onPress={() => NavigationService.open('findCare')}>
+            <AppText variant="bodyBold" onPress={() => NavigationService.navigate('findCare')}>
               {texts.sampleLink}
             </AppText>
           </Card>

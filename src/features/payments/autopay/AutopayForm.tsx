@@ -1,8 +1,8 @@
 import { useSelector } from 'react-redux';
 import { AppButton } from '@/components/buttons/AppButton';
 import { MessageBanner } from '@/components/feedback/MessageBanner';
-import { AppInput } from '@/components/form/AppInput';
 import { CheckBox } from '@/components/form/CheckBox';
+import { PersonField } from '@/components/form/person/PersonField';
 import { AppHeader } from '@/components/page/AppHeader';
 import { Inert } from '@/components/page/Inert';
 import { Screen } from '@/components/page/Screen';
@@ -80,13 +80,7 @@ export function AutopayForm({ notificationSuccess, ...setUp }: AutopayFormProps)
             onAdd={addMethod}
             error={errors.methodId}
           />
-          <AppInput
-            label={texts.receiptEmail}
-            keyboardType="email-address"
-            autoCapitalize="none"
-            autoComplete="email"
-            {...field('email')}
-          />
+          <PersonField kind="email" label={texts.receiptEmail} {...field('email')} />
           <CheckBox
             isChecked={values.hasConsented}
             onChange={hasConsented => change({ hasConsented })}

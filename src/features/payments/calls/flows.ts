@@ -5,6 +5,7 @@ import {
   type QuickPayRequest,
 } from '@/services/member/paymentCapture';
 import type { ServiceResponse } from '@/services/response';
+import type { Creator } from '@/slices/actions';
 import { DONE, type FlowTools, type Outcome, VOID } from '@/slices/flowMiddleware';
 import { type SortOptions, sortApplications } from '../rules/sortApplications';
 import { isAnswered, requestOf } from './outcomes';
@@ -69,8 +70,8 @@ export async function loadContent(
 
 /** Sorts on the device; the sorted list takes the place of the one that came. */
 export const sorted =
-  (success: string) =>
+  (success: Creator) =>
   async (options: SortOptions, { dispatch }: FlowTools): Promise<Outcome> => {
-    dispatch(requestOf<object[]>(success)(sortApplications(options)));
+    dispatch(success(sortApplications(options)));
     return DONE;
   };

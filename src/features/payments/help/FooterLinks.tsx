@@ -2,12 +2,12 @@ import { StyleSheet, View } from 'react-native';
 import { useStore } from 'react-redux';
 import { AppButton } from '@/components/buttons/AppButton';
 import { Card } from '@/components/cards/Card';
-import { handleCall } from '@/components/outside/handleCall';
+import { openWebPage } from '@/components/outside/openWebPage';
+import { useCall } from '@/components/outside/useCall';
 import { useIsWide } from '@/components/page/useIsWide';
 import { AppText } from '@/components/text/AppText';
 import { getOrvStatus } from '@/member/contracts';
 import { useTexts } from '@/member/texts';
-import { NavigationService } from '@/navigation/NavigationService';
 import { useModule } from '@/navigation/useModule';
 import type { layouts } from '../screens';
 import { useReport } from '../useReport';
@@ -15,7 +15,7 @@ import { useReport } from '../useReport';
 /** Ways to pay and to be helped outside the app. `isOnHelp`: the page that explains them is open already. */
 export function FooterLinks({ isOnHelp = false }) {
   const texts = useTexts('payments');
-  const { callFromPhone, cancel } = useTexts('login');
+  const call = useCall();
   const { getState } = useStore<object>();
   const { navigate } = useModule<typeof layouts.digital>();
   const report = useReport('PAYMENT_CENTER');
@@ -25,12 +25,12 @@ export function FooterLinks({ isOnHelp = false }) {
     {
       ...locations,
       press: 'PAYMENT_LOCATIONS',
-      open: () => NavigationService.open('webView', { responseURL: texts.paymentLocationsLink }),
+      open: () => openWebPage(texts.paymentLocationsLink),
     },
     {
       ...support,
       press: 'BILLING_SUPPORT',
-      open: () => handleCall(texts.billingSupportPhone, { message: callFromPhone, close: cancel }),
+      open: () => call(texts.billingSupportPhone),
     },
     {
       ...otherWays,

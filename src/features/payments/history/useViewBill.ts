@@ -19,7 +19,7 @@ export function useViewBill(page: keyof typeof PRESSES) {
   const report = useReport(page);
   return ({ invoiceId, contractId, platformType }: Bill) => {
     if (platformType?.toLowerCase() === 'dalvora')
-      return NavigationService.open('documentsAndForms', { tab: 'billingStatements' });
+      return NavigationService.navigate('documentsAndForms', { tab: 'billingStatements' });
     report(PRESSES[page], texts.viewBill);
     navigate('pdfViewPage', { pdfInvoiceData: { invoiceId, contractId } });
   };

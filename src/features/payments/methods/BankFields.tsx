@@ -1,4 +1,5 @@
 import { AppInput } from '@/components/form/AppInput';
+import { PersonField } from '@/components/form/person/PersonField';
 import type { useForm } from '@/components/form/useForm';
 import { useTexts } from '@/member/texts';
 import type { BankForm } from '../rules/methodForm';
@@ -10,7 +11,7 @@ export function BankFields({ values, errors, field, change }: BankFieldsProps) {
   const texts = useTexts('payments');
   return (
     <>
-      <AppInput label={texts.accountHolder} autoComplete="name" {...field('accountHolder')} />
+      <PersonField kind="name" label={texts.accountHolder} {...field('accountHolder')} />
       <AppInput
         label={texts.routingNumber}
         keyboardType="number-pad"

@@ -1,4 +1,5 @@
 import { AppInput } from '@/components/form/AppInput';
+import { PersonField } from '@/components/form/person/PersonField';
 import type { useForm } from '@/components/form/useForm';
 import { useTexts } from '@/member/texts';
 import { masks } from '../rules/masks';
@@ -14,7 +15,7 @@ export function CardFields({ values, errors, field, change, forgetsCode = false 
   const texts = useTexts('payments');
   return (
     <>
-      <AppInput label={texts.nameOnCard} autoComplete="cc-name" {...field('name')} />
+      <PersonField kind="name" label={texts.nameOnCard} autoComplete="cc-name" {...field('name')} />
       <AppInput
         label={texts.cardNumber}
         keyboardType="number-pad"

@@ -1,7 +1,7 @@
 import { addDays } from 'date-fns/addDays';
 import { format } from 'date-fns/format';
 import { AppButton } from '@/components/buttons/AppButton';
-import { AppInput } from '@/components/form/AppInput';
+import { PersonField } from '@/components/form/person/PersonField';
 import { AppText } from '@/components/text/AppText';
 import { useTexts } from '@/member/texts';
 import type { PlanDetail } from '@/services/member/payments';
@@ -40,13 +40,7 @@ export function CustomPayments({ plan, source, snapshot }: CustomPaymentsProps) 
       ))}
       <AppButton kind="link" title={texts.addPayment} onPress={handlePayment} />
       <AppButton kind="link" title={texts.addMethod} onPress={form.addMethod} />
-      <AppInput
-        label={texts.receiptEmail}
-        keyboardType="email-address"
-        autoCapitalize="none"
-        autoComplete="email"
-        {...email.field('email')}
-      />
+      <PersonField kind="email" label={texts.receiptEmail} {...email.field('email')} />
       <AppButton title={texts.reviewPayment} onPress={form.review} />
     </>
   );

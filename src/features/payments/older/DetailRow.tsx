@@ -26,7 +26,7 @@ export function DetailRow({ row }: { row: PaymentDetailRow }) {
           <AppButton
             kind="smallLink"
             title={linkText ?? ''}
-            onPress={() => NavigationService.open('MyView', { responseURL: link.url ?? null })}
+            onPress={() => NavigationService.navigate('MyView', { responseURL: link.url ?? null })}
             style={styles.link}
           />
         ) : null}

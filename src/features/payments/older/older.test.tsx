@@ -76,7 +76,7 @@ test('while autopay is on for the first plan, the list of plans takes no payment
   await enterHome('emil');
   const [book] = booksOf('emil');
   book?.schedules.push({ paymentScheduleId: 'S1', contractId: 'C1005', apoIndicator: 'Y' });
-  act(() => NavigationService.open('PaymentsMultiContract'));
+  act(() => NavigationService.navigate('PaymentsMultiContract'));
   await pressText('Pay $164.90 today');
   await shown(/^Autopay is on and pays this premium/);
   await pressLast('OK');
@@ -112,7 +112,7 @@ test('autopay goes on with the card that is added in place of another', async ()
     receiptEmailAddress: 'emil@example.com',
     apoIndicator: 'Y',
   });
-  act(() => NavigationService.open('PaymentsSettingsCX'));
+  act(() => NavigationService.navigate('PaymentsSettingsCX'));
   await shown('Autopay is on');
   await pressText('Remove');
   await shown(/is set to pay a coming premium/);
@@ -133,7 +133,7 @@ test('a receipt is asked for on the confirmation itself', async () => {
   await pressText('Review payment');
   await pressText('Pay $20.00 today');
   await pressText('Send the receipt by email');
-  await type('Email address', 'emil@example.museum');
+  await type('Email address', 'emil@example');
   await pressText('Send');
   await shown('Enter an email address such as name@example.com.');
   await type('Email address', '');

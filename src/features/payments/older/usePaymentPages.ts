@@ -22,7 +22,7 @@ export function usePaymentPages(onlyPlan: PlanPlace | null): PaymentPage[] {
   const renewal = {
     title: texts.keepYourPlan,
     note: texts.keepYourPlanNote,
-    open: () => NavigationService.open('prebill'),
+    open: () => NavigationService.navigate('prebill'),
   };
   return [
     {

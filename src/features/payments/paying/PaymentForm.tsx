@@ -3,7 +3,7 @@ import { AppButton } from '@/components/buttons/AppButton';
 import { DateField } from '@/components/calendar/DateField';
 import { MessageBanner } from '@/components/feedback/MessageBanner';
 import { AmountInput } from '@/components/form/AmountInput';
-import { AppInput } from '@/components/form/AppInput';
+import { PersonField } from '@/components/form/person/PersonField';
 import { RadioButtons } from '@/components/form/RadioButtons';
 import { AppHeader } from '@/components/page/AppHeader';
 import { Screen } from '@/components/page/Screen';
@@ -96,14 +96,7 @@ export function PaymentForm(props: PaymentFormProps) {
           onAdd={presses.addMethod}
           error={errors.methodId}
         />
-        <AppInput
-          label={texts.receiptEmail}
-          keyboardType="email-address"
-          autoCapitalize="none"
-          autoComplete="email"
-          style={styles.email}
-          {...field('email')}
-        />
+        <PersonField kind="email" label={texts.receiptEmail} style={styles.email} {...field('email')} />
       </Screen>
     </>
   );

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { AppText } from '@/components/text/AppText';
 import { useTexts } from '@/member/texts';
-import { isReceiptEmail } from '../rules/receiptContacts';
+import { isValidEmail } from '../rules/paymentForm';
 import { emailReceipts } from '../rules/receipts';
 import { payment } from '../state';
 import { ReceiptForm, type ReceiptProps } from './ReceiptForm';
@@ -17,14 +17,12 @@ export function EmailReceiptForm({ source, onSent, ...opened }: ReceiptProps) {
   const [error, setError] = useState<string>();
   const email = held ?? paid?.email ?? '';
 
-  const change = (typed: string) => {
-    // Keyboards that complete words leave a blank behind.
-    const address = typed.replace(/\s/g, '');
+  const change = (address: string) => {
     setError(address ? undefined : texts.fieldRequiredMessage);
     hold(address);
   };
   const submit = async () => {
-    if (!isReceiptEmail(email, source)) return setError(texts.invalidEmail);
+    if (!isValidEmail(email)) return setError(texts.invalidEmail);
     await send(emailReceipts(payments, email, source));
   };
   return (
@@ -33,10 +31,9 @@ export function EmailReceiptForm({ source, onSent, ...opened }: ReceiptProps) {
       title={texts.emailReceiptTitle}
       note={<AppText>{texts.emailReceiptNote}</AppText>}
       input={{
+        kind: 'email',
         label: texts.emailAddress,
         placeholder: 'name@example.com',
-        keyboardType: 'email-address',
-        autoComplete: 'email',
         value: email,
         error,
         onChangeText: change,

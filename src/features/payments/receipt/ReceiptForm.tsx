@@ -3,7 +3,7 @@ import { AppButton, type AppButtonProps } from '@/components/buttons/AppButton';
 import { DualButtons } from '@/components/buttons/DualButtons';
 import { AppModal } from '@/components/feedback/AppModal';
 import { MessageBanner } from '@/components/feedback/MessageBanner';
-import { AppInput, type AppInputProps } from '@/components/form/AppInput';
+import { PersonField, type PersonFieldProps } from '@/components/form/person/PersonField';
 import { AppHeader } from '@/components/page/AppHeader';
 import { Screen } from '@/components/page/Screen';
 import { useIsWide } from '@/components/page/useIsWide';
@@ -22,7 +22,7 @@ export interface ReceiptProps {
 interface ReceiptFormProps extends Pick<ReceiptProps, 'isPopover' | 'onCancel'> {
   title: string;
   note: ReactNode;
-  input: AppInputProps;
+  input: PersonFieldProps;
   problem?: string;
   sendLabel: string;
   cancelLabel: string;
@@ -37,7 +37,7 @@ export function ReceiptForm(props: ReceiptFormProps) {
   const isWide = useIsWide();
   const giveUp: AppButtonProps = { title: cancel, label: cancelLabel, kind: 'outlined', onPress: onCancel };
   const send: AppButtonProps = { title: texts.sendReceipt, label: sendLabel, onPress: onSend };
-  const field = <AppInput autoFocus autoCorrect={false} autoCapitalize="none" {...input} />;
+  const field = <PersonField autoFocus {...input} />;
   const notice = problem ? <MessageBanner level="error">{problem}</MessageBanner> : null;
   if (isPopover)
     return (

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { useStore } from 'react-redux';
 import { useTexts } from '@/member/texts';
 import { DynamicText } from '../DynamicText';
-import { isReceiptPhone } from '../rules/receiptContacts';
+import { isValidPhone } from '../rules/paymentForm';
 import { oneTimeConsent, textReceipts } from '../rules/receipts';
 import { payment } from '../state';
 import { ReceiptForm, type ReceiptProps } from './ReceiptForm';
@@ -25,7 +25,7 @@ export function TextReceiptForm({ source, onSent, ...opened }: ReceiptProps) {
     hold(number);
   };
   const submit = async () => {
-    if (!isReceiptPhone(phone, source)) return setError(texts.invalidContact);
+    if (!isValidPhone(phone)) return setError(texts.invalidContact);
     const sending = send(textReceipts(payments, phone, source));
     const { cipId } = payment.read(getState()).accountBalance ?? {};
     dispatch(actionOneTimeConsentRequest(oneTimeConsent(payments, phone, cipId)));
@@ -37,11 +37,9 @@ export function TextReceiptForm({ source, onSent, ...opened }: ReceiptProps) {
       title={texts.textReceiptTitle}
       note={<DynamicText>{texts.textReceiptNote}</DynamicText>}
       input={{
+        kind: 'phone',
         label: texts.mobileNumber,
         placeholder: '(000) 000-0000',
-        keyboardType: 'number-pad',
-        autoComplete: 'tel',
-        mask: 'phone',
         value: phone,
         error,
         onChangeText: change,

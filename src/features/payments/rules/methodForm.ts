@@ -1,4 +1,5 @@
 import type { FormCheck } from '@/components/form/checkForm';
+import { isName } from '@/components/form/person/read';
 import type { PaymentsTexts } from '@/texts/payments';
 
 export interface CardForm {
@@ -61,7 +62,7 @@ export function cardChecks(
     };
   return [
     ...required<CardForm>(texts, 'name', 'number', 'securityCode', 'expiry'),
-    { fails: breaks('name', /^[A-Za-z\s]+$/), message: texts.allowedCharacters, fields: ['name'] },
+    { fails: ({ name }) => !isName(name), message: texts.allowedCharacters, fields: ['name'] },
     { fails: breaks('number', /(?:\d[ -]*?){13,16}/), message: texts.invalidCardNumber, fields: ['number'] },
     {
       fails: breaks('securityCode', /^\d{3,4}$/),
@@ -87,7 +88,7 @@ export const bankChecks = (texts: PaymentsTexts, asksConsent: boolean): FormChec
     fields: ['accountNumber'],
   },
   {
-    fails: breaks('accountHolder', /^[a-zA-Z\s'-]*$/),
+    fails: ({ accountHolder }) => !isName(accountHolder),
     message: texts.allowedCharacters,
     fields: ['accountHolder'],
   },

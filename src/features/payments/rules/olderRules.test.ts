@@ -1,6 +1,5 @@
 import type { OrderSource } from './order';
 import { hasNothingDue, linesAhead } from './payAhead';
-import { isReceiptEmail, isReceiptPhone } from './receiptContacts';
 import { emailReceipts, textReceipts } from './receipts';
 
 const paid = {
@@ -31,25 +30,6 @@ test.each<[OrderSource, object, string | undefined]>([
     ...told,
   });
   expect(emailReceipts([paid], 'a@b.co', source)[0]?.templateID).toBe(templateID);
-});
-
-test.each([
-  ['(555) 555-0101', true],
-  ['555-555-0101', false],
-  ['5555550101', false],
-  ['(155) 555-0101', false],
-  ['(595) 555-0101', false],
-])('the older platform writes to %s: %s', (phone, isTaken) => {
-  expect(isReceiptPhone(phone, 'today')).toBe(isTaken);
-});
-
-test.each([
-  ['ada.o’b@example.co', false],
-  ["ada.o'b@mail.example.co", true],
-  ['ada@example.world', false],
-  ['ada@example.co ', false],
-])('the older platform writes to %s: %s', (email, isTaken) => {
-  expect(isReceiptEmail(email, 'quickPay')).toBe(isTaken);
 });
 
 const plan = (contractId: string, planAmountDue?: number) => ({

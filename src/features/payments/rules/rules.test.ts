@@ -147,6 +147,9 @@ test.each<[Partial<CardForm>, object]>([
     { number: '1234-5678', securityCode: '12' },
     { number: texts.invalidCardNumber, securityCode: texts.invalidSecurityCode },
   ],
+  [{ name: 'José Núñez' }, {}],
+  [{ name: "Conan O'Brien" }, {}],
+  [{ name: 'Anne-Marie Day' }, {}],
   [{ name: 'O’Neil 2' }, { name: texts.allowedCharacters }],
   [
     { name: '', isKept: false, isPreferred: false },

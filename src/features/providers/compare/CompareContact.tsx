@@ -3,7 +3,7 @@ import { useSelector } from 'react-redux';
 import { getFindCareFlags } from '@/care/selectors';
 import { useFindCareEvent } from '@/care/useFindCareEvent';
 import { AppButton } from '@/components/buttons/AppButton';
-import { handleCall } from '@/components/outside/handleCall';
+import { useCall } from '@/components/outside/useCall';
 import { useTexts } from '@/member/texts';
 import { NavigationService } from '@/navigation/NavigationService';
 import { sendEvent } from '@/services/analytics';
@@ -13,7 +13,7 @@ import { isBookable } from '../details/isBookable';
 /** Books a visit with one of the compared, or calls them. */
 export function CompareContact({ provider }: { provider: ProviderDetailsRecord }) {
   const texts = useTexts('providerSearch');
-  const { callFromPhone: message, cancel: close } = useTexts('login');
+  const dial = useCall();
   const flags = useSelector(getFindCareFlags);
   const tell = useFindCareEvent();
   const { displayName = '', telephoneNumber } = provider;
@@ -21,12 +21,12 @@ export function CompareContact({ provider }: { provider: ProviderDetailsRecord }
   const book = () => {
     sendEvent('compare detail scenario', 'book an appointment', 'navigating to appointment scheduling');
     tell('Provider_Compare', 'FIND_CARE_APPT_SCHEDULING');
-    NavigationService.open('appointmentScheduling', { address: provider });
+    NavigationService.navigate('appointmentScheduling', { address: provider });
   };
   const call = (number: string) => {
     sendEvent('compare detail scenario', 'book an appointment', 'making call');
     tell('Provider_Compare', 'Call_Button');
-    handleCall(number.replace(/[()\s-]/g, ''), { message, close });
+    dial(number);
   };
   if (isBookable(provider, flags))
     return (

@@ -4,7 +4,8 @@ import { numberOf } from '@/care/selectors';
 import { AppButton } from '@/components/buttons/AppButton';
 import { Dialog } from '@/components/feedback/Dialog';
 import { MessageBanner } from '@/components/feedback/MessageBanner';
-import { LinkOutTerms } from '@/components/outside/LinkOutTerms';
+import { openWebPage } from '@/components/outside/openWebPage';
+import { useLeaveApp } from '@/components/outside/useLeaveApp';
 import { AppText } from '@/components/text/AppText';
 import { useTexts } from '@/member/texts';
 import { NavigationService } from '@/navigation/NavigationService';
@@ -18,9 +19,8 @@ export function CostLinks({ isOOS, isOON, costs, shown, events }: CostCardProps)
   const texts = useTexts('providerSearch');
   const { compareMedicalCostsLink } = useTexts('careTeam');
   const { navigate } = useModule<CareScreens>();
-  const [opened, setOpened] = useState<'factors' | 'terms'>();
+  const [showsFactors, setShowsFactors] = useState(false);
   const { procedure, isOutsideWanted, setOutsideWanted, outside } = costs;
-  const close = () => setOpened(undefined);
 
   const changeNetwork = () => {
     events.tell(events.page, isOON ? 'SEE_INN_COST' : 'SEE_OON_COST');
@@ -30,7 +30,7 @@ export function CostLinks({ isOOS, isOON, costs, shown, events }: CostCardProps)
   const showFactors = () => {
     sendEvent('modal_view', { modal_name: 'cost key factors', modal_location: '[modal location value]' });
     events.tell(events.page, 'COST_KEY_FACTORS');
-    setOpened('factors');
+    setShowsFactors(true);
   };
   const showRelated = () => {
     events.tell('FIND_CARE_DETAILS_NEW_COST', 'SEE_RELATED_PROVIDERS', { procedure: procedure?.label });
@@ -50,16 +50,21 @@ export function CostLinks({ isOOS, isOON, costs, shown, events }: CostCardProps)
   };
   const showSpending = () => {
     events.tell(isOON ? 'FIND_CARE_DETAILS_OON' : 'FIND_CARE_DETAILS', 'COST_CURRENT_SPENDING');
-    NavigationService.open('deductibles');
+    NavigationService.navigate('deductibles');
   };
-  const comparePrices = () => {
+  const { leave, terms } = useLeaveApp((address: string) => {
     sendEvent('provider detail scenario', 'cost terms of use', 'accept terms of use');
-    NavigationService.open('webView', { responseURL: compareMedicalCostsLink });
-  };
+    openWebPage(address);
+  });
   return (
     <View style={styles.links}>
       {numberOf(shown?.estimatedCostShare) === null ? (
-        <AppButton kind="link" startsLeft title={texts.compareCosts} onPress={() => setOpened('terms')} />
+        <AppButton
+          kind="link"
+          startsLeft
+          title={texts.compareCosts}
+          onPress={() => leave(compareMedicalCostsLink)}
+        />
       ) : (
         <AppText variant="small">
           {`${texts.keyFactorsIntro} `}
@@ -85,14 +90,14 @@ export function CostLinks({ isOOS, isOON, costs, shown, events }: CostCardProps)
       {isOutsideWanted && (outside.state === 'failed' || outside.state === 'refused') ? (
         <MessageBanner level="error">{texts.outsideFailed}</MessageBanner>
       ) : null}
-      {opened === 'factors' ? (
-        <Dialog title={texts.keyFactors} closable onDismiss={close}>
+      {showsFactors ? (
+        <Dialog title={texts.keyFactors} closable onDismiss={() => setShowsFactors(false)}>
           {texts.keyFactorsText.split('\n').map(factor => (
             <AppText key={factor}>{`• ${factor}`}</AppText>
           ))}
         </Dialog>
       ) : null}
-      {opened === 'terms' ? <LinkOutTerms onAccept={comparePrices} onClose={close} /> : null}
+      {terms}
     </View>
   );
 }

@@ -8,7 +8,7 @@ export function ServicesModal({ onClose }: { onClose: () => void }) {
   const texts = useTexts('providerSearch');
   const seeBenefits = () => {
     onClose();
-    NavigationService.open('benefits');
+    NavigationService.navigate('benefits');
   };
   return (
     <Dialog

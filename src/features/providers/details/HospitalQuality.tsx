@@ -1,11 +1,10 @@
-import { useState } from 'react';
 import { useWindowDimensions } from 'react-native';
 import { useSelector } from 'react-redux';
 import { getFindCareFlags } from '@/care/selectors';
-import { LinkOutTerms } from '@/components/outside/LinkOutTerms';
+import { openWebPage } from '@/components/outside/openWebPage';
+import { useLeaveApp } from '@/components/outside/useLeaveApp';
 import { AppText } from '@/components/text/AppText';
 import { useTexts } from '@/member/texts';
-import { NavigationService } from '@/navigation/NavigationService';
 import type { ProviderDetailsRecord } from '@/services/member/providerRecords';
 import { isTablet } from '@/themes/metrics';
 
@@ -16,22 +15,20 @@ export function HospitalQuality({ provider }: { provider: ProviderDetailsRecord 
   const texts = useTexts('providerSearch');
   const flags = useSelector(getFindCareFlags);
   const { width, height } = useWindowDimensions();
-  const [isLeaving, setLeaving] = useState(false);
+  const { leave, terms } = useLeaveApp(openWebPage);
   if (provider.providerTypeCategoryCode !== HOSPITALS || flags?.isTorvaGroup) return null;
   return (
     <>
       <AppText>
         {`${texts.hospitalQualityDesc} `}
-        <AppText variant={isTablet && width > height ? 'small' : 'body'} onPress={() => setLeaving(true)}>
+        <AppText
+          variant={isTablet && width > height ? 'small' : 'body'}
+          onPress={() => leave(texts.qualityCareLink)}
+        >
           {texts.qualityCareButton}
         </AppText>
       </AppText>
-      {isLeaving ? (
-        <LinkOutTerms
-          onAccept={() => NavigationService.open('webView', { responseURL: texts.qualityCareLink })}
-          onClose={() => setLeaving(false)}
-        />
-      ) : null}
+      {terms}
     </>
   );
 }

@@ -23,7 +23,7 @@ export function MainAction({ provider }: { provider: ProviderDetailsRecord }) {
   const book = () => {
     sendEvent('provider detail scenario', 'book appointment', 'open book appointment');
     tell('FIND_CARE_DETAILS', 'FIND_CARE_APPT_SCHEDULING');
-    NavigationService.open('appointmentScheduling', { address: { ...provider, vendorCode } });
+    NavigationService.navigate('appointmentScheduling', { address: provider, vendorCode });
   };
   if (isBookable(provider, flags))
     return <AppButton icon={CalendarCheck} title={texts.providerBookAppointment} onPress={book} />;

@@ -2,13 +2,13 @@ import X from 'lucide-react-native/icons/x';
 import { AppButton } from '@/components/buttons/AppButton';
 import { Card } from '@/components/cards/Card';
 import { SectionHeading } from '@/components/cards/SectionHeading';
+import { openWebPage } from '@/components/outside/openWebPage';
 import { AppHeader } from '@/components/page/AppHeader';
 import { Screen } from '@/components/page/Screen';
 import { AppText } from '@/components/text/AppText';
 import { useWords } from '@/components/text/useWords';
 import { useTexts } from '@/member/texts';
 import { useHardwareBack } from '@/native/useHardwareBack';
-import { NavigationService } from '@/navigation/NavigationService';
 import type { ProviderDetailsRecord } from '@/services/member/providerRecords';
 
 interface ProgramDetailsProps {
@@ -46,7 +46,7 @@ export function ProgramDetails({ provider, onClose }: ProgramDetailsProps) {
                   <AppButton
                     kind="link"
                     title={textOf(key, 'ProgramSubDescription')}
-                    onPress={() => NavigationService.open('webView', { responseURL: textOf(key, 'Link') })}
+                    onPress={() => openWebPage(textOf(key, 'Link'))}
                     style={{ alignSelf: 'flex-start' }}
                   />
                 ) : null}

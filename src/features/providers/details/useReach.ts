@@ -1,15 +1,14 @@
 import { useSelector } from 'react-redux';
 import { myCareTeam } from '@/care/state';
 import { useFindCareEvent } from '@/care/useFindCareEvent';
-import { handleCall } from '@/components/outside/handleCall';
 import { handleMaps } from '@/components/outside/handleMaps';
-import { useTexts } from '@/member/texts';
+import { useCall } from '@/components/outside/useCall';
 import { sendEvent } from '@/services/analytics';
 import type { ProviderAddress } from '@/services/member/providerRecords';
 
 /** The way to a provider, and the call. */
 export function useReach() {
-  const { callFromPhone, cancel } = useTexts('login');
+  const call = useCall();
   const tell = useFindCareEvent();
   const sourceAddress = useSelector((root: object) => myCareTeam.read(root).ChangeSelectedLocation?.address);
   return {
@@ -28,7 +27,7 @@ export function useReach() {
       sendEvent('link_click', { link_type: 'button', link_text: 'provider phone' });
       sendEvent('provider detail scenario', 'provider detail', 'making call');
       tell('FIND_CARE_DETAILS', 'CALL_BUTTON');
-      handleCall(telephoneNumber.replace(/[()\s-]/g, ''), { message: callFromPhone, close: cancel });
+      call(telephoneNumber);
     },
   };
 }

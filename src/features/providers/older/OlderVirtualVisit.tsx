@@ -1,12 +1,11 @@
-import { useState } from 'react';
 import { MessageBanner } from '@/components/feedback/MessageBanner';
-import { LinkOutTerms } from '@/components/outside/LinkOutTerms';
+import { openWebPage } from '@/components/outside/openWebPage';
+import { useLeaveApp } from '@/components/outside/useLeaveApp';
 import { AppHeader } from '@/components/page/AppHeader';
 import { PageState } from '@/components/page/PageState';
 import { Screen } from '@/components/page/Screen';
 import { AppText } from '@/components/text/AppText';
 import { useTexts } from '@/member/texts';
-import { NavigationService } from '@/navigation/NavigationService';
 import { useModule } from '@/navigation/useModule';
 import { NurseLine } from '../virtual/NurseLine';
 import { useVirtualCare } from '../virtual/useVirtualCare';
@@ -24,7 +23,7 @@ export default function OlderVirtualVisit() {
   const texts = useTexts('virtualHealth');
   const { layout } = useModule();
   const { state, retry, vendors } = useVirtualCare();
-  const [chosen, setChosen] = useState<VendorKey>();
+  const { leave, terms } = useLeaveApp(openWebPage);
   const shown = vendors.filter(vendor => KNOWN[layout]?.includes(vendor));
   return (
     <>
@@ -41,19 +40,16 @@ export default function OlderVirtualVisit() {
             {`${texts.virtualVisitsBanner01} ${texts.virtualVisitsBanner02}`}
           </MessageBanner>
           {shown.map(vendor => (
-            <VendorCard key={vendor} vendor={vendor} onPress={() => setChosen(vendor)} />
+            <VendorCard
+              key={vendor}
+              vendor={vendor}
+              onPress={() => leave(textOf(texts, VENDORS[vendor], 'CTALink'))}
+            />
           ))}
           <NurseLine />
         </PageState>
       </Screen>
-      {chosen ? (
-        <LinkOutTerms
-          onAccept={() =>
-            NavigationService.open('webView', { responseURL: textOf(texts, VENDORS[chosen], 'CTALink') })
-          }
-          onClose={() => setChosen(undefined)}
-        />
-      ) : null}
+      {terms}
     </>
   );
 }

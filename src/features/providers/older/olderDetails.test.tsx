@@ -15,7 +15,7 @@ const pressText = async (text: string | RegExp) => press(await screen.findByText
 /** From the search for a physician to the page of the first one who isn't the member's already. */
 async function openFound(member: string, layout: string) {
   await signIn(member);
-  act(() => NavigationService.open('careTeam', { layout, screen: 'addPcp' }));
+  act(() => NavigationService.navigate('careTeam', { layout, screen: 'addPcp' }));
   await screen.findAllByText(CHOOSE, {}, { timeout: 5000 });
   const [button] = screen.getAllByLabelText(new RegExp(`^${CHOOSE}, `));
   const name = String(button?.props.accessibilityLabel ?? button?.props['aria-label']).split(', ')[1] ?? '';
@@ -67,7 +67,7 @@ test.each([
 test('who did not look for a physician is not offered the choice', async () => {
   await signIn('ivo');
   const doctor = providers.find(({ specialties }) => specialties[0]?.category === '01');
-  act(() => NavigationService.open('providerDetails', { providerKey: doctor?.key }));
+  act(() => NavigationService.navigate('providerDetails', { providerKey: doctor?.key }));
   await screen.findByText('Office hours');
   expect(screen.queryByText(CHOOSE)).toBeNull();
 });

@@ -58,7 +58,7 @@ export default function PlanActivity() {
                 onPress={() => navigate('planBreakdown')}
               />
               <LinkRow title={texts.pharmacySpending} onPress={() => navigate('pharmacySpending')} />
-              <LinkRow title={texts.viewBenefits} onPress={() => NavigationService.open('benefits')} />
+              <LinkRow title={texts.viewBenefits} onPress={() => NavigationService.navigate('benefits')} />
               <LinkRow title={texts.viewClaims} onPress={() => NavigationService.navigate('claims')} />
             </RowCard>
             {beside ? (

@@ -35,7 +35,7 @@ export default function PlanUsage() {
             <LinkRow title={texts.viewClaims} onPress={() => NavigationService.navigate('claims')} />
             <LinkRow
               title={texts.planDocuments}
-              onPress={() => NavigationService.open('documentsAndForms')}
+              onPress={() => NavigationService.navigate('documentsAndForms')}
             />
           </RowCard>
         }

@@ -29,7 +29,7 @@ export default function FrogDeductibles() {
         <DeductibleTabs reading={reading} isFamily={whose.isFamily} />
         <RowCard>
           <LinkRow title={texts.viewClaims} onPress={() => NavigationService.navigate('claims')} />
-          <LinkRow title={texts.viewBenefits} onPress={() => NavigationService.open('benefits')} />
+          <LinkRow title={texts.viewBenefits} onPress={() => NavigationService.navigate('benefits')} />
         </RowCard>
       </Screen>
     </>

@@ -48,7 +48,7 @@ export function ChatClaimCard({ claim, isOpen, onToggle }: ChatClaimCardProps) {
           <AppButton
             kind="outlined"
             title={text('label_wholeClaim')}
-            onPress={() => NavigationService.open('claims', { screen: 'claimsDetail', claimId })}
+            onPress={() => NavigationService.navigate('claims', { screen: 'claimsDetail', claimId })}
           />
         ) : null}
       </CollapsiblePanel>

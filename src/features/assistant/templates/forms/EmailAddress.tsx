@@ -1,30 +1,22 @@
-import { AppInput } from '@/components/form/AppInput';
-import { useTexts } from '@/member/texts';
+import { PersonField } from '@/components/form/person/PersonField';
+import { usePersonChecks } from '@/components/form/person/usePersonChecks';
 import { useChat } from '../../conversation/useChat';
 import type { TemplateProps } from '../Template';
 import { DialogForm } from './DialogForm';
-import { validateEmail } from './formRules';
 import { useDialogForm } from './useDialogForm';
 
 export default function EmailAddress({ hasNext }: TemplateProps<'emailAddress'>) {
-  const texts = useTexts('chatBot');
   const chat = useChat();
   const form = useDialogForm({ email: '' });
+  const checks = usePersonChecks<typeof form.values>({ email: 'email' });
   const submit = () => {
-    const fails = ({ email }: { email: string }) => !validateEmail(email);
-    if (!form.check([{ fails, message: texts.emailError, fields: ['email'] }])) return false;
+    if (!form.check(checks)) return false;
     void chat.addActionToConversation(form.values.email);
     return true;
   };
   return (
     <DialogForm hasNext={hasNext} onSubmit={submit}>
-      <AppInput
-        label={texts.emailLabel}
-        inputMode="email"
-        autoCapitalize="none"
-        autoComplete="email"
-        {...form.field('email')}
-      />
+      <PersonField kind="email" {...form.field('email')} />
     </DialogForm>
   );
 }

@@ -1,11 +1,13 @@
 import { useState } from 'react';
 import { AppInput } from '@/components/form/AppInput';
 import { ErrorMessage } from '@/components/form/ErrorMessage';
+import { PersonField } from '@/components/form/person/PersonField';
+import { usePersonChecks } from '@/components/form/person/usePersonChecks';
+import { formatDate } from '@/format/formatDate';
 import { useTexts } from '@/member/texts';
 import { useChat } from '../../conversation/useChat';
 import type { TemplateProps } from '../Template';
 import { DialogForm } from './DialogForm';
-import { handleDateChange, isoBirthday } from './formRules';
 import { useDialogForm } from './useDialogForm';
 import { useMemberCheck } from './useMemberCheck';
 
@@ -16,6 +18,7 @@ export default function GuestPay({ hasNext }: TemplateProps<'guestPay'>) {
   const texts = useTexts('chatBot');
   const chat = useChat();
   const form = useDialogForm(NOBODY);
+  const birthdayChecks = usePersonChecks<typeof NOBODY>({ birthday: 'birthday' });
   const findMember = useMemberCheck();
   const [problem, setProblem] = useState<string>();
 
@@ -24,15 +27,11 @@ export default function GuestPay({ hasNext }: TemplateProps<'guestPay'>) {
     const isComplete = form.check(
       [
         { fails: ({ number }) => !number.trim(), message: texts.memberNumberError, fields: ['number'] },
-        {
-          fails: ({ birthday }) => !isoBirthday(birthday),
-          message: texts.birthdayError,
-          fields: ['birthday'],
-        },
+        ...birthdayChecks,
       ],
       { every: true },
     );
-    const dateOfBirth = isoBirthday(form.values.birthday);
+    const dateOfBirth = formatDate(form.values.birthday, 'yyyy-MM-dd');
     if (!isComplete || !dateOfBirth) return false;
     const found = await findMember({ contractId: form.values.number.trim(), dateOfBirth });
     if (!('member' in found)) {
@@ -46,13 +45,7 @@ export default function GuestPay({ hasNext }: TemplateProps<'guestPay'>) {
   return (
     <DialogForm hasNext={hasNext} onSubmit={submit} onCancel={() => form.change(NOBODY)}>
       <AppInput label={texts.memberNumberLabel} autoCapitalize="characters" {...form.field('number')} />
-      <AppInput
-        label={texts.birthdayLabel}
-        hint={texts.birthdayHint}
-        inputMode="numeric"
-        {...form.field('birthday')}
-        onChangeText={typed => form.change({ birthday: handleDateChange(typed) })}
-      />
+      <PersonField kind="birthday" autoComplete="off" {...form.field('birthday')} />
       {problem ? <ErrorMessage>{problem}</ErrorMessage> : null}
     </DialogForm>
   );

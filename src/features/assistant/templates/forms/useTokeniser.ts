@@ -33,9 +33,6 @@ const FIELDS: Readonly<Record<string, keyof CardForm>> = {
   invalid_cvc: 'securityCode',
 };
 
-/** 15 or 16 digits with their blanks. */
-const isCardNumber = ({ number }: CardForm) => [18, 19].includes(number.length);
-
 /** Checks what was entered as payments do, has the card processor take it, and gives the assistant the token. */
 export function useTokeniser(stripeKey = '') {
   const texts = useTexts('payments');
@@ -69,8 +66,7 @@ export function useTokeniser(stripeKey = '') {
   const sendCard = async (form: Form<CardForm>) => {
     const checks: FormCheck<CardForm>[] = [
       ...cardChecks(texts, false),
-      { fails: values => !isCardNumber(values), message: texts.invalidCardNumber, fields: ['number'] },
-      { fails: ({ name }) => name.length > LONGEST_NAME, message: texts.allowedCharacters, fields: ['name'] },
+      { fails: ({ name }) => name.length > LONGEST_NAME, message: texts.nameTooLong, fields: ['name'] },
     ];
     if (!canAsk() || !form.check(checks, { every: true })) return false;
     const answer = await cardProcessor.createCardToken(form.values, stripeKey);
@@ -85,7 +81,7 @@ export function useTokeniser(stripeKey = '') {
       ...bankChecks(texts, false),
       {
         fails: ({ accountHolder }) => accountHolder.length > LONGEST_NAME,
-        message: texts.allowedCharacters,
+        message: texts.nameTooLong,
         fields: ['accountHolder'],
       },
     ];

@@ -36,7 +36,7 @@ export function PharmacyVideos({ label }: { label: string }) {
   );
   const play = (screen = '') => {
     trackPress(PRESS, '', { link_type: 'medc button', medc_platform: 'medicare' });
-    NavigationService.open('dedicatedVideoPage', {
+    NavigationService.navigate('dedicatedVideoPage', {
       screen,
       cta_location: 'my coverage breakdown',
       showWebView: true,

@@ -26,7 +26,7 @@ export function Paperless() {
   const choose = ({ type, label }: (typeof WAYS)[number]) => {
     sendEvent('claims scenario', 'appeal a claim', label);
     setChosen(chosen === type ? null : type);
-    NavigationService.open('emailAndMobileVerification', {
+    NavigationService.navigate('emailAndMobileVerification', {
       data: contacts?.find(contact => contact.type === type),
     });
   };

@@ -29,7 +29,7 @@ const received = () => {
 
 async function openAppeal() {
   const app = await signIn('emil');
-  act(() => NavigationService.open('claims'));
+  act(() => NavigationService.navigate('claims'));
   await pressText('Calvera Imaging Center');
   await pressText('Appeal this claim');
   await screen.findByLabelText(REASON);

@@ -14,7 +14,7 @@ export function EmailCheck() {
   if (verified !== false) return null;
   const confirm = () => {
     const { name, params } = emailCheck(email);
-    NavigationService.open(name, params);
+    NavigationService.navigate(name, params);
   };
   return (
     <RowCard>

@@ -5,8 +5,8 @@ const asQuery = scheme => ({
   data: [{ $: { 'android:scheme': scheme } }],
 });
 
-/** Phones tell an app only of those other apps that it names beforehand. */
-module.exports = function withPartnerApps(config, { schemes }) {
+/** Phones tell an app only of those other apps that it names beforehand, those for calls and mails included. */
+module.exports = function withOtherApps(config, { schemes }) {
   const onApple = withInfoPlist(config, step => {
     const known = step.modResults.LSApplicationQueriesSchemes ?? [];
     step.modResults.LSApplicationQueriesSchemes = [...new Set([...known, ...schemes])];
@@ -14,7 +14,8 @@ module.exports = function withPartnerApps(config, { schemes }) {
   });
   return withAndroidManifest(onApple, step => {
     const { manifest } = step.modResults;
-    manifest.queries = [...(manifest.queries ?? []), { intent: schemes.map(asQuery) }];
+    const [known = {}] = manifest.queries ?? [];
+    manifest.queries = [{ ...known, intent: [...(known.intent ?? []), ...schemes.map(asQuery)] }];
     return step;
   });
 };

@@ -1,3 +1,4 @@
+import { useRoute } from '@react-navigation/native';
 import Hammer from 'lucide-react-native/icons/hammer';
 import { PhoneText } from '@/components/outside/PhoneText';
 import { AppHeader } from '@/components/page/AppHeader';
@@ -6,11 +7,12 @@ import { Screen } from '@/components/page/Screen';
 import { useTexts } from '@/member/texts';
 import { textByKey } from '@/texts/textByKey';
 
-/** Stands in for a feature that is not there yet. */
-export default function ComingSoonPage({ feature = '' }: { feature?: string }) {
+/** Stands in for a feature that is not there yet: the one of its route, or one that a back end has named. */
+export default function ComingSoonPage({ feature }: { feature?: string }) {
+  const { name } = useRoute();
   const texts = useTexts('general');
   const { callMessage } = useTexts('login');
-  const title = textByKey(useTexts('appNavigation'), feature) || texts.comingSoonTitle;
+  const title = textByKey(useTexts('appNavigation'), feature ?? name) || texts.comingSoonTitle;
   return (
     <>
       <AppHeader text={title || texts.comingSoonTitle} />

@@ -1,0 +1,54 @@
+import assert from 'node:assert/strict';
+import { execSync } from 'node:child_process';
+import { readdirSync, readFileSync } from 'node:fs';
+import { join } from 'node:path';
+
+// Writes the native projects into the current folder, then reads what they tell phones about the app.
+
+const DOMAIN = 'members.example.com';
+execSync('npx expo prebuild --no-install', {
+  env: { ...process.env, APP_LINKS_DOMAIN: DOMAIN },
+  stdio: 'inherit',
+});
+
+const files = ['ios', 'android'].flatMap(project =>
+  readdirSync(project, { recursive: true }).map(path => join(project, path)),
+);
+const read = ending =>
+  readFileSync(
+    files.find(path => path.endsWith(join(ending))),
+    'utf8',
+  );
+const all = (text, pattern) => [...text.matchAll(pattern)].map(([, found]) => found).sort();
+
+const manifest = read('main/AndroidManifest.xml');
+assert.deepEqual(
+  all(manifest, /<uses-permission android:name="android\.permission\.(\w+)"(?! tools:node="remove")/g),
+  [
+    'ACCESS_COARSE_LOCATION',
+    'ACCESS_FINE_LOCATION',
+    'INTERNET',
+    'USE_BIOMETRIC',
+    'USE_FINGERPRINT',
+    'VIBRATE',
+    'WRITE_EXTERNAL_STORAGE',
+  ],
+  'Android asks for other things than the app needs.',
+);
+const [queries] = all(manifest, /<queries>(.*?)<\/queries>/gs);
+for (const told of ['"tel"', '"mailto"']) assert.ok(queries.includes(told), `Web pages can't open ${told}.`);
+for (const told of [`android:host="${DOMAIN}"`, 'default_notification_icon'])
+  assert.ok(manifest.includes(told), `Android isn't told of ${told}.`);
+
+const reason = /^\s*(?:<key>)?(NS\w+UsageDescription)\b/gm;
+const reasons = all(read('Info.plist'), reason);
+assert.deepEqual(
+  reasons,
+  ['CalendarsFullAccess', 'Calendars', 'Camera', 'FaceID', 'LocationWhenInUse', 'PhotoLibrary'].map(
+    use => `NS${use}UsageDescription`,
+  ),
+  'An iPhone asks for other things than the app needs.',
+);
+assert.deepEqual(all(read('es.lproj/InfoPlist.strings'), reason), reasons, 'A reason is missing in Spanish.');
+assert.ok(read('.entitlements').includes(`applinks:${DOMAIN}`), "An iPhone doesn't know the plan's links.");
+console.log('Both native projects say what the app needs, and no more.');

@@ -1,0 +1,27 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import type { FileContent } from '@/native/files';
+import { showPdf } from '@/native/shownPdf';
+
+/** Where the reader finds a document. The file is there for as long as the page is. */
+export function useShownPdf(content: FileContent, onFail: () => void) {
+  const [file, setFile] = useState<string>();
+  const fail = useEffectEvent(onFail);
+  const { base64, address }: { base64?: string; text?: string; address?: string } = content;
+  useEffect(() => {
+    if (base64 === undefined && address === undefined) return;
+    const showing = showPdf(address === undefined ? { base64: base64 ?? '' } : { address });
+    let isOver = false;
+    showing.then(
+      shown => isOver || setFile(shown.address),
+      () => isOver || fail(),
+    );
+    return () => {
+      isOver = true;
+      showing.then(
+        shown => shown.forget(),
+        () => {},
+      );
+    };
+  }, [base64, address]);
+  return file;
+}

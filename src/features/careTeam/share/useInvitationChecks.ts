@@ -1,0 +1,29 @@
+import type { FormCheck } from '@/components/form/checkForm';
+import { usePersonChecks } from '@/components/form/person/usePersonChecks';
+import { useTexts } from '@/member/texts';
+import type { Person } from './person';
+
+/** How the member and the person may know each other, as the back end names it. */
+export const RELATIONS = [
+  'spouse',
+  'partner',
+  'son',
+  'daughter',
+  'child',
+  'parent',
+  'brother',
+  'sister',
+  'friend',
+  'other',
+];
+
+/** What can be changed of somebody who is invited already. */
+export const NAMES = { firstName: 'firstName', lastName: 'lastName' } as const;
+export const INVITED = { ...NAMES, email: 'email', phoneNum: 'phone' } as const;
+
+export function useInvitationChecks(): FormCheck<Person>[] {
+  const { relationshipMissing } = useTexts('careTeam');
+  const person = usePersonChecks<Person>(INVITED);
+  const isUnknown = ({ relationship }: Person) => !relationship;
+  return [...person, { fails: isUnknown, message: relationshipMissing, fields: ['relationship'] }];
+}

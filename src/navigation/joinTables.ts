@@ -1,0 +1,23 @@
+type Intersection<Each> = (Each extends unknown ? (each: Each) => void : never) extends (
+  all: infer All,
+) => void
+  ? All
+  : never;
+
+/**
+ * Makes one table of those of several features: `joinTables('route', { claims, payments })`. What two of them name would
+ * silently be the later one's, so it stops the app from starting.
+ */
+export function joinTables<Tables extends Readonly<Record<string, object>>>(
+  what: string,
+  tables: Tables,
+): Intersection<Tables[keyof Tables]> {
+  const owners = new Map<string, string>();
+  for (const [owner, table] of Object.entries(tables))
+    for (const name of Object.keys(table)) {
+      const other = owners.get(name);
+      if (other) throw new Error(`The ${what} "${name}" is declared twice: by "${other}" and by "${owner}"`);
+      owners.set(name, owner);
+    }
+  return Object.assign({}, ...Object.values(tables));
+}
