@@ -312,7 +312,7 @@ test('whoever leaves while the money moves hears how it ended', async () => {
 test.each(WAYS_TO_SPOIL)('a balance that comes %s is not taken for a paid bill', async way => {
   await enterHome('emil');
   orderMisbehaviour({ operation: 'getAccountBalances', spoilt: way });
-  act(() => NavigationService.open('Payments'));
+  act(() => NavigationService.navigate('Payments'));
   await shown('We can’t show what you owe right now');
   behaveWell();
   await pressText('Try again');
