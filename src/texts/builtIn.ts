@@ -17,7 +17,7 @@ export const builtInTexts: Pick<
     stillLoading: 'Still loading. One moment, please.',
     tryAgain: 'Try again',
     serviceErrorTitle: "We can't load this right now",
-    serviceError: 'Nothing is lost. Check your connection and try again.',
+    serviceError: 'Nothing is lost. Try again in a moment. If it stays like this, check your connection.',
     partMissing: 'We can’t show this part right now.',
     noRightTitle: 'You can’t see this',
     noRightMessage: 'The person you act for has not shared this part of their plan with you.',
