@@ -16,6 +16,7 @@ export const myAccount = makeSlice(
         failure: 'actionMyAccountFailure',
         keys: ['myAccountFetching', 'myAccountSuccess', 'myAccountError', 'myAccountRequest'],
         service: accountOperations.getMyAccount,
+        passes: 'ok+innerData',
       },
       getAccountConfig: {
         request: 'getAccountConfigRequest',

@@ -7,6 +7,9 @@ export interface HomeTexts {
 
   premiumDue: With<'date'>;
   premiumPastDue: With<'date'>;
+  /** Of several plans that are paid together. */
+  premiumsDue: With<'count' | 'date'>;
+  premiumsPastDue: With<'count' | 'date'>;
   premiumAutopay: With<'amount' | 'date'>;
   nothingDue: string;
   /** While nobody knows whether a payment has arrived. */

@@ -8,7 +8,7 @@ interface Choices extends Required<Pick<SpendingViewRequest, 'benefitType' | 'ne
   face: 'graph' | 'table';
 }
 
-const START: Choices = { benefitType: 'deductibles', networkType: 'INN', period: 'year', face: 'graph' };
+const START: Choices = { benefitType: 'OOP', networkType: 'INN', period: 'year', face: 'graph' };
 
 /** What the member wants to see of their spending. The back end counts each choice by its event. */
 export function useChoices() {
