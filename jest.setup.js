@@ -22,8 +22,8 @@ jest.mock('react-native/Libraries/Settings/Settings', () => ({
   __esModule: true,
   default: { get: () => undefined },
 }));
-// The test's device has no push messages, and no files.
-jest.mock('@/native/push', () => ({ startPush: async () => {}, showBadge: async () => {} }));
+jest.mock('expo-notifications', () => require('./src/native/notificationsForTest'));
+// The test's device keeps no files.
 jest.mock('react-native-blob-util', () => ({
   fs: { dirs: {}, writeFile: async () => {}, unlink: async () => {} },
 }));

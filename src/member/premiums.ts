@@ -1,6 +1,6 @@
 import { parseMoney } from '@/format/money';
 import type { AccountBalance, PlanDetail } from '@/services/member/payments';
-import type { ServiceResponse } from '@/services/response';
+import { type ServiceResponse, withoutNulls } from '@/services/response';
 
 const PRODUCTS = ['health', 'pharmacy', 'dental', 'vision'];
 
@@ -26,7 +26,7 @@ const withNumbers = (plan: PlanDetail): PlanDetail => ({
 export function readBalance({
   data,
 }: ServiceResponse<{ data?: AccountBalance | null }>): AccountBalance | null {
-  const balance = data?.data;
+  const balance = withoutNulls(data?.data);
   return balance
     ? {
         ...balance,

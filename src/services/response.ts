@@ -19,6 +19,7 @@ export function storable<Body>({ ok, status, problem, data }: ServiceResponse<Bo
 }
 
 /** Some back ends write null where others leave a field out. Lists lose such entries. */
+export function withoutNulls<Value>(value: Value): Value;
 export function withoutNulls(value: unknown): unknown {
   if (Array.isArray(value)) return value.filter(entry => entry !== null).map(withoutNulls);
   if (typeof value !== 'object' || value === null) return value;
@@ -29,6 +30,12 @@ export function withoutNulls(value: unknown): unknown {
     else known[name] = withoutNulls(known[name]);
   }
   return known;
+}
+
+/** Whether an answer tells anything. An empty list does: that there is nothing. */
+export function saysSomething(value: unknown): boolean {
+  if (typeof value !== 'object' || Array.isArray(value)) return value !== undefined && value !== '';
+  return value !== null && Object.values(value).some(saysSomething);
 }
 
 /** The digital back end puts its result into `data` of the body. */

@@ -6,6 +6,9 @@ export interface HomeTexts {
 
   premiumDue: string;
   premiumPastDue: string;
+  /** Of several plans that are paid together. */
+  premiumsDue: string;
+  premiumsPastDue: string;
   premiumAutopay: string;
   nothingDue: string;
   /** While nobody knows whether a payment has arrived. */

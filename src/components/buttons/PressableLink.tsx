@@ -1,5 +1,4 @@
 import { Pressable, type PressableProps } from 'react-native';
-import { linkKeys } from '../text/linkKeys';
 import { type Press, usePress } from './usePress';
 
 interface PressableLinkProps extends Omit<PressableProps, 'onPress'> {
@@ -9,12 +8,5 @@ interface PressableLinkProps extends Omit<PressableProps, 'onPress'> {
 /** Whatever leads somewhere and is more than words: a row, a tile, a card. With another `role` it is a choice. */
 export function PressableLink({ onPress, role = 'link', ...rest }: PressableLinkProps) {
   const { pressOnce } = usePress(onPress);
-  return (
-    <Pressable
-      role={role}
-      onPress={pressOnce}
-      {...(role === 'link' ? linkKeys(pressOnce) : null)}
-      {...rest}
-    />
-  );
+  return <Pressable role={role} onPress={pressOnce} {...rest} />;
 }

@@ -21,21 +21,23 @@ export interface CalendarFullViewProps extends DayBounds {
   onSelect: (day: string) => void;
   /** Stands under the number of a day: a price, a mark. */
   renderDay?: (day: string) => ReactNode;
+  /** For a calendar that opens by itself, in a window. */
+  takesFocus?: boolean;
 }
 
 /** A month to choose a day from. Its arrows lead no further than there are days to choose. */
 export function CalendarFullView(props: CalendarFullViewProps) {
-  const { selected, range, onSelect, renderDay, ...bounds } = props;
+  const { selected, range, onSelect, renderDay, takesFocus = false, ...bounds } = props;
   const { first = '', last = '9' } = bounds;
   const words = useCalendarWords();
   const language = useLanguage();
   const [reached, setReached] = useState(() => firstStop(selected, first, last));
-  const [isMovedByKey, setMovedByKey] = useState(false);
+  const [isAtKeys, setAtKeys] = useState(takesFocus);
 
   const reaches = (day: Date) => monthOf(day) >= first.slice(0, 7) && monthOf(day) <= last.slice(0, 7);
   const go = (day: Date, byKey = false) => {
     if (!reaches(day)) return;
-    setMovedByKey(byKey);
+    setAtKeys(byKey);
     setReached(day);
   };
   const arrow = (months: 1 | -1) => {
@@ -60,7 +62,7 @@ export function CalendarFullView(props: CalendarFullViewProps) {
       </View>
       <MonthGrid
         reached={reached}
-        isMovedByKey={isMovedByKey}
+        isAtKeys={isAtKeys}
         selected={selected}
         range={range}
         isOpen={day => isOpen(day, bounds)}

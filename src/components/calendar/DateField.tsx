@@ -9,7 +9,7 @@ import { CalendarFullView, type CalendarFullViewProps } from './CalendarFullView
 import { isOpen } from './days';
 import { useCalendarWords } from './useCalendarWords';
 
-interface DateFieldProps extends Omit<CalendarFullViewProps, 'selected' | 'onSelect'> {
+interface DateFieldProps extends Omit<CalendarFullViewProps, 'selected' | 'onSelect' | 'takesFocus'> {
   ref?: Ref<TextInput>;
   label: string;
   /** A day such as "2024-03-05", or "". */
@@ -66,7 +66,7 @@ export function DateField({ ref, label, value, onChangeText, error, ...calendar 
         closable
         onDismiss={() => setCalendarOpen(false)}
       >
-        <CalendarFullView selected={value} onSelect={choose} {...calendar} />
+        <CalendarFullView takesFocus selected={value} onSelect={choose} {...calendar} />
       </AppModal>
     </>
   );

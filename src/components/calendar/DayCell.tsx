@@ -1,9 +1,10 @@
-import { type PropsWithChildren, useEffect, useRef } from 'react';
-import { Pressable, StyleSheet, type View } from 'react-native';
+import type { PropsWithChildren } from 'react';
+import { Pressable, StyleSheet } from 'react-native';
 import { formatDate } from '@/format/formatDate';
 import { useLanguage } from '@/member/useLanguage';
 import { colors } from '@/themes/colors';
 import { touchSize } from '@/themes/metrics';
+import { useFocusWhen } from '../buttons/useFocusWhen';
 import { AppText } from '../text/AppText';
 import { dayKeys } from './dayKeys';
 
@@ -22,15 +23,10 @@ interface DayCellProps extends PropsWithChildren {
 export function DayCell(props: DayCellProps) {
   const { date, isSelected, isBetween, isReached, takesFocus, onPress, onMove, children } = props;
   const language = useLanguage();
-  const cell = useRef<View>(null);
-  useEffect(() => {
-    if (takesFocus) cell.current?.focus();
-  }, [takesFocus]);
-
   const openColor = isSelected ? colors.white : colors.labelPrimary;
   return (
     <Pressable
-      ref={cell}
+      ref={useFocusWhen(takesFocus)}
       role="radio"
       aria-checked={isSelected}
       disabled={!onPress}

@@ -8,7 +8,8 @@ import { type DayRange, dayOf, weeksOf } from './days';
 interface MonthGridProps {
   /** The day that the keyboard has reached; its month is drawn. */
   reached: Date;
-  isMovedByKey: boolean;
+  /** Its cell takes the focus. */
+  isAtKeys: boolean;
   selected?: string;
   range?: DayRange;
   isOpen: (day: string) => boolean;
@@ -22,7 +23,7 @@ const aWeek = Array.from({ length: 7 }, (_, weekday) => new Date(2023, 0, 1 + we
 
 /** The weeks of one month under the names of their days. */
 export function MonthGrid(props: MonthGridProps) {
-  const { reached, isMovedByKey, selected, range, isOpen, onSelect, onMove, renderDay } = props;
+  const { reached, isAtKeys, selected, range, isOpen, onSelect, onMove, renderDay } = props;
   const language = useLanguage();
   return (
     <View>
@@ -49,7 +50,7 @@ export function MonthGrid(props: MonthGridProps) {
                   isSelected={day === selected}
                   isBetween={range !== undefined && day >= range.from && day <= range.to}
                   isReached={isReached}
-                  takesFocus={isReached && isMovedByKey}
+                  takesFocus={isReached && isAtKeys}
                   onPress={isOpen(day) ? () => onSelect(day) : undefined}
                   onMove={onMove}
                 >

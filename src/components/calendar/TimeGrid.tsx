@@ -5,10 +5,11 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { formatDate } from '@/format/formatDate';
 import { readDate } from '@/format/readDate';
 import { useLanguage } from '@/member/useLanguage';
+import { keyStop } from '@/native/keyStop';
 import { colors } from '@/themes/colors';
 import { TileGrid } from '../cards/TileGrid';
 import { ErrorMessage } from '../form/ErrorMessage';
-import { radioKeys } from '../form/radioKeys';
+import { tiedTo } from '../form/tiedTo';
 import { AppText } from '../text/AppText';
 import { Icon } from '../text/Icon';
 import { useCalendarWords } from './useCalendarWords';
@@ -44,6 +45,7 @@ export function TimeGrid(props: TimeGridProps) {
   const words = useCalendarWords();
   const language = useLanguage();
   const id = useId();
+  const errorId = useId();
   const isOne = most === 1;
   const isFull = !isOne && chosen.length >= most;
   const stop = times.find(({ value }) => chosen.includes(value)) ?? times.find(({ isTaken }) => !isTaken);
@@ -57,7 +59,12 @@ export function TimeGrid(props: TimeGridProps) {
     else onChange(chosen.includes(value) ? chosen.filter(other => other !== value) : [...chosen, value]);
   };
   return (
-    <View role={isOne ? 'radiogroup' : 'group'} aria-labelledby={id} style={styles.whole}>
+    <View
+      role={isOne ? 'radiogroup' : 'group'}
+      aria-labelledby={id}
+      style={styles.whole}
+      {...tiedTo(errorId, error)}
+    >
       <View role="status">
         <AppText id={id} variant="bodyBold">
           {words.timesOn(formatDate(day, 'weekday', { language }) ?? '')}
@@ -81,7 +88,7 @@ export function TimeGrid(props: TimeGridProps) {
               disabled={isClosed}
               onPress={() => press(time.value)}
               style={[styles.time, isClosed && styles.closed, isChosen && styles.chosen]}
-              {...(isOne ? radioKeys(time === stop) : null)}
+              {...(isOne ? keyStop(time === stop) : null)}
             >
               {isChosen ? <Icon of={Check} size={16} color={colors.white} /> : null}
               <AppText
@@ -95,7 +102,7 @@ export function TimeGrid(props: TimeGridProps) {
           );
         })}
       </TileGrid>
-      {error ? <ErrorMessage>{error}</ErrorMessage> : null}
+      {error ? <ErrorMessage id={errorId}>{error}</ErrorMessage> : null}
     </View>
   );
 }

@@ -1,5 +1,6 @@
 import { addDays } from 'date-fns/addDays';
 import { addMonths } from 'date-fns/addMonths';
+import { keyStop } from '@/native/keyStop';
 
 const moves: Record<string, (day: Date) => Date> = {
   ArrowLeft: day => addDays(day, -1),
@@ -12,7 +13,7 @@ const moves: Record<string, (day: Date) => Date> = {
 
 /** The Tab key stops at one day of the month; from there the arrows lead on. */
 export const dayKeys = (day: Date, isStop: boolean, move: (to: Date) => void): object => ({
-  tabIndex: isStop ? 0 : -1,
+  ...keyStop(isStop),
   onKeyDown: (event: KeyboardEvent) => {
     const moved = moves[event.key]?.(day);
     if (!moved) return;

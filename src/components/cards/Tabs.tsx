@@ -1,5 +1,6 @@
 import { useRef } from 'react';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { keyStop } from '@/native/keyStop';
 import { colors } from '@/themes/colors';
 import { touchSize } from '@/themes/metrics';
 import { AppText } from '../text/AppText';
@@ -41,6 +42,7 @@ export function Tabs<Key extends string>({ items, selected, onSelect }: TabsProp
                 if (isSelected) row.current?.scrollTo({ x: nativeEvent.layout.x - 40, animated: false });
               }}
               style={[styles.tab, isSelected && styles.selected]}
+              {...keyStop(isSelected)}
             >
               <AppText
                 variant={isSelected ? 'bodyBold' : 'body'}

@@ -1,4 +1,5 @@
 import { Pressable, StyleSheet, View } from 'react-native';
+import { keyStop } from '@/native/keyStop';
 import { colors } from '@/themes/colors';
 import { touchSize } from '@/themes/metrics';
 import { AppText } from '../text/AppText';
@@ -15,7 +16,7 @@ interface ToggleButtonProps<Key extends string> {
 export function ToggleButton<Key extends string>({ items, selected, onSelect }: ToggleButtonProps<Key>) {
   return (
     <View style={styles.frame} role="tablist">
-      {items.map(({ key, title }) => {
+      {items.map(({ key, title }, position) => {
         const isSelected = key === selected;
         return (
           <Pressable
@@ -24,6 +25,7 @@ export function ToggleButton<Key extends string>({ items, selected, onSelect }: 
             aria-selected={isSelected}
             onPress={() => onSelect(key)}
             style={[styles.part, isSelected && styles.selected]}
+            {...keyStop(isSelected || (!selected && position === 0))}
           >
             <AppText
               variant={isSelected ? 'smallBold' : 'small'}

@@ -4,6 +4,7 @@ import { touchSize } from '@/themes/metrics';
 import { AppText } from '../text/AppText';
 import { ChoiceMark } from './ChoiceMark';
 import { ErrorMessage } from './ErrorMessage';
+import { tiedTo } from './tiedTo';
 
 interface CheckBoxProps {
   isChecked: boolean;
@@ -16,6 +17,7 @@ interface CheckBoxProps {
 
 export function CheckBox({ isChecked, onChange, children, disabled, error }: CheckBoxProps) {
   const id = useId();
+  const errorId = useId();
   const toggle = () => onChange(!isChecked);
   return (
     <View>
@@ -28,6 +30,7 @@ export function CheckBox({ isChecked, onChange, children, disabled, error }: Che
           disabled={disabled}
           onPress={toggle}
           style={styles.box}
+          {...tiedTo(errorId, error)}
         >
           <ChoiceMark shape="square" isChosen={isChecked} hasError={Boolean(error)} />
         </Pressable>
@@ -35,7 +38,7 @@ export function CheckBox({ isChecked, onChange, children, disabled, error }: Che
           <AppText id={id}>{children}</AppText>
         </Pressable>
       </View>
-      {error ? <ErrorMessage>{error}</ErrorMessage> : null}
+      {error ? <ErrorMessage id={errorId}>{error}</ErrorMessage> : null}
     </View>
   );
 }

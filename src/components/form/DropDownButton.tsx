@@ -4,11 +4,11 @@ import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'rea
 import { colors } from '@/themes/colors';
 import { touchSize } from '@/themes/metrics';
 import { Bubbles } from '../buttons/Bubbles';
-import { Dialog } from '../feedback/Dialog';
 import { AppText } from '../text/AppText';
 import { Icon } from '../text/Icon';
-import { ChoiceMark } from './ChoiceMark';
+import { DropDownList } from './DropDownList';
 import { ErrorMessage } from './ErrorMessage';
+import { tiedTo } from './tiedTo';
 
 interface DropDownEntry {
   label: string;
@@ -40,10 +40,18 @@ export function DropDownButton<Entry extends DropDownEntry>(props: DropDownButto
   const { title, entries, selected, onSelect, placeholder = '', face = 'field', renderEntry, error } = props;
   const [isOpen, setOpen] = useState(false);
   const id = useId();
-  const isChosen = ({ label, value }: Entry) => selected != null && [label, value].includes(selected);
-  const shown = entries.find(isChosen)?.label ?? placeholder;
+  const errorId = useId();
+  const chosen = entries.findIndex(
+    ({ label, value }) => selected != null && [label, value].includes(selected),
+  );
+  const shown = entries[chosen]?.label ?? placeholder;
   const isField = face === 'field';
 
+  const choose = (position: number) => {
+    const entry = entries[position];
+    setOpen(false);
+    if (entry) onSelect(entry, position);
+  };
   return (
     <View style={[styles.whole, props.style]}>
       {isField ? (
@@ -54,7 +62,8 @@ export function DropDownButton<Entry extends DropDownEntry>(props: DropDownButto
       <Pressable
         role="combobox"
         aria-expanded={isOpen}
-        {...{ 'aria-controls': id }}
+        {...{ 'aria-haspopup': 'dialog', 'aria-controls': isOpen ? id : undefined }}
+        {...tiedTo(errorId, error)}
         aria-label={`${props.label ?? `${title},`} ${shown}`}
         accessibilityHint={error ?? props.hint}
         disabled={props.disabled}
@@ -66,29 +75,19 @@ export function DropDownButton<Entry extends DropDownEntry>(props: DropDownButto
         </AppText>
         {props.busy ? <Bubbles size={16} /> : <Icon of={ChevronDown} size={16} />}
       </Pressable>
-      {error ? <ErrorMessage>{error}</ErrorMessage> : null}
+      {error ? <ErrorMessage id={errorId}>{error}</ErrorMessage> : null}
       {isOpen ? (
-        <Dialog title={title} place="bottom" closable onDismiss={() => setOpen(false)}>
-          <View id={id} role="radiogroup">
-            {entries.map((entry, position) => (
-              <Pressable
-                key={`${entry.value ?? ''} ${entry.label}`}
-                role="radio"
-                aria-checked={isChosen(entry)}
-                onPress={() => {
-                  setOpen(false);
-                  onSelect(entry, position);
-                }}
-                style={styles.entry}
-              >
-                <ChoiceMark shape="round" isChosen={isChosen(entry)} />
-                <View style={styles.value}>
-                  {renderEntry ? renderEntry(entry, position) : <AppText>{entry.label}</AppText>}
-                </View>
-              </Pressable>
-            ))}
-          </View>
-        </Dialog>
+        <DropDownList
+          id={id}
+          title={title}
+          entries={entries.map((entry, position) => ({
+            label: entry.label,
+            content: renderEntry?.(entry, position),
+          }))}
+          chosen={chosen}
+          onChoose={choose}
+          onDismiss={() => setOpen(false)}
+        />
       ) : null}
     </View>
   );
@@ -128,12 +127,4 @@ const styles = StyleSheet.create({
   shrinking: { flexShrink: 1 },
   wrong: { borderBottomWidth: 2, borderBottomColor: colors.formInputErrorBorderPrimary, marginBottom: 5 },
   faded: { opacity: 0.5 },
-  entry: {
-    ...row,
-    gap: 12,
-    minHeight: 52,
-    paddingVertical: 10,
-    borderTopWidth: 1,
-    borderTopColor: colors.listSeparatorPrimary,
-  },
 });

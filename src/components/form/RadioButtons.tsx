@@ -1,11 +1,12 @@
 import { type ReactNode, useId } from 'react';
 import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { keyStop } from '@/native/keyStop';
 import { colors } from '@/themes/colors';
 import { fontPoints } from '@/themes/fontUnit';
 import { AppText } from '../text/AppText';
 import { ChoiceMark } from './ChoiceMark';
 import { ErrorMessage } from './ErrorMessage';
-import { radioKeys } from './radioKeys';
+import { tiedTo } from './tiedTo';
 
 interface Choice<Value> {
   value: Value;
@@ -36,13 +37,14 @@ const LARGE = 1.3;
 export function RadioButtons<Value extends string | number | boolean>(props: RadioButtonsProps<Value>) {
   const { title, options, selected, onSelect, columns = 1, contentUnder, locked, boxed, error } = props;
   const id = useId();
+  const errorId = useId();
   const isLarge = fontPoints(1) * useWindowDimensions().fontScale > LARGE;
   const stop = Math.max(
     0,
     options.findIndex(({ value }) => value === selected),
   );
   return (
-    <View role="radiogroup" aria-labelledby={title ? id : undefined}>
+    <View role="radiogroup" aria-labelledby={title ? id : undefined} {...tiedTo(errorId, error)}>
       {title ? (
         <AppText id={id} variant="bodyBold">
           {title}
@@ -66,7 +68,7 @@ export function RadioButtons<Value extends string | number | boolean>(props: Rad
                 disabled={locked && !isChosen}
                 onPress={() => onSelect(value, position)}
                 style={styles.option}
-                {...radioKeys(position === stop)}
+                {...keyStop(position === stop)}
               >
                 <ChoiceMark shape="round" isChosen={isChosen} hasError={Boolean(error)} />
                 <View style={styles.texts}>
@@ -79,7 +81,7 @@ export function RadioButtons<Value extends string | number | boolean>(props: Rad
           );
         })}
       </View>
-      {error ? <ErrorMessage>{error}</ErrorMessage> : null}
+      {error ? <ErrorMessage id={errorId}>{error}</ErrorMessage> : null}
     </View>
   );
 }

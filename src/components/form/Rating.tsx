@@ -2,12 +2,13 @@ import Star from 'lucide-react-native/icons/star';
 import { useId } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { useTranslated } from '@/member/useLanguage';
+import { keyStop } from '@/native/keyStop';
 import { colors } from '@/themes/colors';
 import { isTablet, touchSize } from '@/themes/metrics';
 import { AppText } from '../text/AppText';
 import { MOST_STARS } from '../text/Stars';
 import { ErrorMessage } from './ErrorMessage';
-import { radioKeys } from './radioKeys';
+import { tiedTo } from './tiedTo';
 
 interface RatingProps {
   /** The question. */
@@ -31,8 +32,9 @@ export function Rating(props: RatingProps) {
   const { title, rating, onRate, isRequired, error, disabled, size = isTablet ? 35 : 25 } = props;
   const words = useTranslated(english, spanish);
   const id = useId();
+  const errorId = useId();
   return (
-    <View role="radiogroup" aria-labelledby={id}>
+    <View role="radiogroup" aria-labelledby={id} {...tiedTo(errorId, error)}>
       <AppText id={id} variant="bodyBold" color={error && colors.labelFieldError}>
         {title}
         {isRequired ? <AppText color={colors.labelFieldError}> *</AppText> : null}
@@ -47,7 +49,7 @@ export function Rating(props: RatingProps) {
             disabled={disabled}
             onPress={() => onRate(count)}
             style={styles.star}
-            {...radioKeys(count === Math.max(rating, 1))}
+            {...keyStop(count === Math.max(rating, 1))}
           >
             <Star
               width={size}
@@ -60,7 +62,7 @@ export function Rating(props: RatingProps) {
           </Pressable>
         ))}
       </View>
-      {error ? <ErrorMessage>{error}</ErrorMessage> : null}
+      {error ? <ErrorMessage id={errorId}>{error}</ErrorMessage> : null}
     </View>
   );
 }

@@ -1,7 +1,7 @@
 import { StyleSheet, Text, type TextProps } from 'react-native';
+import { keyStop } from '@/native/keyStop';
 import { colors } from '@/themes/colors';
 import { type TextVariant, text } from '@/themes/text';
-import { linkKeys } from './linkKeys';
 
 /** These are headings for a screen reader too, on the level given. */
 const headings: Partial<Record<TextVariant, number>> = { greeting: 1, title: 1, header: 1, heading: 2 };
@@ -22,7 +22,7 @@ export function AppText({ variant = 'body', color, centered, style, onPress, ...
     <Text
       maxFontSizeMultiplier={variant === 'greeting' ? largestGreeting : undefined}
       {...(level ? { role: 'heading', 'aria-level': level } : null)}
-      {...(onPress ? { role: 'link', onPress, ...linkKeys(onPress) } : null)}
+      {...(onPress ? { role: 'link', onPress, ...keyStop() } : null)}
       style={[
         text[variant],
         onPress ? styles.link : null,

@@ -43,14 +43,14 @@ test('a member shows their card, its back and the cards of their family, and ask
   for (const text of ['70420', '990011', '$20', '1-800-555-0100']) await shown(text);
   await shown(/^Prices are for care in your network/);
   await pressText('Show back');
-  await shown('Lena Ortiz');
+  await shown('Dr. Nadia Brandt');
   await shown('$6,000');
   await shown(/Pharmacists: 1-800-555-0120/);
 
   await press(screen.getByLabelText('Whose card, Ada Sample'));
-  await press(screen.getByRole('radio', { name: 'Ben Sample' }));
+  await press(screen.getByRole('radio', { name: /^Cleo/ }));
   await pressText('Show back');
-  await shown('Samuel Reyes, MD');
+  await shown('Dr. Lucía Ferrer');
 
   await goHome();
   asked.length = 0;
@@ -195,7 +195,7 @@ test('who may only look at a plan sees its card, but orders none', async () => {
 });
 
 test.each([
-  ['nothing', { status: 204 }, 'Your card is not ready yet'],
+  ['nothing', { status: 204 }, 'Try again'],
   ['a refusal', { status: 451 }, 'You can’t see this'],
   ['an error', { status: 500 }, 'Are you at a counter? Your member ID is KX1001.'],
   ['a slow answer', { slow: 6000 }, 'The connection is slow. Your card is on its way.'],

@@ -38,6 +38,7 @@ export const choiceCalls = {
       'getPreferencesRequest',
     ],
     service: aboutMemberOperations.getPreferencesInfo,
+    passes: 'ok+innerData',
   },
   updatePreferencesInfo: {
     request: 'updatePreferencesRequest',
@@ -56,6 +57,7 @@ export const choiceCalls = {
     failure: 'getDependentsFailure',
     keys: ['getDependentsFetching', 'getDependentsSuccess', 'getDependentsError', 'getDependentsRequest'],
     service: accountOperations.getDependentsInfo,
+    passes: 'ok+innerData',
   },
   inviteDependentsInfo: {
     request: 'inviteDependentsRequest',
@@ -84,6 +86,7 @@ export const choiceCalls = {
       'getThirdPartyAppsRequest',
     ],
     service: accountOperations.getThirdPartyAppsInfo,
+    passes: 'ok+innerData',
     fails: () => STANDARD_FAILURE_TEXT,
   },
   deleteThirdPartyApps: {

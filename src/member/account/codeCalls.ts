@@ -42,6 +42,7 @@ export const codeCalls = {
     failure: 'actionOptInFailure',
     keys: ['optInFetching', 'optInSuccess', 'optInError', 'optInRequest'],
     service: contactOperations.getOptIn,
+    passes: 'ok+innerData',
   },
   updateOptIn: {
     request: 'changeUpdateOptInRequest',

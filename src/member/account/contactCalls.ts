@@ -48,6 +48,7 @@ export const contactCalls = {
     failure: 'actionMyAccountFailure',
     keys: ['myAccountFetching', 'myAccountSuccess', 'myAccountError', 'myAccountRequest'],
     service: accountOperations.getMyAccount,
+    passes: 'ok+innerData',
   },
   getEmail: {
     request: 'getEmailRequest',
@@ -55,6 +56,7 @@ export const contactCalls = {
     failure: 'getEmailFailure',
     keys: ['getEmailFetching', 'getEmailSuccess', 'getEmailError', 'getEmailRequest'],
     service: contactOperations.getEmailRequest,
+    passes: 'ok+innerData',
   },
   getPhone: {
     request: 'getPhoneRequest',
@@ -62,6 +64,7 @@ export const contactCalls = {
     failure: 'getPhoneFailure',
     keys: ['getPhoneFetching', 'getPhoneSuccess', 'getPhoneError', 'getPhoneRequest'],
     service: contactOperations.getPhoneInfo,
+    passes: 'ok+innerData',
   },
   getAddressUpdate: {
     request: 'changeUpdateAddressRequest',

@@ -20,6 +20,7 @@ export const paperCalls = {
       'getAllLegalDocumentsRequest',
     ],
     service: aboutMemberOperations.getAllLegalDocumentsInfo,
+    passes: 'ok+innerData',
   },
   /** What is in a paper stays with the page that asked for it. */
   getLegalDocumentInfo: {

@@ -22,6 +22,7 @@ export const personCalls = {
       'myAccountMemberDetailRequest',
     ],
     service: accountOperations.getMyAccountMemberDetail,
+    passes: 'ok+innerData',
   },
   getMyAccountRELD: {
     request: 'actionMyAccountRELDRequest',
@@ -29,6 +30,7 @@ export const personCalls = {
     failure: 'actionMyAccountRELDFailure',
     keys: ['myAccountRELDFetching', 'myAccountRELDSuccess', 'myAccountRELDError', 'myAccountRELDRequest'],
     service: aboutMemberOperations.getMyAccountRELD,
+    passes: 'ok+innerData',
   },
   updateEthnicityRace: {
     request: 'actionUpdateReldRequest',
@@ -68,6 +70,7 @@ export const personCalls = {
       'getLanguagePrefRequest',
     ],
     service: aboutMemberOperations.getLanguagePref,
+    passes: 'ok+innerData',
   },
   setUserLanguagePreference: {
     request: 'setLanguagePrefRequest',

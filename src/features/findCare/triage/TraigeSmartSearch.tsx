@@ -11,6 +11,7 @@ import { Screen } from '@/components/page/Screen';
 import { AppText } from '@/components/text/AppText';
 import { useTexts } from '@/member/texts';
 import { useLanguage } from '@/member/useLanguage';
+import { listState } from '@/module/listState';
 import { useAnswer } from '@/module/useAnswer';
 import type { CareScreens } from '@/navigation/screenTables';
 import { useModule } from '@/navigation/useModule';
@@ -70,11 +71,7 @@ export default function TraigeSmartSearch({
         <AppText variant="title">{texts.conditionTitle.replace('[condition]', categoryTerm)}</AppText>
         <AppText>{texts.conditionText}</AppText>
         <OwnDoctor />
-        <PageState
-          state={state === 'shown' && !kinds.length ? 'empty' : state}
-          message={texts.conditionUnknown}
-          onRetry={retry}
-        >
+        <PageState state={listState(state, answer?.data)} message={texts.conditionUnknown} onRetry={retry}>
           <RowCard>
             {kinds.map(care => (
               <LinkRow

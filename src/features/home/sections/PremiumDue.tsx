@@ -19,12 +19,15 @@ export function PremiumDue() {
   const texts = useTexts('dashboard');
   const language = useLanguage();
   const state = useSelector(getPremiumState);
-  const { amount, dueOn, isPastDue, isAutomatic } = useSelector(getPremium);
+  const { amount, dueOn, isPastDue, isAutomatic, count } = useSelector(getPremium);
   const goToPage = useGoToPage();
   // Where nothing is due any more, the payment has arrived.
   const isPaymentOpen = useIsPaymentOpen() && amount > 0;
   const openPayments = () => goToPage({ on: 'link', key: 'Payments', event: { label: texts.payNow } });
-  const due = isPastDue ? texts.premiumPastDue : texts.premiumDue;
+  const [one, several] = isPastDue
+    ? [texts.premiumPastDue, texts.premiumsPastDue]
+    : [texts.premiumDue, texts.premiumsDue];
+  const due = count > 1 ? several.replace('[count]', String(count)) : one;
   const date = (dueOn && formatDate(dueOn, 'dayOfYear', { language })) ?? '';
   const collected = texts.premiumAutopay
     .replace('[amount]', formatMoney(amount) ?? '')

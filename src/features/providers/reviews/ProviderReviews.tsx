@@ -9,6 +9,7 @@ import { PageState } from '@/components/page/PageState';
 import { Screen } from '@/components/page/Screen';
 import { AppText } from '@/components/text/AppText';
 import { useTexts } from '@/member/texts';
+import { listState } from '@/module/listState';
 import { useAnswer } from '@/module/useAnswer';
 import { useHardwareBack } from '@/native/useHardwareBack';
 import type { CareScreens } from '@/navigation/screenTables';
@@ -98,7 +99,8 @@ export default function ProviderReviews({ provider = {}, recommendPercent, ...ke
                 </>
               ) : (
                 <PageState
-                  state={reviews?.length ? 'shown' : 'empty'}
+                  state={listState(state, reviews)}
+                  onRetry={retry}
                   title={texts.noReviews}
                   message={texts.noReviewsText}
                 >

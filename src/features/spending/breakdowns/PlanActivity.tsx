@@ -77,7 +77,7 @@ export default function PlanActivity() {
           <InfoTip title={texts.plansInfoNote}>{texts.plansInfoNoteDesc}</InfoTip>
         </View>
         <LimitCards amounts={amounts} chart="donut" />
-        <PlanYear benefitEffectiveDate={answer?.benefitEffectiveDate} />
+        <PlanYear shown={shown} />
         <PlanVisits
           visits={answer?.planVisits ?? []}
           step={VISITS_AT_A_TIME}

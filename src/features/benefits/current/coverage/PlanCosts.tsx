@@ -9,11 +9,10 @@ import { useLanguage } from '@/member/useLanguage';
 import { useAnswer } from '@/module/useAnswer';
 import { benefitCalls } from '../../calls';
 import { benefits } from '../../state';
-import { PersonCosts } from './PersonCosts';
+import { PersonCosts, usePersonCosts } from './PersonCosts';
 
-/** What the member pays before the plan does, and at most, in the year that the benefits are for. */
-export function PlanCosts() {
-  const texts = useTexts('benefits');
+/** Asks for what the member pays: as soon as the page opens, so that it comes beside the benefits. */
+export function usePlanCosts() {
   const language = useLanguage();
   const list = useAnswer(
     benefits,
@@ -22,8 +21,13 @@ export function PlanCosts() {
     { takesHeld: true },
   );
   const whose = usePerson(list.answer);
-  const period = usePeriod();
+  const costs = usePersonCosts(list.state === 'loading' ? undefined : whose);
+  return { whose, costs, period: usePeriod() };
+}
 
+/** What the member pays before the plan does, and at most, in the year that the benefits are for. */
+export function PlanCosts({ whose, costs, period }: ReturnType<typeof usePlanCosts>) {
+  const texts = useTexts('benefits');
   const { people, position, choose } = whose;
   const nameOfOnlyOne = people.length === 1 ? people[0]?.value : '';
   return (
@@ -33,7 +37,7 @@ export function PlanCosts() {
         <AppText variant="note">{[nameOfOnlyOne, period].filter(Boolean).join(' · ') || ' '}</AppText>
       </View>
       <UserList people={people} selected={position} onSelect={(_person, index) => choose(index)} />
-      {list.state === 'loading' ? null : <PersonCosts whose={whose} />}
+      <PersonCosts reading={costs} isFamily={whose.isFamily} />
     </Card>
   );
 }

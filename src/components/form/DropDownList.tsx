@@ -1,0 +1,76 @@
+import type { ReactNode } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { keyStop } from '@/native/keyStop';
+import { colors } from '@/themes/colors';
+import { useFocusWhen } from '../buttons/useFocusWhen';
+import { Dialog } from '../feedback/Dialog';
+import { AppText } from '../text/AppText';
+import { ChoiceMark } from './ChoiceMark';
+
+interface DropDownListProps {
+  id: string;
+  title: string;
+  entries: readonly { label: string; content?: ReactNode }[];
+  /** The position of the chosen entry; -1 before the choice. */
+  chosen: number;
+  onChoose: (position: number) => void;
+  onDismiss: () => void;
+}
+
+/** What a `DropDownButton` opens. It begins at the choice. */
+export function DropDownList({ id, title, entries, chosen, onChoose, onDismiss }: DropDownListProps) {
+  return (
+    <Dialog title={title} place="bottom" closable onDismiss={onDismiss}>
+      <View id={id} role="radiogroup" aria-label={title}>
+        {entries.map(({ label, content }, position) => (
+          <Entry
+            // biome-ignore lint/suspicious/noArrayIndexKey: two entries may have the same words
+            key={position}
+            isChosen={position === chosen}
+            isFirst={position === Math.max(chosen, 0)}
+            onPress={() => onChoose(position)}
+          >
+            {content ?? <AppText>{label}</AppText>}
+          </Entry>
+        ))}
+      </View>
+    </Dialog>
+  );
+}
+
+interface EntryProps {
+  isChosen: boolean;
+  /** Where the keyboard begins. */
+  isFirst: boolean;
+  onPress: () => void;
+  children: ReactNode;
+}
+
+function Entry({ isChosen, isFirst, onPress, children }: EntryProps) {
+  return (
+    <Pressable
+      ref={useFocusWhen(isFirst)}
+      role="radio"
+      aria-checked={isChosen}
+      onPress={onPress}
+      style={styles.entry}
+      {...keyStop(isFirst, { choosesByPress: true })}
+    >
+      <ChoiceMark shape="round" isChosen={isChosen} />
+      <View style={styles.content}>{children}</View>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  entry: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    minHeight: 52,
+    paddingVertical: 10,
+    borderTopWidth: 1,
+    borderTopColor: colors.listSeparatorPrimary,
+  },
+  content: { flex: 1 },
+});

@@ -1,2 +1,0 @@
-/** What a link needs to work from a keyboard: phones see to it themselves. */
-export const linkKeys = (_press: (event: never) => void): object => ({});
