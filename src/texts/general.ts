@@ -52,7 +52,8 @@ export interface GeneralTexts {
   sendingMessage: string;
   stay: string;
   leave: string;
-  /** After a change that was refused, or that nobody answered. */
+  /** After a change that was made, refused, or that nobody answered. */
+  changed: string;
   notChanged: string;
   changeNotKnown: string;
 }
