@@ -81,8 +81,15 @@ export interface PaymentsTexts extends PaymentHelpTexts, PaymentRecordsTexts, Ol
   helpNote: string;
 
   /** Its first view. The title answers first. */
+  /** The plan doesn't tell what is owed. */
+  amountMissing: string;
+  amountMissingNote: string;
   nothingToPay: string;
   nothingToDo: string;
+  /** One payment of the member's own is planned, and several. */
+  plannedFrom: string;
+  plannedInAll: string;
+  tooMuchPlanned: string;
   amountToPay: string;
   payBy: string;
   payNowPastDue: string;
@@ -119,6 +126,9 @@ export interface PaymentsTexts extends PaymentHelpTexts, PaymentRecordsTexts, Ol
   reviewPayment: string;
   reviewTitle: string;
   reviewNote: string;
+  /** While the money moves. */
+  payingTitle: string;
+  payingNote: string;
   youPay: string;
   payFor: string;
   payOn: string;
@@ -135,6 +145,11 @@ export interface PaymentsTexts extends PaymentHelpTexts, PaymentRecordsTexts, Ol
   dontPayAgainNote: string;
   mayClose: string;
   mayCloseNote: string;
+  /** The plan knows of no such payment so far. */
+  notFoundTitle: string;
+  mayStillArrive: string;
+  mayStillArriveNote: string;
+  sendAgain: string;
   checkAgain: string;
 
   /** The confirmation, and past payments. */
@@ -142,6 +157,8 @@ export interface PaymentsTexts extends PaymentHelpTexts, PaymentRecordsTexts, Ol
   plannedTitle: string;
   /** Of several payments, some were refused. */
   partlyTitle: string;
+  /** Two pages have paid the same bill. */
+  earlierArrived: string;
   confirmationNumber: string;
   backToPayments: string;
   paymentHistory: string;
@@ -168,6 +185,8 @@ export interface PaymentsTexts extends PaymentHelpTexts, PaymentRecordsTexts, Ol
   /** Paying by itself each month. */
   autopay: string;
   autopayNote: string;
+  autopayIsOff: string;
+  autopayOverPlanned: string;
   autopayConsent: string;
   turnOnAutopay: string;
   changeAutopay: string;

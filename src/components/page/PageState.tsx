@@ -1,6 +1,6 @@
+import CloudOff from 'lucide-react-native/icons/cloud-off';
 import Inbox from 'lucide-react-native/icons/inbox';
 import Lock from 'lucide-react-native/icons/lock';
-import WifiOff from 'lucide-react-native/icons/wifi-off';
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import { useTexts } from '@/member/texts';
@@ -38,7 +38,7 @@ export function PageState({ state, children, shape, onRetry, action, ...empty }:
   if (state === 'loading') return shape ?? <PageShape />;
 
   const notices: Record<typeof state, Notice> = {
-    failed: { picture: WifiOff, title: texts.serviceErrorTitle, message: texts.serviceError },
+    failed: { picture: CloudOff, title: texts.serviceErrorTitle, message: texts.serviceError },
     refused: { picture: Lock, title: texts.noRightTitle, message: texts.noRightMessage },
     empty: { picture: Inbox, ...empty },
   };

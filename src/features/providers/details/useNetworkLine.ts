@@ -4,6 +4,7 @@ import { getIsPpnEligible, type ProviderFacts } from '@/care/selectors';
 import { formatDate } from '@/format/formatDate';
 import { useTexts } from '@/member/texts';
 import { useLanguage } from '@/member/useLanguage';
+import { fill } from '@/texts/fill';
 
 /** Whether the plan pays this provider today, in words. `networkList` holds the member's networks between commas. */
 export function useNetworkLine(provider: ProviderFacts, networkList = ''): { text: string; isGood: boolean } {
@@ -16,7 +17,7 @@ export function useNetworkLine(provider: ProviderFacts, networkList = ''): { tex
   const isOwnDoctor = provider.isCurrentPCP || provider.isUpcomingPCP;
   if (change?.kind === 'joins' && !isOwnDoctor) {
     const date = formatDate(change.date, 'medium', { language }) ?? change.date;
-    return { text: texts.notYetInNetwork.replace('[date]', date), isGood: false };
+    return { text: fill(texts.notYetInNetwork, { date }), isGood: false };
   }
   if (change?.kind === 'left' && !isOwnDoctor) return { text: texts.notInNetwork, isGood: false };
   if (isPpnEligible && provider.isPpnProvider) return { text: texts.preferred, isGood: true };
