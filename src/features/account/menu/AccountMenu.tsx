@@ -6,6 +6,7 @@ import { getIdCardLayout } from '@/features/idCard/selectors';
 import { useTexts } from '@/member/texts';
 import { Loaded } from '@/module/Loaded';
 import { useKeptState } from '@/navigation/useModule';
+import { colors } from '@/themes/colors';
 import { Settings } from '../settings/Settings';
 import { getShowsIdCard } from '../settings/showsIdCard';
 import { cardPages } from './cardPages';
@@ -36,4 +37,6 @@ export default function AccountMenu() {
   );
 }
 
-const styles = StyleSheet.create({ tabs: { paddingHorizontal: 20 } });
+const styles = StyleSheet.create({
+  tabs: { paddingHorizontal: 20, backgroundColor: colors.backgroundPrimary },
+});
