@@ -1,3 +1,4 @@
+import type { With } from './fill';
 /** Words that every screen uses. */
 export interface GeneralTexts {
   ok: string;
@@ -29,7 +30,7 @@ export interface GeneralTexts {
   logoutYes: string;
   /** Before the calendar takes an event, and after. */
   calendarCall: string;
-  calendarNumber: string;
+  calendarNumber: With<'number'>;
   calendarSaved: string;
   calendarCanceled: string;
   calenderPermissionTitle: string;

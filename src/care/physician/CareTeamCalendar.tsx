@@ -7,6 +7,7 @@ import { formatDate } from '@/format/formatDate';
 import { getCurrentSelectedContract } from '@/member/contracts';
 import { useTexts } from '@/member/texts';
 import { useLanguage } from '@/member/useLanguage';
+import { fill } from '@/texts/fill';
 import type { ProviderFacts } from '../selectors';
 import { startMonths } from './startMonths';
 
@@ -32,7 +33,7 @@ export function CareTeamCalendar(props: CareTeamCalendarProps) {
   const [isMissing, setMissing] = useState(false);
   return (
     <Dialog
-      title={texts.pcpChooseDateTitle.replace('[name]', displayName)}
+      title={fill(texts.pcpChooseDateTitle, { name: displayName })}
       message={texts.pcpChooseDateText}
       onDismiss={onCancel}
       buttons={[

@@ -5,6 +5,7 @@ import { useTexts } from '@/member/texts';
 import { NavigationService } from '@/navigation/NavigationService';
 import type { CareScreens } from '@/navigation/screenTables';
 import { useModule } from '@/navigation/useModule';
+import { fill } from '@/texts/fill';
 import { getRelativeName } from '../careTeam';
 import { isSameProvider, type ProviderFacts } from '../selectors';
 import { CareTeamCalendar } from './CareTeamCalendar';
@@ -88,7 +89,7 @@ export function useChoosePhysician(personNum?: string, way: WayToChoose = usualW
     choose,
     relative,
     /** What the button says that chooses. */
-    title: relative ? texts.choosePcpFor.replace('[person]', relative) : texts.choosePcp,
+    title: relative ? fill(texts.choosePcpFor, { person: relative }) : texts.choosePcp,
     isRunning: (provider: ProviderFacts) =>
       state === 'sending' && chosen !== undefined && isSameProvider(provider, chosen),
     windows: shown ? windows[shown] : null,

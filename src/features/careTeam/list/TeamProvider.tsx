@@ -12,6 +12,7 @@ import { getMemberContractPlanName } from '@/member/memberFlags';
 import { useTexts } from '@/member/texts';
 import { useLanguage } from '@/member/useLanguage';
 import type { CareTeamProvider } from '@/services/member/careTeamRecords';
+import { fill } from '@/texts/fill';
 import { isTablet } from '@/themes/metrics';
 import { useGeneration } from './generations';
 import { useTeamActions } from './useTeamActions';
@@ -81,7 +82,7 @@ export function TeamProvider({ provider, isPhysician = false, onRemove }: TeamPr
         <>
           {end ? (
             <AppText variant="small" style={styles.end}>
-              {pcpUntil.replace('[date]', formatDate(end, 'medium', { language }) ?? end)}
+              {fill(pcpUntil, { date: formatDate(end, 'medium', { language }) ?? end })}
             </AppText>
           ) : null}
           <View style={[styles.actions, isPhysician && styles.large]}>

@@ -10,6 +10,7 @@ import { Screen } from '@/components/page/Screen';
 import { AppText } from '@/components/text/AppText';
 import { useTexts } from '@/member/texts';
 import { useModule } from '@/navigation/useModule';
+import { fill } from '@/texts/fill';
 import { CurrentSearch } from './CurrentSearch';
 import { OlderSearch } from './OlderSearch';
 
@@ -43,7 +44,7 @@ export default function AddPcp({ personNum }: AddPcpProps) {
         }
       >
         <AppText variant="title">
-          {relative ? texts.searchPcpFor.replace('[person]', relative) : texts.searchPcp}
+          {relative ? fill(texts.searchPcpFor, { person: relative }) : texts.searchPcp}
         </AppText>
         <AppText variant="lead">{texts.searchPcpText}</AppText>
         <PageState state={isKnown && !mayChoose ? 'refused' : 'shown'}>

@@ -9,6 +9,7 @@ import { useGoToPage } from '@/links/useGoToPage';
 import { dashboard } from '@/member/dashboard';
 import { useTexts } from '@/member/texts';
 import { useLanguage } from '@/member/useLanguage';
+import { fill } from '@/texts/fill';
 import { colors } from '@/themes/colors';
 import { Band } from '../Band';
 import { HomePart } from '../HomePart';
@@ -27,11 +28,9 @@ export function PremiumDue() {
   const [one, several] = isPastDue
     ? [texts.premiumPastDue, texts.premiumsPastDue]
     : [texts.premiumDue, texts.premiumsDue];
-  const due = count > 1 ? several.replace('[count]', String(count)) : one;
   const date = (dueOn && formatDate(dueOn, 'dayOfYear', { language })) ?? '';
-  const collected = texts.premiumAutopay
-    .replace('[amount]', formatMoney(amount) ?? '')
-    .replace('[date]', date);
+  const due = count > 1 ? fill(several, { count, date }) : fill(one, { date });
+  const collected = fill(texts.premiumAutopay, { amount: formatMoney(amount) ?? '', date });
   const quiet = amount === 0 ? texts.nothingDue : isAutomatic && date && !isPastDue ? collected : null;
   const note = isPaymentOpen ? texts.premiumChecked : quiet;
   return (
@@ -57,7 +56,7 @@ export function PremiumDue() {
           <Band isOverdue={isPastDue} action={{ title: texts.payNow, onPress: openPayments }}>
             {date ? (
               <AppText variant="small" color={colors.labelTertiary}>
-                {due.replace('[date]', date)}
+                {due}
               </AppText>
             ) : null}
             <AppText variant="amount" color={colors.labelTertiary}>
