@@ -5,7 +5,6 @@ export interface OlderPaymentsTexts {
   /** While next year's plan is offered. */
   keepYourPlan: string;
   keepYourPlanNote: string;
-  howPayingWorks: string;
   otherWaysToPay: string;
   callUs: string;
   chooseAPlan: string;
@@ -13,7 +12,7 @@ export interface OlderPaymentsTexts {
   listbillMessage: string;
 
   /** The dashboard of one plan. */
-  quickPay: string;
+  chooseHowToPay: string;
   payAnotherAmount: string;
   planPayments: string;
   paymentOptionUnavailable: string;
