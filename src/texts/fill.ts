@@ -1,18 +1,26 @@
-type All<Each> = (Each extends unknown ? (each: Each) => void : never) extends (all: infer Whole) => void
-  ? Whole
+type Place<Name extends string> = `${string}${`[${Name}]` | `{${Name}}`}${string}`;
+
+/** The text that has each of these places. */
+type WithEach<Names extends string> = (
+  Names extends string
+    ? (text: [Place<Names>]) => void
+    : never
+) extends (text: [infer Text]) => void
+  ? Text
   : never;
 
 /**
  * A text with places for values: `With<'name'>` is "Hello, [name]". One that lacks a place does not compile, in any
- * language.
+ * language. Payments write "{name}".
  */
-export type With<Names extends string> = All<
-  Names extends string ? `${string}[${Names}]${string}` : never
-> & { readonly takes?: Names };
+export type With<Names extends string> = WithEach<Names> & Takes<Names>;
+
+/** Any text, with what is known of its places. */
+export type Takes<Names extends string> = string & { readonly takes?: Names };
 
 /** "Hello, [name]" with the name in its place, exactly as it is given. */
 export const fill = <Names extends string>(
-  text: string & { readonly takes?: Names },
+  text: Takes<Names>,
   values: Readonly<Record<NoInfer<Names>, string | number>>,
 ): string =>
   text.replace(/\[(\w+)\]/g, (place, name: string) =>

@@ -1,3 +1,4 @@
+import type { With } from './fill';
 import type { OlderPaymentsTexts } from './olderPayments';
 import type { PaymentHelpTexts } from './paymentHelp';
 import type { PaymentRecordsTexts } from './paymentRecords';
@@ -14,7 +15,7 @@ export interface PaymentsTexts extends PaymentHelpTexts, PaymentRecordsTexts, Ol
   negativeAmount: string;
   amountUnclear: string;
   dateRequired: string;
-  dateTooLate: string;
+  dateTooLate: With<'date'>;
   /** For a card that is not saved. */
   paysTodayOnly: string;
   methodRequired: string;
@@ -49,16 +50,16 @@ export interface PaymentsTexts extends PaymentHelpTexts, PaymentRecordsTexts, Ol
   prepaid: string;
 
   /** Warnings before a payment like another one. */
-  recentPaymentAlert: string;
-  duplicatePaymentAlert: string;
+  recentPaymentAlert: With<'date' | 'amount'>;
+  duplicatePaymentAlert: With<'amount' | 'nextScheduleDate'>;
   /** Of several that are planned. */
-  duplicatePaymentsAlert: string;
+  duplicatePaymentsAlert: With<'amount' | 'nextScheduleDate'>;
   duplicatePaymentSameDetailsAlert: string;
-  moreThanDue: string;
-  nothingIsDue: string;
+  moreThanDue: With<'due' | 'amount'>;
+  nothingIsDue: With<'amount'>;
   /** What autopay does on its day after a payment of today. */
-  autopayTakesRest: string;
-  autopayTakesNothing: string;
+  autopayTakesRest: With<'amount' | 'date'>;
+  autopayTakesNothing: With<'date'>;
 
   paymentRefused: string;
   paymentNotMade: string;
@@ -74,8 +75,8 @@ export interface PaymentsTexts extends PaymentHelpTexts, PaymentRecordsTexts, Ol
   PaymentHistoryTab: string;
   PaymentSettingsTab: string;
   helpAndFAQsTab: string;
-  totalDue: string;
-  plannedThisMonth: string;
+  totalDue: With<'amount'>;
+  plannedThisMonth: With<'count'>;
   historyNote: string;
   settingsNote: string;
   helpNote: string;
@@ -87,17 +88,17 @@ export interface PaymentsTexts extends PaymentHelpTexts, PaymentRecordsTexts, Ol
   nothingToPay: string;
   nothingToDo: string;
   /** One payment of the member's own is planned, and several. */
-  plannedFrom: string;
-  plannedInAll: string;
+  plannedFrom: With<'amount' | 'date'>;
+  plannedInAll: With<'amount'>;
   tooMuchPlanned: string;
-  amountToPay: string;
-  payBy: string;
-  payNowPastDue: string;
+  amountToPay: With<'amount'>;
+  payBy: With<'date'>;
+  payNowPastDue: With<'date'>;
   premiumOpen: string;
-  premiumDueOn: string;
+  premiumDueOn: With<'date'>;
   premiumPaid: string;
-  collectedOn: string;
-  plannedFor: string;
+  collectedOn: With<'date'>;
+  plannedFor: With<'amount' | 'date'>;
   autopayOnBadge: string;
   autopayOffBadge: string;
   paidByEmployer: string;
@@ -116,7 +117,7 @@ export interface PaymentsTexts extends PaymentHelpTexts, PaymentRecordsTexts, Ol
   /** The form, and the review that ends in one button. */
   makePayment: string;
   amountQuestion: string;
-  fullAmount: string;
+  fullAmount: With<'amount'>;
   anotherAmount: string;
   amountLabel: string;
   dateLabel: string;
@@ -135,9 +136,9 @@ export interface PaymentsTexts extends PaymentHelpTexts, PaymentRecordsTexts, Ol
   payFrom: string;
   receiptTo: string;
   changeSomething: string;
-  payToday: string;
-  payLater: string;
-  payAsPlanned: string;
+  payToday: With<'amount'>;
+  payLater: With<'amount' | 'date'>;
+  payAsPlanned: With<'amount'>;
 
   /** While nobody knows whether a payment arrived. */
   checkingTitle: string;
@@ -158,7 +159,7 @@ export interface PaymentsTexts extends PaymentHelpTexts, PaymentRecordsTexts, Ol
   /** Of several payments, some were refused. */
   partlyTitle: string;
   /** Two pages have paid the same bill. */
-  earlierArrived: string;
+  earlierArrived: With<'amount' | 'other'>;
   confirmationNumber: string;
   backToPayments: string;
   paymentHistory: string;
@@ -167,7 +168,7 @@ export interface PaymentsTexts extends PaymentHelpTexts, PaymentRecordsTexts, Ol
 
   /** Adding a card or a bank account. */
   addMethod: string;
-  methodAdded: string;
+  methodAdded: With<'method'>;
   methodKind: string;
   card: string;
   numberNote: string;
@@ -186,7 +187,7 @@ export interface PaymentsTexts extends PaymentHelpTexts, PaymentRecordsTexts, Ol
   autopay: string;
   autopayNote: string;
   autopayIsOff: string;
-  autopayOverPlanned: string;
+  autopayOverPlanned: With<'amount' | 'date'>;
   autopayConsent: string;
   turnOnAutopay: string;
   changeAutopay: string;
@@ -206,7 +207,7 @@ export interface PaymentsTexts extends PaymentHelpTexts, PaymentRecordsTexts, Ol
   cancelPaymentPending2: string;
   skipOnce: string;
   skipAutopay: string;
-  autoPayAboutToCancel: string;
+  autoPayAboutToCancel: With<'date'>;
 
   /** What the plan may charge. */
   savedMethods: string;
@@ -215,8 +216,8 @@ export interface PaymentsTexts extends PaymentHelpTexts, PaymentRecordsTexts, Ol
   preferNone: string;
   removeMethod: string;
   removePayOption: string;
-  removeMethodQuestion: string;
-  methodInUse: string;
+  removeMethodQuestion: With<'method'>;
+  methodInUse: With<'method'>;
   methodSaved: string;
   keepAsPreferred: string;
 }
