@@ -5,6 +5,14 @@ export function pageAround(main: HTMLElement) {
   return page ?? main;
 }
 
+/** Without a level it is no heading. */
+function setLevel(text: HTMLElement | null | undefined, level: 1 | 2 | undefined) {
+  text?.setAttribute('role', level ? 'heading' : 'presentation');
+  if (level) text?.setAttribute('aria-level', `${level}`);
+  // What can take the focus has to be something.
+  else for (const name of ['aria-level', 'tabindex']) text?.removeAttribute(name);
+}
+
 /**
  * A page has one title: the heading of its own or, without one, what its header says. Others that look like titles are
  * headings below it.
@@ -12,9 +20,9 @@ export function pageAround(main: HTMLElement) {
 export function findHeading(main: HTMLElement) {
   const [own, ...others] = main.querySelectorAll<HTMLElement>('h1');
   const header = pageAround(main).querySelector<HTMLElement>('header h1');
-  own?.setAttribute('aria-level', '1');
-  for (const other of others) other.setAttribute('aria-level', '2');
-  header?.setAttribute('role', own ? 'presentation' : 'heading');
+  setLevel(own, 1);
+  for (const other of others) setLevel(other, 2);
+  setLevel(header, own ? undefined : 1);
   return own ?? header ?? undefined;
 }
 
