@@ -16,14 +16,16 @@ jest.mock('expo-constants', () => ({
 jest.mock('expo-crypto', () => ({
   ...jest.requireActual('expo-crypto'),
   randomUUID: require('node:crypto').randomUUID,
+  digestStringAsync: async (_algorithm, text) =>
+    require('node:crypto').createHash('sha256').update(text).digest('hex'),
 }));
 // The test's phone names no language but that of its formats.
 jest.mock('react-native/Libraries/Settings/Settings', () => ({
   __esModule: true,
   default: { get: () => undefined },
 }));
-// The test's device has no push messages, and no files.
-jest.mock('@/native/push', () => ({ startPush: async () => {}, showBadge: async () => {} }));
+jest.mock('expo-notifications', () => require('./src/native/notificationsForTest'));
+// The test's device keeps no files.
 jest.mock('react-native-blob-util', () => ({
   fs: { dirs: {}, writeFile: async () => {}, unlink: async () => {} },
 }));

@@ -1,5 +1,5 @@
 import assert from 'node:assert/strict';
-import { openApp, signedIn } from './app';
+import { openApp, settled, signedIn, signIn } from './app';
 import { journey } from './journey';
 
 journey('The browser’s back button does what the phone’s does', async () => {
@@ -39,4 +39,34 @@ journey('A page in a frame can’t reach the app', async () => {
     }
   });
   assert.equal(reached, 'nothing');
+});
+
+journey('A page in a document’s place stays outside', async () => {
+  const page = await openApp({ path: '/open/documentsAndForms' });
+  await signIn(page, 'ada');
+  const body = '<script>document.title = sessionStorage.length</script>';
+  await page.route(/privacy-form\.pdf/, route => route.fulfill({ contentType: 'text/html', body }));
+  await page.getByRole('tab', { name: 'Forms' }).click();
+  await page.getByText('Let somebody see your health information').click();
+  await page.getByRole('button', { name: 'Open in your browser' }).nth(1).waitFor();
+  assert.equal(await page.locator('iframe').count(), 0);
+});
+
+journey('A browser keeps nothing that was answered to a member', async () => {
+  const page = await openApp();
+  const asked: string[] = [];
+  page.on('request', request => {
+    if (request.method() === 'GET' && request.headers().authorization) asked.push(request.url());
+  });
+  await signIn(page, 'ada');
+  await page.getByRole('heading', { name: 'Hello, Ada' }).waitFor();
+  await settled(page);
+  const kept = await page.evaluate(async addresses => {
+    const found = await Promise.allSettled(
+      addresses.map(address => fetch(address, { cache: 'only-if-cached', mode: 'same-origin' })),
+    );
+    return addresses.filter((_, place) => found[place]?.status === 'fulfilled');
+  }, asked);
+  assert.ok(asked.length);
+  assert.deepEqual(kept, []);
 });

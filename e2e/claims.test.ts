@@ -13,7 +13,7 @@ journey('Ada finds the claim that was denied, learns why, and comes back to wher
   const page = await signedIn('ada');
   const press = (name: string | RegExp) => page.getByRole('button', { name }).click();
   await page.getByRole('link', { name: 'Claims' }).first().click();
-  await page.getByText('1 to 10 of 37 claims').waitFor();
+  await page.getByText('1 to 10 of 51 claims').waitFor();
   await settled(page);
   await checkAccessibility(page);
 
@@ -22,9 +22,9 @@ journey('Ada finds the claim that was denied, learns why, and comes back to wher
   await checkAccessibility(page);
   await page.getByRole('checkbox', { name: 'Ada Sample' }).click();
   await press('Apply');
-  await page.getByText('1 to 10 of 17 claims').waitFor();
-  await press('Page 2 of 2');
-  await page.getByText('11 to 17 of 17 claims').waitFor();
+  await page.getByText('1 to 10 of 29 claims').waitFor();
+  await press('Page 3 of 3');
+  await page.getByText('21 to 29 of 29 claims').waitFor();
 
   const claim = page.getByRole('link', { name: /Calvera Imaging Center.*Denied/ });
   await claim.scrollIntoViewIfNeeded();
@@ -37,7 +37,7 @@ journey('Ada finds the claim that was denied, learns why, and comes back to wher
   await page.getByRole('dialog', { name: 'App Feedback' }).waitFor();
   await press('No');
   await press('Back');
-  await page.getByText('11 to 17 of 17 claims').waitFor();
+  await page.getByText('21 to 29 of 29 claims').waitFor();
   await settled(page);
   assert.deepEqual(await claim.boundingBox(), before);
 });

@@ -20,7 +20,7 @@ journey('Ada opens a claim and comes back with the keyboard alone', async () => 
   await settled(page);
   await tabTo(page, /^Claims$/);
   await page.keyboard.press('Enter');
-  await page.getByText('1 to 10 of 37 claims').waitFor();
+  await page.getByText('1 to 10 of 51 claims').waitFor();
   await settled(page);
   assert.equal(await focused(page), 'Claims');
   assert.match(await page.title(), /^Claims · /);
@@ -43,14 +43,14 @@ journey('Ada opens a claim and comes back with the keyboard alone', async () => 
   await page.keyboard.press('Shift+Tab');
   assert.equal(await focused(page), 'Back');
   await page.keyboard.press('Enter');
-  await page.getByText('1 to 10 of 37 claims').waitFor();
+  await page.getByText('1 to 10 of 51 claims').waitFor();
   await settled(page);
   assert.match(await focused(page), /Calvera Imaging Center/);
 
   // The button goes with the page that it turns.
   await page.getByRole('button', { name: 'Next page' }).focus();
   await page.keyboard.press('Enter');
-  await page.getByText('11 to 20 of 37 claims').waitFor();
+  await page.getByText('11 to 20 of 51 claims').waitFor();
   assert.equal(await focused(page), 'Filter and sort');
 
   await page.getByRole('button', { name: 'Back' }).focus();

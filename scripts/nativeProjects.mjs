@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 import { execSync } from 'node:child_process';
 import { readdirSync, readFileSync } from 'node:fs';
+import { join } from 'node:path';
 
 // Writes the native projects into the current folder, then reads what they tell phones about the app.
 
@@ -10,10 +11,12 @@ execSync('npx expo prebuild --no-install', {
   stdio: 'inherit',
 });
 
-const files = readdirSync('.', { recursive: true }).filter(path => /^(ios|android)\b/.test(path));
+const files = ['ios', 'android'].flatMap(project =>
+  readdirSync(project, { recursive: true }).map(path => join(project, path)),
+);
 const read = ending =>
   readFileSync(
-    files.find(path => path.replaceAll('\\', '/').endsWith(ending)),
+    files.find(path => path.endsWith(join(ending))),
     'utf8',
   );
 const all = (text, pattern) => [...text.matchAll(pattern)].map(([, found]) => found).sort();

@@ -30,7 +30,7 @@ const PHONES = [
     name: 'Bundles for Android and iOS',
     command: 'expo export --platform android --platform ios --output-dir .expo/phones --max-workers=2',
   },
-  { name: 'Native projects', command: 'expo prebuild --no-install', inCopy: true },
+  { name: 'Native projects', command: 'node scripts/nativeProjects.mjs', inCopy: true },
 ];
 
 const hasJourneys = readdirSync('e2e').some(name => name.endsWith('.test.ts') && name.includes(feature));

@@ -27,6 +27,8 @@ const SPECIAL: Readonly<Record<string, (member: DemoMember) => Partial<AccountBo
   bea: member => ({
     contacts: firstContacts(member).map(contact => ({ ...contact, verified: false })),
   }),
+  // The plan knows where she lives, and nothing else.
+  vera: () => ({ contacts: [] }),
   // The plan's network ends at the state line: she lives beyond it.
   dina: () => ({ addresses: [{ ...LINDEN, state: 'NX', postalCode: '804100000' }] }),
 };

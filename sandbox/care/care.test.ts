@@ -252,7 +252,8 @@ test('an estimate for a new knee adds up with its providers, and its copy can di
   expect(whole.costAvailability).toEqual({ status: 'AVAILABLE' });
   expect(whole.visitEstimatedCostTotal).toBeCloseTo(parts.reduce((sum, part) => sum + part, 0));
   // What is left until the year's maximum.
-  expect(whole.visitEstimatedCostTotal).toBeLessThanOrEqual(6000 - 1860);
+  const { max = 0, firstBar = 0 } = whole.inNetworkMemberOutOfPocket ?? {};
+  expect(whole.visitEstimatedCostTotal).toBeLessThanOrEqual(max - firstBar);
 
   await answered(ada, estimateOperations.postSosCopyEstimate, {
     carepathId: setId,

@@ -1,3 +1,4 @@
+import { members } from '../members/members';
 import type { Plan } from '../members/plans';
 import type { Specialty } from './specialties';
 import { pick } from './table';
@@ -17,13 +18,21 @@ export function networksFor({ flags, contract }: Plan): string[] {
   return flags.isHMO ? [networks.hmo, networks.dental] : [networks.hmo, networks.ppo, networks.dental];
 }
 
-const PLANS: Readonly<Record<string, readonly string[]>> = {
-  [networks.hmo]: ['Sample HMO', 'Sample Special Care HMO'],
-  [networks.ppo]: ['Sample Group PPO', 'Sample Retiree Plan', 'Sample Classic', 'Pellar Básico'],
-  [networks.dental]: ['Sample Dental'],
+/** The plan's own network, as its members know it. */
+const ownNetwork = ({ flags, contract }: Plan) => {
+  if (contract.planInclude === 'Dental') return networks.dental;
+  return flags.isHMO ? networks.hmo : networks.ppo;
 };
 
-export const plansOf = (codes: readonly string[]) => codes.flatMap(code => PLANS[code] ?? []);
+/** Which plans a provider takes, by the networks that they belong to. */
+export const plansOf = (codes: readonly string[]) => [
+  ...new Set(
+    members
+      .flatMap(({ plans }) => plans)
+      .filter(plan => plan.flags.isActive && codes.includes(ownNetwork(plan)))
+      .map(({ contract }) => contract.planName ?? ''),
+  ),
+];
 
 /** Every seventh provider takes PPO members only, every thirteenth nobody's plan. */
 export function networksAt(index: number, { category }: Specialty): readonly string[] {

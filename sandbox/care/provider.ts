@@ -55,3 +55,8 @@ export interface CareProvider {
 export const mainSpecialty = ({ specialties: [first] }: CareProvider) => first;
 
 export const isFacility = ({ person }: CareProvider) => !person;
+
+const HOME_STATE = 'KX';
+
+/** In other states the plan's partners take its members. */
+export const isAway = ({ offices: [{ place }] }: CareProvider) => place.state !== HOME_STATE;

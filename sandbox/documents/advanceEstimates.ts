@@ -1,12 +1,12 @@
 import type { Language } from '../../src/services/member/session';
 import type { Asking } from '../answering';
-import { payerOf } from '../care/costs/limits';
+import { nextYear, type Payer, payerOf } from '../care/costs/limits';
 import { networkOf, shareOf } from '../care/costs/share';
 import { type Procedure, procedures } from '../care/procedures';
 import { providers } from '../care/providers';
 import { words } from '../care/table';
 import { selfNumber } from '../care/team/people';
-import { day } from '../members/days';
+import { day, newYear } from '../members/days';
 import { languageOf, openPlan } from '../members/openPlan';
 import { makePdf } from '../pdf';
 import { dollars } from './figures';
@@ -18,9 +18,13 @@ const PLANNED = [
   { name: 'MRI of the knee', days: 9, isPage: true },
 ];
 
-function linesOf(asking: Asking, { care, price, doneBy }: Procedure, language: Language): string[] {
+function payerOn(date: string, asking: Asking) {
   const plan = openPlan(asking);
   const payer = plan && payerOf(plan, selfNumber(asking));
+  return payer && date >= newYear(1) ? nextYear(payer) : payer;
+}
+
+function linesOf(payer: Payer | undefined, { care, price, doneBy }: Procedure, language: Language): string[] {
   const provider = providers.find(
     one =>
       payer &&
@@ -44,7 +48,8 @@ export function advanceEstimatesFor(asking: Asking) {
   const language = languageOf(asking);
   return PLANNED.flatMap(({ name, days, isPage }) => {
     const procedure = procedures.find(one => one.name.en === name);
-    const lines = procedure ? linesOf(asking, procedure, language) : [];
+    const payer = payerOn(day({ days }), asking);
+    const lines = procedure ? linesOf(payer, procedure, language) : [];
     if (!procedure || !lines.length) return [];
     const title = procedure.name[language];
     const date = written(day({ days }), language);

@@ -7,5 +7,8 @@ import { format } from 'date-fns/format';
 export const day = ({ years = 0, months = 0, days = 0 } = {}) =>
   format(addDays(addMonths(addYears(new Date(), years), months), days), 'yyyy-MM-dd');
 
+/** Plans begin with a month, and so do the times that their bills are for. */
+export const startOfMonth = (months = 0) => day({ months }).replace(/..$/, '01');
+
 /** Plans run with the calendar's year. */
 export const newYear = (years = 0) => `${day({ years }).slice(0, 4)}-01-01`;

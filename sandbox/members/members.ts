@@ -1,5 +1,5 @@
 import type { Delegation } from '../../src/services/member/session';
-import { day, newYear } from './days';
+import { day, newYear, startOfMonth } from './days';
 import { type Plan, plan } from './plans';
 
 export interface DemoMember {
@@ -27,6 +27,11 @@ const beasPlan = plan(
   '1002',
   { app: 'digital', segment: 'Medicare Over 65', planName: 'Sample Special Care HMO' },
   { medicare: true, isHMO: true, isDsnp: true, isIHD: true, isApptScheduling: true },
+);
+const carlsPlan = plan(
+  '1003',
+  { app: 'legacy', segment: 'Medicare Over 65', planName: 'Sample Supplement' },
+  { medicare: true, isMedSupp: true, isMedSuppAdvBD: true, isPHI: true },
 );
 const dinasPlan = plan(
   '1004',
@@ -66,13 +71,7 @@ export const members: readonly DemoMember[] = [
     memberNumber: 'KX1003',
     birthDate: '01/17/1949',
     role: ['MEM'],
-    plans: [
-      plan(
-        '1003',
-        { app: 'legacy', segment: 'Medicare Over 65', planName: 'Sample Supplement' },
-        { medicare: true, isMedSupp: true, isMedSuppAdvBD: true, isPHI: true },
-      ),
-    ],
+    plans: [carlsPlan],
   },
   {
     userId: 'dina',
@@ -95,7 +94,7 @@ export const members: readonly DemoMember[] = [
           segment: 'Individual',
           planInclude: 'Dental',
           planName: 'Sample Dental',
-          effectiveDate: day({ months: 1 }),
+          effectiveDate: startOfMonth(1),
         },
         { isDentalOnly: true, isFuture: true },
         'PRE',
@@ -194,8 +193,55 @@ export const members: readonly DemoMember[] = [
     plans: [
       plan(
         '1010',
-        { app: 'digital', segment: 'Individual Under 65', planName: 'Sample Care Center HMO' },
-        { isHMO: true, isZerozuzPCP: true, isMyVaska: true, isMyVaskaConnectedCare: true },
+        {
+          app: 'digital',
+          segment: 'Individual Under 65',
+          planName: 'Sample Care Center HMO',
+          effectiveDate: startOfMonth(),
+        },
+        {
+          isHMO: true,
+          isACA: true,
+          isOnExchange: true,
+          isZerozuzPCP: true,
+          isMyVaska: true,
+          isMyVaskaConnectedCare: true,
+        },
+      ),
+    ],
+  },
+  {
+    userId: 'jo',
+    about: 'New to Medicare, special-needs plan',
+    firstName: 'Jo',
+    memberNumber: 'KX1013',
+    birthDate: day({ years: -65, months: -1 }).replace(/(\d+)-(\d+)-(\d+)/, '$2/$3/$1'),
+    role: ['MEM'],
+    plans: [
+      plan(
+        '1013',
+        {
+          app: 'digital',
+          segment: 'Medicare Over 65',
+          planName: 'Sample Special Care HMO',
+          effectiveDate: startOfMonth(),
+        },
+        { medicare: true, isHMO: true, isDsnp: true, isIHD: true, isApptScheduling: true },
+      ),
+    ],
+  },
+  {
+    userId: 'vera',
+    about: 'Told the plan neither email nor phone',
+    firstName: 'Vera',
+    memberNumber: 'KX1012',
+    birthDate: '12/05/1971',
+    role: ['MEM'],
+    plans: [
+      plan(
+        '1012',
+        { app: 'digital', segment: 'Individual Under 65', planName: 'Sample HMO' },
+        { isHMO: true },
       ),
     ],
   },
@@ -213,6 +259,33 @@ export const members: readonly DemoMember[] = [
         { isHMO: true },
       ),
     ],
+    hasAccount: false,
+  },
+  {
+    userId: 'otto',
+    about: 'Has a plan but no account yet, and gets his code by mail',
+    firstName: 'Otto',
+    memberNumber: 'KX1011',
+    birthDate: '07/21/1958',
+    role: ['MEM'],
+    plans: [
+      plan(
+        '1011',
+        { app: 'digital', segment: 'Individual Under 65', planName: 'Sample HMO' },
+        { isHMO: true, isPHI: true },
+      ),
+    ],
+    hasAccount: false,
+  },
+  {
+    userId: 'walter',
+    about: 'Carl’s brother, invited by him, without an account yet',
+    firstName: 'Walter',
+    memberNumber: 'KX1017',
+    birthDate: '05/02/1946',
+    role: ['DEL'],
+    plans: [],
+    actsFor: [{ person: { firstName: 'Carl', lastName: 'Sample' }, plan: carlsPlan, access: 'view' }],
     hasAccount: false,
   },
 ];

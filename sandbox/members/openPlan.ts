@@ -1,7 +1,7 @@
 import type { MemberFlags } from '../../src/services/member/configuration';
 import type { Language } from '../../src/services/member/session';
 import type { Asking } from '../answering';
-import type { Memory } from '../memory';
+import { type Memory, memoryOf } from '../memory';
 import { type DemoMember, members } from './members';
 import type { Plan } from './plans';
 
@@ -38,6 +38,12 @@ export const ownerOf = (asking: Asking): DemoMember => {
 
 export const languageOf = (asking: Asking): Language =>
   openPlan(asking)?.flags.isEnglish === false ? 'es' : 'en';
+
+/** What was done with the open plan, whoever did it: those who act for a member see and change the same. */
+export const planMemory = (asking: Asking): Memory => {
+  const number = openPlan(asking)?.contract.contractNumber;
+  return number ? memoryOf({ userId: number }) : asking.memory;
+};
 
 /** What lets the member act for the person whose plan is open, if it is not their own. */
 export const openDelegation = ({ member, memory }: Asking) =>

@@ -3,7 +3,7 @@ import { type Care, group, individual, medicare, type Price, type PriceList, sup
 export type NetworkCode = 'INN' | 'OON' | 'Tier1' | 'Tier2';
 
 /** What is to be paid at most: before the plan begins to pay, and in a year. Nothing given: there is no such limit. */
-interface Limits {
+export interface Limits {
   deductible?: number;
   outOfPocket?: number;
 }
@@ -16,16 +16,28 @@ interface PlanTerms {
 /** The plan's own number at the pharmacy and the doctor's, the same for everybody. */
 export const GROUP_NUMBER = '70420';
 
+const hmo: PlanTerms = {
+  priceList: individual,
+  limits: { INN: { deductible: 1500, outOfPocket: 6000 }, OON: { deductible: 4500 } },
+};
+const specialCare: PlanTerms = { priceList: medicare, limits: { INN: { outOfPocket: 3400 } } };
+
 /**
  * What plans cost their members, by contract number. Every page that shows one of these figures takes it from here, so
  * that the ID card, the benefits, the claims and the spending say the same.
  */
 const terms: Readonly<Record<string, PlanTerms>> = {
-  C1001: {
+  C1001: hmo,
+  C1007: hmo,
+  C1009: hmo,
+  C1011: hmo,
+  C1012: hmo,
+  C1010: {
     priceList: individual,
-    limits: { INN: { deductible: 1500, outOfPocket: 6000 }, OON: { deductible: 4500 } },
+    limits: { INN: { deductible: 800, outOfPocket: 5000 }, OON: { deductible: 2400 } },
   },
-  C1002: { priceList: medicare, limits: { INN: { outOfPocket: 3400 } } },
+  C1002: specialCare,
+  C1013: specialCare,
   C1003: { priceList: supplement, limits: { INN: { outOfPocket: 2400 } } },
   C1004: {
     priceList: group,
@@ -53,6 +65,23 @@ const terms: Readonly<Record<string, PlanTerms>> = {
 
 export const termsOf = (contract = ''): PlanTerms => terms[contract] ?? { priceList: individual, limits: {} };
 
-/** With a doctor, a hospital or a pharmacy of the plan's own network. */
-export const priceOf = (contract: string | undefined, care: Care): Price =>
-  termsOf(contract).priceList.prices[care][0] ?? 'no';
+/** Families have so many times the limits of one person. */
+export const FAMILY = 2;
+
+/** Where the plan pays, the best place first. Care within tiers counts as care in the network too. */
+export function networksOf(contract?: string): NetworkCode[] {
+  const limits = termsOf(contract).limits;
+  return 'Tier1' in limits ? ['Tier1', 'Tier2', 'OON'] : ['INN', 'OON'];
+}
+
+/**
+ * With a doctor, a hospital or a pharmacy of the plan's own network, or of another one. Who has a supplement may go to
+ * anybody. Other plans without a second column pay nothing outside of their network.
+ */
+export function priceOf(contract: string | undefined, care: Care, network?: NetworkCode): Price {
+  const { priceList } = termsOf(contract);
+  const [first = 'no', ...others] = priceList.prices[care];
+  if (network === 'Tier2') return others[0] ?? first;
+  if (network !== 'OON' || priceList === supplement) return first;
+  return others.at(-1) ?? 'no';
+}

@@ -1,15 +1,36 @@
-import type { RelationshipList } from '../../src/services/member/benefits';
-import { households } from './claims/households';
+import type { Relationship, RelationshipList } from '../../src/services/member/benefits';
+import { households, type Person } from './claims/households';
+import { day } from './days';
+import { members } from './members';
 
-/** Who is on a plan, and whether the family's sums are told beside those of each person. */
-export function relationshipList(contract: string): RelationshipList {
-  const people = households[contract]?.people ?? [];
-  return {
-    relationships: people.map((person, position) => ({
-      ...person,
+/** Whoever has a plan of their own has told their birthday; of all others the age is known. */
+function bornOn(contract: string, { firstName, age = 0 }: Person) {
+  const member = members.find(
+    ({ firstName: name, plans }) =>
+      name === firstName && plans.some(plan => plan.contract.contractNumber === contract),
+  );
+  return member
+    ? member.birthDate.replace(/(\d+)\/(\d+)\/(\d+)/, '$3-$1-$2')
+    : day({ years: -age, months: -5 });
+}
+
+/** Everybody on a plan, the one whom it belongs to first. */
+export const peopleOn = (contract: string): (Relationship & Pick<Person, 'sex'>)[] =>
+  (households[contract]?.people ?? []).map((person, position) => {
+    const dob = bornOn(contract, person);
+    return {
+      firstName: person.firstName,
+      lastName: person.lastName,
+      sex: person.sex,
       relationship: ['SELF', 'SPOUSE'][position] ?? 'CHILD',
       personNo: String(position + 1).padStart(2, '0'),
-    })),
-    rules: { displayFamilyTab: people.length > 1, displayDEDIndv: true },
-  };
+      dob,
+      isUnder18: dob > day({ years: -18 }),
+    };
+  });
+
+/** The same, and whether the family's sums are told beside those of each person. */
+export function relationshipList(contract: string): RelationshipList {
+  const relationships = peopleOn(contract);
+  return { relationships, rules: { displayFamilyTab: relationships.length > 1, displayDEDIndv: true } };
 }

@@ -74,12 +74,15 @@ function conversationOf(story: Story, asking: Asking): Conversation {
   });
   const { gnInkeBusinessId: id, gnInkeTskTypeName: name } = topicOf(story.topic);
   const { claimOf, isArchived, isClosed, isNotice, isUnread: hasNews } = story;
-  const claims = claimOf ? claimsOf(contract, language) : [];
   return {
     id: newId('conversation'),
     topic: { id, name },
     subject: story.subject[language],
-    claim: claims.find(({ record }) => record.facility === claimOf && record.status === 'Denied')?.record.id,
+    claim:
+      claimOf &&
+      claimsOf(contract, language).find(
+        ({ bill }) => bill.services.includes(claimOf) && bill.status === 'Denied',
+      )?.record.id,
     letters,
     readUntil: (letters.at(-1)?.time ?? 0) - (hasNews ? 1 : 0),
     isArchived,

@@ -1,4 +1,7 @@
 import type { Language } from '../../src/services/member/session';
+import { pick } from '../care/table';
+import type { ServiceName } from '../members/claims/catalogue';
+import { PREMIUMS } from '../payments/premiums';
 import type { TopicName } from './topics';
 
 export type Words = Readonly<Record<Language, string>>;
@@ -19,8 +22,8 @@ interface ToldLetter {
 export interface Story {
   topic: TopicName;
   subject: Words;
-  /** The provider whose claim it is about. */
-  claimOf?: string;
+  /** What was denied in the claim that it is about. */
+  claimOf?: ServiceName;
   /** The oldest first. */
   letters: readonly ToldLetter[];
   isUnread?: true;
@@ -46,7 +49,7 @@ const said = (
 const knee: Story = {
   topic: 'claim',
   subject: { en: 'Why was my MRI not paid?', es: '¿Por qué no se pagó mi resonancia?' },
-  claimOf: 'Calvera Imaging Center',
+  claimOf: 'mri',
   isUnread: true,
   letters: [
     said(
@@ -64,15 +67,19 @@ const knee: Story = {
     said('Member', 70, 'Here is the letter.', 'Aquí está la carta.', {
       name: { en: 'Letter from my doctor', es: 'Carta de mi médica' },
       lines: {
-        en: ['Harbor Family Practice', '', 'The MRI of the left knee was needed to plan the treatment.'],
-        es: ['Harbor Family Practice', '', 'La resonancia era necesaria para decidir el tratamiento.'],
+        en: ['Harbor Family Practice', '', 'The MRI of the right knee was needed to plan the treatment.'],
+        es: [
+          'Harbor Family Practice',
+          '',
+          'La resonancia de la rodilla derecha era necesaria para decidir el tratamiento.',
+        ],
       },
     }),
     said(
       'plan',
       20,
-      'Thank you. Our medical team is looking at your claim again. You don’t have to pay this bill before they have decided.\nThe page I attach says what they look at.',
-      'Gracias. Nuestro equipo médico está revisando su reclamación. No tiene que pagar esta factura antes de que decida.\nEn la página adjunta se explica qué revisa.',
+      'Thank you. Our medical team is looking at your claim again. The imaging center may send you its bill meanwhile: ask it to wait until we have decided.\nThe page I attach says what they look at.',
+      'Gracias. Nuestro equipo médico está revisando su reclamación. El centro de imágenes puede enviarle la factura mientras tanto: pídale que espere nuestra decisión.\nEn la página adjunta se explica qué revisa.',
       {
         name: { en: 'How we look at a claim again', es: 'Cómo revisamos una reclamación' },
         lines: {
@@ -103,25 +110,50 @@ const taxForm: Story = {
   ],
 };
 
-const premium: Story = {
+const premium = (asked: Words, answered: Words): Story => ({
   topic: 'billing',
   subject: { en: 'When is my premium collected?', es: '¿Cuándo se cobra mi prima?' },
   isClosed: true,
-  letters: [
-    said(
-      'Member',
-      740,
-      'I have turned on autopay. Do I have to do anything else?',
-      'Activé el pago automático. ¿Tengo que hacer algo más?',
-    ),
-    said(
-      'plan',
-      735,
-      'No, you’re all set. We collect your premium when it is due.',
-      'No, todo está listo. Cobramos su prima cuando vence.',
-    ),
-  ],
-};
+  letters: [said('Member', 740, asked.en, asked.es), said('plan', 735, answered.en, answered.es)],
+});
+
+const byAutopay = premium(
+  {
+    en: 'I have turned on autopay. Do I have to do anything else?',
+    es: 'Activé el pago automático. ¿Tengo que hacer algo más?',
+  },
+  {
+    en: 'No, you’re all set. We collect your premium when it is due.',
+    es: 'No, todo está listo. Cobramos su prima cuando vence.',
+  },
+);
+const fromPension = premium(
+  {
+    en: 'Do I have to pay the premium myself?',
+    es: '¿Tengo que pagar la prima yo mismo?',
+  },
+  {
+    en: 'No. It is taken from your Social Security payment every month.',
+    es: 'No. Se descuenta cada mes de su pago del Seguro Social.',
+  },
+);
+const byTheMember = premium(
+  {
+    en: 'Do you collect my premium by yourselves?',
+    es: '¿Cobran ustedes mi prima automáticamente?',
+  },
+  {
+    en: 'Not yet: please pay each bill by its due day. If you’d like us to collect it, turn on autopay under Payments.',
+    es: 'Todavía no: pague cada factura antes de que venza. Si prefiere que la cobremos, active el pago automático en Pagos.',
+  },
+);
+
+/** The story fits how the plan is paid. */
+function premiumOf(contract: string): Story {
+  const { isAutomatic, paymentType } = PREMIUMS[contract] ?? {};
+  if (paymentType) return fromPension;
+  return isAutomatic ? byAutopay : byTheMember;
+}
 
 const moved: Story = {
   topic: 'address',
@@ -181,9 +213,9 @@ const everybodys = [card, moved];
 
 /** By contract number. */
 const stories: Readonly<Record<string, readonly Story[]>> = {
-  C1001: [knee, taxForm, premium, card, moved],
+  C1001: [knee, taxForm, premiumOf('C1001'), card, moved],
   C1002: [holidays, knee, card, moved],
-  C1004: [knee, premium, card, moved],
+  C1004: [knee, premiumOf('C1004'), card, moved],
 };
 
 export const storiesOf = (contract: string) => stories[contract] ?? everybodys;
@@ -191,13 +223,13 @@ export const storiesOf = (contract: string) => stories[contract] ?? everybodys;
 /** Whose letter box is full, to see that a long one is as quick as a short one. */
 const FULL: Readonly<Record<string, number>> = { C1003: 1000 };
 
-const ROUTINE = [card, premium, taxForm, moved];
+const routine = (contract: string) => [card, premiumOf(contract), taxForm, moved];
 const A_DAY = 24;
 
 /** The same questions over and over, one a day. */
 export const routineOf = (contract: string): Story[] =>
   Array.from({ length: FULL[contract] ?? 0 }, (_, index) => {
-    const { topic, subject, letters } = ROUTINE[index % ROUTINE.length] as Story;
+    const { topic, subject, letters } = pick(routine(contract), index);
     const numbered = { en: `${subject.en} (${index + 1})`, es: `${subject.es} (${index + 1})` };
     const hoursAgo = (index + 2) * A_DAY;
     return {

@@ -5,7 +5,8 @@ import { phones } from '../../src/texts/phones';
 import { phoneOf } from '../account/books';
 import { type Asking, answer, refuse } from '../answering';
 import { day } from '../members/days';
-import { openDelegation, openPlan, ownerOf } from '../members/openPlan';
+import { openDelegation, openPlan, ownerOf, planMemory } from '../members/openPlan';
+import { isRenewed } from '../members/renewal';
 
 type Link = Pick<CarePlanTask, 'category' | 'subCategory'> & NonNullable<CarePlanTask['data']>;
 
@@ -43,10 +44,11 @@ function tasksFor(asking: Asking): CarePlanTask[] {
   const { contract, flags } = openPlan(asking) ?? {};
   if (flags?.medicare) return [healthQuestions, fluShot, safeHome];
   if (flags?.isGroup) return [screening, fluShot, walks];
-  return contract?.app === 'digital' ? [checkup, fluShot, walks] : [renewal, checkup];
+  if (contract?.app === 'digital') return [checkup, fluShot, walks];
+  return isRenewed(asking) ? [checkup] : [renewal, checkup];
 }
 
-const doneTasks = ({ memory }: Asking) => memory.get('doneTasks', () => new Set<string>());
+const doneTasks = (asking: Asking) => planMemory(asking).get('doneTasks', () => new Set<string>());
 
 /** Who may only look at somebody's plan sees nothing of their health. */
 function carousel(asking: Asking) {

@@ -139,7 +139,10 @@ answer(dashboardOperations, {
   },
   getPlanRenewals: call => ({
     data: isRenewedYearly(call)
-      ? { cws_url: 'https://example.com/my-next-plan', exchangeIndicator: 'N' }
+      ? {
+          cws_url: 'https://example.com/my-next-plan',
+          exchangeIndicator: flagsOf(call).isOnExchange ? 'Y' : 'N',
+        }
       : {},
   }),
   postMedicareOTC: call => ({ data: flagsOf(call).isDsnp ? [...OTC_CARDS[languageOf(call)]] : [] }),

@@ -4,7 +4,7 @@ import { featureInitOperations } from '../../src/services/member/featureInit';
 import { accountFor } from '../account/books';
 import { type Asking, answer } from '../answering';
 import { careTeamFor } from '../care/team/careTeams';
-import { openDelegation } from '../members/openPlan';
+import { openDelegation, ownerOf } from '../members/openPlan';
 import { changedShortcuts } from '../members/shortcuts';
 import { countUnread } from '../messages/letterBox';
 
@@ -24,7 +24,7 @@ answer(dashboardOperations, {
   },
   getBadges: (call): Record<string, number> => ({
     messageCenter: countUnread(call),
-    claims: call.member.userId === 'ada' ? 1 : 0,
+    claims: ownerOf(call).userId === 'ada' ? 1 : 0,
   }),
   getDashboardPreferences: call => ({
     data: preferredKeys(call).map(key => ({ key })),

@@ -3,7 +3,8 @@ import { type Asking, answer, refuse } from '../answering';
 import { cardsOf } from '../members/idCards/cardsOf';
 import { costsOn } from '../members/idCards/costsOn';
 import { cardsPdf } from '../members/idCards/drawCard';
-import { languageOf, openDelegation, openPlan, ownerOf } from '../members/openPlan';
+import { languageOf, openDelegation, openPlan, ownerOf, planMemory } from '../members/openPlan';
+import { activePhysician } from './care/careTeam';
 import { walletPass } from './walletPass';
 
 function cardsFor(asking: Asking) {
@@ -18,14 +19,18 @@ answer(idCardOperations, {
   getInit: call => ({ rules: { idCardByMail: openDelegation(call)?.access ?? 'edit' } }),
   getIdCard: call => ({ data: cardsFor(call) }),
   getVirtualCard: call => ({
-    data: { ...costsOn(openPlan(call)), memberName: `${call.member.firstName} Sample` },
+    data: { ...costsOn(openPlan(call)), memberName: `${ownerOf(call).firstName} Sample` },
   }),
-  getHMO: call => (openPlan(call)?.flags.isHMO ? { firstName: 'Lena', lastNameOrBusinessName: 'Ortiz' } : {}),
+  getHMO: call => {
+    const physician = openPlan(call)?.flags.isHMO && activePhysician(call);
+    return physician ? { lastNameOrBusinessName: physician.name } : {};
+  },
   downloadIDCards: call => ({
     data: { pdfBytes: cardsPdf(cardsFor(call), languageOf(call)).toString('base64') },
   }),
-  getIdCardByMail: ({ request, memory }) => {
-    if (!request.AddressLine1) throw refuse(400, 'No address');
+  getIdCardByMail: call => {
+    if (!call.request.AddressLine1) throw refuse(400, 'No address');
+    const memory = planMemory(call);
     const isOnItsWay = memory.get('cardByMail', () => false);
     memory.set('cardByMail', true);
     return isOnItsWay

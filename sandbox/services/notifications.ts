@@ -2,6 +2,7 @@ import { type NotificationRecord, notificationOperations } from '../../src/servi
 import type { Language } from '../../src/services/member/session';
 import { olderNotificationOperations } from '../../src/services/older/notifications';
 import { type Asking, answer, type Call } from '../answering';
+import { claimsFor } from '../members/claims/claimsFor';
 import { languageOf, openDelegation } from '../members/openPlan';
 import { answersIn } from '../messages/post';
 
@@ -54,8 +55,12 @@ const answers = (call: Asking): NotificationRecord[] =>
         link: { type: 'native', name: 'messageCenter', caseId: id },
       }));
 
+/** Nobody hears of a decision who has none. */
+const concerns = (call: Asking, id: string) =>
+  id !== 'claim' || claimsFor(call).some(({ record }) => record.totalMemberResponsibility !== undefined);
+
 const news = (call: Asking): NotificationRecord[] =>
-  SENT.map(({ id, daysAgo, link, words }) => {
+  SENT.filter(({ id }) => concerns(call, id)).map(({ id, daysAgo, link, words }) => {
     const [title, cardContent] = words[languageOf(call)];
     const sendDate = written(daysAgo, call);
     return { messageId: id, title, cardContent, sendDate, link: { type: 'native', name: link } };

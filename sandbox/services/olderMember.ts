@@ -2,11 +2,12 @@ import { type OlderMember, olderMemberOperations } from '../../src/services/olde
 import { homeOf } from '../account/books';
 import { answer, refuse } from '../answering';
 import { openPlan, ownerOf } from '../members/openPlan';
+import { isRenewed } from '../members/renewal';
 
 /** The older platform's record of the member whose plan is open. */
 answer(olderMemberOperations, {
   getMember: (call): OlderMember => {
-    const { member, memory } = call;
+    const { member } = call;
     const { contract, flags } = openPlan(call) ?? {};
     if (!contract) throw refuse(404, 'No plan on this platform');
     const type = contract.planInclude === 'Dental' ? 'DENTAL' : 'HEALTH';
@@ -20,7 +21,7 @@ answer(olderMemberOperations, {
         planName: contract.planName,
         ruleKey: 'member',
         wellnessEntity: 'calvera',
-        isPreBillPlanRenewed: memory.get('renewed', () => false),
+        isPreBillPlanRenewed: isRenewed(call),
       },
       visibleDashboard: [],
       defaultContract: {

@@ -1,13 +1,13 @@
 import { accumulatorOperations } from '../../src/services/member/accumulators';
 import { answer } from '../answering';
-import { claimsFor, contractOf } from '../members/claims/claimsFor';
+import { contractOf } from '../members/claims/claimsFor';
 import { day, newYear } from '../members/days';
 import { languageOf } from '../members/openPlan';
 import { relationshipList } from '../members/relationshipList';
 import { breakdownOf } from '../members/spending/breakdownOf';
 import { planContents } from '../members/spending/planContents';
-import { accumulatorsOf, graphOf } from '../members/spending/spendingOf';
-import { countedCare, spendingPlans } from '../members/spending/spendingPlans';
+import { accumulatorsOf, graphOf, positionOf } from '../members/spending/spendingOf';
+import { visitsOf } from '../members/spending/visits';
 
 answer(accumulatorOperations, {
   getAccumulatorsInit: call => ({ data: relationshipList(contractOf(call)) }),
@@ -20,9 +20,9 @@ answer(accumulatorOperations, {
         benefitEffectiveDate: newYear(),
         lastUpdateDate: day({ days: -2 }),
         deductibles: accumulatorsOf(contract, personNum),
-        planVisits: spendingPlans[contract]?.visits?.map(([care, used, allowed]) => ({
-          visitName: countedCare[care][language],
-          visitsCnt: String(personNum === '' || personNum === '01' ? used : 0),
+        planVisits: visitsOf(contract, positionOf(personNum) ?? 0).map(({ name, used, allowed }) => ({
+          visitName: name[language],
+          visitsCnt: String(used),
           maxVisits: String(allowed),
           lastVisitedDt: '',
         })),
@@ -31,10 +31,7 @@ answer(accumulatorOperations, {
   },
   getAccumulatorGraphData: call => ({ data: graphOf(contractOf(call), call.request) }),
   getAccumulatorsPlanBreakdown: call => ({
-    data: breakdownOf(contractOf(call), call.request, {
-      language: languageOf(call),
-      claims: claimsFor(call),
-    }),
+    data: breakdownOf(contractOf(call), call.request, languageOf(call)),
   }),
   // One address has all texts of the plan's editors.
   getPlanActivityDonutContent: ({ request }) => ({ data: planContents(request) }),

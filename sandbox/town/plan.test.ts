@@ -18,12 +18,11 @@ it.each([
   ['Lindn', '', '90012'],
   ['Aldr Mills', '', '90027'],
   ['38.411957,-75.646029', '12 Harbor Street', '90012'],
-  ['52.52,13.4', '12 Harbor Street', '90012'],
 ])('finds %s', (text, addressLine1, zipCode) => {
   expect(locate(text)).toMatchObject({ addressLine1, zipCode });
 });
 
-it.each(['', 'Springfield', '99999'])('knows no place called "%s"', text => {
+it.each(['', 'Springfield', '99999', '52.52,13.4'])('knows no place called "%s"', text => {
   expect(locate(text)).toBeUndefined();
 });
 

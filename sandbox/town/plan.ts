@@ -20,11 +20,11 @@ export const addressBeyondStateLine = (index: number) => scattered(beyondStateLi
 
 const MILES_AROUND = 100;
 
-/** Who tries the app out far from the town is taken to stand at the members' door. */
-export const addressNear = (latitude: number, longitude: number): Address => {
+/** The house where somebody stands. The map ends some way beyond the town. */
+export const addressNear = (latitude: number, longitude: number): Address | undefined => {
   const away = (house: Address) => milesBetween(house, { latitude, longitude });
   const nearest = houses.reduce((best, house) => (away(house) < away(best) ? house : best));
-  return away(nearest) < MILES_AROUND ? nearest : home;
+  return away(nearest) < MILES_AROUND ? nearest : undefined;
 };
 
 const SHORT: Readonly<Record<string, string>> = {

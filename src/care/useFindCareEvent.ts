@@ -1,6 +1,10 @@
 import { useDispatch, useSelector } from 'react-redux';
 import { useLanguage } from '@/member/useLanguage';
+import { isPellar } from '@/themes/brand';
 import { myCareTeam } from './state';
+
+/** How the statistics know the links on the way to care. */
+export const CARE_LINK = { link_type: 'medc button', medc_platform: isPellar ? 'pellar' : 'digital' };
 
 /** How the member came to a price: the steps that they chose on the way. */
 export interface CostTriage {

@@ -6,27 +6,34 @@ import { settings } from '@/session/settings';
 import { isPellar } from '@/themes/brand';
 import { getOrvStatus } from './contracts';
 
+/** What a page calls otherwise than the rest, or leaves out. */
+type Spelling = Readonly<Record<string, string | undefined>>;
+
+/** Counts the press of a link, where the back end hears of it in another way or not at all. */
+export function countLink(root: object, event: EventRecord, link_text: string, spelling?: Spelling) {
+  sendEvent('link_click', {
+    medc_platform: getOrvStatus(root) ? 'medicare' : isPellar ? 'pellar' : 'digital',
+    page_language: settings.read(root).languagePreference === 'es' ? 'es-us' : 'en-us',
+    medc_feature: event.capability ?? '',
+    medc_page: event.subCapability ?? '',
+    medc_name: event.subSubCapability ?? '',
+    link_text,
+    link_type: 'medc_button',
+    ...spelling,
+  });
+}
+
 /**
- * `trackPress(event, 'See all claims')` tells the back end what the member pressed, and counts the link. Where a page
- * spells something in its own way, it says so: `trackPress(event, text, { link_type: 'medc button' })`. A feature with a
- * log of its own hands over the request that writes to it.
+ * `trackPress(event)` tells the back end what the member did. `trackPress(event, 'See all claims')` also counts the link.
+ * Where a page spells something in its own way, it says so: `trackPress(event, text, { link_type: 'medc button' })`. A
+ * feature with a log of its own hands over the request that writes to it.
  */
 export function useTrackPress<Event extends EventRecord = EventRecord>(
   tell: (event: Event) => UnknownAction = settings.actions.logEventRequest,
 ) {
   const { dispatch, getState } = useStore<object>();
-  return function trackPress(event: Event, link_text: string, spelling?: Readonly<Record<string, string>>) {
-    const isSpanish = settings.read(getState()).languagePreference === 'es';
+  return function trackPress(event: Event, link_text?: string, spelling?: Spelling) {
     dispatch(tell(event));
-    sendEvent('link_click', {
-      medc_platform: getOrvStatus(getState()) ? 'medicare' : isPellar ? 'pellar' : 'digital',
-      page_language: isSpanish ? 'es-us' : 'en-us',
-      medc_feature: event.capability ?? '',
-      medc_page: event.subCapability ?? '',
-      medc_name: event.subSubCapability ?? '',
-      link_text,
-      link_type: 'medc_button',
-      ...spelling,
-    });
+    if (link_text !== undefined) countLink(getState(), event, link_text, spelling);
   };
 }

@@ -25,7 +25,7 @@ export function isCollected(plan: PlanDetail): boolean {
 function sumOf(plans: readonly PlanDetail[], dayOf: (plan: PlanDetail) => Date | undefined) {
   const days = plans.flatMap(plan => dayOf(plan) ?? []);
   const cents = plans.reduce((sum, { planAmountDue }) => sum + Math.round(Number(planAmountDue) * 100), 0);
-  return { amount: cents / 100, dueOn: days.length ? min(days) : undefined };
+  return { amount: cents / 100, dueOn: days.length ? min(days) : undefined, count: plans.length };
 }
 
 /** What the member has to do something about. Every page that names a sum to pay takes it from here. */

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { shallowEqual, useDispatch, useSelector } from 'react-redux';
 import { ASKS_ANEW, useModule } from '@/navigation/useModule';
+import { saysSomething } from '@/services/response';
 import { creatorOf } from '@/slices/actions';
 import type { Call, PayloadIn, ResultIn, StandardFailure } from '@/slices/call';
 import { ask, type Outcome } from '@/slices/flowMiddleware';
@@ -30,6 +31,10 @@ interface Rules {
 
 const endOf = ({ answer, failure }: { answer: unknown; failure: unknown }): Outcome =>
   failure ? { ended: 'failed', failure } : { ended: 'succeeded', answer };
+
+/** All went well, says the back end, but nothing came: whoever asked still doesn't know. */
+const judge = (end: Outcome): Outcome =>
+  end.ended === 'succeeded' && !saysSomething(end.answer) ? { ended: 'failed', failure: undefined } : end;
 
 function stateAfter(outcome: Outcome) {
   if (outcome.ended === 'void' || outcome.ended === 'succeeded') return 'loading';
@@ -68,7 +73,8 @@ export function useAnswer<C extends Calls, const Q extends (Read | PrivateRead) 
 
   const own = settled[name] ?? (kept.get(name) as Outcome | Promise<Outcome> | undefined);
   const outcome = own && 'ended' in Object(own) ? (own as Outcome) : undefined;
-  const fromSlice = takesHeld && !own && held && !held.isFetching ? endOf(held) : undefined;
+  const inSlice = held && !held.isFetching ? judge(endOf(held)) : undefined;
+  const fromSlice = takesHeld && !own ? inSlice : undefined;
 
   const follow = async (running: Promise<Outcome>) => {
     const settle = (end: Outcome | 'asked') => setSettled(others => ({ ...others, [name]: end }));
@@ -76,7 +82,7 @@ export function useAnswer<C extends Calls, const Q extends (Read | PrivateRead) 
     settle(await running);
   };
   const request = () => {
-    const running = ask({ dispatch }, creatorOf(slice.typeOf(call.request))(question));
+    const running = ask({ dispatch }, creatorOf(slice.typeOf(call.request))(question)).then(judge);
     kept.set(name, running);
     void running.then(end => kept.set(name, end));
     return follow(running);
@@ -100,7 +106,7 @@ export function useAnswer<C extends Calls, const Q extends (Read | PrivateRead) 
   }, [isDropped]);
 
   const end = outcome ?? fromSlice;
-  const heldAnswer = held && !held.isFetching && !held.failure ? held.answer : null;
+  const heldAnswer = inSlice?.ended === 'succeeded' ? inSlice.answer : null;
   const keep = useEffectEvent((newer: unknown) => {
     if (end?.ended !== 'succeeded' || newer === null || newer === (own && end.answer)) return;
     const newest: Outcome = { ended: 'succeeded', answer: newer };

@@ -1,3 +1,5 @@
+import { Platform } from 'react-native';
+
 export interface CalendarEvent {
   title: string;
   startDate: Date;
@@ -12,6 +14,7 @@ export async function addToCalendar(event: CalendarEvent): Promise<'saved' | 'ca
   );
   const open = () => createEventInCalendarAsync(event);
   // Older iPhones open the form only for apps that may use the calendar.
-  const { action } = await open().catch(() => requestCalendarPermissionsAsync().then(open));
+  const ask = () => requestCalendarPermissionsAsync().then(open);
+  const { action } = await (Platform.OS === 'ios' ? open().catch(ask) : open());
   return action === 'saved' || action === 'canceled' ? action : undefined;
 }

@@ -1,5 +1,7 @@
 import type { NotificationResponse } from 'expo-notifications';
 
+type Push = typeof import('expo-notifications');
+
 export interface PushReceiver {
   /** With the address of this device, now and whenever it changes. Never when the member wants no messages. */
   onToken: (token: string) => void;
@@ -9,22 +11,25 @@ export interface PushReceiver {
   onArrival: () => void;
 }
 
-/** What else a message holds is nobody's concern. */
+let receiver: PushReceiver | undefined;
+
+/** What else a message holds is nobody's concern. Androids and iPhones keep it in different places. */
 function caseIn({ notification }: NotificationResponse) {
-  const { caseId } = notification.request.content.data ?? {};
+  const { content, trigger } = notification.request;
+  const payload = trigger && 'payload' in trigger ? trigger.payload : undefined;
+  const { caseId } = { ...payload, ...content.data };
   return typeof caseId === 'string' ? caseId : undefined;
 }
 
-async function listen({ onToken, onPress, onArrival }: PushReceiver) {
-  const push = await import('expo-notifications');
+function listen(push: Push) {
   const open = (response: NotificationResponse) => {
     push.clearLastNotificationResponse();
-    onPress(caseIn(response));
+    receiver?.onPress(caseIn(response));
   };
   const last = push.getLastNotificationResponse();
   if (last) open(last);
   push.addNotificationResponseReceivedListener(open);
-  push.addNotificationReceivedListener(onArrival);
+  push.addNotificationReceivedListener(() => receiver?.onArrival());
   push.setNotificationHandler({
     handleNotification: async () => ({
       shouldShowBanner: true,
@@ -33,22 +38,39 @@ async function listen({ onToken, onPress, onArrival }: PushReceiver) {
       shouldSetBadge: true,
     }),
   });
+}
 
+async function register(push: Push) {
+  // Fails where no message can arrive, so that nobody is asked for nothing.
+  const { data } = await push.getDevicePushTokenAsync();
   // Android asks for the permission only when there is a channel.
   const { DEFAULT: importance } = push.AndroidImportance;
   await push.setNotificationChannelAsync('default', { name: 'Messages', importance });
   const { granted } = await push.requestPermissionsAsync();
   if (!granted) return;
-  push.addPushTokenListener(({ data }) => onToken(String(data)));
-  onToken(String((await push.getDevicePushTokenAsync()).data));
+  push.addPushTokenListener(token => receiver?.onToken(String(token.data)));
+  receiver?.onToken(String(data));
 }
 
-let listening: Promise<void> | undefined;
+let isListening = false;
 
-/** Listens for the rest of the app's life. A device without push messages never calls back. */
-export function startPush(receiver: PushReceiver) {
-  listening ??= listen(receiver).catch((error: Error) => console.log('[Push]', error.message));
-  return listening;
+async function start() {
+  const push = await import('expo-notifications');
+  if (!isListening) listen(push);
+  isListening = true;
+  await register(push);
+}
+
+let starting: Promise<void> | undefined;
+
+/** Tells the newest receiver, for the rest of the app's life. A device that could not be reached is tried again. */
+export function startPush(newest: PushReceiver) {
+  receiver = newest;
+  starting ??= start().catch((error: Error) => {
+    console.log('[Push]', error.message);
+    starting = undefined;
+  });
+  return starting;
 }
 
 /** Shows the number of unread messages on the app's icon, where the phone has room for one. */

@@ -19,6 +19,7 @@ export function storable<Body>({ ok, status, problem, data }: ServiceResponse<Bo
 }
 
 /** Some back ends write null where others leave a field out. Lists lose such entries. */
+export function withoutNulls<Value>(value: Value): Value;
 export function withoutNulls(value: unknown): unknown {
   if (Array.isArray(value)) return value.filter(entry => entry !== null).map(withoutNulls);
   if (typeof value !== 'object' || value === null) return value;
@@ -31,7 +32,19 @@ export function withoutNulls(value: unknown): unknown {
   return known;
 }
 
+/** Whether an answer tells anything. An empty list does: that there is nothing. */
+export function saysSomething(value: unknown): boolean {
+  if (typeof value !== 'object' || Array.isArray(value)) return value !== undefined && value !== '';
+  return value !== null && Object.values(value).some(saysSomething);
+}
+
 /** The digital back end puts its result into `data` of the body. */
 export interface Envelope<Data> {
   data: Data;
+}
+
+/** How the digital back end tells whether it did what it was asked for: "0" stands for yes. */
+export interface Reply {
+  responseCode?: string;
+  data?: unknown;
 }

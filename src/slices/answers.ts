@@ -1,4 +1,4 @@
-import { type ServiceResponse, storable } from '@/services/response';
+import { type ServiceResponse, saysSomething, storable } from '@/services/response';
 import type { Call, StandardFailure, SuccessTest } from './call';
 
 export const STANDARD_FAILURE_TEXT =
@@ -6,7 +6,7 @@ export const STANDARD_FAILURE_TEXT =
 
 type Test = (response: ServiceResponse<any>) => boolean;
 
-const hasBody: Test = ({ data }) => data !== undefined && data !== null && data !== '';
+const hasBody: Test = ({ data }) => saysSomething(data);
 
 const SUCCESS_TESTS: Record<Exclude<SuccessTest, Test>, Test> = {
   ok: ({ ok }) => ok,

@@ -2,7 +2,7 @@ import { isAction, type Middleware, type UnknownAction } from '@reduxjs/toolkit'
 import { shallowEqual } from 'react-redux';
 import { sessionOperations } from '@/services/member/session';
 import type { Operation } from '@/services/operation';
-import { type ServiceResponse, withoutNulls } from '@/services/response';
+import { type ServiceResponse, saysSomething, withoutNulls } from '@/services/response';
 import {
   type Creator,
   changeDelegatePermissionStatus,
@@ -128,7 +128,7 @@ const NOT_SENT: ServiceResponse = { ok: false, problem: 'NOT_SENT' };
 const GATEWAY_TIME_OUT = 504;
 
 /** All went well, says the back end, but what it should have answered is missing: it was hardly refused. */
-const isEmpty = ({ ok, data }: ServiceResponse) => ok && !data;
+const isEmpty = ({ ok, data }: ServiceResponse) => ok && !saysSomething(data);
 
 const NO_RIGHT = 451;
 

@@ -1,3 +1,4 @@
+import type { With } from './fill';
 /** What only the older payment pages say. */
 export interface OlderPaymentsTexts {
   payAPremium: string;
@@ -13,7 +14,7 @@ export interface OlderPaymentsTexts {
   listbillMessage: string;
 
   /** The dashboard of one plan. */
-  quickPay: string;
+  quickPay: With<'amount'>;
   payAnotherAmount: string;
   planPayments: string;
   paymentOptionUnavailable: string;
@@ -21,7 +22,7 @@ export interface OlderPaymentsTexts {
   nothingToPayTitle: string;
 
   /** Several payments at once. */
-  paymentNumber: string;
+  paymentNumber: With<'number'>;
   chooseAMethod: string;
   addPayment: string;
   removePayment: string;
@@ -48,8 +49,8 @@ export interface OlderPaymentsTexts {
 
   /** The plans to choose from, with what is due for each. */
   billedTogether: string;
-  pastDue: string;
-  amountDue: string;
+  pastDue: With<'amount'>;
+  amountDue: With<'amount'>;
   /** For premiums that are taken from a pension. */
   automaticDeduction: string;
   contact: string;
@@ -58,16 +59,16 @@ export interface OlderPaymentsTexts {
   payInAdvance: string;
   payInAdvanceNote: string;
   payInAdvanceTitle: string;
-  eachMonth: string;
+  eachMonth: With<'amount'>;
   howManyMonths: string;
   chooseMonths: string;
-  monthFor: string;
-  monthsFor: string;
-  monthsAhead: string;
-  paysForAll: string;
+  monthFor: With<'amount'>;
+  monthsFor: With<'months' | 'amount'>;
+  monthsAhead: With<'months'>;
+  paysForAll: With<'method'>;
   chooseForEach: string;
   totalAhead: string;
-  paidOnSubmission: string;
+  paidOnSubmission: With<'date'>;
   noPlanOn: string;
   planIncomplete: string;
   errorNote: string;

@@ -1,6 +1,7 @@
 import type { PriceNoticeTexts, ResultNoticeTexts } from './careNotices';
 import type { CostEstimateTexts } from './costEstimate';
 import type { EstimateResultTexts } from './estimateResults';
+import type { With } from './fill';
 import type { ProviderCardTexts } from './providerCard';
 import type { ProviderCompareTexts } from './providerCompare';
 import type { ProviderCostTexts } from './providerCost';
@@ -54,7 +55,7 @@ export interface ProviderSearchTexts
   keep: string;
   kept: string;
   /** The place. */
-  near: string;
+  near: With<'place'>;
   myLocation: string;
   home: string;
   searchWhereIAm: string;
@@ -91,9 +92,9 @@ export interface ProviderSearchTexts
   providerOutOfNetworkError: string;
   nothingSuggested: string;
   /** "[miles] mi" */
-  miles: string;
+  miles: With<'miles'>;
   /** The results. "[count] near [place]" */
-  found: string;
+  found: With<'count' | 'order'>;
   filterSort: string;
   noneFound: string;
   noneFoundText: string;
@@ -101,11 +102,13 @@ export interface ProviderSearchTexts
   map: string;
   list: string;
   inNetwork: string;
+  notYetInNetwork: With<'date'>;
+  notInNetwork: string;
   preferred: string;
   /** Where nothing says that the plan pays. */
   askNetwork: string;
   /** "[amount]" */
-  youPay: string;
+  youPay: With<'amount'>;
   youPayNothing: string;
   costComing: string;
   costUnknown: string;

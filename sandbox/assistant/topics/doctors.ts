@@ -1,11 +1,11 @@
 import { phones } from '../../../src/texts/phones';
 import { mayChange, networkFor } from '../../care/asking';
-import type { CareProvider } from '../../care/provider';
+import { type CareProvider, isAway } from '../../care/provider';
 import { providerOf, providers } from '../../care/providers';
 import { registered } from '../../care/records';
 import { words } from '../../care/table';
 import { careTeamFor, isCurrent } from '../../care/team/careTeams';
-import { changePhysician } from '../../care/team/physicians';
+import { changePhysician, isForPrimaryCare } from '../../care/team/physicians';
 import { slashed } from '../../payments/books';
 import { physicianOf, physicianPdf } from '../chatPhysician';
 import { type Asking, offers, say, show } from '../speech';
@@ -21,8 +21,11 @@ function candidates(asking: Asking): CareProvider[] {
   const own = team.physicians.flatMap(({ key }) => providerOf(key) ?? []);
   const network = networkFor(asking);
   const others = providers.filter(
-    ({ person, specialties: [{ category }], networks }) =>
-      person && category === '01' && networks.includes(network),
+    provider =>
+      provider.person &&
+      provider.ages !== 'children' &&
+      !isAway(provider) &&
+      isForPrimaryCare(provider, network),
   );
   return [...new Set([...own, ...others])].slice(0, MOST);
 }

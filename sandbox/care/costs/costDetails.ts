@@ -1,10 +1,11 @@
 import type { CostDetails, CostLimits, LimitBar, VisitLimit } from '../../../src/services/member/costs';
 import type { Language } from '../../../src/services/member/session';
+import { cents } from '../../members/claims/shares';
 import { type NetworkCode, priceOf, termsOf } from '../../members/planTerms';
-import { countedCare, spendingPlans } from '../../members/spending/spendingPlans';
+import { type CountedCareName, visitsOf } from '../../members/spending/visits';
 import { type CareProvider, mainSpecialty } from '../provider';
 import { hasLevels, type Limit, type Limits, type Payer } from './limits';
-import { cents, networkOf, type Share, shareOf, type Work } from './share';
+import { networkOf, type Share, shareOf, type Work } from './share';
 
 const barOf = (limit: Limit | undefined, adds: number): LimitBar | undefined =>
   limit && { max: limit.most, firstBar: limit.spent, secondBar: cents(adds) };
@@ -46,7 +47,7 @@ export function barsOf({ contract, limitsIn }: Payer, shares: readonly Share[]) 
 }
 
 /** Care that the plan pays for only so many times a year, by who gives it. */
-const COUNTED: Readonly<Record<string, keyof typeof countedCare>> = {
+const COUNTED: Readonly<Record<string, CountedCareName>> = {
   '026': 'therapy',
   '035': 'chiropractor',
   A03: 'acupuncture',
@@ -55,16 +56,18 @@ const COUNTED: Readonly<Record<string, keyof typeof countedCare>> = {
 };
 
 export function visitLimitsOf(
-  contract: string,
+  { contract, person }: Payer,
   specialties: readonly string[],
   language: Language,
 ): VisitLimit[] {
   const counted = new Set(specialties.map(code => COUNTED[code]));
-  return (spendingPlans[contract]?.visits ?? []).flatMap(([care, used, allowed]) =>
-    counted.has(care)
-      ? [{ service: countedCare[care][language], used: String(used), allowed: String(allowed) }]
-      : [],
-  );
+  return visitsOf(contract, person)
+    .filter(({ key }) => counted.has(key))
+    .map(({ name, used, allowed }) => ({
+      service: name[language],
+      used: String(used),
+      allowed: String(allowed),
+    }));
 }
 
 /** What a visit or a procedure costs a member with one provider, and how it counts. */
@@ -84,6 +87,6 @@ export function costDetailsOf(
     planPays: share ? cents(share.total - share.member) : null,
     placeOfServiceCode: work.care === 'hospital' ? '22' : '11',
     specialistOfficeVisit: priceOf(payer.contract, 'specialist'),
-    visitLimits: visitLimitsOf(payer.contract, [code], language),
+    visitLimits: visitLimitsOf(payer, [code], language),
   };
 }

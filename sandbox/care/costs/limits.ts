@@ -1,6 +1,7 @@
+import type { Room } from '../../members/claims/shares';
 import type { Plan } from '../../members/plans';
 import { type NetworkCode, termsOf } from '../../members/planTerms';
-import { accumulatorsOf } from '../../members/spending/spendingOf';
+import { accumulatorsOf, positionOf } from '../../members/spending/spendingOf';
 import { networksFor } from '../networks';
 
 export interface Limit {
@@ -39,7 +40,16 @@ function limitsOf(contract: string, person: string, network: NetworkCode): Limit
   };
 }
 
-export const leftOf = ({ most, spent }: Limit) => Math.max(0, most - spent);
+const leftOf = ({ most, spent }: Limit) => Math.max(0, most - spent);
+
+const leastLeft = (...limits: (Limit | undefined)[]) =>
+  Math.min(...limits.flatMap(limit => (limit ? leftOf(limit) : [])));
+
+/** What a next bill can still add: to the person's limits, or to the family's if less is left of them. */
+export const roomIn = ({ deductible, familyDeductible, outOfPocket, familyOutOfPocket }: Limits): Room => ({
+  deductible: deductible ? leastLeft(deductible, familyDeductible) : 0,
+  outOfPocket: leastLeft(outOfPocket, familyOutOfPocket),
+});
 
 /** Some plans have two levels within their network: the first is the preferred one. */
 export const hasLevels = (contract: string) => 'Tier1' in termsOf(contract).limits;
@@ -47,6 +57,8 @@ export const hasLevels = (contract: string) => 'Tier1' in termsOf(contract).limi
 /** Whose costs are asked for, and how their plan stands today. */
 export interface Payer {
   contract: string;
+  /** The position among the people on the plan. */
+  person: number;
   /** The networks that the plan pays in. */
   networks: readonly string[];
   limitsIn: (network: NetworkCode) => Limits;
@@ -58,6 +70,7 @@ export function payerOf(plan: Plan, person: string): Payer {
   const known = new Map<NetworkCode, Limits>();
   return {
     contract,
+    person: positionOf(person) ?? 0,
     networks: networksFor(plan),
     limitsIn: network => {
       const limits = known.get(network) ?? limitsOf(contract, person, network);
@@ -66,3 +79,19 @@ export function payerOf(plan: Plan, person: string): Payer {
     },
   };
 }
+
+const unused = (limit?: Limit) => limit && { ...limit, spent: 0 };
+
+/** The same payer next year, when all limits count anew. */
+export const nextYear = (payer: Payer): Payer => ({
+  ...payer,
+  limitsIn: network => {
+    const { deductible, outOfPocket, familyDeductible, familyOutOfPocket } = payer.limitsIn(network);
+    return {
+      deductible: unused(deductible),
+      outOfPocket: unused(outOfPocket),
+      familyDeductible: unused(familyDeductible),
+      familyOutOfPocket: unused(familyOutOfPocket),
+    };
+  },
+});

@@ -4,9 +4,10 @@ import type {
   SosCostDetail,
 } from '../../../src/services/member/estimateRecords';
 import type { Language } from '../../../src/services/member/session';
+import { cents } from '../../members/claims/shares';
 import { barsOf, visitLimitsOf } from '../costs/costDetails';
 import type { Limit, Limits, Payer } from '../costs/limits';
-import { cents, type Share, shareOf } from '../costs/share';
+import { type Share, shareOf } from '../costs/share';
 import type { Procedure } from '../procedures';
 import type { CareProvider } from '../provider';
 import { providerOf } from '../providers';
@@ -101,7 +102,7 @@ export function priceOf(question: Question): SosCostDetail & { services: PricedS
   return {
     ...barsOf(payer, shares),
     visitLimits: visitLimitsOf(
-      payer.contract,
+      payer,
       path.services.flatMap(({ by }) => by.map(({ code }) => code)),
       language,
     ),

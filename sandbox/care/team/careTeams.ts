@@ -1,8 +1,9 @@
 import type { FriendsAndFamilyMember } from '../../../src/services/member/careTeamRecords';
+import type { Asking } from '../../answering';
 import { day } from '../../members/days';
-import type { DemoMember } from '../../members/members';
 import { openPlan } from '../../members/openPlan';
-import type { Memory } from '../../memory';
+import { memoryOf } from '../../memory';
+import { providerOf } from '../providers';
 import { firstTeam } from './firstTeams';
 import { selfNumber } from './people';
 
@@ -26,15 +27,17 @@ export interface CareTeam {
 /** Whether a tie to a doctor counts today. */
 export const isCurrent = ({ from, until }: Physician) => from <= day() && (!until || until >= day());
 
-/** Who looks after a person on the plan that is open, at first after the member. Change it in place. */
-export function careTeamFor(
-  asking: { member: DemoMember; memory: Memory },
-  personNumber = selfNumber(asking),
-) {
-  const contract = openPlan(asking)?.contract.contractNumber ?? '';
-  const team = asking.memory.get(`careTeam ${contract} ${personNumber}`, () =>
-    firstTeam(contract, personNumber),
-  );
+/** Who looks after a person on a plan, whoever asks. Change it in place. */
+export const careTeamOf = (contract: string, personNumber: string): CareTeam =>
+  memoryOf({ userId: contract }).get(`careTeam ${personNumber}`, () => firstTeam(contract, personNumber));
+
+/** The doctor whom somebody sees first. */
+export const physicianOf = (contract: string, personNumber: string) =>
+  providerOf(careTeamOf(contract, personNumber).physicians.find(isCurrent)?.key);
+
+/** Who looks after a person on the plan that is open, at first after the member. */
+export function careTeamFor(asking: Asking, personNumber = selfNumber(asking)) {
+  const team = careTeamOf(openPlan(asking)?.contract.contractNumber ?? '', personNumber);
   const isFavorite = (key: string) => team.favorites.includes(key);
   return {
     team,

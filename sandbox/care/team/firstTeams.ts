@@ -1,5 +1,7 @@
 import type { FriendsAndFamilyMember } from '../../../src/services/member/careTeamRecords';
+import { emailOf, phoneOf } from '../../account/books';
 import { day } from '../../members/days';
+import { members } from '../../members/members';
 import { providerNamed } from '../providers';
 import type { CareTeam } from './careTeams';
 
@@ -11,6 +13,17 @@ const physician = (name: string) => ({
 
 const keysOf = (...names: string[]) => names.map(name => providerNamed(name).key);
 
+/** Some are members, or could be, and known to the plan. */
+function reachOf(id: string, firstName: string, lastName: string) {
+  const known = lastName === 'Sample' && members.find(member => member.firstName === firstName);
+  return known
+    ? { email: emailOf(known), phoneNum: phoneOf(known) }
+    : {
+        email: `${firstName}.${lastName}@example.com`.toLowerCase(),
+        phoneNum: `30${id.charAt(1)}55501${id.slice(-2)}`,
+      };
+}
+
 const person = (
   id: string,
   firstName: string,
@@ -20,8 +33,7 @@ const person = (
   id,
   firstName,
   lastName,
-  email: `${firstName.toLowerCase()}.${lastName.toLowerCase()}@example.com`,
-  phoneNum: `30${id.charAt(1)}55501${id.slice(-2)}`,
+  ...reachOf(id, firstName, lastName),
   role: 'DEL',
   status: 'Active',
   inviteStatus: 'Accepted',
@@ -38,6 +50,7 @@ const TEAMS: Readonly<Record<string, () => Partial<CareTeam>>> = {
     friends: [person('F101', 'Ben', 'Sample', { relationship: 'spouse', privacySettings: 'view' })],
   }),
   'C1001/02': () => ({ physicians: [physician('Dr. Nadia Brandt')] }),
+  'C1001/03': () => ({ physicians: [physician('Dr. Lucía Ferrer')] }),
   'C1002/01': () => ({
     physicians: [physician('Dr. Odile Marchetti')],
     favorites: keysOf('Dr. Ruth Okafor', 'Harbor Medical Center', 'Market Square Pharmacy'),
@@ -46,7 +59,6 @@ const TEAMS: Readonly<Record<string, () => Partial<CareTeam>>> = {
         relationship: 'daughter',
         privacySettings: 'view',
         emergencyContact: 'Y',
-        email: 'fay@example.com',
       }),
     ],
   }),

@@ -1,9 +1,8 @@
 import type { Asking } from '../../answering';
 import { openDelegation, openPlan } from '../../members/openPlan';
-import { relationshipList } from '../../members/relationshipList';
+import { peopleOn } from '../../members/relationshipList';
 
-const relationshipsFor = (asking: Asking) =>
-  relationshipList(openPlan(asking)?.contract.contractNumber ?? '').relationships;
+const relationshipsFor = (asking: Asking) => peopleOn(openPlan(asking)?.contract.contractNumber ?? '');
 
 /** The member, or the person that they act for. Partners aren't the first on their plan. */
 export function selfNumber(asking: Asking): string {

@@ -3,7 +3,8 @@ import { format } from 'date-fns/format';
 import { isValid } from 'date-fns/isValid';
 import { parse } from 'date-fns/parse';
 import { day } from '../../members/days';
-import type { CareProvider } from '../provider';
+import { networks } from '../networks';
+import { type CareProvider, isAway } from '../provider';
 import { type CareTeam, isCurrent, type Physician } from './careTeams';
 
 /** Why a change is refused. */
@@ -43,16 +44,24 @@ interface Change {
   network: string;
 }
 
+/** Whom members of a network may choose to see first. Only HMO members need somebody at home. */
+export const isForPrimaryCare = (provider: CareProvider, network: string) =>
+  provider.specialties.some(({ category }) => category === '01') &&
+  provider.patients !== 'CL' &&
+  (provider.networks.includes(network) || (network !== networks.hmo && isAway(provider)));
+
+/** Some join the network later. */
+const firstDayOf = ({ joinsIn = 0 }: CareProvider) => day({ days: joinsIn });
+
 /** HMO plans: from the first of a month on, which the member chooses. PPO plans: from today. */
 export function changePhysician(team: CareTeam, { provider, start, network }: Change): Refusal | undefined {
   if (!provider) return REFUSALS.unknown;
-  const isPrimary = provider.specialties.some(({ category }) => category === '01');
-  if (!isPrimary || provider.patients === 'CL' || !provider.networks.includes(network))
-    return REFUSALS.notForPrimaryCare;
+  if (!isForPrimaryCare(provider, network)) return REFUSALS.notForPrimaryCare;
   const before = team.physicians.find(isCurrent);
   if (before?.key === provider.key) return REFUSALS.sameDoctor;
   const from = start === undefined ? day() : dayIn(start);
   if (!from || (start !== undefined && !isStart(from))) return REFUSALS.wrongDay;
+  if (from < firstDayOf(provider)) return REFUSALS.wrongDay;
   const next: Physician = { id: `T${provider.key}`, key: provider.key, from };
   const isLater = from > day();
   team.physicians = isLater && before ? [{ ...before, until: dayBefore(from) }, next] : [next];

@@ -1,12 +1,12 @@
 import type { AppealCase } from '../../../src/services/member/appeals';
 import type { Asking } from '../../answering';
-import { languageOf, openPlan } from '../openPlan';
+import { languageOf, openPlan, planMemory } from '../openPlan';
 import { claimsOf, type DemoClaim } from './claimsOf';
 
 export const contractOf = (asking: Asking) => openPlan(asking)?.contract.contractNumber ?? '';
 
-/** The appeals that the member has sent since the sandbox started. */
-export const sentAppeals = ({ memory }: Asking) => memory.get('appeals', (): AppealCase[] => []);
+/** The appeals that somebody has sent for this plan since the sandbox started. */
+export const sentAppeals = (asking: Asking) => planMemory(asking).get('appeals', (): AppealCase[] => []);
 
 /** The claims of the plan that is open, as they stand now. */
 export function claimsFor(asking: Asking): DemoClaim[] {

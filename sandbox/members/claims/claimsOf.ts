@@ -1,9 +1,11 @@
 import type { ClaimDetails, ClaimRecord } from '../../../src/services/member/claims';
 import type { Language } from '../../../src/services/member/session';
 import { day } from '../days';
+import type { Bill } from './bills';
 import { diagnoses, kinds, reasons, type ServiceName, services, type Words } from './catalogue';
-import { costsOf, sumsOf } from './costs';
-import { type Bill, billsOf, households } from './households';
+import { sumsOf } from './costs';
+import { households } from './households';
+import { type DecidedBill, ledgerOf } from './ledger';
 
 export interface DemoClaim {
   bill: Bill;
@@ -13,28 +15,23 @@ export interface DemoClaim {
 
 const DAYS_TO_APPEAL = 180;
 
-const numberOf = (date: string, position: number) =>
-  `${date.slice(0, 4)}-${date.slice(5).replace('-', '')}-${String((position % 97) + 1).padStart(2, '0')}`;
-
 const FOUND: Partial<Record<ServiceName, Words>> = diagnoses;
 const diagnosisOf = ({ services: [first] }: Bill) => first && FOUND[first];
 
-function claimOf(bill: Bill, position: number, contract: string, language: Language): DemoClaim {
+function claimOf({ bill, id, date, person, lines }: DecidedBill, contract: string, language: Language) {
   const { status, kind, provider, appeal, reason } = bill;
-  const date = day({ days: -bill.days });
-  const people = households[contract]?.people ?? [];
-  const patient = people[Math.min(bill.person ?? 0, people.length - 1)];
-  const lines = bill.services.map((name, place) => ({
+  const patient = households[contract]?.people[person];
+  const records = lines.map(({ service, costs }, place) => ({
     claimServiceDateStart: date,
     claimServiceDateEnd: date,
     serviceProvider: provider,
     serviceType: kinds[kind][language],
-    procedureCd: services[name].code,
-    procedureCdDesc: services[name].name[language],
+    procedureCd: services[service].code,
+    procedureCdDesc: services[service].name[language],
     remarks: place > 0 && status === 'Partially Paid' ? reasons.partly[language] : undefined,
-    ...costsOf({ name, position: place, status, contract }),
+    ...costs,
   }));
-  const sums = sumsOf(lines);
+  const sums = sumsOf(records);
   const shared = {
     status,
     type: kinds[kind][language],
@@ -42,7 +39,6 @@ function claimOf(bill: Bill, position: number, contract: string, language: Langu
     memberFname: patient?.firstName,
     memberLname: patient?.lastName,
   };
-  const id = numberOf(date, position);
   const isRefused = status === 'Denied' || status === 'Partially Paid';
   return {
     bill,
@@ -66,7 +62,7 @@ function claimOf(bill: Bill, position: number, contract: string, language: Langu
         svcThroughDt: date,
         appealDeadline: isRefused ? day({ days: DAYS_TO_APPEAL - bill.days }) : undefined,
       },
-      services: lines,
+      services: records,
       claimPaid: sums,
       pharmacyCoupons: bill.coupons?.map(amountApplied => ({ amountApplied })),
     },
@@ -75,13 +71,14 @@ function claimOf(bill: Bill, position: number, contract: string, language: Langu
 
 const written = new Map<string, DemoClaim[]>();
 
-/** The claims of everybody on a plan, the newest first. There may be a thousand, so they are written once a day. */
+/** The claims of everybody on a plan, the newest first, written once a day as the ledger is. */
 export function claimsOf(contract: string, language: Language): readonly DemoClaim[] {
-  const household = households[contract];
-  if (!household) return [];
-  const name = `${contract} ${language} ${day({ days: 0 })}`;
+  const name = `${contract} ${language} ${day()}`;
   const claims =
-    written.get(name) ?? billsOf(household).map((bill, index) => claimOf(bill, index, contract, language));
+    written.get(name) ??
+    ledgerOf(contract)
+      .map(decided => claimOf(decided, contract, language))
+      .reverse();
   written.set(name, claims);
   return claims;
 }

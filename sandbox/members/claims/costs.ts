@@ -1,7 +1,7 @@
 import type { ClaimPaid, ClaimServiceRecord } from '../../../src/services/member/claims';
-import { priceOf } from '../planTerms';
-import type { Care, Price } from '../priceLists';
+import { type NetworkCode, priceOf } from '../planTerms';
 import { type ServiceName, services } from './catalogue';
+import { agreedPrice, cents, memberShareOf, type Room } from './shares';
 
 type Costs = Pick<
   ClaimServiceRecord,
@@ -16,73 +16,65 @@ type Costs = Pick<
   | 'coinsurancePercentage'
 >;
 
-const NETWORK_DISCOUNT = 0.3;
-
-const cents = (amount: number) => Math.round(amount * 100) / 100;
-
-const NOTHING_DUE: Costs = { serviceCalveraVaskaPaid: 0, totalMemberResponsibility: 0 };
-
-/** Such care is so expensive that it uses up the deductible before the plan begins to pay. */
-const BEFORE_PLAN_PAYS: readonly Care[] = ['emergency', 'scan'];
-
-/** What the member pays of the price that the plan has agreed on. */
-function shareOf(care: Care, price: Price, allowed: number) {
-  const none = { totalDeductAmt: 0, totalCopayAmt: 0, totalCoinsAmt: 0 };
-  if (price.startsWith('$')) return { ...none, totalCopayAmt: Math.min(Number(price.slice(1)), allowed) };
-  if (BEFORE_PLAN_PAYS.includes(care)) return { ...none, totalDeductAmt: allowed };
-  const coinsurancePercentage = Number.parseInt(price, 10);
-  return { ...none, totalCoinsAmt: cents((allowed * coinsurancePercentage) / 100), coinsurancePercentage };
+interface Care {
+  service: ServiceName;
+  contract: string;
+  network: NetworkCode;
+  /** What can still count toward the member's limits. */
+  room: Room;
 }
 
-function covered(name: ServiceName, contract: string): Costs {
-  const { price, care } = services[name];
-  const discount = cents(price * NETWORK_DISCOUNT);
-  const allowed = cents(price - discount);
-  const share = shareOf(care, priceOf(contract, care), allowed);
-  const total = cents(share.totalDeductAmt + share.totalCopayAmt + share.totalCoinsAmt);
+const notCovered = (service: ServiceName): Costs => ({
+  providerBilled: services[service].price,
+  serviceMemberDiscount: 0,
+  serviceCalveraVaskaPaid: 0,
+  totalNotCoveredAmt: services[service].price,
+  totalMemberResponsibility: services[service].price,
+});
+
+function covered({ service, contract, network, room }: Care): Costs {
+  const { price, care } = services[service];
+  const allowed = agreedPrice(price, network);
+  const planPrice = priceOf(contract, care, network);
+  if (planPrice === 'no') return notCovered(service);
+  const { deductible, copay, coinsurance, member } = memberShareOf(planPrice, allowed, room);
   return {
-    ...share,
     providerBilled: price,
-    serviceMemberDiscount: discount,
-    serviceCalveraVaskaPaid: cents(allowed - total),
+    serviceMemberDiscount: cents(price - allowed),
+    serviceCalveraVaskaPaid: cents(allowed - member),
+    totalDeductAmt: deductible,
+    totalCopayAmt: copay,
+    totalCoinsAmt: coinsurance,
     totalNotCoveredAmt: 0,
-    totalMemberResponsibility: total,
+    totalMemberResponsibility: member,
+    coinsurancePercentage: coinsurance ? Number.parseInt(planPrice, 10) : undefined,
   };
 }
 
-const notCovered = (name: ServiceName): Costs => ({
-  providerBilled: services[name].price,
-  serviceMemberDiscount: 0,
-  serviceCalveraVaskaPaid: 0,
-  totalNotCoveredAmt: services[name].price,
-  totalMemberResponsibility: services[name].price,
-});
-
-interface Line {
-  name: ServiceName;
-  /** The plan pays for the first service of a partly paid claim. */
-  position: number;
-  status: string;
-  contract: string;
-}
-
 /** Who pays how much for one service. Nobody knows before the claim is decided. */
-export function costsOf({ name, position, status, contract }: Line): Costs {
-  const { price: providerBilled } = services[name];
+export function costsOf(status: string, position: number, care: Care): Costs {
+  const { price: providerBilled } = services[care.service];
   switch (status) {
     case 'Processed':
-      return covered(name, contract);
+      return covered(care);
     case 'Partially Paid':
-      return position === 0 ? covered(name, contract) : notCovered(name);
+      // The plan pays for the first service.
+      return position === 0 ? covered(care) : notCovered(care.service);
     case 'Denied':
-      return notCovered(name);
+      return notCovered(care.service);
     case 'Void':
     case 'Reversed':
-      return { ...NOTHING_DUE, providerBilled };
+      return { providerBilled, serviceCalveraVaskaPaid: 0, totalMemberResponsibility: 0 };
     default:
       return { providerBilled };
   }
 }
+
+/** How a service counts toward the limits of the year. What the plan doesn't cover doesn't count. */
+export const countedOf = ({ totalDeductAmt, totalCopayAmt, totalCoinsAmt }: Costs): Room => ({
+  deductible: Number(totalDeductAmt ?? 0),
+  outOfPocket: cents(Number(totalDeductAmt ?? 0) + Number(totalCopayAmt ?? 0) + Number(totalCoinsAmt ?? 0)),
+});
 
 /** Adds up what is known; the sum of nothing is unknown. */
 const sum = (lines: readonly Costs[], field: keyof Costs) => {

@@ -1,138 +1,67 @@
-import type { Kind, ReasonName, ServiceName } from './catalogue';
+import { type Bill, emergency, familyBills, infusions } from './bills';
 
-interface Person {
+export interface Person {
   firstName: string;
   lastName: string;
-}
-
-/** A visit, a medicine, a stay: what a provider sends a bill for. */
-export interface Bill {
-  days: number;
-  /** The position of the patient among the people on the plan; the last of them where the plan has fewer. */
-  person?: number;
-  provider?: string;
-  kind: Kind;
-  services: readonly ServiceName[];
-  status: string;
-  reason?: ReasonName;
-  coupons?: readonly string[];
-  /** An appeal that the plan received so many days ago, and what became of it. */
-  appeal?: { days: number; status: string };
+  sex: 'F' | 'M';
+  /** Of those who aren't members by themselves. */
+  age?: number;
 }
 
 interface Household {
   people: readonly Person[];
   /** Bills that are worth a look. */
-  told: readonly Bill[];
-  /** How many others there are, and how many days lie between two. */
-  routine: { count: number; every: number };
+  told: () => readonly Bill[];
+  /** How many others there are, how many days lie between two, and how many days ago the last one was. */
+  routine: { count: number; every: number; from?: number };
 }
 
-const sample = (...firstNames: string[]): Person[] =>
-  firstNames.map(firstName => ({ firstName, lastName: 'Sample' }));
+const woman = (firstName: string, age?: number): Person => ({ firstName, lastName: 'Sample', sex: 'F', age });
+const man = (firstName: string, age?: number): Person => ({ firstName, lastName: 'Sample', sex: 'M', age });
 
-const adas: readonly Bill[] = [
-  {
-    days: 14,
-    provider: 'Harbor Family Practice',
-    kind: 'medical',
-    services: ['visit', 'blood'],
-    status: 'Processed',
-  },
-  {
-    days: 26,
-    provider: 'Calvera Imaging Center',
-    kind: 'medical',
-    services: ['mri', 'contrast'],
-    status: 'Denied',
-    reason: 'noApproval',
-  },
-  {
-    days: 50,
-    provider: 'Linden Pharmacy',
-    kind: 'pharmacy',
-    services: ['flu'],
-    status: 'Processed',
-  },
-  { days: 3, provider: 'Dr. R. Okafor, Dermatology', kind: 'medical', services: ['skin'], status: 'Pending' },
-  {
-    days: 61,
-    person: 1,
-    provider: 'Linden Pharmacy',
-    kind: 'pharmacy',
-    services: ['insulin'],
-    status: 'Processed',
-    coupons: ['$10.00', '$2.50'],
-  },
-  {
-    days: 74,
-    person: 1,
-    provider: 'Optics "The Clear View", Inc.',
-    kind: 'vision',
-    services: ['glasses'],
-    status: 'Denied',
-    reason: 'notCovered',
-    appeal: { days: 20, status: 'Open' },
-  },
-  {
-    days: 92,
-    person: 2,
-    provider: 'Saint Marguerite Children’s Hospital and Rehabilitation Center of Northern Calvera',
-    kind: 'hospital',
-    services: ['emergency', 'stitches', 'ambulance'],
-    status: 'Processed',
-  },
-  {
-    days: 118,
-    provider: 'Clínica Ñandú, Fisioterapia',
-    kind: 'medical',
-    services: ['visit', 'therapy'],
-    status: 'Partially Paid',
-    reason: 'partly',
-  },
-  {
-    days: 133,
-    provider: 'Harbor Family Practice',
-    kind: 'medical',
-    services: ['visit'],
-    status: 'Reversed',
-    reason: 'sentTwice',
-  },
-  { days: 160, person: 1, kind: 'medical', services: [], status: 'Open' },
-  {
-    days: 171,
-    provider: 'Calvera Imaging Center',
-    kind: 'medical',
-    services: ['xray'],
-    status: 'Void',
-    reason: 'canceled',
-  },
-  {
-    days: 240,
-    provider: 'Linden Pharmacy',
-    kind: 'pharmacy',
-    services: ['tablets'],
-    status: 'Denied',
-    reason: 'tooSoon',
-    appeal: { days: 210, status: 'Closed' },
-  },
-];
+const adas = () => [...familyBills([0, 1, 2]), emergency()];
+const none = () => [];
+/** Whose plan has just begun. */
+const untreated = { told: none, routine: { count: 0, every: 0 } };
 
 /** By contract number. */
 export const households: Readonly<Record<string, Household>> = {
   C1001: {
-    people: [...sample('Ada', 'Ben'), { firstName: 'Cleo Marguerite', lastName: 'Sample-Featherstonehaugh' }],
+    people: [
+      woman('Ada'),
+      man('Ben', 40),
+      { ...woman('Cleo Marguerite', 9), lastName: 'Sample-Featherstonehaugh' },
+    ],
     told: adas,
     routine: { count: 25, every: 27 },
   },
-  C1002: { people: sample('Bea'), told: adas.slice(0, 2), routine: { count: 58, every: 12 } },
-  C1003: { people: sample('Carl'), told: [], routine: { count: 1000, every: 0.7 } },
-  C1004: { people: sample('Tom', 'Dina', 'Eli'), told: adas, routine: { count: 30, every: 22 } },
-  C1014: { people: sample('Dina'), told: adas.slice(0, 3), routine: { count: 12, every: 50 } },
-  C1034: { people: sample('Dina'), told: [], routine: { count: 6, every: 60 } },
-  C1005: { people: sample('Emil', 'Flora'), told: adas, routine: { count: 34, every: 20 } },
-  C1007: { people: sample('Gus'), told: [], routine: { count: 3, every: 90 } },
-  C1008: { people: sample('Hope', 'Iván'), told: adas, routine: { count: 14, every: 45 } },
+  C1002: {
+    people: [woman('Bea')],
+    told: () => [...familyBills([0, 0, 0]).slice(1, 3), ...infusions()],
+    routine: { count: 58, every: 12 },
+  },
+  C1003: { people: [man('Carl')], told: none, routine: { count: 1000, every: 0.7 } },
+  C1004: {
+    people: [man('Tom', 66), woman('Dina'), man('Eli', 17)],
+    told: () => familyBills([1, 0, 2]),
+    routine: { count: 30, every: 22 },
+  },
+  C1014: {
+    people: [woman('Dina')],
+    told: () =>
+      familyBills([0, 0, 0]).filter(({ services: [first] }) => first === 'visit' || first === 'ultrasound'),
+    routine: { count: 12, every: 50 },
+  },
+  C1024: { people: [woman('Dina')], ...untreated },
+  C1034: { people: [woman('Dina')], told: none, routine: { count: 6, every: 40, from: 380 } },
+  C1005: { people: [man('Emil'), woman('Flora', 67)], told: adas, routine: { count: 34, every: 20 } },
+  C1007: { people: [man('Gus')], told: none, routine: { count: 3, every: 90, from: 40 } },
+  C1008: { people: [woman('Hope'), man('Iván', 38)], told: adas, routine: { count: 14, every: 45 } },
+  C1009: { people: [woman('Nia')], ...untreated },
+  C1010: { people: [man('Ivo'), woman('Jana', 41)], ...untreated },
+  C1011: { people: [man('Otto')], ...untreated },
+  C1012: { people: [woman('Vera')], ...untreated },
+  C1013: { people: [woman('Jo')], ...untreated },
 };
 
 type Visit = Pick<Bill, 'provider' | 'kind' | 'services'>;
@@ -147,13 +76,13 @@ const VISITS: readonly Visit[] = [
   { provider: 'Calvera Imaging Center', kind: 'medical', services: ['xray'] },
 ];
 
-const FIRST_ROUTINE = 19;
+const LAST_ROUTINE = 19;
 
 /** The same visits over and over, in turn for everybody on the plan. Every ninth claim was denied. */
 export function billsOf({ people, told, routine }: Household): Bill[] {
   const others = Array.from({ length: routine.count }, (_, index): Bill => {
     const visit = VISITS[index % VISITS.length] as Visit;
-    const days = Math.round(FIRST_ROUTINE + index * routine.every);
+    const days = Math.round((routine.from ?? LAST_ROUTINE) + index * routine.every);
     const person = index % people.length;
     const isDenied = index % 9 === 8;
     return {
@@ -165,5 +94,5 @@ export function billsOf({ people, told, routine }: Household): Bill[] {
       appeal: isDenied ? { days: days - 10, status: 'Closed' } : undefined,
     };
   });
-  return [...told, ...others].sort((one, other) => one.days - other.days);
+  return [...told(), ...others].sort((one, other) => one.days - other.days);
 }

@@ -2,10 +2,11 @@ import { readFileSync } from 'node:fs';
 import type { IdCardRecord } from '../../../src/services/member/idCard';
 import type { Language } from '../../../src/services/member/session';
 import { homeOf } from '../../account/books';
-import { households } from '../claims/households';
+import { physicianOf } from '../../care/team/careTeams';
 import type { DemoMember } from '../members';
 import type { Plan } from '../plans';
 import { GROUP_NUMBER } from '../planTerms';
+import { peopleOn } from '../relationshipList';
 import { cardPdf } from './drawCard';
 
 const picture = (name: string) =>
@@ -33,8 +34,7 @@ const GROUP_PLAN = 2126;
 /** A card for everybody on the plan, the subscriber's first. */
 export function cardsOf({ contract, flags }: Plan, member: DemoMember, language: Language): IdCardRecord[] {
   const number = contract.contractNumber ?? '';
-  const people = households[number]?.people ?? [{ firstName: member.firstName, lastName: 'Sample' }];
-  return people.map(({ firstName, lastName }, index) => {
+  return peopleOn(number).map(({ firstName, lastName, personNo }) => {
     const card: IdCardRecord = {
       contractType: contract.planInclude === 'Dental' ? 'DENTAL' : 'HEALTH',
       memberFirstName: firstName,
@@ -42,8 +42,7 @@ export function cardsOf({ contract, flags }: Plan, member: DemoMember, language:
       memberNumber: contract.hccId,
       groupNumber: GROUP_NUMBER,
       groupDivisionNumber: '01',
-      // The subscriber's doctor is known elsewhere.
-      primaryCareProvider: flags.isHMO && index > 0 ? 'Samuel Reyes, MD' : '',
+      primaryCareProvider: flags.isHMO ? physicianOf(number, personNo)?.name : '',
       brandName: contract.app === 'pellar' ? 'Pellar' : 'Calvera Vaska',
       planName: contract.planName,
       planNumber: flags.isASOGroup ? GROUP_PLAN : 1104,

@@ -8,16 +8,17 @@ const limit = (amount?: number) => (amount === undefined ? undefined : `$${amoun
 export function costsOn(plan?: Plan): VirtualCard {
   const { contractNumber, planInclude } = plan?.contract ?? {};
   if (planInclude === 'Dental') return {};
-  const { INN, OON } = termsOf(contractNumber).limits;
+  // Prices are those of the best tier, and so are the limits.
+  const { INN, Tier1 = INN, OON } = termsOf(contractNumber).limits;
   return {
     pcpBenefit: priceOf(contractNumber, 'visit'),
     virtualVisitBenefit: priceOf(contractNumber, 'free'),
     virtualVisitSpecialist: priceOf(contractNumber, 'visit'),
     specialistBenefit: priceOf(contractNumber, 'specialist'),
     uccBenefit: priceOf(contractNumber, 'urgent'),
-    healthDedInn: limit(INN?.deductible),
+    healthDedInn: limit(Tier1?.deductible),
     healthDedOon: limit(OON?.deductible),
-    healthOopInn: limit(INN?.outOfPocket),
+    healthOopInn: limit(Tier1?.outOfPocket),
     healthOopOon: limit(OON?.outOfPocket),
   };
 }

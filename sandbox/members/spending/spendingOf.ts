@@ -1,7 +1,3 @@
-import { addDays } from 'date-fns/addDays';
-import { differenceInCalendarDays } from 'date-fns/differenceInCalendarDays';
-import { format } from 'date-fns/format';
-import { startOfYear } from 'date-fns/startOfYear';
 import type {
   AccumulatorGroup,
   AccumulatorRow,
@@ -10,8 +6,11 @@ import type {
   SpendingViewRequest,
 } from '../../../src/services/member/accumulators';
 import { households } from '../claims/households';
-import { type NetworkCode, priceOf, termsOf } from '../planTerms';
-import { type Payment, spendingPlans } from './spendingPlans';
+import { ledgerOf } from '../claims/ledger';
+import { cents } from '../claims/shares';
+import { day, newYear } from '../days';
+import { FAMILY, type NetworkCode, priceOf, termsOf } from '../planTerms';
+import { type Payment, paymentsOf } from './payments';
 
 type Limit = 'deductible' | 'outOfPocket';
 
@@ -21,40 +20,24 @@ interface Whose {
   network: NetworkCode;
 }
 
-const FAMILY = 2;
-
-const planOf = (contract: string) => spendingPlans[contract] ?? { payments: [] };
-
-const countsToward = (limit: Limit, { beforePlanPays }: Payment) => limit === 'outOfPocket' || beforePlanPays;
-
-export const sum = (payments: readonly Payment[]) =>
-  payments.reduce((total, { amount }) => total + amount, 0);
-
 /** "01" is the first person on the plan. */
-const positionOf = (personNumber = '') => (personNumber ? Number(personNumber) - 1 : undefined);
+export const positionOf = (personNumber = '') => (personNumber ? Number(personNumber) - 1 : undefined);
 
-/** Whoever has reached the limit pays nothing more toward it. */
-function upTo(most: number, payments: readonly Payment[]): Payment[] {
-  const paid = new Map<number, number>();
-  return payments.flatMap(payment => {
-    const before = paid.get(payment.person) ?? 0;
-    const amount = Math.min(payment.amount, most - before);
-    paid.set(payment.person, before + amount);
-    return amount > 0 ? { ...payment, amount } : [];
-  });
-}
+/** Every tier lies within the network. */
+const isIn = (network: NetworkCode, wanted: NetworkCode) =>
+  network === wanted || (wanted === 'INN' && network !== 'OON');
 
-/** What was paid in a network toward a limit, in the order of time. */
-function paymentsOf(contract: string, limit: Limit, { person, network }: Whose) {
-  const payments = planOf(contract)
-    .payments.filter(payment => countsToward(limit, payment))
-    .filter(payment => (payment.network ?? 'INN') === network)
-    .filter(payment => person === undefined || payment.person === person)
-    .sort((one, other) => one.at - other.at);
-  return upTo(termsOf(contract).limits[network]?.[limit] ?? Number.POSITIVE_INFINITY, payments);
-}
+const countedFor = (contract: string, limit: Limit, { person, network }: Whose) =>
+  paymentsOf(contract).filter(
+    payment =>
+      payment[limit] > 0 &&
+      isIn(payment.network, network) &&
+      (person === undefined || payment.person === person),
+  );
 
-/** Families have twice the limits of one person. */
+export const sum = (payments: readonly Payment[], limit: Limit) =>
+  cents(payments.reduce((total, payment) => total + payment[limit], 0));
+
 function limitOf(contract: string, limit: Limit, { person, network }: Whose) {
   const amount = termsOf(contract).limits[network]?.[limit];
   return amount === undefined ? undefined : amount * (person === undefined ? FAMILY : 1);
@@ -63,7 +46,7 @@ function limitOf(contract: string, limit: Limit, { person, network }: Whose) {
 function rowOf(contract: string, key: string, limit: Limit, whose: Whose): AccumulatorRow[] {
   const most = limitOf(contract, limit, whose);
   if (most === undefined) return [];
-  const spent = Math.min(sum(paymentsOf(contract, limit, whose)), most);
+  const spent = Math.min(sum(countedFor(contract, limit, whose), limit), most);
   const isMet = spent >= most;
   return [
     {
@@ -107,16 +90,7 @@ export function accumulatorsOf(contract: string, personNumber: string): Accumula
   ];
 }
 
-/** The plan year began with the calendar's. */
-export function dateOf({ at }: Payment) {
-  const today = new Date();
-  const firstDay = startOfYear(today);
-  return addDays(firstDay, Math.round(at * differenceInCalendarDays(today, firstDay)));
-}
-
-const isThisMonth = (payment: Payment) => format(dateOf(payment), 'MM') === format(new Date(), 'MM');
-
-export const sumOfMonth = (payments: readonly Payment[]) => sum(payments.filter(isThisMonth));
+const isThisMonth = ({ date }: Payment) => date.slice(0, 7) === day().slice(0, 7);
 
 const limitNamed = ({ benefitType }: SpendingViewRequest): Limit =>
   benefitType === 'OOP' ? 'outOfPocket' : 'deductible';
@@ -126,22 +100,31 @@ const whoseIn = ({ personNumber, networkType = 'INN' }: SpendingViewRequest): Wh
   network: networkType,
 });
 
-export const paymentsFor = (contract: string, view: SpendingViewRequest) =>
-  paymentsOf(contract, limitNamed(view), whoseIn(view));
+/** What a page is about: payments in the order of time, and what they come to. */
+export function paymentsFor(contract: string, view: SpendingViewRequest) {
+  const limit = limitNamed(view);
+  const payments = countedFor(contract, limit, whoseIn(view));
+  return {
+    payments,
+    sumOf: (some: readonly Payment[]) => sum(some, limit),
+    ofThisMonth: payments.filter(isThisMonth),
+  };
+}
 
 /** How the sum has grown, payment by payment. */
 export function graphOf(contract: string, view: SpendingViewRequest): SpendingGraph {
   const limit = limitNamed(view);
   const most = limitOf(contract, limit, whoseIn(view)) ?? Number.POSITIVE_INFINITY;
-  const payments = paymentsFor(contract, view);
+  const { payments, ofThisMonth } = paymentsFor(contract, view);
   let total = 0;
   const annual = payments.map((payment): SpendingPoint => {
     const wasMet = total >= most;
-    total += payment.amount;
+    total = cents(total + payment[limit]);
     const isMetNow = !wasMet && total >= most;
+    const [year, month, date] = payment.date.split('-');
     return {
-      date: format(dateOf(payment), 'MM/dd/yyyy'),
-      claimAmt: payment.amount,
+      date: `${month}/${date}/${year}`,
+      claimAmt: payment[limit],
       accumulatedClaimAmt: total,
       isDEDMet: isMetNow && limit === 'deductible',
       isOOPMet: isMetNow && limit === 'outOfPocket',
@@ -149,7 +132,9 @@ export function graphOf(contract: string, view: SpendingViewRequest): SpendingGr
   });
   return {
     annual,
-    current_month: annual.slice(annual.length - payments.filter(isThisMonth).length),
-    isClaimReversed: Boolean(planOf(contract).hasReversedClaim),
+    current_month: annual.slice(annual.length - ofThisMonth.length),
+    isClaimReversed: ledgerOf(contract).some(
+      ({ bill, date }) => bill.status === 'Reversed' && date >= newYear(),
+    ),
   };
 }

@@ -27,8 +27,6 @@ const changed = ({ physicians }: CareTeam) => ({
 const refused = (responseCode: string) =>
   Response.json({ responseCode, data: { responseCode } }, { status: 400 });
 
-const FOR_EVER = '9999-12-31';
-
 function recordOf(asking: Asking, key: string): CareTeamProvider[] {
   const provider = providerOf(key);
   if (!provider) return [];
@@ -43,7 +41,8 @@ const physicianRecord = (asking: Asking, physician: Physician): CareTeamProvider
     ...record,
     relatedPartyId: physician.id,
     effectiveDate: physician.from,
-    expirationDate: physician.until ?? FOR_EVER,
+    // A tie also ends with the doctor's part in the network.
+    expirationDate: physician.until ?? record.expirationDate,
     isCurrentPCP: isCurrent(physician),
     isUpcomingPCP: physician.from > day(),
   }));

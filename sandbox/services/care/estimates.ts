@@ -25,7 +25,7 @@ import { isFacility } from '../../care/provider';
 import { officeOf, providerOf } from '../../care/providers';
 import { entryOf } from '../../care/records';
 import { nearestOffice, placeNamed } from '../../care/search/places';
-import { languageOf } from '../../members/openPlan';
+import { languageOf, planMemory } from '../../members/openPlan';
 import { testsIn } from './searchWishes';
 
 const HOSPITALS = '03';
@@ -64,7 +64,11 @@ const entryFor = ({ name, setNo }: Estimate) => ({ estimate: name, setNo });
 
 /** Named, or the first one where a page doesn't say which. */
 const namedIn = (call: Asking, path: CarePath, name: unknown) =>
-  estimateOf(call.memory, path.id, textIn(name) ?? estimatesOf(call.memory, path.id)[0]?.name ?? FIRST);
+  estimateOf(
+    planMemory(call),
+    path.id,
+    textIn(name) ?? estimatesOf(planMemory(call), path.id)[0]?.name ?? FIRST,
+  );
 
 const priceFor = (call: Asking, path: CarePath, estimate: Estimate, isOutside = false) =>
   priceOf({ payer: payerFor(call), path, estimate, language: languageOf(call), isOutside });
@@ -109,8 +113,8 @@ answer(estimateOperations, {
       .map(({ id, name }) => ({ value: name[languageIn(request.language)], setId: id })),
   }),
 
-  getSosPreCheckSetDefaultsRequest: ({ request, memory }) => {
-    const kept = estimatesOf(memory, request.carepathId);
+  getSosPreCheckSetDefaultsRequest: call => {
+    const kept = estimatesOf(planMemory(call), call.request.carepathId);
     return { listOfEstimates: kept.map(({ name }) => name), estimateDetails: kept.map(entryFor) };
   },
   getSosSetDefaultsRequest: call => {
@@ -156,7 +160,7 @@ answer(estimateOperations, {
     if (!provider) throw refuse(404, 'No such provider');
     const before = namedIn(call, path, estimate);
     const choice = { key: provider.key, office: officeOf(provider, addressKey).key };
-    keep(call.memory, path.id, { ...before, chosen: { ...before.chosen, [claimNumber]: choice } });
+    keep(planMemory(call), path.id, { ...before, chosen: { ...before.chosen, [claimNumber]: choice } });
     return { responseCode: '0' };
   },
   getSosSelectedProvidersRequest: call => {
@@ -215,8 +219,8 @@ answer(estimateOperations, {
       ]),
     };
   },
-  getDeleteEstimateRequest: ({ request, memory }) => {
-    drop(memory, request.carepathId ?? '', request.estimate ?? '');
+  getDeleteEstimateRequest: call => {
+    drop(planMemory(call), call.request.carepathId ?? '', call.request.estimate ?? '');
     return { responseCode: '0' };
   },
   postSosCopyEstimate: call => {
@@ -224,7 +228,7 @@ answer(estimateOperations, {
     const path = pathFor(carepathId);
     return defaultsOf(
       path,
-      copy(call.memory, path.id, previousEstimate, currentEstimate),
+      copy(planMemory(call), path.id, previousEstimate, currentEstimate),
       languageIn(locale),
     );
   },

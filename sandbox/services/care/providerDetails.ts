@@ -9,13 +9,14 @@ import {
 import type { Language } from '../../../src/services/member/session';
 import { type Asking, answer, type Call, refuse } from '../../answering';
 import { languageIn, payerFor, planFor, textIn } from '../../care/asking';
-import { cents, networkOf, shareOf, visitTo } from '../../care/costs/share';
+import { shareOf, visitTo } from '../../care/costs/share';
 import { detailsOf } from '../../care/details';
 import { type Procedure, procedureOf, procedures } from '../../care/procedures';
 import { officeOf, providerOf } from '../../care/providers';
 import { milesTo } from '../../care/search/places';
 import { words } from '../../care/table';
 import { careTeamFor } from '../../care/team/careTeams';
+import { cents } from '../../members/claims/shares';
 import { languageOf } from '../../members/openPlan';
 import { placeIn } from './searchWishes';
 import { isNewerSearch } from './starts';
@@ -51,9 +52,7 @@ const dollars = (amount: number) => amount.toFixed(2);
 function costsOf(call: Asking, key: string, procedure: Procedure | undefined, language: Language) {
   const provider = providerOf(key);
   const payer = payerFor(call);
-  // Elsewhere the plan's partners pay as the plan does at home.
-  const network = provider?.networks.length ? networkOf(payer, provider) : 'INN';
-  const share = provider && shareOf(payer, provider, procedure ?? visitTo(provider), network);
+  const share = provider && shareOf(payer, provider, procedure ?? visitTo(provider));
   const description = (procedure?.name ?? VISIT)[language];
   if (!share) return [{ title: YOU_PAY[language], description }];
   return [

@@ -78,11 +78,10 @@ function providersFor(call: Call<ProviderSearch>): ProviderList {
   };
 }
 
-/** Elsewhere the plan's partners pay as the plan does at home. */
 const costAway = (call: Call, key?: string, procedureCode?: string | null) => {
   const provider = providerOf(key);
   if (!provider) return undefined;
-  return shareOf(payerFor(call), provider, procedureOf(procedureCode) ?? visitTo(provider), 'INN')?.member;
+  return shareOf(payerFor(call), provider, procedureOf(procedureCode) ?? visitTo(provider))?.member;
 };
 
 answer(findCareOperations, {

@@ -6,8 +6,7 @@ import { hasLevels } from '../../care/costs/limits';
 import { officeOf } from '../../care/providers';
 import { registered } from '../../care/records';
 import { peopleFor, selfNumber } from '../../care/team/people';
-import { day } from '../../members/days';
-import { openDelegation, ownerOf } from '../../members/openPlan';
+import { openDelegation } from '../../members/openPlan';
 import type { Plan } from '../../members/plans';
 import { activePhysician } from './careTeam';
 
@@ -15,23 +14,16 @@ import { activePhysician } from './careTeam';
 export const isNewerSearch = ({ contract, flags }: Plan) =>
   contract.app === 'digital' || flags.medicare === true;
 
-/** Partners are two years younger, children go to school. */
-function bornOf(asking: Asking, relationship: string, isSelf: boolean) {
-  if (relationship === 'CHILD') return day({ years: -9 });
-  const [month, date, year] = ownerOf(asking).birthDate.split('/');
-  return `${Number(year) + (isSelf ? 0 : 2)}-${month}-${date}`;
-}
-
 const searchedMember = (
   asking: Asking,
-  { firstName, lastName, personNo, relationship, isSelf }: ReturnType<typeof peopleFor>[number],
+  { firstName, lastName, personNo, dob }: ReturnType<typeof peopleFor>[number],
 ): SearchedMember => ({
   firstName,
   lastName,
   label: `${firstName} ${lastName}`,
   value: personNo,
   personNo,
-  dob: bornOf(asking, relationship, isSelf),
+  dob,
   indDataSrcCd2: personNo,
   individualptyid: `${planFor(asking).contract.partyId}-${personNo}`,
 });

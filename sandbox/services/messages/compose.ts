@@ -5,9 +5,9 @@ import {
 } from '../../../src/services/member/compose';
 import { type Asking, answer, type Call, refuse } from '../../answering';
 import { claimsFor } from '../../members/claims/claimsFor';
-import { households } from '../../members/claims/households';
 import { day } from '../../members/days';
 import { openPlan } from '../../members/openPlan';
+import { relationshipList } from '../../members/relationshipList';
 import { conversationIn, letterBoxOf } from '../../messages/letterBox';
 import { newId } from '../../messages/newId';
 import { begin, reply } from '../../messages/post';
@@ -65,7 +65,7 @@ answer(composeOperations, {
   getPlanInfo: call => {
     const shown = call.member.plans.map(({ contract }) => ({
       planName: contract.planName ?? '',
-      relationships: [...(households[contract.contractNumber ?? '']?.people ?? [])],
+      relationships: relationshipList(contract.contractNumber ?? '').relationships,
       isOver: isOver(contract.expirationDate),
     }));
     // The plan that is open comes first.

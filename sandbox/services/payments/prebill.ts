@@ -9,6 +9,7 @@ import { answer } from '../../answering';
 import { newYear } from '../../members/days';
 import { languageOf, openPlan } from '../../members/openPlan';
 import { priceOf, termsOf } from '../../members/planTerms';
+import { renew } from '../../members/renewal';
 import { booksFor } from '../../payments/books';
 
 type Words = Readonly<Record<Language, string>>;
@@ -119,8 +120,8 @@ answer(preBillOperations, {
   },
   getComparision: call => ({ data: comparison(languageOf(call), openPlan(call)?.contract.contractNumber) }),
   eventTracking: () => ({}),
-  messageCenter: ({ memory }) => {
-    memory.set('renewed', true);
+  messageCenter: call => {
+    renew(call);
     return {};
   },
 });

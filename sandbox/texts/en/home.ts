@@ -7,6 +7,8 @@ export const home: HomeTexts = {
 
   premiumDue: 'Your premium is due on [date]',
   premiumPastDue: 'Your premium was due on [date]',
+  premiumsDue: 'Premiums of [count] plans, due on [date]',
+  premiumsPastDue: 'Premiums of [count] plans, due since [date]',
   premiumAutopay: "We'll collect [amount] on [date]. You don't have to do anything.",
   premiumChecked: 'We’re checking whether your last payment arrived. Please don’t pay again yet.',
   seePayments: 'See my payments',

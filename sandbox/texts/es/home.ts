@@ -7,6 +7,8 @@ export const home: HomeTexts = {
 
   premiumDue: 'Su prima vence el [date]',
   premiumPastDue: 'Su prima venció el [date]',
+  premiumsDue: 'Primas de [count] planes, vencen el [date]',
+  premiumsPastDue: 'Primas de [count] planes, vencieron el [date]',
   premiumAutopay: 'Cobraremos [amount] el [date]. Usted no tiene que hacer nada.',
   premiumChecked: 'Estamos comprobando si llegó su último pago. Por favor, no pague otra vez todavía.',
   seePayments: 'Ver mis pagos',

@@ -58,7 +58,7 @@ test('a link opens its page, also when its route is open already', async () => {
   await press(await screen.findByText('Calvera Imaging Center'));
   await screen.findByText('Why it was denied');
   act(() => NavigationService.navigate('claims'));
-  await screen.findByText('1 to 10 of 37 claims');
+  await screen.findByText('1 to 10 of 51 claims');
 
   act(() => NavigationService.navigate('deductibles'));
   act(() => NavigationService.navigate('claims', { screen: 'fileAnAppeal' }));
@@ -66,7 +66,7 @@ test('a link opens its page, also when its route is open already', async () => {
   expect(pages()).toEqual(['home', 'claims', 'deductibles', 'claims']);
   await press(screen.getByLabelText('Back'));
   await press(screen.getByLabelText('Back'));
-  await screen.findByText('1 to 10 of 37 claims');
+  await screen.findByText('1 to 10 of 51 claims');
 });
 
 test('what is written is lost only when the member says so, and nobody asks before that', async () => {

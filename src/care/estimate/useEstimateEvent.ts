@@ -1,9 +1,7 @@
 import { useLanguage } from '@/member/useLanguage';
 import { useTrackPress } from '@/member/useTrackPress';
-import { isPellar } from '@/themes/brand';
 import { myCareTeam } from '../state';
-
-const SPELLING = { link_type: 'medc button', medc_platform: isPellar ? 'pellar' : 'digital' };
+import { CARE_LINK } from '../useFindCareEvent';
 
 interface AboutEstimate {
   carepathId?: string;
@@ -11,7 +9,7 @@ interface AboutEstimate {
 }
 
 /** Tells what members press on a page about estimates. Where the link's text isn't given, it is the name in words. */
-export function useEstimateEvent(page: string, spelling: Readonly<Record<string, string>> = SPELLING) {
+export function useEstimateEvent(page: string, spelling: Readonly<Record<string, string>> = CARE_LINK) {
   const trackPress = useTrackPress(myCareTeam.actions.postEventRequest);
   const language = useLanguage();
   return (name: string, about?: AboutEstimate, text = name.replaceAll('_', ' ')) =>

@@ -7,9 +7,12 @@ interface ChoosePhysicianProps {
   choice: Pick<ReturnType<typeof useChoosePhysician>, 'choose' | 'isRunning' | 'title'>;
 }
 
-/** Makes this provider the one whom the member, or their relative, sees first, unless they are already. */
+/** Who takes no patients. */
+const CLOSED = 'CL';
+
+/** Makes this provider the one whom the member, or their relative, sees first, unless they are already or can't be. */
 export function ChoosePhysician({ provider, choice }: ChoosePhysicianProps) {
-  if (provider.isCurrentPCP) return null;
+  if (provider.isCurrentPCP || provider.acceptingNewPatientsCode === CLOSED) return null;
   return (
     <AppButton
       kind="outlined"

@@ -1,12 +1,12 @@
-import { useDispatch, useSelector } from 'react-redux';
+import { useSelector } from 'react-redux';
 import { Dialog } from '@/components/feedback/Dialog';
 import { openWebPage } from '@/components/outside/openWebPage';
 import { useLeaveApp } from '@/components/outside/useLeaveApp';
 import { useTexts } from '@/member/texts';
+import { useTrackPress } from '@/member/useTrackPress';
 import type { CareScreens } from '@/navigation/screenTables';
 import { useModule } from '@/navigation/useModule';
 import { sendEvent } from '@/services/analytics';
-import { settings } from '@/session/settings';
 import { isPellar } from '@/themes/brand';
 import { getFindCareFlags } from '../selectors';
 import { useChosenPlace } from './useChosenPlace';
@@ -26,7 +26,7 @@ export function OutOfStateDialog({ onClose, onGoOn, onEstimate }: OutOfStateDial
   const { place, goHome } = useChosenPlace();
   const isDental = useSelector((root: object) => Boolean(getFindCareFlags(root)?.isDentalOnly));
   const { navigate } = useModule<CareScreens>();
-  const dispatch = useDispatch();
+  const trackPress = useTrackPress();
   const { leave, terms } = useLeaveApp((address: string) => {
     onClose();
     openWebPage(address);
@@ -36,13 +36,11 @@ export function OutOfStateDialog({ onClose, onGoOn, onEstimate }: OutOfStateDial
     sendEvent('link_click', { link_type: 'modal button', link_text, modal_name: 'out of state search' });
   const findPharmacy = () => {
     count('pharmacy');
-    dispatch(
-      settings.actions.logEventRequest({
-        capability: 'FIND_CARE',
-        subCapability: 'FIND_CARE_RESULTS',
-        subSubCapability: 'OOS_MODAL_PHARMACY',
-      }),
-    );
+    trackPress({
+      capability: 'FIND_CARE',
+      subCapability: 'FIND_CARE_RESULTS',
+      subSubCapability: 'OOS_MODAL_PHARMACY',
+    });
     onClose();
     navigate('quickLinkDetails', { title: 'pharmacy', parentCode: '07' });
   };

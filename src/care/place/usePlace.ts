@@ -88,10 +88,15 @@ export function usePlace() {
     // Who goes on without waiting for the device keeps the place that they went on with.
     if (!isNewest() || !(isWanted || isOpen.current)) return undefined;
     if (position && position !== 'denied') {
-      dispatch(actions.changeCurrentLocation(position));
       const address = `${position.latitude},${position.longitude}`;
-      apply({ address, selectedLocation: 'currentLocation' });
-      return check(address);
+      const found = await check(address);
+      if (!isNewest()) return undefined;
+      if (found) {
+        dispatch(actions.changeCurrentLocation(position));
+        apply({ address, selectedLocation: 'currentLocation' });
+        return found;
+      }
+      // The plan knows nobody in that part of the world: the search stays where it was.
     }
     if (isWanted) explain(position === 'denied');
     return undefined;

@@ -4,6 +4,7 @@ import { RadioButtons } from '@/components/form/RadioButtons';
 import { PageState } from '@/components/page/PageState';
 import { AppText } from '@/components/text/AppText';
 import { useTexts } from '@/member/texts';
+import { listState } from '@/module/listState';
 import type { Answered } from '@/module/useAnswer';
 import type { Option, Procedure } from '@/services/member/providers';
 
@@ -38,10 +39,9 @@ export function ProcedureQuestions(props: ProcedureQuestionsProps) {
   const { category, subCategory, procedure } = answers;
   const offered = categories?.answer?.categories ?? [];
   const procedures = codes.answer?.procedureCodes ?? [];
-  const isNoneOffered = categories?.state === 'shown' && !offered.length;
   return (
     <PageState
-      state={isNoneOffered ? 'empty' : (categories?.state ?? 'shown')}
+      state={categories ? listState(categories.state, categories.answer?.categories) : 'shown'}
       message={texts.noProcedures}
       onRetry={categories?.retry}
     >

@@ -1,9 +1,8 @@
-import { useDispatch } from 'react-redux';
 import { AppButton } from '@/components/buttons/AppButton';
 import { useTexts } from '@/member/texts';
+import { useTrackPress } from '@/member/useTrackPress';
 import { NavigationService } from '@/navigation/NavigationService';
 import { sendEvent } from '@/services/analytics';
-import { settings } from '@/session/settings';
 
 /** How a press is counted. */
 const PLACES = {
@@ -27,13 +26,13 @@ interface SuggestEditProps {
 
 /** Members know first when a number or an address has changed. */
 export function SuggestEdit({ provider, on }: SuggestEditProps) {
-  const dispatch = useDispatch();
+  const trackPress = useTrackPress();
   const { suggestEdit } = useTexts('providerSearch');
   const isOnCard = on === 'card';
   const open = () => {
     const { event, ...place } = PLACES[on];
     sendEvent(event[0], 'suggest an edit scenario', event[1]);
-    dispatch(settings.actions.logEventRequest({ capability: 'FEEDBACKLOOP_SUGGEST_AN_EDIT', ...place }));
+    trackPress({ capability: 'FEEDBACKLOOP_SUGGEST_AN_EDIT', ...place });
     NavigationService.navigate('feedbackTool', {
       providerDeatails: provider,
       ...(!isOnCard && { telephoneNumber: provider.telephoneNumber }),

@@ -1,7 +1,6 @@
-import { useDispatch } from 'react-redux';
 import { useCall } from '@/components/outside/useCall';
+import { useTrackPress } from '@/member/useTrackPress';
 import { sendEvent } from '@/services/analytics';
-import { settings } from '@/session/settings';
 
 const CALLED = {
   capability: 'FIND_CARE',
@@ -11,12 +10,12 @@ const CALLED = {
 
 /** Calls a provider of a list, whatever way their number is written. */
 export function useProviderCall() {
-  const dispatch = useDispatch();
+  const trackPress = useTrackPress();
   const call = useCall();
   return (telephoneNumber = '') => {
     sendEvent('find care scenario', 'provider search', 'making call');
     sendEvent('link_click', { link_type: 'provider button', link_text: 'Call' });
-    dispatch(settings.actions.logEventRequest(CALLED));
+    trackPress(CALLED);
     call(telephoneNumber);
   };
 }

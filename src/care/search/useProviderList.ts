@@ -1,4 +1,5 @@
 import { useSelector } from 'react-redux';
+import { partState } from '@/module/listState';
 import type { OutOfStateList } from '@/services/member/findCare';
 import { numberOf, providerMapList } from '../selectors';
 import { myCareTeam } from '../state';
@@ -26,11 +27,9 @@ export function useProviderList(rules: SearchRules) {
     listAgain,
   });
 
-  // An answer that tells of no list, not even of an empty one, is none.
-  const isBroken = state === 'shown' && !providerList;
   const shown = isAway ? providerList?.slice(start - 1, end) : providerList;
   return {
-    state: isBroken ? ('failed' as const) : state,
+    state: partState(state, providerList),
     retry,
     /** What has become of the rows that were asked for last, where the list grows. */
     growth,

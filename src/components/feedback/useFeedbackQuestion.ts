@@ -1,9 +1,8 @@
 import { NavigationContext } from '@react-navigation/native';
 import { useContext, useEffect, useEffectEvent, useRef } from 'react';
-import { useDispatch } from 'react-redux';
 import { useTexts } from '@/member/texts';
+import { useTrackPress } from '@/member/useTrackPress';
 import { sendEvent } from '@/services/analytics';
-import { settings } from '@/session/settings';
 import { showFeedback, showReview } from './inAppReview';
 import { isDialogOpen, showAlert } from './showAlert';
 
@@ -15,16 +14,14 @@ const PAUSE = 3000;
  * whether they like the app, and those who do for a review.
  */
 export function useFeedbackQuestion(category: string) {
-  const dispatch = useDispatch();
+  const trackPress = useTrackPress();
   const { appFeedbackTitle, appFeedback, no, yes } = useTexts('general');
   const tell = (answer: 'YES' | 'NO') => {
-    dispatch(
-      settings.actions.logEventRequest({
-        capability: 'FEEDBACK',
-        subCapability: 'APP_FEEDBACK',
-        subSubCapability: answer,
-      }),
-    );
+    trackPress({
+      capability: 'FEEDBACK',
+      subCapability: 'APP_FEEDBACK',
+      subSubCapability: answer,
+    });
     sendEvent('app_feedback', category, answer === 'YES' ? 'positive feedback' : 'negative feedback');
   };
   const like = () => {

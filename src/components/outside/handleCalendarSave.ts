@@ -5,6 +5,7 @@ import { setHours } from 'date-fns/setHours';
 import { addToCalendar } from '@/native/calendar';
 import { hasDeviceSettings, openDeviceSettings } from '@/native/deviceSettings';
 import type { ScheduledCall } from '@/services/member/careManagement';
+import { fill } from '@/texts/fill';
 import type { GeneralTexts } from '@/texts/general';
 import { showAlert } from '../feedback/showAlert';
 
@@ -36,7 +37,7 @@ export async function handleCalendarSave(call: ScheduledCall, texts: GeneralText
       title: texts.calendarCall,
       startDate,
       endDate: addHours(startDate, 1),
-      notes: texts.calendarNumber.replace('[number]', call.phoneNumber),
+      notes: fill(texts.calendarNumber, { number: call.phoneNumber }),
     });
     if (answer) showAlert({ title: answer === 'saved' ? texts.calendarSaved : texts.calendarCanceled });
     return answer;

@@ -1,6 +1,6 @@
+import CloudOff from 'lucide-react-native/icons/cloud-off';
 import Inbox from 'lucide-react-native/icons/inbox';
 import Lock from 'lucide-react-native/icons/lock';
-import WifiOff from 'lucide-react-native/icons/wifi-off';
 import { type PropsWithChildren, type ReactNode, useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useTexts } from '@/member/texts';
@@ -47,7 +47,7 @@ export function PageState({ state, children, shape, onRetry, action, ...empty }:
     setRetrying(true);
     return onRetry?.();
   };
-  const failed = { picture: WifiOff, title: texts.serviceErrorTitle, message: texts.serviceError };
+  const failed = { picture: CloudOff, title: texts.serviceErrorTitle, message: texts.serviceError };
   const notices: Record<typeof state, Notice> = {
     loading: failed,
     failed,

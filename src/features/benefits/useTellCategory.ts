@@ -1,12 +1,11 @@
-import { useDispatch } from 'react-redux';
 import { fetchEvent } from '@/member/medcNavEvents';
-import { settings } from '@/session/settings';
+import { useTrackPress } from '@/member/useTrackPress';
 
 /** Lets the back end know which category the member looks through, if it counts that one. */
 export function useTellCategory() {
-  const dispatch = useDispatch();
+  const trackPress = useTrackPress();
   return (key: string) => {
     const event = fetchEvent(key);
-    if (event) dispatch(settings.actions.logEventRequest(event));
+    if (event) trackPress(event);
   };
 }

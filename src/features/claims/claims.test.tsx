@@ -36,9 +36,9 @@ test('who helps a member sees their claims, but no way to write in their name', 
 
 test('a member pages, filters and searches, and comes back from a claim to the same view', async () => {
   const { asked } = await open('ada', 'claims');
-  await shown('1 to 10 of 37 claims');
-  await press(screen.getByLabelText('Page 4 of 4'));
-  await shown('31 to 37 of 37 claims');
+  await shown('1 to 10 of 51 claims');
+  await press(screen.getByLabelText('Page 6 of 6'));
+  await shown('51 to 51 of 51 claims');
 
   await pressText('Filter and sort');
   await press(screen.getByRole('checkbox', { name: /^Cleo/ }));
@@ -61,14 +61,14 @@ test('a member pages, filters and searches, and comes back from a claim to the s
   expect(screen.queryByLabelText(/^Remove/)).toBeNull();
   await search('nothing like this');
   await pressText('Show all');
-  await shown('1 to 10 of 37 claims');
+  await shown('1 to 10 of 51 claims');
 });
 
 test('the answer to an older question is never shown', async () => {
   const { hold } = await open('ada', 'claims');
-  await shown('1 to 10 of 37 claims');
+  await shown('1 to 10 of 51 claims');
   const answerPageTwo = hold('POST /claims/');
-  await press(screen.getByLabelText('Page 2 of 4'));
+  await press(screen.getByLabelText('Page 2 of 6'));
   await search('nandu');
   await shown('1 to 5 of 5 claims');
   await act(async () => answerPageTwo());
@@ -81,21 +81,22 @@ test('a list that fails can be asked for again, and one that may not be seen say
   orderMisbehaviour({ operation: 'getClaimsList', status: 500, once: true });
   await open('ada', 'claims');
   await pressText('Try again');
-  await shown('1 to 10 of 37 claims');
+  await shown('1 to 10 of 51 claims');
 
   orderMisbehaviour({ operation: 'getClaimDetails', status: 451 });
   await pressText('Calvera Imaging Center');
   await shown('You can’t see this');
 });
 
-test.each([
-  ['ada', 'claims', 'getClaimsList', 'No claims yet'],
-  ['ada', 'appeals', 'getAppeals', 'No appeals yet'],
-])('%s: %s without an answer in the answer are an empty list', async (member, route, operation, words) => {
-  orderMisbehaviour({ operation, status: 204 });
-  await open(member, route);
-  await shown(words);
-});
+test.each([{ status: 204 }, { spoilt: 'empty' }, { spoilt: 'nulls' }] as const)(
+  'claims that did not come (%j) are not taken for none',
+  async fault => {
+    orderMisbehaviour({ operation: 'getClaimsList', ...fault, once: true });
+    await open('ada', 'claims');
+    await pressText('Try again');
+    await shown('1 to 10 of 37 claims');
+  },
+);
 
 test('an export is saved once and holds what the member sees: the whole list, a page, or what they looked for', async () => {
   await open('ada', 'claims');
@@ -104,13 +105,13 @@ test('an export is saved once and holds what the member sees: the whole list, a 
   const [whole] = savedFiles();
   expect(whole).toMatchObject({ title: 'Claims', extension: 'csv', type: 'text/csv' });
   const rowsOf = (file: object = {}) => Reflect.get(file, 'text').trim().split('\r\n').slice(1);
-  expect(rowsOf(whole)).toHaveLength(37);
+  expect(rowsOf(whole)).toHaveLength(51);
   expect(rowsOf(whole).join()).toContain('"Clínica Ñandú, Fisioterapia"');
 
-  await press(screen.getByLabelText('Page 4 of 4'));
+  await press(screen.getByLabelText('Page 6 of 6'));
   await pressText('Export this page');
   await waitFor(() => expect(savedFiles()).toHaveLength(2));
-  expect(rowsOf(savedFiles()[1])).toHaveLength(7);
+  expect(rowsOf(savedFiles()[1])).toHaveLength(1);
 
   await search('nandu');
   await shown('1 to 5 of 5 claims');
@@ -158,7 +159,7 @@ test.each([
 
 test.each([
   ['claims', 'getClaimDetails', 'Calvera Imaging Center', 'Claim details', 'Try again'],
-  ['appeals', 'getAppealDetails', 'Linden Pharmacy', 'Appeal details', 'There is nothing to show here.'],
+  ['appeals', 'getAppealDetails', 'Linden Pharmacy', 'Appeal details', 'Try again'],
 ])(
   'one of the %s of which only null is known leaves the way back',
   async (route, operation, facility, title, words) => {

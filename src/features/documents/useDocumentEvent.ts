@@ -1,5 +1,4 @@
-import { useDispatch } from 'react-redux';
-import { settings } from '@/session/settings';
+import { useTrackPress } from '@/member/useTrackPress';
 
 /** "VIEW MORE" as the back end counts it: VIEW_MORE. Of several hyphens the first counts as a blank. */
 const nameOf = (label: string) =>
@@ -12,10 +11,9 @@ const nameOf = (label: string) =>
 
 /** Tells the back end what a member does with their documents. */
 export function useDocumentEvent(subCapability = 'DOCUMENTS_AND_FORMS', capability = 'MY_ACCOUNT') {
-  const dispatch = useDispatch();
+  const trackPress = useTrackPress();
   return (label: string) => {
     const subSubCapability = nameOf(label);
-    if (subSubCapability)
-      dispatch(settings.actions.logEventRequest({ capability, subCapability, subSubCapability }));
+    if (subSubCapability) trackPress({ capability, subCapability, subSubCapability });
   };
 }

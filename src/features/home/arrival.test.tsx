@@ -20,7 +20,7 @@ const ada: Contract = {
 function signIn(
   route: Route,
   contract = ada,
-  response: ServiceResponse = { ok: true, status: 200, data: {} },
+  response: ServiceResponse = { ok: true, status: 200, data: { data: { found: true } } },
 ) {
   setRoute(route);
   const { store, sent } = storeForTest(() => response);

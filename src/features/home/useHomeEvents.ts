@@ -1,5 +1,6 @@
 import { useStore } from 'react-redux';
 import { getOrvStatus } from '@/member/contracts';
+import { countLink, useTrackPress } from '@/member/useTrackPress';
 import { sendEvent } from '@/services/analytics';
 import type { EventRecord } from '@/services/member/session';
 import { settings } from '@/session/settings';
@@ -10,25 +11,27 @@ export function eventLanguage(root: object) {
   return { language, page_language: language };
 }
 
+/** Counts where members go from the home's links to the rewards programme. */
+export const countRewards = (medc_name: string) =>
+  sendEvent('link_click', {
+    medc_platform: 'medicare',
+    medc_feature: 'REWARDS',
+    medc_page: 'HEALTHY_VASKA_REWARDS',
+    medc_name,
+  });
+
 export function useHomeEvents() {
-  const { dispatch, getState } = useStore<object>();
+  const { getState } = useStore<object>();
+  const trackPress = useTrackPress();
   return {
     /** Lets the back end know what the member did, if it counts that. */
     tell: (event?: EventRecord) => {
-      if (event) dispatch(settings.actions.logEventRequest(event));
+      if (event) trackPress(event);
     },
     /** Counts the press of a link. */
-    countLink: (
-      { capability = '', subCapability = '', subSubCapability = '' }: EventRecord,
-      link_text: string,
-      spelling?: Readonly<Record<string, string | undefined>>,
-    ) =>
-      sendEvent('link_click', {
+    countLink: (event: EventRecord, text: string, spelling?: Parameters<typeof countLink>[3]) =>
+      countLink(getState(), event, text, {
         medc_platform: getOrvStatus(getState()) ? 'medicare' : 'digital',
-        medc_feature: capability,
-        medc_page: subCapability,
-        medc_name: subSubCapability,
-        link_text,
         link_type: 'medc button',
         ...eventLanguage(getState()),
         ...spelling,

@@ -1,6 +1,6 @@
 import { accountOperations } from '@/services/member/account';
-import { type CardByMailAnswer, type IdCardRecord, idCardOperations } from '@/services/member/idCard';
-import type { Envelope, ServiceResponse } from '@/services/response';
+import { type CardByMailAnswer, idCardOperations } from '@/services/member/idCard';
+import type { ServiceResponse } from '@/services/response';
 import { standardFailure } from '@/slices/answers';
 import { makeSlice } from '@/slices/makeSlice';
 
@@ -31,7 +31,8 @@ export const idCard = makeSlice(
         failure: 'idCardFailure',
         keys: ['idCardFetching', 'idCards', 'error'],
         service: idCardOperations.getIdCard,
-        gives: ({ data }: ServiceResponse<Envelope<IdCardRecord[]>>) => data?.data ?? [],
+        passes: 'ok+innerData',
+        gives: 'innerData',
         fails: withoutWords,
         raisesServiceError: true,
       },
@@ -51,6 +52,7 @@ export const idCard = makeSlice(
         failure: 'mailingAddressFailure',
         keys: ['mailingAddressFetching', 'addressResponse', 'mailingAddressError'],
         service: accountOperations.getMyAccount,
+        passes: 'ok+innerData',
         fails: withoutWords,
         raisesServiceError: true,
       },

@@ -26,6 +26,6 @@ export function useDocument({ isWanted }: { isWanted: boolean }) {
   }, [isWanted]);
 
   const pdf = held?.data?.pdfBytes;
-  const missing = failure ? 'failed' : held ? 'empty' : 'loading';
+  const missing = failure || held ? 'failed' : 'loading';
   return { pdf, state: pdf ? 'shown' : isFetching ? 'loading' : missing, load } as const;
 }

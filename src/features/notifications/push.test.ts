@@ -1,6 +1,6 @@
 import { storeForTest } from '@/app/storeForTest';
 import { dashboard } from '@/member/dashboard';
-import type { PushReceiver } from '@/native/push';
+import { phone } from '@/native/notificationsForTest';
 import { NavigationService } from '@/navigation/NavigationService';
 import type { ServiceResponse } from '@/services/response';
 import { type Route, setRoute } from '@/services/route';
@@ -8,13 +8,6 @@ import { login } from '@/session/login';
 import { settings } from '@/session/settings';
 import { resetMember } from '@/slices/actions';
 import { pushDevice } from './state';
-
-let device: PushReceiver | undefined;
-jest.mock('@/native/push', () => ({
-  startPush: async (receiver: PushReceiver) => {
-    device = receiver;
-  },
-}));
 
 const REGISTER = '/mobile/notify/register';
 const settle = () => new Promise(resolve => setTimeout(resolve));
@@ -44,13 +37,20 @@ function signIn(route: Route) {
   return { store, sent, answer, choose, openHome, registered };
 }
 
-test('a device registers once for its member, and anew for the next one', async () => {
+/** The member presses a message that brought this along. */
+const press = (trigger: object | null, data: object | null = null) =>
+  phone.press({ notification: { request: { content: { data }, trigger } } } as never);
+
+test('a device that messages reach registers once for its member, and anew for the next one', async () => {
   const { store, choose, openHome, registered } = signIn('digital');
+  phone.address = undefined;
   await openHome();
-  expect(registered()).toEqual([]);
-  device?.onToken('token-1');
-  await settle();
+  // Nobody is asked for a permission that brings them nothing.
+  expect(phone.timesAsked).toBe(0);
+  Object.assign(phone, { address: 'token-1', isAllowed: true });
   await openHome();
+  await openHome();
+  expect(phone.timesAsked).toBe(1);
   expect(registered()).toMatchObject([{ token: 'token-1', hccId: 'KX1', segment: '', pushOptIn: true }]);
 
   store.dispatch(resetMember('accountSwitch'));
@@ -63,7 +63,7 @@ test('a registration that failed is made up for when the home opens again', asyn
   const { answer, openHome, registered } = signIn('digital');
   await openHome();
   answer.now = { ok: false, status: 500 };
-  device?.onToken('token-1');
+  phone.move('token-1');
   await settle();
   answer.now = { ok: true, status: 200, data: {} };
   await openHome();
@@ -76,7 +76,7 @@ test('the second brand’s home registers its members on every platform', async 
   const memberView = { contract: { contractID: 'C7' } };
   store.dispatch(dashboard.actions.getConfigSuccess({ flags: {}, data: { memberView } }));
   await openHome('digital');
-  device?.onToken('token-1');
+  phone.move('token-1');
   await settle();
   expect(registered()).toMatchObject([{ hccId: 'C7', segment: 'U65' }]);
   expect(registered()[0]).not.toHaveProperty('isCvk');
@@ -85,7 +85,7 @@ test('the second brand’s home registers its members on every platform', async 
 test('members whose platform has no push messages are not registered', async () => {
   const { openHome, registered } = signIn('U65');
   await openHome();
-  device?.onToken('token-1');
+  phone.move('token-1');
   await settle();
   expect(registered()).toEqual([]);
 });
@@ -94,23 +94,25 @@ test('a pressed message opens the list once, also when it started the app', asyn
   const open = jest.spyOn(NavigationService, 'open').mockImplementation();
   const { store, openHome } = signIn('digital');
   await openHome();
-  device?.onPress();
+  press(null);
   await openHome();
   expect(open.mock.calls).toEqual([['pushNotifications']]);
-  device?.onPress('K7');
+  press({ type: 'push', payload: { caseId: 'K7' } });
   expect(open).toHaveBeenLastCalledWith('messageCenter', { caseId: 'K7' });
+  press({ type: 'push' }, { caseId: 'K8' });
+  expect(open).toHaveBeenLastCalledWith('messageCenter', { caseId: 'K8' });
 
   store.dispatch(resetMember('signOut'));
-  device?.onPress();
-  expect(open).toHaveBeenCalledTimes(2);
+  press(null);
+  expect(open).toHaveBeenCalledTimes(3);
   store.dispatch(settings.actions.initSessionSuccess());
   await openHome();
-  expect(open).toHaveBeenCalledTimes(3);
+  expect(open).toHaveBeenCalledTimes(4);
 });
 
 test('a message that comes while the app is open makes the tab ask for news', async () => {
   const { sent, openHome } = signIn('digital');
   await openHome();
-  device?.onArrival();
+  phone.receive();
   expect(sent.map(({ path }) => path)).toEqual(['messagecentersvc/getConversations']);
 });

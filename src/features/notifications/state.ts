@@ -33,6 +33,7 @@ export const notifications = makeSlice(
         failure: 'getNotificationFailure',
         keys: ['fetching', null, 'error'],
         service: services.getNotification,
+        passes: 'ok+innerData',
         gives: listOf,
       },
       postArchive: {

@@ -2,13 +2,14 @@ import { act, screen } from '@testing-library/react-native';
 import { press, signIn } from '@/app/signedInForTest';
 import { NavigationService } from '@/navigation/NavigationService';
 import { memberOf } from '../../../sandbox/members/members';
+import { isRenewed as isRenewedFor } from '../../../sandbox/members/renewal';
 import { memoryOf } from '../../../sandbox/memory';
 import { behaveWell, orderMisbehaviour } from '../../../sandbox/misbehaviour';
 
 const shown = (text: string | RegExp) => screen.findByText(text, {}, { timeout: 5000 });
 const isRenewed = () => {
   const emil = memberOf('emil');
-  return emil && memoryOf(emil).get('renewed', () => false);
+  return emil && isRenewedFor({ member: emil, memory: memoryOf(emil) });
 };
 
 beforeEach(behaveWell);

@@ -10,7 +10,7 @@ const calls = {
     failure: 'prebillFailure',
     keys: ['fetching', 'data', 'error'],
     service: preBillOperations.getPrebill,
-    passes: '200',
+    passes: 'ok+body',
     fails: 'problem',
   },
   getComparision: {
@@ -19,7 +19,7 @@ const calls = {
     failure: 'compareFailure',
     keys: ['compareFetching', 'compare', 'compareError'],
     service: preBillOperations.getComparision,
-    passes: '200',
+    passes: 'ok+body',
     fails: 'problem',
   },
   eventTracking: {

@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 import { useSelector, useStore } from 'react-redux';
+import { listState } from '@/module/listState';
 import { ask } from '@/slices/flowMiddleware';
 import { Prebill } from './state';
 
@@ -16,12 +17,7 @@ export function useOffer(onKnown?: () => void) {
   });
   useEffect(() => void begin(), []);
   const offer = data?.data;
-  const state: 'shown' | 'loading' | 'failed' | 'empty' = offer?.memberPlans?.length
-    ? 'shown'
-    : fetching || (!data && !error)
-      ? 'loading'
-      : error
-        ? 'failed'
-        : 'empty';
+  const isLoading = fetching || (!data && !error);
+  const state = listState(isLoading ? 'loading' : error ? 'failed' : 'shown', offer?.memberPlans);
   return { state, plans: offer?.memberPlans ?? [], content: offer?.prebillContent ?? {}, retry: load };
 }

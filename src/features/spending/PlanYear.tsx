@@ -2,25 +2,22 @@ import { AppText } from '@/components/text/AppText';
 import { formatDate } from '@/format/formatDate';
 import { useTexts } from '@/member/texts';
 import { useLanguage } from '@/member/useLanguage';
-import { useAnswer } from '@/module/useAnswer';
-import { accumulatorCalls } from './calls';
+import { fill } from '@/texts/fill';
 import { planYearOf } from './planYearOf';
-import { accumulators } from './state';
+import type { Amounts } from './useAmounts';
 
 /** From when until when the amounts above count. */
-export function PlanYear({ benefitEffectiveDate }: { benefitEffectiveDate?: string }) {
+export function PlanYear({ shown }: { shown: Amounts }) {
   const texts = useTexts('deductibles');
   const language = useLanguage();
-  const { state, answer } = useAnswer(accumulators, accumulatorCalls.accumulatorCoveragePeriod, {});
+  const { state, answer } = shown.period;
   const period = answer && answer !== -1 ? answer.data : undefined;
   // Its line is there before it is.
   if (state === 'loading') return <AppText variant="note"> </AppText>;
-  const year = planYearOf({ period, benefitEffectiveDate });
+  const year = planYearOf({ period, benefitEffectiveDate: shown.answer?.benefitEffectiveDate });
   if (!year) return null;
   const write = (day: Date) => formatDate(day, 'medium', { language }) ?? '';
   return (
-    <AppText variant="note">
-      {texts.planYear.replace('[from]', write(year.from)).replace('[to]', write(year.to))}
-    </AppText>
+    <AppText variant="note">{fill(texts.planYear, { from: write(year.from), to: write(year.to) })}</AppText>
   );
 }

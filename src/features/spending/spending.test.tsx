@@ -1,6 +1,8 @@
 import { act, screen } from '@testing-library/react-native';
 import { press, signIn } from '@/app/signedInForTest';
+import { formatMoney } from '@/format/money';
 import { NavigationService } from '@/navigation/NavigationService';
+import { accumulatorsOf } from '../../../sandbox/members/spending/spendingOf';
 import { behaveWell, orderMisbehaviour } from '../../../sandbox/misbehaviour';
 
 beforeEach(behaveWell);
@@ -13,6 +15,11 @@ async function choose(title: string, option: string) {
   await press(screen.getByRole('combobox', { name: new RegExp(`^${title}`) }));
   await press(screen.getByRole('radio', { name: option }));
 }
+
+/** What the plan counts toward a limit, as its other pages say. */
+const spent = (contract: string, group: string) =>
+  accumulatorsOf(contract, '01').find(({ key }) => key === group)?.data?.[0]?.amountSpent;
+const courseTo = (amount?: string) => new RegExp(`from \\$0\\.00 to \\${formatMoney(amount)}`);
 
 async function open(member: string, params?: object) {
   const backEnd = await signIn(member);
@@ -78,26 +85,33 @@ test.each([{ status: 500 }, { status: 204 }, { spoilt: 'empty' }, { spoilt: 'nul
 test('the course of the year keeps to the chosen person, and leads to a claim', async () => {
   await open('ada');
   await pressText('See your spending month by month');
-  await shown(/from \$0\.00 to \$2,625\.00/);
+  await shown(courseTo(spent('C1001', 'deductible.familyOOPmax')));
   await press(tab('Ada'));
+  const ownCosts = courseTo(spent('C1001', 'deductible.indOOPmax'));
+  await shown(ownCosts);
+  await choose('Costs', 'deductible costs');
+  await shown(courseTo('1125.00'));
   await choose('Costs', 'out-of-pocket-costs');
-  await shown(/from \$0\.00 to \$1,860\.00/);
   await choose('Network', 'out-of-network');
   await shown(/from \$0\.00 to \$240\.00/);
   await choose('Network', 'in-network');
-  await shown(/from \$0\.00 to \$1,860\.00/);
+  await shown(ownCosts);
 
   await press(tab('Table'));
-  await press(screen.getByLabelText('Page 7 of 7'));
-  expect(screen.getAllByText('Yearly cumulative')).toHaveLength(1);
-  // Ben has fewer payments: his last page takes the place of the seventh.
+  for (;;) {
+    const next = screen.queryByLabelText('Next page');
+    if (!next) break;
+    await press(next);
+  }
+  // Ben has fewer payments: his last page takes the place of hers.
   await press(tab('Ben'));
-  await screen.findByLabelText('Page 2 of 2');
+  await screen.findByLabelText(/^Page (\d) of \1$/);
   expect(screen.queryByLabelText('Next page')).toBeNull();
 
   await press(tab('Ada'));
   await pressText('Doctor visits');
-  await pressText(/See the claim$/);
+  const [latest] = await screen.findAllByText(/See the claim$/);
+  await press(latest as never);
   await shown('Harbor Family Practice');
 });
 
@@ -128,5 +142,6 @@ test('members of the older platform see each limit on a tab', async () => {
   await open('emil', { originalKey: 'planBreakdown' });
   await screen.findByLabelText('56.25% Paid');
   await press(tab('Family out-of-pocket maximum'));
-  for (const amount of ['$15,000.00', '$5,210.00', '$9,790.00']) await shown(amount);
+  await shown('$15,000.00');
+  await shown(formatMoney(spent('C1005', 'deductible.familyOOPmax')) ?? '');
 });

@@ -1,3 +1,5 @@
+import { useSelector } from 'react-redux';
+import { getSubscriberStatus } from '@/member/memberFlags';
 import { type Answered, useAnswer } from '@/module/useAnswer';
 import type { Accumulators } from '@/services/member/accumulators';
 import { accumulatorCalls } from './calls';
@@ -5,14 +7,13 @@ import { accumulators } from './state';
 import type { useWhose } from './useWhose';
 
 /** The limits of a person, or of the family, and how far they are used. */
-export function useAccumulators({
-  state,
-  retry,
-  person,
-  isFamily,
-}: ReturnType<typeof useWhose>): Answered<Accumulators> {
-  const question = person && (isFamily ? {} : { personNum: person.personNumber });
-  const reading = useAnswer(accumulators, accumulatorCalls.benefitAccumulatorRequest, question);
-  // Without the list of people there are still the member's own amounts.
-  return state === 'loading' || state === 'refused' ? { state, retry, answer: null } : reading;
+export function useAccumulators(whose: ReturnType<typeof useWhose>): Answered<Accumulators> {
+  const { state, retry, people, person, isFamily } = whose;
+  const isSubscriber = useSelector(getSubscriberStatus);
+  const isOneOfSeveral = people.length > 1 && !isFamily;
+  // Most subscribers see the sums of the whole contract first: those need no list of people, and come beside it.
+  const isKnown = person || isSubscriber;
+  const question = isOneOfSeveral ? { personNum: person?.personNumber } : isKnown && {};
+  const reading = useAnswer(accumulators, accumulatorCalls.benefitAccumulatorRequest, question || undefined);
+  return state === 'shown' ? reading : { state, retry, answer: null };
 }

@@ -1,5 +1,8 @@
 import { useSelector } from 'react-redux';
+import { listState } from '@/module/listState';
+import { useAnswer } from '@/module/useAnswer';
 import { useKeptState } from '@/navigation/useModule';
+import { accumulatorCalls } from './calls';
 import { accumulatorRows, amountsFor, type Network, networksIn } from './selectors';
 import { accumulators } from './state';
 import { useAccumulators } from './useAccumulators';
@@ -15,19 +18,24 @@ export function useAmounts({ familyFrom }: { familyFrom?: number } = {}) {
   const whose = useWhose(familyFrom);
   const { state, answer, retry } = useAccumulators(whose);
   // The networks are the plan's: they stay in place while another person's amounts are on their way.
-  const ofPlan = networksIn(accumulatorRows(useSelector(latest)));
-  const networks = NETWORKS.filter(network => ofPlan.includes(network));
+  const ofPlan = accumulatorRows(useSelector(latest));
+  const offered = networksIn(ofPlan);
+  const networks = NETWORKS.filter(network => offered.includes(network));
   const [chosen, chooseNetwork] = useKeptState<Network | undefined>('network', undefined);
-  const network = networks.find(name => name === chosen) ?? networks[0] ?? 'inNetwork';
+  // Some plans have tiers alone, which nobody can choose from.
+  const onlyOne = NETWORKS.find(name => ofPlan.some(({ network, limit }) => network === name && limit));
+  const network = networks.find(name => name === chosen) ?? networks[0] ?? onlyOne ?? 'inNetwork';
   const rows = accumulatorRows(answer);
   return {
     whose,
     networks,
     network,
     chooseNetwork,
-    state: state === 'shown' && !rows.length ? ('empty' as const) : state,
+    state: listState(state, answer?.deductibles && rows),
     retry,
     answer,
+    /** The days that the amounts count for. */
+    period: useAnswer(accumulators, accumulatorCalls.accumulatorCoveragePeriod, {}),
     amounts: amountsFor(rows, { isFamily: whose.isFamily, networks: [network] }),
   };
 }

@@ -3,7 +3,7 @@ import { accumulatorCalls } from './calls';
 import { usePerson } from './selectors';
 import { accumulators } from './state';
 
-/** Whose amounts the page shows, once the plan has told who is on it. */
+/** Whose amounts the page shows. When the plan doesn't tell who is on it, there are still the member's own. */
 export function useWhose(familyFrom?: number) {
   const { state, answer, retry } = useAnswer(
     accumulators,
@@ -11,5 +11,6 @@ export function useWhose(familyFrom?: number) {
     {},
     { takesHeld: true },
   );
-  return { state, retry, ...usePerson(state === 'loading' ? undefined : (answer ?? null), familyFrom) };
+  const whose = usePerson(state === 'loading' ? undefined : answer, familyFrom);
+  return { state: state === 'failed' ? ('shown' as const) : state, retry, ...whose };
 }

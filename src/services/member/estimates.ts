@@ -41,6 +41,9 @@ const costBody = (
 
 const orEmpty = eachPresent<SosHospitalPrivilegesRequest>;
 
+/** A total of null is a price: there is nothing to pay. One that isn't there is not known. */
+const TOTALS = { keepsNulls: true };
+
 /** The price of a care path: several services, each with a provider of the member's choice. */
 export const estimateOperations = {
   getSosCategoriesRequest: get<SessionRequest, { categories?: ServiceCategory[] }>(
@@ -91,18 +94,22 @@ export const estimateOperations = {
   getSosCostDetailRequest: post<SosCostRequest, SosCostDetail>(
     '/pss/fccost/sos/costdigital/costDetail',
     costBody('INN', 'digital-web-cqt', 'web', 'setNo', 'estimate'),
+    TOTALS,
   ),
   postSosCalculateCostRequest: post<SosCostRequest, SosCostDetail>(
     '/pss/fccost/sos/costdigital/calculateCost',
     costBody('INN', 'digital-mobile-cqt', 'mobile', 'setNo', 'estimate'),
+    TOTALS,
   ),
   getSosOONCostDetailRequest: post<SosCostRequest, SosCostDetail>(
     '/pss/fccost/sos/costdigital/oonCostDetail',
     costBody('OON', 'digital-mobile-cqt', 'mobile', 'estimate', 'setNo'),
+    TOTALS,
   ),
   getSosCompareEstimatesRequest: post<CompareEstimatesRequest, ComparedEstimates>(
     '/pss/providers/soscompare/compareEstimates?{tx}',
     'request',
+    TOTALS,
   ),
   getPreCheckAddEstimateRequest: post<
     { carePathId: string; locale: string; estimateDetails: readonly EstimateEntry[] },

@@ -130,6 +130,8 @@ export const paymentOperations = {
   getAccountBalances: post<AccountBalanceRequest, Envelope<AccountBalance>>(
     '/member/payments/balances?{tx}',
     'request',
+    // A balance of null is an answer; one that isn't there is asked for again.
+    { keepsNulls: true },
   ),
   getPaymentMethods: post<AccountBalanceRequest, Envelope<PaymentMethods>>(
     '/member/payments/methods/list?{tx}',

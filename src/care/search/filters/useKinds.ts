@@ -2,9 +2,9 @@ import { useDispatch, useSelector } from 'react-redux';
 import { getOrvStatus } from '@/member/contracts';
 import { useTexts } from '@/member/texts';
 import { useLanguage } from '@/member/useLanguage';
+import { useTrackPress } from '@/member/useTrackPress';
 import { useAnswer } from '@/module/useAnswer';
 import { sendEvent } from '@/services/analytics';
-import { settings } from '@/session/settings';
 import { brand } from '@/themes/brand';
 import { getCategoryCodesData, getNetworkCodes, getSubCategoryCodesData } from '../../selectors';
 import { choiceCalls } from '../../slice/choiceCalls';
@@ -31,6 +31,7 @@ const tell = (step: string, value: string) =>
 /** Which kind of provider is looked for, and which specialty within it. */
 export function useKinds() {
   const dispatch = useDispatch();
+  const trackPress = useTrackPress();
   const texts = useTexts('careTeam');
   const language = useLanguage();
   const networkList = useSelector(getNetworkCodes) ?? null;
@@ -58,14 +59,12 @@ export function useKinds() {
   const specialties = useSelector(getSubCategoryCodesData);
 
   const treat = (option: Treatment) => {
-    dispatch(
-      settings.actions.logEventRequest({
-        capability: 'FIND_CARE',
-        subCapability: 'FILTERS',
-        language,
-        subSubCapability: TREATMENTS[option].event,
-      }),
-    );
+    trackPress({
+      capability: 'FIND_CARE',
+      subCapability: 'FILTERS',
+      language,
+      subSubCapability: TREATMENTS[option].event,
+    });
     dispatch(actions.changeTreatmentOption(option));
     dispatch(actions.actionChangeSelectedSpecialistType(null));
   };

@@ -4,6 +4,7 @@ import { useLanguage } from '@/member/useLanguage';
 import { useAnswer } from '@/module/useAnswer';
 import { sendEvent } from '@/services/analytics';
 import type { Choice } from '@/services/member/findCareChoices';
+import { fill } from '@/texts/fill';
 import { getNetworkCodes } from '../../selectors';
 import { choiceCalls } from '../../slice/choiceCalls';
 import { myCareTeam } from '../../state';
@@ -46,7 +47,7 @@ export function useListFilters({ areNeeded }: { areNeeded: boolean }): ListFilte
     {
       key: 'distance',
       title: texts.distance,
-      options: MILES.map(value => ({ value, label: texts.withinMiles.replace('[miles]', value) })),
+      options: MILES.map(value => ({ value, label: fill(texts.withinMiles, { miles: value }) })),
       held: sought.ChangeSelectedDistance,
       store: (choice: Choice | null) =>
         actions.actionChangeSelectedDistance(choice ? Number(choice.value) : null),

@@ -3,8 +3,8 @@ import { getOrvStatus } from '@/member/contracts';
 import { getMemberContractPlanName } from '@/member/memberFlags';
 import { useTexts } from '@/member/texts';
 import { useLanguage } from '@/member/useLanguage';
+import { useTrackPress } from '@/member/useTrackPress';
 import { sendEvent } from '@/services/analytics';
-import { settings } from '@/session/settings';
 import { getIsPpnEligible } from '../../selectors';
 import { myCareTeam } from '../../state';
 
@@ -15,6 +15,7 @@ const VISIT_EVENTS = { N: 'IN_PERSON_VISITS_ONLY', Y: 'VIRTUAL_VISITS_ONLY' };
 /** Filters that are on or off, for the members whose plans know them. */
 export function useSwitches() {
   const dispatch = useDispatch();
+  const trackPress = useTrackPress();
   const language = useLanguage();
   const { apptSchedulingFilter } = useTexts('providerSearch');
   const { bhVisitPreferences, bhVisitOption2VC, bhVisitOption3VC } = useTexts('careTeam');
@@ -25,14 +26,12 @@ export function useSwitches() {
     Boolean(getMemberContractPlanName(root).isApptScheduling),
   );
   const log = (subCapability: string, subSubCapability: string) =>
-    dispatch(
-      settings.actions.logEventRequest({
-        capability: 'FIND_CARE',
-        subCapability,
-        language,
-        subSubCapability,
-      }),
-    );
+    trackPress({
+      capability: 'FIND_CARE',
+      subCapability,
+      language,
+      subSubCapability,
+    });
 
   return {
     preferred: hasPreferred && {

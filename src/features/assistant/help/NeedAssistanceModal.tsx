@@ -1,11 +1,10 @@
 import Bot from 'lucide-react-native/icons/bot';
 import CircleQuestionMark from 'lucide-react-native/icons/circle-question-mark';
 import Flag from 'lucide-react-native/icons/flag';
-import { useDispatch } from 'react-redux';
 import { AppModal } from '@/components/feedback/AppModal';
 import { useTexts } from '@/member/texts';
+import { useTrackPress } from '@/member/useTrackPress';
 import { NavigationService } from '@/navigation/NavigationService';
-import { settings } from '@/session/settings';
 import { HelpCard } from './HelpCard';
 
 const REPORTED = {
@@ -27,7 +26,7 @@ interface NeedAssistanceModalProps {
 export default function NeedAssistanceModal(props: NeedAssistanceModalProps) {
   const { onClose, imageUri = '', enableChatBot = true, enableFeedback = true } = props;
   const texts = useTexts('support');
-  const dispatch = useDispatch();
+  const trackPress = useTrackPress();
   const leaveTo = (open: () => void) => () => {
     onClose();
     open();
@@ -48,7 +47,7 @@ export default function NeedAssistanceModal(props: NeedAssistanceModalProps) {
           description={texts.feedbackDesc}
           link={texts.feedbackButton}
           onPress={leaveTo(() => {
-            dispatch(settings.actions.logEventRequest(REPORTED));
+            trackPress(REPORTED);
             NavigationService.navigate('feedbackTool', { screen: 'verifyScreenshot', imageData: imageUri });
           })}
         />

@@ -5,9 +5,11 @@ import { useKeptState } from '@/navigation/useModule';
 import { useBenefits } from '../useBenefits';
 import { BenefitSearch } from './coverage/BenefitSearch';
 import { CategoryPage } from './coverage/CategoryPage';
+import { usePlanCosts } from './coverage/PlanCosts';
 
 export default function Coverage() {
   const { state, retry } = useBenefits();
+  const costs = usePlanCosts();
   const [category, choose] = useKeptState('category', '');
   return (
     <>
@@ -15,7 +17,7 @@ export default function Coverage() {
       <Screen scrolls={state !== 'shown'}>
         <PageState state={state} onRetry={retry}>
           <BenefitSearch onCategory={choose}>
-            <CategoryPage chosen={category} onChoose={choose} />
+            <CategoryPage chosen={category} onChoose={choose} costs={costs} />
           </BenefitSearch>
         </PageState>
       </Screen>

@@ -1,6 +1,5 @@
-import { useDispatch } from 'react-redux';
 import { useTexts } from '@/member/texts';
-import { settings } from '@/session/settings';
+import { useTrackPress } from '@/member/useTrackPress';
 import { Questions } from './Questions';
 
 const PAGE = { capability: 'GET_CARE', subCapability: 'PHARMACY_RESOURCES' };
@@ -11,10 +10,10 @@ const EVENTS = ['WHAT_IS_MTM', 'WHAT_IS_MTM', 'MTM_ELIGIBILTY', 'MTM_PROGRAM_STE
 /** What members ask who take many medicines: Medicare plans have a pharmacist go through them. */
 export function MedicationQuestions() {
   const { medicationTitle, medicationQuestions } = useTexts('pharmacyEducation');
-  const dispatch = useDispatch();
+  const trackPress = useTrackPress();
   const tell = (position: number, opens: boolean) => {
     const subSubCapability = `ACCORDION_${EVENTS[position]}_${opens ? 'OPEN' : 'CLOSE'}`;
-    dispatch(settings.actions.logEventRequest({ ...PAGE, subSubCapability }));
+    trackPress({ ...PAGE, subSubCapability });
   };
   return <Questions title={medicationTitle} questions={medicationQuestions} onTurn={tell} />;
 }

@@ -2,17 +2,15 @@ import { useStore } from 'react-redux';
 import { getOrvStatus } from '@/member/contracts';
 import { useTrackPress } from '@/member/useTrackPress';
 import { sendEvent } from '@/services/analytics';
-import { settings } from '@/session/settings';
 
 const PAGE = { capability: 'COVERAGE', subCapability: 'DENTAL_RESOURCES' };
 const DISCLAIMER = { ...PAGE, subSubCapability: 'DISCLAIMER_DENTAL_PLANS' };
 
 /** Counts what members look at on the page about their teeth. */
 export function useDentalEvents() {
-  const { dispatch, getState } = useStore<object>();
+  const { getState } = useStore<object>();
   const trackPress = useTrackPress();
-  const tell = (subSubCapability: string) =>
-    void dispatch(settings.actions.logEventRequest({ ...PAGE, subSubCapability }));
+  const tell = (subSubCapability: string) => trackPress({ ...PAGE, subSubCapability });
   const count = (cta_name: string, cta_location: string) =>
     sendEvent('cta_click', { cta_type: 'Dental Education', cta_name, cta_location });
 

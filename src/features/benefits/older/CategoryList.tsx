@@ -7,6 +7,7 @@ import { PageState } from '@/components/page/PageState';
 import { Screen } from '@/components/page/Screen';
 import { useTexts } from '@/member/texts';
 import { useLanguage } from '@/member/useLanguage';
+import { listState } from '@/module/listState';
 import { useAnswer } from '@/module/useAnswer';
 import { useModule } from '@/navigation/useModule';
 import { sendOlderEvent } from '@/services/analytics';
@@ -26,7 +27,9 @@ export function CategoryList({ contractId }: { contractId?: string }) {
   const language = useLanguage();
   const { navigate } = useModule<typeof layouts.frog>();
   const question = { language, contractId };
-  const { state, retry } = useAnswer(benefits, benefitCalls.benefitsRequest, question, { takesHeld: true });
+  const { state, answer, retry } = useAnswer(benefits, benefitCalls.benefitsRequest, question, {
+    takesHeld: true,
+  });
   const categories = useSelector(getBenefits);
   const tellCategory = useTellCategory();
   useEffect(() => count('benefit list'), []);
@@ -41,7 +44,7 @@ export function CategoryList({ contractId }: { contractId?: string }) {
       <AppHeader title="benefits" />
       <Screen>
         <PageState
-          state={state === 'shown' && !categories.length ? 'empty' : state}
+          state={listState(state, answer?.memberBenefit && categories)}
           onRetry={retry}
           title={texts.nothingListed}
           message={texts.nothingListedMessage}

@@ -13,6 +13,7 @@ import { AppText } from '@/components/text/AppText';
 import { linkOutActivity, omniChannel } from '@/member/omniChannel';
 import { useTexts } from '@/member/texts';
 import { useLanguage } from '@/member/useLanguage';
+import { listState } from '@/module/listState';
 import { useAnswer } from '@/module/useAnswer';
 import { NavigationService } from '@/navigation/NavigationService';
 import { useModule } from '@/navigation/useModule';
@@ -51,7 +52,7 @@ export default function DentalBenefits() {
       <AppHeader title="dentalBenefits" />
       <Screen>
         <PageState
-          state={state === 'shown' && !answer?.length ? 'empty' : state}
+          state={listState(state, answer)}
           onRetry={retry}
           title={texts.nothingListed}
           message={texts.nothingListedMessage}

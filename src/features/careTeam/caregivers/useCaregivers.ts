@@ -1,4 +1,5 @@
 import { myCareTeam } from '@/care/state';
+import { partState } from '@/module/listState';
 import { useAnswer } from '@/module/useAnswer';
 import { useWhose } from '../share/useSharing';
 
@@ -8,5 +9,6 @@ const { getCareTeamInit, getFriendsAndFamily } = myCareTeam.calls;
 export function useCaregivers() {
   useAnswer(myCareTeam, getCareTeamInit, {}, { takesHeld: true });
   const { state, answer, retry } = useAnswer(myCareTeam, getFriendsAndFamily, useWhose());
-  return { state, retry, caregivers: answer?.data?.friendsAndFamily ?? [] };
+  const caregivers = answer?.data?.friendsAndFamily;
+  return { state: partState(state, caregivers), retry, caregivers: caregivers ?? [] };
 }

@@ -1,14 +1,14 @@
-import { useDispatch, useSelector } from 'react-redux';
+import { useSelector } from 'react-redux';
 import { isOfCareCenters } from '@/care/physician/careCenters';
 import { getPlanKind } from '@/care/selectors';
 import { showAlert } from '@/components/feedback/showAlert';
 import { getOrvStatus } from '@/member/contracts';
 import { useTexts } from '@/member/texts';
+import { useTrackPress } from '@/member/useTrackPress';
 import type { CareScreens } from '@/navigation/screenTables';
 import { useModule } from '@/navigation/useModule';
 import { sendEvent } from '@/services/analytics';
 import type { CareTeamProvider } from '@/services/member/careTeamRecords';
-import { settings } from '@/session/settings';
 import { AddPhysicianPrompt } from './AddPhysicianPrompt';
 import { useGeneration } from './generations';
 import { TeamProviders } from './TeamProviders';
@@ -26,7 +26,7 @@ interface PhysiciansProps {
 /** Whom the member sees first, now or soon, and the way to somebody else. */
 export function Physicians({ team, physicians, changes, personNum }: PhysiciansProps) {
   const texts = useTexts('careTeam');
-  const dispatch = useDispatch();
+  const trackPress = useTrackPress();
   const { navigate } = useModule<CareScreens>();
   const { asksForPhysician, leadsOn } = useGeneration();
   const isHmo = useSelector(getPlanKind) === 'HMO';
@@ -37,8 +37,7 @@ export function Physicians({ team, physicians, changes, personNum }: PhysiciansP
   const search = () => navigate('addPcp', { personNum });
   const countChange = () => {
     const event = { capability: 'FIND_CARE', subCapability: 'MY_CARE_TEAM' };
-    if (leadsOn)
-      dispatch(settings.actions.logEventRequest({ ...event, subSubCapability: 'UPDATE_PCP_LINK' }));
+    if (leadsOn) trackPress({ ...event, subSubCapability: 'UPDATE_PCP_LINK' });
     else sendEvent('link_click', { link_type: 'button', link_text: 'provider select as pcp' });
   };
   const choose = () => {

@@ -3,17 +3,18 @@ import { myCareTeam } from '@/care/state';
 import { handleMaps, type Place } from '@/components/outside/handleMaps';
 import { useCall } from '@/components/outside/useCall';
 import { useLanguage } from '@/member/useLanguage';
+import { useTrackPress } from '@/member/useTrackPress';
 import { NavigationService } from '@/navigation/NavigationService';
 import type { CareScreens } from '@/navigation/screenTables';
 import { useModule } from '@/navigation/useModule';
 import { sendEvent } from '@/services/analytics';
 import type { CareTeamProvider } from '@/services/member/careTeamRecords';
-import { settings } from '@/session/settings';
 import { useGeneration } from './generations';
 
 /** What members do with a doctor or a place of their care team. Events name nobody. */
 export function useTeamActions() {
   const dispatch = useDispatch();
+  const trackPress = useTrackPress();
   const language = useLanguage();
   const { navigate } = useModule<CareScreens>();
   const { leadsOn } = useGeneration();
@@ -25,7 +26,7 @@ export function useTeamActions() {
     call(telephoneNumber: string) {
       sendEvent('care team scenario', 'phone call scenario', 'user is making call');
       const event = { capability: 'FIND_CARE', subCapability: 'My_Care_Team', language };
-      if (leadsOn) dispatch(settings.actions.logEventRequest({ ...event, subSubCapability: 'Call_Button' }));
+      if (leadsOn) trackPress({ ...event, subSubCapability: 'Call_Button' });
       call(telephoneNumber);
     },
     showWay(place: Place) {

@@ -1,6 +1,5 @@
-import { useDispatch } from 'react-redux';
+import { useTrackPress } from '@/member/useTrackPress';
 import { useModule } from '@/navigation/useModule';
-import { settings } from '@/session/settings';
 
 /** "view edit access" as the back end counts it: VIEW_EDIT_ACCESS. */
 const getSortedString = (text: string) =>
@@ -11,15 +10,13 @@ const getSortedString = (text: string) =>
 
 /** Counts what members do on the way to sharing their plan, but for the older pages. */
 export function useSharingEvent() {
-  const dispatch = useDispatch();
+  const trackPress = useTrackPress();
   const isOlder = useModule().layout === 'frog';
   return (text: string) =>
     !isOlder &&
-    dispatch(
-      settings.actions.logEventRequest({
-        capability: 'MY_ACCOUNT',
-        subCapability: 'CAREGIVERS_LANDING_PAGE',
-        subSubCapability: getSortedString(`CAREGIVERS ${text}`),
-      }),
-    );
+    trackPress({
+      capability: 'MY_ACCOUNT',
+      subCapability: 'CAREGIVERS_LANDING_PAGE',
+      subSubCapability: getSortedString(`CAREGIVERS ${text}`),
+    });
 }

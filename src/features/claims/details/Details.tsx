@@ -2,6 +2,7 @@ import { AppHeader } from '@/components/page/AppHeader';
 import { PageState } from '@/components/page/PageState';
 import { Screen } from '@/components/page/Screen';
 import { useTexts } from '@/member/texts';
+import { partState } from '@/module/listState';
 import type { Answered } from '@/module/useAnswer';
 import type { CountedEvent } from '@/services/analytics';
 import type { AppealDetails } from '@/services/member/appeals';
@@ -26,15 +27,13 @@ interface DetailsProps extends Decided {
 /** One appeal or authorization. */
 export function Details({ type, reading, ...shown }: DetailsProps) {
   const texts = useTexts(type);
-  const { noData } = useTexts('general');
   const { state, answer, retry } = reading;
-  const details = Object.keys(answer?.data ?? {}).length ? answer?.data : undefined;
-  const isEmpty = state === 'shown' && !details;
+  const details = answer?.data;
   return (
     <>
       <AppHeader text={texts.details} hideMenu />
       <Screen bottom={details ? <AskButton /> : null}>
-        <PageState state={isEmpty ? 'empty' : state} message={noData} onRetry={retry}>
+        <PageState state={partState(state, details)} onRetry={retry}>
           {details ? <DecidedBody type={type} details={details} {...shown} /> : null}
         </PageState>
       </Screen>

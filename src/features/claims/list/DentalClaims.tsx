@@ -1,13 +1,11 @@
-import { useDispatch, useSelector } from 'react-redux';
+import { useSelector } from 'react-redux';
 import { Card } from '@/components/cards/Card';
 import { useLeaveApp } from '@/components/outside/useLeaveApp';
 import { AppText } from '@/components/text/AppText';
 import { getDashboardConfig } from '@/member/memberInfo';
 import { useTexts } from '@/member/texts';
-import { useLanguage } from '@/member/useLanguage';
+import { useTrackPress } from '@/member/useTrackPress';
 import { NavigationService } from '@/navigation/NavigationService';
-import { sendEvent } from '@/services/analytics';
-import { settings } from '@/session/settings';
 
 const PRESS = {
   capability: 'MY_CLAIMS',
@@ -23,21 +21,11 @@ interface DentalClaimsProps {
 /** Where a partner of the plan looks after teeth, its claims stand on a page of their own. */
 export function DentalClaims({ asksFirst = false }: DentalClaimsProps) {
   const texts = useTexts('claims');
-  const language = useLanguage();
-  const dispatch = useDispatch();
+  const trackPress = useTrackPress();
   const responseURL = useSelector((root: object) => getDashboardConfig(root)?.urls?.dentalClaims);
 
   const open = (address: string) => {
-    dispatch(settings.actions.logEventRequest(PRESS));
-    sendEvent('link_click', {
-      medc_platform: 'medicare',
-      page_language: language === 'es' ? 'es-us' : 'en-us',
-      medc_feature: PRESS.capability,
-      medc_page: PRESS.subCapability,
-      medc_name: PRESS.subSubCapability,
-      link_text: texts.dentalClaimsDesc,
-      link_type: 'medc_button',
-    });
+    trackPress(PRESS, texts.dentalClaimsDesc, { medc_platform: 'medicare' });
     NavigationService.navigate('WebViewPage', { responseURL: address });
   };
   const { leave, terms } = useLeaveApp(open);

@@ -84,11 +84,11 @@ test('ticks count once they are applied, and each can be taken off', async () =>
 
 test('members off the digital platform search their claims, and save all that they found', async () => {
   await open('emil', 'claims');
-  await shown('1 to 10 of 46 claims');
+  await shown('1 to 10 of 60 claims');
   await search('ha');
   await pressText('Type at least three letters or numbers.');
   await pressText('OK');
-  expect(screen.getByText('1 to 10 of 46 claims')).toBeOnTheScreen();
+  expect(screen.getByText('1 to 10 of 60 claims')).toBeOnTheScreen();
   await search('harbor');
   await shown(/^1 to 10 of 1\d claims/);
   await pressText('Export');

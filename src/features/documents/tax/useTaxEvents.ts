@@ -1,16 +1,15 @@
-import { useDispatch } from 'react-redux';
+import { useTrackPress } from '@/member/useTrackPress';
 import { sendEvent } from '@/services/analytics';
-import { settings } from '@/session/settings';
 import { useDocumentEvent } from '../useDocumentEvent';
 
 /** Tells what members do with their tax forms. */
 export function useTaxEvents() {
-  const dispatch = useDispatch();
+  const trackPress = useTrackPress();
   return {
     tell: useDocumentEvent('TAX_DOCUMENTS'),
     /** Names the control within its part of the page, and counts its text. */
     count(subCapability: string, subSubCapability: string, text?: string, kind = 'button') {
-      dispatch(settings.actions.logEventRequest({ capability: '1095B', subCapability, subSubCapability }));
+      trackPress({ capability: '1095B', subCapability, subSubCapability });
       if (text) sendEvent('link_click', { link_type: kind, link_text: text });
     },
   };

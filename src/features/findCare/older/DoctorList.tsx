@@ -8,6 +8,7 @@ import { PageState } from '@/components/page/PageState';
 import { Screen } from '@/components/page/Screen';
 import { AppText } from '@/components/text/AppText';
 import { useTexts } from '@/member/texts';
+import { listState } from '@/module/listState';
 import { type Read, useAnswer } from '@/module/useAnswer';
 import { useKeptState } from '@/navigation/useModule';
 import type { ProviderResults } from '@/services/older/providerSearch';
@@ -57,7 +58,7 @@ export default function DoctorList(props: DoctorListProps) {
       <Screen>
         <AppText variant="title">{title}</AppText>
         <PageState
-          state={isKeptShown ? 'shown' : state === 'shown' && !providers.length ? 'empty' : state}
+          state={isKeptShown ? 'shown' : listState(state, check.isOffered ? providerList : [])}
           {...empty}
           onRetry={retry}
         >

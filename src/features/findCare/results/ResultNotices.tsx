@@ -5,18 +5,16 @@ import { useWindowDimensions } from 'react-native';
 import { shallowEqual, useDispatch, useSelector, useStore } from 'react-redux';
 import type { ProviderFacts } from '@/care/selectors';
 import { myCareTeam } from '@/care/state';
-import { useFindCareEvent } from '@/care/useFindCareEvent';
+import { CARE_LINK, useFindCareEvent } from '@/care/useFindCareEvent';
 import { LinkRow } from '@/components/buttons/LinkRow';
 import { RowCard } from '@/components/cards/Card';
 import { MessageBanner } from '@/components/feedback/MessageBanner';
 import { openPartnerApp } from '@/links/openPartnerApp';
 import { useTexts } from '@/member/texts';
-import { useLanguage } from '@/member/useLanguage';
+import { countLink } from '@/member/useTrackPress';
 import type { CareScreens } from '@/navigation/screenTables';
 import { useModule } from '@/navigation/useModule';
-import { sendEvent } from '@/services/analytics';
 import { getURL } from '@/services/transaction';
-import { isPellar } from '@/themes/brand';
 import { EmergencyNotice, LinkedNotice, PreferredNotice } from './Notices';
 import { getNoticeFacts } from './noticeFacts';
 import { openPartner } from './openPartner';
@@ -36,7 +34,6 @@ export function ResultNotices({ results }: { results: Results }) {
   const careTeam = useTexts('careTeam');
   const links = useTexts('dashboard');
   const { navigate } = useModule<CareScreens>();
-  const language = useLanguage();
   const report = useFindCareEvent();
   const facts = useSelector(getNoticeFacts, shallowEqual);
   const shoppable = useSelector((root: object) => myCareTeam.read(root).shoppableMode);
@@ -54,15 +51,8 @@ export function ResultNotices({ results }: { results: Results }) {
   const seeDoctorByVideo = () => {
     const step = 'FIND_VIRTUAL_CARE_CLICK_HERE_VIRTUAL_VISIT';
     report('VIRTUAL_HEALTH', step);
-    sendEvent('link_click', {
-      link_type: 'medc button',
-      link_text: 'virtualVisit',
-      page_language: `${language}-us`,
-      medc_platform: isPellar ? 'pellar' : 'digital',
-      medc_feature: 'FIND_CARE',
-      medc_page: 'VIRTUAL_HEALTH',
-      medc_name: step,
-    });
+    const press = { capability: 'FIND_CARE', subCapability: 'VIRTUAL_HEALTH', subSubCapability: step };
+    countLink(store.getState(), press, 'virtualVisit', CARE_LINK);
     navigate('virtualVisit');
   };
   return (

@@ -5,6 +5,7 @@ import { PageState } from '@/components/page/PageState';
 import { useIsWide } from '@/components/page/useIsWide';
 import { AppText } from '@/components/text/AppText';
 import { useTexts } from '@/member/texts';
+import { fill } from '@/texts/fill';
 import { MoreResults } from './MoreResults';
 import { ResultCard } from './ResultCard';
 import { ResultNotices } from './ResultNotices';
@@ -24,9 +25,7 @@ export function ResultsList({ results, onShowAll, onSaved }: ResultsListProps) {
   const texts = useTexts('providerSearch');
   const isBesideMap = useIsWide();
   const { state, retry, isAway, providers, total, order, page, pageCount, setPage, grow } = results;
-  const count = texts.found
-    .replace('[count]', total.toLocaleString('en-US'))
-    .replace('[order]', texts[order]);
+  const count = fill(texts.found, { count: total.toLocaleString('en-US'), order: texts[order] });
   if (state === 'failed') return <ResultsFailed isAway={isAway} onRetry={retry} />;
   return (
     <>

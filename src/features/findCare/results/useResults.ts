@@ -8,9 +8,9 @@ import type { SearchRules } from '@/care/search/useSearchRequest';
 import type { ProviderFacts, ProviderRecord } from '@/care/selectors';
 import { myCareTeam } from '@/care/state';
 import { useTexts } from '@/member/texts';
+import { useTrackPress } from '@/member/useTrackPress';
 import type { CareScreens } from '@/navigation/screenTables';
 import { useModule } from '@/navigation/useModule';
-import { settings } from '@/session/settings';
 
 const { actions } = myCareTeam;
 
@@ -27,6 +27,7 @@ export const idOf = ({ providerKey, providerAddressKey }: ProviderFacts) =>
 /** The page of results that the member looks at, on the list and on the map: who, where in the list, and who is chosen. */
 export function useResults(rules: SearchRules) {
   const dispatch = useDispatch();
+  const trackPress = useTrackPress();
   const texts = useTexts('providerSearch');
   const { navigate } = useModule<CareScreens>();
   const found = useProviderList(rules);
@@ -72,7 +73,7 @@ export function useResults(rules: SearchRules) {
     order: sortOf(sought.ChangeSelectedSortColumn, sought.ChangeSelectedSortType),
     reviewOf,
     readReviews(provider: ProviderRecord) {
-      dispatch(settings.actions.logEventRequest(REVIEWS_OPENED));
+      trackPress(REVIEWS_OPENED);
       reviewPages.read(provider, reviewOf(provider));
     },
     costNote: isProcedure ? undefined : paidFor,

@@ -3,6 +3,7 @@ import RefreshCw from 'lucide-react-native/icons/refresh-cw';
 import { StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
 import { mayEdit } from '@/care/careTeam';
+import { NetworkChange } from '@/care/provider/NetworkChange';
 import { getFindCareInit, getPlanKind } from '@/care/selectors';
 import { careTeamCalls } from '@/care/slice/careTeamCalls';
 import { myCareTeam } from '@/care/state';
@@ -37,7 +38,8 @@ export function OwnDoctor() {
     { partyId, plan },
     { takesHeld: true },
   );
-  const doctor = answer?.data?.primaryCarePhysician?.[0];
+  /** After a change, the next one counts from a later day. */
+  const [doctor, next] = answer?.data?.primaryCarePhysician ?? [];
   if (state === 'loading')
     return (
       <>
@@ -74,6 +76,14 @@ export function OwnDoctor() {
         <AppText variant="note">
           {[doctor.primarySpecialty, place.addressLine1, place.city].filter(Boolean).join(' · ')}
         </AppText>
+        {next ? (
+          <>
+            <AppText variant="smallBold">{`${texts.nextDoctor}: ${next.displayName}`}</AppText>
+            <NetworkChange provider={next} />
+          </>
+        ) : (
+          <NetworkChange provider={doctor} />
+        )}
         <ReachPlace
           name={displayName}
           telephoneNumber={place.telephoneNumber || doctor.telephoneNumber}

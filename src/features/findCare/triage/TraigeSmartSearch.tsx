@@ -11,11 +11,13 @@ import { Screen } from '@/components/page/Screen';
 import { AppText } from '@/components/text/AppText';
 import { useTexts } from '@/member/texts';
 import { useLanguage } from '@/member/useLanguage';
+import { listState } from '@/module/listState';
 import { useAnswer } from '@/module/useAnswer';
 import type { CareScreens } from '@/navigation/screenTables';
 import { useModule } from '@/navigation/useModule';
 import { sendEvent } from '@/services/analytics';
 import type { ConditionCare } from '@/services/member/findCareChoices';
+import { fill } from '@/texts/fill';
 import { OwnDoctor } from '../start/OwnDoctor';
 import { useTriageEvent } from './useTriageEvent';
 
@@ -67,14 +69,10 @@ export default function TraigeSmartSearch({
     <>
       <AppHeader title="findCare" />
       <Screen>
-        <AppText variant="title">{texts.conditionTitle.replace('[condition]', categoryTerm)}</AppText>
+        <AppText variant="title">{fill(texts.conditionTitle, { condition: categoryTerm })}</AppText>
         <AppText>{texts.conditionText}</AppText>
         <OwnDoctor />
-        <PageState
-          state={state === 'shown' && !kinds.length ? 'empty' : state}
-          message={texts.conditionUnknown}
-          onRetry={retry}
-        >
+        <PageState state={listState(state, answer?.data)} message={texts.conditionUnknown} onRetry={retry}>
           <RowCard>
             {kinds.map(care => (
               <LinkRow

@@ -2,8 +2,8 @@ import { useEffect } from 'react';
 import LeavingPage from '@/components/outside/LeavingPage';
 import { useGoToPage } from '@/links/useGoToPage';
 import { useTexts } from '@/member/texts';
-import { sendEvent, sendScreenView } from '@/services/analytics';
-import { useHomeEvents } from '../useHomeEvents';
+import { sendScreenView } from '@/services/analytics';
+import { countRewards, useHomeEvents } from '../useHomeEvents';
 
 const YES = 'NATIONS_YES_OPEN_A_NEW_BROWSER_TAB';
 const NO = 'NATIONS_NO_GO_BACK';
@@ -17,12 +17,7 @@ export default function PartnerDisclaimer({ link }: { link?: string }) {
 
   const record = (answer: string) => {
     tell({ capability: 'Rewards', subCapability: '3RD_PARTY_DISCLAIMER', subSubCapability: answer });
-    sendEvent('link_click', {
-      medc_platform: 'medicare',
-      medc_feature: 'REWARDS',
-      medc_page: 'HEALTHY_VASKA_REWARDS',
-      medc_name: answer,
-    });
+    countRewards(answer);
   };
   return (
     <LeavingPage

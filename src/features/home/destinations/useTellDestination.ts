@@ -8,7 +8,7 @@ import type { NavigationItem } from '@/services/member/configuration';
 import type { EventRecord } from '@/services/member/session';
 import { settings } from '@/session/settings';
 import type { RewardsTexts } from '@/texts/rewards';
-import { useHomeEvents } from '../useHomeEvents';
+import { countRewards, useHomeEvents } from '../useHomeEvents';
 
 const record = (capability: string, subCapability: string, subSubCapability: string): EventRecord => ({
   capability,
@@ -26,12 +26,14 @@ const REWARDS_CTA = new Map<string, keyof RewardsTexts>([
 
 const PRIOR_AUTHORIZATIONS = 'UNDERSTANDING_PRIOR_AUTHS';
 
+const DOLLARS_CARD = record('COVERAGE', 'NAVIGATION', 'VASKA_DOLLARS_CARD_OTC_CATALOG');
+
 const RECORDS = new Map<string, EventRecord>([
   ['preApproval', record('AUTHORIZATIONS', 'HEADER_NAVIGATION', PRIOR_AUTHORIZATIONS)],
   ['pharmacyBenefits', record('GET_CARE', 'Navigation', 'PHARMACY_RESOURCES')],
   ['dentalEducation', record('GET_CARE', 'Navigation', 'DENTAL_RESOURCES')],
   ['HealthyVaskaRewards', record('REWARDS', 'HEALTHY_VASKA_REWARDS', 'NAVIGATION')],
-  ['vaskaDollarsCard', record('COVERAGE', 'NAVIGATION', 'VASKA_DOLLARS_CARD_OTC_CATALOG')],
+  ['vaskaDollarsCard', DOLLARS_CARD],
 ]);
 
 const AUTHORIZATIONS = 'PREAPPROVED_AUTHORIZATIONS';
@@ -49,7 +51,7 @@ export function useTellDestination() {
   const isMedicare = useSelector(getOrvStatus);
   const language = useSelector((root: object) => settings.read(root).languagePreference);
 
-  const { tell } = useHomeEvents();
+  const { tell, countLink } = useHomeEvents();
   const { sendExperience } = useExperience('Payments');
   const tellNavigation = (key: string) => {
     const event = fetchEvent(key);
@@ -66,24 +68,9 @@ export function useTellDestination() {
     if (!isMedicare && event?.subCapability === AUTHORIZATIONS)
       sendEvent('My Claims', event.capability, AUTHORIZATIONS);
   };
-  const countLink = (key: string, title: string) => {
-    if (key === 'HealthyVaskaRewards')
-      sendEvent('link_click', {
-        medc_platform: 'medicare',
-        medc_feature: 'REWARDS',
-        medc_page: 'HEALTHY_VASKA_REWARDS',
-        medc_name: 'NAVIGATION',
-      });
-    if (key === 'vaskaDollarsCard')
-      sendEvent('link_click', {
-        medc_platform: isMedicare ? 'medicare' : 'digital',
-        medc_feature: 'COVERAGE',
-        medc_page: 'NAVIGATION',
-        medc_name: 'VASKA_DOLLARS_CARD_OTC_CATALOG',
-        link_text: title,
-        link_type: 'medc button',
-        page_language: language === 'es' ? 'es-us' : 'en-us',
-      });
+  const countCard = (key: string, title: string) => {
+    if (key === 'HealthyVaskaRewards') countRewards('NAVIGATION');
+    if (key === 'vaskaDollarsCard') countLink(DOLLARS_CARD, title, { language: undefined });
   };
 
   return {
@@ -94,7 +81,7 @@ export function useTellDestination() {
       sendEvent('cta_click', { cta_name: cta ? `${rewards.totalUniqueclicks} ${cta_type}` : '', cta_type });
       tellNavigation(key);
       tell(RECORDS.get(key));
-      countLink(key, title);
+      countCard(key, title);
     },
     partner: (url: string, name: string) => {
       if (name === rewards.vaska365)

@@ -9,6 +9,7 @@ import { useGoToPage } from '@/links/useGoToPage';
 import { dashboard } from '@/member/dashboard';
 import { useTexts } from '@/member/texts';
 import { useLanguage } from '@/member/useLanguage';
+import { fill } from '@/texts/fill';
 import { colors } from '@/themes/colors';
 import { Band } from '../Band';
 import { HomePart } from '../HomePart';
@@ -19,16 +20,17 @@ export function PremiumDue() {
   const texts = useTexts('dashboard');
   const language = useLanguage();
   const state = useSelector(getPremiumState);
-  const { amount, dueOn, isPastDue, isAutomatic } = useSelector(getPremium);
+  const { amount, dueOn, isPastDue, isAutomatic, count } = useSelector(getPremium);
   const goToPage = useGoToPage();
   // Where nothing is due any more, the payment has arrived.
   const isPaymentOpen = useIsPaymentOpen() && amount > 0;
   const openPayments = () => goToPage({ on: 'link', key: 'Payments', event: { label: texts.payNow } });
-  const due = isPastDue ? texts.premiumPastDue : texts.premiumDue;
+  const [one, several] = isPastDue
+    ? [texts.premiumPastDue, texts.premiumsPastDue]
+    : [texts.premiumDue, texts.premiumsDue];
   const date = (dueOn && formatDate(dueOn, 'dayOfYear', { language })) ?? '';
-  const collected = texts.premiumAutopay
-    .replace('[amount]', formatMoney(amount) ?? '')
-    .replace('[date]', date);
+  const due = count > 1 ? fill(several, { count, date }) : fill(one, { date });
+  const collected = fill(texts.premiumAutopay, { amount: formatMoney(amount) ?? '', date });
   const quiet = amount === 0 ? texts.nothingDue : isAutomatic && date && !isPastDue ? collected : null;
   const note = isPaymentOpen ? texts.premiumChecked : quiet;
   return (
@@ -54,7 +56,7 @@ export function PremiumDue() {
           <Band isOverdue={isPastDue} action={{ title: texts.payNow, onPress: openPayments }}>
             {date ? (
               <AppText variant="small" color={colors.labelTertiary}>
-                {due.replace('[date]', date)}
+                {due}
               </AppText>
             ) : null}
             <AppText variant="amount" color={colors.labelTertiary}>

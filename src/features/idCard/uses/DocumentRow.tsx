@@ -1,12 +1,12 @@
 import Share2 from 'lucide-react-native/icons/share-2';
-import { useDispatch, useSelector } from 'react-redux';
+import { useSelector } from 'react-redux';
 import { LinkRow } from '@/components/buttons/LinkRow';
 import { getCurrentSelectedContract } from '@/member/contracts';
 import { coversOnly } from '@/member/planRules';
 import { useTexts } from '@/member/texts';
+import { useTrackPress } from '@/member/useTrackPress';
 import { useModule } from '@/navigation/useModule';
 import type { IdCardRecord } from '@/services/member/idCard';
-import { settings } from '@/session/settings';
 import type { layouts } from '../screens';
 
 const VIEWED = { capability: 'ID_CARD', subCapability: 'ID_CARD', subSubCapability: 'VIEW_CARD' };
@@ -14,10 +14,10 @@ const VIEWED = { capability: 'ID_CARD', subCapability: 'ID_CARD', subSubCapabili
 /** Leads to the cards as a document. */
 export function DocumentRow({ card }: { card?: IdCardRecord }) {
   const texts = useTexts('idCard');
-  const dispatch = useDispatch();
+  const trackPress = useTrackPress();
   const { navigate } = useModule<typeof layouts.virtualcard>();
   const open = () => {
-    dispatch(settings.actions.logEventRequest(VIEWED));
+    trackPress(VIEWED);
     navigate('document');
   };
   const plan = useSelector(getCurrentSelectedContract);

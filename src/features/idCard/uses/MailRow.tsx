@@ -5,10 +5,10 @@ import { LinkRow } from '@/components/buttons/LinkRow';
 import { AppModal } from '@/components/feedback/AppModal';
 import { useSending } from '@/components/form/useSending';
 import { useTexts } from '@/member/texts';
+import { useTrackPress } from '@/member/useTrackPress';
 import { sendEvent } from '@/services/analytics';
 import type { MemberAddress } from '@/services/member/account';
 import type { IdCardRecord } from '@/services/member/idCard';
-import { settings } from '@/session/settings';
 import { isPellar } from '@/themes/brand';
 import type { Generation } from '../generation';
 import { mailRequest } from '../requests';
@@ -27,7 +27,8 @@ interface MailRowProps {
 export function MailRow({ card, generation }: MailRowProps) {
   const texts = useTexts('idCard');
   const { ok } = useTexts('general');
-  const { dispatch, getState } = useStore<object>();
+  const { getState } = useStore<object>();
+  const trackPress = useTrackPress();
   const wordsFor = useRefusalWords();
   const [isAsking, setAsking] = useState(false);
   const [news, setNews] = useState<{ title: string; message: string; isShort?: boolean }>();
@@ -57,7 +58,7 @@ export function MailRow({ card, generation }: MailRowProps) {
   const send = (address: MemberAddress) => {
     if (order.state === 'unknown') return order.findOut();
     const event = { capability: 'ID_CARD', subCapability: 'ID_CARD', subSubCapability: 'REQUEST_ID_CARD' };
-    if (!isPellar) dispatch(settings.actions.logEventRequest(event));
+    if (!isPellar) trackPress(event);
     sendEvent('id card scenario', 'id card', 'request id card to be mailed to home address');
     return order.send(mailRequest(address));
   };

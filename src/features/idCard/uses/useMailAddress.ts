@@ -8,13 +8,14 @@ import { idCard } from '../state';
 export function useMailAddress(addressOf: Generation['addressOf'], card?: IdCardRecord) {
   const dispatch = useDispatch();
   const { addressResponse, mailingAddressFetching, mailingAddressError } = useSelector(idCard.read);
-  const address = addressOf(addressResponse?.data?.addresses ?? [], card);
+  const addresses = addressResponse?.data?.addresses;
+  const address = addressOf(addresses ?? [], card);
   const load = () => dispatch(idCard.actions.mailingAddressRequest({}));
   const loadFirst = useEffectEvent(() => {
     if (!address && !addressResponse && !mailingAddressFetching) load();
   });
   useEffect(() => loadFirst(), []);
 
-  const missing = addressResponse ? 'empty' : mailingAddressError ? 'failed' : 'loading';
+  const missing = addresses ? 'empty' : addressResponse || mailingAddressError ? 'failed' : 'loading';
   return { address, state: address ? 'shown' : missing, load } as const;
 }

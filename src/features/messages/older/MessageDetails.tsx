@@ -6,9 +6,9 @@ import { showAlert } from '@/components/feedback/showAlert';
 import { AppHeader } from '@/components/page/AppHeader';
 import { Screen } from '@/components/page/Screen';
 import { useTexts } from '@/member/texts';
+import { useTrackPress } from '@/member/useTrackPress';
 import { useModule } from '@/navigation/useModule';
 import type { MessageThread } from '@/services/member/mail';
-import { settings } from '@/session/settings';
 import { useIsBeside } from '../folders/useIsBeside';
 import { useTopicName } from '../letters/useTopicName';
 import type { layouts } from '../screens';
@@ -30,6 +30,7 @@ const DELETED = {
 export default function MessageDetails({ selectedMessage }: { selectedMessage: MessageThread }) {
   const texts = useTexts('messageCenter');
   const store = useStore<object>();
+  const trackPress = useTrackPress();
   const { navigate, pop } = useModule<typeof layouts.frog>();
   const isBeside = useIsBeside();
   const topicName = useTopicName();
@@ -55,7 +56,7 @@ export default function MessageDetails({ selectedMessage }: { selectedMessage: M
   const remove = async () => {
     setAsking(false);
     sendMailEvent('Delete message', `selected delete message${message.conversationId ?? ''}`);
-    store.dispatch(settings.actions.logEventRequest(DELETED));
+    trackPress(DELETED);
     const isGone = await deleteThread(store, shown);
     if (isGone === undefined) return;
     pop();

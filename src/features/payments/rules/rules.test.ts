@@ -41,13 +41,13 @@ test('orders plans, and survives what real back ends send', () => {
   const plans = [
     plan('VISION', '2020'),
     plan('dental', '2020'),
-    plan('Health', '2024'),
+    plan('Health', '01/01/2026'),
     plan('medical', '1'),
-    plan('health', '2021'),
+    plan('health', '06/01/2025'),
   ];
   expect(sortPlanDetails(plans).map(({ contractId }) => contractId)).toEqual([
-    'health 2021',
-    'Health 2024',
+    'health 06/01/2025',
+    'Health 01/01/2026',
     'dental 2020',
     'VISION 2020',
   ]);

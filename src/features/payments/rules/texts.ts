@@ -1,6 +1,13 @@
+import type { Takes } from '@/texts/fill';
+
 /** "You pay {amount}" with the amount in its place. Words in braces that nobody fills stay as they are. */
-export function replaceDynamicValues(text = '', values: Readonly<Record<string, unknown>> = {}): string {
-  const found = new Map(Object.entries(values).map(([name, value]) => [name.toLowerCase(), String(value)]));
+export function replaceDynamicValues<Names extends string>(
+  text: Takes<Names>,
+  values?: Readonly<Record<NoInfer<Names>, unknown>>,
+): string {
+  const found = new Map(
+    Object.entries(values ?? {}).map(([name, value]) => [name.toLowerCase(), String(value)]),
+  );
   return text.replace(
     /\{([^{}]*)\}/g,
     (placeholder, name: string) => found.get(name.toLowerCase()) ?? placeholder,

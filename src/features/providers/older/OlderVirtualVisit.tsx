@@ -6,6 +6,7 @@ import { PageState } from '@/components/page/PageState';
 import { Screen } from '@/components/page/Screen';
 import { AppText } from '@/components/text/AppText';
 import { useTexts } from '@/member/texts';
+import { listState } from '@/module/listState';
 import { useModule } from '@/navigation/useModule';
 import { NurseLine } from '../virtual/NurseLine';
 import { useVirtualCare } from '../virtual/useVirtualCare';
@@ -30,7 +31,7 @@ export default function OlderVirtualVisit() {
       <AppHeader title="virtualVisit" hideMenu={layout === 'navreimagined'} />
       <Screen>
         <PageState
-          state={state === 'shown' && !shown.length ? 'empty' : state}
+          state={listState(state, shown)}
           title={texts.noVirtualVisits}
           message={texts.noVirtualVisitsText}
           onRetry={retry}

@@ -9,11 +9,13 @@ import { PageState } from '@/components/page/PageState';
 import { Screen } from '@/components/page/Screen';
 import { AppText } from '@/components/text/AppText';
 import { useTexts } from '@/member/texts';
+import { listState } from '@/module/listState';
 import { useAnswer } from '@/module/useAnswer';
 import { useHardwareBack } from '@/native/useHardwareBack';
 import type { CareScreens } from '@/navigation/screenTables';
 import { useKeptState, useModule } from '@/navigation/useModule';
 import type { ReviewedProvider } from '@/services/member/reviews';
+import { fill } from '@/texts/fill';
 import { type Explained, Explanation } from './Explanation';
 import { ReviewList } from './ReviewList';
 import { ReviewScore } from './ReviewScore';
@@ -84,7 +86,7 @@ export default function ProviderReviews({ provider = {}, recommendPercent, ...ke
               {tab === 'summaryTab' ? (
                 <>
                   {typeof recommendPercent === 'number' ? (
-                    <AppText>{recommend.replace('[percent]', String(recommendPercent))}</AppText>
+                    <AppText>{fill(recommend, { percent: recommendPercent })}</AppText>
                   ) : null}
                   {MORE.map(page => (
                     <AppButton
@@ -98,7 +100,8 @@ export default function ProviderReviews({ provider = {}, recommendPercent, ...ke
                 </>
               ) : (
                 <PageState
-                  state={reviews?.length ? 'shown' : 'empty'}
+                  state={listState(state, reviews)}
+                  onRetry={retry}
                   title={texts.noReviews}
                   message={texts.noReviewsText}
                 >

@@ -8,6 +8,7 @@ import { ColorStrip } from '@/components/page/ColorStrip';
 import { PageState } from '@/components/page/PageState';
 import { Screen } from '@/components/page/Screen';
 import { getLanguageContent, useTexts } from '@/member/texts';
+import { listState } from '@/module/listState';
 import { NavigationService } from '@/navigation/NavigationService';
 import type { CareScreens } from '@/navigation/screenTables';
 import { useModule } from '@/navigation/useModule';
@@ -76,7 +77,7 @@ export default function VirtualVisit({ reason, ...campaign }: VirtualVisitProps)
       <ColorStrip thickness={4} />
       <Screen>
         <PageState
-          state={state === 'shown' && !vendors.length ? 'empty' : state}
+          state={listState(state, vendors)}
           title={texts.noVirtualVisits}
           message={texts.noVirtualVisitsText}
           onRetry={retry}

@@ -20,13 +20,12 @@ export default function Hsa() {
   const hasAccounts = useSelector(isServedDigitally);
   const { state, answer, retry } = useAnswer(hsa, savingsCalls.hsa, hasAccounts ? vendor : undefined);
   const sums = answer ? [answer.currentBalance, answer.contribution, answer.distribution] : [];
-  const isEmpty = !hasAccounts || (state === 'shown' && !sums.length);
   return (
     <>
       <AppHeader title="hsa" />
       <Screen>
         <PageState
-          state={isEmpty ? 'empty' : state}
+          state={hasAccounts ? state : 'empty'}
           onRetry={retry}
           title={texts.empty}
           message={texts.emptyMessage}

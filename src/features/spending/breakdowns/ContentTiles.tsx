@@ -1,9 +1,8 @@
 import { StyleSheet, View } from 'react-native';
-import { useDispatch } from 'react-redux';
 import { Card } from '@/components/cards/Card';
 import { HtmlViewer } from '@/components/text/HtmlViewer';
+import { useTrackPress } from '@/member/useTrackPress';
 import type { PlanContent } from '@/services/member/accumulators';
-import { settings } from '@/session/settings';
 import { useFollowLink } from './useFollowLink';
 
 const MOST_TILES = 3;
@@ -16,11 +15,11 @@ const EVENTS: Readonly<Record<string, string>> = {
 
 /** What the plan's editors recommend to this member. */
 export function ContentTiles({ tiles }: { tiles: readonly PlanContent[] }) {
-  const dispatch = useDispatch();
+  const trackPress = useTrackPress();
   const follow = useFollowLink();
   const press = (id: string, link: string) => {
     const event = { capability: 'MY_PLAN', subCapability: 'PLAN_ACTIVITY', subSubCapability: EVENTS[id] };
-    dispatch(settings.actions.logEventRequest(event));
+    trackPress(event);
     follow(link);
   };
   return (

@@ -41,7 +41,7 @@ export default function PlanUsage() {
         }
       >
         <LimitCards amounts={amounts} />
-        <PlanYear benefitEffectiveDate={answer?.benefitEffectiveDate} />
+        <PlanYear shown={shown} />
         <PlanVisits visits={answer?.planVisits ?? []} />
       </AmountsPage>
     </>

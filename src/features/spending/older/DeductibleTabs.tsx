@@ -9,6 +9,7 @@ import { AppText } from '@/components/text/AppText';
 import { Label } from '@/components/text/Label';
 import { formatMoney } from '@/format/money';
 import { useTexts } from '@/member/texts';
+import { listState } from '@/module/listState';
 import type { Answered } from '@/module/useAnswer';
 import { useKeptState } from '@/navigation/useModule';
 import { sendOlderEvent } from '@/services/analytics';
@@ -49,10 +50,9 @@ export function DeductibleTabs({ reading, isFamily }: DeductibleTabsProps) {
     sendOlderEvent('Benefits scenario', 'deductibles', 'accumulator list');
     setTab(group);
   };
-  const isEmpty = state === 'shown' && !row;
   return (
     <PageState
-      state={isEmpty ? 'empty' : state}
+      state={listState(state, answer?.deductibles && rows)}
       onRetry={retry}
       title={texts.empty}
       message={texts.emptyMessage}

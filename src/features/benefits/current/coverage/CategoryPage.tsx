@@ -1,4 +1,5 @@
 import { FlashList } from '@shopify/flash-list';
+import type { ComponentProps } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { DropDownButton } from '@/components/form/DropDownButton';
@@ -25,10 +26,11 @@ interface CategoryPageProps {
   /** Its key; the first one without it. */
   chosen: string;
   onChoose: (key: string) => void;
+  costs: ComponentProps<typeof PlanCosts>;
 }
 
 /** One category of benefits at a time: some have well over a hundred. */
-export function CategoryPage({ chosen, onChoose }: CategoryPageProps) {
+export function CategoryPage({ chosen, onChoose, costs }: CategoryPageProps) {
   const texts = useTexts('benefits');
   const categories = useSelector(getBenefitList);
   const trackPress = useTrackPress();
@@ -40,7 +42,7 @@ export function CategoryPage({ chosen, onChoose }: CategoryPageProps) {
 
   const head = (
     <View style={styles.head}>
-      <PlanCosts />
+      <PlanCosts {...costs} />
       <DropDownButton
         title={texts.selectTitle}
         entries={categories.map(({ key, label }) => ({ label, value: key }))}

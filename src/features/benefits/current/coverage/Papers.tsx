@@ -1,10 +1,10 @@
 import FileText from 'lucide-react-native/icons/file-text';
-import { useDispatch, useSelector } from 'react-redux';
+import { useSelector } from 'react-redux';
 import { LinkRow } from '@/components/buttons/LinkRow';
 import { RowCard } from '@/components/cards/Card';
 import { useTexts } from '@/member/texts';
+import { useTrackPress } from '@/member/useTrackPress';
 import type { BenefitDocument } from '@/services/member/benefits';
-import { settings } from '@/session/settings';
 import { textByKey } from '@/texts/textByKey';
 import { openPage } from '../../openPage';
 import { planYear } from '../../planYear';
@@ -18,13 +18,13 @@ const DOCUMENTS = {
 /** What the plan pays for eyes or teeth, in papers of its own. */
 export function Papers({ category }: { category: string }) {
   const texts = useTexts('benefits');
-  const dispatch = useDispatch();
+  const trackPress = useTrackPress();
   const answer = useSelector((root: object) => benefits.read(root).benefits);
   const documents = category in DOCUMENTS ? answer?.[DOCUMENTS[category as keyof typeof DOCUMENTS]] : [];
 
   const open = ({ link, subSubCapability }: BenefitDocument) => {
     const press = { capability: 'COVERAGE', subCapability: 'COVERAGE_BREAKDOWN', subSubCapability };
-    dispatch(settings.actions.logEventRequest(press));
+    trackPress(press);
     openPage(`${link}${planYear(texts.currentEffectiveYr)}`);
   };
   return (

@@ -21,11 +21,19 @@ const CostsWaiting = () => (
 );
 
 /** The limits of one person, of the family, or of the whole contract when nobody is told apart. */
-export function PersonCosts({ whose }: { whose: ReturnType<typeof usePerson> }) {
-  const { person, isFamily } = whose;
+export function usePersonCosts(whose: ReturnType<typeof usePerson> | undefined) {
+  const question = whose?.isFamily === false ? { personNum: whose.person?.personNumber } : {};
+  return useAnswer(benefits, benefitCalls.getBenefitAccumulatorRequest, whose && question);
+}
+
+interface PersonCostsProps {
+  reading: ReturnType<typeof usePersonCosts>;
+  isFamily: boolean | undefined;
+}
+
+export function PersonCosts({ reading, isFamily }: PersonCostsProps) {
   const texts = useTexts('benefits');
-  const question = isFamily === false ? { personNum: person?.personNumber } : {};
-  const { state, answer, retry } = useAnswer(benefits, benefitCalls.getBenefitAccumulatorRequest, question);
+  const { state, answer, retry } = reading;
   const { deductible, outOfPocket, coinsurance } = amountsFor(accumulatorRows(answer), {
     isFamily,
     networks: PRICED_NETWORKS,

@@ -7,13 +7,13 @@ import { formatDate } from '@/format/formatDate';
 import { useTexts } from '@/member/texts';
 import { useLanguage } from '@/member/useLanguage';
 import { useAnswer } from '@/module/useAnswer';
+import { fill } from '@/texts/fill';
 import { benefitCalls } from '../../calls';
 import { benefits } from '../../state';
-import { PersonCosts } from './PersonCosts';
+import { PersonCosts, usePersonCosts } from './PersonCosts';
 
-/** What the member pays before the plan does, and at most, in the year that the benefits are for. */
-export function PlanCosts() {
-  const texts = useTexts('benefits');
+/** Asks for what the member pays: as soon as the page opens, so that it comes beside the benefits. */
+export function usePlanCosts() {
   const language = useLanguage();
   const list = useAnswer(
     benefits,
@@ -22,8 +22,13 @@ export function PlanCosts() {
     { takesHeld: true },
   );
   const whose = usePerson(list.answer);
-  const period = usePeriod();
+  const costs = usePersonCosts(list.state === 'loading' ? undefined : whose);
+  return { whose, costs, period: usePeriod() };
+}
 
+/** What the member pays before the plan does, and at most, in the year that the benefits are for. */
+export function PlanCosts({ whose, costs, period }: ReturnType<typeof usePlanCosts>) {
+  const texts = useTexts('benefits');
   const { people, position, choose } = whose;
   const nameOfOnlyOne = people.length === 1 ? people[0]?.value : '';
   return (
@@ -33,7 +38,7 @@ export function PlanCosts() {
         <AppText variant="note">{[nameOfOnlyOne, period].filter(Boolean).join(' · ') || ' '}</AppText>
       </View>
       <UserList people={people} selected={position} onSelect={(_person, index) => choose(index)} />
-      {list.state === 'loading' ? null : <PersonCosts whose={whose} />}
+      <PersonCosts reading={costs} isFamily={whose.isFamily} />
     </Card>
   );
 }
@@ -46,7 +51,7 @@ function usePeriod() {
   const { effectiveDate, expirationDate } = answer ?? {};
   if (!effectiveDate || !expirationDate) return '';
   const written = (day: string) => formatDate(day, 'medium', { language }) ?? day;
-  return coveragePeriod.replace('[from]', written(effectiveDate)).replace('[to]', written(expirationDate));
+  return fill(coveragePeriod, { from: written(effectiveDate), to: written(expirationDate) });
 }
 
 const styles = StyleSheet.create({ card: { gap: 10 } });

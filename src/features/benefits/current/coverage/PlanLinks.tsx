@@ -9,8 +9,8 @@ import { useDownload } from '@/components/files/useDownload';
 import { getMemberContractPlanName } from '@/member/memberFlags';
 import { openKey } from '@/member/openKey';
 import { useTexts } from '@/member/texts';
+import { useTrackPress } from '@/member/useTrackPress';
 import type { PopularLink } from '@/services/member/benefits';
-import { settings } from '@/session/settings';
 import { openPage } from '../../openPage';
 import type { Benefit } from '../../records';
 import { benefits } from '../../state';
@@ -25,7 +25,8 @@ const SUPPLEMENT_PRESS = {
 /** Where members often go from their benefits, and the papers about them. */
 export function PlanLinks({ category }: { category: Benefit }) {
   const texts = useTexts('benefits');
-  const { dispatch, getState } = useStore<object>();
+  const { getState } = useStore<object>();
+  const trackPress = useTrackPress();
   const popular = useSelector((root: object) => benefits.read(root).initSuccess?.popularSection);
   const { isMedSupp } = useSelector(getMemberContractPlanName);
   const download = useDownload();
@@ -37,7 +38,7 @@ export function PlanLinks({ category }: { category: Benefit }) {
   const follow = ({ key, link = '', type }: PopularLink) =>
     type === 'externalLink' ? openPage(link) : openKey(getState(), key);
   const openSupplementPlan = () => {
-    dispatch(settings.actions.logEventRequest(SUPPLEMENT_PRESS));
+    trackPress(SUPPLEMENT_PRESS);
     openPage(texts.medSuppBenefitsPlanLink);
   };
   const saveOverview = () =>

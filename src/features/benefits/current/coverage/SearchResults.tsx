@@ -5,6 +5,7 @@ import { LinkRow } from '@/components/buttons/LinkRow';
 import { RowCard } from '@/components/cards/Card';
 import { PageState } from '@/components/page/PageState';
 import { useTexts } from '@/member/texts';
+import { listState } from '@/module/listState';
 import { useAnswer } from '@/module/useAnswer';
 import { benefitCalls } from '../../calls';
 import { isNamed, planWords } from '../../planWords';
@@ -23,13 +24,13 @@ export function SearchResults({ wanted, onCategory }: SearchResultsProps) {
   const words = planWords(wanted, everydayWords);
   const categories = useSelector(getBenefitList).filter(({ label }) => isNamed(label, words));
   const suggestions = useSelector(getBenefitSuggestions);
-  const { state, retry } = useAnswer(benefits, benefitCalls.benefitKeywordSearch, words);
+  const { state, answer, retry } = useAnswer(benefits, benefitCalls.benefitKeywordSearch, words);
   const found = state === 'loading' || state === 'shown' ? suggestions : [];
   const isFilled = found.length > 0 || categories.length > 0;
   return (
     <ScrollView contentContainerStyle={styles.page} keyboardShouldPersistTaps="handled">
       <PageState
-        state={isFilled ? 'shown' : state === 'shown' ? 'empty' : state}
+        state={isFilled ? 'shown' : listState(state, answer?.suggestions && found)}
         onRetry={retry}
         picture={SearchX}
         title={noResults}

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { useSelector } from 'react-redux';
 import { dashboard } from '@/member/dashboard';
+import { listState } from '@/module/listState';
 import { useAnswer } from '@/module/useAnswer';
 import { useKeptScroll } from '@/navigation/useKeptScroll';
 import type { Page } from '@/services/member/page';
@@ -36,7 +37,6 @@ export function RecordList<Item extends { id: string }>({ variant, children }: R
     takesHeld: variant.keepsFilterData,
   });
   const page: Page<Item> | null = answer;
-  const isEmpty = state === 'shown' && !page?.data?.length;
 
   return (
     <ListPage
@@ -51,7 +51,7 @@ export function RecordList<Item extends { id: string }>({ variant, children }: R
           <ListFilter data={filterData.answer} rules={variant} view={view} />
         </>
       }
-      state={isEmpty ? 'empty' : state}
+      state={listState(state, page?.data)}
       onRetry={retry}
       onShowAll={view.isNarrowed ? view.clear : undefined}
       footer={children}

@@ -3,7 +3,7 @@ import { press, signIn } from '@/app/signedInForTest';
 import { type ChosenFile, type FileSource, pickFile } from '@/native/pickFile';
 import { NavigationService } from '@/navigation/NavigationService';
 import { sendEvent } from '@/services/analytics';
-import type { AppealCase } from '@/services/member/appeals';
+import { sentAppeals } from '../../../../../sandbox/members/claims/claimsFor';
 import { members } from '../../../../../sandbox/members/members';
 import { memoryOf } from '../../../../../sandbox/memory';
 import { behaveWell, orderMisbehaviour } from '../../../../../sandbox/misbehaviour';
@@ -24,7 +24,7 @@ const pressText = async (text: string | RegExp) => press(await shown(text));
 /** What the plan has received from Emil. */
 const received = () => {
   const emil = members.find(({ userId }) => userId === 'emil');
-  return emil ? memoryOf(emil).get('appeals', (): AppealCase[] => []) : [];
+  return emil ? sentAppeals({ member: emil, memory: memoryOf(emil) }) : [];
 };
 
 async function openAppeal() {

@@ -1,4 +1,5 @@
 import { useSelector } from 'react-redux';
+import { listState } from '@/module/listState';
 import { useAnswer } from '@/module/useAnswer';
 import { useKeptState } from '@/navigation/useModule';
 import type { Page } from '@/services/member/page';
@@ -16,7 +17,6 @@ export function useGrowingList<Item extends { id: string }>(
   const { state, answer, retry } = useAnswer(slice, view.isGrown ? more : list, question);
   const held = useSelector((root: object) => slice.read(root)[list.keys[1]]);
   const page: Page<Item> | null = answer ?? (view.isGrown ? held : null);
-  const isEmpty = page ? !page.data?.length : state === 'shown';
 
   const show = (change: Partial<GrowingView>) => {
     setView(changed(view, change));
@@ -26,7 +26,7 @@ export function useGrowingList<Item extends { id: string }>(
     view,
     page,
     question,
-    state: isEmpty ? 'empty' : page ? 'shown' : state,
+    state: listState(page ? 'shown' : state, page?.data),
     /** What has become of the records that the member asked for last. */
     asked: state,
     retry,

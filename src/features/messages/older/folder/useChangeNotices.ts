@@ -1,25 +1,23 @@
 import { useEffect, useEffectEvent } from 'react';
-import { useDispatch, useSelector, useStore } from 'react-redux';
-import { settings } from '@/session/settings';
+import { useSelector, useStore } from 'react-redux';
+import { useTrackPress } from '@/member/useTrackPress';
 import { messages } from '../../state';
 
 const firstIn = (root: object) => messages.read(root).messagesParentSuccess?.threads?.[0]?.message;
 
 /** The plan wants to know whether members read that their doctor has changed. */
 export function useChangeNotices() {
-  const dispatch = useDispatch();
+  const trackPress = useTrackPress();
   const { getState } = useStore<object>();
   const answer = useSelector((root: object) => messages.read(root).messagesParentSuccess);
   const report = useEffectEvent((isRead: boolean) => {
     const first = firstIn(getState());
     if (first?.topic !== 'PCP Change' || Boolean(first.read) !== isRead) return;
-    dispatch(
-      settings.actions.logEventRequest({
-        capability: 'FIND_CARE',
-        subCapability: 'MESSAGE_CENTER',
-        subSubCapability: `PCP_CHANGE_NOTIFICATON_${isRead ? 'READ' : 'UNREAD'}`,
-      }),
-    );
+    trackPress({
+      capability: 'FIND_CARE',
+      subCapability: 'MESSAGE_CENTER',
+      subSubCapability: `PCP_CHANGE_NOTIFICATON_${isRead ? 'READ' : 'UNREAD'}`,
+    });
   });
   useEffect(() => report(false), []);
   useEffect(() => {

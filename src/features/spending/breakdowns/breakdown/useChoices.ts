@@ -1,7 +1,6 @@
-import { useDispatch } from 'react-redux';
+import { useTrackPress } from '@/member/useTrackPress';
 import { useKeptState } from '@/navigation/useModule';
 import type { SpendingViewRequest } from '@/services/member/accumulators';
-import { settings } from '@/session/settings';
 import type { Period } from './course';
 
 interface Choices extends Required<Pick<SpendingViewRequest, 'benefitType' | 'networkType'>> {
@@ -9,20 +8,18 @@ interface Choices extends Required<Pick<SpendingViewRequest, 'benefitType' | 'ne
   face: 'graph' | 'table';
 }
 
-const START: Choices = { benefitType: 'deductibles', networkType: 'INN', period: 'year', face: 'graph' };
+const START: Choices = { benefitType: 'OOP', networkType: 'INN', period: 'year', face: 'graph' };
 
 /** What the member wants to see of their spending. The back end counts each choice by its event. */
 export function useChoices() {
-  const dispatch = useDispatch();
+  const trackPress = useTrackPress();
   const [choices, keep] = useKeptState('choices', START);
   const tell = (subSubCapability: string) =>
-    dispatch(
-      settings.actions.logEventRequest({
-        capability: 'MY_PLAN',
-        subCapability: 'SPENDING_AT_A_GLANCE',
-        subSubCapability,
-      }),
-    );
+    trackPress({
+      capability: 'MY_PLAN',
+      subCapability: 'SPENDING_AT_A_GLANCE',
+      subSubCapability,
+    });
   const choose = (change: Partial<Choices>, event: string) => {
     keep({ ...choices, ...change });
     tell(event);

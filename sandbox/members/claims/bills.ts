@@ -1,0 +1,198 @@
+import { differenceInCalendarDays } from 'date-fns/differenceInCalendarDays';
+import { startOfYear } from 'date-fns/startOfYear';
+import type { NetworkCode } from '../planTerms';
+import type { Kind, ReasonName, ServiceName } from './catalogue';
+
+/** A visit, a medicine, a stay: what a provider sends a bill for. */
+export interface Bill {
+  days: number;
+  /** The position of the patient among the people on the plan; the last of them where the plan has fewer. */
+  person?: number;
+  provider?: string;
+  kind: Kind;
+  services: readonly ServiceName[];
+  status: string;
+  reason?: ReasonName;
+  coupons?: readonly string[];
+  /** Where it isn't the plan's own one. */
+  network?: NetworkCode;
+  /** An appeal that the plan received so many days ago, and what became of it. */
+  appeal?: { days: number; status: string };
+}
+
+/** How many days ago it was, from 0, the first day of this plan year, to 1, today. */
+const thisYear = (at: number) =>
+  Math.round((1 - at) * differenceInCalendarDays(new Date(), startOfYear(new Date())));
+
+/** The same care over and over, spread over this year. */
+const evenly = (count: number, bill: Omit<Bill, 'days'>): Bill[] =>
+  Array.from({ length: count }, (_, place) => ({ ...bill, days: thisYear((place + 0.5) / count) }));
+
+const HOSPITAL = 'Saint Marguerite Children’s Hospital and Rehabilitation Center of Northern Calvera';
+
+/** A family's year, as the member tells it. Who is who stands in the order of the people on the plan. */
+export const familyBills = ([member, partner, child]: readonly [number, number, number]): Bill[] => [
+  {
+    days: 3,
+    person: member,
+    provider: 'Dr. R. Okafor, Dermatology',
+    kind: 'medical',
+    services: ['skin'],
+    status: 'Pending',
+  },
+  {
+    days: 14,
+    person: member,
+    provider: 'Harbor Family Practice',
+    kind: 'medical',
+    services: ['visit', 'blood'],
+    status: 'Processed',
+  },
+  {
+    days: 26,
+    person: member,
+    provider: 'Calvera Imaging Center',
+    kind: 'medical',
+    services: ['mri', 'contrast'],
+    status: 'Denied',
+    reason: 'noApproval',
+  },
+  {
+    days: 50,
+    person: partner,
+    provider: 'Linden Pharmacy',
+    kind: 'pharmacy',
+    services: ['flu'],
+    status: 'Processed',
+  },
+  {
+    days: 61,
+    person: partner,
+    provider: 'Linden Pharmacy',
+    kind: 'pharmacy',
+    services: ['insulin'],
+    status: 'Processed',
+    coupons: ['$10.00', '$2.50'],
+  },
+  {
+    days: 74,
+    person: partner,
+    provider: 'Optics "The Clear View", Inc.',
+    kind: 'vision',
+    services: ['glasses'],
+    status: 'Denied',
+    reason: 'notCovered',
+    appeal: { days: 20, status: 'Open' },
+  },
+  {
+    days: thisYear(0.74),
+    person: child,
+    provider: HOSPITAL,
+    kind: 'hospital',
+    services: ['urgent', 'stitches', 'xray'],
+    status: 'Processed',
+  },
+  {
+    days: 118,
+    person: member,
+    provider: 'Clínica Ñandú, Fisioterapia',
+    kind: 'medical',
+    services: ['visit', 'therapy'],
+    status: 'Partially Paid',
+    reason: 'partly',
+  },
+  {
+    days: 133,
+    person: member,
+    provider: 'Harbor Family Practice',
+    kind: 'medical',
+    services: ['visit'],
+    status: 'Reversed',
+    reason: 'sentTwice',
+  },
+  { days: 160, person: partner, kind: 'medical', services: [], status: 'Open' },
+  {
+    days: 171,
+    person: member,
+    provider: 'Calvera Imaging Center',
+    kind: 'medical',
+    services: ['xray'],
+    status: 'Void',
+    reason: 'canceled',
+  },
+  {
+    days: 240,
+    person: member,
+    provider: 'Linden Pharmacy',
+    kind: 'pharmacy',
+    services: ['tablets'],
+    status: 'Denied',
+    reason: 'tooSoon',
+    appeal: { days: 210, status: 'Closed' },
+  },
+  // What has used up the limits of this year.
+  {
+    days: thisYear(0.21),
+    person: member,
+    provider: 'Calvera Imaging Center',
+    kind: 'medical',
+    services: ['ultrasound'],
+    status: 'Processed',
+  },
+  {
+    days: thisYear(0.35),
+    person: partner,
+    provider: 'Linden General Hospital',
+    kind: 'hospital',
+    services: ['surgery'],
+    status: 'Processed',
+  },
+  {
+    days: thisYear(0.64),
+    person: member,
+    provider: 'Dr. Paul Renner, far from home',
+    kind: 'medical',
+    services: ['checkup'],
+    status: 'Processed',
+    network: 'OON',
+  },
+  ...evenly(6, {
+    person: member,
+    provider: 'Linden Physical Therapy',
+    kind: 'medical',
+    services: ['therapy'],
+    status: 'Processed',
+  }),
+  ...evenly(3, {
+    person: member,
+    provider: 'Linden Chiropractic',
+    kind: 'medical',
+    services: ['chiropractor'],
+    status: 'Processed',
+  }),
+  {
+    days: thisYear(0.5),
+    person: member,
+    provider: 'Optics "The Clear View", Inc.',
+    kind: 'vision',
+    services: ['eyeExam'],
+    status: 'Processed',
+  },
+];
+
+export const emergency = (): Bill => ({
+  days: thisYear(0.08),
+  provider: HOSPITAL,
+  kind: 'hospital',
+  services: ['emergency'],
+  status: 'Processed',
+});
+
+/** So expensive that the year's maximum is reached. */
+export const infusions = () =>
+  evenly(7, {
+    provider: 'Harbor Medical Center',
+    kind: 'medical',
+    services: ['infusion'],
+    status: 'Processed',
+  });

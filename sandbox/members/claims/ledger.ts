@@ -1,0 +1,98 @@
+import { day } from '../days';
+import { FAMILY, type NetworkCode, networksOf, termsOf } from '../planTerms';
+import type { Bill } from './bills';
+import type { ServiceName } from './catalogue';
+import { costsOf, countedOf } from './costs';
+import { billsOf, households } from './households';
+import { cents, type Room } from './shares';
+
+interface Where {
+  /** The day of the care. */
+  date: string;
+  /** The position of the patient among the people on the plan. */
+  person: number;
+  network: NetworkCode;
+}
+
+interface Line {
+  service: ServiceName;
+  costs: ReturnType<typeof costsOf>;
+}
+
+export interface DecidedBill extends Where {
+  /** The claim's number. */
+  id: string;
+  bill: Bill;
+  lines: readonly Line[];
+}
+
+/** How far the limits of a plan are used: by year and network, for each person and for the family as a whole. */
+function countFor(contract: string) {
+  const sums = new Map<string, Room>();
+  const sumOf = ({ date, network }: Where, whose: number | 'family') => {
+    const name = [date.slice(0, 4), network, whose].join();
+    const sum = sums.get(name) ?? { deductible: 0, outOfPocket: 0 };
+    sums.set(name, sum);
+    return sum;
+  };
+  return {
+    roomFor(where: Where): Room {
+      const limits = termsOf(contract).limits[where.network];
+      const [own, family] = [sumOf(where, where.person), sumOf(where, 'family')];
+      const left = (limit: keyof Room, unlimited: number) => {
+        const most = limits?.[limit];
+        return most === undefined ? unlimited : Math.min(most - own[limit], most * FAMILY - family[limit]);
+      };
+      return {
+        deductible: left('deductible', 0),
+        outOfPocket: left('outOfPocket', Number.POSITIVE_INFINITY),
+      };
+    },
+    add(where: Where, { deductible, outOfPocket }: Room) {
+      for (const sum of [sumOf(where, where.person), sumOf(where, 'family')]) {
+        sum.deductible = cents(sum.deductible + deductible);
+        sum.outOfPocket = cents(sum.outOfPocket + outOfPocket);
+      }
+    },
+  };
+}
+
+const numberOf = (date: string, position: number) =>
+  `${date.slice(0, 4)}-${date.slice(5).replace('-', '')}-${String((position % 97) + 1).padStart(2, '0')}`;
+
+/** Bill after bill in the order of time: what somebody has paid before changes what they pay next. */
+function decide(contract: string): DecidedBill[] {
+  const household = households[contract];
+  if (!household) return [];
+  const count = countFor(contract);
+  const [usual = 'INN'] = networksOf(contract);
+  const decideOn = (bill: Bill, position: number): DecidedBill => {
+    const date = day({ days: -bill.days });
+    const person = Math.min(bill.person ?? 0, household.people.length - 1);
+    const where = { date, person, network: bill.network ?? usual };
+    const lines = bill.services.map((service, place) => {
+      const care = { service, contract, network: where.network, room: count.roomFor(where) };
+      const costs = costsOf(bill.status, place, care);
+      count.add(where, countedOf(costs));
+      return { service, costs };
+    });
+    return { ...where, id: numberOf(date, position), bill, lines };
+  };
+  return billsOf(household)
+    .map((bill, position) => [bill, position] as const)
+    .reverse()
+    .map(([bill, position]) => decideOn(bill, position));
+}
+
+const decided = new Map<string, readonly DecidedBill[]>();
+
+/**
+ * What everybody on a plan was treated for and what it has cost them, the oldest first. Claims, spending, estimates and
+ * statements are all written from it. There may be a thousand bills, so they are decided once a day.
+ */
+export function ledgerOf(contract: string): readonly DecidedBill[] {
+  const name = `${contract} ${day()}`;
+  const bills = decided.get(name) ?? decide(contract);
+  decided.set(name, bills);
+  return bills;
+}

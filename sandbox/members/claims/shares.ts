@@ -1,0 +1,32 @@
+import type { NetworkCode } from '../planTerms';
+import type { Price } from '../priceLists';
+
+export const cents = (amount: number) => Math.round(amount * 100) / 100;
+
+const NETWORK_DISCOUNT = 0.3;
+
+/** The plan has agreed on lower prices within its network. */
+export const agreedPrice = (price: number, network: NetworkCode) =>
+  network === 'OON' ? price : cents(price * (1 - NETWORK_DISCOUNT));
+
+/** What can still count toward the limits of a year. */
+export interface Room {
+  deductible: number;
+  outOfPocket: number;
+}
+
+/**
+ * What the member pays of a price: a fixed sum, or a part of it once the deductible is met. The plan pays everything
+ * when the year's limit is reached.
+ */
+export function memberShareOf(price: Price, total: number, { deductible, outOfPocket }: Room) {
+  if (price === 'no') return { deductible: 0, copay: 0, coinsurance: 0, member: total };
+  if (price.startsWith('$')) {
+    const copay = cents(Math.min(Number(price.slice(1)), total, outOfPocket));
+    return { deductible: 0, copay, coinsurance: 0, member: copay };
+  }
+  const first = cents(Math.min(deductible, total, outOfPocket));
+  const part = ((total - first) * Number.parseInt(price, 10)) / 100;
+  const coinsurance = cents(Math.min(part, outOfPocket - first));
+  return { deductible: first, copay: 0, coinsurance, member: cents(first + coinsurance) };
+}

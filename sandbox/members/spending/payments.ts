@@ -1,0 +1,61 @@
+import type { Words } from '../claims/catalogue';
+import { services } from '../claims/catalogue';
+import { countedOf } from '../claims/costs';
+import { ledgerOf } from '../claims/ledger';
+import { newYear } from '../days';
+import type { NetworkCode } from '../planTerms';
+import type { Care } from '../priceLists';
+
+/** Care that members pay for. The colour marks it in lists. */
+export const kinds = {
+  emergency: { name: { en: 'Emergency care', es: 'Atención de emergencia' }, color: '#7A3E9D' },
+  scans: { name: { en: 'Scans and tests', es: 'Estudios y pruebas' }, color: '#00528F' },
+  hospital: { name: { en: 'Hospital care', es: 'Atención en el hospital' }, color: '#B5473C' },
+  therapy: { name: { en: 'Therapy', es: 'Terapia' }, color: '#2E7D5B' },
+  visit: { name: { en: 'Doctor visits', es: 'Consultas médicas' }, color: '#C77700' },
+  medicine: { name: { en: 'Medicines', es: 'Medicinas' }, color: '#5D5B5A' },
+} satisfies Record<string, { name: Words; color: string }>;
+
+const KIND_OF: Readonly<Record<Care, keyof typeof kinds>> = {
+  free: 'visit',
+  visit: 'visit',
+  specialist: 'visit',
+  urgent: 'visit',
+  emergency: 'emergency',
+  test: 'scans',
+  scan: 'scans',
+  therapy: 'therapy',
+  hospital: 'hospital',
+  generic: 'medicine',
+  brand: 'medicine',
+  specialty: 'medicine',
+};
+
+/** What somebody on the plan has paid for one kind of care. */
+export interface Payment {
+  claim: string;
+  date: string;
+  /** The position among the people on the plan. */
+  person: number;
+  kind: keyof typeof kinds;
+  network: NetworkCode;
+  /** What counts toward each limit. */
+  deductible: number;
+  outOfPocket: number;
+}
+
+/** All that counts toward this year's limits, claim by claim. */
+export const paymentsOf = (contract: string): Payment[] =>
+  ledgerOf(contract)
+    .filter(({ date }) => date >= newYear())
+    .flatMap(({ id, date, person, network, lines }) =>
+      lines.map(({ service, costs }) => ({
+        claim: id,
+        date,
+        person,
+        network,
+        kind: KIND_OF[services[service].care],
+        ...countedOf(costs),
+      })),
+    )
+    .filter(({ outOfPocket }) => outOfPocket > 0);

@@ -1,0 +1,149 @@
+/** @jest-environment node */
+
+import { accountOperations } from '../src/services/member/account';
+import type { AccumulatorRow } from '../src/services/member/accumulators';
+import { accumulatorOperations } from '../src/services/member/accumulators';
+import { careTeamOperations } from '../src/services/member/careTeam';
+import { claimOperations } from '../src/services/member/claims';
+import { costOperations } from '../src/services/member/costs';
+import { idCardOperations } from '../src/services/member/idCard';
+import { paymentOperations } from '../src/services/member/payments';
+import { sessionOperations } from '../src/services/member/session';
+import type { AnswerOf, Operation } from '../src/services/operation';
+import { phones } from '../src/texts/phones';
+import { providerNamed } from './care/providers';
+import { checkToken, tokenFor } from './identity/tokens';
+import { newYear } from './members/days';
+import { type DemoMember, members } from './members/members';
+import { forgetAll, memoryOf } from './memory';
+import { letterBoxOf } from './messages/letterBox';
+import { createSandbox } from './sandbox';
+import { texts } from './texts/texts';
+
+const { fetch } = createSandbox(checkToken);
+
+/** Asks as the app does, for whoever has signed in. */
+const asking =
+  ({ userId }: DemoMember) =>
+  async <O extends Operation>({ verb, path }: O, request: object = {}): Promise<AnswerOf<O>> => {
+    const [address = ''] = path.replace(/\[.*?\]/g, '').split('?');
+    const url = new URL(address, 'http://sandbox');
+    const headers = { Authorization: `Bearer ${tokenFor(userId)}`, 'Content-Type': 'application/json' };
+    if (verb === 'get')
+      for (const [name, value] of Object.entries(request)) url.searchParams.set(name, value);
+    const body = verb === 'get' ? undefined : JSON.stringify(request);
+    const answer = await fetch(new Request(url, { method: verb.toUpperCase(), headers, body }));
+    expect(answer.status).toBe(200);
+    return answer.json();
+  };
+
+const amount = (text: unknown) => Number(String(text ?? 0).replace(/[$,]/g, ''));
+const sum = (amounts: readonly unknown[]) =>
+  Number(amounts.reduce<number>((total, one) => total + amount(one), 0).toFixed(2));
+
+const plansOf = (member: DemoMember) =>
+  [...member.plans, ...(member.actsFor ?? []).flatMap(({ plan }) => plan ?? [])].map(
+    ({ contract }) => contract,
+  );
+const withAccount = members.filter(({ hasAccount }) => hasAccount !== false);
+const everybody = withAccount.flatMap(member => plansOf(member).map(contract => ({ member, contract })));
+
+afterEach(forgetAll);
+
+test.each(everybody.map(one => [one.member.userId, one.contract.planName, one] as const))(
+  'whatever two pages tell %s of the plan "%s" agrees',
+  async (_userId, _plan, { member, contract }) => {
+    const ask = asking(member);
+    await ask(sessionOperations.setInterstitialContext, {
+      selectedPlanContractNumber: contract.contractNumber,
+    });
+
+    const { relationships } = (await ask(accumulatorOperations.getAccumulatorsInit)).data ?? {};
+    const people = (relationships ?? []).map(({ personNo }) => personNo);
+    const { data: cards = [] } = await ask(idCardOperations.getIdCard);
+    const { data: costsOnCard } = await ask(idCardOperations.getVirtualCard);
+    const { data: account } = await ask(accountOperations.getMyAccount);
+    const config = await ask(sessionOperations.getConfig);
+    const claims = (await ask(claimOperations.getClaimsList, { range: [0, 2000] })).data ?? [];
+    const ofThisYear = claims.filter(({ service = '' }) => service >= newYear());
+
+    const limitsOf = async (personNum: string) => {
+      const { deductibles = [] } =
+        (await ask(accumulatorOperations.getAccumulators, { personNum })).data ?? {};
+      return (key: string) => deductibles.find(group => group?.key === key)?.data ?? [];
+    };
+    /** Care in tiers counts in the network, too. */
+    const inNetworkAndOutside = (rows: readonly AccumulatorRow[]) =>
+      rows.filter(({ key }) => !/Tier\d$/.test(key));
+
+    const bySpending = await Promise.all(
+      people.map(async personNum => {
+        const limits = await limitsOf(personNum);
+        return sum(
+          inNetworkAndOutside(limits('deductible.individualDeductible')).map(
+            ({ amountSpent }) => amountSpent,
+          ),
+        );
+      }),
+    );
+    const paid = await Promise.all(
+      ofThisYear.map(async ({ id, memberFname }) => {
+        const { claimPaid } = (await ask(claimOperations.getClaimDetails, { claimid: id })).data ?? {};
+        return { name: memberFname, deductible: claimPaid?.totalDeductAmt };
+      }),
+    );
+    const byClaims = (relationships ?? []).map(({ firstName }) =>
+      sum(paid.filter(({ name }) => name === firstName).map(one => one.deductible)),
+    );
+
+    const doctors = await Promise.all(
+      people.map(async personNo => {
+        const { primaryCarePhysician = [] } =
+          (await ask(careTeamOperations.getMyCareTeam, { personNo })).data ?? {};
+        return config.flags.isHMO ? (primaryCarePhysician[0]?.displayName ?? '') : '';
+      }),
+    );
+    const [first] = (await limitsOf(people[0] ?? ''))('deductible.individualDeductible');
+    const estimate = await ask(costOperations.getProviderCostDetails, {
+      providerKey: providerNamed('Dr. Nadia Brandt').key,
+    });
+    const bar = estimate.preferredNetworkMemberDeductible ?? estimate.inNetworkMemberDeductible;
+    const [home] = account?.addresses ?? [];
+
+    expect({
+      'spent of the deductible': bySpending,
+      'own doctors': cards.map(({ primaryCareProvider = '' }) => primaryCareProvider),
+      deductible: costsOnCard?.healthDedInn === undefined ? 0 : amount(costsOnCard.healthDedInn),
+      'deductible in estimates': bar?.max ?? 0,
+      'e-mail': config.email?.email,
+      home: cards[0]?.homeAddress?.addressline1,
+    }).toEqual({
+      'spent of the deductible': byClaims,
+      'own doctors': doctors,
+      deductible: contract.planInclude === 'Dental' ? 0 : amount(first?.deductibleAmount),
+      'deductible in estimates': amount(first?.deductibleAmount),
+      'e-mail': account?.contacts?.find(({ type }) => type === 'email')?.value ?? '',
+      home: home?.addressLine1,
+    });
+  },
+);
+
+test.each(withAccount.filter(({ plans }) => plans.length).map(member => [member.userId, member] as const))(
+  'letters tell %s nothing else of autopay than the payments',
+  async (_userId, member) => {
+    const letters = letterBoxOf({ member, memory: memoryOf(member) }).conversations.flatMap(
+      ({ letters }) => letters,
+    );
+    const { planDetails = [] } = (await asking(member)(paymentOperations.getAccountBalances)).data ?? {};
+    const isTold = letters.some(({ text }) => /We collect your premium/.test(text));
+    expect(isTold && planDetails.every(({ scheduledAPO }) => scheduledAPO?.enabled !== 'Y')).toBe(false);
+  },
+);
+
+test('every phone number in the texts is one of the plan’s', () => {
+  const known = new Set(Object.values(phones).map(({ number }) => number));
+  const told = Object.values(texts).flatMap(
+    tree => JSON.stringify(tree).match(/\b(?:1-)?\d{3}-\d{3}-\d{4}\b/g) ?? [],
+  );
+  expect(told.filter(number => !known.has(number))).toEqual([]);
+});

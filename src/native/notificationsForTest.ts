@@ -1,0 +1,41 @@
+import type { NotificationResponse } from 'expo-notifications';
+
+/** Stands for "expo-notifications" in tests: a phone that lets no messages in, unless a test says so. */
+export const phone = {
+  /** Where messages reach it. */
+  address: 'token-1' as string | undefined,
+  isAllowed: false,
+  timesAsked: 0,
+  move: (_address: string) => {},
+  press: (_response: NotificationResponse) => {},
+  receive: () => {},
+};
+
+export const AndroidImportance = { DEFAULT: 5 };
+export const getLastNotificationResponse = () => null;
+export const clearLastNotificationResponse = () => {};
+export const setNotificationHandler = () => {};
+export const setNotificationChannelAsync = async () => null;
+export const setBadgeCountAsync = async () => true;
+
+export async function getDevicePushTokenAsync() {
+  if (phone.address === undefined) throw new Error('No message reaches this phone.');
+  return { data: phone.address };
+}
+
+export async function requestPermissionsAsync() {
+  phone.timesAsked += 1;
+  return { granted: phone.isAllowed };
+}
+
+export function addPushTokenListener(listener: (token: { data: string }) => void) {
+  phone.move = data => listener({ data });
+}
+
+export function addNotificationResponseReceivedListener(listener: typeof phone.press) {
+  phone.press = listener;
+}
+
+export function addNotificationReceivedListener(listener: typeof phone.receive) {
+  phone.receive = listener;
+}
