@@ -37,6 +37,7 @@ export interface PhysicianTexts {
   pcpFromFor: With<'name' | 'person' | 'date'>;
   pcpNow: With<'name'>;
   pcpNext: string;
+  pcpNextFrom: With<'date'>;
   confirmationNumber: string;
   /** For the one before: the last day. */
   pcpUntil: With<'date'>;

@@ -21,6 +21,7 @@ export interface ProviderCardTexts {
   notAcceptingPatients: string;
   /** A date follows. */
   leavingNetwork: string;
+  leftNetwork: string;
   joiningNetwork: string;
   effectiveFrom: string;
   /** Chosen already, but not from today. */

@@ -102,6 +102,8 @@ export interface ProviderSearchTexts
   map: string;
   list: string;
   inNetwork: string;
+  notYetInNetwork: With<'date'>;
+  notInNetwork: string;
   preferred: string;
   /** Where nothing says that the plan pays. */
   askNetwork: string;

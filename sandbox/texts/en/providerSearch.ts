@@ -91,6 +91,8 @@ export const providerSearch: ProviderSearchTexts = {
   map: 'Map',
   list: 'List',
   inNetwork: 'In your network',
+  notYetInNetwork: 'Not in your network until [date]',
+  notInNetwork: 'Not in your network any more',
   preferred: 'Preferred by your plan',
   askNetwork: 'Ask whether they take your plan',
   youPay: 'You pay about [amount]',

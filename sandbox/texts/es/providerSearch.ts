@@ -92,6 +92,8 @@ export const providerSearch: ProviderSearchTexts = {
   map: 'Mapa',
   list: 'Lista',
   inNetwork: 'En su red',
+  notYetInNetwork: 'No está en su red hasta el [date]',
+  notInNetwork: 'Ya no está en su red',
   preferred: 'Preferido por su plan',
   askNetwork: 'Pregunte si aceptan su plan',
   youPay: 'Usted paga unos [amount]',

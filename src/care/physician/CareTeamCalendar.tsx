@@ -8,6 +8,8 @@ import { getCurrentSelectedContract } from '@/member/contracts';
 import { useTexts } from '@/member/texts';
 import { useLanguage } from '@/member/useLanguage';
 import { fill } from '@/texts/fill';
+import { joiningDay } from '../provider/marks';
+import { NetworkChange } from '../provider/NetworkChange';
 import type { ProviderFacts } from '../selectors';
 import { startMonths } from './startMonths';
 
@@ -29,7 +31,7 @@ export function CareTeamCalendar(props: CareTeamCalendarProps) {
   const { acceptingPatients } = useTexts('providerSearch');
   const { displayName = '', acceptingNewPatients: takes } = physician;
   const language = useLanguage();
-  const months = startMonths(useSelector(getCurrentSelectedContract));
+  const months = startMonths(useSelector(getCurrentSelectedContract), new Date(), joiningDay(physician));
   const [isMissing, setMissing] = useState(false);
   return (
     <Dialog
@@ -42,6 +44,7 @@ export function CareTeamCalendar(props: CareTeamCalendarProps) {
       ]}
     >
       {takes && takes !== acceptingPatients ? <AppText>{`${takes}. ${texts.askOffice}`}</AppText> : null}
+      <NetworkChange provider={physician} />
       <DropDownButton
         title={texts.pcpChooseDate}
         placeholder={texts.selectDate}

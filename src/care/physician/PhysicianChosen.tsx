@@ -29,7 +29,7 @@ export function PhysicianChosen({ physicianName = '', relative, onClose, ...chan
       buttons={[{ title: ok, onPress: onClose }]}
     >
       <AppText>{fill(text, { name: physicianName, person: relative ?? '', date: day ?? '' })}</AppText>
-      <AppText>{texts.pcpNext}</AppText>
+      <AppText>{day ? fill(texts.pcpNextFrom, { date: day }) : texts.pcpNext}</AppText>
       {number ? <Label title={texts.confirmationNumber} value={number} /> : null}
     </Dialog>
   );

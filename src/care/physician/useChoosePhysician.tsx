@@ -7,6 +7,7 @@ import type { CareScreens } from '@/navigation/screenTables';
 import { useModule } from '@/navigation/useModule';
 import { fill } from '@/texts/fill';
 import { getRelativeName } from '../careTeam';
+import { joiningDay } from '../provider/marks';
 import { isSameProvider, type ProviderFacts } from '../selectors';
 import { CareTeamCalendar } from './CareTeamCalendar';
 import { ChangeFailed, ChangeUnknown } from './ChangeFailed';
@@ -44,7 +45,8 @@ export function useChoosePhysician(personNum?: string, way: WayToChoose = usualW
   });
   const choose = (provider: ProviderFacts) => {
     setChosen(provider);
-    if (!needsDay && !way.alwaysAsksDay) return void send(provider);
+    // Who joins the network later can't count from today on.
+    if (!needsDay && !way.alwaysAsksDay && !joiningDay(provider)) return void send(provider);
     if (!way.tellsEnd) setDay('');
     const isWarned = way.warning && losesCareCenters(store.getState(), provider, layout === 'frog');
     setAsked(isWarned ? 'warning' : 'day');

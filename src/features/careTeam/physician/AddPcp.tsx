@@ -35,7 +35,7 @@ export default function AddPcp({ personNum }: AddPcpProps) {
       <AppHeader title="careTeam" />
       <Screen
         bottom={
-          !isOlder && (hasCompared || Object.keys(saved.names).length) ? (
+          !isOlder && (hasCompared || saved.last) ? (
             <>
               <SavedNotices {...saved} />
               <CompareProvider isForPcp />

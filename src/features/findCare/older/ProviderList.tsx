@@ -42,7 +42,7 @@ export default function ProviderList({ wanted }: { wanted?: Wanted }) {
   return (
     <>
       <AppHeader title="findCare" />
-      <Screen bottom={Object.keys(saved.names).length ? <SavedNotices {...saved} /> : undefined}>
+      <Screen bottom={saved.last ? <SavedNotices {...saved} /> : undefined}>
         <AppText variant="title">{hasBegun ? results.title : search.title}</AppText>
         <PlaceLine isNeeded />
         <KindButtons picker={picker} onApply={applyKind} />

@@ -50,7 +50,7 @@ export default function ProviderSearch({ wanted }: { wanted?: Wanted }) {
           <Screen
             wide
             bottom={
-              compared.length || Object.keys(saved.names).length ? (
+              compared.length || saved.last ? (
                 <>
                   <SavedNotices {...saved} />
                   <CompareProvider hash={results.hash} isOutOfState={results.isAway} />
