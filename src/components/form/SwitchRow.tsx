@@ -42,8 +42,16 @@ export function SwitchRow({ title, note, value, isOn, onChange, disabled }: Swit
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 15, minHeight: 52, paddingVertical: 10 },
   texts: { flex: 1 },
-  track: { width: 46, padding: 3, borderRadius: 14, backgroundColor: colors.neutral600 },
+  // Borders stay where the member's own colours leave no background.
+  track: {
+    width: 46,
+    padding: 2,
+    borderWidth: 1,
+    borderColor: colors.transparent,
+    borderRadius: 14,
+    backgroundColor: colors.neutral600,
+  },
   on: { alignItems: 'flex-end', backgroundColor: colors.core3Standard },
-  thumb: { width: 22, height: 22, borderRadius: 11, backgroundColor: colors.white },
+  thumb: { borderWidth: 11, borderRadius: 11, borderColor: colors.white },
   faded: { opacity: 0.5 },
 });
