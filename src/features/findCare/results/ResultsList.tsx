@@ -1,4 +1,5 @@
 import type { ComponentProps } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { myCareTeam } from '@/care/state';
 import { ListPager } from '@/components/lists/ListPager';
@@ -7,7 +8,7 @@ import { PageState } from '@/components/page/PageState';
 import { useIsWide } from '@/components/page/useIsWide';
 import { AppText } from '@/components/text/AppText';
 import { useTexts } from '@/member/texts';
-import { fill } from '@/texts/fill';
+import { ListHead } from './ListHead';
 import { MoreResults } from './MoreResults';
 import { PartAway } from './PartAway';
 import { ResultCard } from './ResultCard';
@@ -27,8 +28,7 @@ interface ResultsListProps {
 export function ResultsList({ results, onShowAll, onSaved }: ResultsListProps) {
   const texts = useTexts('providerSearch');
   const isBesideMap = useIsWide();
-  const { state, retry, isAway, providers, total, order, page, pageCount, setPage, grow } = results;
-  const count = fill(texts.found, { count: total.toLocaleString('en-US'), order: texts[order] });
+  const { state, retry, isAway, providers, page, pageCount, setPage, grow } = results;
   const isForPart = useSelector((root: object) => Boolean(myCareTeam.read(root).searchedFor?.service));
   if (isAway && isForPart) return <PartAway />;
   if (state === 'failed') return <ResultsFailed isAway={isAway} onRetry={retry} />;
@@ -47,18 +47,14 @@ export function ResultsList({ results, onShowAll, onSaved }: ResultsListProps) {
         }
         action={onShowAll && { title: texts.showAll, onPress: onShowAll }}
       >
-        <AppText variant="note" role="status">
-          {count}
-        </AppText>
-        {providers.map(provider => (
-          <ResultCard
-            key={idOf(provider)}
-            results={results}
-            provider={provider}
-            marksChosen={isBesideMap}
-            onSaved={onSaved}
-          />
-        ))}
+        <ListHead results={results} />
+        <View role="list" style={styles.list}>
+          {providers.map(provider => (
+            <View key={idOf(provider)} role="listitem">
+              <ResultCard results={results} provider={provider} marksChosen={isBesideMap} onSaved={onSaved} />
+            </View>
+          ))}
+        </View>
         {grow ? (
           <MoreResults results={results} />
         ) : (
@@ -69,3 +65,5 @@ export function ResultsList({ results, onShowAll, onSaved }: ResultsListProps) {
     </>
   );
 }
+
+const styles = StyleSheet.create({ list: { gap: 10 } });
