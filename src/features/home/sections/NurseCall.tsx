@@ -3,6 +3,7 @@ import { useSelector } from 'react-redux';
 import { ActionCard } from '@/components/cards/ActionCard';
 import { handleCalendarSave } from '@/components/outside/handleCalendarSave';
 import { formatDate } from '@/format/formatDate';
+import { formatPhoneNumber } from '@/format/formatPhoneNumber';
 import { useGoToPage } from '@/links/useGoToPage';
 import { careManagement } from '@/member/careManagement';
 import { useTexts } from '@/member/texts';
@@ -65,7 +66,7 @@ function CallCard(call: ScheduledCall) {
       text={texts.nurseCallText
         .replace('[date]', formatDate(appointmentDate, 'weekday', { language }) ?? appointmentDate)
         .replace('[time]', appointmentTime)
-        .replace('[number]', phoneNumber)}
+        .replace('[number]', formatPhoneNumber(phoneNumber) ?? phoneNumber)}
       links={[
         { title: texts.addToCalendar, onPress: save },
         { title: texts.editCall, onPress: edit },
