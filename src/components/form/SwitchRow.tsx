@@ -6,6 +6,8 @@ import { AppText } from '../text/AppText';
 interface SwitchRowProps {
   title: string;
   note?: string;
+  /** Beside the switch: what it stands at. */
+  value?: string;
   isOn: boolean;
   /** While the promise it returns is open, the switch waits. */
   onChange: (isOn: boolean) => unknown;
@@ -14,7 +16,7 @@ interface SwitchRowProps {
 }
 
 /** Something that is on or off at once, without a button to save it. */
-export function SwitchRow({ title, note, isOn, onChange, disabled }: SwitchRowProps) {
+export function SwitchRow({ title, note, value, isOn, onChange, disabled }: SwitchRowProps) {
   const { pressOnce, isBusy } = usePress(() => onChange(!isOn));
   return (
     <Pressable
@@ -29,6 +31,7 @@ export function SwitchRow({ title, note, isOn, onChange, disabled }: SwitchRowPr
         <AppText>{title}</AppText>
         {note ? <AppText variant="note">{note}</AppText> : null}
       </View>
+      {value ? <AppText variant="small">{value}</AppText> : null}
       <View style={[styles.track, isOn && styles.on]}>
         <View style={styles.thumb} />
       </View>
