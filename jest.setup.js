@@ -16,6 +16,8 @@ jest.mock('expo-constants', () => ({
 jest.mock('expo-crypto', () => ({
   ...jest.requireActual('expo-crypto'),
   randomUUID: require('node:crypto').randomUUID,
+  digestStringAsync: async (_algorithm, text) =>
+    require('node:crypto').createHash('sha256').update(text).digest('hex'),
 }));
 // The test's phone names no language but that of its formats.
 jest.mock('react-native/Libraries/Settings/Settings', () => ({

@@ -5,6 +5,7 @@ import {
 } from '../../src/services/member/featureInit';
 import { type Asking, answer, refuse } from '../answering';
 import { openDelegation } from '../members/openPlan';
+import { accountCategories } from './account/categories';
 import { careTeamStart, findCareStart } from './care/starts';
 import { onboardingOf } from './onboarding';
 
@@ -15,6 +16,8 @@ const accountRules: Init = call => {
   const may = openDelegation(call)?.access ?? 'edit';
   return {
     data: {
+      categories: accountCategories(call),
+      otherPlanUrl: 'https://example.com/other-insurance',
       rules: {
         addresses: { mailingAddress: may, billingAddress: may, permanentAddress: may },
         contacts: { email: may, mobile: may, home: may },

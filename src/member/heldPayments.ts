@@ -1,3 +1,4 @@
+import { CryptoDigestAlgorithm, digestStringAsync } from 'expo-crypto';
 import { readItem, storeItem } from '@/native/userDefaults';
 import type { PlanDetail } from '@/services/member/payments';
 
@@ -13,19 +14,37 @@ interface HeldKey {
    * had no such payment. It may still come, so the next try uses the same key.
    */
   state: 'new' | 'sent' | 'missing';
-  /** All that hold this key. */
-  bills: readonly string[];
+  /** When the payment left. */
+  sentAt?: number;
+  /** The places of all that hold this key. */
+  places: readonly string[];
 }
 
-const nameOf = (bill: string) => `payment of ${bill}`;
+/** Milliseconds that a payment may take to arrive. */
+const LONGEST_WAY = 5 * 60_000;
 
-async function readOne(bill: string): Promise<HeldKey | undefined> {
-  const text = await readItem(nameOf(bill)).catch(() => '');
+const isOnItsWay = ({ state, sentAt = 0 }: HeldKey) =>
+  state === 'sent' || (state === 'missing' && Date.now() - sentAt < LONGEST_WAY);
+
+/**
+ * Where the device keeps the key of a bill. The place doesn't tell whoever looks there later which bill it was. Browsers
+ * without a safe connection can't hide it.
+ */
+const placesOf = (bills: readonly string[]) =>
+  Promise.all(
+    bills.map(async bill => {
+      const hidden = await digestStringAsync(CryptoDigestAlgorithm.SHA256, bill).catch(() => bill);
+      return `payment ${hidden}`;
+    }),
+  );
+
+async function readOne(place: string): Promise<HeldKey | undefined> {
+  const text = await readItem(place).catch(() => '');
   return text.startsWith('{') ? JSON.parse(text) : undefined;
 }
 
-const readAll = async (bills: readonly string[]) =>
-  (await Promise.all(bills.map(readOne))).flatMap(one => one ?? []);
+const readAll = async (places: readonly string[]) =>
+  (await Promise.all(places.map(readOne))).flatMap(one => one ?? []);
 
 /** The bills that are paid together, with one key. */
 export const billsOf = (plans: readonly PlanDetail[]) =>
@@ -33,39 +52,44 @@ export const billsOf = (plans: readonly PlanDetail[]) =>
 
 /** The key to pay these bills with, if there is one, and those with which a payment has left before. */
 export async function readKeys(bills: readonly string[]) {
-  const held = await readAll(bills);
+  const places = await placesOf(bills);
+  const held = await readAll(places);
   const sent = held.filter(({ state }) => state !== 'new');
   // A key that was never used for these bills alone would tell of a payment of others.
-  const fresh = held.find(one => one.state === 'new' && one.bills.join() === bills.join());
+  const fresh = held.find(one => one.state === 'new' && one.places.join() === [...places].sort().join());
   return {
     key: (sent[0] ?? fresh)?.key,
     sent: [...new Set(sent.map(({ key }) => key))],
-    isUnsettled: sent.some(({ state }) => state === 'sent'),
+    isUnsettled: sent.some(isOnItsWay),
   };
 }
 
 /** A device that keeps nothing costs the member only this second safeguard. */
-const store = async (bills: readonly string[], text: string) => {
-  await Promise.all(bills.map(bill => storeItem(text, nameOf(bill)).catch(() => {})));
+const store = async (places: readonly string[], text: string) => {
+  await Promise.all(places.map(place => storeItem(text, place).catch(() => {})));
 };
 
-/** These bills, and those that hold this key with them. */
-async function withOthers(bills: readonly string[], key: string) {
-  const held = await readAll(bills);
-  return [...new Set([...bills, ...held.flatMap(one => (one.key === key ? one.bills : []))])].sort();
+/** These places, and those that hold this key with them. */
+async function withOthers(places: readonly string[], key: string) {
+  const held = await readAll(places);
+  return [...new Set([...places, ...held.flatMap(one => (one.key === key ? one.places : []))])].sort();
 }
 
-export async function keepKey(bills: readonly string[], held: Pick<HeldKey, 'key' | 'state'>) {
-  await store(bills, JSON.stringify({ ...held, bills: await withOthers(bills, held.key) }));
+export async function keepKey(bills: readonly string[], { key, state }: Pick<HeldKey, 'key' | 'state'>) {
+  const places = await withOthers(await placesOf(bills), key);
+  const earlier = (await readAll(places)).find(one => one.key === key);
+  const sentAt = state === 'sent' ? Date.now() : earlier?.sentAt;
+  await store(places, JSON.stringify({ key, state, sentAt, places } satisfies HeldKey));
 }
 
 /** The key is used up, also for bills that were to be paid with it and were not. */
 export async function dropKeys(bills: readonly string[]) {
-  const keys = (await readAll(bills)).map(({ key }) => key);
-  const others = (await Promise.all(keys.map(key => withOthers(bills, key)))).flat();
+  const places = await placesOf(bills);
+  const keys = (await readAll(places)).map(({ key }) => key);
+  const others = (await Promise.all(keys.map(key => withOthers(places, key)))).flat();
   const theirs = await Promise.all(others.map(readOne));
-  const held = others.filter((_bill, place) => keys.includes(theirs[place]?.key ?? ''));
-  await store([...new Set([...bills, ...held])], '');
+  const held = others.filter((_place, position) => keys.includes(theirs[position]?.key ?? ''));
+  await store([...new Set([...places, ...held])], '');
 }
 
 const conversations = new Set<Promise<unknown>>();

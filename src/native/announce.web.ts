@@ -1,11 +1,16 @@
-/** Screen readers say what changes in here. It is on the page from the first word on, and nobody sees it. */
+/** So long a screen reader may take until it comes to it. */
+const KEPT = 10_000;
+
+/** Screen readers say what is added here. Nobody sees it, and who looks for a text on the page doesn't find it twice. */
 function makeRegion() {
+  const place = document.createElement('div');
+  place.style.cssText =
+    'position: absolute; width: 1px; height: 1px; overflow: hidden; clip-path: inset(50%)';
   const region = document.createElement('div');
   region.setAttribute('role', 'log');
   region.setAttribute('aria-live', 'polite');
-  region.style.cssText =
-    'position: absolute; width: 1px; height: 1px; overflow: hidden; clip-path: inset(50%)';
-  document.body.append(region);
+  place.attachShadow({ mode: 'closed' }).append(region);
+  document.body.append(place);
   return region;
 }
 
@@ -13,5 +18,11 @@ let region: HTMLElement | undefined;
 
 export function announce(words: string) {
   region ??= makeRegion();
-  region.textContent = words;
+  const line = document.createElement('p');
+  line.textContent = words;
+  region.append(line);
+  setTimeout(() => line.remove(), KEPT);
 }
+
+/** For a sign-out: what is still in there was for one member alone. */
+export const fallSilent = () => region?.replaceChildren();

@@ -42,3 +42,9 @@ export function saysSomething(value: unknown): boolean {
 export interface Envelope<Data> {
   data: Data;
 }
+
+/** How the digital back end tells whether it did what it was asked for: "0" stands for yes. */
+export interface Reply {
+  responseCode?: string;
+  data?: unknown;
+}

@@ -1,3 +1,4 @@
+import type { With } from './fill';
 /** What the plan covers, and what it costs. */
 export interface BenefitsTexts extends Readonly<Partial<Record<`visionPdfLink${number}`, string>>> {
   whatsCovered: string;
@@ -11,14 +12,14 @@ export interface BenefitsTexts extends Readonly<Partial<Record<`visionPdfLink${n
 
   coverageBannerTitle: string;
   /** With its first and last day in place of "[from]" and "[to]". */
-  coveragePeriod: string;
+  coveragePeriod: With<'from' | 'to'>;
   deductiblesLabel: string;
   outOfNetworkLabel: string;
   coinsuranceLabel: string;
   /** What "after deductible" means today: what is left stands for "[amount]", the member's part for "[share]". */
-  deductibleFirst: string;
+  deductibleFirst: With<'amount' | 'share'>;
   /** The same once nothing is left. */
-  deductibleMet: string;
+  deductibleMet: With<'share'>;
   /** Instead of a share that differs by place. */
   shareBelow: string;
 

@@ -1,3 +1,5 @@
+import type { With } from './fill';
+
 /** A word that members may not know, and what it means. */
 interface Definition {
   title: string;
@@ -30,7 +32,7 @@ export interface CareGuideTexts {
   /** Who listens on the phone. The event names them where calls are counted. */
   careLines: readonly { title: string; text: string; number: string; event: string }[];
   /** Who treats a "[condition]". */
-  conditionTitle: string;
+  conditionTitle: With<'condition'>;
   conditionText: string;
   conditionUnknown: string;
   callNurse: string;

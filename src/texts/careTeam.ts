@@ -2,6 +2,7 @@ import type { CareKindTexts } from './careKinds';
 import type { CareLinkTexts } from './careLinks';
 import type { PartnerNoticeTexts } from './careNotices';
 import type { CareReasonTexts } from './careReasons';
+import type { With } from './fill';
 import type { PhysicianTexts } from './physicians';
 import type { VisitTexts } from './visits';
 
@@ -44,17 +45,17 @@ export interface CareTeamTexts
   /** How the back end's names of relations read. */
   relations: Readonly<Record<Relation, string>>;
   /** An open invitation, with and without "[days]" left. */
-  pending: string;
+  pending: With<'days'>;
   invited: string;
   expired: string;
   reinvite: string;
   /** The following name "[name]". */
-  invitationSent: string;
-  notSent: string;
-  areYouSureRemove: string;
-  removed: string;
+  invitationSent: With<'name'>;
+  notSent: With<'name'>;
+  areYouSureRemove: With<'name'>;
+  removed: With<'name'>;
   removeFromTeam: string;
-  notRemoved: string;
+  notRemoved: With<'name'>;
   notAllowed: string;
   remove: string;
   /** What follows from removing. */
@@ -86,8 +87,8 @@ export interface CareTeamTexts
   emergencyContact: string;
   /** Puts everything back as it was. */
   reset: string;
-  changed: string;
-  notChanged: string;
+  changed: With<'name'>;
+  notChanged: With<'name'>;
   changeUnknown: string;
   /** What notifications say that have no words of their own. */
   taskDone: string;

@@ -1,3 +1,4 @@
+import type { With } from './fill';
 /** The people who help with the member's plan. */
 export interface CaregiverTexts {
   myAccountHeader: string;
@@ -5,8 +6,8 @@ export interface CaregiverTexts {
   caregiverLandingDescription: string;
   noCaregivers: string;
   /** "[name]" stands for whom it is about, here and below. */
-  invitationSent: string;
-  caregiverRemoved: string;
+  invitationSent: With<'name'>;
+  caregiverRemoved: With<'name'>;
   defaultErrorMessage: string;
   /** Begins a notice. */
   ImpNote: string;
@@ -16,7 +17,7 @@ export interface CaregiverTexts {
   changeCaregiver: string;
   personStep: string;
   personTitle: string;
-  changeTitle: string;
+  changeTitle: With<'name'>;
   allMissing: string;
   fieldMissing: string;
   preferredLanguage: string;
@@ -24,9 +25,9 @@ export interface CaregiverTexts {
   delete: string;
 
   accessStep: string;
-  accessTitle: string;
+  accessTitle: With<'name'>;
   accessNote: string;
-  accessMissing: string;
+  accessMissing: With<'name'>;
   caregiverAccessRadioHeader1: string;
   caregiverAccessRadioSubHeader1: string;
   caregiverAccessRadioHeader2: string;
@@ -36,7 +37,7 @@ export interface CaregiverTexts {
   changesNothing: string;
   changesPlan: string;
   /** Why nobody else may act for the member: "[names]" do. */
-  enoughEditors: string;
+  enoughEditors: With<'names'>;
   howLong: string;
   untilEnded: string;
   untilDay: string;
@@ -46,9 +47,9 @@ export interface CaregiverTexts {
 
   termsStep: string;
 
-  invitedTitle: string;
-  invitedText: string;
+  invitedTitle: With<'name'>;
+  invitedText: With<'name'>;
   changedTitle: string;
-  changedText: string;
+  changedText: With<'name'>;
   done: string;
 }

@@ -1,8 +1,9 @@
 import type { ClaimAppealTexts } from './claimAppeal';
+import type { With } from './fill';
 
 interface ListTexts {
   /** With the places and the number of the records in place of "[from]", "[to]" and "[total]". */
-  count: string;
+  count: With<'from' | 'to' | 'total'>;
   countOfOne: string;
   empty: string;
   emptyMessage: string;
@@ -27,7 +28,7 @@ export interface ClaimsTexts extends ListTexts, ClaimAppealTexts {
   claimSearchDesc: string;
   youMayOwe: string;
   /** With who sends the bill and its sum in place of "[provider]" and "[amount]". */
-  billToExpect: string;
+  billToExpect: With<'provider' | 'amount'>;
   /** In place of an amount that nobody knows yet. */
   pending: string;
 
@@ -43,7 +44,7 @@ export interface ClaimsTexts extends ListTexts, ClaimAppealTexts {
   healthStatementsNote: string;
 
   details: string;
-  claimNumber: string;
+  claimNumber: With<'number'>;
   /** Before the status of a claim that is on its way or done. */
   claimStatusMessage: string;
   appealed: string;
@@ -56,7 +57,7 @@ export interface ClaimsTexts extends ListTexts, ClaimAppealTexts {
   whyPartial: string;
   why: string;
   /** With the last day in place of "[date]". */
-  appealUntil: string;
+  appealUntil: With<'date'>;
   billed: string;
   discount: string;
   planPaid: string;

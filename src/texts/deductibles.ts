@@ -1,3 +1,5 @@
+import type { With } from './fill';
+
 /** A limit of the plan: what it means, and how far the member is from it. */
 interface LimitTexts {
   title: string;
@@ -5,7 +7,7 @@ interface LimitTexts {
   /** For members with Medicare. */
   meaningMedicare: string;
   /** With the amount in place of "[amount]". */
-  left: string;
+  left: With<'amount'>;
   met: string;
   /** The plan has no such limit. */
   none: string;
@@ -27,7 +29,7 @@ interface BreakdownTexts {
   graph: string;
   table: string;
   /** Above the graph, with "[from]", "[to]" and "[date]" filled in. */
-  course: string;
+  course: With<'from' | 'to' | 'date'>;
   nothingSpent: string;
   deductibleNoData: string;
   tableTitle: string;
@@ -64,10 +66,10 @@ export interface DeductiblesTexts extends BreakdownTexts, PaidTexts {
   deductible: LimitTexts;
   outOfPocket: LimitTexts;
   /** After the deductible is met: the member's part in place of "[share]". */
-  yourShare: string;
+  yourShare: With<'share'>;
   family: string;
   /** Above the amounts, with the name in place of "[name]". */
-  spendingOf: string;
+  spendingOf: With<'name'>;
   spendingOfFamily: string;
   spendingYours: string;
   network: string;
@@ -77,20 +79,20 @@ export interface DeductiblesTexts extends BreakdownTexts, PaidTexts {
   tierTwo: string;
   preferredNetwork: string;
   /** With the day in place of "[date]". */
-  updated: string;
+  updated: With<'date'>;
   /** The first and the last day, in place of "[from]" and "[to]". */
-  planYear: string;
+  planYear: With<'from' | 'to'>;
   /** After the amount spent: the limit in place of "[amount]". */
-  spentOf: string;
+  spentOf: With<'amount'>;
   notKnown: string;
   empty: string;
   emptyMessage: string;
 
   visits: string;
   /** With both numbers: "[used]" and "[allowed]". */
-  visitsOf: string;
-  visitsOfOne: string;
-  visitsWithoutLimit: string;
+  visitsOf: With<'used' | 'allowed'>;
+  visitsOfOne: With<'used'>;
+  visitsWithoutLimit: With<'used'>;
   noVisitsLeft: string;
 
   byMonth: string;

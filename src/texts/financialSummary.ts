@@ -1,3 +1,4 @@
+import type { With } from './fill';
 /** Health savings accounts and rebates of the premium. */
 export interface FinancialSummaryTexts {
   /** Before today's date. */
@@ -18,7 +19,7 @@ export interface FinancialSummaryTexts {
   eligible: string;
   checkBenefit: string;
   /** With the years in place of "[years]". */
-  rebateFor: string;
+  rebateFor: With<'years'>;
   rebatePage: string;
   empty: string;
   emptyMessage: string;

@@ -1,3 +1,4 @@
+import type { With } from './fill';
 /** Words that every screen uses. */
 export interface GeneralTexts {
   ok: string;
@@ -29,7 +30,7 @@ export interface GeneralTexts {
   logoutYes: string;
   /** Before the calendar takes an event, and after. */
   calendarCall: string;
-  calendarNumber: string;
+  calendarNumber: With<'number'>;
   calendarSaved: string;
   calendarCanceled: string;
   calenderPermissionTitle: string;
@@ -52,7 +53,8 @@ export interface GeneralTexts {
   sendingMessage: string;
   stay: string;
   leave: string;
-  /** After a change that was refused, or that nobody answered. */
+  /** After a change that was made, refused, or that nobody answered. */
+  changed: string;
   notChanged: string;
   changeNotKnown: string;
 }

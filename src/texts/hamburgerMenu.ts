@@ -1,9 +1,10 @@
+import type { With } from './fill';
 /** The side menu. The names of its sections and entries stand under their ids, which the back end knows. */
 export interface HamburgerMenuTexts {
   title: string;
   switchMember: string;
   /** With the app's version in place of "[version]". */
-  version: string;
+  version: With<'version'>;
 
   menu: string;
   notifications: string;

@@ -1,15 +1,16 @@
+import type { With } from './fill';
 /** The parts of the home, from top to bottom. Texts may hold places such as "[date]". */
 export interface HomeTexts {
-  memberId: string;
+  memberId: With<'id'>;
   actingFor: string;
   switchContract: string;
 
-  premiumDue: string;
-  premiumPastDue: string;
+  premiumDue: With<'date'>;
+  premiumPastDue: With<'date'>;
   /** Of several plans that are paid together. */
-  premiumsDue: string;
-  premiumsPastDue: string;
-  premiumAutopay: string;
+  premiumsDue: With<'count' | 'date'>;
+  premiumsPastDue: With<'count' | 'date'>;
+  premiumAutopay: With<'amount' | 'date'>;
   nothingDue: string;
   /** While nobody knows whether a payment has arrived. */
   premiumChecked: string;
@@ -22,7 +23,7 @@ export interface HomeTexts {
   learnMoreCaregiver: string;
 
   nurseCall: string;
-  nurseCallText: string;
+  nurseCallText: With<'date' | 'time' | 'number'>;
   addToCalendar: string;
   editCall: string;
   careManagement: string;

@@ -1,3 +1,4 @@
+import type { With } from './fill';
 /** The member ID card: what stands on it, and what can be done with it. */
 export interface IdCardTexts {
   whose: string;
@@ -33,8 +34,8 @@ export interface IdCardTexts {
   contacts: string;
 
   /** Of a card that is a picture. Names stand for "[name]". */
-  pictureOfFront: string;
-  pictureOfBack: string;
+  pictureOfFront: With<'name'>;
+  pictureOfBack: With<'name'>;
   enlarge: string;
   howToTurn: string;
   howToEnlarge: string;
@@ -44,7 +45,7 @@ export interface IdCardTexts {
   lookAgain: string;
   slow: string;
   /** Helps at a counter while there is no card to show. */
-  knownNumber: string;
+  knownNumber: With<'number'>;
 
   addToWallet: string;
   walletFailedTitle: string;

@@ -1,9 +1,10 @@
+import type { With } from './fill';
 /** The choice of the plan, or of the person to act for. */
 export interface InterstitialTexts {
   title: string;
   titleOne: string;
   /** With the signed-in member's name in place of "[name]". */
-  lead: string;
+  lead: With<'name'>;
   ownPlansHeader: string;
   delegateHeader: string;
   healthPlan: string;
@@ -11,17 +12,17 @@ export interface InterstitialTexts {
   healthAndDentalPlan: string;
   pharmacyPlan: string;
   otherPlan: string;
-  memberId: string;
+  memberId: With<'id'>;
   /** With the date in place of "[date]". */
-  since: string;
-  starts: string;
-  ended: string;
+  since: With<'date'>;
+  starts: With<'date'>;
+  ended: With<'date'>;
   opensOnWeb: string;
   invitation: string;
   invitationMessage: string;
   acceptInvitation: string;
   /** With that person's name in place of "[name]". */
-  accepted: string;
+  accepted: With<'name'>;
   relationshipSyncing: string;
   opening: string;
   torvaMessage: string;
@@ -33,7 +34,7 @@ export interface InterstitialTexts {
   relationshipSyncCancel: string;
   relationshipSyncOK: string;
   /** With the open plan's name in place of "[plan]". */
-  stay: string;
+  stay: With<'plan'>;
   signOut: string;
   logoutAlert: string;
   yes: string;

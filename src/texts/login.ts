@@ -1,3 +1,4 @@
+import type { With } from './fill';
 /** The sign-in, with what the device keeps for it and what is there before it. */
 export interface LoginTexts {
   morningGreeting: string;
@@ -56,7 +57,7 @@ export interface LoginTexts {
   privacy: string;
   findCare: string;
   support: string;
-  version: string;
+  version: With<'version'>;
 
   oops: string;
   error: string;

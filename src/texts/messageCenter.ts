@@ -1,3 +1,4 @@
+import type { With } from './fill';
 import type { OlderMessageTexts } from './olderMessages';
 
 /** The letter box, and the notifications beside it. */
@@ -36,10 +37,10 @@ export interface MessageCenterTexts extends OlderMessageTexts {
   notChanged: string;
   message: string;
   /** With its number in place of "[number]". */
-  claim: string;
+  claim: With<'number'>;
   save: string;
   /** With its name in place of "[file]". */
-  saveFile: string;
+  saveFile: With<'file'>;
   conversationEnded: string;
   newMessage: string;
   topic: string;
@@ -69,7 +70,7 @@ export interface MessageCenterTexts extends OlderMessageTexts {
   choosePhoto: string;
   chooseFile: string;
   /** With a number in place of "[share]". */
-  uploading: string;
+  uploading: With<'share'>;
   notUploaded: string;
   waitForFiles: string;
   saveDraft: string;
@@ -91,7 +92,7 @@ export interface MessageCenterTexts extends OlderMessageTexts {
   notificationZeroStateLabelTwo: string;
   notificationZeroStateLabelThree: string;
   /** With its title in place of "[title]". */
-  deleteNotification: string;
+  deleteNotification: With<'title'>;
   deviceInfo: string;
   device: string;
   operatingSystem: string;

@@ -1,7 +1,22 @@
+import type { AboutMeTexts } from './account/aboutMe';
+import type { ConsentTexts } from './account/consents';
+import type { ContactDataTexts } from './account/contactData';
+import type { DataSharingTexts } from './account/dataSharing';
+import type { DependentTexts } from './account/dependents';
+import type { LegalPaperTexts } from './account/legalPapers';
+import type { AccountMenuTexts } from './account/menu';
 import type { CaregiverTexts } from './caregivers';
 
 /** What members keep up to date themselves. */
-export interface MyAccountTexts extends CaregiverTexts {
+export interface MyAccountTexts
+  extends CaregiverTexts,
+    AccountMenuTexts,
+    ConsentTexts,
+    DependentTexts,
+    DataSharingTexts,
+    LegalPaperTexts,
+    ContactDataTexts,
+    AboutMeTexts {
   headerAddAddress: string;
   editAddress: string;
 }

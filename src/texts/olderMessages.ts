@@ -1,3 +1,4 @@
+import type { With } from './fill';
 /** The older message centre. */
 export interface OlderMessageTexts {
   headerTitle: string;
@@ -15,7 +16,7 @@ export interface OlderMessageTexts {
   deleteIt: string;
   no: string;
   /** With what it is about in place of "[topic]". */
-  deleteThread: string;
+  deleteThread: With<'topic'>;
   deleteMessage: string;
   tryAgain: string;
   ok: string;

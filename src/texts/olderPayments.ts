@@ -1,3 +1,4 @@
+import type { With } from './fill';
 /** What only the older payment pages say. */
 export interface OlderPaymentsTexts {
   payAPremium: string;
@@ -5,7 +6,6 @@ export interface OlderPaymentsTexts {
   /** While next year's plan is offered. */
   keepYourPlan: string;
   keepYourPlanNote: string;
-  howPayingWorks: string;
   otherWaysToPay: string;
   callUs: string;
   chooseAPlan: string;
@@ -13,7 +13,7 @@ export interface OlderPaymentsTexts {
   listbillMessage: string;
 
   /** The dashboard of one plan. */
-  quickPay: string;
+  chooseHowToPay: string;
   payAnotherAmount: string;
   planPayments: string;
   paymentOptionUnavailable: string;
@@ -21,7 +21,7 @@ export interface OlderPaymentsTexts {
   nothingToPayTitle: string;
 
   /** Several payments at once. */
-  paymentNumber: string;
+  paymentNumber: With<'number'>;
   chooseAMethod: string;
   addPayment: string;
   removePayment: string;
@@ -48,8 +48,8 @@ export interface OlderPaymentsTexts {
 
   /** The plans to choose from, with what is due for each. */
   billedTogether: string;
-  pastDue: string;
-  amountDue: string;
+  pastDue: With<'amount'>;
+  amountDue: With<'amount'>;
   /** For premiums that are taken from a pension. */
   automaticDeduction: string;
   contact: string;
@@ -58,16 +58,16 @@ export interface OlderPaymentsTexts {
   payInAdvance: string;
   payInAdvanceNote: string;
   payInAdvanceTitle: string;
-  eachMonth: string;
+  eachMonth: With<'amount'>;
   howManyMonths: string;
   chooseMonths: string;
-  monthFor: string;
-  monthsFor: string;
-  monthsAhead: string;
-  paysForAll: string;
+  monthFor: With<'amount'>;
+  monthsFor: With<'months' | 'amount'>;
+  monthsAhead: With<'months'>;
+  paysForAll: With<'method'>;
   chooseForEach: string;
   totalAhead: string;
-  paidOnSubmission: string;
+  paidOnSubmission: With<'date'>;
   noPlanOn: string;
   planIncomplete: string;
   errorNote: string;

@@ -1,3 +1,4 @@
+import type { With } from './fill';
 /** Web pages and documents inside the app, and files that it saves. */
 export interface PagesTexts {
   openInBrowser: string;
@@ -7,7 +8,7 @@ export interface PagesTexts {
   signOut: string;
   save: string;
   /** With the numbers in place of "[page]" and "[pages]". */
-  pageOf: string;
+  pageOf: With<'page' | 'pages'>;
   noDocumentTitle: string;
   noDocumentMessage: string;
   downloadPermission: string;

@@ -1,3 +1,4 @@
+import type { With } from './fill';
 import type { OlderPaymentsTexts } from './olderPayments';
 import type { PaymentHelpTexts } from './paymentHelp';
 import type { PaymentRecordsTexts } from './paymentRecords';
@@ -14,7 +15,7 @@ export interface PaymentsTexts extends PaymentHelpTexts, PaymentRecordsTexts, Ol
   negativeAmount: string;
   amountUnclear: string;
   dateRequired: string;
-  dateTooLate: string;
+  dateTooLate: With<'date'>;
   /** For a card that is not saved. */
   paysTodayOnly: string;
   methodRequired: string;
@@ -49,16 +50,16 @@ export interface PaymentsTexts extends PaymentHelpTexts, PaymentRecordsTexts, Ol
   prepaid: string;
 
   /** Warnings before a payment like another one. */
-  recentPaymentAlert: string;
-  duplicatePaymentAlert: string;
+  recentPaymentAlert: With<'date' | 'amount'>;
+  duplicatePaymentAlert: With<'amount' | 'nextScheduleDate'>;
   /** Of several that are planned. */
-  duplicatePaymentsAlert: string;
+  duplicatePaymentsAlert: With<'amount' | 'nextScheduleDate'>;
   duplicatePaymentSameDetailsAlert: string;
-  moreThanDue: string;
-  nothingIsDue: string;
+  moreThanDue: With<'due' | 'amount'>;
+  nothingIsDue: With<'amount'>;
   /** What autopay does on its day after a payment of today. */
-  autopayTakesRest: string;
-  autopayTakesNothing: string;
+  autopayTakesRest: With<'amount' | 'date'>;
+  autopayTakesNothing: With<'date'>;
 
   paymentRefused: string;
   paymentNotMade: string;
@@ -74,23 +75,30 @@ export interface PaymentsTexts extends PaymentHelpTexts, PaymentRecordsTexts, Ol
   PaymentHistoryTab: string;
   PaymentSettingsTab: string;
   helpAndFAQsTab: string;
-  totalDue: string;
-  plannedThisMonth: string;
+  totalDue: With<'amount'>;
+  plannedThisMonth: With<'count'>;
   historyNote: string;
   settingsNote: string;
   helpNote: string;
 
   /** Its first view. The title answers first. */
+  /** The plan doesn't tell what is owed. */
+  amountMissing: string;
+  amountMissingNote: string;
   nothingToPay: string;
   nothingToDo: string;
-  amountToPay: string;
-  payBy: string;
-  payNowPastDue: string;
+  /** One payment of the member's own is planned, and several. */
+  plannedFrom: With<'amount' | 'date'>;
+  plannedInAll: With<'amount'>;
+  tooMuchPlanned: string;
+  amountToPay: With<'amount'>;
+  payBy: With<'date'>;
+  payNowPastDue: With<'date'>;
   premiumOpen: string;
-  premiumDueOn: string;
+  premiumDueOn: With<'date'>;
   premiumPaid: string;
-  collectedOn: string;
-  plannedFor: string;
+  collectedOn: With<'date'>;
+  plannedFor: With<'amount' | 'date'>;
   autopayOnBadge: string;
   autopayOffBadge: string;
   paidByEmployer: string;
@@ -109,7 +117,7 @@ export interface PaymentsTexts extends PaymentHelpTexts, PaymentRecordsTexts, Ol
   /** The form, and the review that ends in one button. */
   makePayment: string;
   amountQuestion: string;
-  fullAmount: string;
+  fullAmount: With<'amount'>;
   anotherAmount: string;
   amountLabel: string;
   dateLabel: string;
@@ -119,15 +127,18 @@ export interface PaymentsTexts extends PaymentHelpTexts, PaymentRecordsTexts, Ol
   reviewPayment: string;
   reviewTitle: string;
   reviewNote: string;
+  /** While the money moves. */
+  payingTitle: string;
+  payingNote: string;
   youPay: string;
   payFor: string;
   payOn: string;
   payFrom: string;
   receiptTo: string;
   changeSomething: string;
-  payToday: string;
-  payLater: string;
-  payAsPlanned: string;
+  payToday: With<'amount'>;
+  payLater: With<'amount' | 'date'>;
+  payAsPlanned: With<'amount'>;
 
   /** While nobody knows whether a payment arrived. */
   checkingTitle: string;
@@ -135,6 +146,11 @@ export interface PaymentsTexts extends PaymentHelpTexts, PaymentRecordsTexts, Ol
   dontPayAgainNote: string;
   mayClose: string;
   mayCloseNote: string;
+  /** The plan knows of no such payment so far. */
+  notFoundTitle: string;
+  mayStillArrive: string;
+  mayStillArriveNote: string;
+  sendAgain: string;
   checkAgain: string;
 
   /** The confirmation, and past payments. */
@@ -142,6 +158,8 @@ export interface PaymentsTexts extends PaymentHelpTexts, PaymentRecordsTexts, Ol
   plannedTitle: string;
   /** Of several payments, some were refused. */
   partlyTitle: string;
+  /** Two pages have paid the same bill. */
+  earlierArrived: With<'amount' | 'other'>;
   confirmationNumber: string;
   backToPayments: string;
   paymentHistory: string;
@@ -150,7 +168,7 @@ export interface PaymentsTexts extends PaymentHelpTexts, PaymentRecordsTexts, Ol
 
   /** Adding a card or a bank account. */
   addMethod: string;
-  methodAdded: string;
+  methodAdded: With<'method'>;
   methodKind: string;
   card: string;
   numberNote: string;
@@ -168,6 +186,8 @@ export interface PaymentsTexts extends PaymentHelpTexts, PaymentRecordsTexts, Ol
   /** Paying by itself each month. */
   autopay: string;
   autopayNote: string;
+  autopayIsOff: string;
+  autopayOverPlanned: With<'amount' | 'date'>;
   autopayConsent: string;
   turnOnAutopay: string;
   changeAutopay: string;
@@ -187,7 +207,7 @@ export interface PaymentsTexts extends PaymentHelpTexts, PaymentRecordsTexts, Ol
   cancelPaymentPending2: string;
   skipOnce: string;
   skipAutopay: string;
-  autoPayAboutToCancel: string;
+  autoPayAboutToCancel: With<'date'>;
 
   /** What the plan may charge. */
   savedMethods: string;
@@ -196,8 +216,8 @@ export interface PaymentsTexts extends PaymentHelpTexts, PaymentRecordsTexts, Ol
   preferNone: string;
   removeMethod: string;
   removePayOption: string;
-  removeMethodQuestion: string;
-  methodInUse: string;
+  removeMethodQuestion: With<'method'>;
+  methodInUse: With<'method'>;
   methodSaved: string;
   keepAsPreferred: string;
 }

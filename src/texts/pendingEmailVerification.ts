@@ -1,8 +1,9 @@
+import type { With } from './fill';
 /** Asks for a check of the member's email address. */
 export interface PendingEmailTexts {
   title: string;
   /** With the address in place of "[email]". */
-  message: string;
+  message: With<'email'>;
   verifyNow: string;
   later: string;
   legal: string;

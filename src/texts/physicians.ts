@@ -1,10 +1,11 @@
+import type { With } from './fill';
 /** Choosing a primary care physician. "[name]" is the one who was chosen, "[person]" a relative whose it will be. */
 export interface PhysicianTexts {
   updatePCP: string;
   choosePcp: string;
-  choosePcpFor: string;
+  choosePcpFor: With<'person'>;
   searchPcp: string;
-  searchPcpFor: string;
+  searchPcpFor: With<'person'>;
   searchPcpText: string;
   doctororBusinessName: string;
   /** Why the older search can't begin. */
@@ -27,18 +28,19 @@ export interface PhysicianTexts {
   dateMissing: string;
   /** Follows whom the physician takes, where that isn't everybody. */
   askOffice: string;
-  pcpChooseDateTitle: string;
+  pcpChooseDateTitle: With<'name'>;
   pcpChooseDateText: string;
   pcpApply: string;
   /** After a change: it counts from "[date]" on, or from now on; then what happens next. */
   pcpChanged: string;
-  pcpFrom: string;
-  pcpFromFor: string;
-  pcpNow: string;
+  pcpFrom: With<'name' | 'date'>;
+  pcpFromFor: With<'name' | 'person' | 'date'>;
+  pcpNow: With<'name'>;
   pcpNext: string;
+  pcpNextFrom: With<'date'>;
   confirmationNumber: string;
   /** For the one before: the last day. */
-  pcpUntil: string;
+  pcpUntil: With<'date'>;
   /** When nothing was changed, and whom to ask. */
   pcpModalErrorHeader: string;
   pcpModalErrorDesc: string;

@@ -1,15 +1,16 @@
+import type { With } from './fill';
 /** Keeping the plan for another year. */
 export interface PrebillTexts {
   offerHeader: string;
   offerTitle: string;
   /** {date} is the last day. */
-  renewBy: string;
+  renewBy: With<'date'>;
   renewedTitle: string;
   nothingToDo: string;
   renew: string;
   comparePlans: string;
   /** {phone} */
-  callAgent: string;
+  callAgent: With<'phone'>;
   noOffer: string;
 
   /** Above the two plans. The plan's editors change the years in them. */

@@ -1,3 +1,4 @@
+import type { With } from './fill';
 /** One provider among others: what their card says, and what can be done there. */
 export interface ProviderCardTexts {
   /** Over what the app has to say about a provider. */
@@ -9,9 +10,9 @@ export interface ProviderCardTexts {
   /** One part of an estimate. */
   forPart: string;
   /** "[score]" */
-  rated: string;
+  rated: With<'score'>;
   /** "[count]" */
-  reviewCount: string;
+  reviewCount: With<'count'>;
   oneReview: string;
   /** How providers say whom they take. The back end sends these very texts. */
   acceptingPatients: string;
@@ -20,6 +21,7 @@ export interface ProviderCardTexts {
   notAcceptingPatients: string;
   /** A date follows. */
   leavingNetwork: string;
+  leftNetwork: string;
   joiningNetwork: string;
   effectiveFrom: string;
   /** Chosen already, but not from today. */

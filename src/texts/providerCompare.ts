@@ -1,8 +1,9 @@
+import type { With } from './fill';
 /** Up to three providers side by side. */
 export interface ProviderCompareTexts {
   compareProvider: string;
   /** "[count]" */
-  compareNow: string;
+  compareNow: With<'count'>;
   /** While only one is picked. */
   compareMore: string;
   takeOut: string;

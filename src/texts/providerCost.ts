@@ -1,3 +1,4 @@
+import type { With } from './fill';
 /** What care costs with one provider. */
 export interface ProviderCostTexts {
   /** "true" shows these pieces. */
@@ -11,11 +12,11 @@ export interface ProviderCostTexts {
   estimateOutOfState: string;
   planPays: string;
   /** "[amount]" */
-  countsToDeductible: string;
+  countsToDeductible: With<'amount'>;
   noEstimate: string;
   noEstimateText: string;
   noEstimateOutside: string;
-  visitCosts: string;
+  visitCosts: With<'amount'>;
   seeCostPageBreakdown: string;
   hideCostPageBreakdown: string;
   fullPrice: string;
@@ -26,7 +27,7 @@ export interface ProviderCostTexts {
   startNewSearch: string;
   outsideFailed: string;
   /** "[date]" */
-  startsOver: string;
+  startsOver: With<'date'>;
   previousProcedure: string;
   /** The sentence around the link. */
   keyFactorsIntro: string;
@@ -50,11 +51,11 @@ export interface ProviderCostTexts {
   paidSoFar: string;
   thisAdds: string;
   /** "[amount]" or more: a part of the price is missing. */
-  orMore: string;
+  orMore: With<'amount'>;
   notKnown: string;
   limitUnknown: string;
   /** What a screen reader says of the bar: "[paid]", "[adds]", "[limit]". */
-  barLabel: string;
+  barLabel: With<'paid' | 'adds' | 'limit'>;
   viewPlanGlossary: string;
   viewPlanGlossaryURL: string;
   maximimAllowedAmountsHeader2: string;
@@ -62,7 +63,7 @@ export interface ProviderCostTexts {
   maximimAllowedAmountsBlurb2: string;
   maximimAllowedAmountsBlurb3: string;
   /** "[used]" and "[allowed]" */
-  visitsUsed: string;
+  visitsUsed: With<'used' | 'allowed'>;
   /** Opens what the limits mean. */
   limitedServices: string;
   limitedServicesText: string;

@@ -1,3 +1,4 @@
+import type { With } from './fill';
 /** The page of one doctor or place of care. */
 export interface ProviderDetailsTexts {
   /** "FALSE" where reviews are kept under the ids of the national directory, too. */
@@ -7,21 +8,21 @@ export interface ProviderDetailsTexts {
   /** What decides first. */
   forOfficeVisit: string;
   /** "[procedure]" */
-  forProcedure: string;
+  forProcedure: With<'procedure'>;
   patientsGive: string;
   /** "[count]" */
-  inReviews: string;
+  inReviews: With<'count'>;
   inOneReview: string;
   noReviews: string;
   reviewsMissing: string;
   noPrice: string;
   noPriceText: string;
   hoursUnknown: string;
-  openUntil: string;
+  openUntil: With<'time'>;
   openAllDay: string;
-  closedUntil: string;
+  closedUntil: With<'day' | 'time'>;
   /** "[time]" */
-  opensToday: string;
+  opensToday: With<'time'>;
   addToCare8: string;
   removeFromCare: string;
   providerBookAppointment: string;
@@ -60,7 +61,7 @@ export interface ProviderDetailsTexts {
   departmentCovered: string;
   departmentUnknown: string;
   /** "[place]" and "[total]" */
-  hospitalOf: string;
+  hospitalOf: With<'place' | 'total'>;
   specialties: string;
   physicianGroupAffiliations: string;
   hospitalQualityDesc: string;
@@ -79,5 +80,5 @@ export interface ProviderDetailsTexts {
   rateProvider: string;
   readReviews: string;
   /** "[percent]" */
-  recommend: string;
+  recommend: With<'percent'>;
 }

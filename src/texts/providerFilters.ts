@@ -1,3 +1,4 @@
+import type { With } from './fill';
 /** What a list of providers can be narrowed by and sorted by. */
 export interface ProviderFilterTexts {
   filterBy: string;
@@ -5,7 +6,7 @@ export interface ProviderFilterTexts {
   /** Takes a filter off. */
   anyChoice: string;
   /** "[place]": where the member searched before they opened the filters. */
-  backToPlace: string;
+  backToPlace: With<'place'>;
   memberName: string;
   providerType: string;
   speciality: string;
@@ -17,7 +18,7 @@ export interface ProviderFilterTexts {
   /** The lists. */
   distance: string;
   /** "[miles]" */
-  withinMiles: string;
+  withinMiles: With<'miles'>;
   patients: string;
   gender: string;
   languages: string;

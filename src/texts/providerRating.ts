@@ -1,3 +1,4 @@
+import type { With } from './fill';
 /** What patients say of a provider, and what the member is asked for a review. */
 export interface ProviderRatingTexts {
   title: string;
@@ -54,7 +55,7 @@ export interface ProviderRatingTexts {
   wouldRecommend: string;
   scale: string;
   /** "[value]" */
-  scaleValue: string;
+  scaleValue: With<'value'>;
   noScaleValue: string;
   experienceQuestion: string;
   environmentQuestion: string;

@@ -1,6 +1,7 @@
 import type { PriceNoticeTexts, ResultNoticeTexts } from './careNotices';
 import type { CostEstimateTexts } from './costEstimate';
 import type { EstimateResultTexts } from './estimateResults';
+import type { With } from './fill';
 import type { ProviderCardTexts } from './providerCard';
 import type { ProviderCompareTexts } from './providerCompare';
 import type { ProviderCostTexts } from './providerCost';
@@ -54,7 +55,7 @@ export interface ProviderSearchTexts
   keep: string;
   kept: string;
   /** The place. */
-  near: string;
+  near: With<'place'>;
   myLocation: string;
   home: string;
   searchWhereIAm: string;
@@ -69,6 +70,8 @@ export interface ProviderSearchTexts
   placeMissing: string;
   /** Where the device can't tell the place. */
   searchError: string;
+  /** The plan has no doctors in that part of the world. */
+  nobodyNearYou: string;
   permissionDenied: string;
   permissionDeniedDesc: string;
   goToSettings: string;
@@ -91,9 +94,11 @@ export interface ProviderSearchTexts
   providerOutOfNetworkError: string;
   nothingSuggested: string;
   /** "[miles] mi" */
-  miles: string;
+  miles: With<'miles'>;
   /** The results. "[count] near [place]" */
-  found: string;
+  found: With<'count' | 'order'>;
+  /** A list for somebody of the family. */
+  careFor: With<'care' | 'name'>;
   filterSort: string;
   noneFound: string;
   noneFoundText: string;
@@ -101,11 +106,13 @@ export interface ProviderSearchTexts
   map: string;
   list: string;
   inNetwork: string;
+  notYetInNetwork: With<'date'>;
+  notInNetwork: string;
   preferred: string;
   /** Where nothing says that the plan pays. */
   askNetwork: string;
   /** "[amount]" */
-  youPay: string;
+  youPay: With<'amount'>;
   youPayNothing: string;
   costComing: string;
   costUnknown: string;

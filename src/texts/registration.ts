@@ -1,9 +1,10 @@
+import type { With } from './fill';
 /** New accounts, and accepting an invitation to act for a member. */
 export interface RegistrationTexts {
   enterAllInfo: string;
   invitationTitle: string;
   /** With the member's name in place of "[name]". */
-  invitationLead: string;
+  invitationLead: With<'name'>;
   memberNumber: string;
   memberNumberHint: string;
   accept: string;

@@ -1,3 +1,4 @@
+import type { With } from './fill';
 /** Estimates of one treatment: built, priced and compared. */
 export interface SetsOfServicesCompareTexts {
   /** "[name]" is that of an estimate. */
@@ -10,9 +11,9 @@ export interface SetsOfServicesCompareTexts {
   addEstimate: string;
   copyEstimate: string;
   deleteEstimate: string;
-  deleteQuestion: string;
-  deleted: string;
-  copied: string;
+  deleteQuestion: With<'name'>;
+  deleted: With<'name'>;
+  copied: With<'name'>;
   notDone: string;
   /** Nobody knows yet whether a copy or a deletion was done. */
   changeUnknown: string;
@@ -25,7 +26,7 @@ export interface SetsOfServicesCompareTexts {
   changeQuestion: string;
   inOrder: string;
   /** "[services]" have nobody yet. */
-  incomplete: string;
+  incomplete: With<'services'>;
   othersIncomplete: string;
   identical: string;
   /** Who does a part. */
@@ -45,9 +46,9 @@ export interface SetsOfServicesCompareTexts {
   /** Side by side. */
   compareTitle: string;
   /** "[name]" costs "[difference]" less than the next one: "[least]" instead of "[other]". */
-  costsLess: string;
-  insteadOf: string;
-  costsLeast: string;
+  costsLess: With<'name' | 'difference'>;
+  insteadOf: With<'least' | 'other'>;
+  costsLeast: With<'name' | 'least'>;
   costTheSame: string;
   swipe: string;
   youPayAbout: string;
@@ -58,7 +59,7 @@ export interface SetsOfServicesCompareTexts {
   quit: string;
   compEstcostDetails: string;
   takeOut: string;
-  takeOutQuestion: string;
+  takeOutQuestion: With<'name'>;
   takeOutLast: string;
   errNoCostHdr: string;
   errNoCostCont: string;

@@ -1,8 +1,22 @@
 import type { MyAccountTexts } from '../../../src/texts/myAccount';
+import { aboutMe } from './account/aboutMe';
+import { consents } from './account/consents';
+import { contactData } from './account/contactData';
+import { dataSharing } from './account/dataSharing';
+import { dependents } from './account/dependents';
+import { legalPapers } from './account/legalPapers';
+import { menu } from './account/menu';
 import { caregivers } from './caregivers';
 
 export const myAccount: MyAccountTexts = {
   ...caregivers,
+  ...menu,
+  ...consents,
+  ...dependents,
+  ...dataSharing,
+  ...legalPapers,
+  ...contactData,
+  ...aboutMe,
   headerAddAddress: 'Add an address',
   editAddress: 'Change an address',
 };

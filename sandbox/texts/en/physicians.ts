@@ -36,6 +36,8 @@ export const physicians: PhysicianTexts = {
   pcpNow: '[name] is your primary care doctor from today on.',
   pcpNext:
     'You can make your first appointment now. Tell the office that you are a new patient, and bring your member ID card.',
+  pcpNextFrom:
+    'You can already make an appointment for [date] or later. Tell the office that you are a new patient, and bring your member ID card.',
   confirmationNumber: 'Confirmation number',
   pcpUntil: 'Primary care doctor until [date].',
   pcpModalErrorHeader: 'Your doctor is still the same',

@@ -14,6 +14,7 @@ export const providerCard: ProviderCardTexts = {
   acceptingFamily: 'Accepting family of current patients',
   notAcceptingPatients: 'Not accepting patients',
   leavingNetwork: 'Leaves your network on',
+  leftNetwork: 'Left your network on',
   joiningNetwork: 'Joins your network on',
   effectiveFrom: 'Primary care doctor from',
   nextDoctor: 'Your next primary care doctor',

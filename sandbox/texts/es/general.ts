@@ -10,7 +10,8 @@ export const general: GeneralTexts = {
   stillLoading: 'Todavía se está cargando. Un momento, por favor.',
   tryAgain: 'Intentar otra vez',
   serviceErrorTitle: 'Ahora no podemos mostrar esto',
-  serviceError: 'No se ha perdido nada. Revise su conexión e inténtelo otra vez.',
+  serviceError:
+    'No se ha perdido nada. Inténtelo otra vez en un momento. Si sigue igual, revise su conexión.',
   partMissing: 'Ahora no podemos mostrar esta parte.',
   noRightTitle: 'Usted no puede ver esta página',
   noRightMessage: 'La persona a la que ayuda no ha compartido con usted esta parte de su plan.',
@@ -47,6 +48,7 @@ export const general: GeneralTexts = {
   sendingMessage: 'Puede salir de esta página. Seguimos enviando y le decimos cómo terminó.',
   stay: 'Quedarme aquí',
   leave: 'Salir',
+  changed: 'Su cambio se guardó.',
   notChanged: 'No se cambió nada. Inténtelo de nuevo.',
   changeNotKnown: 'Todavía no sabemos si se hizo el cambio. Vuelva a comprobarlo en un momento.',
   comingSoonTitle: 'Muy pronto',

@@ -36,6 +36,8 @@ export const physicians: PhysicianTexts = {
   pcpFromFor: '[name] será el médico de cabecera de [person] desde el [date]. Hasta entonces no cambia nada.',
   pcpNow: '[name] es su médico de cabecera desde hoy.',
   pcpNext: 'Ya puede pedir su primera cita. Diga que es paciente nuevo y lleve su tarjeta de miembro.',
+  pcpNextFrom:
+    'Ya puede pedir una cita para el [date] o más tarde. Diga que es paciente nuevo y lleve su tarjeta de miembro.',
   confirmationNumber: 'Número de confirmación',
   pcpUntil: 'Médico de cabecera hasta el [date].',
   pcpModalErrorHeader: 'Su médico sigue siendo el mismo',

@@ -14,6 +14,7 @@ export const providerCard: ProviderCardTexts = {
   acceptingFamily: 'Acepta familiares de sus pacientes',
   notAcceptingPatients: 'No acepta pacientes',
   leavingNetwork: 'Sale de su red el',
+  leftNetwork: 'Salió de su red el',
   joiningNetwork: 'Entra en su red el',
   effectiveFrom: 'Médico de cabecera desde el',
   nextDoctor: 'Su próximo médico de cabecera',

@@ -1,7 +1,7 @@
 import { useCostsWhileShown } from '@/care/search/useCostsWhileShown';
+import { useAccountRules } from '@/member/account/useAccountRules';
 import { FeatureHost, type LinkedLayout } from '@/module/FeatureHost';
 import { layouts } from './screens';
-import { useAccountRules } from './useAccountRules';
 
 interface CareTeamParams extends LinkedLayout {
   /** The first days with a plan ("ubyp"), and the doctor match, may open any screen. */

@@ -1,6 +1,6 @@
+import { useAccountRules } from '@/member/account/useAccountRules';
 import { FeatureHost, type LinkedLayout } from '@/module/FeatureHost';
 import { layouts } from './screens';
-import { useAccountRules } from './useAccountRules';
 
 export default function CaregiverContainer({ layout, screen }: LinkedLayout) {
   useAccountRules();

@@ -54,8 +54,8 @@ const styles = StyleSheet.create({
     position: 'absolute',
     top: -1,
     width: 32,
-    height: 3,
-    backgroundColor: colors.tabBarButtonLabelPrimary,
+    borderTopWidth: 3,
+    borderTopColor: colors.tabBarButtonLabelPrimary,
   },
   longLine: { width: '70%' },
   news: {

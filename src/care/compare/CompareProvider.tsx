@@ -8,6 +8,7 @@ import { Stars } from '@/components/text/Stars';
 import { useTexts } from '@/member/texts';
 import type { CareScreens } from '@/navigation/screenTables';
 import { useModule } from '@/navigation/useModule';
+import { fill } from '@/texts/fill';
 import { colors } from '@/themes/colors';
 import { isTablet } from '@/themes/metrics';
 import { SSProviderImageCard } from '../provider/SSProviderImageCard';
@@ -71,9 +72,7 @@ export function CompareProvider({ hash, isOutOfState, isForPcp }: CompareProvide
       </View>
       <AppButton
         title={
-          compared.length < FEWEST
-            ? texts.compareMore
-            : texts.compareNow.replace('[count]', String(compared.length))
+          compared.length < FEWEST ? texts.compareMore : fill(texts.compareNow, { count: compared.length })
         }
         disabled={compared.length < FEWEST}
         onPress={compare}

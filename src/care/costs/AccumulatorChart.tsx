@@ -6,6 +6,7 @@ import { AppText } from '@/components/text/AppText';
 import { formatMoney } from '@/format/money';
 import { useTexts } from '@/member/texts';
 import type { LimitBar } from '@/services/member/costs';
+import { fill } from '@/texts/fill';
 import { numberOf } from '../selectors';
 
 /** What had counted before and what a cost adds, as far as the limit goes. Without a limit both stand as they are. */
@@ -32,11 +33,8 @@ export function AccumulatorChart({ bar, gap }: AccumulatorChartProps) {
   const isFull = limit !== null && counted + adds >= limit;
   const more = gap === 'part' && !isFull ? texts.orMore : '[amount]';
   const paidText = numberOf(bar.firstBar) === null ? texts.notKnown : formatMoney(counted);
-  const addsText = gap === 'all' ? texts.notKnown : more.replace('[amount]', formatMoney(adds));
-  const label = texts.barLabel
-    .replace('[paid]', paidText)
-    .replace('[adds]', addsText)
-    .replace('[limit]', formatMoney(limit ?? 0));
+  const addsText = gap === 'all' ? texts.notKnown : fill(more, { amount: formatMoney(adds) });
+  const label = fill(texts.barLabel, { paid: paidText, adds: addsText, limit: formatMoney(limit ?? 0) });
   const rows = [
     { title: texts.paidSoFar, amount: paidText, isStriped: false },
     { title: texts.thisAdds, amount: addsText, isStriped: true },

@@ -5,6 +5,7 @@ import { AppText } from '@/components/text/AppText';
 import { Label } from '@/components/text/Label';
 import { useTexts } from '@/member/texts';
 import type { VisitLimit } from '@/services/member/costs';
+import { fill } from '@/texts/fill';
 
 interface VisitLimitsProps extends PropsWithChildren {
   limits: readonly VisitLimit[];
@@ -25,7 +26,7 @@ export function VisitLimits({ limits, children }: VisitLimitsProps) {
           inLine
           variant="bodyBold"
           title={service}
-          value={texts.visitsUsed.replace('[used]', used).replace('[allowed]', allowed)}
+          value={fill(texts.visitsUsed, { used, allowed })}
         />
       ))}
       {children}

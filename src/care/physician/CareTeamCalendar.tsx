@@ -7,6 +7,9 @@ import { formatDate } from '@/format/formatDate';
 import { getCurrentSelectedContract } from '@/member/contracts';
 import { useTexts } from '@/member/texts';
 import { useLanguage } from '@/member/useLanguage';
+import { fill } from '@/texts/fill';
+import { joiningDay } from '../provider/marks';
+import { NetworkChange } from '../provider/NetworkChange';
 import type { ProviderFacts } from '../selectors';
 import { startMonths } from './startMonths';
 
@@ -28,11 +31,11 @@ export function CareTeamCalendar(props: CareTeamCalendarProps) {
   const { acceptingPatients } = useTexts('providerSearch');
   const { displayName = '', acceptingNewPatients: takes } = physician;
   const language = useLanguage();
-  const months = startMonths(useSelector(getCurrentSelectedContract));
+  const months = startMonths(useSelector(getCurrentSelectedContract), new Date(), joiningDay(physician));
   const [isMissing, setMissing] = useState(false);
   return (
     <Dialog
-      title={texts.pcpChooseDateTitle.replace('[name]', displayName)}
+      title={fill(texts.pcpChooseDateTitle, { name: displayName })}
       message={texts.pcpChooseDateText}
       onDismiss={onCancel}
       buttons={[
@@ -41,6 +44,7 @@ export function CareTeamCalendar(props: CareTeamCalendarProps) {
       ]}
     >
       {takes && takes !== acceptingPatients ? <AppText>{`${takes}. ${texts.askOffice}`}</AppText> : null}
+      <NetworkChange provider={physician} />
       <DropDownButton
         title={texts.pcpChooseDate}
         placeholder={texts.selectDate}

@@ -5,6 +5,7 @@ import { Label } from '@/components/text/Label';
 import { formatDate } from '@/format/formatDate';
 import { useTexts } from '@/member/texts';
 import { useLanguage } from '@/member/useLanguage';
+import { fill } from '@/texts/fill';
 import type { Confirmation } from './useChangePhysician';
 
 interface PhysicianChosenProps extends Confirmation {
@@ -27,13 +28,8 @@ export function PhysicianChosen({ physicianName = '', relative, onClose, ...chan
       onDismiss={onClose}
       buttons={[{ title: ok, onPress: onClose }]}
     >
-      <AppText>
-        {text
-          .replace('[name]', physicianName)
-          .replace('[person]', relative ?? '')
-          .replace('[date]', day ?? '')}
-      </AppText>
-      <AppText>{texts.pcpNext}</AppText>
+      <AppText>{fill(text, { name: physicianName, person: relative ?? '', date: day ?? '' })}</AppText>
+      <AppText>{day ? fill(texts.pcpNextFrom, { date: day }) : texts.pcpNext}</AppText>
       {number ? <Label title={texts.confirmationNumber} value={number} /> : null}
     </Dialog>
   );

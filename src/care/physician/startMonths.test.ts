@@ -29,6 +29,13 @@ test.each([
   expect(offered.map(({ value }) => value)).toEqual(months);
 });
 
+test.each([
+  ['2027-01-23', '02/01/2027'],
+  ['2027-02-01', '02/01/2027'],
+])('nobody counts before they join the network on %s', (joins, first) => {
+  expect(startMonths(plan, new Date('2026-12-23T12:00'), joins)[0]).toEqual({ value: first });
+});
+
 test('a date in another form counts as the fallback', () => {
   const fallback = new Date('2026-05-05T12:00');
   expect(normalizePcpDate('3/1/2026', fallback)).toBe(fallback);

@@ -4,6 +4,7 @@ import { isValid } from 'date-fns/isValid';
 import { max } from 'date-fns/max';
 import { parseISO } from 'date-fns/parseISO';
 import { startOfMonth } from 'date-fns/startOfMonth';
+import { subDays } from 'date-fns/subDays';
 import { formatDate } from '@/format/formatDate';
 
 /** Later in a month, a new physician counts from the next one on. */
@@ -49,11 +50,14 @@ interface PlanTime {
   expirationDate?: string;
 }
 
+/** The first of a month on which a physician who joins the network that day belongs to it. */
+const firstMonthAfter = (joins: string) => startOfMonth(addMonths(subDays(normalizePcpDate(joins), 1), 1));
+
 /**
  * From which days a new physician can count: the first of this month or of the next ones, as long as the plan runs. A
- * plan that starts later has its own first month.
+ * plan that starts later has its own first month, and so has a physician who `joins` the network later.
  */
-export function startMonths(plan: PlanTime | undefined, today = new Date()) {
+export function startMonths(plan: PlanTime | undefined, today = new Date(), joins?: string) {
   const thisMonth = startOfMonth(today);
   const planStart = plan && startOfMonth(normalizePcpDate(plan.planEffectiveDate, today));
   const planEnd = plan?.planExpirationDate ?? plan?.expirationDate;
@@ -61,7 +65,7 @@ export function startMonths(plan: PlanTime | undefined, today = new Date()) {
   const isTooLate = today.getDate() > LAST_DAY_FOR_THIS_MONTH;
   const isPlansFirst = planStart !== undefined && isSameMonth(planStart, today);
   const soonest = isTooLate && !isPlansFirst ? addMonths(thisMonth, 1) : thisMonth;
-  const first = planStart ? max([planStart, soonest]) : soonest;
+  const first = max([soonest, ...(planStart ? [planStart] : []), ...(joins ? [firstMonthAfter(joins)] : [])]);
   const firstMonth = getSafeMonthStartValue(null, first);
   const months = Array.from({ length: MOST_MONTHS }, (_, later) => ({
     value: formatPcpMonthValue(firstMonth, later),

@@ -5,7 +5,9 @@ import { useTexts } from '@/member/texts';
 import { NavigationService } from '@/navigation/NavigationService';
 import type { CareScreens } from '@/navigation/screenTables';
 import { useModule } from '@/navigation/useModule';
+import { fill } from '@/texts/fill';
 import { getRelativeName } from '../careTeam';
+import { joiningDay } from '../provider/marks';
 import { isSameProvider, type ProviderFacts } from '../selectors';
 import { CareTeamCalendar } from './CareTeamCalendar';
 import { ChangeFailed, ChangeUnknown } from './ChangeFailed';
@@ -43,7 +45,8 @@ export function useChoosePhysician(personNum?: string, way: WayToChoose = usualW
   });
   const choose = (provider: ProviderFacts) => {
     setChosen(provider);
-    if (!needsDay && !way.alwaysAsksDay) return void send(provider);
+    // Who joins the network later can't count from today on.
+    if (!needsDay && !way.alwaysAsksDay && !joiningDay(provider)) return void send(provider);
     if (!way.tellsEnd) setDay('');
     const isWarned = way.warning && losesCareCenters(store.getState(), provider, layout === 'frog');
     setAsked(isWarned ? 'warning' : 'day');
@@ -88,7 +91,7 @@ export function useChoosePhysician(personNum?: string, way: WayToChoose = usualW
     choose,
     relative,
     /** What the button says that chooses. */
-    title: relative ? texts.choosePcpFor.replace('[person]', relative) : texts.choosePcp,
+    title: relative ? fill(texts.choosePcpFor, { person: relative }) : texts.choosePcp,
     isRunning: (provider: ProviderFacts) =>
       state === 'sending' && chosen !== undefined && isSameProvider(provider, chosen),
     windows: shown ? windows[shown] : null,

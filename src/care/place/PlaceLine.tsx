@@ -7,6 +7,7 @@ import { AppInput } from '@/components/form/AppInput';
 import { AppText } from '@/components/text/AppText';
 import { Icon } from '@/components/text/Icon';
 import { useTexts } from '@/member/texts';
+import { fill } from '@/texts/fill';
 import { colors } from '@/themes/colors';
 import type { SelectedLocation } from '../slice/searchState';
 import { KnownPlaces } from './KnownPlaces';
@@ -53,7 +54,7 @@ export function PlaceLine({ isNeeded = false, onNamed, tellsAway = true, onChang
     <View style={styles.line}>
       <Icon of={MapPin} size={18} color={colors.core3Standard} />
       <AppText variant="note" style={styles.name}>
-        {name ? texts.near.replace('[place]', name) : isUnknown ? texts.placeMissing : texts.findingPlace}
+        {name ? fill(texts.near, { place: name }) : isUnknown ? texts.placeMissing : texts.findingPlace}
       </AppText>
       <AppButton kind="smallLink" title={texts.changePlace} onPress={onChange ?? (() => setOpen(true))} />
       {isOpen ? (

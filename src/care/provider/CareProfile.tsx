@@ -6,6 +6,7 @@ import { handleMaps, type Place } from '@/components/outside/handleMaps';
 import { AppText } from '@/components/text/AppText';
 import { useTexts } from '@/member/texts';
 import type { ReviewSummary } from '@/services/member/reviews';
+import { fill } from '@/texts/fill';
 import { colors } from '@/themes/colors';
 import type { ProviderFacts } from '../selectors';
 import { ownDoctorText } from './marks';
@@ -45,7 +46,7 @@ export function CareProfile(props: CareProfileProps) {
   const { displayName = '', primarySpecialty, distance } = provider;
   const ownDoctor = ownDoctorText(provider, texts);
   const title = number === undefined ? displayName : `${number}. ${displayName}`;
-  const miles = distance ? texts.miles.replace('[miles]', distance.toFixed(1)) : '';
+  const miles = distance ? fill(texts.miles, { miles: distance.toFixed(1) }) : '';
   const street = [provider.addressLine1, provider.city].filter(Boolean).join(', ');
   return (
     <Card style={[styles.card, isChosen && styles.chosen]}>

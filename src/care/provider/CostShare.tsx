@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { AppText } from '@/components/text/AppText';
 import { formatMoney } from '@/format/money';
 import { useTexts } from '@/member/texts';
+import { fill } from '@/texts/fill';
 import type { ProviderRecord } from '../selectors';
 
 /** What the member pays there, or why that is not known. */
@@ -9,7 +10,7 @@ function useCostWords() {
   const texts = useTexts('providerSearch');
   return ({ estimatedCostShare: cost }: ProviderRecord, isPricing: boolean) => {
     if (cost === 0) return texts.youPayNothing;
-    if (cost) return texts.youPay.replace('[amount]', formatMoney(cost, { cents: 'never' }));
+    if (cost) return fill(texts.youPay, { amount: formatMoney(cost, { cents: 'never' }) });
     return isPricing ? texts.costComing : texts.costUnknown;
   };
 }

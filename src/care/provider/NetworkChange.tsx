@@ -13,10 +13,14 @@ export function NetworkChange({ provider }: { provider: ProviderFacts }) {
   const change = networkChange(provider);
   if (!change) return null;
   const isOwnDoctor = provider.isCurrentPCP || provider.isUpcomingPCP;
-  const joins = isOwnDoctor ? texts.effectiveFrom : texts.joiningNetwork;
+  const words = {
+    joins: isOwnDoctor ? texts.effectiveFrom : texts.joiningNetwork,
+    leaves: texts.leavingNetwork,
+    left: texts.leftNetwork,
+  };
   return (
-    <AppText variant="small" color={change.kind === 'leaves' ? colors.cautionText : undefined}>
-      {`${change.kind === 'leaves' ? texts.leavingNetwork : joins} `}
+    <AppText variant="small" color={change.kind === 'joins' ? undefined : colors.cautionText}>
+      {`${words[change.kind]} `}
       <AppText variant="smallBold">{formatDate(change.date, 'medium', { language })}</AppText>.
     </AppText>
   );

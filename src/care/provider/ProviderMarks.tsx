@@ -8,6 +8,7 @@ import Stethoscope from 'lucide-react-native/icons/stethoscope';
 import ThumbsUp from 'lucide-react-native/icons/thumbs-up';
 import Video from 'lucide-react-native/icons/video';
 import { Image, StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
 import { showAlert } from '@/components/feedback/showAlert';
 import { AppText } from '@/components/text/AppText';
 import { Icon } from '@/components/text/Icon';
@@ -15,7 +16,7 @@ import { useTexts } from '@/member/texts';
 import { colors } from '@/themes/colors';
 import type { Drawing } from '@/themes/drawings';
 import { isTablet } from '@/themes/metrics';
-import type { ProviderFacts } from '../selectors';
+import { getIsPpnEligible, type ProviderFacts } from '../selectors';
 import { visitsOf } from './marks';
 
 interface Mark {
@@ -39,10 +40,11 @@ interface ProviderMarksProps {
 export function ProviderMarks({ provider, tellsVisits = false, showsLogos = false }: ProviderMarksProps) {
   const texts = useTexts('providerSearch');
   const { bhVisitOption3VCO, bhCompareInPersonVirtual, bhCompareInPersonOffice } = useTexts('careTeam');
+  const hasPreferred = useSelector(getIsPpnEligible);
   const visits = visitsOf(provider);
   const videoLogo = (showsLogos && !isTablet && provider.virtualCareLogoURL) || undefined;
   const marks: Mark[] = [
-    { icon: ThumbsUp, title: texts.preferred, isShown: provider.isPpnProvider },
+    { icon: ThumbsUp, title: texts.preferred, isShown: hasPreferred && provider.isPpnProvider },
     { icon: Award, title: texts.level1, isShown: provider.providerL1Indicator === 'Y' },
     { icon: Building2, title: bhCompareInPersonOffice, isShown: tellsVisits && visits === 'office' },
     {

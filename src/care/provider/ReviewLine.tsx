@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { AppText } from '@/components/text/AppText';
 import { useTexts } from '@/member/texts';
 import type { ReviewSummary } from '@/services/member/reviews';
+import { fill } from '@/texts/fill';
 import { colors } from '@/themes/colors';
 
 interface ReviewLineProps {
@@ -18,12 +19,12 @@ export function ReviewLine({ review, onPress }: ReviewLineProps) {
   const score = Number(review?.reviewSummaryMetrics?.experienceAverageScore);
   const count = Number(review?.reviewsCount ?? 0);
   if (!score || !count) return <AppText variant="note">{review ? texts.noReviews : ' '}</AppText>;
-  const reviews = count === 1 ? texts.oneReview : texts.reviewCount.replace('[count]', String(count));
+  const reviews = count === 1 ? texts.oneReview : fill(texts.reviewCount, { count });
   return (
     <View style={styles.line}>
       <Star size={14} color={colors.core3Standard} fill={colors.core3Standard} aria-hidden />
       <AppText variant="small" style={styles.words}>
-        {`${texts.rated.replace('[score]', score.toFixed(1))} · `}
+        {`${fill(texts.rated, { score: score.toFixed(1) })} · `}
         <AppText variant="small" onPress={onPress}>
           {reviews}
         </AppText>

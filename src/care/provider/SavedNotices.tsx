@@ -8,44 +8,39 @@ import type { ProviderFacts } from '../selectors';
 
 type End = 'added' | 'removed' | 'failed';
 
-/** What became of the last changes to the care team: the name last added, the one last removed, and a failure. */
+/** What became of the last change to the care team. Older ones say nothing any more. */
 export function useSavedNotices() {
-  const [names, setNames] = useState<Readonly<Partial<Record<End, string>>>>({});
+  const [last, setLast] = useState<{ name: string; end: End }>();
   const askForFeedback = useFeedbackQuestion('careTeamAdd');
   return {
-    names,
-    close: (end: End) => setNames(({ [end]: _closed, ...others }) => others),
+    last,
+    close: () => setLast(undefined),
     tell: ({ displayName = '' }: ProviderFacts, end: End) => {
-      setNames(({ failed: _older, ...others }) => ({ ...others, [end]: displayName }));
+      setLast({ name: displayName, end });
       if (end === 'added') void askForFeedback();
     },
   };
 }
 
 /** Stands where it is seen, however far the list is scrolled. */
-export function SavedNotices({ names, close }: Pick<ReturnType<typeof useSavedNotices>, 'names' | 'close'>) {
+export function SavedNotices({ last, close }: Pick<ReturnType<typeof useSavedNotices>, 'last' | 'close'>) {
   const texts = useTexts('providerSearch');
   const { navigate } = useModule<CareScreens>();
-  const phrases = { added: texts.careTeamAdded, removed: texts.careTeamRemoved };
+  if (!last) return null;
+  if (last.end === 'failed')
+    return (
+      <MessageBanner level="error" onClose={close}>
+        {texts.addCareteamError}
+      </MessageBanner>
+    );
+  const phrase = last.end === 'added' ? texts.careTeamAdded : texts.careTeamRemoved;
   return (
-    <>
-      {(['added', 'removed'] as const).map(end =>
-        names[end] === undefined ? null : (
-          <MessageBanner
-            key={end}
-            level="success"
-            link={{ title: texts.careTeamLink, onPress: () => navigate('myCareTeam') }}
-            onClose={() => close(end)}
-          >
-            {`${texts.careTeamLead} ${names[end]} ${phrases[end]} ${texts.careTeamNote}`}
-          </MessageBanner>
-        ),
-      )}
-      {names.failed === undefined ? null : (
-        <MessageBanner level="error" onClose={() => close('failed')}>
-          {texts.addCareteamError}
-        </MessageBanner>
-      )}
-    </>
+    <MessageBanner
+      level="success"
+      link={{ title: texts.careTeamLink, onPress: () => navigate('myCareTeam') }}
+      onClose={close}
+    >
+      {`${texts.careTeamLead} ${last.name} ${phrase} ${texts.careTeamNote}`}
+    </MessageBanner>
   );
 }

@@ -7,6 +7,8 @@ test.each([
   ['2020-01-01', '9999-12-31', undefined],
   ['2026-06-11', '9999-12-31', { kind: 'joins', date: '2026-06-11' }],
   ['2026-06-10', undefined, undefined],
+  ['2020-01-01', '2026-06-10', { kind: 'leaves', date: '2026-06-10' }],
+  ['2020-01-01', '2026-06-09', { kind: 'left', date: '2026-06-09' }],
   ['2020-01-01', '2026-07-01T00:00:00-05:00', { kind: 'leaves', date: '2026-07-01T00:00:00-05:00' }],
 ])('from %s to %s', (effectiveDate, expirationDate, expected) =>
   expect(networkChange({ effectiveDate, expirationDate }, today)).toEqual(expected),

@@ -1,4 +1,6 @@
 import { isAfter } from 'date-fns/isAfter';
+import { isBefore } from 'date-fns/isBefore';
+import { startOfDay } from 'date-fns/startOfDay';
 import { readDate } from '@/format/readDate';
 import type { ProviderSearchTexts } from '@/texts/providerSearch';
 import type { ProviderFacts } from '../selectors';
@@ -15,16 +17,22 @@ export function visitsOf({ associationProgramsList }: ProviderFacts): Visits {
   return codes?.includes('vc') ? 'officeAndVideo' : 'office';
 }
 
-/** The day on which the provider joins the member's network, or leaves it. Nothing for who simply belongs to it. */
+/** The day on which the provider joins the member's network, or leaves it, or has left. Nothing for who simply belongs. */
 export function networkChange(
   { effectiveDate, expirationDate }: ProviderFacts,
   today = new Date(),
-): { kind: 'joins' | 'leaves'; date: string } | undefined {
+): { kind: 'joins' | 'leaves' | 'left'; date: string } | undefined {
   const start = effectiveDate && readDate(effectiveDate);
   if (effectiveDate && start && isAfter(start, today)) return { kind: 'joins', date: effectiveDate };
-  return expirationDate && !expirationDate.includes(FOR_EVER)
-    ? { kind: 'leaves', date: expirationDate }
-    : undefined;
+  if (!expirationDate || expirationDate.includes(FOR_EVER)) return undefined;
+  const end = readDate(expirationDate);
+  return { kind: end && isBefore(end, startOfDay(today)) ? 'left' : 'leaves', date: expirationDate };
+}
+
+/** From when on the plan pays this provider, where that is later than today. */
+export function joiningDay(provider: ProviderFacts): string | undefined {
+  const change = networkChange(provider);
+  return change?.kind === 'joins' ? change.date : undefined;
 }
 
 /** Says that the member sees this provider first, or soon will. The day of a change tells the latter already. */
@@ -33,5 +41,5 @@ export function ownDoctorText(
   { pCareDoctor, nextDoctor }: Pick<ProviderSearchTexts, 'pCareDoctor' | 'nextDoctor'>,
 ): string | undefined {
   if (provider.isCurrentPCP) return pCareDoctor;
-  return provider.isUpcomingPCP && networkChange(provider)?.kind !== 'joins' ? nextDoctor : undefined;
+  return provider.isUpcomingPCP && !joiningDay(provider) ? nextDoctor : undefined;
 }

@@ -35,9 +35,11 @@ export function useSaveProvider(
   const store = useStore<object>();
   const { notSaved } = useTexts('providerSearch');
   const changed = useSelector((root: object) => myCareTeam.read(root).favoriteProviderFlagArray);
-  const maySave = useSelector(
+  const mayEditTeam = useSelector(
     (root: object) => mayEdit(root, 'manageCareTeam') || mayEdit(root, 'manageCarePlace'),
   );
+  // The doctor whom the member sees first belongs to the team already.
+  const maySave = mayEditTeam && !provider.isCurrentPCP && !provider.isUpcomingPCP;
   const isSaved = isFavorite(provider, changed);
 
   const mark = (isNowSaved: boolean) => {

@@ -50,6 +50,6 @@ export function DayCell(props: DayCellProps) {
 const styles = StyleSheet.create({
   cell: { flex: 1, minHeight: touchSize, alignItems: 'center', justifyContent: 'center' },
   between: { backgroundColor: colors.core1Light },
-  selected: { backgroundColor: colors.core3Standard },
+  selected: { borderWidth: 2, borderColor: colors.core3Standard, backgroundColor: colors.core3Standard },
   closed: { textDecorationLine: 'line-through' },
 });

@@ -30,5 +30,5 @@ const styles = StyleSheet.create({
     borderWidth: 1,
     borderColor: colors.neutral600,
   },
-  current: { backgroundColor: colors.borderSecondary, borderColor: colors.borderSecondary },
+  current: { borderWidth: 5, borderColor: colors.borderSecondary },
 });

@@ -74,9 +74,8 @@ const styles = StyleSheet.create({
     gap: 6,
     minWidth: touchSize,
     minHeight: touchSize,
-    borderBottomWidth: 2,
-    borderBottomColor: colors.transparent,
+    paddingBottom: 2,
   },
-  selected: { borderBottomColor: colors.hyperlinkPrimary },
+  selected: { paddingBottom: 0, borderBottomWidth: 2, borderBottomColor: colors.hyperlinkPrimary },
   badge: { paddingHorizontal: 6, borderRadius: 10, backgroundColor: colors.systemNegativeDark },
 });

@@ -90,7 +90,7 @@ const styles = StyleSheet.create({
     borderWidth: 0,
     backgroundColor: colors.transparent,
   },
-  chosen: { backgroundColor: colors.core1Light },
+  chosen: { padding: 14, borderWidth: 2, backgroundColor: colors.core1Light },
   pressed: { opacity: 0.5 },
   ring: {
     aspectRatio: 1,

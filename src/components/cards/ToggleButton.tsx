@@ -49,5 +49,10 @@ const styles = StyleSheet.create({
     backgroundColor: colors.togglePositiveBackgroudPrimary,
   },
   part: { flex: 1, minHeight: touchSize, justifyContent: 'center', padding: 8 },
-  selected: { backgroundColor: colors.togglePositiveBackgroundTertiary },
+  selected: {
+    padding: 6,
+    borderWidth: 2,
+    borderColor: colors.togglePositiveBackgroundTertiary,
+    backgroundColor: colors.togglePositiveBackgroundTertiary,
+  },
 });

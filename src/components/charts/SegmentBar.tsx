@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { colors } from '@/themes/colors';
 import { asPicture, firstBar, secondBar, type UsageProps, unused, withinLimit } from './chart';
 import { Stripes } from './Stripes';
 
@@ -38,7 +39,11 @@ export function SegmentBar(props: SegmentBarProps) {
           key={place}
           style={[
             { flexGrow: length, flexBasis: 0 },
-            isStriped ? [styles.striped, { borderColor: color }] : { backgroundColor: color },
+            isStriped && styles.striped,
+            // A border stays where the member's own colours leave no background; what is unused has none.
+            color === unused
+              ? { backgroundColor: color }
+              : { borderColor: color, borderTopWidth: isStriped ? 1 : thickness },
           ]}
         >
           {isStriped ? <Stripes color={color} /> : null}
@@ -49,7 +54,8 @@ export function SegmentBar(props: SegmentBarProps) {
 }
 
 const styles = StyleSheet.create({
-  bar: { flexDirection: 'row' },
+  // Seen only in the member's own colours, where the unused part has none.
+  bar: { flexDirection: 'row', outlineWidth: 1, outlineStyle: 'solid', outlineColor: colors.transparent },
   pieces: { gap: 3 },
   striped: { borderWidth: 1, overflow: 'hidden' },
 });

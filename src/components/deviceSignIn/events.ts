@@ -1,5 +1,6 @@
 import type { BiometricStatus } from '@/native/biometricAuthentication';
 import { sendEvent } from '@/services/analytics';
+import { fill } from '@/texts/fill';
 
 /** Action and label of each event, with the name of the sensor in place of "[sensor]". */
 const EVENTS = {
@@ -17,9 +18,10 @@ const EVENTS = {
 export function countDeviceEvent(event: string, hasFaceId: boolean) {
   if (!Object.hasOwn(EVENTS, event)) return;
   const [action, label] = EVENTS[event as keyof typeof EVENTS].map(text =>
-    text
-      .replace('[sensor]', hasFaceId ? 'Face ID' : 'fingerprint auth')
-      .replace('[way]', hasFaceId ? 'Face ID' : 'fingerprint'),
+    fill(text, {
+      sensor: hasFaceId ? 'Face ID' : 'fingerprint auth',
+      way: hasFaceId ? 'Face ID' : 'fingerprint',
+    }),
   );
   sendEvent('settings scenario', action, label);
 }

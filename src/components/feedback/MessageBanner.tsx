@@ -11,6 +11,7 @@ import { IconButton } from '../buttons/IconButton';
 import type { Press } from '../buttons/usePress';
 import { AppText } from '../text/AppText';
 import { Icon } from '../text/Icon';
+import { useAnnouncement } from '../text/useAnnouncement';
 import { useWords } from '../text/useWords';
 
 const levels = {
@@ -29,15 +30,19 @@ interface MessageBannerProps extends PropsWithChildren {
   onClose?: () => void;
 }
 
-/** A message at the top of a page or card. The text may hold bold pieces, links or an `HtmlViewer`. */
+/**
+ * A message at the top of a page or card. The text may hold bold pieces, links or an `HtmlViewer`. What is more than
+ * `info` is news, and said as it comes.
+ */
 export function MessageBanner(props: MessageBannerProps) {
   const { level = 'info', title, hideIcon, link, onClose, children } = props;
   const { icon, line, ground } = levels[level];
   const words = useWords();
+  useAnnouncement(...(level === 'info' ? [] : [title, children]));
   return (
     <View style={[styles.banner, { borderLeftColor: line, backgroundColor: ground }]}>
       {hideIcon ? null : <Icon of={icon} size={20} color={line} />}
-      <View style={styles.texts} role={level === 'error' ? 'alert' : 'status'} aria-live="polite">
+      <View style={styles.texts}>
         {title ? <AppText variant="bodyBold">{title}</AppText> : null}
         {typeof children === 'string' ? <AppText variant="small">{children}</AppText> : children}
         {link ? <AppButton kind="smallLink" {...link} style={styles.link} /> : null}

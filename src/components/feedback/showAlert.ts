@@ -37,11 +37,16 @@ function subscribe(listener: () => void) {
   };
 }
 
-/** Asks or tells the member something, from anywhere. A second alert waits until the first is answered. */
+/**
+ * Asks or tells the member something, from anywhere. A second alert waits until the first is answered. What it returns
+ * takes the alert away: what it asks no longer matters.
+ */
 export function showAlert(alert: Alert) {
   lastId += 1;
-  alerts = [...(alert.replacesAll ? [] : alerts), { ...alert, id: lastId }];
+  const id = lastId;
+  alerts = [...(alert.replacesAll ? [] : alerts), { ...alert, id }];
   tell();
+  return () => closeAlert(id);
 }
 
 export function closeAlert(closed: number) {

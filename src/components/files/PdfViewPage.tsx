@@ -5,6 +5,7 @@ import { Linking, StyleSheet } from 'react-native';
 import { useTexts } from '@/member/texts';
 import type { FileContent } from '@/native/files';
 import { htmlToPdf } from '@/native/htmlToPdf';
+import { fill } from '@/texts/fill';
 import { AppButton, type AppButtonProps } from '../buttons/AppButton';
 import type { Press } from '../buttons/usePress';
 import { AnimateLoader } from '../feedback/AnimateLoader';
@@ -85,7 +86,7 @@ export function PdfViewPage({ state, document, title, file = title, onRetry, act
             />
             {position.pages ? (
               <AppText variant="note" centered style={styles.position}>
-                {texts.pageOf.replace('[page]', `${position.page}`).replace('[pages]', `${position.pages}`)}
+                {fill(texts.pageOf, { page: position.page, pages: position.pages })}
               </AppText>
             ) : null}
           </RecordingMark>

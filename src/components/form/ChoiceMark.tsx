@@ -21,7 +21,7 @@ export function ChoiceMark({ shape, isChosen, hasError }: ChoiceMarkProps) {
   return (
     <View style={[styles.mark, outline, isChosen && styles.chosen, hasError && styles.wrong]}>
       {isChosen && shape === 'square' ? <Icon of={Check} size={size * 0.75} color={colors.white} /> : null}
-      {isChosen && shape === 'round' ? <View style={styles.dot} /> : null}
+      {isChosen && shape === 'round' ? <View style={[styles.dot, { borderWidth: size * 0.19 }]} /> : null}
     </View>
   );
 }
@@ -36,5 +36,6 @@ const styles = StyleSheet.create({
   },
   chosen: { borderColor: colors.radioButtonColorPrimary, backgroundColor: colors.radioButtonColorPrimary },
   wrong: { borderColor: colors.formInputErrorBorderPrimary },
-  dot: { width: '38%', aspectRatio: 1, borderRadius: 99, backgroundColor: colors.white },
+  // All border: it stays where the member's own colours leave no background.
+  dot: { borderRadius: 99, borderColor: colors.white },
 });

@@ -16,5 +16,6 @@ export function StepBars({ step, count }: { step: number; count: number }) {
 const styles = StyleSheet.create({
   bars: { flexDirection: 'row', gap: 5 },
   bar: { flex: 1, height: 5, backgroundColor: colors.core1Light },
-  done: { backgroundColor: colors.core3Standard },
+  // A border stays where the member's own colours leave no background.
+  done: { borderTopWidth: 5, borderColor: colors.core3Standard },
 });

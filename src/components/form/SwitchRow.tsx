@@ -6,6 +6,8 @@ import { AppText } from '../text/AppText';
 interface SwitchRowProps {
   title: string;
   note?: string;
+  /** Beside the switch: what it stands at. */
+  value?: string;
   isOn: boolean;
   /** While the promise it returns is open, the switch waits. */
   onChange: (isOn: boolean) => unknown;
@@ -14,7 +16,7 @@ interface SwitchRowProps {
 }
 
 /** Something that is on or off at once, without a button to save it. */
-export function SwitchRow({ title, note, isOn, onChange, disabled }: SwitchRowProps) {
+export function SwitchRow({ title, note, value, isOn, onChange, disabled }: SwitchRowProps) {
   const { pressOnce, isBusy } = usePress(() => onChange(!isOn));
   return (
     <Pressable
@@ -29,6 +31,7 @@ export function SwitchRow({ title, note, isOn, onChange, disabled }: SwitchRowPr
         <AppText>{title}</AppText>
         {note ? <AppText variant="note">{note}</AppText> : null}
       </View>
+      {value ? <AppText variant="small">{value}</AppText> : null}
       <View style={[styles.track, isOn && styles.on]}>
         <View style={styles.thumb} />
       </View>
@@ -39,8 +42,16 @@ export function SwitchRow({ title, note, isOn, onChange, disabled }: SwitchRowPr
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 15, minHeight: 52, paddingVertical: 10 },
   texts: { flex: 1 },
-  track: { width: 46, padding: 3, borderRadius: 14, backgroundColor: colors.neutral600 },
+  // Borders stay where the member's own colours leave no background.
+  track: {
+    width: 46,
+    padding: 2,
+    borderWidth: 1,
+    borderColor: colors.transparent,
+    borderRadius: 14,
+    backgroundColor: colors.neutral600,
+  },
   on: { alignItems: 'flex-end', backgroundColor: colors.core3Standard },
-  thumb: { width: 22, height: 22, borderRadius: 11, backgroundColor: colors.white },
+  thumb: { borderWidth: 11, borderRadius: 11, borderColor: colors.white },
   faded: { opacity: 0.5 },
 });

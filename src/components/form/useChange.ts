@@ -3,6 +3,7 @@ import { useRef, useState } from 'react';
 import { useStore } from 'react-redux';
 import { useTexts } from '@/member/texts';
 import { ask } from '@/slices/flowMiddleware';
+import { showAlert } from '../feedback/showAlert';
 import { useIsHere } from './useIsHere';
 import { useUnsent } from './useUnsent';
 
@@ -25,8 +26,8 @@ export function useChange() {
   /** Nobody knows yet how the last change ended. */
   const isOpen = useRef(false);
 
-  /** Resolves to whether it was changed, as long as the screen is there. */
-  const change = async ({ request, look, isDone }: Change): Promise<boolean> => {
+  /** Resolves to whether it was changed; to nothing when the member has left meanwhile, and is told elsewhere. */
+  const change = async ({ request, look, isDone }: Change): Promise<boolean | undefined> => {
     setSending(true);
     setProblem(undefined);
     /** Undefined while the plan doesn't tell. */
@@ -36,12 +37,17 @@ export function useChange() {
     const earlier = isOpen.current ? await lookUp() : false;
     const end = earlier === false ? (await ask(store, request)).ended : 'failed';
     const now = earlier === false ? await lookUp() : earlier;
-    if (!isHere.current) return false;
-    setSending(false);
     const isChanged = end === 'succeeded' || now === true;
+    const failure = now === undefined ? texts.changeNotKnown : texts.notChanged;
+    if (!isHere.current) {
+      // They were promised to hear how it ended.
+      if (end !== 'void') showAlert({ message: isChanged ? texts.changed : failure });
+      return undefined;
+    }
+    setSending(false);
     isOpen.current = !isChanged && now === undefined;
     mayLeave();
-    if (!isChanged) setProblem(now === undefined ? texts.changeNotKnown : texts.notChanged);
+    if (!isChanged) setProblem(failure);
     return isChanged;
   };
   return { isSending, problem, change };

@@ -30,6 +30,7 @@ export function useUnsent(
   const navigation = useNavigation();
   const screen = useContext(ModuleContext)?.whole;
   const isDone = useRef(false);
+  const closeQuestion = useRef(() => {});
   const isKept = state !== 'nothing';
 
   const ask = (leave: () => void) => {
@@ -42,7 +43,7 @@ export function useUnsent(
     const keepAndLeave = async () => {
       if (await keeping?.keep()) giveUp();
     };
-    showAlert({
+    closeQuestion.current = showAlert({
       title: isSending ? texts.sendingTitle : texts.unsentTitle,
       message: isSending ? texts.sendingMessage : texts.unsentMessage,
       buttons: [
@@ -62,6 +63,10 @@ export function useUnsent(
     if (state === 'written') void keeping?.keep();
   });
 
+  // Once it is sent, nobody has to decide any more, and what came of it is not covered.
+  useEffect(() => {
+    if (state === 'sending') return () => closeQuestion.current();
+  }, [state]);
   usePreventRemove(isKept, ({ data }) => {
     const leave = () => navigation.dispatch(data.action);
     if (NavigationService.isForced()) leave();

@@ -1,7 +1,7 @@
+import CloudOff from 'lucide-react-native/icons/cloud-off';
 import Inbox from 'lucide-react-native/icons/inbox';
 import Lock from 'lucide-react-native/icons/lock';
-import WifiOff from 'lucide-react-native/icons/wifi-off';
-import type { ReactNode } from 'react';
+import { type PropsWithChildren, type ReactNode, useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useTexts } from '@/member/texts';
 import { colors } from '@/themes/colors';
@@ -11,6 +11,7 @@ import type { Press } from '../buttons/usePress';
 import { AppText } from '../text/AppText';
 import { Icon } from '../text/Icon';
 import { RecordingMark } from '../text/RecordingMark';
+import { useAnnouncement } from '../text/useAnnouncement';
 import { PageShape } from './PageShape';
 
 interface Notice {
@@ -34,15 +35,53 @@ interface PageStateProps extends Notice {
 /** Shows a page's content, or in its place what there is to say. Texts and picture are those of `empty`. */
 export function PageState({ state, children, shape, onRetry, action, ...empty }: PageStateProps) {
   const texts = useTexts('general');
+  // Who tries again stays at the button until there is an answer.
+  const [isRetrying, setRetrying] = useState(false);
+  useEffect(() => {
+    if (state !== 'loading') setRetrying(false);
+  }, [state]);
   if (state === 'shown') return children;
-  if (state === 'loading') return shape ?? <PageShape />;
+  if (state === 'loading' && !isRetrying) return shape ?? <PageShape />;
 
+  const retry = () => {
+    setRetrying(true);
+    return onRetry?.();
+  };
+  const failed = { picture: CloudOff, title: texts.serviceErrorTitle, message: texts.serviceError };
   const notices: Record<typeof state, Notice> = {
-    failed: { picture: WifiOff, title: texts.serviceErrorTitle, message: texts.serviceError },
+    loading: failed,
+    failed,
     refused: { picture: Lock, title: texts.noRightTitle, message: texts.noRightMessage },
     empty: { picture: Inbox, ...empty },
   };
-  const { picture, title, message } = notices[state];
+  return (
+    <StateNotice
+      key={state === 'loading' ? 'failed' : state}
+      isSaid={state !== 'loading'}
+      {...notices[state]}
+    >
+      {notices[state] === failed && onRetry ? (
+        <AppButton
+          kind="outlined"
+          title={texts.tryAgain}
+          busy={state === 'loading'}
+          onPress={retry}
+          style={styles.button}
+        />
+      ) : null}
+      {state === 'empty' && action ? <AppButton kind="link" {...action} /> : null}
+    </StateNotice>
+  );
+}
+
+function StateNotice({
+  picture,
+  title,
+  message,
+  isSaid,
+  children,
+}: PropsWithChildren<Notice & { isSaid: boolean }>) {
+  useAnnouncement(...(isSaid ? [title, message] : []));
   return (
     <RecordingMark as="shown" style={styles.notice}>
       {picture ? <Icon of={picture} size={42} color={colors.core3Medium} /> : null}
@@ -56,10 +95,7 @@ export function PageState({ state, children, shape, onRetry, action, ...empty }:
           {message}
         </AppText>
       ) : null}
-      {state === 'failed' && onRetry ? (
-        <AppButton kind="outlined" title={texts.tryAgain} onPress={onRetry} style={styles.button} />
-      ) : null}
-      {state === 'empty' && action ? <AppButton kind="link" {...action} /> : null}
+      {children}
     </RecordingMark>
   );
 }

@@ -6,7 +6,7 @@ import { ModuleContext, nameOf } from '@/navigation/useModule';
 import { colors } from '@/themes/colors';
 import { fontPoints } from '@/themes/fontUnit';
 import { textColumn } from '@/themes/metrics';
-import '../buttons/focusRing';
+import '../buttons/browserLook';
 import { usePageFocus } from './usePageFocus';
 
 /** Lower windows have no room for what stays: there it scrolls with the page. Large text needs more. */

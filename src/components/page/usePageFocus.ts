@@ -1,5 +1,12 @@
-import type { RefObject } from 'react';
-import type { View } from 'react-native';
+import { type RefObject, useEffect } from 'react';
+import { AccessibilityInfo, type View } from 'react-native';
 
-/** Phones put their screen reader on a new page by themselves. */
-export const usePageFocus = (_main: RefObject<View | null>) => {};
+/**
+ * Puts a phone's screen reader at the beginning of a new page. It would do so by itself only where the app's navigators
+ * turn to one, and inside a feature they don't.
+ */
+export function usePageFocus(main: RefObject<View | null>) {
+  useEffect(() => {
+    if (main.current) AccessibilityInfo.sendAccessibilityEvent(main.current, 'focus');
+  }, [main]);
+}

@@ -1,8 +1,10 @@
 import { NavigationContext } from '@react-navigation/native';
 import { type RefObject, useContext, useEffect, useState } from 'react';
 import type { View } from 'react-native';
+import { announce } from '@/native/announce';
 import { ModuleContext } from '@/navigation/useModule';
 import { brand } from '@/themes/brand';
+import { findHeading, focusHeading, pageAround, wordsOf } from './pageHeading.web';
 
 const FOCUS = 'focus';
 const PAUSE = 50;
@@ -11,6 +13,8 @@ const TRIES = 20;
 interface Place {
   name: string;
   position: number;
+  /** Of the page that it is on. */
+  heading: string;
 }
 
 const nameOf = (element: Element) => element.ariaLabel ?? element.textContent ?? '';
@@ -25,23 +29,21 @@ function findPlace(main: HTMLElement, { name, position }: Place) {
   return same && nameOf(same) === name ? same : stops.find(stop => nameOf(stop) === name);
 }
 
-function findHeading(main: HTMLElement) {
-  const heading = main.parentElement?.querySelector<HTMLElement>('h1');
-  if (heading) heading.tabIndex = -1;
-  return heading;
-}
-
 /** Tries for a second: the page's contents may still be on their way, or a menu closing over it. */
-function takeFocus(main: HTMLElement, kept: Map<string, unknown>) {
-  const place = kept.get(FOCUS) as Place | undefined;
+function takeFocus(main: HTMLElement, place: Place | undefined) {
   let tries = 0;
   const attempt = () => {
     // A window that opened with the page keeps the focus until it closes.
     if (document.querySelector('[aria-modal="true"]')) return false;
     tries += 1;
     if (main.contains(document.activeElement)) return true;
-    const wanted = (place && findPlace(main, place)) ?? (place && tries < TRIES ? null : findHeading(main));
-    wanted?.focus({ preventScroll: true });
+    const heading = findHeading(main);
+    const mayCome =
+      place && tries < TRIES && (!main.contains(heading ?? null) || place.heading === wordsOf(heading));
+    const known = place && findPlace(main, place);
+    if (known) known.focus({ preventScroll: true });
+    else if (!mayCome) focusHeading(heading);
+    const wanted = known ?? (mayCome ? undefined : heading);
     return tries >= TRIES || (wanted && document.activeElement === wanted);
   };
   if (attempt()) return () => {};
@@ -49,29 +51,48 @@ function takeFocus(main: HTMLElement, kept: Map<string, unknown>) {
   return () => clearInterval(timer);
 }
 
-/** A press may take away what was pressed, such as a filter taken off. The focus goes to what stands before it. */
-function passFocusOn(main: HTMLElement, kept: Map<string, unknown>) {
+/**
+ * What stands on a page changes while the member is there. A new heading tells how something went, so it is said. And a
+ * press may take away what was pressed, such as a filter taken off: the focus goes to what stands before it.
+ */
+function follow(main: HTMLElement, kept: Map<string, unknown>, isShown: () => boolean) {
+  let heading = findHeading(main);
+  let words = wordsOf(heading);
   let focused: HTMLElement | undefined;
-  const notice = ({ target }: FocusEvent) => {
+
+  const remember = ({ target }: FocusEvent) => {
     focused = target as HTMLElement;
+    const position = stopsIn(main).indexOf(focused);
+    if (position >= 0) kept.set(FOCUS, { name: nameOf(focused), position, heading: words } satisfies Place);
   };
-  const observer = new MutationObserver(() => {
-    if (!focused || focused.isConnected || document.activeElement !== document.body) return;
-    focused = undefined;
-    const { position = 0 } = (kept.get(FOCUS) ?? {}) as Partial<Place>;
-    stopsIn(main).slice(0, position).at(-1)?.focus({ preventScroll: true });
-  });
-  main.addEventListener('focusin', notice);
-  observer.observe(main, { childList: true, subtree: true });
+  const react = () => {
+    const [before, wordsBefore] = [heading, words];
+    heading = findHeading(main);
+    words = wordsOf(heading);
+    if (!isShown()) return;
+    nameDocument(words);
+    const isLost = document.activeElement === document.body && focused && !focused.isConnected;
+    const hasChanged = words !== wordsBefore;
+    if (heading !== before && (isLost || document.activeElement === before)) focusHeading(heading);
+    else if (isLost) {
+      const { position = 0 } = (kept.get(FOCUS) ?? {}) as Partial<Place>;
+      const last = stopsIn(main).slice(0, position).at(-1);
+      if (last) last.focus({ preventScroll: true });
+      else focusHeading(heading);
+    } else if (hasChanged && wordsBefore) announce(words);
+    if (isLost) focused = undefined;
+  };
+  const observer = new MutationObserver(react);
+  main.addEventListener('focusin', remember);
+  observer.observe(pageAround(main), { childList: true, subtree: true, characterData: true });
   return () => {
-    main.removeEventListener('focusin', notice);
+    main.removeEventListener('focusin', remember);
     observer.disconnect();
   };
 }
 
-function nameDocument(main: HTMLElement) {
-  const title = main.parentElement?.querySelector('header h1')?.textContent;
-  document.title = [title, brand.name].filter(Boolean).join(' · ');
+function nameDocument(words: string) {
+  document.title = [words, brand.name].filter(Boolean).join(' · ');
 }
 
 /** A page that opens has the focus on its heading; one that the member comes back to, where it was. */
@@ -82,26 +103,20 @@ export function usePageFocus(main: RefObject<View | null>) {
 
   useEffect(() => {
     const element = main.current as unknown as HTMLElement;
-    const remember = ({ target }: FocusEvent) => {
-      const position = stopsIn(element).indexOf(target as HTMLElement);
-      if (position >= 0) kept.set(FOCUS, { name: nameOf(target as HTMLElement), position });
-    };
-    let stop = takeFocus(element, kept);
-    element.addEventListener('focusin', remember);
-    const stopPassing = passFocusOn(element, kept);
-    const forget = navigation?.addListener('focus', () => {
-      nameDocument(element);
+    const isShown = () => navigation?.isFocused() ?? true;
+    let stop = () => {};
+    const arrive = () => {
       stop();
-      stop = takeFocus(element, kept);
-    });
+      nameDocument(wordsOf(findHeading(element)));
+      stop = takeFocus(element, kept.get(FOCUS) as Place | undefined);
+    };
+    if (isShown()) arrive();
+    const stopFollowing = follow(element, kept, isShown);
+    const forget = navigation?.addListener('focus', arrive);
     return () => {
       stop();
+      stopFollowing();
       forget?.();
-      stopPassing();
-      element.removeEventListener('focusin', remember);
     };
   }, [main, navigation, kept]);
-  useEffect(() => {
-    if (navigation?.isFocused() ?? true) nameDocument(main.current as unknown as HTMLElement);
-  });
 }

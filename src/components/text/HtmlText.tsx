@@ -1,6 +1,12 @@
-import { defaultHTMLElementModels, type MixedStyleRecord, RenderHTML } from '@native-html/render';
+import {
+  defaultHTMLElementModels,
+  isDomElement,
+  type MixedStyleRecord,
+  RenderHTML,
+} from '@native-html/render';
 import { useState } from 'react';
 import { View } from 'react-native';
+import { isOfPlan } from '@/services/isOfPlan';
 import { colors } from '@/themes/colors';
 import { fonts } from '@/themes/fonts';
 import { fontPoints } from '@/themes/fontUnit';
@@ -58,6 +64,8 @@ export default function HtmlText({ html, stylesheet, onLink }: HtmlTextProps) {
         customHTMLElementModels={headings}
         systemFonts={[base, bolder, italic, title]}
         ignoredDomTags={ignoredTags.split(' ')}
+        // Whoever serves a picture learns who looks at it, and when.
+        ignoreDomNode={node => isDomElement(node) && node.name === 'img' && !isOfPlan(node.attribs.src)}
         renderersProps={{ a: { onPress: (_event, address) => onLink(address) } }}
       />
     </View>

@@ -10,6 +10,7 @@ import { dashboard } from '@/member/dashboard';
 import { emailCheck } from '@/member/emailCheck';
 import { useTexts } from '@/member/texts';
 import { NavigationService } from '@/navigation/NavigationService';
+import { fill } from '@/texts/fill';
 import { colors } from '@/themes/colors';
 
 const HOME = { name: 'home' } as const;
@@ -45,7 +46,7 @@ export default function PendingEmailVerification() {
           {texts.title}
         </AppText>
         <AppText variant="lead" centered>
-          {texts.message.replace('[email]', email)}
+          {fill(texts.message, { email })}
         </AppText>
       </View>
     </Screen>

@@ -53,6 +53,12 @@ test('a doctor is removed after a question, and stays when the member changes th
   expect(screen.queryByLabelText('Remove, Dr. Nadia Brandt')).toBeNull();
 });
 
+test('whose own doctor leaves the network reads until when the plan pays', async () => {
+  await open('fay');
+  expect(screen.getByText(/^Leaves your network on/)).toBeOnTheScreen();
+  expect(screen.queryByText(/^Primary care doctor until/)).toBeNull();
+});
+
 test.each([
   [500, /could not be removed/],
   [451, /but not change it/],

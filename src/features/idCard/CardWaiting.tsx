@@ -4,6 +4,7 @@ import { useSelector } from 'react-redux';
 import { AppText } from '@/components/text/AppText';
 import { getCurrentSelectedContract } from '@/member/contracts';
 import { useTexts } from '@/member/texts';
+import { fill } from '@/texts/fill';
 import { colors } from '@/themes/colors';
 import { CardFrame } from './face/CardFrame';
 
@@ -46,7 +47,7 @@ export function KnownNumber() {
   const { hccId } = useSelector(getCurrentSelectedContract) ?? {};
   return hccId ? (
     <AppText variant="bodyBold" centered>
-      {knownNumber.replace('[number]', hccId)}
+      {fill(knownNumber, { number: hccId })}
     </AppText>
   ) : null;
 }

@@ -170,21 +170,52 @@ test('the cards of a family are one document, loaded once, to save and to hand o
   expect(cardRequests(asked).filter(call => call.includes('idCardBytes'))).toHaveLength(1);
 });
 
-test('a card goes into the wallet once the member has agreed to the terms', async () => {
-  await open('ada');
+/** What the phone's system does about its wallet. */
+const systemHas = (module: string, functions: object) =>
+  Object.assign(globalThis.expo.modules as object, { [module]: functions });
+
+async function agreeToWallet() {
   await pressText('Add to wallet');
   const [layoutMeasurement, contentOffset, contentSize] = [{ height: 200 }, { y: 0 }, { height: 100 }];
   const readToTheEnd = { nativeEvent: { layoutMeasurement, contentOffset, contentSize } };
   fireEvent.scroll(await shown(/^Whoever can open the wallet/), readToTheEnd);
-  expect(savedFiles()).toEqual([]);
   await pressText('Agree');
-  await waitFor(() => expect(savedFiles()).toMatchObject([{ extension: 'pkpass' }]));
-  expect(textOf(savedFiles()[0])).toContain('"value":"Ada Sample"');
+}
 
-  orderMisbehaviour({ operation: 'createPass', status: 500 });
+test('a card goes into the wallet once the member has agreed to the terms', async () => {
+  const savePass = jest.fn(async (_pass: string) => true);
+  systemHas('PassModule', { canSavePass: async () => true, savePass });
+  await open('ada');
   await pressText('Add to wallet');
   await pressText('Disagree');
-  expect(savedFiles()).toHaveLength(1);
+  expect(savePass).not.toHaveBeenCalled();
+  await agreeToWallet();
+  await waitFor(() => expect(savePass).toHaveBeenCalled());
+  expect(textOf({ base64: savePass.mock.lastCall?.[0] })).toContain('"value":"Ada Sample"');
+
+  savePass.mockRejectedValue(new Error('The wallet can’t read this pass'));
+  await agreeToWallet();
+  await shown('Your card is not in the wallet');
+});
+
+test('an Android’s wallet takes the card itself, if the plan has an account there', async () => {
+  const saveIdCard = jest.fn(async (_card: string) => true);
+  systemHas('PassModule', { canSavePass: async () => false });
+  systemHas('WalletModule', { canSaveIdCard: async () => true, saveIdCard });
+  await open('ada');
+  await shown('KX1001');
+  expect(screen.queryByText('Add to wallet')).toBeNull();
+
+  const account = { EXPO_PUBLIC_WALLET_ACCOUNT: 'cards@plan.example', EXPO_PUBLIC_WALLET_ISSUER: '338' };
+  Object.assign(process.env, account);
+  await goHome();
+  openCard();
+  await agreeToWallet();
+  await waitFor(() => expect(saveIdCard).toHaveBeenCalled());
+  const { genericObjects } = JSON.parse(saveIdCard.mock.lastCall?.[0] ?? '').payload;
+  expect(genericObjects).toMatchObject([
+    { id: '338.KX1001', header: { defaultValue: { value: 'Ada Sample' } } },
+  ]);
 });
 
 test('who may only look at a plan sees its card, but orders none', async () => {

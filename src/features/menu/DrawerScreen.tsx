@@ -17,6 +17,7 @@ import { leaveAll } from '@/navigation/unsent';
 import { sendEvent } from '@/services/analytics';
 import type { SideMenuEntry, SideMenuSection } from '@/services/member/sideMenu';
 import { signOut } from '@/session/signOut';
+import { fill } from '@/texts/fill';
 import { MenuSection } from './MenuSection';
 import { NeedHelpCard } from './NeedHelpCard';
 import { SavedUserIdSwitch } from './SavedUserIdSwitch';
@@ -97,7 +98,7 @@ export function DrawerScreen(props: DrawerScreenProps) {
           icon={LogOut}
           onPress={() => leaveAll(() => signOut(dispatch))}
         />
-        <AppText variant="note">{texts.version.replace('[version]', appVersion)}</AppText>
+        <AppText variant="note">{fill(texts.version, { version: appVersion })}</AppText>
       </View>
       {terms}
     </ScrollView>

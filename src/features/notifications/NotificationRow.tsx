@@ -6,6 +6,7 @@ import { PageState } from '@/components/page/PageState';
 import { AppText } from '@/components/text/AppText';
 import { useTexts } from '@/member/texts';
 import type { NotificationRecord } from '@/services/member/notifications';
+import { fill } from '@/texts/fill';
 
 interface NotificationRowProps {
   item: NotificationRecord;
@@ -31,11 +32,7 @@ export function NotificationRow({ item, onOpen, onRemove }: NotificationRowProps
           </View>
         )}
       </View>
-      <IconButton
-        icon={X}
-        label={texts.deleteNotification.replace('[title]', () => title)}
-        onPress={onRemove}
-      />
+      <IconButton icon={X} label={fill(texts.deleteNotification, { title })} onPress={onRemove} />
     </View>
   );
 }

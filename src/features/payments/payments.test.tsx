@@ -6,6 +6,7 @@ import { startBackEnd } from '@/app/backEndForTest';
 import { press } from '@/app/signedInForTest';
 import { NavigationService } from '@/navigation/NavigationService';
 import { behaveWell, orderMisbehaviour } from '../../../sandbox/misbehaviour';
+import { WAYS_TO_SPOIL } from '../../../sandbox/spoil';
 import { enterHome, open, pressLast, pressText, shown, taken } from './paymentsForTest';
 
 jest.mock('react-native-pdf', () => 'Pdf');
@@ -274,6 +275,51 @@ test('the payment center asks nobody to pay while an earlier payment may have ar
   expect(taken('bea')).toEqual([27.4]);
 });
 
+test('a bill that was planned and then paid offers to call the planned payment off', async () => {
+  await open('bea');
+  await pressText('Schedule a payment');
+  await typeTomorrow();
+  await pressText('Review payment');
+  await pressText(/^Pay \$27.40 on /);
+  await pressText('Back to payments');
+  await shown(/^\$27.40 is planned for \w+ \d+$/);
+  await pressText('Pay now instead');
+  await pressText('Review payment');
+  await shown(/Do you want to pay this as well/);
+  await pressText('Pay $27.40 today');
+  await shown(/^More is planned than you owe/);
+  await pressText('Don’t pay');
+  await pressLast('Don’t pay');
+  await waitFor(() => expect(screen.queryByText(/^More is planned/)).toBeNull());
+  await pressText('Back to payments');
+  await shown('Nothing to pay today');
+});
+
+test('whoever leaves while the money moves hears how it ended', async () => {
+  await open('bea');
+  await pressText('Pay now');
+  await pressText(/ending in 0127/);
+  await pressText('Review payment');
+  orderMisbehaviour({ operation: 'getQuickPayConfirmation', slow: 1000, once: true });
+  fireEvent.press(await shown('Pay $27.40 today'));
+  await shown('We’re sending your payment');
+  await press(screen.getByLabelText('Back'));
+  await pressText('Leave');
+  await shown('How much do you want to pay?');
+  await shown(/^Your bank didn’t accept this payment/);
+  await pressText('OK');
+});
+
+test.each(WAYS_TO_SPOIL)('a balance that comes %s is not taken for a paid bill', async way => {
+  await enterHome('emil');
+  orderMisbehaviour({ operation: 'getAccountBalances', spoilt: way });
+  act(() => NavigationService.navigate('Payments'));
+  await shown('We can’t show what you owe right now');
+  behaveWell();
+  await pressText('Try again');
+  await shown('$164.90 to pay');
+});
+
 test('what was typed is there after a session that ended, for the same member alone', async () => {
   const type = async () => fireEvent.changeText(await screen.findByLabelText('Amount in dollars'), '12.34');
   const typed = () => screen.queryByLabelText('Amount in dollars')?.props.value;
@@ -317,11 +363,18 @@ test('the older form for several payments is there after a session that ended, t
   expect((await openForm()).props.value).toBe('12.34');
 });
 
-test('the home names the same amount, and leads to the page that takes it', async () => {
+test('from the home it takes two presses to pay the only bill that is due', async () => {
   await enterHome('emil');
   await shown('$164.90');
   await pressText('Pay now');
-  await shown('$164.90 to pay');
+  await pressText('Pay $164.90 today');
+  await shown('Your payment arrived');
+  expect(taken('emil')).toEqual([164.9]);
+  await pressText('Back to payments');
+  await shown('Nothing to pay today');
+  await pressText('Pay your premium');
+  await shown('Everything is paid');
+  expect(screen.queryByText(/^Pay \$/)).toBeNull();
 });
 
 test('a bill opens as its document', async () => {
@@ -362,7 +415,7 @@ test('an older page pays several sums with one press, and says of each what beca
 test.each([
   ['billPay', 'Pay your premium'],
   ['PaymentsDashboard', 'Which plan is it about?'],
-  ['PaymentsDashboard1', 'Pay $164.90 today'],
+  ['PaymentsDashboard1', 'Choose how to pay'],
   ['AutoPayCX1', 'Autopay is off'],
   ['InvoiceHistoryCX', 'Sort by'],
   ['OtherWaystoPay', 'Show my barcode'],

@@ -36,6 +36,8 @@ export interface PaymentConfirmationRecord {
   displayPlanName?: string;
   confirmationNumber?: string;
   invoiceId?: string;
+  /** What the member had asked for, where the plan took an earlier payment of the same bill instead. */
+  notTaken?: number;
   /** Of a past payment, as the back end names it. */
   status?: string;
   /** What the plan said when it took the money: receipts are for these. */

@@ -4,6 +4,7 @@ import { dashboard } from '@/member/dashboard';
 import type { ScheduledPayment } from '@/services/member/paymentHistory';
 import type { PaymentMethodRecord, PlanDetail } from '@/services/member/payments';
 import { mergePaymentMethods, methodsOf } from './rules/methods';
+import { plannedFor } from './rules/planned';
 import { InvoiceHistory, PaymentHistory, payment, SchedulePaymentHistory } from './state';
 
 const NO_PLANS: readonly PlanDetail[] = [];
@@ -35,14 +36,11 @@ export const getInvoices = (root: object) => InvoiceHistory.read(root).invoiceHi
 export const getScheduledPayments = (root: object) =>
   SchedulePaymentHistory.read(root).schedulePaymentHistorySuccess;
 
-/** What the member has planned for a contract. Autopay's own payments are not among them. */
+/** What the member has planned for a contract. */
 export const getPlannedFor: (root: object, contractId: string) => readonly ScheduledPayment[] =
   createSelector(
     [getScheduledPayments, (_root: object, contractId: string) => contractId],
-    (schedules, contractId) =>
-      schedules?.filter(
-        ({ contractId: planned, apoIndicator }) => planned === contractId && apoIndicator === 'N',
-      ) ?? [],
+    (schedules, contractId) => plannedFor(schedules, [{ contractId }]),
   );
 
 /** Some who help a member may look at everything, but move no money. */

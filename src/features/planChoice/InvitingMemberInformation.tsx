@@ -16,6 +16,7 @@ import { useModule } from '@/navigation/useModule';
 import type { Delegation } from '@/services/member/session';
 import { login } from '@/session/login';
 import { useOutcome } from '@/slices/useOutcome';
+import { fill } from '@/texts/fill';
 
 /** The back end's own words explain this one. */
 const REFUSED = '507';
@@ -110,7 +111,7 @@ export default function InvitingMemberInformation(props: InvitingMemberInformati
     >
       <AppText variant="title">{texts.invitationTitle}</AppText>
       <AppText variant="lead">
-        {texts.invitationLead.replace('[name]', `${firstName} ${lastName}`.trim())}
+        {fill(texts.invitationLead, { name: `${firstName} ${lastName}`.trim() })}
       </AppText>
       {fault ? <MessageBanner level="error">{fault}</MessageBanner> : null}
       <AppInput

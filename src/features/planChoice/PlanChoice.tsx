@@ -21,6 +21,7 @@ import { useModule } from '@/navigation/useModule';
 import { login } from '@/session/login';
 import { usePlanWebsite } from '@/session/planWebsite';
 import { settings } from '@/session/settings';
+import { fill } from '@/texts/fill';
 import { CardGrid } from './CardGrid';
 import { describeInvitation, describePlan } from './describePlan';
 import { PlanCard } from './PlanCard';
@@ -69,7 +70,7 @@ export default function Interstitial({ accountSwitching, accepted = [] }: Inters
             <AppButton
               kind="outlined"
               disabled={Boolean(opening)}
-              title={texts.stay.replace('[plan]', openPlan?.planName ?? '')}
+              title={fill(texts.stay, { plan: openPlan?.planName ?? '' })}
               onPress={() => NavigationService.goBack()}
             />
           ) : null}
@@ -80,9 +81,7 @@ export default function Interstitial({ accountSwitching, accepted = [] }: Inters
       <BrandMark />
       {groupMessage ? <MessageBanner>{groupMessage}</MessageBanner> : null}
       {justAccepted ? (
-        <MessageBanner level="success">
-          {texts.accepted.replace('[name]', nameOf(justAccepted))}
-        </MessageBanner>
+        <MessageBanner level="success">{fill(texts.accepted, { name: nameOf(justAccepted) })}</MessageBanner>
       ) : null}
       <PageState
         state={count ? 'shown' : 'empty'}
@@ -92,7 +91,7 @@ export default function Interstitial({ accountSwitching, accepted = [] }: Inters
       >
         <View>
           <AppText variant="title">{count > 1 ? texts.title : texts.titleOne}</AppText>
-          <AppText variant="lead">{texts.lead.replace('[name]', nameOf(partyInfo))}</AppText>
+          <AppText variant="lead">{fill(texts.lead, { name: nameOf(partyInfo) })}</AppText>
         </View>
         <CardGrid title={people.length ? texts.ownPlansHeader : ''}>
           {plans.map(plan => (

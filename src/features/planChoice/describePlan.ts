@@ -8,6 +8,7 @@ import Pill from 'lucide-react-native/icons/pill';
 import Smile from 'lucide-react-native/icons/smile';
 import { covers, phaseOf } from '@/member/planRules';
 import type { Contract, Language } from '@/services/member/session';
+import { fill, type With } from '@/texts/fill';
 import type { InterstitialTexts } from '@/texts/interstitial';
 import { colors } from '@/themes/colors';
 import type { Drawing } from '@/themes/drawings';
@@ -33,8 +34,8 @@ const over = { icon: History, color: colors.labelSecondary };
 
 function statusOf(plan: Plan, texts: InterstitialTexts, language: Language): PlanStatus {
   if (plan.relationshipSyncFlag === '0') return { text: texts.relationshipSyncing, mark: soon };
-  const on = (text: string, day = '') =>
-    day && text.replace('[date]', parseISO(day).toLocaleDateString(language, { dateStyle: 'long' }));
+  const on = (text: With<'date'>, day = '') =>
+    day && fill(text, { date: parseISO(day).toLocaleDateString(language, { dateStyle: 'long' }) });
   return {
     running: { text: on(texts.since, plan.effectiveDate) },
     coming: { text: on(texts.starts, plan.effectiveDate), mark: soon },
@@ -62,7 +63,7 @@ export function describePlan(
   return {
     ...kindOf(plan, texts),
     title: person ?? planName,
-    lines: [person ? planName : '', hccId ? texts.memberId.replace('[id]', hccId) : ''].filter(Boolean),
+    lines: [person ? planName : '', hccId ? fill(texts.memberId, { id: hccId }) : ''].filter(Boolean),
     status: statusOf(plan, texts, language),
   };
 }

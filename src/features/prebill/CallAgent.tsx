@@ -1,6 +1,7 @@
 import { AppButton } from '@/components/buttons/AppButton';
 import { useCall } from '@/components/outside/useCall';
 import { useTexts } from '@/member/texts';
+import { fill } from '@/texts/fill';
 import { count } from './useSteps';
 
 /** Somebody who can explain the plans. */
@@ -12,5 +13,5 @@ export function CallAgent({ phone }: { phone?: string }) {
     count('on call agent', 'calling agent for prebill info');
     dial(phone);
   };
-  return <AppButton kind="link" title={texts.callAgent.replace('{phone}', () => phone)} onPress={call} />;
+  return <AppButton kind="link" title={fill(texts.callAgent, { phone })} onPress={call} />;
 }

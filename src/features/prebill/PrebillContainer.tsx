@@ -7,6 +7,7 @@ import { AppText } from '@/components/text/AppText';
 import { formatDate } from '@/format/formatDate';
 import { useTexts } from '@/member/texts';
 import { useLanguage } from '@/member/useLanguage';
+import { fill } from '@/texts/fill';
 import { CallAgent } from './CallAgent';
 import { PlanPrices } from './PlanPrices';
 import { getIsRenewed } from './state';
@@ -36,9 +37,7 @@ export default function PrebillContainer({ renewal }: PrebillProps) {
       >
         <PageState state={state} message={texts.noOffer} onRetry={retry}>
           <AppText variant="title">{isRenewed ? texts.renewedTitle : texts.offerTitle}</AppText>
-          <AppText>
-            {isRenewed || !until ? texts.nothingToDo : texts.renewBy.replace('{date}', () => until)}
-          </AppText>
+          <AppText>{isRenewed || !until ? texts.nothingToDo : fill(texts.renewBy, { date: until })}</AppText>
           <PlanPrices plans={plans} />
           {plans.length === 2 ? (
             <AppButton kind="outlined" title={texts.comparePlans} onPress={steps.compare} />

@@ -27,6 +27,7 @@ const doctor = providers.find(
     person && offices.length > 1 && priceLevel !== undefined && reviews > 5 && networks.length > 0,
 );
 const hospital = providers.find(({ name }) => name === doctor?.hospitals[0]);
+const A_DAY = 24 * 60 * 60 * 1000;
 const isDetails = (call: string) => /POST \/pss\/providers\/search\//.test(call);
 
 async function open(key = doctor?.key) {
@@ -49,6 +50,17 @@ test('from a hospital to its doctor, to his other office and back, each page is 
   await press(screen.getByLabelText('Back'));
   expect(screen.getAllByText(hospital?.name ?? '').length).toBeGreaterThan(0);
   expect(asked.filter(isDetails)).toHaveLength(3);
+});
+
+test('a doctor who joins the network later is not called part of it, nor chosen from an earlier day', async () => {
+  const { key, joinsIn = 0 } = providers.find(({ joinsIn }) => joinsIn) ?? {};
+  await open(key);
+  expect(screen.getByText(/^Not in your network until/)).toBeOnTheScreen();
+  expect(screen.queryByText('In your network')).toBeNull();
+  await pressText('Choose as my doctor');
+  await press(await screen.findByLabelText(/^Start date/));
+  const [first] = await screen.findAllByText(/^\w+ 1, \d{4}$/);
+  expect(+new Date(String(first?.props.children))).toBeGreaterThan(Date.now() + (joinsIn - 1) * A_DAY);
 });
 
 test.each([{ status: 500 }, { spoilt: 'empty' }, { spoilt: 'nulls' }] as const)(

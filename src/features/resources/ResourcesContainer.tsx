@@ -16,6 +16,7 @@ import { useTexts } from '@/member/texts';
 import { appVersion } from '@/native/device';
 import { NavigationService } from '@/navigation/NavigationService';
 import { urlConfig } from '@/services/urlConfig';
+import { fill } from '@/texts/fill';
 import { brand } from '@/themes/brand';
 
 const website = `${brand.name.replaceAll(' ', '').toLowerCase()}.com`;
@@ -53,7 +54,7 @@ export default function ResourcesContainer() {
           ))}
         </RowCard>
         <AppText variant="note" centered>
-          {texts.version.replace('[version]', appVersion)}
+          {fill(texts.version, { version: appVersion })}
         </AppText>
       </Screen>
     </>

@@ -4,6 +4,7 @@ import { AppText } from '@/components/text/AppText';
 import { formatDate } from '@/format/formatDate';
 import { useTexts } from '@/member/texts';
 import { useLanguage } from '@/member/useLanguage';
+import { fill } from '@/texts/fill';
 import { touchSize } from '@/themes/metrics';
 import { NetworkChoice } from './NetworkChoice';
 import type { Amounts } from './useAmounts';
@@ -23,7 +24,7 @@ export function PersonAndNetwork({ shown }: { shown: Amounts }) {
       />
       <View style={styles.line}>
         <NetworkChoice networks={networks} selected={network} onSelect={chooseNetwork} />
-        {updated ? <AppText variant="note">{texts.updated.replace('[date]', updated)}</AppText> : null}
+        {updated ? <AppText variant="note">{fill(texts.updated, { date: updated })}</AppText> : null}
       </View>
     </>
   );

@@ -2,6 +2,7 @@ import { AppText } from '@/components/text/AppText';
 import { formatDate } from '@/format/formatDate';
 import { useTexts } from '@/member/texts';
 import { useLanguage } from '@/member/useLanguage';
+import { fill } from '@/texts/fill';
 import { planYearOf } from './planYearOf';
 import type { Amounts } from './useAmounts';
 
@@ -17,8 +18,6 @@ export function PlanYear({ shown }: { shown: Amounts }) {
   if (!year) return null;
   const write = (day: Date) => formatDate(day, 'medium', { language }) ?? '';
   return (
-    <AppText variant="note">
-      {texts.planYear.replace('[from]', write(year.from)).replace('[to]', write(year.to))}
-    </AppText>
+    <AppText variant="note">{fill(texts.planYear, { from: write(year.from), to: write(year.to) })}</AppText>
   );
 }

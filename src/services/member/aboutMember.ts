@@ -1,26 +1,57 @@
 import type { SentFile } from '../body';
 import { eachGiven } from '../fields';
 import { type Operation, operationsOf } from '../operation';
-import type { Envelope } from '../response';
+import type { Envelope, Reply } from '../response';
 import type { AccountRequest } from './account';
 import type { ContentItem, ContentRequest } from './content';
 
 const { get, post, put, remove } = operationsOf('member');
 
 /** An answer to one of the plan's questions, such as "Ethnicity" or "Education Level". */
-interface ChosenAnswer {
+export interface ChosenAnswer {
   selectedCode: string;
   type: string;
 }
 
-/** The questions about race, ethnicity, language and disability with the member's answers. */
-interface QuestionSet {
-  id: string;
-  questions?: object[];
-  branchingQuestions?: object[];
+interface Answer {
+  id?: string;
+  value?: string;
+  selected?: boolean;
+  /** "1" for yes, "D" for whoever would rather not say. */
+  selectedCode?: string;
+  code?: string;
+  type?: string;
+  subItems?: { value?: string; code?: string; type?: string; selected?: boolean }[];
 }
 
-interface LanguageChoice {
+export interface Question {
+  id: string;
+  /** Such as "Q15", and "Q15a" for what is asked after it. */
+  code?: string;
+  title?: string | null;
+  value?: string;
+  selected?: boolean;
+  disabilityType?: string;
+  disabilityTypeText?: string;
+  personalEnteredText?: string;
+  /** Which answers lead to which further questions. */
+  predicate?: { facts?: { answers?: string[]; results?: string[] }[] };
+  answers?: Answer[];
+}
+
+/** The questions about race, ethnicity, language and disability with the member's answers. */
+export interface QuestionSet {
+  id: string;
+  questions?: Question[];
+  branchingQuestions?: Question[];
+}
+
+export interface SpokenLanguage {
+  type?: string;
+  value?: string;
+}
+
+export interface LanguageChoice {
   preferenceWritten?: string;
   preferenceSpoken?: string;
   /** Set where it is the language of a dependent. */
@@ -35,21 +66,39 @@ export interface CommunicationPreference {
   consentVersion?: string | number;
   userConsentStatus?: string | number;
   value?: string;
+  /** What the member agrees to, as the plan words it. */
+  consentVerbiage?: string;
+  /** What the member has agreed to with the plan's partner. */
+  emailConsentAccepted?: boolean;
+  phoneConsentAccepted?: boolean;
   channels?: CommunicationPreference[];
 }
 
-interface LegalDocumentId {
+/** A paper that says who may act for the member, such as a power of attorney. */
+export interface LegalDocument {
+  docId: string;
+  documentName?: string;
+  fileType?: string;
+  documentFamily?: string;
+  notes?: string;
+  uploadedOn?: string;
+}
+
+export interface LegalDocumentId {
   transactionId?: string;
   tenantId?: string;
   docId: string;
 }
 
-interface LegalDocumentUpload {
+export interface LegalDocumentUpload {
   profile: SentFile;
   documentName: string;
   documentFamily: string;
   notes?: string;
+  docUpload?: boolean;
   fileType?: string;
+  /** The name that photos have for it. */
+  filetype?: string;
 }
 
 interface LegalSetting {
@@ -64,17 +113,17 @@ export const aboutMemberOperations = {
   getMyAccountRELD: get<AccountRequest, Envelope<QuestionSet[]>>(
     '/accountmanagement/reld?{tx}[&partyId={partyId}]',
   ),
-  updateEthnicityRace: put<{ request: ChosenAnswer[] }, unknown>('/accountmanagement/reld?{tx}', 'request'),
-  updateDisabilityInfo: put<object, unknown>('/accountmanagement/disability?{tx}', 'request'),
+  updateEthnicityRace: put<{ request: ChosenAnswer[] }, Reply>('/accountmanagement/reld?{tx}', 'request'),
+  updateDisabilityInfo: put<object, Reply>('/accountmanagement/disability?{tx}', 'request'),
   getEducationLevel: get<string | undefined, unknown>('/accountmanagement/education?{+transaction}'),
-  getLanguagePref: get<AccountRequest, Envelope<LanguageChoice>>(
+  getLanguagePref: get<AccountRequest, Envelope<SpokenLanguage[]>>(
     '/accountmanagement/contactLanguage?{tx}[&partyId={partyId}]',
   ),
-  setLanguagePref: put<LanguageChoice, unknown>('/accountmanagement/contactLanguage?{tx}', 'request'),
-  getPreferencesInfo: get<AccountRequest, Envelope<CommunicationPreference[]>>(
+  setLanguagePref: put<LanguageChoice, Reply>('/accountmanagement/contactLanguage?{tx}', 'request'),
+  getPreferencesInfo: get<AccountRequest, Reply & { data?: CommunicationPreference[] }>(
     '/accountmanagement/preferences?{tx}',
   ),
-  updatePreferencesInfo: put<CommunicationPreference[], unknown>(
+  updatePreferencesInfo: put<CommunicationPreference[], Reply>(
     '/accountmanagement/preferences?{tx}',
     'request',
   ),
@@ -82,11 +131,13 @@ export const aboutMemberOperations = {
     '/member/legalSettings?{tx}',
     eachGiven(null, 'legalType', 'firstName', 'lastName', 'phoneNum'),
   ),
-  getAllLegalDocumentsInfo: post<object, Envelope<object[]>>(
+  getAllLegalDocumentsInfo: post<object, Envelope<LegalDocument[]>>(
     '/accountmanagement/legalDocuments/list?{tx}',
     'request',
   ),
-  getLegalDocumentInfo: get<LegalDocumentId, unknown>('/accountmanagement/legalDocuments/{docId}?{tx}'),
+  getLegalDocumentInfo: get<LegalDocumentId, Envelope<string>>(
+    '/accountmanagement/legalDocuments/{docId}?{tx}',
+  ),
   uploadLegalDocumentInfo: post<LegalDocumentUpload, object | null>(
     '/accountmanagement/legalDocuments?{tx}',
     'request',

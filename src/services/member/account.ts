@@ -1,5 +1,5 @@
 import { type Operation, operationsOf, sent } from '../operation';
-import type { Envelope } from '../response';
+import type { Envelope, Reply } from '../response';
 import type { AccessRight } from './configuration';
 
 const { get, post, put, remove } = operationsOf('member');
@@ -22,15 +22,73 @@ export interface MemberContact {
   verified?: boolean;
 }
 
-interface MemberAccount {
+export interface MemberAccount {
   addresses?: MemberAddress[];
   contacts?: MemberContact[];
   emergencyContacts?: object[];
 }
 
-/** What the signed-in person may do with the account. */
+/** Addresses may also be changed elsewhere, or by somebody else: "editLinkOut", "contactEmployerAddressMessage". */
+export type AddressRight = AccessRight | (string & {});
+
+/** What the signed-in person may see and change of the account. */
+export interface AccountRules {
+  addresses?: {
+    mailingAddress?: AddressRight;
+    billingAddress?: AddressRight;
+    permanentAddress?: AddressRight;
+  };
+  contacts?: { email?: AccessRight; mobile?: AccessRight; home?: AccessRight };
+  optIn?: { emailOptIn?: AccessRight };
+  communicationPreferences?: {
+    EOB?: AccessRight;
+    TCPA?: AccessRight;
+    MyPlanSMS?: AccessRight;
+    MyPlanEmail?: AccessRight;
+  };
+  reld?: { race?: AccessRight; ethnicity?: AccessRight; disability?: AccessRight };
+  languages?: { spoken?: AccessRight; written?: AccessRight };
+  languagePreference?: AccessRight;
+  education?: AccessRight;
+  secondaryInsurance?: AccessRight;
+  pcp?: AccessRight;
+  dependent?: { sendInvitation?: AccessRight };
+  caregivers?: AccessRight;
+  delegate?: { removeCaregiver?: AccessRight };
+  thirdPartyApps?: AccessRight;
+  manageCarePlace?: AccessRight;
+  editDelegate?: AccessRight;
+  updateSecurityProfile?: AccessRight;
+  ruleSet?: AccountRuleSet | null;
+}
+
+/** Members of employers' groups have these in place of some rights. */
+interface AccountRuleSet {
+  personalInfo?: {
+    contactInfo?: { editPrimaryAddress?: boolean };
+    dependents?: { viewDependentRED?: boolean };
+  };
+  communicationSettings?: { planHealthServices?: boolean; salesMarketing?: boolean };
+}
+
+/** A line of the account's menu. */
+export interface AccountCategory {
+  key: string;
+  label?: string;
+  icon?: string;
+  access?: boolean;
+  /** Where the line leads when it leaves the app. */
+  linkout?: string;
+  subDescription?: string;
+  children?: AccountCategory[];
+}
+
 export type AccountConfiguration = Envelope<{
-  rules?: { caregivers?: AccessRight; delegate?: { removeCaregiver?: AccessRight } };
+  rules?: AccountRules;
+  ruleSet?: AccountRuleSet;
+  categories?: AccountCategory[];
+  /** Where members tell of other insurance. */
+  otherPlanUrl?: string;
 }>;
 
 /** Whose account it is, where it isn't the signed-in member's. */
@@ -39,27 +97,50 @@ export interface AccountRequest {
   transaction?: string | null;
 }
 
-interface ProfilePhoto {
+export interface ProfilePhoto {
   /** Browsers hold the file itself. */
   profile: { fileName: string; uri: string; width: number; height: number; type: string } | Blob;
   partyId?: string;
 }
 
-/** An app of somebody else that may read the member's data. */
-interface OutsideApp {
-  appId: string;
+/** An app of somebody else that reads the member's data, or did. */
+export interface OutsideApp {
+  id: string;
   appName?: string;
-  since?: string;
+  Status?: 'active' | 'stopped' | 'expired';
+  /** The first and the last day on which it may read. */
+  startDate?: string;
+  endDate?: string;
+  /** Somebody acts for the member, and sees this too. */
+  memberHasPerRep?: boolean;
 }
 
-interface Dependent {
-  partyId: string;
+interface OutsideApps {
+  isMemberHasPersonalRep?: boolean;
+  apps?: OutsideApp[];
+}
+
+export interface Dependent {
+  /** Names the dependent in an invitation. */
+  relPartyId: string;
   firstName?: string;
+  middleName?: string;
   lastName?: string;
-  email?: string;
+  /** In any letter case, such as "SPOUSE". */
+  relationship?: string;
+  dob?: string;
+  emailAddress?: string;
+  isRegistered?: boolean;
+  isUnder18?: boolean;
 }
 
-interface DependentInvitation {
+export interface Dependents {
+  /** Who has an account of their own, and who has none yet. */
+  created?: Dependent[];
+  notCreated?: Dependent[];
+}
+
+export interface DependentInvitation {
   userPartyId: string;
   userEmail: string;
 }
@@ -80,17 +161,15 @@ export const accountOperations = {
     { multipart: true },
   ),
   deletePhoto: remove<object | undefined, unknown>('/accountmanagement/photo?{tx}'),
-  getDependentsInfo: get<AccountRequest, Envelope<{ created?: Dependent[]; notCreated?: Dependent[] }>>(
-    '/accountmanagement/dependents?{tx}',
-  ),
-  inviteDependentsInfo: post<DependentInvitation, unknown>(
+  getDependentsInfo: get<AccountRequest, Envelope<Dependents>>('/accountmanagement/dependents?{tx}'),
+  inviteDependentsInfo: post<DependentInvitation, Reply>(
     '/accountmanagement/dependents/invitations?{tx}',
     'request',
   ),
-  resendInviteDependentsInfo: put<DependentInvitation, unknown>(
+  resendInviteDependentsInfo: put<DependentInvitation, Reply>(
     '/accountmanagement/dependents/invitations?{tx}',
     'request',
   ),
-  getThirdPartyAppsInfo: get<AccountRequest, Envelope<OutsideApp[]>>('/accountmanagement/outsideApps?{tx}'),
-  deleteThirdPartyApps: remove<{ appId: string }, unknown>('/accountmanagement/outsideApps/{appId}?{tx}'),
+  getThirdPartyAppsInfo: get<AccountRequest, Envelope<OutsideApps>>('/accountmanagement/outsideApps?{tx}'),
+  deleteThirdPartyApps: remove<{ id: string }, unknown>('/accountmanagement/outsideApps/{id}?{tx}'),
 } satisfies Record<string, Operation>;

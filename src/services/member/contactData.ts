@@ -1,11 +1,11 @@
 import { eachGiven } from '../fields';
 import { given, type Operation, operationsOf, present, sent } from '../operation';
-import type { Envelope } from '../response';
+import type { Envelope, Reply } from '../response';
 import type { AccountRequest } from './account';
 
 const { get, post, put, remove } = operationsOf('member');
 
-interface AddressUpdate {
+export interface AddressUpdate {
   /** The kind of address, such as "mailingAddress". */
   type?: string;
   addressLine1?: string;
@@ -15,7 +15,7 @@ interface AddressUpdate {
   state?: string;
 }
 
-interface AddressToValidate {
+export interface AddressToValidate {
   addressType?: string;
   addressLine1?: string;
   city?: string;
@@ -23,7 +23,7 @@ interface AddressToValidate {
   postalCode?: string;
 }
 
-interface EmergencyContact {
+export interface EmergencyContact {
   relationship?: string;
   firstName?: string;
   lastName?: string;
@@ -34,37 +34,57 @@ interface EmergencyContact {
   alternativePhoneNum?: string;
 }
 
-interface KnownEmergencyContact extends EmergencyContact {
+export interface KnownEmergencyContact extends EmergencyContact {
   relatedPartyId: string;
 }
 
+/** An address as the post writes it. */
+export interface PostalAddress {
+  AddrLine1?: string;
+  City?: string;
+  StateProvCode?: string;
+  ZipFirstFive?: string;
+  CountyCode?: string;
+}
+
 /** What the member wants to get without paper: "EOB" by e-mail, "SMS" as text messages. */
-interface OptIn {
+export interface OptIn {
   optInInd: boolean;
   type: string;
   email?: string;
   phoneNumber?: string;
 }
 
-interface EmailToVerify {
+export interface PhoneRecord {
+  /** "MOB" or "HOM", and the plan's other kinds. */
+  telephoneTypeCode?: string;
+  fullNumber?: string;
+}
+
+export interface EmailToVerify {
   emailAddress: string;
   transaction?: string | null;
 }
 
-interface MobileToVerify {
+export interface PhoneToVerify {
   phoneNumber: string;
-  phoneType: 'MOB';
+  /** A number at home is kept without a code. */
+  phoneType: 'MOB' | 'HOM';
   transaction?: string | null;
 }
 
 interface CodeToVerify {
-  transactionId: string;
+  transactionId?: string;
   codeToVerify: string;
   partyId?: string;
 }
 
 /** A wrong code is told in the body: the request itself went well. */
-type VerificationAnswer = Envelope<{ transactionId?: string; verified?: boolean; message?: string }>;
+export interface VerificationAnswer extends Reply {
+  statusCode?: number | string;
+  status?: string;
+  data?: { transactionId?: string; verified?: boolean; message?: string };
+}
 
 const emergencyContactFields = {
   ...eachGiven<EmergencyContact>(null, 'relationship', 'firstName', 'lastName', 'emergencyContactCount'),
@@ -73,7 +93,7 @@ const emergencyContactFields = {
 };
 
 export const contactOperations = {
-  getAddressUpdate: put<AddressUpdate, unknown>('/accountmanagement/addresses?{tx}', {
+  getAddressUpdate: put<AddressUpdate, Reply>('/accountmanagement/addresses?{tx}', {
     ...eachGiven<AddressUpdate>(null, 'type', 'addressLine1'),
     addressLine2: null,
     city: given('city', null),
@@ -81,11 +101,14 @@ export const contactOperations = {
     ...eachGiven<AddressUpdate>(null, 'zipCode', 'state'),
     country: 'USA',
   }),
-  getValidateAddress: post<AddressToValidate, unknown>('/accountmanagement/validateAddress?{tx}', {
-    type: given('addressType', null),
-    ...eachGiven<AddressToValidate>(null, 'addressLine1', 'city', 'state'),
-    zipCode: given('postalCode', null),
-  }),
+  getValidateAddress: post<AddressToValidate, Envelope<{ Address?: PostalAddress }>>(
+    '/accountmanagement/validateAddress?{tx}',
+    {
+      type: given('addressType', null),
+      ...eachGiven<AddressToValidate>(null, 'addressLine1', 'city', 'state'),
+      zipCode: given('postalCode', null),
+    },
+  ),
   getEmergencyContactUpdate: put<KnownEmergencyContact, unknown>(
     '/accountmanagement/emergencyContacts?{tx}&relatedPartyId={relatedPartyId}',
     emergencyContactFields,
@@ -100,13 +123,13 @@ export const contactOperations = {
   getOptIn: get<AccountRequest, Envelope<{ type: string; optIn?: boolean }[]>>(
     '/accountmanagement/optIn?{tx}[&partyId={partyId}]',
   ),
-  getOptInUpdate: post<OptIn, unknown>(
+  getOptInUpdate: post<OptIn, Reply>(
     '/accountmanagement/optIn?{tx}&optInInd={optInInd}&type={type}[&email={email}][&phoneNumber={phoneNumber}]',
   ),
   getEmailRequest: get<AccountRequest, Envelope<{ email?: string; isEmailVerified?: boolean }>>(
     '/accountmanagement/email?{tx}[&partyId={partyId}]',
   ),
-  getPhoneInfo: get<AccountRequest, Envelope<{ telephoneTypeCode: string; fullNumber?: string }[]>>(
+  getPhoneInfo: get<AccountRequest, Envelope<PhoneRecord[]>>(
     '/accountmanagement/phones?{tx}[&partyId={partyId}]',
   ),
   getVerifyEmailAddress: post<EmailToVerify, VerificationAnswer>(
@@ -121,15 +144,15 @@ export const contactOperations = {
     '/accountmanagement/verification/email?{tx}',
     'request',
   ),
-  getVerifyMobileNumber: post<MobileToVerify, VerificationAnswer>(
+  getVerifyMobileNumber: post<PhoneToVerify, VerificationAnswer>(
     '/accountmanagement/verification/mobile?{tx}',
     'request',
   ),
   getVerifyMobileNumberCode: post<
-    CodeToVerify & Pick<MobileToVerify, 'phoneNumber' | 'phoneType'>,
+    CodeToVerify & Pick<PhoneToVerify, 'phoneNumber' | 'phoneType'>,
     VerificationAnswer
   >('/accountmanagement/verification/mobile/code?{tx}', 'request'),
-  getResendVerifyMobileNumber: put<MobileToVerify, VerificationAnswer>(
+  getResendVerifyMobileNumber: put<PhoneToVerify, VerificationAnswer>(
     '/accountmanagement/verification/mobile?{tx}',
     'request',
   ),

@@ -5,6 +5,7 @@ import { useChosenPlace } from '@/care/place/useChosenPlace';
 import { AppButton } from '@/components/buttons/AppButton';
 import { useTexts } from '@/member/texts';
 import { sendEvent } from '@/services/analytics';
+import { fill } from '@/texts/fill';
 
 const COUNTED = {
   'city/zip': 'user entered different address',
@@ -27,10 +28,9 @@ export function PlaceFilter() {
       {isElsewhere ? (
         <AppButton
           kind="smallLink"
-          title={texts.backToPlace.replace(
-            '[place]',
-            before.selectedLocation === 'currentLocation' ? texts.myLocation : before.address,
-          )}
+          title={fill(texts.backToPlace, {
+            place: before.selectedLocation === 'currentLocation' ? texts.myLocation : before.address,
+          })}
           onPress={() => choose(before)}
           style={styles.back}
         />

@@ -57,6 +57,12 @@ const styles = StyleSheet.create({
     borderColor: colors.neutral600,
     backgroundColor: colors.cardBackgroundPrimary,
   },
-  chosen: { borderColor: colors.hyperlinkPrimary, backgroundColor: colors.core1Light },
+  chosen: {
+    paddingHorizontal: 11,
+    paddingVertical: 4,
+    borderWidth: 2,
+    borderColor: colors.hyperlinkPrimary,
+    backgroundColor: colors.core1Light,
+  },
   title: { flexShrink: 1 },
 });

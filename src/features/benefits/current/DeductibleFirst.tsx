@@ -5,6 +5,7 @@ import { formatMoney } from '@/format/money';
 import { useTexts } from '@/member/texts';
 import { useLanguage } from '@/member/useLanguage';
 import { useAnswer } from '@/module/useAnswer';
+import { fill } from '@/texts/fill';
 import { benefitCalls } from '../calls';
 import { PRICED_NETWORKS } from '../prices';
 import { benefits } from '../state';
@@ -41,9 +42,7 @@ export function DeductibleFirst({ where, share }: DeductibleFirstProps) {
     // The prices below stay where they are when it comes.
     <View style={isComing && styles.coming} aria-hidden={isComing}>
       <MessageBanner title={where}>
-        {words
-          .replace('[amount]', formatMoney(left, { cents: 'ifAny' }))
-          .replace('[share]', share ?? texts.shareBelow)}
+        {fill(words, { amount: formatMoney(left, { cents: 'ifAny' }), share: share ?? texts.shareBelow })}
       </MessageBanner>
     </View>
   );

@@ -14,6 +14,7 @@ import { canEdit } from '@/member/canEdit';
 import { useTexts } from '@/member/texts';
 import { useModule } from '@/navigation/useModule';
 import type { FriendsAndFamilyMember } from '@/services/member/careTeamRecords';
+import { fill, type With } from '@/texts/fill';
 import { personOf } from '../share/person';
 import { SharingNotice } from '../share/SharingBar';
 import { useRemoveFriend } from '../share/useRemoveFriend';
@@ -43,7 +44,7 @@ export default function AddCaregiver({ data }: { data?: FriendsAndFamilyMember }
   const [terms, setTerms] = useState<Terms>({ access: before.access, lastDay: null });
   const [isChecked, setChecked] = useState(false);
   const [step, setStep] = useState<StepKey>('person');
-  const named = (text: string) => text.replaceAll('[name]', values.firstName);
+  const named = (text: With<'name'>) => fill(text, { name: values.firstName });
 
   const { send, findOut, mayLeave, ...sharing } = useSharing({
     friend: data,

@@ -11,6 +11,7 @@ import { Screen } from '@/components/page/Screen';
 import { AppText } from '@/components/text/AppText';
 import { useTexts } from '@/member/texts';
 import { useModule } from '@/navigation/useModule';
+import { fill } from '@/texts/fill';
 import type { layouts } from '../screens';
 import { FriendRow } from '../share/FriendRow';
 import { MOST_FRIENDS, MostFriends } from '../share/MostFriends';
@@ -56,7 +57,7 @@ export default function CaregiverLanding({ deleteCareGiverBanner: removed }: Car
         <AppText variant="lead">{texts.caregiverLandingDescription}</AppText>
         {removed && !isRemovalTold ? (
           <MessageBanner level="success" onClose={() => setRemovalTold(true)}>
-            {texts.caregiverRemoved.replace('[name]', removed.name)}
+            {fill(texts.caregiverRemoved, { name: removed.name })}
           </MessageBanner>
         ) : null}
         <MostFriends count={caregivers.length} />
@@ -82,7 +83,7 @@ export default function CaregiverLanding({ deleteCareGiverBanner: removed }: Car
                       onClose={() => setResent(undefined)}
                     >
                       {resent.isSent
-                        ? texts.invitationSent.replace('[name]', getfriendsFamily(caregiver).name)
+                        ? fill(texts.invitationSent, { name: getfriendsFamily(caregiver).name })
                         : texts.defaultErrorMessage}
                     </MessageBanner>
                   ) : null

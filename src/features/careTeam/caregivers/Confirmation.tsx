@@ -7,6 +7,7 @@ import { AppText } from '@/components/text/AppText';
 import { Icon } from '@/components/text/Icon';
 import { useTexts } from '@/member/texts';
 import { useModule } from '@/navigation/useModule';
+import { fill } from '@/texts/fill';
 import { colors } from '@/themes/colors';
 
 interface ConfirmationProps {
@@ -29,9 +30,9 @@ export default function Confirmation({ name = '', isChange = false }: Confirmati
           <Icon of={CircleCheck} size={42} color={colors.systemPositiveDark} />
         </View>
         <AppText variant="title" aria-live="polite">
-          {title.replace('[name]', name)}
+          {fill(title, { name })}
         </AppText>
-        <AppText>{text.replace('[name]', name)}</AppText>
+        <AppText>{fill(text, { name })}</AppText>
       </Screen>
     </>
   );

@@ -12,26 +12,23 @@ import { getMemberContractPlanName } from '@/member/memberFlags';
 import { useTexts } from '@/member/texts';
 import { useLanguage } from '@/member/useLanguage';
 import type { CareTeamProvider } from '@/services/member/careTeamRecords';
+import { fill } from '@/texts/fill';
 import { isTablet } from '@/themes/metrics';
 import { useGeneration } from './generations';
 import { useTeamActions } from './useTeamActions';
-
-/** An end in this year means that there is none. */
-const FOR_EVER = '9999';
-
-/** What the section and the line below say already. */
-const UNTOLD = { expirationDate: undefined, isCurrentPCP: undefined };
 
 interface TeamProviderProps {
   provider: CareTeamProvider;
   /** The member's own doctor: what most come for is a button here. */
   isPhysician?: boolean;
+  /** Somebody else follows them as the member's own doctor: their end is not that of their part in the network. */
+  hasSuccessor?: boolean;
   /** Left out for who may not remove them. */
   onRemove?: () => void;
 }
 
 /** A doctor or a place that the member keeps. */
-export function TeamProvider({ provider, isPhysician = false, onRemove }: TeamProviderProps) {
+export function TeamProvider({ provider, isPhysician, hasSuccessor, onRemove }: TeamProviderProps) {
   const { remove, pcpUntil } = useTexts('careTeam');
   const language = useLanguage();
   const texts = useTexts('providerSearch');
@@ -42,8 +39,12 @@ export function TeamProvider({ provider, isPhysician = false, onRemove }: TeamPr
   const { open, call, showWay, book } = useTeamActions();
   const place = provider.address?.[0] ?? provider;
   const phone = place.telephoneNumber || provider.telephoneNumber;
-  /** Until then the member sees them first; they don't leave the network. */
-  const end = isPhysician && !provider.expirationDate?.startsWith(FOR_EVER) ? provider.expirationDate : '';
+  const end = hasSuccessor ? provider.expirationDate : undefined;
+  /** What the section and the line below say already. */
+  const untold = {
+    ...(isPhysician && { isCurrentPCP: undefined }),
+    ...(end && { expirationDate: undefined }),
+  };
   const { displayName = '', providerKey, isBookNow, MCCIndicator } = provider;
 
   const main = (kind: AppButtonProps['kind']) => (isPhysician ? kind : 'smallLink');
@@ -61,19 +62,18 @@ export function TeamProvider({ provider, isPhysician = false, onRemove }: TeamPr
       title: isTablet && phone ? phone : texts.call,
       onPress: () => phone && call(phone),
     },
-    isPhysician &&
-      Boolean(place.addressLine1) && {
-        kind: 'smallLink',
-        icon: Navigation,
-        title: texts.getDirections,
-        onPress: () => showWay(place),
-      },
+    Boolean(isPhysician && place.addressLine1) && {
+      kind: 'smallLink',
+      icon: Navigation,
+      title: texts.getDirections,
+      onPress: () => showWay(place),
+    },
     onRemove !== undefined && { kind: 'smallLink', title: remove, onPress: onRemove },
   ];
   const isActive = actions.some(Boolean) || end || takesHints;
   return (
     <CareProfile
-      provider={{ ...provider, ...place, ...(isPhysician && UNTOLD) }}
+      provider={{ ...provider, ...place, ...untold }}
       onPress={providerKey ? () => open(provider) : undefined}
       onWay={showWay}
     >
@@ -81,7 +81,7 @@ export function TeamProvider({ provider, isPhysician = false, onRemove }: TeamPr
         <>
           {end ? (
             <AppText variant="small" style={styles.end}>
-              {pcpUntil.replace('[date]', formatDate(end, 'medium', { language }) ?? end)}
+              {fill(pcpUntil, { date: formatDate(end, 'medium', { language }) ?? end })}
             </AppText>
           ) : null}
           <View style={[styles.actions, isPhysician && styles.large]}>

@@ -33,12 +33,17 @@ export function TeamProviders(props: TeamProvidersProps) {
       <SectionHeading title={title} link={link} />
       {children}
       <View style={styles.cards}>
-        {providers.map(provider => (
+        {providers.map((provider, turn) => (
           <View
             key={`${provider.relatedPartyId} ${keyOf(provider)}`}
             style={isInPairs ? styles.half : styles.whole}
           >
-            <TeamProvider provider={provider} isPhysician={isPhysician} onRemove={removing(provider)} />
+            <TeamProvider
+              provider={provider}
+              isPhysician={isPhysician}
+              hasSuccessor={isPhysician && turn < providers.length - 1}
+              onRemove={removing(provider)}
+            />
           </View>
         ))}
         {providers.length || !none ? null : (

@@ -6,6 +6,7 @@ import { showAlert } from '@/components/feedback/showAlert';
 import { useTexts } from '@/member/texts';
 import { sendEvent } from '@/services/analytics';
 import { ask } from '@/slices/flowMiddleware';
+import { fill } from '@/texts/fill';
 
 const getTeam = (root: object) => myCareTeam.read(root).careTeamSuccess;
 const RUNNING = 'running';
@@ -42,14 +43,14 @@ export function useRemoval(tell: (message: string) => void) {
     }));
     if (outcome.ended === 'succeeded') {
       succeeded?.();
-      return tell(texts.removed.replace('[name]', name));
+      return tell(fill(texts.removed, { name }));
     }
     const message = outcome.ended === 'refused' ? texts.notAllowed : texts.notRemoved;
-    showAlert({ message: message.replace('[name]', name) });
+    showAlert({ message: fill(message, { name }) });
   };
   const remove = (removal: Removal) =>
     showAlert({
-      title: texts.areYouSureRemove.replace('[name]', removal.name),
+      title: fill(texts.areYouSureRemove, { name: removal.name }),
       message: removal.message,
       buttons: [
         { title: cancel, cancels: true },

@@ -6,6 +6,7 @@ import { showAlert } from '@/components/feedback/showAlert';
 import { getOrvStatus } from '@/member/contracts';
 import { useTexts } from '@/member/texts';
 import type { CareTeamProvider, FriendsAndFamilyMember } from '@/services/member/careTeamRecords';
+import { fill } from '@/texts/fill';
 import { isOpenInvitation } from '../share/invitations';
 import { useInviteAgain } from '../share/useInviteAgain';
 import { useWhose } from '../share/useSharing';
@@ -33,7 +34,7 @@ export function useTeamChanges(isOwn: boolean, tell: (message: string) => void) 
   const resend = useInviteAgain((friend, end) => {
     const { name } = getfriendsFamily(friend);
     const words = { succeeded: texts.invitationSent, refused: texts.notAllowed, failed: texts.notSent };
-    const message = words[end].replace('[name]', name);
+    const message = fill(words[end], { name });
     if (end === 'succeeded') tell(message);
     else showAlert({ message });
   });

@@ -10,6 +10,7 @@ import { Screen } from '@/components/page/Screen';
 import { AppText } from '@/components/text/AppText';
 import { useTexts } from '@/member/texts';
 import { useModule } from '@/navigation/useModule';
+import { fill } from '@/texts/fill';
 import { CurrentSearch } from './CurrentSearch';
 import { OlderSearch } from './OlderSearch';
 
@@ -34,7 +35,7 @@ export default function AddPcp({ personNum }: AddPcpProps) {
       <AppHeader title="careTeam" />
       <Screen
         bottom={
-          !isOlder && (hasCompared || Object.keys(saved.names).length) ? (
+          !isOlder && (hasCompared || saved.last) ? (
             <>
               <SavedNotices {...saved} />
               <CompareProvider isForPcp />
@@ -43,7 +44,7 @@ export default function AddPcp({ personNum }: AddPcpProps) {
         }
       >
         <AppText variant="title">
-          {relative ? texts.searchPcpFor.replace('[person]', relative) : texts.searchPcp}
+          {relative ? fill(texts.searchPcpFor, { person: relative }) : texts.searchPcp}
         </AppText>
         <AppText variant="lead">{texts.searchPcpText}</AppText>
         <PageState state={isKnown && !mayChoose ? 'refused' : 'shown'}>

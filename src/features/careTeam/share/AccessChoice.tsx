@@ -9,6 +9,7 @@ import { AppText } from '@/components/text/AppText';
 import { Icon } from '@/components/text/Icon';
 import { useTexts } from '@/member/texts';
 import type { FriendsAndFamilyMember } from '@/services/member/careTeamRecords';
+import { fill } from '@/texts/fill';
 import { colors } from '@/themes/colors';
 
 export type Access = 'view' | 'edit';
@@ -81,7 +82,7 @@ export function AccessChoice(props: AccessChoiceProps) {
         error={error}
       />
       {isFull && leavesOut && mayGiveEdit ? (
-        <AppText variant="note">{texts.enoughEditors.replace('[names]', names)}</AppText>
+        <AppText variant="note">{fill(texts.enoughEditors, { names })}</AppText>
       ) : null}
     </View>
   );

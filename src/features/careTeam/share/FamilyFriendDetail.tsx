@@ -19,6 +19,7 @@ import { useAnswer } from '@/module/useAnswer';
 import { useModule } from '@/navigation/useModule';
 import { sendEvent } from '@/services/analytics';
 import type { FriendsAndFamilyMember } from '@/services/member/careTeamRecords';
+import { fill } from '@/texts/fill';
 import { type Access, AccessChoice } from './AccessChoice';
 import { AccessLine } from './AccessLine';
 import { FriendHead } from './FriendHead';
@@ -69,7 +70,7 @@ export default function FamilyFriendDetail({ data = {} }: { data?: FriendsAndFam
   });
   const remove = useRemoveFriend(data, removed => {
     sharing.mayLeave();
-    pop({ told: { text: texts.removed.replace('[name]', removed) } });
+    pop({ told: { text: fill(texts.removed, { name: removed }) } });
   });
   const changeEmergencyContact = (isContact: boolean) => {
     countEmergencyContact();

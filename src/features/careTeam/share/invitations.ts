@@ -1,4 +1,5 @@
 import type { FriendsAndFamilyMember } from '@/services/member/careTeamRecords';
+import { fill, type With } from '@/texts/fill';
 
 const isExpired = ({ status, inviteExpired }: FriendsAndFamilyMember) =>
   inviteExpired === true || status === 'Expired';
@@ -8,8 +9,7 @@ export const isOpenInvitation = (friend: FriendsAndFamilyMember) =>
   isExpired(friend) || friend.status === 'Pending';
 
 interface InvitationWords {
-  /** With "[days]". */
-  pending: string;
+  pending: With<'days'>;
   invited: string;
   expired: string;
 }
@@ -19,5 +19,5 @@ export function invitationState(friend: FriendsAndFamilyMember, words: Invitatio
   if (!isOpenInvitation(friend)) return undefined;
   if (isExpired(friend)) return words.expired;
   const { daysRemaining } = friend;
-  return daysRemaining ? words.pending.replace('[days]', String(daysRemaining)) : words.invited;
+  return daysRemaining ? fill(words.pending, { days: daysRemaining }) : words.invited;
 }

@@ -7,6 +7,7 @@ import { useTexts } from '@/member/texts';
 import { sendEvent } from '@/services/analytics';
 import type { FriendsAndFamilyMember } from '@/services/member/careTeamRecords';
 import { ask } from '@/slices/flowMiddleware';
+import { fill } from '@/texts/fill';
 import { useWhose } from './useSharing';
 
 const { actions } = myCareTeam;
@@ -40,7 +41,7 @@ export function useRemoveFriend(friend: FriendsAndFamilyMember, onRemoved: (name
   };
   return () =>
     showAlert({
-      title: areYouSureRemove.replace('[name]', name),
+      title: fill(areYouSureRemove, { name }),
       message: removeFriend,
       buttons: [
         { title: cancel, cancels: true },

@@ -8,6 +8,7 @@ import { getMemberInfo } from '@/member/memberInfo';
 import { useTexts } from '@/member/texts';
 import type { FriendsAndFamilyInvitation, FriendsAndFamilyMember } from '@/services/member/careTeamRecords';
 import type { StandardFailure } from '@/slices/call';
+import { fill, type With } from '@/texts/fill';
 import { digitsOf } from './person';
 
 const { actions } = myCareTeam;
@@ -38,7 +39,7 @@ export function useSharing({ friend, name, isWritten, succeeded }: Sharing) {
   const whose = useWhose();
   const memberFirstName = useSelector(getMemberInfo)?.firstName;
   const [reason, setReason] = useState('');
-  const named = (text: string) => text.replace('[name]', name);
+  const named = (text: With<'name'>) => fill(text, { name });
   const end = () => {
     dispatch(actions.friendsAndFamilyRequest(whose));
     succeeded();

@@ -5,6 +5,7 @@ import { AppText } from '@/components/text/AppText';
 import { formatMoney } from '@/format/money';
 import { useTexts } from '@/member/texts';
 import type { Amount, ClaimDetails, ClaimPaid } from '@/services/member/claims';
+import { fill } from '@/texts/fill';
 import { share } from './claimLines';
 import { Facts } from './Facts';
 import { billToExpect } from './rules';
@@ -41,7 +42,7 @@ export function ClaimCosts({ claim, paid }: ClaimCostsProps) {
       </View>
       {bill ? (
         <AppText variant="note" style={styles.bill}>
-          {texts.billToExpect.replace('[provider]', bill.provider).replace('[amount]', bill.amount)}
+          {fill(texts.billToExpect, { provider: bill.provider, amount: bill.amount })}
         </AppText>
       ) : null}
       {shares.some(([, value]) => value) ? (

@@ -2,6 +2,7 @@ import { formatDate } from '@/format/formatDate';
 import { useTexts } from '@/member/texts';
 import { useLanguage } from '@/member/useLanguage';
 import type { ClaimDetails } from '@/services/member/claims';
+import { fill } from '@/texts/fill';
 import { RecordHeading } from './RecordHeading';
 import { saysStatus } from './rules';
 
@@ -18,7 +19,7 @@ export function ClaimHeading({ claim }: { claim: ClaimDetails['claimDetails'] })
       notes={[
         formatDate(svcFromDt, 'long', { language }),
         [memberFname, memberLname].filter(Boolean).join(' '),
-        claimNb && texts.claimNumber.replace('[number]', claimNb),
+        claimNb && fill(texts.claimNumber, { number: claimNb }),
       ]}
     />
   );

@@ -7,6 +7,7 @@ import { useTexts } from '@/member/texts';
 import { useLanguage } from '@/member/useLanguage';
 import { NavigationService } from '@/navigation/NavigationService';
 import type { ClaimDetails } from '@/services/member/claims';
+import { fill } from '@/texts/fill';
 import { statusColor } from '../status';
 import { isRefused, mayStillAppeal, showsAppeal } from './rules';
 
@@ -20,7 +21,7 @@ export function Decision({ claim }: { claim: Claim }) {
   const lastDay = formatDate(appealDeadline, 'long', { language });
   const isDenied = status.toLowerCase() === 'denied';
   const title = isDenied ? texts.whyDenied : isRefused(status) ? texts.whyPartial : texts.why;
-  const deadline = mayStillAppeal(claim) && lastDay ? texts.appealUntil.replace('[date]', lastDay) : '';
+  const deadline = mayStillAppeal(claim) && lastDay ? fill(texts.appealUntil, { date: lastDay }) : '';
   const reason = [statusReason, deadline].filter(Boolean).join('\n');
   return (
     <>

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { AppText } from '@/components/text/AppText';
 import { useTexts } from '@/member/texts';
 import type { Range } from '@/services/member/page';
+import { fill } from '@/texts/fill';
 import { ExportLink } from './ExportLink';
 import type { RecordVariant } from './RecordVariant';
 
@@ -21,10 +22,7 @@ export function CountLine({ variant, from, to, total, isOldestFirst, exported }:
   const texts = useTexts(variant.name);
   const { oldestFirst } = useTexts('claims');
   const figure = (number: number) => number.toLocaleString('en-US');
-  const count = texts.count
-    .replace('[from]', figure(from))
-    .replace('[to]', figure(to))
-    .replace('[total]', figure(total));
+  const count = fill(texts.count, { from: figure(from), to: figure(to), total: figure(total) });
   const [first, last] = exported.range;
   return (
     <View style={styles.line}>

@@ -10,6 +10,7 @@ import { AppText } from '@/components/text/AppText';
 import { Icon } from '@/components/text/Icon';
 import { useTexts } from '@/member/texts';
 import type { CarePath } from '@/services/member/estimateRecords';
+import { fill } from '@/texts/fill';
 import { colors } from '@/themes/colors';
 import { EstimatePage } from '../EstimatePage';
 import { useOpening } from '../useOpening';
@@ -57,7 +58,7 @@ export default function AccurateCostEstimate({ carePath, categoryName }: Accurat
       providerDetails ? [] : (carePathServiceHeader?.displayTag ?? ''),
     );
     if (defaults?.allSelected ?? !open.length) return view();
-    const missing = texts.incomplete.replace('[services]', open.join(', '));
+    const missing = fill(texts.incomplete, { services: open.join(', ') });
     return say('error', open.length ? missing : texts.notDone);
   };
   const compareAll = async () => {

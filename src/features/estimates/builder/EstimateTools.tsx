@@ -7,6 +7,7 @@ import { AppButton } from '@/components/buttons/AppButton';
 import { MessageBanner } from '@/components/feedback/MessageBanner';
 import { showAlert } from '@/components/feedback/showAlert';
 import { useTexts } from '@/member/texts';
+import { fill } from '@/texts/fill';
 import { STEP } from './events';
 import { useCopyAndDelete } from './useCopyAndDelete';
 import type { Estimates } from './useEstimates';
@@ -24,7 +25,7 @@ export function EstimateTools({ estimates, say }: EstimateToolsProps) {
   const tell = useEstimateEvent(STEP);
   const { name, isFull, question } = estimates;
   const { copy, remove, isResting, findOut } = useCopyAndDelete(estimates, (news, about) =>
-    say(news === 'notDone' ? 'error' : 'success', texts[news].replace('[name]', about)),
+    say(news === 'notDone' ? 'error' : 'success', fill(texts[news], { name: about })),
   );
 
   const unlessFull = (add: () => unknown) => () => {
@@ -36,7 +37,7 @@ export function EstimateTools({ estimates, say }: EstimateToolsProps) {
     const about = { carepathId: question.setId, estimateName: name };
     showAlert({
       title: `${texts.estimate} ${name}`,
-      message: texts.deleteQuestion.replace('[name]', name),
+      message: fill(texts.deleteQuestion, { name }),
       buttons: [
         { title: general.cancel, cancels: true, onPress: () => tell('MODAL_DELETE_ESTIMATE_CANCEL', about) },
         {

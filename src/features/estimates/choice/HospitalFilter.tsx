@@ -5,6 +5,7 @@ import { useForm } from '@/components/form/useForm';
 import { ValidationRules } from '@/components/form/ValidationRules';
 import { FilterPanel } from '@/components/lists/filter/FilterPanel';
 import { useTexts } from '@/member/texts';
+import { fill } from '@/texts/fill';
 
 const MILES = ['5', '10', '20', '50', '100'];
 
@@ -55,7 +56,7 @@ export function HospitalFilter({ wishes, onApply, onDismiss }: HospitalFilterPro
         title={texts.distance}
         entries={[
           { label: texts.anyChoice, value: '' },
-          ...MILES.map(value => ({ value, label: texts.withinMiles.replace('[miles]', value) })),
+          ...MILES.map(value => ({ value, label: fill(texts.withinMiles, { miles: value }) })),
         ]}
         selected={values.miles}
         onSelect={({ value }) => change({ miles: value })}

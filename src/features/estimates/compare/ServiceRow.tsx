@@ -2,7 +2,8 @@ import ThumbsUp from 'lucide-react-native/icons/thumbs-up';
 import TriangleAlert from 'lucide-react-native/icons/triangle-alert';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { numberOf } from '@/care/selectors';
+import { useSelector } from 'react-redux';
+import { getIsPpnEligible, numberOf } from '@/care/selectors';
 import { Card } from '@/components/cards/Card';
 import { CollapsiblePanel } from '@/components/cards/CollapsiblePanel';
 import { AppText } from '@/components/text/AppText';
@@ -26,6 +27,7 @@ interface ServiceRowProps {
 export function ServiceRow({ title = '', cells, onToggle }: ServiceRowProps) {
   const { notAvailableLabel } = useTexts('setsOfServicesCompare');
   const { preferred } = useTexts('providerSearch');
+  const isPpnEligible = useSelector(getIsPpnEligible);
   const [isOpen, setOpen] = useState(false);
   const priceOf = (amount: unknown, status?: Availability) => {
     const known = status === 'NOT_AVAILABLE' ? null : numberOf(amount);
@@ -61,7 +63,7 @@ export function ServiceRow({ title = '', cells, onToggle }: ServiceRowProps) {
                 {priceOf(claimServiceTotal, costAvailabilityStatus)}
               </AppText>
             </View>
-            {isPpnProvider ? (
+            {isPpnEligible && isPpnProvider ? (
               <View style={styles.line}>
                 <Icon of={ThumbsUp} size={16} />
                 <AppText variant="note">{preferred}</AppText>

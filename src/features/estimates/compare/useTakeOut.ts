@@ -4,6 +4,7 @@ import { useTexts } from '@/member/texts';
 import { useHardwareBack } from '@/native/useHardwareBack';
 import { useKeptState, useModule } from '@/navigation/useModule';
 import type { ComparedEstimate } from '@/services/member/estimateRecords';
+import { fill } from '@/texts/fill';
 
 export const PAGE = 'COMPARE_ESTIMATE';
 
@@ -26,7 +27,7 @@ export function useTakeOut(carepathId: string, estimates: readonly ComparedEstim
     };
     showAlert({
       title: `${texts.estimate} ${estimate}`,
-      message: isLast ? texts.takeOutLast : texts.takeOutQuestion.replace('[name]', estimate),
+      message: isLast ? texts.takeOutLast : fill(texts.takeOutQuestion, { name: estimate }),
       buttons: [
         { title: general.cancel, cancels: true },
         { title: isLast ? texts.errPgBackbtn : texts.takeOut, onPress: confirm },

@@ -6,7 +6,7 @@ const texts = {
   insteadOf: '[least] instead of [other]',
   costsLeast: '[name]: least, [least]',
   costTheSame: 'the same',
-};
+} as const;
 
 const estimatesOf = (totals: readonly number[], last: Availability = 'AVAILABLE'): ComparedEstimate[] =>
   totals.map((visitEstimatedCostTotal, place) => ({

@@ -1,14 +1,13 @@
 import { numberOf } from '@/care/selectors';
 import { formatMoney } from '@/format/money';
 import type { ComparedEstimate } from '@/services/member/estimateRecords';
+import { fill } from '@/texts/fill';
+import type { SetsOfServicesCompareTexts } from '@/texts/setsOfServicesCompare';
 
-interface VerdictTexts {
-  /** "[name]" costs "[difference]" less; "[least]" and "[other]" are the totals. */
-  costsLess: string;
-  insteadOf: string;
-  costsLeast: string;
-  costTheSame: string;
-}
+type VerdictTexts = Pick<
+  SetsOfServicesCompareTexts,
+  'costsLess' | 'insteadOf' | 'costsLeast' | 'costTheSame'
+>;
 
 /** Which estimate is the cheapest, and by how much. Nothing where a price leaves something out: it would win unfairly. */
 export function verdictOn(estimates: readonly ComparedEstimate[], texts: VerdictTexts) {
@@ -23,13 +22,13 @@ export function verdictOn(estimates: readonly ComparedEstimate[], texts: Verdict
   if (!isKnown || !least || !second) return undefined;
   if (least.total === second.total)
     return sorted.at(-1)?.total === least.total ? { title: texts.costTheSame } : undefined;
-  const fill = (text: string) =>
-    text
-      .replace('[name]', least.estimate)
-      .replace('[difference]', formatMoney(second.total - least.total))
-      .replace('[least]', formatMoney(least.total))
-      .replace('[other]', formatMoney(second.total));
+  const values = {
+    name: least.estimate,
+    difference: formatMoney(second.total - least.total),
+    least: formatMoney(least.total),
+    other: formatMoney(second.total),
+  };
   return sorted.length === 2
-    ? { title: fill(texts.costsLess), text: fill(texts.insteadOf) }
-    : { title: fill(texts.costsLeast) };
+    ? { title: fill(texts.costsLess, values), text: fill(texts.insteadOf, values) }
+    : { title: fill(texts.costsLeast, values) };
 }

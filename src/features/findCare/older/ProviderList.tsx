@@ -23,7 +23,7 @@ const EVERYBODY = 'ALL';
 export default function ProviderList({ wanted }: { wanted?: Wanted }) {
   const { allCare } = useTexts('providerSearch');
   const search = { title: allCare, categoryCode: EVERYBODY, ...wanted, isOlder: true };
-  const { hasBegun, restart } = useSearch(search);
+  const hasBegun = useSearch(search);
   const filters = useFilters();
   const chips = useFilterChips();
   const picker = useSpecialtyPicker();
@@ -42,12 +42,16 @@ export default function ProviderList({ wanted }: { wanted?: Wanted }) {
   return (
     <>
       <AppHeader title="findCare" />
-      <Screen bottom={Object.keys(saved.names).length ? <SavedNotices {...saved} /> : undefined}>
+      <Screen bottom={saved.last ? <SavedNotices {...saved} /> : undefined}>
         <AppText variant="title">{hasBegun ? results.title : search.title}</AppText>
         <PlaceLine isNeeded />
         <KindButtons picker={picker} onApply={applyKind} />
         <ResultTools results={results} onFilter={filters.open} />
-        <ResultsList results={results} onShowAll={chips.length ? restart : undefined} onSaved={saved.tell} />
+        <ResultsList
+          results={results}
+          onShowAll={chips.length ? results.clearFilters : undefined}
+          onSaved={saved.tell}
+        />
         <ProviderDirectory />
       </Screen>
       {filters.isFiltering ? <AdvanceSearchPage onClose={applyFilters} /> : null}

@@ -27,7 +27,7 @@ import { useResults } from './useResults';
 export default function ProviderSearch({ wanted }: { wanted?: Wanted }) {
   const texts = useTexts('providerSearch');
   const search = wanted ?? { title: texts.allCare };
-  const { hasBegun, restart } = useSearch(search);
+  const hasBegun = useSearch(search);
   useLeaveOnceChosen();
   useCountView('LIST_VIEW', search.service);
   const isWide = useIsWide();
@@ -50,7 +50,7 @@ export default function ProviderSearch({ wanted }: { wanted?: Wanted }) {
           <Screen
             wide
             bottom={
-              compared.length || Object.keys(saved.names).length ? (
+              compared.length || saved.last ? (
                 <>
                   <SavedNotices {...saved} />
                   <CompareProvider hash={results.hash} isOutOfState={results.isAway} />
@@ -74,7 +74,7 @@ export default function ProviderSearch({ wanted }: { wanted?: Wanted }) {
             ) : null}
             <ResultsList
               results={results}
-              onShowAll={chips.length ? restart : undefined}
+              onShowAll={chips.length ? results.clearFilters : undefined}
               onSaved={saved.tell}
             />
           </Screen>

@@ -1,11 +1,15 @@
 import type { ComponentProps } from 'react';
+import { useSelector } from 'react-redux';
+import { myCareTeam } from '@/care/state';
 import { ListPager } from '@/components/lists/ListPager';
 import { PageShape } from '@/components/page/PageShape';
 import { PageState } from '@/components/page/PageState';
 import { useIsWide } from '@/components/page/useIsWide';
 import { AppText } from '@/components/text/AppText';
 import { useTexts } from '@/member/texts';
+import { fill } from '@/texts/fill';
 import { MoreResults } from './MoreResults';
+import { PartAway } from './PartAway';
 import { ResultCard } from './ResultCard';
 import { ResultNotices } from './ResultNotices';
 import { ResultsFailed } from './ResultsFailed';
@@ -24,9 +28,9 @@ export function ResultsList({ results, onShowAll, onSaved }: ResultsListProps) {
   const texts = useTexts('providerSearch');
   const isBesideMap = useIsWide();
   const { state, retry, isAway, providers, total, order, page, pageCount, setPage, grow } = results;
-  const count = texts.found
-    .replace('[count]', total.toLocaleString('en-US'))
-    .replace('[order]', texts[order]);
+  const count = fill(texts.found, { count: total.toLocaleString('en-US'), order: texts[order] });
+  const isForPart = useSelector((root: object) => Boolean(myCareTeam.read(root).searchedFor?.service));
+  if (isAway && isForPart) return <PartAway />;
   if (state === 'failed') return <ResultsFailed isAway={isAway} onRetry={retry} />;
   return (
     <>

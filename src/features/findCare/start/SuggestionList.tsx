@@ -12,6 +12,7 @@ import { SectionHeading } from '@/components/cards/SectionHeading';
 import { PageState } from '@/components/page/PageState';
 import { useTexts } from '@/member/texts';
 import type { SuggestedProvider, SuggestedTerm } from '@/services/member/findCareChoices';
+import { fill } from '@/texts/fill';
 import { Marked } from './Marked';
 import type { useSuggestions } from './useSuggestions';
 
@@ -33,7 +34,7 @@ export function SuggestionList({ suggestions, onTerm, onProvider, isOlder = fals
   const texts = useTexts('providerSearch');
   const { terms, providers, state, retry, term: typed } = suggestions;
   const milesTo = (distance?: number) =>
-    Number(distance) ? texts.miles.replace('[miles]', Number(distance).toFixed(1)) : '';
+    Number(distance) ? fill(texts.miles, { miles: Number(distance).toFixed(1) }) : '';
 
   const termRows = (icon: typeof Pill, ...types: SuggestedTerm['type'][]) =>
     terms

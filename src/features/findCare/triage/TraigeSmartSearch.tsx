@@ -17,6 +17,7 @@ import type { CareScreens } from '@/navigation/screenTables';
 import { useModule } from '@/navigation/useModule';
 import { sendEvent } from '@/services/analytics';
 import type { ConditionCare } from '@/services/member/findCareChoices';
+import { fill } from '@/texts/fill';
 import { OwnDoctor } from '../start/OwnDoctor';
 import { useTriageEvent } from './useTriageEvent';
 
@@ -68,7 +69,7 @@ export default function TraigeSmartSearch({
     <>
       <AppHeader title="findCare" />
       <Screen>
-        <AppText variant="title">{texts.conditionTitle.replace('[condition]', categoryTerm)}</AppText>
+        <AppText variant="title">{fill(texts.conditionTitle, { condition: categoryTerm })}</AppText>
         <AppText>{texts.conditionText}</AppText>
         <OwnDoctor />
         <PageState state={listState(state, answer?.data)} message={texts.conditionUnknown} onRetry={retry}>

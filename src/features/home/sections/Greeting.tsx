@@ -5,6 +5,7 @@ import { getCurrentSelectedContract } from '@/member/contracts';
 import { getMemberInfo } from '@/member/memberInfo';
 import { useTexts } from '@/member/texts';
 import { login } from '@/session/login';
+import { fill } from '@/texts/fill';
 
 /** Whoever holds the phone, also while they act for somebody else. */
 const getFirstName = (root: object) =>
@@ -14,7 +15,7 @@ export function Greeting({ hello }: { hello?: string }) {
   const texts = useTexts('dashboard');
   const firstName = useSelector(getFirstName);
   const { planName, hccId } = useSelector(getCurrentSelectedContract) ?? {};
-  const plan = [planName, hccId && texts.memberId.replace('[id]', hccId)].filter(Boolean).join(' · ');
+  const plan = [planName, hccId && fill(texts.memberId, { id: hccId })].filter(Boolean).join(' · ');
   return (
     <View>
       <AppText variant="title">{[hello ?? texts.hello, firstName].filter(Boolean).join(', ')}</AppText>

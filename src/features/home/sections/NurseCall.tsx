@@ -3,13 +3,13 @@ import { useSelector } from 'react-redux';
 import { ActionCard } from '@/components/cards/ActionCard';
 import { handleCalendarSave } from '@/components/outside/handleCalendarSave';
 import { formatDate } from '@/format/formatDate';
-import { formatPhoneNumber } from '@/format/formatPhoneNumber';
 import { useGoToPage } from '@/links/useGoToPage';
 import { careManagement } from '@/member/careManagement';
 import { useTexts } from '@/member/texts';
 import { useLanguage } from '@/member/useLanguage';
 import { sendEvent } from '@/services/analytics';
 import type { ScheduledCall } from '@/services/member/careManagement';
+import { fill } from '@/texts/fill';
 import { HomePart } from '../HomePart';
 import { getCallState, getNextCall } from '../partContents';
 import { useHomeEvents } from '../useHomeEvents';
@@ -63,10 +63,11 @@ function CallCard(call: ScheduledCall) {
     <ActionCard
       icon={CalendarClock}
       title={texts.nurseCall}
-      text={texts.nurseCallText
-        .replace('[date]', formatDate(appointmentDate, 'weekday', { language }) ?? appointmentDate)
-        .replace('[time]', appointmentTime)
-        .replace('[number]', formatPhoneNumber(phoneNumber) ?? phoneNumber)}
+      text={fill(texts.nurseCallText, {
+        date: formatDate(appointmentDate, 'weekday', { language }) ?? appointmentDate,
+        time: appointmentTime,
+        number: phoneNumber,
+      })}
       links={[
         { title: texts.addToCalendar, onPress: save },
         { title: texts.editCall, onPress: edit },

@@ -9,10 +9,11 @@ import { useGoToPage } from '@/links/useGoToPage';
 import { dashboard } from '@/member/dashboard';
 import { useTexts } from '@/member/texts';
 import { useLanguage } from '@/member/useLanguage';
+import { fill } from '@/texts/fill';
 import { colors } from '@/themes/colors';
 import { Band } from '../Band';
 import { HomePart } from '../HomePart';
-import { getPremium, getPremiumState } from '../premium';
+import { getBillsToPay, getPremium, getPremiumState } from '../premium';
 import { useIsPaymentOpen } from '../useIsPaymentOpen';
 
 export function PremiumDue() {
@@ -23,15 +24,15 @@ export function PremiumDue() {
   const goToPage = useGoToPage();
   // Where nothing is due any more, the payment has arrived.
   const isPaymentOpen = useIsPaymentOpen() && amount > 0;
-  const openPayments = () => goToPage({ on: 'link', key: 'Payments', event: { label: texts.payNow } });
+  const [only, second] = useSelector(getBillsToPay);
+  const openPayments = (pays?: string) =>
+    goToPage({ on: 'link', key: 'Payments', params: { pays }, event: { label: texts.payNow } });
   const [one, several] = isPastDue
     ? [texts.premiumPastDue, texts.premiumsPastDue]
     : [texts.premiumDue, texts.premiumsDue];
-  const due = count > 1 ? several.replace('[count]', String(count)) : one;
   const date = (dueOn && formatDate(dueOn, 'dayOfYear', { language })) ?? '';
-  const collected = texts.premiumAutopay
-    .replace('[amount]', formatMoney(amount) ?? '')
-    .replace('[date]', date);
+  const due = count > 1 ? fill(several, { count, date }) : fill(one, { date });
+  const collected = fill(texts.premiumAutopay, { amount: formatMoney(amount) ?? '', date });
   const quiet = amount === 0 ? texts.nothingDue : isAutomatic && date && !isPastDue ? collected : null;
   const note = isPaymentOpen ? texts.premiumChecked : quiet;
   return (
@@ -48,16 +49,22 @@ export function PremiumDue() {
               <AppButton
                 kind="smallLink"
                 title={texts.seePayments}
-                onPress={openPayments}
+                onPress={() => openPayments()}
                 style={styles.link}
               />
             ) : null}
           </Card>
         ) : (
-          <Band isOverdue={isPastDue} action={{ title: texts.payNow, onPress: openPayments }}>
+          <Band
+            isOverdue={isPastDue}
+            action={{
+              title: texts.payNow,
+              onPress: () => openPayments(second ? undefined : only?.contractId),
+            }}
+          >
             {date ? (
               <AppText variant="small" color={colors.labelTertiary}>
-                {due.replace('[date]', date)}
+                {due}
               </AppText>
             ) : null}
             <AppText variant="amount" color={colors.labelTertiary}>

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { PdfFrame } from '@/components/files/PdfFrame';
 import { useTexts } from '@/member/texts';
 import type { IdCardRecord } from '@/services/member/idCard';
+import { fill } from '@/texts/fill';
 import { cardSurface } from '../cardSurface';
 import { DrawnCard } from '../face/DrawnCard';
 import { nameOf } from '../selectors';
@@ -18,7 +19,7 @@ export function DocumentCard({ card }: { card: IdCardRecord }) {
       <PdfFrame
         isPicture
         content={{ base64: card.frontImage ?? '' }}
-        title={pictureOfFront.replace('[name]', nameOf(card))}
+        title={fill(pictureOfFront, { name: nameOf(card) })}
         onPage={() => {}}
         onFail={() => setBroken(true)}
       />

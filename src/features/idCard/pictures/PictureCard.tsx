@@ -5,6 +5,7 @@ import { AppText } from '@/components/text/AppText';
 import { useTexts } from '@/member/texts';
 import { sendEvent } from '@/services/analytics';
 import type { IdCardRecord } from '@/services/member/idCard';
+import { fill } from '@/texts/fill';
 import { isTablet } from '@/themes/metrics';
 import { cardSurface } from '../cardSurface';
 import { nameOf } from '../selectors';
@@ -31,7 +32,7 @@ export function PictureCard({ card, isTurned, onTurn }: PictureCardProps) {
   });
 
   const uri = `data:image;base64,${isTurned ? card.back : card.frontImage}`;
-  const label = (isTurned ? texts.pictureOfBack : texts.pictureOfFront).replace('[name]', nameOf(card));
+  const label = fill(isTurned ? texts.pictureOfBack : texts.pictureOfFront, { name: nameOf(card) });
   return (
     <View>
       <Turning isTurned={isTurned}>

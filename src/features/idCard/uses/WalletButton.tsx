@@ -5,6 +5,7 @@ import { AppButton } from '@/components/buttons/AppButton';
 import { showAlert } from '@/components/feedback/showAlert';
 import { TermsDialog } from '@/components/outside/terms/TermsDialog';
 import { useAddToWallet } from '@/components/outside/wallet/useAddToWallet';
+import { useWalletCard } from '@/components/outside/wallet/useWalletCard';
 import { useTexts } from '@/member/texts';
 import type { IdCardRecord } from '@/services/member/idCard';
 import type { Generation } from '../generation';
@@ -22,9 +23,11 @@ export function WalletButton({ card, passRequest }: WalletButtonProps) {
   const [hasTermsOpen, setTermsOpen] = useState(false);
   const addToWallet = useAddToWallet(idCard.actions.idCardPassRequest, {
     title: texts.documentTitle,
+    cardOf: useWalletCard(),
     onFailed: () => showAlert({ title: texts.walletFailedTitle, message: texts.walletFailed }),
   });
   const [isAdding, setAdding] = useState(false);
+  if (!addToWallet) return null;
   const accept = async () => {
     setAdding(true);
     await addToWallet(passRequest(getState(), card));

@@ -5,6 +5,7 @@ import { PageState } from '@/components/page/PageState';
 import { AppText } from '@/components/text/AppText';
 import { useTexts } from '@/member/texts';
 import type { ConversationEntry } from '@/services/member/messages';
+import { fill } from '@/texts/fill';
 import { Letter } from '../letters/Letter';
 import { useHeadline } from '../letters/useHeadline';
 import { answersEnded, takesReply } from './rules';
@@ -21,7 +22,7 @@ export function Conversation({ state, retry, entry, letters, isDraft }: ReturnTy
   const texts = useTexts('messageCenter');
   const headlineOf = useHeadline();
   const { claimnumber, planName } = entry?.message ?? {};
-  const about = [claimnumber && texts.claim.replace('[number]', () => claimnumber), planName].filter(Boolean);
+  const about = [claimnumber && fill(texts.claim, { number: claimnumber }), planName].filter(Boolean);
   const head = entry ? (
     <View style={styles.head}>
       <AppText variant="title">{headlineOf(entry.message)}</AppText>

@@ -9,6 +9,7 @@ import { Icon } from '@/components/text/Icon';
 import { useTexts } from '@/member/texts';
 import type { AttachedFile as FileAnswer, StoredFile } from '@/services/member/messages';
 import { ask } from '@/slices/flowMiddleware';
+import { fill } from '@/texts/fill';
 import { colors } from '@/themes/colors';
 import { messages } from '../state';
 import { idOf } from './attachments';
@@ -47,7 +48,7 @@ export function AttachedFile({ file, call = actionGetFileMetadataRequest }: Atta
       <AppButton
         kind="link"
         title={texts.save}
-        label={texts.saveFile.replace('[file]', () => fileName)}
+        label={fill(texts.saveFile, { file: fileName })}
         onPress={save}
       />
     </View>

@@ -3,6 +3,7 @@ import type { FileRules } from '@/components/files/fileRules';
 import { type PickedFile, useFilePicker } from '@/components/files/useFilePicker';
 import { useTexts } from '@/member/texts';
 import type { SendOptions } from '@/slices/flowMiddleware';
+import { fill } from '@/texts/fill';
 import { MOST_ATTACHMENTS } from './attachments';
 
 interface RunningUpload {
@@ -62,9 +63,7 @@ export function useUploads({ arrived, send, ...rules }: Uploads) {
   const rows = uploads.map(({ id, file, progress = 0, hasFailed }) => ({
     key: id,
     name: file.fileName,
-    note: hasFailed
-      ? texts.notUploaded
-      : texts.uploading.replace('[share]', String(Math.round(progress * 100))),
+    note: hasFailed ? texts.notUploaded : fill(texts.uploading, { share: Math.round(progress * 100) }),
     onRemove: () => {
       leaving.current.get(id)?.abort();
       drop(id);

@@ -2,6 +2,7 @@ import { LinkRow } from '@/components/buttons/LinkRow';
 import type { Press } from '@/components/buttons/usePress';
 import { RowCard } from '@/components/cards/Card';
 import { useTexts } from '@/member/texts';
+import { fill } from '@/texts/fill';
 
 interface ClaimFieldProps {
   selected: string | null;
@@ -11,7 +12,7 @@ interface ClaimFieldProps {
 /** Leads to the member's claims: a message may be about one of them. */
 export function ClaimField({ selected, onPress }: ClaimFieldProps) {
   const texts = useTexts('messageCenter');
-  const claim = selected ? texts.claim.replace('[number]', () => selected) : texts.noClaim;
+  const claim = selected ? fill(texts.claim, { number: selected }) : texts.noClaim;
   return (
     <RowCard>
       <LinkRow title={texts.claimNumber} note={claim} onPress={onPress} />

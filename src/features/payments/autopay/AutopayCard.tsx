@@ -37,7 +37,7 @@ export function AutopayCard({ plan, changing }: AutopayCardProps) {
       {isOn && scheduledAPO?.receiptEmailAddress ? (
         <Label title={texts.receiptTo} value={scheduledAPO.receiptEmailAddress} />
       ) : null}
-      <AppText variant="note">{texts.autopayNote}</AppText>
+      <AppText variant="note">{isOn ? texts.autopayNote : texts.autopayIsOff}</AppText>
       <View style={styles.links}>
         <AppButton
           kind="smallLink"

@@ -1,3 +1,4 @@
+import { useSelector } from 'react-redux';
 import { AppButton } from '@/components/buttons/AppButton';
 import { MessageBanner } from '@/components/feedback/MessageBanner';
 import { CheckBox } from '@/components/form/CheckBox';
@@ -6,11 +7,16 @@ import { AppHeader } from '@/components/page/AppHeader';
 import { Inert } from '@/components/page/Inert';
 import { Screen } from '@/components/page/Screen';
 import { AppText } from '@/components/text/AppText';
+import { formatDate } from '@/format/formatDate';
+import { formatMoney } from '@/format/money';
 import { useTexts } from '@/member/texts';
+import { useLanguage } from '@/member/useLanguage';
 import { isAutomatic } from '@/member/whatToPay';
 import { useModule } from '@/navigation/useModule';
 import { MethodChoice } from '../methods/MethodChoice';
 import { buildPlanNameTitle } from '../rules/receipt';
+import { replaceDynamicValues } from '../rules/texts';
+import { getPlannedFor } from '../selectors';
 import { useReport } from '../useReport';
 import { useAutopay } from './useAutopay';
 import { type SetUp, useAutopayForm } from './useAutopayForm';
@@ -29,6 +35,8 @@ export function AutopayForm({ notificationSuccess, ...setUp }: AutopayFormProps)
   const { saved, values, errors, change, field, addMethod, isComplete, done } = useAutopayForm(setUp);
   const { save, isSending, problem } = useAutopay(plan, done);
   const isOn = isAutomatic(plan);
+  const language = useLanguage();
+  const [planned] = useSelector((root: object) => getPlannedFor(root, plan.contractId));
 
   const submit = async () => {
     report('SAVE_AUTOPAY', '');
@@ -56,6 +64,14 @@ export function AutopayForm({ notificationSuccess, ...setUp }: AutopayFormProps)
         ) : null}
         <AppText variant="heading">{buildPlanNameTitle(plan) || texts.premiumOpen}</AppText>
         <AppText>{texts.autopayNote}</AppText>
+        {planned ? (
+          <MessageBanner level="warning">
+            {replaceDynamicValues(texts.autopayOverPlanned, {
+              amount: formatMoney(planned.amountToPay),
+              date: formatDate(planned.nextScheduledDate, 'long', { language }),
+            })}
+          </MessageBanner>
+        ) : null}
         <Inert isInert={isSending} style={{ gap: 15 }}>
           <MethodChoice
             methods={saved}

@@ -1,15 +1,15 @@
 import { useEffect } from 'react';
 import { useDispatch } from 'react-redux';
 import { Columns } from '@/components/page/Columns';
-import { PageState } from '@/components/page/PageState';
 import { FooterLinks } from '../help/FooterLinks';
 import { PastPayments } from '../history/PastPayments';
+import { TooMuchPlanned } from '../planned/TooMuchPlanned';
 import { useUnsettled } from '../processing/useUnsettled';
 import { payment } from '../state';
 import { useBalance } from '../useBalance';
+import { BalanceState } from './BalanceState';
 import { EditorsNotes } from './EditorsNotes';
 import { PremiumCard } from './PremiumCard';
-
 import { WhatToPay } from './WhatToPay';
 
 const CONTENT = { contentPath: 'commercial/payment-center/payment-center-tab' };
@@ -24,8 +24,9 @@ export function PaymentMultiContract() {
   }, [dispatch]);
   return (
     <>
-      <PageState state={state} onRetry={retry}>
-        <WhatToPay plans={plans} />
+      <BalanceState state={state} retry={retry}>
+        <WhatToPay plans={plans} unsettled={unsettled} />
+        <TooMuchPlanned plans={plans} />
         <Columns>
           {plans.map(plan => (
             <PremiumCard
@@ -35,7 +36,7 @@ export function PaymentMultiContract() {
             />
           ))}
         </Columns>
-      </PageState>
+      </BalanceState>
       <EditorsNotes />
       <PastPayments />
       <FooterLinks />

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { useStore } from 'react-redux';
+import { showAlert } from '@/components/feedback/showAlert';
 import { useIsHere } from '@/components/form/useIsHere';
 import { useTexts } from '@/member/texts';
 import { sendEvent } from '@/services/analytics';
@@ -9,7 +10,8 @@ import type { Envelope } from '@/services/response';
 import { ask } from '@/slices/flowMiddleware';
 import { cardProcessor, type TokenAnswer } from '../cardProcessor';
 import type { BankForm, CardForm } from '../rules/methodForm';
-import { oneTimeMethod } from '../rules/methods';
+import { buildMethodName, oneTimeMethod } from '../rules/methods';
+import { replaceDynamicValues } from '../rules/texts';
 import { getMethods, getPlanDetail } from '../selectors';
 import { payment } from '../state';
 
@@ -87,11 +89,19 @@ export function useAddMethod(
     return { method };
   };
 
+  /** To a member who has gone on meanwhile, but is still signed in. */
+  const tellLater = (end: Added) => {
+    if (!getPlanDetail(store.getState(), contractId)) return;
+    const name = 'method' in end ? buildMethodName(end.method, texts) : '';
+    showAlert({
+      message: 'problem' in end ? end.problem : replaceDynamicValues(texts.methodAdded, { method: name }),
+    });
+  };
   const run = async (adding: () => Promise<Added>) => {
     setSending(true);
     setProblem(undefined);
     const end = await adding();
-    if (!isHere.current) return;
+    if (!isHere.current) return tellLater(end);
     setSending(false);
     if ('method' in end) onAdded(end.method);
     else setProblem(end.problem);

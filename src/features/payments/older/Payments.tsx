@@ -4,16 +4,17 @@ import { AppButton } from '@/components/buttons/AppButton';
 import { LinkRow } from '@/components/buttons/LinkRow';
 import { RowCard } from '@/components/cards/Card';
 import { AppHeader } from '@/components/page/AppHeader';
-import { PageState } from '@/components/page/PageState';
 import { Screen } from '@/components/page/Screen';
 import { useTexts } from '@/member/texts';
 import { whatToPay } from '@/member/whatToPay';
 import { useModule } from '@/navigation/useModule';
+import { BalanceState } from '../center/BalanceState';
 import { WhatToPay } from '../center/WhatToPay';
+import { TooMuchPlanned } from '../planned/TooMuchPlanned';
 import { StillChecked } from '../processing/StillChecked';
 import { useUnsettled } from '../processing/useUnsettled';
 import type { layouts } from '../screens';
-import { payment } from '../state';
+import { payment, SchedulePaymentHistory } from '../state';
 import { useBalance } from '../useBalance';
 import { useCallPlan } from './useCallPlan';
 import { usePaymentPages } from './usePaymentPages';
@@ -29,6 +30,7 @@ export default function Payments() {
   useEffect(() => {
     dispatch(payment.actions.getCxPaymentContentRequest());
     dispatch(payment.actions.paymentsRequest());
+    dispatch(SchedulePaymentHistory.actions.schedulePaymentHistoryRequest());
   }, [dispatch]);
   // With one plan there is nothing to choose.
   const [only, second] = plans;
@@ -40,13 +42,14 @@ export default function Payments() {
     <>
       <AppHeader text={texts.payments} />
       <Screen>
-        <PageState state={state} onRetry={retry}>
-          <WhatToPay plans={plans} />
+        <BalanceState state={state} retry={retry}>
+          <WhatToPay plans={plans} unsettled={unsettled} />
+          <TooMuchPlanned plans={plans} />
           {unsettled.length ? <StillChecked /> : null}
           {place && unsettled.length ? null : (
             <AppButton kind={kind} title={texts.payAPremium} onPress={pay} />
           )}
-        </PageState>
+        </BalanceState>
         <RowCard>
           {pages.map(({ title, note, open }) => (
             <LinkRow key={title} title={title} note={note} onPress={open} />

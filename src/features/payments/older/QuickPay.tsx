@@ -21,7 +21,14 @@ export function QuickPay({ plan, chosenId }: QuickPayProps) {
   const { navigate } = useModule<typeof layouts.legacy>();
   const { order, stage, look, choices, method, choose, isMissing, ...paying } = useQuickPay(plan, chosenId);
   const { contractId } = plan;
-  if (stage === 'unknown') return <Checking lines={order.lines} onCheck={look} />;
+  if (stage === 'unknown' || stage === 'notFound')
+    return (
+      <Checking
+        lines={order.lines}
+        onCheck={look}
+        onSendAgain={stage === 'notFound' && method ? paying.submit : undefined}
+      />
+    );
   return (
     <Review {...order} {...paying} stage={stage}>
       <BalanceCard

@@ -19,7 +19,7 @@ export function useReplaceMethod(plan: PlanDetail) {
       look: payment.actions.accountBalanceRequest({}),
       isDone: root => getPlanDetail(root, contractId)?.scheduledAPO?.paymentMethodId === methodId,
     });
-    returnTo('AutoPayCX', { contractId, updateAPOSuccess });
+    if (updateAPOSuccess !== undefined) returnTo('AutoPayCX', { contractId, updateAPOSuccess });
   };
   return { replaceMethod, isSending };
 }

@@ -13,27 +13,32 @@ import type { ReviewedLine } from './ReviewPayment';
 interface CheckingProps {
   lines: readonly ReviewedLine[];
   onCheck: () => Promise<void>;
+  /** The plan has no such payment yet: sending it again can't pay twice. */
+  onSendAgain?: () => Promise<void>;
 }
 
-/** No answer came. Nobody is asked to pay until it is known what became of the payment. */
-export function Checking({ lines, onCheck }: CheckingProps) {
+/** No answer came. The app looks on by itself, and nobody is asked to pay until it is known what became of the payment. */
+export function Checking({ lines, onCheck, onSendAgain }: CheckingProps) {
   const texts = useTexts('payments');
+  const rows = [
+    onSendAgain
+      ? [texts.mayStillArrive, texts.mayStillArriveNote]
+      : [texts.dontPayAgain, texts.dontPayAgainNote],
+    [texts.mayClose, texts.mayCloseNote],
+  ] as const;
   return (
     <>
       <AppHeader text={texts.center} hideMenu />
       <Screen>
-        <AppText variant="title">{texts.checkingTitle}</AppText>
+        <AppText variant="title">{onSendAgain ? texts.notFoundTitle : texts.checkingTitle}</AppText>
         <AppText variant="amount">{formatMoney(totalOf(lines))}</AppText>
         <RowCard>
-          <Label
-            title={texts.dontPayAgainNote}
-            value={texts.dontPayAgain}
-            variant="bodyBold"
-            style={styles.row}
-          />
-          <Label title={texts.mayCloseNote} value={texts.mayClose} variant="bodyBold" style={styles.row} />
+          {rows.map(([title, note]) => (
+            <Label key={title} title={note} value={title} variant="bodyBold" style={styles.row} />
+          ))}
         </RowCard>
         <AppButton kind="outlined" title={texts.checkAgain} onPress={onCheck} />
+        {onSendAgain ? <AppButton kind="link" title={texts.sendAgain} onPress={onSendAgain} /> : null}
       </Screen>
     </>
   );

@@ -13,8 +13,11 @@ import { useTexts } from '@/member/texts';
 import { useLanguage } from '@/member/useLanguage';
 import { useModule } from '@/navigation/useModule';
 import { nameOfCode } from '../history/codes';
+import { TooMuchPlanned } from '../planned/TooMuchPlanned';
 import { isLater, type OrderSource } from '../rules/order';
 import { wasTaken } from '../rules/receipt';
+import { replaceDynamicValues } from '../rules/texts';
+import { getPlanDetails } from '../selectors';
 import { payment } from '../state';
 import { EachPayment } from './EachPayment';
 import { Receipts } from './Receipts';
@@ -34,10 +37,12 @@ export default function PaymentConfirmation({ source, notification }: PaymentCon
   const language = useLanguage();
   const { pop, popToTop } = useModule();
   const paid = useSelector((root: object) => payment.read(root).confirmationData);
-  useOlderConfirmation(source, Boolean(paid));
+  const plans = useSelector(getPlanDetails);
   const isPast = source === 'paymentHistory';
   const isPlanned = Boolean(paid && isLater(paid.currentDate));
   const payments = paid?.payments ?? [];
+  const isWhole = payments.every(wasTaken) && !paid?.notTaken;
+  useOlderConfirmation(source, Boolean(paid) && isWhole);
   const taken = isPlanned ? texts.plannedTitle : texts.arrivedTitle;
   const title = isPast ? texts.pastPayment : payments.every(wasTaken) ? taken : texts.partlyTitle;
   const rows = paid
@@ -60,6 +65,14 @@ export default function PaymentConfirmation({ source, notification }: PaymentCon
         <PageState state={paid ? 'shown' : 'empty'} message={texts.noPayments}>
           {notification ? <MessageBanner level="success">{notification}</MessageBanner> : null}
           <AppText variant="title">{title}</AppText>
+          {paid?.notTaken ? (
+            <MessageBanner level="warning">
+              {replaceDynamicValues(texts.earlierArrived, {
+                amount: formatMoney(paid.amount),
+                other: formatMoney(paid.notTaken),
+              })}
+            </MessageBanner>
+          ) : null}
           <Card style={{ gap: 10 }}>
             <AppText variant="amount">{formatMoney(paid?.amount)}</AppText>
             {rows.map(([name, value]) =>
@@ -67,6 +80,7 @@ export default function PaymentConfirmation({ source, notification }: PaymentCon
             )}
           </Card>
           {payments.length > 1 ? <EachPayment payments={payments} /> : null}
+          {isPast ? null : <TooMuchPlanned plans={plans} />}
           {/* Receipts are for the payment that was just made. */}
           {source !== 'paymentHistory' && payments.length ? <Receipts source={source} /> : null}
         </PageState>

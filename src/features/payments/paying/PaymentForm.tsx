@@ -44,7 +44,9 @@ export function PaymentForm(props: PaymentFormProps) {
           </>
         }
       >
-        {props.notificationSuccess ? (
+        {/* A card that pays once is gone when it was refused. */}
+        {props.notificationSuccess &&
+        choices.some(({ paymentMethodId }) => paymentMethodId === props.chosenId) ? (
           <MessageBanner level="success">{props.notificationSuccess}</MessageBanner>
         ) : null}
         {form.isRefused && Object.keys(errors).length ? (

@@ -34,7 +34,9 @@ export function Review({ children, stage, problem, forgetProblem, submit, ...ord
       <Screen
         bottom={
           <>
-            {problem ? (
+            {stage === 'paying' ? (
+              <MessageBanner title={texts.payingTitle}>{texts.payingNote}</MessageBanner>
+            ) : problem ? (
               <MessageBanner level="error" title={texts.refusedTitle} onClose={forgetProblem}>
                 {problem}
               </MessageBanner>
@@ -60,7 +62,7 @@ export function Review({ children, stage, problem, forgetProblem, submit, ...ord
         }
       >
         <AppText variant="title">{texts.reviewTitle}</AppText>
-        <AppText>{texts.reviewNote}</AppText>
+        {stage === 'paying' ? null : <AppText>{texts.reviewNote}</AppText>}
         {children}
         {stage === 'paying' ? null : links.map(link => <AppButton key={link.title} kind="link" {...link} />)}
       </Screen>

@@ -43,8 +43,8 @@ function Paying({ contractId, lines, ...reviewed }: ReviewedPayment) {
     })),
   };
   const { stage, look, ...paying } = usePaying(order);
-  return stage === 'unknown' ? (
-    <Checking lines={lines} onCheck={look} />
+  return stage === 'unknown' || stage === 'notFound' ? (
+    <Checking lines={lines} onCheck={look} onSendAgain={stage === 'notFound' ? paying.submit : undefined} />
   ) : (
     <Review {...order} {...paying} stage={stage}>
       {order.source === 'advance' ? <PlansAhead {...order} /> : <ReviewedRows {...order} />}

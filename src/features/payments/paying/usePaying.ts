@@ -2,47 +2,44 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { useStore } from 'react-redux';
 import { useIsHere } from '@/components/form/useIsHere';
 import { useUnsent } from '@/components/form/useUnsent';
-import { useTexts } from '@/member/texts';
 import { useModule } from '@/navigation/useModule';
+import { lookOn } from '../processing/lookOn';
 import type { PaymentOutcome } from '../processing/outcome';
 import { pay, resumePayment } from '../processing/pay';
-import { type PaymentOrder, today } from '../rules/order';
-import { confirmationOf } from '../rules/receipt';
+import type { PaymentOrder } from '../rules/order';
 import type { layouts } from '../screens';
-import { getMethods } from '../selectors';
 import { payment } from '../state';
+import { useOutcomeWords } from './useOutcomeWords';
 
 /**
  * `looking`: nobody has said yet that an earlier payment of this bill didn't arrive. `changed`: the bill is another one
- * by now, so this payment is over.
+ * by now, so this payment is over. `unknown` and `notFound`: it may have arrived, or still do.
  */
-type Stage = 'looking' | 'open' | 'paying' | 'unknown' | 'changed';
+type Stage = 'looking' | 'open' | 'paying' | 'unknown' | 'notFound' | 'changed';
 
 const { saveConfirmationData } = payment.actions;
 const TURN = 300;
-const ENDS: Partial<Record<PaymentOutcome['ended'], Stage>> = { notKnown: 'unknown', changed: 'changed' };
+
+/** What is found out about a payment whose answer was lost. A planned one that is changed is just changed again. */
+const stageAfter = ({ ended }: PaymentOutcome, { paymentScheduleId }: PaymentOrder): Stage => {
+  if (ended === 'changed') return ended;
+  if (paymentScheduleId) return 'open';
+  return ended === 'notKnown' ? 'unknown' : ended === 'notFound' ? ended : 'open';
+};
 
 /** Pays this order once, and finds out what became of it. Without lines yet, `plans` are those that will be paid. */
 export function usePaying(order: PaymentOrder, plans = order.lines.map(({ plan }) => plan)) {
-  const texts = useTexts('payments');
   const store = useStore<object>();
   const { popToTop, navigate } = useModule<typeof layouts.digital>();
   const [stage, setStage] = useState<Stage>('looking');
   const [problem, setProblem] = useState<string>();
   const isHere = useIsHere();
   const mayLeave = useUnsent(stage === 'paying' ? 'sending' : 'nothing');
+  const { problemOf, tellLater, recordOf } = useOutcomeWords(order);
 
-  /** A payment that was sent earlier, perhaps with another amount, is confirmed as the plan knows it. */
-  const confirm = ({ payments }: Extract<PaymentOutcome, { ended: 'paid' }>) => {
-    const [first] = payments;
-    if (!payment.read(store.getState()).confirmationData) {
-      const { scheduledDate: date = today(), lastFour } = first ?? {};
-      const lines = order.lines.slice(0, 1).map(line => {
-        const saved = getMethods(store.getState(), line.plan.contractId);
-        return { ...line, date, method: saved.find(method => method.lastFour === lastFour) ?? line.method };
-      });
-      store.dispatch(saveConfirmationData(confirmationOf(lines, null, texts, payments)));
-    }
+  const confirm = (outcome: Extract<PaymentOutcome, { ended: 'paid' }>) => {
+    if (!payment.read(store.getState()).confirmationData)
+      store.dispatch(saveConfirmationData(recordOf(outcome)));
     mayLeave();
     // Back from the confirmation nobody finds a payment to send again.
     popToTop();
@@ -50,13 +47,10 @@ export function usePaying(order: PaymentOrder, plans = order.lines.map(({ plan }
   };
 
   const settle = (outcome: PaymentOutcome, wasSent: boolean) => {
-    if (!isHere.current) return;
+    if (!isHere.current) return wasSent ? tellLater(outcome) : undefined;
     if (outcome.ended === 'paid') return confirm(outcome);
-    setStage(ENDS[outcome.ended] ?? 'open');
-    const noRight = outcome.ended === 'refused' && outcome.status === 451 ? texts.lookOnly : undefined;
-    if (outcome.ended === 'refused') setProblem(noRight ?? (outcome.message || texts.paymentRefused));
-    else if (outcome.ended === 'changed') setProblem(texts.billChanged);
-    else setProblem(wasSent ? texts.paymentNotMade : undefined);
+    setStage(stageAfter(outcome, order));
+    setProblem(problemOf(outcome, wasSent));
   };
 
   const look = async (wasSent = false) => {
@@ -66,11 +60,11 @@ export function usePaying(order: PaymentOrder, plans = order.lines.map(({ plan }
       await new Promise(resolve => setTimeout(resolve, TURN));
       outcome = await resumePayment(store, plans);
     }
-    settle(outcome, wasSent);
+    if (isHere.current) settle(outcome, wasSent);
   };
 
   const submit = async () => {
-    if (stage !== 'open') return;
+    if (stage !== 'open' && stage !== 'notFound') return;
     setStage('paying');
     setProblem(undefined);
     const outcome = await pay(store, order);
@@ -80,5 +74,13 @@ export function usePaying(order: PaymentOrder, plans = order.lines.map(({ plan }
 
   const begin = useEffectEvent(() => void look());
   useEffect(() => begin(), []);
+  const isOpen = stage === 'unknown' || stage === 'notFound';
+  const lookAgain = useEffectEvent(async () => {
+    await look(true);
+    return true;
+  });
+  useEffect(() => {
+    if (isOpen) return lookOn(() => lookAgain());
+  }, [isOpen]);
   return { stage, problem, forgetProblem: () => setProblem(undefined), submit, look: () => look(true) };
 }

@@ -5,7 +5,7 @@ import { ask } from '@/slices/flowMiddleware';
 import { PaymentHistory, SchedulePaymentHistory } from '../state';
 import type { PaymentOutcome, PaymentStore } from './outcome';
 
-/** Milliseconds before each look: a payment may still be on its way. */
+/** Milliseconds before each look: mostly it is there soon. Whoever waits longer goes on with `lookOn`. */
 const PAUSES = [0, 1000, 2000];
 
 const pause = (time: number) => new Promise(resolve => setTimeout(resolve, time));
@@ -40,7 +40,7 @@ export async function lookFor(store: PaymentStore, key: string): Promise<Payment
   const found = entries.filter(({ idempotencyKey }) => idempotencyKey === key);
   if (found.some(entry => 'status' in entry && entry.status === 'PENDING')) return { ended: 'notKnown' };
   if (found.length) return { ended: 'paid', payments: found.map(asCaptured) };
-  return { ended: lists.every(({ ended }) => ended === 'succeeded') ? 'notPaid' : 'notKnown' };
+  return { ended: lists.every(({ ended }) => ended === 'succeeded') ? 'notFound' : 'notKnown' };
 }
 
 /** Finds out what became of a payment whose answer was lost. */

@@ -14,8 +14,10 @@ export type PaymentOutcome =
   | { ended: 'paid'; payments: readonly CapturedPayment[] }
   /** The bank said no, perhaps in words of its own, or the plan did, with a status. Nothing was charged. */
   | { ended: 'refused'; message?: string; status?: number }
-  /** No answer came, and the plan has no such payment. Trying again can't pay twice. */
+  /** Nothing was sent. */
   | { ended: 'notPaid' }
+  /** No answer came, and the plan has no such payment yet. It may still arrive. Trying again can't pay twice. */
+  | { ended: 'notFound' }
   /** It may have been paid: `resumePayment` finds out. Nobody should be asked to pay meanwhile. */
   | { ended: 'notKnown' }
   /** Nothing was sent: the bills are not what the member saw, perhaps because somebody has paid them. */
@@ -24,3 +26,7 @@ export type PaymentOutcome =
   | { ended: 'running' }
   /** The member has signed out, or looks at another plan. */
   | { ended: 'void' };
+
+/** These say that nothing was done. Others leave it open, or ask for patience. */
+export const isCertain = (status: unknown): status is number =>
+  Number(status) >= 400 && Number(status) < 500 && ![408, 409, 425, 429].includes(Number(status));

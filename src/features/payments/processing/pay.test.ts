@@ -2,7 +2,7 @@ import AsyncStorage from '@react-native-async-storage/async-storage';
 import { startBackEnd, tokensOf } from '@/app/backEndForTest';
 import { createStore } from '@/app/store';
 import { dashboard } from '@/member/dashboard';
-import { holdUntil } from '@/member/heldPayments';
+import { holdUntil, unsettledOf } from '@/member/heldPayments';
 import { captureOperations } from '@/services/member/paymentCapture';
 import type { PaymentMethodRecord } from '@/services/member/payments';
 import { login } from '@/session/login';
@@ -119,7 +119,7 @@ test('after a time-out the same key tries again, while the first request still a
   const { store, order, hold } = await openTab();
   Object.assign(captureOperations.getQuickPayConfirmation, { timeLimit: 200 });
   const arrive = hold(CAPTURE);
-  expect(await pay(store, order())).toEqual({ ended: 'notPaid' });
+  expect(await pay(store, order())).toEqual({ ended: 'notFound' });
   Object.assign(captureOperations.getQuickPayConfirmation, { timeLimit: undefined });
   expect(booked()).toEqual([]);
   const retry = pay(store, order());
@@ -186,10 +186,52 @@ test('a page that is loaded anew while the money moves pays nothing again', asyn
   void pay(before.store, before.order());
   await new Promise(resolve => setTimeout(resolve, 50));
   const after = await openTab();
-  expect(await resumePayment(after.store, after.plans())).toEqual({ ended: 'notPaid' });
+  expect(await resumePayment(after.store, after.plans())).toEqual({ ended: 'notFound' });
+  expect(await unsettledOf(after.plans())).toEqual(['C1002']);
   answer();
   expect(await pay(after.store, after.order())).toMatchObject({ ended: 'paid' });
   expect(booked()).toEqual([27.4]);
+  expect(await unsettledOf(after.plans())).toEqual([]);
+  expect(JSON.stringify(await AsyncStorage.getAllKeys())).not.toContain(after.plans()[0]?.invoiceId);
+});
+
+test('a payment that never came is given up after some minutes', async () => {
+  const { store, order, plans } = await openTab();
+  spoil({ status: 503 });
+  expect(await pay(store, order())).toEqual({ ended: 'notFound' });
+  const later = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 6 * 60_000);
+  expect(await unsettledOf(plans())).toEqual([]);
+  expect(await resumePayment(store, plans())).toEqual({ ended: 'notPaid' });
+  later.mockRestore();
+});
+
+test('of two payments with one key the first is taken, and the other page says so', async () => {
+  const [one, other] = [await openTab(), await openTab()];
+  for (const { store, plans } of [one, other]) await resumePayment(store, plans());
+  await pay(one.store, one.order({ amount: 5 }));
+  await pay(other.store, other.order({ amount: 7 }));
+  expect(booked()).toEqual([5]);
+  expect(payment.read(one.store.getState()).confirmationData).toMatchObject({
+    amount: 5,
+    notTaken: undefined,
+  });
+  expect(payment.read(other.store.getState()).confirmationData).toMatchObject({ amount: 5, notTaken: 7 });
+});
+
+test.each<[string, Partial<Misbehaviour>, string]>([
+  ['fails', { status: 500 }, 'notPaid'],
+  ['is refused', { status: 400 }, 'refused'],
+  ['is refused though the list has it', { status: 400, done: true }, 'refused'],
+  ['arrives without an answer', { status: 500, done: true }, 'paid'],
+])('a change of nothing but the card that %s is no other', async (_how, fault, ended) => {
+  const { store, order } = await openTab();
+  const later = order({ date: '12/31/2099' });
+  const outcome = await pay(store, later);
+  const paymentScheduleId = outcome.ended === 'paid' ? outcome.payments[0]?.paymentScheduleId : '';
+  const method = { paymentMethodId: 'pm_C1002_2', lastFour: '0127' };
+  spoil(fault, 'updateScheduledPayment');
+  const change = { ...order({ date: '12/31/2099', method }), paymentScheduleId };
+  expect(await pay(store, change)).toMatchObject({ ended });
 });
 
 test('a key from another day is changed for a new one', async () => {

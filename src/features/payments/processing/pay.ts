@@ -8,7 +8,7 @@ import { payment } from '../state';
 import { changeSchedule } from './changeSchedule';
 import { findPayment, lookFor } from './findPayment';
 import { hasChanged } from './hasChanged';
-import type { PaymentOutcome, PaymentStore } from './outcome';
+import { isCertain, type PaymentOutcome, type PaymentStore } from './outcome';
 import { report } from './report';
 import { settle } from './settle';
 
@@ -45,18 +45,19 @@ async function newKey(store: PaymentStore): Promise<string | undefined> {
 async function earlierPayment(store: PaymentStore, bills: readonly string[], isHere: () => boolean) {
   let outcome: PaymentOutcome | undefined;
   for (const key of (await readKeys(bills)).sent) {
-    outcome = await findPayment(store, key, isHere);
+    outcome = await lookFor(store, key);
+    if (!isHere()) return { ended: 'void' } as const;
     if (!isOpen(outcome)) return outcome;
     await keepKey(bills, { key, state: 'missing' });
   }
   return outcome;
 }
 
-const isOpen = (outcome?: PaymentOutcome) => outcome === undefined || outcome.ended === 'notPaid';
+const isOpen = (outcome?: PaymentOutcome) => outcome === undefined || outcome.ended === 'notFound';
 
 /**
  * For a page that is about to offer a payment. It fetches the key, and tells what became of an earlier payment of the
- * same bills whose answer was lost: "paid" and "notKnown" are reasons not to offer another one.
+ * same bills whose answer was lost: all but "notPaid" are reasons not to offer another one.
  */
 export const resumePayment = (store: PaymentStore, plans: readonly PlanDetail[]) =>
   alone(store, async isHere => {
@@ -71,12 +72,8 @@ export const resumePayment = (store: PaymentStore, plans: readonly PlanDetail[])
       if (!earlier) await keepKey(bills, { key, state: 'new' });
       store.dispatch(actions.changeHeldKey({ bill: bills.join(), key }));
     }
-    return { ended: 'notPaid' };
+    return { ended: (await readKeys(bills)).isUnsettled ? 'notFound' : 'notPaid' };
   });
-
-/** These say that nothing was done. Others leave it open, or ask for patience. */
-const isCertain = (status: unknown): status is number =>
-  Number(status) >= 400 && Number(status) < 500 && ![408, 409, 425, 429].includes(Number(status));
 
 /** Tells what the answer to a capture says; nothing when it says nothing certain. */
 async function judge(
@@ -95,7 +92,7 @@ async function judge(
   if (!first) return undefined;
   // A bank that takes a second look has not refused.
   const found = await lookFor(store, key);
-  return found.ended === 'notPaid' || String(first.ppxStatusCode) === '402'
+  return found.ended === 'notFound' || String(first.ppxStatusCode) === '402'
     ? { ended: 'refused', message: first.message }
     : found;
 }
@@ -112,7 +109,7 @@ async function send(
   const { cipId } = payment.read(store.getState()).accountBalance ?? {};
   const answer = await ask(store, captureOf(order, key, cipId));
   const outcome = (await judge(store, answer, key)) ?? (await findPayment(store, key, isHere));
-  if (outcome.ended === 'notPaid') await keepKey(bills, { key, state: 'missing' });
+  if (outcome.ended === 'notFound') await keepKey(bills, { key, state: 'missing' });
   return outcome;
 }
 

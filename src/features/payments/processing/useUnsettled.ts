@@ -3,11 +3,10 @@ import { useStore } from 'react-redux';
 import { useIsHere } from '@/components/form/useIsHere';
 import { unsettledOf } from '@/member/heldPayments';
 import type { PlanDetail } from '@/services/member/payments';
+import { lookOn } from './lookOn';
 import { resumePayment } from './pay';
 
-const PAUSE = 15_000;
-
-/** The contracts with a payment that was never answered. Finds out, again and again, until it is known. */
+/** The contracts with a payment that nobody has seen arrive. Finds out, again and again, until it is known. */
 export function useUnsettled(plans: readonly PlanDetail[]) {
   const store = useStore<object>();
   const isHere = useIsHere();
@@ -24,13 +23,7 @@ export function useUnsettled(plans: readonly PlanDetail[]) {
     return left.length > 0;
   });
   useEffect(() => {
-    if (!bills) return;
-    let timer: ReturnType<typeof setTimeout> | undefined;
-    const lookOn = async () => {
-      if ((await look()) && isHere.current) timer = setTimeout(lookOn, PAUSE);
-    };
-    void lookOn();
-    return () => clearTimeout(timer);
-  }, [bills, isHere]);
+    if (bills) return lookOn(() => look(), 0);
+  }, [bills]);
   return unsettled;
 }

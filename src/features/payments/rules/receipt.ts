@@ -27,11 +27,13 @@ export function confirmationOf(
     const amount = amountPaid ?? parseMoney(paymentAmount);
     return amount === undefined ? [] : { amount };
   });
+  const [amount, asked] = [totalOf(amounts.length ? amounts : lines), totalOf(lines)];
   return {
     selectedPlanDetails: first?.plan ?? null,
     paymentMethodDisplayName: lines.length === 1 ? buildMethodName(first?.method, texts) : '',
     email,
-    amount: totalOf(amounts.length ? amounts : lines),
+    amount,
+    notTaken: payments.every(wasTaken) && asked !== amount ? asked : undefined,
     currentDate: first?.date ?? '',
     displayPlanName: first && buildPlanNameTitle(first.plan),
     confirmationNumber: lines.length === 1 ? taken[0]?.confirmationNumber : undefined,

@@ -1,34 +1,17 @@
+import type { Takes } from '@/texts/fill';
+
 /** "You pay {amount}" with the amount in its place. Words in braces that nobody fills stay as they are. */
-export function replaceDynamicValues(text = '', values: Readonly<Record<string, unknown>> = {}): string {
-  const found = new Map(Object.entries(values).map(([name, value]) => [name.toLowerCase(), String(value)]));
+export function replaceDynamicValues<Names extends string>(
+  text: Takes<Names>,
+  values?: Readonly<Record<NoInfer<Names>, unknown>>,
+): string {
+  const found = new Map(
+    Object.entries(values ?? {}).map(([name, value]) => [name.toLowerCase(), String(value)]),
+  );
   return text.replace(
     /\{([^{}]*)\}/g,
     (placeholder, name: string) => found.get(name.toLowerCase()) ?? placeholder,
   );
-}
-
-/** A piece of a text: plain, bold, or a link with its address. */
-interface TextRun {
-  text: string;
-  isBold?: boolean;
-  link?: string;
-}
-
-const MARKUP = /<b>(.*?)<\/b>|<link="([^"]*)"\s*>(.*?)<\/link>/gi;
-
-/** The pieces of a text with <b>bold</b> words and <link="address">links</link> in it. */
-export function textRuns(text = ''): TextRun[] {
-  const runs: TextRun[] = [];
-  let end = 0;
-  for (const match of text.matchAll(MARKUP)) {
-    const [whole, bold, link, label = ''] = match;
-    runs.push(
-      { text: text.slice(end, match.index) },
-      bold === undefined ? { text: label, link } : { text: bold, isBold: true },
-    );
-    end = match.index + whole.length;
-  }
-  return [...runs, { text: text.slice(end) }].filter(run => run.text);
 }
 
 /** Questions with their answers, from the keys "accordionHeader1" and "accordionContent_1" of a section. */

@@ -6,6 +6,7 @@ import type { PaymentTransaction, ScheduledPayment } from '@/services/member/pay
 import type { Language } from '@/services/member/session';
 import type { PaymentsTexts } from '@/texts/payments';
 import { isLater, isOlder, type OrderLine, type PaymentOrder } from './order';
+import { plannedFor, totalPlanned } from './planned';
 import { totalOf } from './review';
 import { replaceDynamicValues } from './texts';
 
@@ -63,19 +64,17 @@ function ofExcess({ order: { source, lines } }: NewPayment, texts: PaymentsTexts
 /** With what the member has planned already, it is more than is due, or it is just like one of those. */
 function ofPlanned({ order, check, schedules }: NewPayment, texts: PaymentsTexts) {
   const { source, lines, paymentScheduleId } = order;
-  const planned = (schedules ?? []).filter(
-    schedule =>
-      schedule.apoIndicator === 'N' &&
-      schedule.paymentScheduleId !== paymentScheduleId &&
-      lines.some(({ plan }) => plan.contractId === schedule.contractId),
-  );
-  const amounts = planned.map(({ amountToPay = 0 }) => ({ amount: amountToPay }));
+  const planned = plannedFor(
+    schedules,
+    lines.map(({ plan }) => plan),
+  ).filter(schedule => schedule.paymentScheduleId !== paymentScheduleId);
+  const amount = totalPlanned(planned);
   const due = lines[0]?.plan.planAmountDue ?? 0;
   const isAlike = check?.sameDate && check.sameMethod && check.sameAmount;
-  const isTooMuch = source !== 'advance' && totalOf([...lines, ...amounts]) > due;
+  const isTooMuch = source !== 'advance' && totalOf([...lines, { amount }]) > due;
   if (!planned.length || !(isAlike || isTooMuch)) return [];
   const text = planned.length > 1 ? texts.duplicatePaymentsAlert : texts.duplicatePaymentAlert;
-  const values = { amount: formatMoney(totalOf(amounts)), nextScheduleDate: planned[0]?.nextScheduledDate };
+  const values = { amount: formatMoney(amount), nextScheduleDate: planned[0]?.nextScheduledDate };
   return fill('warning', text, values);
 }
 

@@ -14,6 +14,7 @@ import { useTexts } from '@/member/texts';
 import { useLanguage } from '@/member/useLanguage';
 import type { CostDetails } from '@/services/member/costs';
 import type { ProviderDetailsRecord } from '@/services/member/providerRecords';
+import { fill } from '@/texts/fill';
 import { CostLinks } from './CostLinks';
 import { deductibleEnd } from './deductibleEnd';
 import type { useCostEvents } from './useCostEvents';
@@ -82,10 +83,10 @@ export function CostCard(props: CostCardProps) {
           </View>
           {isHalved ? <SegmentBar values={[own]} limit={own + plan} thickness={14} /> : null}
           {counts ? (
-            <AppText>{texts.countsToDeductible.replace('[amount]', formatMoney(counts))}</AppText>
+            <AppText>{fill(texts.countsToDeductible, { amount: formatMoney(counts) })}</AppText>
           ) : null}
           {holdsUntil ? (
-            <AppText variant="small">{texts.startsOver.replace('[date]', holdsUntil)}</AppText>
+            <AppText variant="small">{fill(texts.startsOver, { date: holdsUntil })}</AppText>
           ) : null}
           {total === null && plan === null ? null : (
             <AppButton

@@ -14,6 +14,7 @@ import { formatMoney } from '@/format/money';
 import { getOrvStatus } from '@/member/contracts';
 import { useTexts } from '@/member/texts';
 import type { ProviderDetailsRecord } from '@/services/member/providerRecords';
+import { fill } from '@/texts/fill';
 import { CostCard } from './CostCard';
 import { limitsShown } from './limitsShown';
 import { ProviderToProcedure } from './ProviderToProcedure';
@@ -52,7 +53,7 @@ export function CostTab({ provider, isOOS, costs, costTriageValue }: CostTabProp
       <SectionHeading title={procedure?.label ?? texts.officeVisit} />
       <CostCard provider={provider} isOOS={isOOS} isOON={isOON} costs={costs} shown={shown} events={events} />
       {procedure && visit !== null ? (
-        <AppText>{texts.visitCosts.replace('[amount]', formatMoney(visit))}</AppText>
+        <AppText>{fill(texts.visitCosts, { amount: formatMoney(visit) })}</AppText>
       ) : null}
       {inside && texts.showCostAccums === 'true' ? (
         <CostAccumulator

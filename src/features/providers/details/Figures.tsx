@@ -7,6 +7,7 @@ import { formatMoney } from '@/format/money';
 import { useTexts } from '@/member/texts';
 import type { Answered } from '@/module/useAnswer';
 import type { ReviewSummary } from '@/services/member/reviews';
+import { fill } from '@/texts/fill';
 import { fontPoints } from '@/themes/fontUnit';
 
 interface CostFigureProps {
@@ -64,7 +65,7 @@ function RatingFigure({ state, answer }: Answered<ReviewSummary>) {
   if (state === 'loading') return <Figure title={texts.patientsGive} figure=" " note=" " />;
   if (state !== 'shown') return <Figure title={texts.patientsGive} isWords figure={texts.reviewsMissing} />;
   if (!count || score === null) return <Figure isWords figure={texts.noReviews} />;
-  const reviews = count === 1 ? texts.inOneReview : texts.inReviews.replace('[count]', String(count));
+  const reviews = count === 1 ? texts.inOneReview : fill(texts.inReviews, { count });
   return <Figure title={texts.patientsGive} figure={score.toFixed(1)} stars={score} note={reviews} />;
 }
 

@@ -10,6 +10,7 @@ import { AppText } from '@/components/text/AppText';
 import { Icon } from '@/components/text/Icon';
 import { useTexts } from '@/member/texts';
 import type { ProviderAddress } from '@/services/member/providerRecords';
+import { fill } from '@/texts/fill';
 import type { Drawing } from '@/themes/drawings';
 import { useReach } from './useReach';
 
@@ -42,7 +43,7 @@ export function Office({ office, openNow, children }: OfficeProps) {
   const street = [addressLine1, addressLine2].filter(Boolean).join(', ');
   const miles = numberOf(office.distance);
   const town = [city, [state, zipCode].filter(Boolean).join(' ')].filter(Boolean).join(', ');
-  const away = miles === null ? '' : texts.miles.replace('[miles]', miles.toFixed(1));
+  const away = miles === null ? '' : fill(texts.miles, { miles: miles.toFixed(1) });
   return (
     <RowCard>
       {street || town ? (

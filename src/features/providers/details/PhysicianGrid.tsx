@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { AppText } from '@/components/text/AppText';
 import { useTexts } from '@/member/texts';
 import type { HospitalDepartment } from '@/services/member/providerRecords';
+import { fill } from '@/texts/fill';
 import { colors } from '@/themes/colors';
 
 /** What the departments are called, by the back end's codes. */
@@ -46,7 +47,7 @@ export function PhysicianGrid({ network, departments, place, total }: PhysicianG
       )}
       {total > 1 ? (
         <AppText variant="note" centered>
-          {texts.hospitalOf.replace('[place]', String(place)).replace('[total]', String(total))}
+          {fill(texts.hospitalOf, { place, total })}
         </AppText>
       ) : null}
     </View>

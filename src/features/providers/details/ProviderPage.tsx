@@ -2,6 +2,7 @@ import { type ReactNode, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useChoosePhysician } from '@/care/physician/useChoosePhysician';
 import { waysOnPage } from '@/care/physician/ways';
+import { joiningDay } from '@/care/provider/marks';
 import { NetworkChange } from '@/care/provider/NetworkChange';
 import { ProviderMarks } from '@/care/provider/ProviderMarks';
 import { SavedNotices, useSavedNotices } from '@/care/provider/SavedNotices';
@@ -86,7 +87,8 @@ export function ProviderPage({ renderMore, ...props }: ProviderPageProps) {
               <Who provider={provider} networkList={networkList} />
               <SSProviderImageCard provider={provider} size={isTablet ? 120 : 90} />
             </View>
-            <NetworkChange provider={provider} />
+            {/* The first line tells already who joins the network later. */}
+            {joiningDay(provider) && !provider.isUpcomingPCP ? null : <NetworkChange provider={provider} />}
             {/* The first line tells already who is preferred. */}
             <ProviderMarks provider={{ ...provider, isPpnProvider: false }} showsLogos={!isOOS} />
             {isOOS ? null : (

@@ -8,6 +8,7 @@ import { useTexts } from '@/member/texts';
 import type { Answered } from '@/module/useAnswer';
 import type { ProviderDetailsRecord } from '@/services/member/providerRecords';
 import type { ReviewSummary } from '@/services/member/reviews';
+import { fill } from '@/texts/fill';
 import { ReviewScore } from '../reviews/ReviewScore';
 
 interface ReviewsTabProps {
@@ -24,7 +25,7 @@ export function ReviewsTab({ provider, rating: { state, answer: rating, retry } 
     <PageState state={state} shape={<PageShape cards={1} />} onRetry={retry}>
       <Card>
         <ReviewScore summary={rating} />
-        {percent === null ? null : <AppText>{texts.recommend.replace('[percent]', String(percent))}</AppText>}
+        {percent === null ? null : <AppText>{fill(texts.recommend, { percent })}</AppText>}
       </Card>
       {Number(rating?.reviewsCount) > 0 ? (
         <AppButton kind="outlined" title={texts.readReviews} onPress={() => read(provider, rating)} />

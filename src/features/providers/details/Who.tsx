@@ -4,14 +4,14 @@ import Stethoscope from 'lucide-react-native/icons/stethoscope';
 import UserCheck from 'lucide-react-native/icons/user-check';
 import UserX from 'lucide-react-native/icons/user-x';
 import { StyleSheet, View } from 'react-native';
-import { useSelector } from 'react-redux';
 import { ownDoctorText } from '@/care/provider/marks';
-import { getIsPpnEligible, patientStatusColors } from '@/care/selectors';
+import { patientStatusColors } from '@/care/selectors';
 import { AppText } from '@/components/text/AppText';
 import { Icon } from '@/components/text/Icon';
 import { useTexts } from '@/member/texts';
 import type { ProviderDetailsRecord } from '@/services/member/providerRecords';
 import { colors } from '@/themes/colors';
+import { useNetworkLine } from './useNetworkLine';
 
 interface WhoProps {
   provider: ProviderDetailsRecord;
@@ -22,13 +22,9 @@ interface WhoProps {
 const CLOSED = 'CL';
 
 /** Who the provider is, whether the plan pays there, and whether there is room for a new patient. */
-export function Who({ provider, networkList = '' }: WhoProps) {
+export function Who({ provider, networkList }: WhoProps) {
   const texts = useTexts('providerSearch');
-  const isPpnEligible = useSelector(getIsPpnEligible);
-  const own = networkList.split(',');
-  const isCovered = provider.networkList?.some(({ networkCode = '' }) => own.includes(networkCode));
-  const isPreferred = isPpnEligible && provider.isPpnProvider;
-  const isGood = isPreferred || isCovered;
+  const { text, isGood } = useNetworkLine(provider, networkList);
   const color = isGood ? colors.systemPositiveDark : colors.cautionText;
   const { acceptingNewPatients, acceptingNewPatientsCode: patients } = provider;
   const status = patientStatusColors(acceptingNewPatients, texts);
@@ -41,7 +37,7 @@ export function Who({ provider, networkList = '' }: WhoProps) {
       <View style={styles.line}>
         <Icon of={isGood ? CircleCheck : CircleHelp} size={18} color={color} />
         <AppText variant="smallBold" color={color}>
-          {isPreferred ? texts.preferred : isCovered ? texts.inNetwork : texts.askNetwork}
+          {text}
         </AppText>
       </View>
       <AppText variant="title">{provider.displayName ?? ''}</AppText>

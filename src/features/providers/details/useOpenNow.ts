@@ -1,6 +1,7 @@
 import { useTexts } from '@/member/texts';
 import { useLanguage } from '@/member/useLanguage';
 import type { ProviderDetailsRecord } from '@/services/member/providerRecords';
+import { fill } from '@/texts/fill';
 import { openStatus } from './openStatus';
 
 /** Whether somebody is there now, in words. */
@@ -14,11 +15,12 @@ export function useOpenNow(hours: ProviderDetailsRecord['officeHours']): string 
       return texts.openAllDay;
     case 'openUntil':
     case 'opensToday':
-      return texts[status.is].replace('[time]', unbroken(status.time));
+      return fill(texts[status.is], { time: unbroken(status.time) });
     case 'closedUntil':
-      return texts.closedUntil
-        .replace('[day]', language === 'es' ? status.day.toLowerCase() : status.day)
-        .replace('[time]', unbroken(status.time));
+      return fill(texts.closedUntil, {
+        day: language === 'es' ? status.day.toLowerCase() : status.day,
+        time: unbroken(status.time),
+      });
     default:
       return undefined;
   }

@@ -7,6 +7,7 @@ import { Slider } from '@/components/form/Slider';
 import { AppText } from '@/components/text/AppText';
 import { useTexts } from '@/member/texts';
 import { sendEvent } from '@/services/analytics';
+import { fill } from '@/texts/fill';
 import type { RatingForm } from './useRating';
 
 const MOST = 10;
@@ -63,7 +64,7 @@ export function CommonQuestions({ form, nameError }: Pick<RatingForm, 'form' | '
         <AppText variant="bodyBold">{`${texts.scale} *`}</AppText>
         <Slider
           label={texts.scale}
-          valueText={scale === null ? texts.noScaleValue : texts.scaleValue.replace('[value]', String(scale))}
+          valueText={scale === null ? texts.noScaleValue : fill(texts.scaleValue, { value: scale })}
           value={scale ?? 0}
           highest={MOST}
           byKnob
@@ -74,7 +75,7 @@ export function CommonQuestions({ form, nameError }: Pick<RatingForm, 'form' | '
         <View style={styles.ends}>
           <AppText variant="note">0</AppText>
           <AppText variant="bodyBold">
-            {scale === null ? texts.noScaleValue : texts.scaleValue.replace('[value]', String(scale))}
+            {scale === null ? texts.noScaleValue : fill(texts.scaleValue, { value: scale })}
           </AppText>
           <AppText variant="note">{MOST}</AppText>
         </View>

@@ -15,6 +15,7 @@ import { useHardwareBack } from '@/native/useHardwareBack';
 import type { CareScreens } from '@/navigation/screenTables';
 import { useKeptState, useModule } from '@/navigation/useModule';
 import type { ReviewedProvider } from '@/services/member/reviews';
+import { fill } from '@/texts/fill';
 import { type Explained, Explanation } from './Explanation';
 import { ReviewList } from './ReviewList';
 import { ReviewScore } from './ReviewScore';
@@ -85,7 +86,7 @@ export default function ProviderReviews({ provider = {}, recommendPercent, ...ke
               {tab === 'summaryTab' ? (
                 <>
                   {typeof recommendPercent === 'number' ? (
-                    <AppText>{recommend.replace('[percent]', String(recommendPercent))}</AppText>
+                    <AppText>{fill(recommend, { percent: recommendPercent })}</AppText>
                   ) : null}
                   {MORE.map(page => (
                     <AppButton

@@ -4,6 +4,7 @@ import { Card, RowCard } from '@/components/cards/Card';
 import { SectionHeading } from '@/components/cards/SectionHeading';
 import { AppText } from '@/components/text/AppText';
 import { useTexts } from '@/member/texts';
+import { fill } from '@/texts/fill';
 import { showMultiYearView } from '../selectors';
 
 /** What the plan pays back of the premium, when it spent too little of it on care. */
@@ -27,7 +28,7 @@ export function Rebates({ years }: { years: readonly { rebateYear: string }[] })
       ) : (
         <Card>
           <AppText>
-            {texts.rebateFor.replace('[years]', years.map(({ rebateYear }) => rebateYear).join(', '))}
+            {fill(texts.rebateFor, { years: years.map(({ rebateYear }) => rebateYear).join(', ') })}
           </AppText>
         </Card>
       )}

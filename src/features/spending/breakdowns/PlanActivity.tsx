@@ -10,6 +10,7 @@ import { useTexts } from '@/member/texts';
 import { NavigationService } from '@/navigation/NavigationService';
 import { useModule } from '@/navigation/useModule';
 import { sendEvent } from '@/services/analytics';
+import { fill } from '@/texts/fill';
 import { AmountsPage } from '../AmountsPage';
 import { LimitCards } from '../limits/LimitCards';
 import { PlanVisits } from '../limits/PlanVisits';
@@ -41,7 +42,7 @@ export default function PlanActivity() {
   const nameOfPage = () => {
     if (whose.isFamily) return texts.spendingOfFamily;
     const name = whose.person?.value;
-    return name ? texts.spendingOf.replace('[name]', name) : texts.spendingYours;
+    return name ? fill(texts.spendingOf, { name }) : texts.spendingYours;
   };
   return (
     <>

@@ -8,6 +8,7 @@ import { AppText } from '@/components/text/AppText';
 import { formatMoney } from '@/format/money';
 import { getOrvStatus } from '@/member/contracts';
 import { useTexts } from '@/member/texts';
+import { fill } from '@/texts/fill';
 import { type AccumulatorRow, usageOf } from '../selectors';
 import { LimitSentence } from './LimitSentence';
 
@@ -51,7 +52,7 @@ interface SpentProps extends Pick<LimitCardProps, 'chart'> {
 function Spent({ spent, limit, chart }: SpentProps) {
   const texts = useTexts('deductibles');
   const money = (amount: number) => formatMoney(amount, { cents: 'ifAny' });
-  const spentOf = texts.spentOf.replace('[amount]', money(limit));
+  const spentOf = fill(texts.spentOf, { amount: money(limit) });
   const figures = (
     <View style={chart === 'bar' ? styles.line : styles.middle}>
       <AppText variant="amountLarge">{money(spent)}</AppText>

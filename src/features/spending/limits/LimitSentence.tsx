@@ -1,6 +1,7 @@
 import { BoldText } from '@/components/text/BoldText';
 import { formatMoney } from '@/format/money';
 import { useTexts } from '@/member/texts';
+import { fill } from '@/texts/fill';
 import type { AccumulatorRow } from '../selectors';
 
 interface LimitSentenceProps {
@@ -14,7 +15,7 @@ interface LimitSentenceProps {
 export function LimitSentence({ kind, left, share }: LimitSentenceProps) {
   const texts = useTexts('deductibles');
   const { left: toGo, met } = texts[kind];
-  if (left > 0) return <BoldText>{toGo.replace('[amount]', formatMoney(left, { cents: 'ifAny' }))}</BoldText>;
-  const yourShare = share === undefined ? '' : texts.yourShare.replace('[share]', `${share}%`);
+  if (left > 0) return <BoldText>{fill(toGo, { amount: formatMoney(left, { cents: 'ifAny' }) })}</BoldText>;
+  const yourShare = share === undefined ? '' : fill(texts.yourShare, { share: `${share}%` });
   return <BoldText>{`${met} ${yourShare}`}</BoldText>;
 }

@@ -8,6 +8,7 @@ import { useWords } from '@/components/text/useWords';
 import { useTexts } from '@/member/texts';
 import { useKeptState } from '@/navigation/useModule';
 import type { PlanVisit } from '@/services/member/accumulators';
+import { fill } from '@/texts/fill';
 
 interface PlanVisitsProps {
   visits: readonly PlanVisit[];
@@ -50,9 +51,7 @@ function Visit({ visit }: { visit: PlanVisit }) {
   const used = Number(visitsCnt || 0);
   const allowed = Number(maxVisits || 0);
   const ofAllowed = allowed === 1 ? texts.visitsOfOne : texts.visitsOf;
-  const count = (allowed ? ofAllowed : texts.visitsWithoutLimit)
-    .replace('[used]', `${used}`)
-    .replace('[allowed]', `${allowed}`);
+  const count = fill(allowed ? ofAllowed : texts.visitsWithoutLimit, { used, allowed });
   const notes = [allowed > 0 && used >= allowed && texts.noVisitsLeft, networkText, visitText, lastVisitedDt];
   return (
     <View style={styles.visit}>

@@ -32,12 +32,14 @@ export default function PCPCardHolder({ message }: TemplateProps<'pcpCard'>) {
   const { cardPdf: base64 } = record;
   return (
     <Physician record={record}>
-      <AppButton
-        kind="outlined"
-        icon={Wallet}
-        title={text('label_wallet')}
-        onPress={() => addToWallet(passRequest(record))}
-      />
+      {addToWallet ? (
+        <AppButton
+          kind="outlined"
+          icon={Wallet}
+          title={text('label_wallet')}
+          onPress={() => addToWallet(passRequest(record))}
+        />
+      ) : null}
       {base64 ? (
         <AppButton
           kind="outlined"

@@ -7,6 +7,7 @@ import { formatDate } from '@/format/formatDate';
 import { useTexts } from '@/member/texts';
 import { useLanguage } from '@/member/useLanguage';
 import { useAnswer } from '@/module/useAnswer';
+import { fill } from '@/texts/fill';
 import { benefitCalls } from '../../calls';
 import { benefits } from '../../state';
 import { PersonCosts, usePersonCosts } from './PersonCosts';
@@ -50,7 +51,7 @@ function usePeriod() {
   const { effectiveDate, expirationDate } = answer ?? {};
   if (!effectiveDate || !expirationDate) return '';
   const written = (day: string) => formatDate(day, 'medium', { language }) ?? day;
-  return coveragePeriod.replace('[from]', written(effectiveDate)).replace('[to]', written(expirationDate));
+  return fill(coveragePeriod, { from: written(effectiveDate), to: written(expirationDate) });
 }
 
 const styles = StyleSheet.create({ card: { gap: 10 } });

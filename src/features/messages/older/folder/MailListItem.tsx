@@ -7,6 +7,7 @@ import { showAlert } from '@/components/feedback/showAlert';
 import { AppText } from '@/components/text/AppText';
 import { useTexts } from '@/member/texts';
 import type { MessageThread } from '@/services/member/mail';
+import { fill } from '@/texts/fill';
 import { colors } from '@/themes/colors';
 import { isTablet } from '@/themes/metrics';
 import { getDayAndTime } from '../../letters/times';
@@ -71,7 +72,7 @@ export function MailListItem({ thread: { message }, onOpen, onDelete }: MailList
             </AppText>
           ) : null}
         </PressableLink>
-        <IconButton icon={Trash} label={texts.deleteThread.replace('[topic]', () => title)} onPress={ask} />
+        <IconButton icon={Trash} label={fill(texts.deleteThread, { topic: title })} onPress={ask} />
       </Animated.View>
     </View>
   );

@@ -7,6 +7,7 @@ import { formatMoney } from '@/format/money';
 import { useTexts } from '@/member/texts';
 import { useLanguage } from '@/member/useLanguage';
 import type { SpendingGraph } from '@/services/member/accumulators';
+import { fill } from '@/texts/fill';
 import { fontPoints } from '@/themes/fontUnit';
 import { axisLabels, courseOf, inLines, type Period } from './course';
 
@@ -27,10 +28,11 @@ export function SpendGraph({ graph, period }: { graph: SpendingGraph | null; per
   const last = points.at(-1);
   if (!first || !last) return <AppText>{texts.nothingSpent}</AppText>;
 
-  const sentence = texts.course
-    .replace('[from]', formatMoney(first.value))
-    .replace('[to]', formatMoney(last.value))
-    .replace('[date]', formatDate(today, 'long', { language }) ?? '');
+  const sentence = fill(texts.course, {
+    from: formatMoney(first.value),
+    to: formatMoney(last.value),
+    date: formatDate(today, 'long', { language }) ?? '',
+  });
   const room = (fontPoints(labelWidth) * fontScale) / (width - margins);
   return (
     <View style={styles.graph}>

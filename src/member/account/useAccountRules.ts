@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
-import { myAccount } from '@/member/account';
+import { myAccount } from '../account';
 
 /** Asks what the signed-in person may change of the account, unless the home has learned it already. */
 export function useAccountRules() {

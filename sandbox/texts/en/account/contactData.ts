@@ -1,0 +1,5 @@
+import type { ContactDataTexts } from '../../../../src/texts/account/contactData';
+
+export const contactData: ContactDataTexts = {
+  mailingAddress: 'Mailing address',
+};

@@ -1,0 +1,5 @@
+import type { AboutMeTexts } from '../../../../src/texts/account/aboutMe';
+
+export const aboutMe: AboutMeTexts = {
+  preferNotToProivide: 'Prefiero no decirlo',
+};

@@ -1,0 +1,2 @@
+// What browsers need to be told once: phones see to it themselves.
+export {};

@@ -1,0 +1,13 @@
+import { colors } from '@/themes/colors';
+
+const style = document.createElement('style');
+style.textContent = `
+:focus-visible:not(input, textarea) { outline: 3px solid ${colors.core1Medium}; outline-offset: 2px }
+h1:focus { outline: none !important }
+/* Who has chosen colours of their own sees icons in them too. */
+@media (forced-colors: active) {
+  svg [stroke]:not([stroke=none]) { stroke: CanvasText }
+  svg [stroke][fill]:not([fill=none]) { fill: CanvasText }
+  :focus-visible { outline-color: Highlight !important }
+}`;
+document.head.append(style);

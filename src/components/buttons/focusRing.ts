@@ -1,2 +1,0 @@
-// Phones draw their own mark around what has the focus.
-export {};

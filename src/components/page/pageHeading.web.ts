@@ -1,0 +1,35 @@
+/** The header and what it is for, perhaps beside something else, such as a map. */
+export function pageAround(main: HTMLElement) {
+  let page = main.parentElement;
+  while (page && !page.querySelector('header')) page = page.parentElement;
+  return page ?? main;
+}
+
+/** Without a level it is no heading. */
+function setLevel(text: HTMLElement | null | undefined, level: 1 | 2 | undefined) {
+  text?.setAttribute('role', level ? 'heading' : 'presentation');
+  if (level) text?.setAttribute('aria-level', `${level}`);
+  // What can take the focus has to be something.
+  else for (const name of ['aria-level', 'tabindex']) text?.removeAttribute(name);
+}
+
+/**
+ * A page has one title: the heading of its own or, without one, what its header says. Others that look like titles are
+ * headings below it.
+ */
+export function findHeading(main: HTMLElement) {
+  const [own, ...others] = main.querySelectorAll<HTMLElement>('h1');
+  const header = pageAround(main).querySelector<HTMLElement>('header h1');
+  setLevel(own, 1);
+  for (const other of others) setLevel(other, 2);
+  setLevel(header, own ? undefined : 1);
+  return own ?? header ?? undefined;
+}
+
+export const wordsOf = (heading: HTMLElement | undefined) => heading?.textContent ?? '';
+
+export function focusHeading(heading: HTMLElement | undefined) {
+  if (!heading) return;
+  heading.tabIndex = -1;
+  heading.focus({ preventScroll: true });
+}

@@ -1,0 +1,57 @@
+import { myAccount } from '@/member/account';
+import { ruleCheckObjects } from '@/member/account/permissions';
+import { getMemberContractPlanName } from '@/member/memberFlags';
+import type { AccountRules } from '@/services/member/account';
+import type { PayloadAction } from '@/slices/actions';
+
+const { actions } = myAccount;
+
+/** What the pages of the account show, each with what the plan must allow for it. */
+const REQUESTS: readonly (readonly [
+  key: keyof ReturnType<typeof myAccount.read>,
+  request: () => PayloadAction,
+  isAllowed: (rules: AccountRules, isOfEmployer: boolean) => unknown,
+])[] = [
+  ['myAccountSuccess', () => actions.actionMyAccountRequest({}), () => true],
+  ['myAccountMemberDetailSuccess', () => actions.actionMyAccountMemberDetailRequest({}), () => true],
+  [
+    'getLanguagePrefSuccess',
+    () => actions.getLanguagePrefRequest({}),
+    ({ languagePreference }) => languagePreference !== '',
+  ],
+  [
+    'myAccountRELDSuccess',
+    () => actions.actionMyAccountRELDRequest({}),
+    ({ reld }) => ruleCheckObjects(reld),
+  ],
+  ['educationLevelSuccess', () => actions.educationLevelRequest({}), ({ education }) => education],
+  ['optInSuccess', () => actions.actionOptInRequest({}), ({ optIn }) => optIn?.emailOptIn],
+  ['getEmailSuccess', () => actions.getEmailRequest({}), ({ contacts }) => contacts?.email],
+  ['getPhoneSuccess', () => actions.getPhoneRequest({}), ({ contacts }) => contacts?.mobile],
+  [
+    'getPreferencesSuccess',
+    () => actions.getPreferencesRequest({}),
+    ({ communicationPreferences }) => ruleCheckObjects(communicationPreferences),
+  ],
+  [
+    'getThirdPartyAppsSuccess',
+    () => actions.getThirdPartyAppsRequest({}),
+    ({ thirdPartyApps }) => thirdPartyApps,
+  ],
+  [
+    'getDependentsSuccess',
+    () => actions.getDependentsRequest({}),
+    ({ dependent, ruleSet }, isOfEmployer) =>
+      isOfEmployer ? ruleSet?.personalInfo?.dependents?.viewDependentRED : ruleCheckObjects(dependent),
+  ],
+];
+
+/** What is still to be asked for, once the plan has said what the member may see. */
+export function accountRequests(root: object): PayloadAction[] {
+  const state = myAccount.read(root);
+  const { rules = {} } = state.accountConfigSuccess?.data ?? {};
+  const isOfEmployer = getMemberContractPlanName(root).isMPPorASOGroup === true;
+  return REQUESTS.filter(([key, , isAllowed]) => !state[key] && isAllowed(rules, isOfEmployer)).map(
+    ([, request]) => request(),
+  );
+}

@@ -1,0 +1,16 @@
+import type { LinkedLayout } from '@/module/FeatureHost';
+import { layouts } from './screens';
+
+type Generation = keyof typeof layouts;
+
+const GENERATIONS = Object.keys(layouts) as Generation[];
+
+/** The member's generation of the account. */
+export const getAccountLayout = (_root: object): Generation => 'navreimagined';
+
+/** A link opens its screen in the member's generation. Where only another one has such a screen, it opens in that. */
+export function linkedLayout(root: object, { layout, screen = '' }: LinkedLayout): LinkedLayout {
+  const own = getAccountLayout(root);
+  const hasScreen = (generation: Generation) => screen in layouts[generation];
+  return { layout: layout ?? (hasScreen(own) ? own : (GENERATIONS.find(hasScreen) ?? own)), screen };
+}

@@ -1,0 +1,42 @@
+import { StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { Tabs } from '@/components/cards/Tabs';
+import { AppHeader } from '@/components/page/AppHeader';
+import { getIdCardLayout } from '@/features/idCard/selectors';
+import { useTexts } from '@/member/texts';
+import { Loaded } from '@/module/Loaded';
+import { useKeptState } from '@/navigation/useModule';
+import { colors } from '@/themes/colors';
+import { Settings } from '../settings/Settings';
+import { getShowsIdCard } from '../settings/showsIdCard';
+import { cardPages } from './cardPages';
+import { MenuTab } from './MenuTab';
+
+const TABS = ['myAccountHeader', 'idCard', 'settings'] as const;
+type Tab = (typeof TABS)[number];
+
+/** The member's account: what they can change, their card, and how the app works for them. */
+export default function AccountMenu() {
+  const texts = useTexts('myAccount');
+  const cardLayout = useSelector(getIdCardLayout);
+  const showsIdCard = useSelector(getShowsIdCard);
+  const [tab, setTab] = useKeptState<Tab>('tab', 'myAccountHeader');
+  const items = TABS.filter(key => key !== 'idCard' || showsIdCard);
+  return (
+    <>
+      <AppHeader title="myAccount" />
+      <View style={styles.tabs}>
+        <Tabs items={items.map(key => ({ key, title: texts[key] }))} selected={tab} onSelect={setTab} />
+      </View>
+      {tab === 'myAccountHeader' ? <MenuTab /> : null}
+      {tab === 'idCard' ? (
+        <Loaded load={cardPages[cardLayout]} props={{ enableHeader: false }} isPart />
+      ) : null}
+      {tab === 'settings' ? <Settings /> : null}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  tabs: { paddingHorizontal: 20, backgroundColor: colors.backgroundPrimary },
+});

@@ -1,0 +1,29 @@
+import { LinkRow } from '@/components/buttons/LinkRow';
+import { RowCard } from '@/components/cards/Card';
+import { useTexts } from '@/member/texts';
+import type { AccountCategory } from '@/services/member/account';
+import { textsOf } from './textsOf';
+import { useOpenCategory } from './useOpenCategory';
+
+/** Categories of the account, each leading to its page. */
+export function CategoryRows({ categories }: { categories: readonly AccountCategory[] }) {
+  const texts = useTexts('myAccount');
+  const open = useOpenCategory();
+  return (
+    <RowCard>
+      {categories.map(category => {
+        const { label, note } = textsOf(texts, category.key);
+        const title = label || category.label || '';
+        return (
+          <LinkRow
+            key={category.key}
+            title={title}
+            note={note || category.subDescription}
+            bold
+            onPress={() => open(category, title)}
+          />
+        );
+      })}
+    </RowCard>
+  );
+}

@@ -1,0 +1,18 @@
+import { useEffect, useEffectEvent } from 'react';
+import { useSelector, useStore } from 'react-redux';
+import { myAccount } from '@/member/account';
+import { useAccountRules } from '@/member/account/useAccountRules';
+import { accountRequests } from './accountRequests';
+
+/** Asks for what the account's pages show, whichever of them opens first, as soon as the plan has said what it allows. */
+export function useAccountData() {
+  const { dispatch, getState } = useStore<object>();
+  const isAllowed = useSelector((root: object) => myAccount.read(root).accountConfigSuccess !== null);
+  useAccountRules();
+  const ask = useEffectEvent(() => {
+    for (const request of accountRequests(getState())) dispatch(request);
+  });
+  useEffect(() => {
+    if (isAllowed) ask();
+  }, [isAllowed]);
+}

@@ -1,0 +1,55 @@
+import { useStore } from 'react-redux';
+import { showAlert } from '@/components/feedback/showAlert';
+import { formatDate } from '@/format/formatDate';
+import { formatMoney } from '@/format/money';
+import { useTexts } from '@/member/texts';
+import { useLanguage } from '@/member/useLanguage';
+import type { PaymentOutcome } from '../processing/outcome';
+import { isLater, type PaymentOrder, today } from '../rules/order';
+import { confirmationOf } from '../rules/receipt';
+import { getMethods } from '../selectors';
+
+const NO_RIGHT = 451;
+
+/** Says how a payment ended: on its page, or to a member who has left it meanwhile. */
+export function useOutcomeWords({ lines, paymentScheduleId }: PaymentOrder) {
+  const texts = useTexts('payments');
+  const { notChanged, changeNotKnown } = useTexts('general');
+  const language = useLanguage();
+  const { getState } = useStore<object>();
+
+  /** A payment that was sent earlier, perhaps with another amount, as the plan knows it. */
+  const recordOf = ({ payments }: Extract<PaymentOutcome, { ended: 'paid' }>) => {
+    const [first] = payments;
+    const { scheduledDate: date = today(), lastFour } = first ?? {};
+    const paid = lines.slice(0, 1).map(line => {
+      const saved = getMethods(getState(), line.plan.contractId);
+      return { ...line, date, method: saved.find(method => method.lastFour === lastFour) ?? line.method };
+    });
+    return confirmationOf(paid, null, texts, payments);
+  };
+
+  const problemOf = (outcome: PaymentOutcome, wasSent: boolean) => {
+    const { ended } = outcome;
+    if (ended === 'refused' && outcome.status === NO_RIGHT) return texts.lookOnly;
+    if (ended === 'changed') return texts.billChanged;
+    if (paymentScheduleId && wasSent) return ended === 'notKnown' ? changeNotKnown : notChanged;
+    if (ended === 'refused') return outcome.message || texts.paymentRefused;
+    return ended === 'notPaid' && wasSent ? texts.paymentNotMade : undefined;
+  };
+
+  const tellLater = (outcome: PaymentOutcome) => {
+    if (outcome.ended === 'void') return;
+    const problem = problemOf(outcome, true);
+    if (problem) return void showAlert({ title: texts.refusedTitle, message: problem });
+    if (outcome.ended !== 'paid')
+      return void showAlert({ title: texts.checkingTitle, message: texts.stillChecked });
+    const { amount, currentDate, displayPlanName } = recordOf(outcome);
+    const day = formatDate(currentDate, 'long', { language });
+    showAlert({
+      title: isLater(currentDate) ? texts.plannedTitle : texts.arrivedTitle,
+      message: [formatMoney(amount), displayPlanName, day].filter(Boolean).join(' · '),
+    });
+  };
+  return { recordOf, problemOf, tellLater };
+}

@@ -1,0 +1,38 @@
+import { useSelector } from 'react-redux';
+import { RowCard } from '@/components/cards/Card';
+import { MessageBanner } from '@/components/feedback/MessageBanner';
+import { useChange } from '@/components/form/useChange';
+import { Inert } from '@/components/page/Inert';
+import { useTexts } from '@/member/texts';
+import type { PlanDetail } from '@/services/member/payments';
+import { overplanned, plannedFor } from '../rules/planned';
+import { getScheduledPayments } from '../selectors';
+import { PlannedRow } from './PlannedRow';
+
+/** Payments that would be taken though nothing is due for them any more, each with a way to call it off. */
+export function TooMuchPlanned({ plans }: { plans: readonly PlanDetail[] }) {
+  const { tooMuchPlanned } = useTexts('payments');
+  const schedules = useSelector(getScheduledPayments);
+  const changing = useChange();
+  const concerned = overplanned(plans, schedules);
+  if (!concerned.length) return null;
+  return (
+    <>
+      <MessageBanner level={changing.problem ? 'error' : 'warning'}>
+        {changing.problem ?? tooMuchPlanned}
+      </MessageBanner>
+      <Inert isInert={changing.isSending}>
+        <RowCard>
+          {plannedFor(schedules, concerned).map(schedule => (
+            <PlannedRow
+              key={schedule.paymentScheduleId}
+              schedule={schedule}
+              plan={plans.find(({ contractId }) => contractId === schedule.contractId)}
+              changing={changing}
+            />
+          ))}
+        </RowCard>
+      </Inert>
+    </>
+  );
+}

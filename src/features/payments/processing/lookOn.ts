@@ -1,0 +1,18 @@
+const SOON = 4000;
+const LATEST = 30_000;
+
+/** Looks again and again, ever more rarely, for as long as there is something to find out. Ends when it is told to. */
+export function lookOn(look: () => Promise<boolean>, first = SOON): () => void {
+  let timer: ReturnType<typeof setTimeout>;
+  let isOver = false;
+  const wait = (pause: number) => {
+    timer = setTimeout(async () => {
+      if ((await look()) && !isOver) wait(Math.min(Math.max(pause * 1.5, SOON), LATEST));
+    }, pause);
+  };
+  wait(first);
+  return () => {
+    isOver = true;
+    clearTimeout(timer);
+  };
+}

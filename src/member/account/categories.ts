@@ -1,0 +1,20 @@
+import type { AccountCategory } from '@/services/member/account';
+import { myAccount } from '../account';
+
+const NONE: readonly AccountCategory[] = [];
+
+/** The account's menu, as the plan orders it. */
+export const getCategoryList = (root: object) =>
+  myAccount.read(root).accountConfigSuccess?.data.categories ?? NONE;
+
+/** A category of the menu, wherever in it. */
+export function findCategory(
+  categories: readonly AccountCategory[],
+  key: string,
+): AccountCategory | undefined {
+  for (const category of categories) {
+    const found = category.key === key ? category : findCategory(category.children ?? NONE, key);
+    if (found) return found;
+  }
+  return undefined;
+}

@@ -1,0 +1,113 @@
+import { aboutMemberOperations, type CommunicationPreference } from '@/services/member/aboutMember';
+import { type AccountConfiguration, accountOperations } from '@/services/member/account';
+import { featureInitOperations } from '@/services/member/featureInit';
+import { creatorOf } from '@/slices/actions';
+import { STANDARD_FAILURE_TEXT } from '@/slices/answers';
+import type { Call } from '@/slices/call';
+import { actionOptInRequest } from './codeCalls';
+
+const getPreferencesRequest = creatorOf<object>('GET_PREFERENCES_REQUEST');
+
+/** Pages read the rules of employers' groups among the others. */
+function withRuleSet(configuration: AccountConfiguration): AccountConfiguration {
+  const { rules, ruleSet = null, ...data } = configuration.data;
+  return { ...configuration, data: { ...data, rules: rules && { ...rules, ruleSet } } };
+}
+
+/** What the member may change, what the plan may send, and who else may read. */
+export const choiceCalls = {
+  getAccountConfig: {
+    request: 'getAccountConfigRequest',
+    success: 'getAccountConfigSuccess',
+    failure: 'getAccountConfigFailure',
+    keys: ['accountConfigFetching', 'accountConfigSuccess', 'accountConfigError'],
+    service: featureInitOperations.getFeatureInit,
+    sends: () => ({ classRoute: '/accountmanagement' }),
+    gives: ({ data }) => withRuleSet(data as AccountConfiguration),
+    // A lost session answers with a web page.
+    passes: ({ ok, data }) => ok && typeof data?.data === 'object',
+  },
+  getPreferencesInfo: {
+    request: 'getPreferencesRequest',
+    success: 'getPreferencesSuccess',
+    failure: 'getPreferencesFailure',
+    keys: [
+      'getPreferencesFetching',
+      'getPreferencesSuccess',
+      'getPreferencesFailure',
+      'getPreferencesRequest',
+    ],
+    service: aboutMemberOperations.getPreferencesInfo,
+    passes: 'ok+innerData',
+  },
+  updatePreferencesInfo: {
+    request: 'updatePreferencesRequest',
+    success: 'updatePreferencesSuccess',
+    failure: 'updatePreferencesFailure',
+    keys: ['updatePreferencesFetching', 'updatePreferencesSuccess', 'updatePreferencesError'],
+    types: {} as { payload: CommunicationPreference[] },
+    service: aboutMemberOperations.updatePreferencesInfo,
+    writes: true,
+    // What the member gets without paper outweighs the preferences, wherever both say something.
+    after: () => [getPreferencesRequest({}), actionOptInRequest({})],
+  },
+  getDependentsInfo: {
+    request: 'getDependentsRequest',
+    success: 'getDependentsSuccess',
+    failure: 'getDependentsFailure',
+    keys: ['getDependentsFetching', 'getDependentsSuccess', 'getDependentsError', 'getDependentsRequest'],
+    service: accountOperations.getDependentsInfo,
+    passes: 'ok+innerData',
+  },
+  inviteDependentsInfo: {
+    request: 'inviteDependentsRequest',
+    success: 'inviteDependentsSuccess',
+    failure: 'inviteDependentsFailure',
+    keys: ['inviteDependentsFetching', 'inviteDependentsSuccess', 'inviteDependentsError'],
+    service: accountOperations.inviteDependentsInfo,
+    writes: true,
+  },
+  resendInviteDependentsInfo: {
+    request: 'resendInviteDependentsRequest',
+    success: 'resendInviteDependentsSuccess',
+    failure: 'resendInviteDependentsFailure',
+    keys: ['resendInviteDependentsFetching', 'resendInviteDependentsSuccess', 'resendInviteDependentsError'],
+    service: accountOperations.resendInviteDependentsInfo,
+    writes: true,
+  },
+  getThirdPartyApps: {
+    request: 'getThirdPartyAppsRequest',
+    success: 'getThirdPartyAppsSuccess',
+    failure: 'getThirdPartyAppsFailure',
+    keys: [
+      'getThirdPartyAppsFetching',
+      'getThirdPartyAppsSuccess',
+      'getThirdPartyAppsFailure',
+      'getThirdPartyAppsRequest',
+    ],
+    service: accountOperations.getThirdPartyAppsInfo,
+    passes: 'ok+innerData',
+    fails: () => STANDARD_FAILURE_TEXT,
+  },
+  deleteThirdPartyApps: {
+    request: 'deleteThirdPartyAppsRequest',
+    success: 'deleteThirdPartyAppsSuccess',
+    failure: 'deleteThirdPartyAppsFailure',
+    keys: ['deleteThirdPartyAppsFetching', 'deleteThirdPartyAppsSuccess', 'deleteThirdPartyAppsError'],
+    service: accountOperations.deleteThirdPartyApps,
+    fails: () => STANDARD_FAILURE_TEXT,
+    writes: true,
+  },
+  getAccountAgeInContent: {
+    request: 'getAccountAgeInContentRequest',
+    success: 'getAccountAgeInContentSuccess',
+    failure: 'getAccountAgeInContentFailure',
+    keys: [
+      'AccountAgeInContentFetching',
+      'AccountAgeInContentSuccess',
+      'AccountAgeInContentError',
+      'AccountAgeInContentRequest',
+    ],
+    service: aboutMemberOperations.getAccountAgeInContent,
+  },
+} as const satisfies Record<string, Call>;

@@ -1,0 +1,128 @@
+import type { AccountRequest } from '@/services/member/account';
+import {
+  contactOperations,
+  type EmailToVerify,
+  type OptIn,
+  type PhoneToVerify,
+} from '@/services/member/contactData';
+import { creatorOf } from '@/slices/actions';
+import type { Call } from '@/slices/call';
+import { readAgain, readAgainWhenAnswered, sameAccount } from './reload';
+
+export const actionOptInRequest = creatorOf<AccountRequest>('ACTION_OPT_IN_REQUEST');
+const actionVerifyEmailAddressRequest = creatorOf<EmailToVerify>('ACTION_VERIFY_EMAIL_ADDRESS_REQUEST');
+const actionResendVerifyEmailAddressRequest = creatorOf<EmailToVerify>(
+  'ACTION_RESEND_VERIFY_EMAIL_ADDRESS_REQUEST',
+);
+const actionVerifyMobileNumberRequest = creatorOf<PhoneToVerify>('ACTION_VERIFY_MOBILE_NUMBER_REQUEST');
+
+interface OptInChange extends OptIn, AccountRequest {
+  /** Which code follows the choice. */
+  comingFrom?: 'RetriggerEmailVerification' | 'UpateEmailVerification' | 'MobileVerification';
+  verifyPhone?: 'PhoneUpdate';
+}
+
+/** A choice may name an address or a number that a code has to prove. Both marks of a phone mean one code. */
+function sendCode(change: OptInChange) {
+  const { comingFrom, verifyPhone, email = '', phoneNumber = '', transaction = null } = change;
+  if (comingFrom === 'RetriggerEmailVerification')
+    return [actionResendVerifyEmailAddressRequest({ emailAddress: email, transaction })];
+  if (comingFrom === 'UpateEmailVerification')
+    return [actionVerifyEmailAddressRequest({ emailAddress: email, transaction })];
+  if (comingFrom === 'MobileVerification' || verifyPhone === 'PhoneUpdate')
+    return [actionVerifyMobileNumberRequest({ phoneNumber, phoneType: 'MOB', transaction })];
+  return [];
+}
+
+/** What the member gets without paper, and the codes that prove an address or a number. No code is ever kept. */
+export const codeCalls = {
+  getOptIn: {
+    request: 'actionOptInRequest',
+    success: 'actionOptInSuccess',
+    failure: 'actionOptInFailure',
+    keys: ['optInFetching', 'optInSuccess', 'optInError', 'optInRequest'],
+    service: contactOperations.getOptIn,
+    passes: 'ok+innerData',
+  },
+  updateOptIn: {
+    request: 'changeUpdateOptInRequest',
+    success: 'changeUpdateOptInSuccess',
+    failure: 'changeUpdateOptInFailure',
+    keys: ['updateOptInFetching', 'updateOptInSuccess', 'updateOptInError'],
+    types: {} as { payload: OptInChange },
+    service: contactOperations.getOptInUpdate,
+    writes: true,
+    after: (_answer, change: OptInChange) => [actionOptInRequest(sameAccount(change)), ...sendCode(change)],
+  },
+  getVerifyEmailAddress: {
+    request: 'actionVerifyEmailAddressRequest',
+    success: 'actionVerifyEmailAddressSuccess',
+    failure: 'actionVerifyEmailAddressFailure',
+    keys: [
+      'verifyEmailAddressFetching',
+      'verifyEmailAddressSuccess',
+      'verifyEmailAddressError',
+      'verifyEmailIdRequest',
+    ],
+    service: contactOperations.getVerifyEmailAddress,
+    writes: true,
+    after: () => readAgain(null),
+  },
+  getVerifyEmailAddressCode: {
+    request: 'actionVerifyEmailAddressCodeRequest',
+    success: 'actionVerifyEmailAddressCodeSuccess',
+    failure: 'actionVerifyEmailAddressCodeFailure',
+    keys: ['verifyEmailAddressCodeFetching', 'verifyEmailAddressCodeSuccess', 'verifyEmailAddressCodeError'],
+    service: contactOperations.getVerifyEmailAddressCode,
+    writes: true,
+    after: readAgainWhenAnswered,
+  },
+  getResendVerifyEmailAddress: {
+    request: 'actionResendVerifyEmailAddressRequest',
+    success: 'actionResendVerifyEmailAddressSuccess',
+    failure: 'actionResendVerifyEmailAddressFailure',
+    keys: [
+      'resendVerifyEmailAddressFetching',
+      'resendVerifyEmailAddressSuccess',
+      'resendVerifyEmailAddressError',
+    ],
+    service: contactOperations.getResendVerifyEmailAddress,
+    writes: true,
+  },
+  getVerifyMobileNumber: {
+    request: 'actionVerifyMobileNumberRequest',
+    success: 'actionVerifyMobileNumberSuccess',
+    failure: 'actionVerifyMobileNumberFailure',
+    keys: [
+      'verifyMobileNumberFetching',
+      'verifyMobileNumberSuccess',
+      'verifyMobileNumberError',
+      'verifyMobileNumberRequest',
+    ],
+    service: contactOperations.getVerifyMobileNumber,
+    writes: true,
+    after: readAgainWhenAnswered,
+  },
+  getVerifyMobileNumberCode: {
+    request: 'actionVerifyMobileNumberCodeRequest',
+    success: 'actionVerifyMobileNumberCodeSuccess',
+    failure: 'actionVerifyMobileNumberCodeFailure',
+    keys: ['verifyMobileNumberCodeFetching', 'verifyMobileNumberCodeSuccess', 'verifyMobileNumberCodeError'],
+    service: contactOperations.getVerifyMobileNumberCode,
+    writes: true,
+    after: readAgainWhenAnswered,
+  },
+  getResendVerifyMobileNumber: {
+    request: 'actionResendVerifyMobileNumberRequest',
+    success: 'actionResendVerifyMobileNumberSuccess',
+    failure: 'actionResendVerifyMobileNumberFailure',
+    keys: [
+      'resendVerifyMobileNumberFetching',
+      'resendVerifyMobileNumberSuccess',
+      'resendVerifyMobileNumberError',
+    ],
+    service: contactOperations.getResendVerifyMobileNumber,
+    writes: true,
+    after: readAgainWhenAnswered,
+  },
+} as const satisfies Record<string, Call>;

@@ -1,0 +1,12 @@
+import type { AccountRules } from '@/services/member/account';
+import { myAccount } from '../account';
+
+/** What the signed-in person may see and change of the account; nothing before the plan has said it. */
+export const getPermissions = (root: object): AccountRules | undefined =>
+  myAccount.read(root).accountConfigSuccess?.data.rules;
+
+/** Whether any of these rights lets the member see something. */
+export const ruleCheckObjects = (section: object | undefined): boolean =>
+  Object.values(section ?? {}).some(right =>
+    typeof right === 'object' && right !== null ? ruleCheckObjects(right) : Boolean(right),
+  );

@@ -1,0 +1,106 @@
+import { aboutMemberOperations, type ChosenAnswer } from '@/services/member/aboutMember';
+import { type AccountRequest, accountOperations } from '@/services/member/account';
+import { creatorOf } from '@/slices/actions';
+import type { Call } from '@/slices/call';
+import { readAgainWhenAnswered, sameAccount } from './reload';
+
+const actionMyAccountRELDRequest = creatorOf<AccountRequest>('ACTION_MY_ACCOUNT_RELD_REQUEST');
+
+const readAnswersAgain = (answer: unknown, request?: AccountRequest) =>
+  answer ? [actionMyAccountRELDRequest(sameAccount(request)), ...readAgainWhenAnswered(answer, request)] : [];
+
+/** Who the member is: name, picture, languages, and what the plan asks and nobody has to answer. */
+export const personCalls = {
+  getMyAccountMemberDetail: {
+    request: 'actionMyAccountMemberDetailRequest',
+    success: 'actionMyAccountMemberDetailSuccess',
+    failure: 'actionMyAccountMemberDetailFailure',
+    keys: [
+      'myAccountMemberDetailFetching',
+      'myAccountMemberDetailSuccess',
+      'myAccountMemberDetailError',
+      'myAccountMemberDetailRequest',
+    ],
+    service: accountOperations.getMyAccountMemberDetail,
+    passes: 'ok+innerData',
+  },
+  getMyAccountRELD: {
+    request: 'actionMyAccountRELDRequest',
+    success: 'actionMyAccountRELDSuccess',
+    failure: 'actionMyAccountRELDFailure',
+    keys: ['myAccountRELDFetching', 'myAccountRELDSuccess', 'myAccountRELDError', 'myAccountRELDRequest'],
+    service: aboutMemberOperations.getMyAccountRELD,
+    passes: 'ok+innerData',
+  },
+  updateEthnicityRace: {
+    request: 'actionUpdateReldRequest',
+    success: 'actionUpdateReldSuccess',
+    failure: 'actionUpdateReldFailure',
+    keys: ['updateReldFetching', 'updateReldSuccess', 'updateReldError'],
+    types: {} as { payload: { request: ChosenAnswer[] } & AccountRequest },
+    service: aboutMemberOperations.updateEthnicityRace,
+    writes: true,
+    after: readAnswersAgain,
+  },
+  updateDisabilityInfo: {
+    request: 'updateDisabilityRequest',
+    success: 'updateDisabilitySuccess',
+    failure: 'updateDisabilityFailure',
+    keys: ['updateDisabilityFetching', 'updateDisabilitySuccess', 'updateDisabilityError'],
+    service: aboutMemberOperations.updateDisabilityInfo,
+    writes: true,
+    after: readAnswersAgain,
+  },
+  getEducationLevel: {
+    request: 'educationLevelRequest',
+    success: 'educationLevelSuccess',
+    failure: 'educationLevelFailure',
+    keys: ['educationLevelFetching', 'educationLevelSuccess', 'educationLevelError', 'educationRequest'],
+    sends: ({ transaction }: { transaction?: string } = {}) => transaction,
+    service: aboutMemberOperations.getEducationLevel,
+  },
+  getUserLanguagePreference: {
+    request: 'getLanguagePrefRequest',
+    success: 'getLanguagePrefSuccess',
+    failure: 'getLanguagePrefFailure',
+    keys: [
+      'getLanguagePrefFetching',
+      'getLanguagePrefSuccess',
+      'getLanguagePrefFailure',
+      'getLanguagePrefRequest',
+    ],
+    service: aboutMemberOperations.getLanguagePref,
+    passes: 'ok+innerData',
+  },
+  setUserLanguagePreference: {
+    request: 'setLanguagePrefRequest',
+    success: 'setLanguagePrefSuccess',
+    failure: 'setLanguagePrefFailure',
+    keys: [
+      'setLanguagePrefFetching',
+      'setLanguagePrefSuccess',
+      'setLanguagePrefFailure',
+      'setLanguagePrefRequest',
+    ],
+    service: aboutMemberOperations.setLanguagePref,
+    writes: true,
+  },
+  getPhoto: {
+    request: 'uploadPhotoRequest',
+    success: 'uploadPhotoSuccess',
+    failure: 'uploadPhotoFailure',
+    keys: ['uploadPhotoFetching', 'uploadPhotoSuccess', 'uploadError'],
+    service: accountOperations.getPhoto,
+    gives: 'response',
+    writes: true,
+  },
+  deletePhoto: {
+    request: 'deletePhotoRequest',
+    success: 'deletePhotoSuccess',
+    failure: 'deletePhotoFailure',
+    keys: ['deletePhotoFetching', 'deletePhotoSuccess', 'deletePhotoError'],
+    service: accountOperations.deletePhoto,
+    gives: 'response',
+    writes: true,
+  },
+} as const satisfies Record<string, Call>;

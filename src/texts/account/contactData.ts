@@ -1,0 +1,4 @@
+/** Where the plan reaches the member. */
+export interface ContactDataTexts {
+  mailingAddress: string;
+}

@@ -1,0 +1,4 @@
+/** Apps of others that read the member's data. */
+export interface DataSharingTexts {
+  noOutsideApps: string;
+}

@@ -1,0 +1,4 @@
+/** Who is on the plan with the member. */
+export interface DependentTexts {
+  dependentSubHeader: string;
+}

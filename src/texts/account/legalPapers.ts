@@ -1,0 +1,4 @@
+/** Papers that say who may act for the member. */
+export interface LegalPaperTexts {
+  uploadDoc: string;
+}
