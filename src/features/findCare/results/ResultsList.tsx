@@ -1,4 +1,5 @@
 import type { ComponentProps } from 'react';
+import { ItemList } from '@/components/lists/ItemList';
 import { ListPager } from '@/components/lists/ListPager';
 import { PageShape } from '@/components/page/PageShape';
 import { PageState } from '@/components/page/PageState';
@@ -45,15 +46,17 @@ export function ResultsList({ results, onShowAll, onSaved }: ResultsListProps) {
         <AppText variant="note" role="status">
           {count}
         </AppText>
-        {providers.map(provider => (
-          <ResultCard
-            key={idOf(provider)}
-            results={results}
-            provider={provider}
-            marksChosen={isBesideMap}
-            onSaved={onSaved}
-          />
-        ))}
+        <ItemList>
+          {providers.map(provider => (
+            <ResultCard
+              key={idOf(provider)}
+              results={results}
+              provider={provider}
+              marksChosen={isBesideMap}
+              onSaved={onSaved}
+            />
+          ))}
+        </ItemList>
         {grow ? (
           <MoreResults results={results} />
         ) : (
