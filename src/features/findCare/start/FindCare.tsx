@@ -1,3 +1,4 @@
+import { useEffect, useEffectEvent, useState } from 'react';
 import { useSelector } from 'react-redux';
 import { PlaceLine } from '@/care/place/PlaceLine';
 import { useFindCareStart } from '@/care/search/useFindCareStart';
@@ -59,6 +60,17 @@ export default function FindCare() {
     if (term) openTerm(term);
     else navigate('providerSearch', { wanted: { title: text, providerName: text } });
   };
+  /** Whether "dermatology" is a specialty or somebody's name, the suggestions tell: Enter may be quicker than they are. */
+  const [sought, setSought] = useState<string>();
+  const searchOnceKnown = useEffectEvent(() => {
+    if (sought === undefined) return;
+    setSought(undefined);
+    if (sought === typed.trim()) search(sought);
+  });
+  const isKnown = suggestions.state !== 'loading';
+  useEffect(() => {
+    if (isKnown && sought !== undefined) searchOnceKnown();
+  }, [isKnown, sought]);
   const openProvider = (provider: SuggestedProvider) => {
     events.onProvider(provider);
     navigate('providerDetails', { data: { providerKey: provider.id, displayName: provider.name } });
@@ -68,7 +80,7 @@ export default function FindCare() {
       <AppHeader title="findCare" />
       <Screen>
         <AppText variant="title">{question}</AppText>
-        <SearchField value={typed} onChangeText={type} onSearch={search} />
+        <SearchField value={typed} onChangeText={type} onSearch={setSought} />
         <PlaceLine />
         {suggestions.isAsked ? (
           <SuggestionList suggestions={suggestions} onTerm={openTerm} onProvider={openProvider} />
