@@ -28,6 +28,7 @@ export function CallsCard({ items, consents }: ConsentCardProps) {
         title={texts.salesCalls}
         note={texts.salesCallsNote}
         value={choices.calls ? texts.on : texts.off}
+        bold
         isOn={choices.calls}
         onChange={change}
       />

@@ -1,4 +1,5 @@
 import { type ReactNode, useState } from 'react';
+import { StyleSheet } from 'react-native';
 import { AppButton } from '@/components/buttons/AppButton';
 import { MessageBanner } from '@/components/feedback/MessageBanner';
 import { Inert } from '@/components/page/Inert';
@@ -67,7 +68,7 @@ export function ConsentForm({ items, notice, onSaved }: ConsentFormProps) {
       {notice}
       <AppText variant="title">{texts.communicationSettings}</AppText>
       <AppText>{texts.preferredChannel}</AppText>
-      <Inert isInert={sending.isResting}>
+      <Inert isInert={sending.isResting} style={styles.cards}>
         <PaperlessCard {...cards} />
         <PlanCard {...cards} />
         <CallsCard {...cards} />
@@ -76,3 +77,5 @@ export function ConsentForm({ items, notice, onSaved }: ConsentFormProps) {
     </Screen>
   );
 }
+
+const styles = StyleSheet.create({ cards: { gap: 15 } });

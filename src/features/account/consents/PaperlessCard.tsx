@@ -1,3 +1,4 @@
+import { StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
 import { AppButton } from '@/components/buttons/AppButton';
 import { Card } from '@/components/cards/Card';
@@ -33,16 +34,24 @@ export function PaperlessCard({ items, consents }: ConsentCardProps) {
         title={texts.paperless}
         note={texts.paperlessNote}
         value={isOn ? texts.on : texts.off}
+        bold
         isOn={isOn}
         onChange={change}
       />
       {isUnconfirmed && mayEdit ? (
         <>
           <AppText variant="note">{fill(texts.confirmFirst, { address: item.value })}</AppText>
-          <AppButton kind="smallLink" title={texts.confirmEmail} onPress={openContactData} />
+          <AppButton
+            kind="smallLink"
+            title={texts.confirmEmail}
+            onPress={openContactData}
+            style={styles.link}
+          />
         </>
       ) : null}
       {mayEdit ? null : <AppText variant="note">{texts.onlyLook}</AppText>}
     </Card>
   );
 }
+
+const styles = StyleSheet.create({ link: { alignSelf: 'flex-start' } });

@@ -1,3 +1,4 @@
+import { StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
 import { AppButton } from '@/components/buttons/AppButton';
 import { Card } from '@/components/cards/Card';
@@ -62,7 +63,14 @@ export function PlanCard({ items, consents }: ConsentCardProps) {
           onSelect={textNumber => choose({ textNumber })}
         />
       ) : null}
-      <AppButton kind="smallLink" title={texts.changeContactData} onPress={openContactData} />
+      <AppButton
+        kind="smallLink"
+        title={texts.changeContactData}
+        onPress={openContactData}
+        style={styles.link}
+      />
     </Card>
   );
 }
+
+const styles = StyleSheet.create({ link: { alignSelf: 'flex-start' } });
