@@ -54,11 +54,11 @@ const upwards = (house, rooms) =>
 const rules = {
   ...upwards('src', ROOMS),
   ...upwards('src/components', WIDGETS),
-  'A feature uses another only through its state, its selectors and the parts that it lends': {
+  'A feature uses another only through its state, its selectors, its screens and the parts that it lends': {
     from: { path: '^src/features/([^/]+)/', pathNot: tests },
     to: {
       path: '^src/features/',
-      pathNot: ['^src/features/$1/', '^src/features/[^/]+/(state|selectors|parts)\\.ts$'],
+      pathNot: ['^src/features/$1/', '^src/features/[^/]+/(state|selectors|screens|parts)\\.ts$'],
     },
   },
   'The app loads a page when it first opens': {

@@ -78,7 +78,7 @@ journey('Emil pays what is due on the older platform, goes back and forward, and
   const page = await openApp({ path: LINK });
   await signIn(page, 'emil');
   await press(page, 'Pay your premium');
-  await press(page, 'Pay $164.90 today');
+  await press(page, 'Choose how to pay');
   await page.getByRole('radio', { name: /6789/ }).click();
   await settled(page);
   await checkAccessibility(page);

@@ -10,6 +10,7 @@ import { answerSurvey } from '../assistant/survey';
 import { greet } from '../assistant/topics/talk';
 import { transcriptPdf } from '../assistant/transcript';
 import { languageIn } from '../care/asking';
+import { brandOf } from '../members/brandOf';
 import { cardsOf } from '../members/idCards/cardsOf';
 import { cardsPdf } from '../members/idCards/drawCard';
 import { languageOf, openPlan } from '../members/openPlan';
@@ -71,7 +72,8 @@ answer(chatOperations, {
   },
   getProviderDetails: ({ request }) => moreAbout(request),
   getStatementBytes: call => statementOf(call, call.request),
-  getPhysicianPass: ({ request }) => ({
-    data: { image: walletPass({ id: 'pcp', memberName: request.wcag.primaryCareProvider }) },
-  }),
+  getPhysicianPass: call => {
+    const card = { id: 'pcp', memberName: call.request.wcag.primaryCareProvider };
+    return { data: { image: walletPass(card, brandOf(openPlan(call)?.contract)) } };
+  },
 });

@@ -17,6 +17,7 @@ const accountRules: Init = call => {
   return {
     data: {
       categories: accountCategories(call),
+      otherPlanUrl: 'https://example.com/other-insurance',
       rules: {
         addresses: { mailingAddress: may, billingAddress: may, permanentAddress: may },
         contacts: { email: may, mobile: may, home: may },

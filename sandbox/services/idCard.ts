@@ -1,5 +1,6 @@
 import { idCardOperations } from '../../src/services/member/idCard';
 import { type Asking, answer, refuse } from '../answering';
+import { brandOf } from '../members/brandOf';
 import { cardsOf } from '../members/idCards/cardsOf';
 import { costsOn } from '../members/idCards/costsOn';
 import { cardsPdf } from '../members/idCards/drawCard';
@@ -37,5 +38,5 @@ answer(idCardOperations, {
       ? { responseCode: -1, daysUntilNewRequest: DAYS_BETWEEN_CARDS, data: {} }
       : { responseCode: 0, data: {} };
   },
-  createPass: ({ request }) => walletPass(request),
+  createPass: call => walletPass(call.request, brandOf(openPlan(call)?.contract)),
 });

@@ -40,14 +40,14 @@ function zip(files: Readonly<Record<string, Buffer>>): Buffer {
 const field = (key: string, label: string, value: unknown) => ({ key, label, value });
 
 /** A wallet pass but for the plan's signature: wallets take none without it, so phones only show that it came. */
-export function walletPass(card: WalletPassRequest): string {
+export function walletPass(card: WalletPassRequest, organizationName: string): string {
   const name = card.memberName || `${card.memberFirstName ?? ''} ${card.memberLastName ?? ''}`.trim();
   const pass = Buffer.from(
     JSON.stringify({
       formatVersion: 1,
       passTypeIdentifier: 'com.nuv.idCard',
       serialNumber: card.id,
-      organizationName: 'Calvera Vaska',
+      organizationName,
       description: 'Member ID card',
       generic: {
         primaryFields: [field('name', 'Member', name)],

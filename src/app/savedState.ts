@@ -1,6 +1,7 @@
 import type { Store } from '@reduxjs/toolkit';
 import { AppState } from 'react-native';
 import { appVersion } from '@/native/device';
+import { forgetFiles } from '@/native/files';
 import { login } from '@/session/login';
 import { savedFor } from '@/session/savedFor';
 import { creatorOf } from '@/slices/actions';
@@ -72,6 +73,8 @@ export function updateReducers(store: Store<RootState>) {
     const [old, owner] = [getOwner(before), getOwner(state)];
     const isLeft = (part: keyof Owner) => old[part] !== null && owner[part] !== old[part];
     if (isLeft('member') || isLeft('session') || isLeft('plan')) forget();
+    // Their session may have ended with the app, without a sign-out.
+    if (isLeft('member')) forgetFiles().catch(() => {});
     if (owner.plan && !old.plan) void restore();
     const hasNews =
       owner.plan !== old.plan || slicesToSave().some(({ name }) => state[name] !== before[name]);

@@ -2,11 +2,15 @@ import type { Store } from '@reduxjs/toolkit';
 import { NavigationService } from '@/navigation/NavigationService';
 import type { Language } from '@/services/member/session';
 import { settings } from '@/session/settings';
+import { creatorOf } from '@/slices/actions';
 import { ask } from '@/slices/flowMiddleware';
 import { getCaregiverStatus } from './contracts';
 import { dashboard } from './dashboard';
 
 const { actions } = settings;
+
+/** Filters of finding care hold words. */
+export const clearAdvanceSearchFilters = creatorOf<undefined>('CLEAR_ADVANCE_SEARCH_FILTERS');
 
 /**
  * Turns the whole app to another language and starts again at the home. False when the texts could not be loaded: then
@@ -17,6 +21,7 @@ export async function changeLanguage(store: Store<object>, language: Language): 
   if (texts.ended !== 'succeeded') return texts.ended === 'void';
   store.dispatch(actions.changeStoredLanguage(language));
   store.dispatch(actions.changeLanguageChanged(true));
+  store.dispatch(clearAdvanceSearchFilters());
 
   // The back end words the menus in the language that it knows of.
   const saved = await ask(store, actions.languagePreferenceRequest({ language }));

@@ -14,6 +14,7 @@ const PLACES: readonly (readonly [capability: string, subCapability: string, ...
   ['REWARDS', 'NAVIGATION', 'rewardsCenter', 'discountPrograms', 'commercialRewards', 'rewardsHistory'],
   ['REWARDS', 'NAVIGATION', 'rewardsRedemption', 'myHealthyActivities'],
   ['MY_ACCOUNT', 'MENU', 'privacySecurity', 'caregivers', 'planOverview', 'otherInsurance', 'legalSettings'],
+  ['MY_ACCOUNT', 'MENU', 'personalInformation', 'communicationPreference', 'dataSharing', 'logout'],
 ];
 
 /** "idCard" is "ID_CARD", and "benefits.dental" is "DENTAL". */

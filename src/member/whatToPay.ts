@@ -28,9 +28,13 @@ function sumOf(plans: readonly PlanDetail[], dayOf: (plan: PlanDetail) => Date |
   return { amount: cents / 100, dueOn: days.length ? min(days) : undefined, count: plans.length };
 }
 
+/** The plans whose bills the member has to pay. */
+export const plansToPay = (plans: readonly PlanDetail[] = []) =>
+  plans.filter(plan => isOwed(plan) && !isCollected(plan));
+
 /** What the member has to do something about. Every page that names a sum to pay takes it from here. */
-export function whatToPay(plans: readonly PlanDetail[] = []) {
-  const open = plans.filter(plan => isOwed(plan) && !isCollected(plan));
+export function whatToPay(plans?: readonly PlanDetail[]) {
+  const open = plansToPay(plans);
   return { ...sumOf(open, dueDay), isPastDue: open.some(isPastDue) };
 }
 

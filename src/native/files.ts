@@ -90,4 +90,7 @@ export async function forgetFiles() {
   ];
   // A folder that was never made is no reason to keep the others.
   await Promise.allSettled(folders.map(folder => fs.unlink(folder)));
+  // A photo that waits for its member isn't for the next one.
+  const picker = await import('expo-image-picker');
+  await picker.getPendingResultAsync().catch(() => null);
 }

@@ -1,11 +1,14 @@
 import { getDocumentAsync } from 'expo-document-picker';
 import { ImageManipulator } from 'expo-image-manipulator';
-import { launchImageLibraryAsync } from 'expo-image-picker';
+import { getPendingResultAsync, launchImageLibraryAsync } from 'expo-image-picker';
 import { Image } from 'react-native';
 import { sizeOfFile } from './fileContent';
 import { pickFile } from './pickFile';
 
-jest.mock('expo-image-picker', () => ({ launchImageLibraryAsync: jest.fn() }));
+jest.mock('expo-image-picker', () => ({
+  getPendingResultAsync: jest.fn(async () => null),
+  launchImageLibraryAsync: jest.fn(),
+}));
 jest.mock('expo-document-picker', () => ({ getDocumentAsync: jest.fn() }));
 jest.mock('expo-image-manipulator', () => ({
   SaveFormat: { JPEG: 'jpeg' },
@@ -55,4 +58,10 @@ test('what is small, no photo, or can’t be drawn stays as it is', async () => 
   jest.spyOn(Image, 'getSize').mockImplementation((_address, _tell, fail) => fail?.('broken') as never);
   photoIs({ fileName: 'b.png', mimeType: 'image/png', uri: '2000000' });
   expect(await pickFile('gallery')).toMatchObject({ name: 'b.png', size: 2_000_000, address: '2000000' });
+});
+
+test('a photo that Android kept while the app was gone is the next one', async () => {
+  const kept = { canceled: false, assets: [{ fileName: 'knee.png', mimeType: 'image/png', uri: '5000' }] };
+  jest.mocked(getPendingResultAsync).mockResolvedValueOnce(kept as never);
+  expect(await pickFile('camera')).toMatchObject({ name: 'knee.png' });
 });

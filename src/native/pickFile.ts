@@ -24,6 +24,9 @@ const KNOWN_PHOTO = /(^image\/|\.)(jpe?g|png|bmp|heic)$/i;
 
 async function takePhoto(source: 'camera' | 'gallery') {
   const picker = await import('expo-image-picker');
+  // Android may end an app behind the camera. What the member took or chose then has waited for them since.
+  const kept = await picker.getPendingResultAsync().catch(() => null);
+  if (kept && 'assets' in kept && kept.assets) return kept;
   if (source === 'gallery') return picker.launchImageLibraryAsync(PHOTO);
   const { granted } = await picker.requestCameraPermissionsAsync();
   if (!granted) throw new Error('No access to the camera');

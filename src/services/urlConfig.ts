@@ -42,6 +42,8 @@ export const urlConfig = {
   guestPay: page('guest-pay'),
   /** Before the assistant's links to pages of the plan. */
   ChatbotWeb: `${serverAddress}/pages`,
+  resetPasswordUrl: page('password'),
+  manageMailingAddress: `${serverAddress}/pages/mailing-address/`,
   goPaperlessURL: page('go-paperless'),
   /** The member's own videos, and the picture that stands for one. */
   sundaySkyUrl: `${serverAddress}/videos`,

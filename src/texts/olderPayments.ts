@@ -6,7 +6,6 @@ export interface OlderPaymentsTexts {
   /** While next year's plan is offered. */
   keepYourPlan: string;
   keepYourPlanNote: string;
-  howPayingWorks: string;
   otherWaysToPay: string;
   callUs: string;
   chooseAPlan: string;
@@ -14,7 +13,7 @@ export interface OlderPaymentsTexts {
   listbillMessage: string;
 
   /** The dashboard of one plan. */
-  quickPay: With<'amount'>;
+  chooseHowToPay: string;
   payAnotherAmount: string;
   planPayments: string;
   paymentOptionUnavailable: string;

@@ -3,6 +3,7 @@ import type { IdCardRecord } from '../../../src/services/member/idCard';
 import type { Language } from '../../../src/services/member/session';
 import { homeOf } from '../../account/books';
 import { physicianOf } from '../../care/team/careTeams';
+import { brandOf } from '../brandOf';
 import type { DemoMember } from '../members';
 import type { Plan } from '../plans';
 import { GROUP_NUMBER } from '../planTerms';
@@ -43,7 +44,7 @@ export function cardsOf({ contract, flags }: Plan, member: DemoMember, language:
       groupNumber: GROUP_NUMBER,
       groupDivisionNumber: '01',
       primaryCareProvider: flags.isHMO ? physicianOf(number, personNo)?.name : '',
-      brandName: contract.app === 'pellar' ? 'Pellar' : 'Calvera Vaska',
+      brandName: brandOf(contract),
       planName: contract.planName,
       planNumber: flags.isASOGroup ? GROUP_PLAN : 1104,
       ...(contract.planInclude === 'Dental' ? null : { rxbin: '990011', rxpcn: 'KXRX', rxGrp: 'KXH' }),

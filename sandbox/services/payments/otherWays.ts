@@ -2,11 +2,12 @@ import { paymentOperations, type WaysToPay } from '../../../src/services/member/
 import type { Language } from '../../../src/services/member/session';
 import { phones } from '../../../src/texts/phones';
 import { answer, refuse } from '../../answering';
-import { languageOf } from '../../members/openPlan';
+import { brandOf } from '../../members/brandOf';
+import { languageOf, openPlan } from '../../members/openPlan';
 import { barcode } from '../../payments/barcode';
 import { booksFor, owedIn } from '../../payments/books';
 
-const WAYS: Readonly<Record<Language, WaysToPay['ways']>> = {
+const waysTo = (payee: string): Readonly<Record<Language, WaysToPay['ways']>> => ({
   en: [
     {
       key: 'phone',
@@ -17,7 +18,7 @@ const WAYS: Readonly<Record<Language, WaysToPay['ways']>> = {
     {
       key: 'mail',
       title: 'By mail',
-      text: 'Send a check to Calvera Vaska, PO Box 1200, Calvera, KX 00120. Write your member number on it.',
+      text: `Send a check to ${payee}, PO Box 1200, Calvera, KX 00120. Write your member number on it.`,
     },
     {
       key: 'store',
@@ -27,7 +28,7 @@ const WAYS: Readonly<Record<Language, WaysToPay['ways']>> = {
     {
       key: 'bank',
       title: 'Through your bank',
-      text: 'Add Calvera Vaska to the payees of your bank, with your member number as the account.',
+      text: `Add ${payee} to the payees of your bank, with your member number as the account.`,
     },
   ],
   es: [
@@ -40,7 +41,7 @@ const WAYS: Readonly<Record<Language, WaysToPay['ways']>> = {
     {
       key: 'mail',
       title: 'Por correo',
-      text: 'Envíe un cheque a Calvera Vaska, PO Box 1200, Calvera, KX 00120, con su número de miembro.',
+      text: `Envíe un cheque a ${payee}, PO Box 1200, Calvera, KX 00120, con su número de miembro.`,
     },
     {
       key: 'store',
@@ -50,10 +51,10 @@ const WAYS: Readonly<Record<Language, WaysToPay['ways']>> = {
     {
       key: 'bank',
       title: 'Desde su banco',
-      text: 'Agregue a Calvera Vaska en los pagos de su banco, con su número de miembro como cuenta.',
+      text: `Agregue a ${payee} en los pagos de su banco, con su número de miembro como cuenta.`,
     },
   ],
-};
+});
 
 const RETAILERS: Readonly<Record<Language, string>> = {
   en: 'Harbor Market, Corner Goods and Calvera Pharmacy take this barcode.',
@@ -92,7 +93,11 @@ const detailsIn = (language: Language): WaysToPay['details'] => [
 ];
 
 answer(paymentOperations, {
-  getPayment: call => ({ data: { ways: WAYS[languageOf(call)], details: detailsIn(languageOf(call)) } }),
+  getPayment: call => {
+    const language = languageOf(call);
+    const ways = waysTo(brandOf(openPlan(call)?.contract))[language];
+    return { data: { ways, details: detailsIn(language) } };
+  },
   getPaymentBarcode: call => {
     const [book] = booksFor(call);
     if (!book) throw refuse(404, 'Nothing to pay');

@@ -5,14 +5,13 @@ export const olderPayments: OlderPaymentsTexts = {
   autopayNoteShort: 'Let us collect it each month',
   keepYourPlan: 'Your plan next year',
   keepYourPlanNote: 'What it will cost, and how to keep it',
-  howPayingWorks: 'How paying works',
   otherWaysToPay: 'Other ways to pay',
   callUs: 'Call us',
   chooseAPlan: 'Which plan is it about?',
   listbillMessage:
     'Note: If your employer pays your premiums, you will not be able to make a payment. Please contact your group for questions regarding payments. For all other contracts, you will be able to make a payment by selecting that contract.',
 
-  quickPay: 'Pay {amount} today',
+  chooseHowToPay: 'Choose how to pay',
   payAnotherAmount: 'Pay another amount',
   planPayments: 'Plan payments',
   paymentOptionUnavailable:

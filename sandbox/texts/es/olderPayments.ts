@@ -5,14 +5,13 @@ export const olderPayments: OlderPaymentsTexts = {
   autopayNoteShort: 'Nosotros la cobramos cada mes',
   keepYourPlan: 'Su plan el próximo año',
   keepYourPlanNote: 'Cuánto costará y cómo conservarlo',
-  howPayingWorks: 'Cómo se paga',
   otherWaysToPay: 'Otras formas de pagar',
   callUs: 'Llámenos',
   chooseAPlan: '¿De qué plan se trata?',
   listbillMessage:
     'Notas: Si su empleador paga sus primas, usted no podrá efectuar un pago. Favor comuníquese con su grupo si tiene preguntas relacionadas a los pagos. Para todos los demás contratos, usted podrá efectuar un pago al seleccionar un contrato.',
 
-  quickPay: 'Pagar {amount} hoy',
+  chooseHowToPay: 'Elegir cómo pagar',
   payAnotherAmount: 'Pagar otro importe',
   planPayments: 'Programar pagos',
   paymentOptionUnavailable:

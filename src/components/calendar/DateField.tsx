@@ -5,6 +5,7 @@ import { formatDate } from '@/format/formatDate';
 import { IconButton } from '../buttons/IconButton';
 import { AppModal } from '../feedback/AppModal';
 import { AppInput } from '../form/AppInput';
+import { readDay } from '../form/person/read';
 import { CalendarFullView, type CalendarFullViewProps } from './CalendarFullView';
 import { isOpen } from './days';
 import { useCalendarWords } from './useCalendarWords';
@@ -24,12 +25,18 @@ export function DateField({ ref, label, value, onChangeText, error, ...calendar 
   const words = useCalendarWords();
   const [typed, setTyped] = useState<string>();
   const [isCalendarOpen, setCalendarOpen] = useState(false);
-  const typedDay = formatDate(typed, 'yyyy-MM-dd');
-  const isClosed = typedDay !== null && !isOpen(typedDay, calendar);
+  const [isLeft, setLeft] = useState(false);
+  const dayIn = (text = '') => formatDate(readDay(text), 'yyyy-MM-dd');
+  const typedDay = dayIn(typed);
+  const isUnclear = isLeft && Boolean(typed) && typedDay === null;
+  // "1/4/20" may still become 2027.
+  const isWhole = isLeft || /\d{4}/.test(typed ?? '');
+  const isClosed = isWhole && typedDay !== null && !isOpen(typedDay, calendar);
 
   const type = (text: string) => {
-    const day = formatDate(text, 'yyyy-MM-dd') ?? '';
+    const day = dayIn(text) ?? '';
     setTyped(text);
+    setLeft(false);
     onChangeText(day && isOpen(day, calendar) ? day : '');
   };
   const choose = (day: string) => {
@@ -42,14 +49,16 @@ export function DateField({ ref, label, value, onChangeText, error, ...calendar 
       <AppInput
         ref={ref}
         label={label}
-        type="DATE"
         mask="date"
         placeholder={words.datePattern}
         keyboardType="number-pad"
         value={typed ?? formatDate(value, 'MM/dd/yyyy') ?? ''}
         onChangeText={type}
-        onBlur={() => value && setTyped(undefined)}
-        error={isClosed ? words.closedDay : error}
+        onBlur={() => {
+          if (value) setTyped(undefined);
+          setLeft(true);
+        }}
+        error={isClosed ? words.closedDay : isUnclear ? words.unclearDay : error}
         end={
           <IconButton
             icon={CalendarDays}

@@ -51,6 +51,14 @@ test('a typed day counts once it is whole and open', () => {
   fireEvent(field, 'blur');
   expect(field).toHaveProp('value', '01/04/2027');
 
+  fireEvent.changeText(field, '1/5/20');
+  expect(screen.queryByRole('alert')).toBeNull();
+  fireEvent.changeText(field, '1/5/27');
+  expect(choose).toHaveBeenLastCalledWith('2027-01-05');
+  fireEvent.changeText(field, 'soon');
+  fireEvent(field, 'blur');
+  expect(screen.getByRole('alert')).toHaveTextContent(/^Write the day like this/);
+
   fireEvent.changeText(field, '12/12/2026');
   expect(screen.getByRole('alert')).toHaveTextContent(/This day can’t be chosen/);
 });

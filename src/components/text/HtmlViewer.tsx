@@ -2,6 +2,7 @@ import type { MixedStyleRecord } from '@native-html/render';
 import { Linking } from 'react-native';
 import { AppText } from './AppText';
 import { later } from './later';
+import { paragraphsOf } from './markup';
 
 const onlyTags = {
   all: /(?!)/,
@@ -27,14 +28,7 @@ interface HtmlViewerProps {
 }
 
 /** The words alone: until the markup can be drawn, and where its code did not come. */
-const PlainText = ({ html }: { html: string }) => (
-  <AppText>
-    {html
-      .replace(/<(script|style)\b.*?<\/\1>/gis, '')
-      .replace(/(<[^>]*>|&nbsp;|\s)+/g, ' ')
-      .trim()}
-  </AppText>
-);
+const PlainText = ({ html }: { html: string }) => <AppText>{paragraphsOf(html).join('\n')}</AppText>;
 
 // Few pages need it, and it is larger than any of them.
 const HtmlText = later(() => import('./HtmlText'), PlainText);

@@ -17,7 +17,11 @@ interface AccountParams extends LinkedLayout {
   selectedChildData?: { type: string; value?: string; verified?: boolean };
 }
 
-export default function AccountContainer({ layout, screen, ...params }: AccountParams) {
+/** Who acts for somebody by law comes to see what that person shares. */
+const SHARED = { screen: 'myAccountDetailPages', data: { key: 'dataSharing' } };
+
+export default function AccountContainer({ perRepKey, ...given }: AccountParams) {
+  const { layout, screen, ...params } = { ...given, ...(perRepKey && SHARED) };
   const { getState } = useStore<object>();
   useAccountData();
   return (

@@ -8,5 +8,6 @@ interface LegalDocument {
 export const routes = {
   pendingEmailVerification: () => import('./PendingEmailVerification'),
   myAccount: () => import('./AccountContainer'),
+  legalSettings: coming(),
   legalSettingsDetailPage: coming<{ data: LegalDocument }>(),
 };

@@ -1,9 +1,11 @@
 import type { Layouts } from '@/module/FeatureModule';
+import { cardDocument } from './menu/cardPages';
 
 /** The account, by generation. */
 export const layouts = {
   navreimagined: {
     myAccount: () => import('./menu/AccountMenu'),
     myAccountDetailPages: () => import('./host/AccountDetailPages'),
+    document: cardDocument,
   },
 } satisfies Layouts;

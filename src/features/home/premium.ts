@@ -3,8 +3,14 @@ import { getCaregiverStatus } from '@/member/contracts';
 import { dashboard } from '@/member/dashboard';
 import { getMemberRole } from '@/member/memberInfo';
 import { showPaymentsFlag } from '@/member/navigationKeys';
-import { whatIsCollected, whatToPay } from '@/member/whatToPay';
+import { plansToPay, whatIsCollected, whatToPay } from '@/member/whatToPay';
 import { type PartState, partState } from './partContents';
+
+/** The plans whose bills are open. */
+export const getBillsToPay = createSelector(
+  [(root: object) => dashboard.read(root).accountBalanceSuccess?.planDetails],
+  plansToPay,
+);
 
 /** What the member has to pay for all plans of the account; where that is nothing, what autopay will take. */
 export const getPremium = createSelector(

@@ -53,19 +53,22 @@ interface PaymentsParams extends LinkedLayout {
   cntractID?: string;
   source?: string;
   pdfInvoiceData?: InvoiceRequest;
+  /** The contract of the only bill that is due, for whoever wants to pay it at once. */
+  pays?: string;
 }
 
 /** Premiums: what is due, paying it, and what was paid. */
-export default function PaymentsContainer({ layout, screen, ...params }: PaymentsParams) {
+export default function PaymentsContainer({ layout, screen, pays, ...params }: PaymentsParams) {
   const { name } = useRoute();
+  const quickly = layoutOf() === 'legacy' && pays ? { contractId: pays } : undefined;
   return (
     <FeatureHost
       name="Payments"
       layouts={layouts}
       link={{ layout, screen }}
       layoutOf={layoutOf}
-      screen={SCREENS[name]}
-      params={{ ...params, isFor: PURPOSES[name] }}
+      screen={quickly ? 'PaymentsQuickPay' : SCREENS[name]}
+      params={{ ...params, ...quickly, isFor: PURPOSES[name] }}
       countsScreens={layoutOf() === 'legacy'}
     />
   );

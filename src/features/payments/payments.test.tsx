@@ -307,6 +307,7 @@ test('whoever leaves while the money moves hears how it ended', async () => {
   await pressText('Leave');
   await shown('How much do you want to pay?');
   await shown(/^Your bank didn’t accept this payment/);
+  await pressText('OK');
 });
 
 test.each(WAYS_TO_SPOIL)('a balance that comes %s is not taken for a paid bill', async way => {
@@ -362,11 +363,18 @@ test('the older form for several payments is there after a session that ended, t
   expect((await openForm()).props.value).toBe('12.34');
 });
 
-test('the home names the same amount, and leads to the page that takes it', async () => {
+test('from the home it takes two presses to pay the only bill that is due', async () => {
   await enterHome('emil');
   await shown('$164.90');
   await pressText('Pay now');
-  await shown('$164.90 to pay');
+  await pressText('Pay $164.90 today');
+  await shown('Your payment arrived');
+  expect(taken('emil')).toEqual([164.9]);
+  await pressText('Back to payments');
+  await shown('Nothing to pay today');
+  await pressText('Pay your premium');
+  await shown('Everything is paid');
+  expect(screen.queryByText(/^Pay \$/)).toBeNull();
 });
 
 test('a bill opens as its document', async () => {
@@ -407,7 +415,7 @@ test('an older page pays several sums with one press, and says of each what beca
 test.each([
   ['billPay', 'Pay your premium'],
   ['PaymentsDashboard', 'Which plan is it about?'],
-  ['PaymentsDashboard1', 'Pay $164.90 today'],
+  ['PaymentsDashboard1', 'Choose how to pay'],
   ['AutoPayCX1', 'Autopay is off'],
   ['InvoiceHistoryCX', 'Sort by'],
   ['OtherWaystoPay', 'Show my barcode'],

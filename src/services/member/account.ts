@@ -87,6 +87,8 @@ export type AccountConfiguration = Envelope<{
   rules?: AccountRules;
   ruleSet?: AccountRuleSet;
   categories?: AccountCategory[];
+  /** Where members tell of other insurance. */
+  otherPlanUrl?: string;
 }>;
 
 /** Whose account it is, where it isn't the signed-in member's. */

@@ -29,6 +29,7 @@ export type MemberFlag =
   | 'isEgwp'
   | 'isDsnp'
   | 'isMedSupp'
+  | 'isMedSuppTrueGroup'
   | 'isMedSuppAdvBD'
   | 'isMedRx'
   | 'isDentalOnly'
@@ -45,6 +46,7 @@ export type MemberFlag =
   | 'isMyVaskaConnectedCare'
   | 'isGuardian'
   | 'isSubscriber'
+  | 'isDependent'
   /** Teeth are part of the Medicare plan. */
   | 'isIHD'
   /** Visits can be booked in the app. */

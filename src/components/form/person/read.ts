@@ -31,19 +31,21 @@ function orderDate(text: string): (string | number)[] {
   return Number(first) > MONTHS.length ? [third, second, first] : [third, first, second];
 }
 
-/** Of two possible centuries, the last that has begun. */
-function fullYear(year: string, now = new Date()) {
+/** "27" is 2027, but nobody was born then yet. */
+function fullYear(year: string, isPast: boolean, now = new Date()) {
   if (year.length !== 2) return year;
   const century = Math.floor(now.getFullYear() / 100);
-  return `${Number(year) > now.getFullYear() % 100 ? century - 1 : century}${year}`;
+  return `${isPast && Number(year) > now.getFullYear() % 100 ? century - 1 : century}${year}`;
 }
 
-/** "MM/DD/YYYY" of a birthday such as 3/5/80, 1980-03-05, 5 de marzo de 1980. */
-export function readBirthday(text: string): string | undefined {
+/** "MM/DD/YYYY" of a day such as 3/5/80, 1980-03-05, 5 de marzo de 1980. */
+export function readDay(text: string, { isPast = false } = {}): string | undefined {
   const [year, month, day] = orderDate(text).map(String);
   if (!year || !month || !day) return undefined;
-  const [full, ...rest] = [fullYear(year), month.padStart(2, '0'), day.padStart(2, '0')];
+  const [full, ...rest] = [fullYear(year, isPast), month.padStart(2, '0'), day.padStart(2, '0')];
   const date = new Date(`${[full, ...rest].join('-')}T00:00Z`);
   const isDay = full.length === 4 && date.getUTCDate() === Number(day);
   return isDay ? `${rest.join('/')}/${full}` : undefined;
 }
+
+export const readBirthday = (text: string) => readDay(text, { isPast: true });

@@ -2,12 +2,12 @@ import { useSelector } from 'react-redux';
 import { AppHeader } from '@/components/page/AppHeader';
 import { Screen } from '@/components/page/Screen';
 import { AppText } from '@/components/text/AppText';
-import { findCategory, getCategoryList } from '@/member/account/categories';
 import { useTexts } from '@/member/texts';
 import { Loaded } from '@/module/Loaded';
 import { NavigationService } from '@/navigation/NavigationService';
 import type { AccountCategory } from '@/services/member/account';
 import { CategoryRows } from '../menu/CategoryRows';
+import { getShownChildren } from '../menu/shownCategories';
 import { textsOf } from '../menu/textsOf';
 import { pages } from './pages';
 
@@ -23,9 +23,8 @@ interface AccountDetailPagesProps {
 export default function AccountDetailPages(props: AccountDetailPagesProps) {
   const { data, parentLabel = '', comingFromMessageCenter } = props;
   const texts = useTexts('myAccount');
-  const categories = useSelector(getCategoryList);
   const key = data?.key ?? '';
-  const { children = [] } = findCategory(categories, key) ?? {};
+  const children = useSelector((root: object) => getShownChildren(root, key));
   const page = pages[key];
   return (
     <>

@@ -1,49 +1,42 @@
-import LogOut from 'lucide-react-native/icons/log-out';
 import { StyleSheet, View } from 'react-native';
-import { useDispatch, useSelector } from 'react-redux';
-import { AppButton } from '@/components/buttons/AppButton';
+import { useSelector } from 'react-redux';
+import { Tabs } from '@/components/cards/Tabs';
 import { AppHeader } from '@/components/page/AppHeader';
-import { PageState } from '@/components/page/PageState';
-import { Screen } from '@/components/page/Screen';
-import { AppText } from '@/components/text/AppText';
-import { myAccount } from '@/member/account';
-import { getCategoryList } from '@/member/account/categories';
-import { getCurrentSelectedContract } from '@/member/contracts';
-import { getMemberInfo } from '@/member/memberInfo';
+import { getIdCardLayout } from '@/features/idCard/selectors';
 import { useTexts } from '@/member/texts';
-import { leaveAll } from '@/navigation/unsent';
-import { signOut } from '@/session/signOut';
-import { CategoryRows } from './CategoryRows';
+import { Loaded } from '@/module/Loaded';
+import { useKeptState } from '@/navigation/useModule';
+import { colors } from '@/themes/colors';
+import { Settings } from '../settings/Settings';
+import { getShowsIdCard } from '../settings/showsIdCard';
+import { cardPages } from './cardPages';
+import { MenuTab } from './MenuTab';
 
-/** Who the member is to the plan, what they can change, and the way out. */
+const TABS = ['myAccountHeader', 'idCard', 'settings'] as const;
+type Tab = (typeof TABS)[number];
+
+/** The member's account: what they can change, their card, and how the app works for them. */
 export default function AccountMenu() {
-  const dispatch = useDispatch();
-  const { logOut } = useTexts('hamburgerMenu');
-  const { firstName = '', lastName = '' } = useSelector(getMemberInfo) ?? {};
-  const { planName, hccId } = useSelector(getCurrentSelectedContract) ?? {};
-  const { accountConfigSuccess, accountConfigError } = useSelector(myAccount.read);
-  const categories = useSelector(getCategoryList);
-  const state = accountConfigSuccess ? 'shown' : accountConfigError ? 'failed' : 'loading';
+  const texts = useTexts('myAccount');
+  const cardLayout = useSelector(getIdCardLayout);
+  const showsIdCard = useSelector(getShowsIdCard);
+  const [tab, setTab] = useKeptState<Tab>('tab', 'myAccountHeader');
+  const items = TABS.filter(key => key !== 'idCard' || showsIdCard);
   return (
     <>
       <AppHeader title="myAccount" />
-      <Screen>
-        <View style={styles.person}>
-          <AppText variant="title">{`${firstName} ${lastName}`}</AppText>
-          <AppText variant="note">{[planName, hccId].filter(Boolean).join(' · ')}</AppText>
-          <AppButton
-            kind="link"
-            title={logOut}
-            icon={LogOut}
-            onPress={() => leaveAll(() => signOut(dispatch))}
-          />
-        </View>
-        <PageState state={state} onRetry={() => dispatch(myAccount.actions.getAccountConfigRequest())}>
-          <CategoryRows categories={categories} />
-        </PageState>
-      </Screen>
+      <View style={styles.tabs}>
+        <Tabs items={items.map(key => ({ key, title: texts[key] }))} selected={tab} onSelect={setTab} />
+      </View>
+      {tab === 'myAccountHeader' ? <MenuTab /> : null}
+      {tab === 'idCard' ? (
+        <Loaded load={cardPages[cardLayout]} props={{ enableHeader: false }} isPart />
+      ) : null}
+      {tab === 'settings' ? <Settings /> : null}
     </>
   );
 }
 
-const styles = StyleSheet.create({ person: { alignItems: 'flex-start', gap: 5 } });
+const styles = StyleSheet.create({
+  tabs: { paddingHorizontal: 20, backgroundColor: colors.backgroundPrimary },
+});

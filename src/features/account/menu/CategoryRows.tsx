@@ -11,21 +11,19 @@ export function CategoryRows({ categories }: { categories: readonly AccountCateg
   const open = useOpenCategory();
   return (
     <RowCard>
-      {categories
-        .filter(({ access }) => access)
-        .map(category => {
-          const { label, note } = textsOf(texts, category.key);
-          const title = label || category.label || '';
-          return (
-            <LinkRow
-              key={category.key}
-              title={title}
-              note={note || category.subDescription}
-              bold
-              onPress={() => open(category, title)}
-            />
-          );
-        })}
+      {categories.map(category => {
+        const { label, note } = textsOf(texts, category.key);
+        const title = label || category.label || '';
+        return (
+          <LinkRow
+            key={category.key}
+            title={title}
+            note={note || category.subDescription}
+            bold
+            onPress={() => open(category, title)}
+          />
+        );
+      })}
     </RowCard>
   );
 }

@@ -1,10 +1,75 @@
+import { useStore } from 'react-redux';
+import { showAlert } from '@/components/feedback/showAlert';
+import { myAccount } from '@/member/account';
+import { getCurrentSelectedContract } from '@/member/contracts';
+import { fetchEvent } from '@/member/medcNavEvents';
+import { getMemberContractPlanName } from '@/member/memberFlags';
+import { useTexts } from '@/member/texts';
+import { useExperience } from '@/member/useExperience';
+import { useTrackPress } from '@/member/useTrackPress';
+import { NavigationService } from '@/navigation/NavigationService';
 import { useModule } from '@/navigation/useModule';
 import type { AccountCategory } from '@/services/member/account';
+import { urlConfig } from '@/services/urlConfig';
 import type { layouts } from '../screens';
 
-/** Where a category of the account leads. */
+/** Medicare members have those who help them beside their doctors. */
+function openCaregivers(root: object) {
+  const { medicare, isEgwp, isMedSupp } = getMemberContractPlanName(root);
+  if (!isMedSupp && getCurrentSelectedContract(root)?.isDigitalPlatform && (medicare || isEgwp))
+    NavigationService.navigate('careTeam', { screen: '/mycareteam' });
+  else NavigationService.navigate('caregiver');
+}
+
+/** Where a category of the account leads: to another feature, to a page of the plan on the web, or to its own page. */
 export function useOpenCategory() {
+  const { getState } = useStore<object>();
   const { navigate } = useModule<typeof layouts.navreimagined>();
-  return (category: AccountCategory, label: string) =>
-    navigate('myAccountDetailPages', { data: category, parentLabel: label });
+  const { linkUnavailable } = useTexts('myAccount');
+  const { sendExperience } = useExperience('Account');
+  const trackPress = useTrackPress();
+
+  const changePassword = () => {
+    const responseURL = urlConfig.resetPasswordUrl;
+    sendExperience({
+      eventType: 'profile_updated',
+      name: 'member_profile',
+      type: 'other',
+      region: 'member_account',
+      url: responseURL,
+    });
+    NavigationService.navigate('WebViewPage', { responseURL });
+  };
+  const tellOtherInsurance = () => {
+    const { rules, otherPlanUrl } = myAccount.read(getState()).accountConfigSuccess?.data ?? {};
+    if (otherPlanUrl && rules?.secondaryInsurance === 'edit')
+      NavigationService.navigate('WebViewPage', { responseURL: otherPlanUrl });
+    else showAlert({ title: linkUnavailable });
+  };
+  const openTaxStatements = (label: string) => {
+    const event = {
+      capability: 'My_Account',
+      subCapability: 'My_Account',
+      subSubCapability: 'Tax_Documents',
+    };
+    trackPress(event, label, { link_type: 'medc button' });
+    NavigationService.navigate('taxStatements');
+  };
+  const elsewhere: Readonly<Record<string, ((label: string) => void) | undefined>> = {
+    privacySecurity: changePassword,
+    caregivers: () => openCaregivers(getState()),
+    planOverview: () => NavigationService.navigate('benefits'),
+    otherInsurance: tellOtherInsurance,
+    taxStatements: openTaxStatements,
+    documentsAndForms: () => NavigationService.navigate('documentsAndForms'),
+    legalSettings: () => NavigationService.navigate('legalSettings'),
+  };
+
+  return (category: AccountCategory, label: string) => {
+    const event = fetchEvent(category.key);
+    if (event) trackPress(event);
+    const go = elsewhere[category.key];
+    if (go) go(label);
+    else navigate('myAccountDetailPages', { data: category, parentLabel: label });
+  };
 }

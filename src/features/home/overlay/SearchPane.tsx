@@ -1,11 +1,9 @@
 import Search from 'lucide-react-native/icons/search';
 import { useDispatch } from 'react-redux';
 import { ActionCard } from '@/components/cards/ActionCard';
+import { clearAdvanceSearchFilters } from '@/member/changeLanguage';
 import { NavigationService } from '@/navigation/NavigationService';
-import { creatorOf } from '@/slices/actions';
 import { useOverlayWords } from './useOverlayWords';
-
-const clearAdvanceSearchFilters = creatorOf<undefined>('CLEAR_ADVANCE_SEARCH_FILTERS');
 
 /** Leads to a search that nothing from an earlier one narrows. */
 export function SearchPane() {

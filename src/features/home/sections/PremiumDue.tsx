@@ -13,7 +13,7 @@ import { fill } from '@/texts/fill';
 import { colors } from '@/themes/colors';
 import { Band } from '../Band';
 import { HomePart } from '../HomePart';
-import { getPremium, getPremiumState } from '../premium';
+import { getBillsToPay, getPremium, getPremiumState } from '../premium';
 import { useIsPaymentOpen } from '../useIsPaymentOpen';
 
 export function PremiumDue() {
@@ -24,7 +24,9 @@ export function PremiumDue() {
   const goToPage = useGoToPage();
   // Where nothing is due any more, the payment has arrived.
   const isPaymentOpen = useIsPaymentOpen() && amount > 0;
-  const openPayments = () => goToPage({ on: 'link', key: 'Payments', event: { label: texts.payNow } });
+  const [only, second] = useSelector(getBillsToPay);
+  const openPayments = (pays?: string) =>
+    goToPage({ on: 'link', key: 'Payments', params: { pays }, event: { label: texts.payNow } });
   const [one, several] = isPastDue
     ? [texts.premiumPastDue, texts.premiumsPastDue]
     : [texts.premiumDue, texts.premiumsDue];
@@ -47,13 +49,19 @@ export function PremiumDue() {
               <AppButton
                 kind="smallLink"
                 title={texts.seePayments}
-                onPress={openPayments}
+                onPress={() => openPayments()}
                 style={styles.link}
               />
             ) : null}
           </Card>
         ) : (
-          <Band isOverdue={isPastDue} action={{ title: texts.payNow, onPress: openPayments }}>
+          <Band
+            isOverdue={isPastDue}
+            action={{
+              title: texts.payNow,
+              onPress: () => openPayments(second ? undefined : only?.contractId),
+            }}
+          >
             {date ? (
               <AppText variant="small" color={colors.labelTertiary}>
                 {due}

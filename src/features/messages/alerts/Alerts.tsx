@@ -7,13 +7,13 @@ import { RowCard } from '@/components/cards/Card';
 import { noChoices } from '@/components/lists/filter/choices';
 import { FilterButton } from '@/components/lists/filter/FilterButton';
 import { PageState } from '@/components/page/PageState';
+import { textOf } from '@/components/text/markup';
 import { formatDate } from '@/format/formatDate';
 import { useTexts } from '@/member/texts';
 import { useLanguage } from '@/member/useLanguage';
 import { useKeptState, useModule } from '@/navigation/useModule';
 import { Narrowing } from '../filter/Narrowing';
 import { dayOfAlert, narrowedAlerts } from '../filter/narrowed';
-import { textOf } from '../letters/markup';
 import type { layouts } from '../screens';
 import { getAlertContent } from '../selectors';
 

@@ -1,11 +1,11 @@
 import { AppHeader } from '@/components/page/AppHeader';
 import { Screen } from '@/components/page/Screen';
 import { AppText } from '@/components/text/AppText';
+import { textOf } from '@/components/text/markup';
 import { formatDate } from '@/format/formatDate';
 import { useLanguage } from '@/member/useLanguage';
 import type { Alert } from '@/services/member/dashboard';
 import { LetterText } from '../letters/LetterText';
-import { textOf } from '../letters/markup';
 
 /** One piece of the plan's news. */
 export default function NotificationAlertDetail({ alert }: { alert: Alert }) {

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { AppText } from '@/components/text/AppText';
+import { paragraphsOf } from '@/components/text/markup';
 import { useModule } from '@/navigation/useModule';
 import type { layouts } from '../screens';
-import { paragraphsOf } from './markup';
 
 const ADDRESS = /(https?:\/\/[^\s<>"]*[^\s<>".,;:!?)])/i;
 

@@ -1,4 +1,5 @@
-import { extractPTagText, textOf } from './markup';
+import { textOf } from '@/components/text/markup';
+import { extractPTagText } from './extractPTagText';
 import { getDayAndTime, getDraftDayAndTime } from './times';
 import { topicOf } from './useTopicName';
 

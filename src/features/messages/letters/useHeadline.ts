@@ -1,6 +1,7 @@
+import { paragraphsOf } from '@/components/text/markup';
 import { useTexts } from '@/member/texts';
 import type { ConversationRecord } from '@/services/member/messages';
-import { extractPTagText, paragraphsOf } from './markup';
+import { extractPTagText } from './extractPTagText';
 import { useTopicName } from './useTopicName';
 
 const LONGEST = 60;

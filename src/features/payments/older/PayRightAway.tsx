@@ -3,14 +3,12 @@ import { AppButton } from '@/components/buttons/AppButton';
 import { Card } from '@/components/cards/Card';
 import { showAlert } from '@/components/feedback/showAlert';
 import { AppText } from '@/components/text/AppText';
-import { formatMoney } from '@/format/money';
 import { useTexts } from '@/member/texts';
 import { isOwed } from '@/member/whatToPay';
 import { useModule } from '@/navigation/useModule';
 import type { PlanDetail } from '@/services/member/payments';
 import { payerOf } from '../rules/due';
 import { buildPlanNameTitle } from '../rules/receipt';
-import { replaceDynamicValues } from '../rules/texts';
 import type { layouts } from '../screens';
 import { payment } from '../state';
 
@@ -45,7 +43,7 @@ export function PayRightAway({ plans, contractId }: PayRightAwayProps) {
     <Card style={{ gap: 8 }}>
       <AppText variant="bodyBold">{buildPlanNameTitle(plan) || texts.premiumOpen}</AppText>
       <AppButton
-        title={replaceDynamicValues(texts.quickPay, { amount: formatMoney(plan.planAmountDue) })}
+        title={texts.chooseHowToPay}
         onPress={unlessAutomatic(() => navigate('PaymentsQuickPay', place))}
       />
       <AppButton

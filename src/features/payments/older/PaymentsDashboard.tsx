@@ -1,7 +1,6 @@
 import { AppButton } from '@/components/buttons/AppButton';
 import { LinkRow } from '@/components/buttons/LinkRow';
 import { Card, RowCard } from '@/components/cards/Card';
-import { formatMoney } from '@/format/money';
 import { useTexts } from '@/member/texts';
 import { isCollected, isOwed } from '@/member/whatToPay';
 import { useModule } from '@/navigation/useModule';
@@ -9,7 +8,6 @@ import type { PlanDetail } from '@/services/member/payments';
 import { PremiumState } from '../center/PremiumState';
 import { StillChecked } from '../processing/StillChecked';
 import { useUnsettled } from '../processing/useUnsettled';
-import { replaceDynamicValues } from '../rules/texts';
 import type { layouts } from '../screens';
 import { OfPlan } from './OfPlan';
 import { useDashboard } from './useDashboard';
@@ -20,7 +18,6 @@ function Dashboard({ plan, srcIndex }: { plan: PlanDetail; srcIndex?: number }) 
   const { navigate } = useModule<typeof layouts.legacy>();
   const { handleQuickPay, handleCustomPayments } = useDashboard(plan, srcIndex);
   const { contractId, invoiceId } = plan;
-  const amount = formatMoney(plan.planAmountDue);
   const isUnsettled = useUnsettled([plan]).length > 0;
   return (
     <>
@@ -30,11 +27,13 @@ function Dashboard({ plan, srcIndex }: { plan: PlanDetail; srcIndex?: number }) 
           <StillChecked />
         ) : (
           <>
-            <AppButton
-              kind={isOwed(plan) && !isCollected(plan) ? 'main' : 'outlined'}
-              title={isOwed(plan) ? replaceDynamicValues(texts.quickPay, { amount }) : texts.payNow}
-              onPress={handleQuickPay}
-            />
+            {isOwed(plan) ? (
+              <AppButton
+                kind={isCollected(plan) ? 'outlined' : 'main'}
+                title={texts.chooseHowToPay}
+                onPress={handleQuickPay}
+              />
+            ) : null}
             <AppButton
               kind="outlined"
               title={texts.payAnotherAmount}

@@ -34,10 +34,9 @@ afterEach(() => jest.restoreAllMocks());
 test('what is due is paid with two presses, and once when the answer is lost', async () => {
   await open('emil');
   await pressText('Pay your premium');
-  await pressText('Pay $164.90 today');
-  await pressText('Pay $164.90 today');
-  await shown('Choose a card or a bank account.');
-  await pressText(/ending in 6789/);
+  await pressText('Choose how to pay');
+  // The only account there is has been chosen.
+  await shown(/ending in 6789/);
   orderMisbehaviour({ operation: 'getQuickPayConfirmation', done: true, status: 503, once: true });
   orderMisbehaviour({ operation: 'paymentHistory', status: 500 });
   await pressText('Pay $164.90 today');
@@ -55,7 +54,7 @@ test('each older page is counted once', async () => {
   const count = jest.spyOn(analytics, 'sendScreenView');
   await open('emil');
   await pressText('Pay your premium');
-  await pressText('Pay $164.90 today');
+  await pressText('Choose how to pay');
   await shown('Check before you pay');
   expect(count.mock.calls.flat().slice(-3)).toEqual(['Payments', 'PaymentsDashboard', 'PaymentsQuickPay']);
 });
@@ -77,7 +76,7 @@ test('while autopay is on for the first plan, the list of plans takes no payment
   const [book] = booksOf('emil');
   book?.schedules.push({ paymentScheduleId: 'S1', contractId: 'C1005', apoIndicator: 'Y' });
   act(() => NavigationService.navigate('PaymentsMultiContract'));
-  await pressText('Pay $164.90 today');
+  await pressText('Choose how to pay');
   await shown(/^Autopay is on and pays this premium/);
   await pressLast('OK');
 });

@@ -37,6 +37,5 @@ export function usePaymentPages(onlyPlan: PlanPlace | null): PaymentPage[] {
     { title: texts.PaymentHistoryTab, open: () => navigate('InvoiceHistoryCX') },
     ...(isRenewalOpen ? [renewal] : []),
     { title: texts.otherWaysToPay, open: () => navigate('OtherWaystoPay') },
-    { title: texts.howPayingWorks, open: () => navigate('PaymentContent') },
   ];
 }

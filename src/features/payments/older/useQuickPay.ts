@@ -1,8 +1,5 @@
 import { useEffect, useState } from 'react';
 import { useSelector, useStore } from 'react-redux';
-import { showAlert } from '@/components/feedback/showAlert';
-import { useTexts } from '@/member/texts';
-import { isOwed } from '@/member/whatToPay';
 import type { PlanDetail } from '@/services/member/payments';
 import { usePaying } from '../paying/usePaying';
 import { type PaymentOrder, today } from '../rules/order';
@@ -11,21 +8,21 @@ import { payment } from '../state';
 
 const NOT_CHOSEN = { paymentMethodId: '' };
 
-/** All that is due, today, with the method that the member picks on each visit. */
+/** All that is due, today, with the method that the member picks on each visit, unless there is but one. */
 export function useQuickPay(plan: PlanDetail, chosenId?: string) {
-  const texts = useTexts('payments');
-  const { ok } = useTexts('general');
   const { dispatch } = useStore();
   const { contractId, accountConfigId = '', receiptEmailAddress } = plan;
   const saved = useSelector((root: object) => getMethods(root, contractId));
   const oneTime = useSelector((root: object) => payment.read(root).tempToken);
-  const [methodId, setMethodId] = useState(chosenId);
+  const [pickedId, setPickedId] = useState(chosenId);
   const [isMissing, setMissing] = useState(false);
   useEffect(() => {
     dispatch(payment.actions.paymentMethodsRequest({ accountConfigId }));
   }, [dispatch, accountConfigId]);
 
   const choices = [...saved, ...(oneTime ?? [])];
+  // Where there is one account only, there is nothing to choose.
+  const methodId = pickedId ?? (choices.length === 1 ? choices[0]?.paymentMethodId : undefined);
   const method = choices.find(({ paymentMethodId }) => paymentMethodId === methodId);
   const order: PaymentOrder = {
     source: 'quickPay',
@@ -35,17 +32,10 @@ export function useQuickPay(plan: PlanDetail, chosenId?: string) {
   const paying = usePaying(order);
   const submit = async () => {
     setMissing(!method);
-    if (!method) return;
-    if (isOwed(plan)) return paying.submit();
-    showAlert({
-      title: texts.errorNote,
-      message: texts.noPaymentsDue,
-      buttons: [{ title: ok }],
-      dismissable: false,
-    });
+    if (method) await paying.submit();
   };
   const choose = (id: string) => {
-    setMethodId(id);
+    setPickedId(id);
     setMissing(false);
   };
   return { ...paying, submit, order, choices, method, choose, isMissing };

@@ -1,7 +1,8 @@
 import { useState } from 'react';
 import { useStore } from 'react-redux';
+import { openWebPage } from '@/components/outside/openWebPage';
+import { BoldText } from '@/components/text/BoldText';
 import { useTexts } from '@/member/texts';
-import { DynamicText } from '../DynamicText';
 import { isValidPhone } from '../rules/paymentForm';
 import { oneTimeConsent, textReceipts } from '../rules/receipts';
 import { payment } from '../state';
@@ -35,7 +36,11 @@ export function TextReceiptForm({ source, onSent, ...opened }: ReceiptProps) {
     <ReceiptForm
       {...opened}
       title={texts.textReceiptTitle}
-      note={<DynamicText>{texts.textReceiptNote}</DynamicText>}
+      note={
+        <BoldText variant="body" onLink={openWebPage}>
+          {texts.textReceiptNote}
+        </BoldText>
+      }
       input={{
         kind: 'phone',
         label: texts.mobileNumber,

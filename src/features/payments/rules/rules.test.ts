@@ -10,7 +10,7 @@ import { firstDay, hasErrors, newLine, validatePayments } from './paymentLines';
 import { purchaseEvent } from './receipt';
 import { emailReceipts, oneTimeConsent, textReceipts } from './receipts';
 import { sortApplications } from './sortApplications';
-import { filterAccordionContent, replaceDynamicValues, textRuns } from './texts';
+import { filterAccordionContent, replaceDynamicValues } from './texts';
 
 test.each([
   ['Pay {AMOUNT} by {date}', { amount: '$1,250.00', other: 1 }, 'Pay $1,250.00 by {date}'],
@@ -20,13 +20,7 @@ test.each([
   expect(replaceDynamicValues(text, values)).toBe(filled);
 });
 
-test('cuts editors’ markup into runs, and questions into pairs', () => {
-  expect(textRuns('<B>Paid:</B> see <link="https://a.b/c">here</link>.')).toEqual([
-    { text: 'Paid:', isBold: true },
-    { text: ' see ' },
-    { text: 'here', link: 'https://a.b/c' },
-    { text: '.' },
-  ]);
+test('puts questions and answers into pairs', () => {
   const section = { accordionHeader1: 'Q1', accordionContent_1: 'A1', title: 'T', accordionHeader2: 'Q2' };
   expect(filterAccordionContent(section)).toEqual([{ header: 'Q1', content: 'A1' }, { header: 'Q2' }]);
 });

@@ -14,30 +14,6 @@ export function replaceDynamicValues<Names extends string>(
   );
 }
 
-/** A piece of a text: plain, bold, or a link with its address. */
-interface TextRun {
-  text: string;
-  isBold?: boolean;
-  link?: string;
-}
-
-const MARKUP = /<b>(.*?)<\/b>|<link="([^"]*)"\s*>(.*?)<\/link>/gi;
-
-/** The pieces of a text with <b>bold</b> words and <link="address">links</link> in it. */
-export function textRuns(text = ''): TextRun[] {
-  const runs: TextRun[] = [];
-  let end = 0;
-  for (const match of text.matchAll(MARKUP)) {
-    const [whole, bold, link, label = ''] = match;
-    runs.push(
-      { text: text.slice(end, match.index) },
-      bold === undefined ? { text: label, link } : { text: bold, isBold: true },
-    );
-    end = match.index + whole.length;
-  }
-  return [...runs, { text: text.slice(end) }].filter(run => run.text);
-}
-
 /** Questions with their answers, from the keys "accordionHeader1" and "accordionContent_1" of a section. */
 export function filterAccordionContent(section: object = {}): { header: string; content?: string }[] {
   const items: { header: string; content?: string }[] = [];

@@ -17,38 +17,47 @@ function letterOf(written: string, name: string) {
 
 /** What no browser would show. */
 const UNSEEN = /<!--[\s\S]*?(-->|$)|<(script|style)\b[\s\S]*?(<\/\2\s*>|$)/gi;
+export const withoutUnseen = (markup: string) => markup.replace(UNSEEN, '');
 
 /** The words of a piece of markup, to be drawn as text. Nothing in it runs or loads, for it is only read. */
 export const textOf = (markup: string): string =>
-  markup
-    .replace(UNSEEN, '')
+  withoutUnseen(markup)
     .replace(/<\/?[a-z][^>]*(>|$)/gi, '')
     .replace(/&(#x[\da-f]+|#\d+|\w+);/gi, letterOf)
     // Some editors write the code itself.
     .replace(/&nbsp;/g, ' ')
     .trim();
 
-/** A letter's paragraphs, each without its markup. */
+/** The paragraphs of a piece of markup, each without its markup. */
 export const paragraphsOf = (markup: string): string[] =>
-  markup
-    .replace(UNSEEN, '')
+  withoutUnseen(markup)
     .split(/<\/(?:p|div|li|h\d)\s*>|<br\s*\/?>|\n/i)
     .map(textOf)
     .filter(Boolean);
 
-const MOST = 2;
+/** A piece of a sentence: plain, bold, or a link with its address. */
+interface TextRun {
+  text: string;
+  isBold?: boolean;
+  link?: string;
+}
 
-const textsIn = (markup: string, tag: 'p' | 'span') =>
-  markup
-    .replace(UNSEEN, '')
-    .split(new RegExp(`<${tag}\\b[^>]*>`, 'i'))
-    .slice(1)
-    .map(rest => textOf(rest.replace(new RegExp(`</${tag}\\s*>[\\s\\S]*`, 'i'), '')))
-    .filter(Boolean)
-    .slice(0, MOST);
+const MARKED = /<b>(.*?)<\/b>|<link="([^"]*)"\s*>(.*?)<\/link>/gis;
+const STRAY = /<\/?b>/gi;
 
-/** The first two paragraphs of a message that say something, for a row that previews it. */
-export function extractPTagText(markup: string): string[] | undefined {
-  if (markup.includes('<p>')) return textsIn(markup, 'p');
-  return markup.includes('<span>') ? textsIn(markup, 'span') : undefined;
+/** The pieces of a sentence with <b>bold</b> words and <link="address">links</link> in it. */
+export function textRuns(sentence: string): TextRun[] {
+  const runs: TextRun[] = [];
+  let end = 0;
+  for (const match of sentence.matchAll(MARKED)) {
+    const [whole, bold, link, label = ''] = match;
+    runs.push(
+      { text: sentence.slice(end, match.index) },
+      bold === undefined ? { text: label, link } : { text: bold, isBold: true },
+    );
+    end = match.index + whole.length;
+  }
+  return [...runs, { text: sentence.slice(end) }]
+    .map(run => ({ ...run, text: run.text.replace(STRAY, '') }))
+    .filter(run => run.text);
 }

@@ -1,0 +1,43 @@
+import { act, screen } from '@testing-library/react-native';
+import { press, signIn } from '@/app/signedInForTest';
+import { NavigationService, navigationRef } from '@/navigation/NavigationService';
+import { behaveWell, orderMisbehaviour } from '../../../sandbox/misbehaviour';
+
+beforeEach(behaveWell);
+
+const shown = (text: string | RegExp) => screen.findByText(text);
+const pressText = async (text: string) => press(await shown(text));
+
+async function open(member: string, ...params: Parameters<typeof NavigationService.navigate<'myAccount'>>) {
+  await signIn(member);
+  act(() => NavigationService.navigate(...params));
+}
+
+test('each line of the menu leads where it says, and the way back to the menu', async () => {
+  await open('ada', 'myAccount');
+  await shown('Sample HMO · Member ID KX1001');
+  await pressText('Personal information');
+  await shown('Contact information');
+  await press(screen.getByLabelText('Back'));
+  await pressText('Caregivers');
+  expect(navigationRef.getCurrentRoute()?.name).toBe('caregiver');
+});
+
+test('without its menu, the account still says whose it is, and lets them out', async () => {
+  orderMisbehaviour({ operation: 'getFeatureInit', status: 500 });
+  await open('ada', 'myAccount');
+  await shown('Try again');
+  expect(screen.getByText('Ada Sample')).toBeOnTheScreen();
+  await pressText('Sign out');
+  expect(navigationRef.getCurrentRoute()?.name).toBe('login');
+});
+
+test('the way to Spanish is written in Spanish, and back in English', async () => {
+  await open('ada', 'myAccount');
+  await pressText('Settings');
+  await press(screen.getByRole('switch', { name: /¿Prefiere español\?/ }));
+  await shown('Hola, Ada');
+  act(() => NavigationService.navigate('myAccount'));
+  await pressText('Ajustes');
+  await shown(/Prefer English\?/);
+});

@@ -1,0 +1,32 @@
+import { useDispatch, useSelector } from 'react-redux';
+import { PageState } from '@/components/page/PageState';
+import { Screen } from '@/components/page/Screen';
+import { PlanningCenterCard } from '@/features/ageIn/parts';
+import { myAccount } from '@/member/account';
+import { useAnswer } from '@/module/useAnswer';
+import { CategoryRows } from './CategoryRows';
+import { Person } from './Person';
+import { getShownCategories } from './shownCategories';
+
+const CONTENT = { doctype: 'carousalCard', contentType: 'medicareagein' };
+const PAGE = { capability: 'DASHBOARD', subCapability: 'MY_ACCOUNT' };
+
+/** Who the member is to the plan, and everything they can look after themselves. */
+export function MenuTab() {
+  const dispatch = useDispatch();
+  const { accountConfigSuccess, accountConfigError } = useSelector(myAccount.read);
+  const categories = useSelector(getShownCategories);
+  const { answer } = useAnswer(myAccount, myAccount.calls.getAccountAgeInContent, CONTENT, {
+    takesHeld: true,
+  });
+  const state = accountConfigSuccess ? 'shown' : accountConfigError ? 'failed' : 'loading';
+  return (
+    <Screen>
+      <Person />
+      <PageState state={state} onRetry={() => dispatch(myAccount.actions.getAccountConfigRequest())}>
+        <CategoryRows categories={categories} />
+      </PageState>
+      <PlanningCenterCard data={answer?.data?.at(-1)?.body?.child} page={PAGE} type="account" />
+    </Screen>
+  );
+}

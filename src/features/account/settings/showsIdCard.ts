@@ -1,0 +1,5 @@
+import { getNavigationData, getNavigationKey } from '@/member/navigationKeys';
+
+/** Plans without a card in the app have none here either. */
+export const getShowsIdCard = (root: object) =>
+  getNavigationKey(getNavigationData(root), 'idCard') !== undefined;
