@@ -1,4 +1,3 @@
-import { contactOperations } from '../../src/services/member/contactData';
 import {
   type DocumentListRequest,
   documentOperations,
@@ -6,7 +5,6 @@ import {
 } from '../../src/services/member/documents';
 import { statementOperations } from '../../src/services/member/statements';
 import { olderDocumentOperations } from '../../src/services/older/documents';
-import { accountFor } from '../account/books';
 import { answer, type Call, refuse } from '../answering';
 import { languageIn, listIn, numberIn, planFor, textIn } from '../care/asking';
 import { words } from '../care/table';
@@ -156,16 +154,4 @@ answer(statementOperations, {
     return { responseCode: '0' };
   },
   getTaxStatementStatus: () => ({ responseCode: '0' }),
-});
-
-answer(contactOperations, {
-  getOptIn: call => ({
-    data: accountFor(call).preferences.map(({ type, optIn }) => ({ type, optIn })),
-  }),
-  getOptInUpdate: call => {
-    const { type, optInInd } = call.request;
-    for (const preference of accountFor(call).preferences)
-      if (preference.type === type) preference.optIn = String(optInInd) === 'true';
-    return { responseCode: '0' };
-  },
 });
