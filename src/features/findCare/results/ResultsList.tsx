@@ -1,6 +1,7 @@
 import type { ComponentProps } from 'react';
 import { useSelector } from 'react-redux';
 import { myCareTeam } from '@/care/state';
+import { ItemList } from '@/components/lists/ItemList';
 import { ListPager } from '@/components/lists/ListPager';
 import { PageShape } from '@/components/page/PageShape';
 import { PageState } from '@/components/page/PageState';
@@ -50,15 +51,17 @@ export function ResultsList({ results, onShowAll, onSaved }: ResultsListProps) {
         <AppText variant="note" role="status">
           {count}
         </AppText>
-        {providers.map(provider => (
-          <ResultCard
-            key={idOf(provider)}
-            results={results}
-            provider={provider}
-            marksChosen={isBesideMap}
-            onSaved={onSaved}
-          />
-        ))}
+        <ItemList>
+          {providers.map(provider => (
+            <ResultCard
+              key={idOf(provider)}
+              results={results}
+              provider={provider}
+              marksChosen={isBesideMap}
+              onSaved={onSaved}
+            />
+          ))}
+        </ItemList>
         {grow ? (
           <MoreResults results={results} />
         ) : (
