@@ -22,6 +22,9 @@ export interface ProviderResultTexts {
   refusedText: string;
   brokenTitle: string;
   brokenText: string;
+  /** Where the member looks for one part of a treatment outside of the plan's state. */
+  partAwayTitle: string;
+  partAwayText: string;
   /** While nobody with room for a patient is near: a sentence, a link in it with its page, and the rest. */
   neutralNotificationOne: string;
   neutralNotificationLinkDesc: string;

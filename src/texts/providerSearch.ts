@@ -70,6 +70,8 @@ export interface ProviderSearchTexts
   placeMissing: string;
   /** Where the device can't tell the place. */
   searchError: string;
+  /** The plan has no doctors in that part of the world. */
+  nobodyNearYou: string;
   permissionDenied: string;
   permissionDeniedDesc: string;
   goToSettings: string;
@@ -95,6 +97,8 @@ export interface ProviderSearchTexts
   miles: With<'miles'>;
   /** The results. "[count] near [place]" */
   found: With<'count' | 'order'>;
+  /** A list for somebody of the family. */
+  careFor: With<'care' | 'name'>;
   filterSort: string;
   noneFound: string;
   noneFoundText: string;

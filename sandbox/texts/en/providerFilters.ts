@@ -1,7 +1,7 @@
 import type { ProviderFilterTexts } from '../../../src/texts/providerFilters';
 
 export const providerFilters: ProviderFilterTexts = {
-  filterBy: 'Filter by',
+  filterBy: 'More filters',
   sortBy: 'Sort by',
   anyChoice: 'Any',
   backToPlace: 'Search near [place] again',

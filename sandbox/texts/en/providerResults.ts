@@ -18,6 +18,9 @@ export const providerResults: ProviderResultTexts = {
     'This is our fault, not yours. Try again, or call the number on your ID card: we look for you.',
   brokenTitle: 'The list can’t be shown right now',
   brokenText: 'It did not arrive whole. Try again: your search is kept.',
+  partAwayTitle: 'Treatments can’t be estimated there',
+  partAwayText:
+    'An estimate counts with doctors and places of your plan’s own network, which ends at the state line.',
   neutralNotificationOne: 'You can also',
   neutralNotificationLinkDesc: 'let your plan choose a doctor',
   neutralNotificationLink: 'https://example.com/choose-for-me',

@@ -61,6 +61,8 @@ export const providerSearch: ProviderSearchTexts = {
   findingPlace: 'Finding where you are',
   placeMissing: 'Tell us where to search',
   searchError: 'We can’t tell where you are. Name a town or a ZIP code instead.',
+  nobodyNearYou:
+    'We know no doctors near where you are, so we still search near the place before. Name a town or a ZIP code instead.',
   permissionDenied: 'Your location is switched off',
   permissionDeniedDesc:
     'We search near your home instead. You can allow your location in the phone’s settings.',
@@ -83,6 +85,7 @@ export const providerSearch: ProviderSearchTexts = {
   nothingSuggested: 'Nothing has this name. Try a specialty, or say what hurts.',
   miles: '[miles]\u00a0mi',
   found: '[count] found · [order]',
+  careFor: '[care] for [name]',
   filterSort: 'Filter and sort',
   noneFound: 'Nobody found here',
   noneFoundText:

@@ -1,7 +1,7 @@
 import type { ProviderFilterTexts } from '../../../src/texts/providerFilters';
 
 export const providerFilters: ProviderFilterTexts = {
-  filterBy: 'Filtrar por',
+  filterBy: 'Más filtros',
   sortBy: 'Ordenar por',
   anyChoice: 'Cualquiera',
   backToPlace: 'Buscar otra vez cerca de [place]',

@@ -18,6 +18,9 @@ export const providerResults: ProviderResultTexts = {
   refusedText: 'Es culpa nuestra. Inténtelo otra vez o llame al número de su tarjeta: buscamos por usted.',
   brokenTitle: 'Ahora no podemos mostrar la lista',
   brokenText: 'No llegó completa. Inténtelo otra vez: su búsqueda no se pierde.',
+  partAwayTitle: 'Allí no podemos estimar tratamientos',
+  partAwayText:
+    'Un estimado cuenta con médicos y centros de la red de su plan, que termina en la frontera del estado.',
   neutralNotificationOne: 'También puede',
   neutralNotificationLinkDesc: 'dejar que su plan elija un médico',
   neutralNotificationLink: 'https://example.com/choose-for-me',

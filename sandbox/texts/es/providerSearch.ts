@@ -61,6 +61,8 @@ export const providerSearch: ProviderSearchTexts = {
   findingPlace: 'Buscando su ubicación',
   placeMissing: 'Díganos dónde buscar',
   searchError: 'No podemos saber dónde está. Escriba una ciudad o un código postal.',
+  nobodyNearYou:
+    'No conocemos médicos cerca de donde está, así que seguimos buscando cerca del lugar anterior. Escriba una ciudad o un código postal.',
   permissionDenied: 'Su ubicación está desactivada',
   permissionDeniedDesc:
     'Por ahora buscamos cerca de su casa. Puede permitir la ubicación en los ajustes del teléfono.',
@@ -84,6 +86,7 @@ export const providerSearch: ProviderSearchTexts = {
   nothingSuggested: 'Nada tiene ese nombre. Pruebe con una especialidad o diga qué le duele.',
   miles: '[miles]\u00a0mi',
   found: '[count] resultados · [order]',
+  careFor: '[care] para [name]',
   filterSort: 'Filtrar y ordenar',
   noneFound: 'No encontramos a nadie aquí',
   noneFoundText:

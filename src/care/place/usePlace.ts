@@ -58,9 +58,9 @@ export function usePlace() {
       resetToDefaultLocation();
     });
 
-  const explain = (isDenied: boolean) =>
+  const explain = (why: 'denied' | 'unknown' | 'tooFar') =>
     showAlert(
-      isDenied
+      why === 'denied'
         ? {
             title: texts.permissionDenied,
             message: texts.permissionDeniedDesc,
@@ -70,7 +70,10 @@ export function usePlace() {
             ],
             dismissable: false,
           }
-        : { title: texts.placeLabel, message: texts.searchError },
+        : {
+            title: texts.placeLabel,
+            message: why === 'tooFar' ? texts.nobodyNearYou : texts.searchError,
+          },
     );
 
   /** Resolves to what is known of the state that the device is in. The member gets the phone's own question once. */
@@ -98,7 +101,7 @@ export function usePlace() {
       }
       // The plan knows nobody in that part of the world: the search stays where it was.
     }
-    if (isWanted) explain(position === 'denied');
+    if (isWanted) explain(position === 'denied' ? 'denied' : position ? 'tooFar' : 'unknown');
     return undefined;
   };
 

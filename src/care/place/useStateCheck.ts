@@ -9,16 +9,23 @@ type Checked = (PlaceCheck & { isLost?: boolean }) | undefined;
 
 const UNKNOWN_PLACE = 404;
 
+/** Without anything that names it, there is no such place. */
+const knownPlace = (place: PlaceCheck | undefined): Checked => {
+  if (!place) return { isLost: true };
+  return place.state || place.county || place.city || place.zipCode ? place : undefined;
+};
+
 /** Tells whether a place lies outside of the plan's state. Nobody is asked twice in a row about the same one. */
 export function useStateCheck() {
   const store = useStore<object>();
   return async (address: string): Promise<Checked> => {
     const held = myCareTeam.read(store.getState());
     const isKnown = !held.locationStateIndexFetching && held.locationStateIndexRequest?.address === address;
-    if (isKnown && held.locationStateIndexSuccess) return held.locationStateIndexSuccess.data;
+    if (isKnown && held.locationStateIndexSuccess) return knownPlace(held.locationStateIndexSuccess.data);
     const request = myCareTeam.actions.actionGetLocationStateIndexRequest({ zipCode: '', address });
     const outcome = await ask(store, request);
-    if (outcome.ended === 'succeeded') return (outcome.answer as { data?: PlaceCheck } | null)?.data;
+    if (outcome.ended === 'succeeded')
+      return knownPlace((outcome.answer as { data?: PlaceCheck } | null)?.data);
     const failure = outcome.ended === 'failed' && (outcome.failure as StandardFailure | undefined);
     return failure && failure.response?.status === UNKNOWN_PLACE ? undefined : { isLost: true };
   };

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { AppButton } from '@/components/buttons/AppButton';
 import { Card } from '@/components/cards/Card';
 import { handleMaps, type Place } from '@/components/outside/handleMaps';
@@ -8,6 +8,7 @@ import { useTexts } from '@/member/texts';
 import type { ReviewSummary } from '@/services/member/reviews';
 import { fill } from '@/texts/fill';
 import { colors } from '@/themes/colors';
+import { fontPoints } from '@/themes/fontUnit';
 import type { ProviderFacts } from '../selectors';
 import { ownDoctorText } from './marks';
 import { NetworkChange } from './NetworkChange';
@@ -15,6 +16,9 @@ import { PatientStatus } from './PatientStatus';
 import { ProviderMarks } from './ProviderMarks';
 import { ReviewLine } from './ReviewLine';
 import { SSProviderImageCard } from './SSProviderImageCard';
+
+/** The room that the longest of its words needs at the usual text size. */
+const NAME = 120;
 
 interface CareProfileProps {
   /** One of a search, or of the care team. */
@@ -43,6 +47,7 @@ export function CareProfile(props: CareProfileProps) {
   const { provider, number, review, isChosen, onPress, onReviews, onWay = handleMaps } = props;
   const { aside, children, tellsVisits } = props;
   const texts = useTexts('providerSearch');
+  const { fontScale } = useWindowDimensions();
   const { displayName = '', primarySpecialty, distance } = provider;
   const ownDoctor = ownDoctorText(provider, texts);
   const title = number === undefined ? displayName : `${number}. ${displayName}`;
@@ -52,11 +57,15 @@ export function CareProfile(props: CareProfileProps) {
     <Card style={[styles.card, isChosen && styles.chosen]}>
       <View style={styles.top}>
         <SSProviderImageCard provider={provider} />
-        <View style={styles.who}>
+        <View style={[styles.who, { flexBasis: fontPoints(NAME) * fontScale }]}>
           {onPress ? (
-            <AppButton kind="smallLink" startsLeft title={title} onPress={onPress} style={styles.name} />
+            <View role="heading" aria-level={2} style={styles.name}>
+              <AppButton kind="smallLink" startsLeft title={title} onPress={onPress} />
+            </View>
           ) : (
-            <AppText variant="bodyBold">{title}</AppText>
+            <AppText variant="bodyBold" role="heading" aria-level={2}>
+              {title}
+            </AppText>
           )}
           <AppText variant="note">{[primarySpecialty, miles].filter(Boolean).join(' · ')}</AppText>
           {provider.addressLine1 ? (
@@ -84,8 +93,9 @@ export function CareProfile(props: CareProfileProps) {
 const styles = StyleSheet.create({
   card: { gap: 4 },
   chosen: { borderColor: colors.core3Standard, outlineWidth: 1, outlineColor: colors.core3Standard },
-  top: { flexDirection: 'row', gap: 12 },
-  who: { flex: 1, gap: 2 },
+  // Where names are large, the price stands under them.
+  top: { flexDirection: 'row', flexWrap: 'wrap', gap: 12 },
+  who: { flexGrow: 1, flexShrink: 1, gap: 2 },
   /** The title stands at the top; what can be touched reaches beyond it. */
   name: { alignSelf: 'flex-start', marginVertical: -10 },
   actions: { borderTopWidth: 1, borderTopColor: colors.neutral300, marginTop: 8 },

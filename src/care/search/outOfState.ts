@@ -1,6 +1,7 @@
 import type { FinalCostRequest, OutOfStateSearch } from '@/services/member/findCare';
 import type { PlaceCheck } from '@/services/member/places';
 import { getSearchedMember } from '../selectors';
+import { pageAway } from '../slice/searchState';
 import { myCareTeam } from '../state';
 import { isDescending } from './searchRequest';
 import { getCategoryCode, getSubCategoryCode } from './subject';
@@ -19,13 +20,17 @@ export const entityTypeOf = ({ claimType }: Pick<Sought, 'claimType'>) =>
   claimType === 'I' ? 'Facility' : 'Individual';
 
 /** A search where partners pay: it knows a place, a distance and one code for who is wanted, and sends the whole list. */
-export function outOfStateRequestOf(sought: Sought, place: PlaceCheck, language: string): OutOfStateSearch {
+export function outOfStateRequestOf(
+  sought: Sought,
+  place: PlaceCheck,
+  { language, networkList }: { language: string; networkList?: string | null },
+): OutOfStateSearch {
   const { epsChoice, ChangeSelectedDistance: radius } = sought;
   const sortBy = COLUMNS[sought.ChangeSelectedSortColumn?.toLowerCase() ?? ''];
   return {
     billingCode: epsChoice?.type === 'procedure' ? epsChoice.code : undefined,
     providerEntityType: epsChoice?.type === 'procedure' ? entityTypeOf(sought) : null,
-    typeOfSearch: getSubCategoryCode(sought) ?? getCategoryCode(sought),
+    typeOfSearch: getSubCategoryCode(sought) ?? getCategoryCode(sought, networkList),
     radius,
     language,
     city: place.city,
@@ -38,16 +43,14 @@ export function outOfStateRequestOf(sought: Sought, place: PlaceCheck, language:
 /** Asks what each provider on show costs the member. */
 export function finalCostRequestsFor(root: object): FinalCostRequest[] {
   const sought = myCareTeam.read(root);
-  const { oosFindCareSuccess: found, startNumber, endNumber } = sought;
+  const { oosFindCareSuccess: found } = sought;
   const partyId = getSearchedMember(root)?.individualptyid;
-  return (found?.provider?.providerList ?? [])
-    .slice(startNumber - 1, endNumber)
-    .map(({ providerKey, addressLine1 = '' }) => ({
-      providerKey,
-      partyId,
-      procedureCode: found?.billingCode,
-      hash: found?.hashValue,
-      providerType: entityTypeOf(sought),
-      addressLine1: addressLine1.replace(/\s/g, ''),
-    }));
+  return pageAway(sought).map(({ providerKey, addressLine1 = '' }) => ({
+    providerKey,
+    partyId,
+    procedureCode: found?.billingCode,
+    hash: found?.hashValue,
+    providerType: entityTypeOf(sought),
+    addressLine1: addressLine1.replace(/\s/g, ''),
+  }));
 }

@@ -102,9 +102,8 @@ test.each<[string, Partial<ProviderSearch>, Omit<Wanted, 'title'>, PayloadAction
     { searchTerm: knee.searchTerm, categoryCode: 'All', subCategoryCode: undefined, searchRange: null },
     knee,
     [
-      actions.clearAdvanceSearchFilters(),
+      actions.clearFilters(),
       actions.actionChangeSelectedProviderType(null),
-      actions.clearSearchChoices(),
       actions.actionChangeSelectedDistance(null),
     ],
   ],
@@ -135,7 +134,7 @@ test('out of state the same order has other words', () => {
     actions.actionChangeSelectedSortColumn('COST'),
     actions.actionChangeSelectedSortType('DESCENDING'),
   );
-  expect(outOfStateRequestOf(sought, { city: 'Linden', state: 'NX' }, 'EN')).toMatchObject({
+  expect(outOfStateRequestOf(sought, { city: 'Linden', state: 'NX' }, { language: 'EN' })).toMatchObject({
     billingCode: '73721',
     city: 'Linden',
     state: 'NX',

@@ -10,7 +10,10 @@ import { entityTypeOf } from './outOfState';
 interface ListCosts {
   /** The search, as text. */
   search: string;
-  /** Costs are on their way under this name. Without one they are there, or nobody knows them. */
+  /**
+   * Costs are on their way under this name. Without one they are there, or nobody knows them; an empty one says that
+   * they can be asked for at once.
+   */
   hash?: string;
   procedureCode?: CostProgressRequest['procedureCode'];
   /** Brings the list with its costs. Out of state each page is asked for its own. */
@@ -33,7 +36,7 @@ export function useListCosts({ search, hash, procedureCode, listAgain }: ListCos
       dispatch(flowEnded(loadCosts.type));
       dispatch(myCareTeam.actions.changeCostWait(null));
     }
-    if (!hash) return;
+    if (hash === undefined) return;
     // Once the costs of one page are there, those of the others are.
     const isLoaded = !listAgain && costWait?.isOver && costWait.list.endsWith(search);
     const request = {
@@ -45,7 +48,7 @@ export function useListCosts({ search, hash, procedureCode, listAgain }: ListCos
     };
     dispatch(loadCosts({ list, request, listAgain }));
   });
-  const isPriced = Boolean(hash);
+  const isPriced = hash !== undefined;
   // biome-ignore lint/correctness/useExhaustiveDependencies: each list is waited for once, unless its wait was ended
   useEffect(() => wait(), [list, isPriced, costWait === null]);
 

@@ -1,6 +1,7 @@
 import { useSelector } from 'react-redux';
 import { partState } from '@/module/listState';
 import type { OutOfStateList } from '@/services/member/findCare';
+import { withName } from '../select/withName';
 import { numberOf, providerMapList } from '../selectors';
 import { myCareTeam } from '../state';
 import { useFoundList } from './useFoundList';
@@ -16,18 +17,22 @@ export function useProviderList(rules: SearchRules) {
   const start = useSelector((root: object) => myCareTeam.read(root).startNumber);
   const end = useSelector((root: object) => myCareTeam.read(root).endNumber);
 
+  const name = useSelector((root: object) => myCareTeam.read(root).ChangeDoctorName);
+
   const { providerList, totalCount, hash } = answer?.provider ?? {};
   const { hashValue, billingCode } = (answer ?? {}) as OutOfStateList;
-  const search = JSON.stringify(question) ?? '';
+  const named = isAway && providerList ? withName(providerList, name) : providerList;
+  const costsName = isAway ? (answer ? hash || hashValue || '' : undefined) : hash || undefined;
+  const search = JSON.stringify(isAway ? [question, name] : question) ?? '';
   useSearchCount(search, state === 'loading');
   const isPricing = useListCosts({
     search,
-    hash: isOlder ? undefined : hash || hashValue,
+    hash: isOlder ? undefined : costsName,
     procedureCode: billingCode ?? sought.request?.procedurecode,
     listAgain,
   });
 
-  const shown = isAway ? providerList?.slice(start - 1, end) : providerList;
+  const shown = isAway ? named?.slice(start - 1, end) : providerList;
   return {
     state: partState(state, providerList),
     retry,
@@ -35,8 +40,8 @@ export function useProviderList(rules: SearchRules) {
     growth,
     isAway,
     providers: (shown ?? []).map(providerMapList),
-    total: numberOf(totalCount) ?? providerList?.length ?? 0,
-    hash: hash || hashValue,
+    total: (isAway ? named?.length : numberOf(totalCount)) ?? providerList?.length ?? 0,
+    hash: costsName,
     isPricing,
   };
 }

@@ -24,6 +24,7 @@ export function useSearchRequest({ hasBegun = true, rests }: SearchRules) {
   const { isReady, networkList } = useFindCareStart();
   const language = useLanguage().toUpperCase();
   const isOlder = useSelector((root: object) => Boolean(myCareTeam.read(root).searchedFor?.isOlder));
+  const isForPart = useSelector((root: object) => Boolean(myCareTeam.read(root).searchedFor?.service));
   const tellsCosts = useSelector(getEpsValue) && !isOlder;
   const address = useSelector(
     (root: object) => myCareTeam.read(root).ChangeSelectedLocation?.address,
@@ -50,7 +51,7 @@ export function useSearchRequest({ hasBegun = true, rests }: SearchRules) {
     return tellsCosts ? withCosts(found, sought, getSearchedMember(root)) : found;
   }, isEqual);
   const requestAway = useSelector(
-    (root: object) => away && outOfStateRequestOf(myCareTeam.read(root), away, language),
+    (root: object) => away && outOfStateRequestOf(myCareTeam.read(root), away, { language, networkList }),
     isEqual,
   );
   return {
@@ -58,6 +59,7 @@ export function useSearchRequest({ hasBegun = true, rests }: SearchRules) {
     isOlder,
     tellsCosts,
     request: isPlaced && !away ? request : undefined,
-    requestAway: isPlaced ? requestAway : undefined,
+    // Treatments are estimated with the plan's own providers: no other list fits.
+    requestAway: isPlaced && !isForPart ? requestAway : undefined,
   };
 }

@@ -24,6 +24,7 @@ export function withCosts(
 ): ProviderSearch {
   const { code = '', type = '' } = epsChoice ?? {};
   const isPriced = type === 'procedure' || Boolean(searchedFor?.comingFrom);
+  const age = ageAcceptance(member);
   const surgeryCenter = searchedFor?.ambulatorySurCenterCode;
   const hasKind = Boolean(kind?.value);
   return {
@@ -36,10 +37,11 @@ export function withCosts(
       searchTerm: { code, type },
       procedurecode: code,
       // A list whose costs are on the way must stay the same when they come: it asks for the right age from the start.
-      ageAcceptance: ageAcceptance(member),
+      ageAcceptance: age,
     }),
-    ...(searchedFor?.suitsAge && { ageAcceptance: ageAcceptance(member) }),
-    ...(type === 'procedure' && { claimType }),
+    // Adults also look for their children's doctors, nobody for a child's geriatrician.
+    ...((searchedFor?.suitsAge || age === 'children') && { ageAcceptance: age }),
+    ...((type === 'procedure' || searchedFor?.service) && { claimType }),
     ...(surgeryCenter && {
       code: surgeryCenter,
       searchRange: String(USUAL_MILES),

@@ -9,6 +9,7 @@ import type {
 import type { Coordinates } from '@/services/member/places';
 import type { StandardFailure } from '@/slices/call';
 import type { ProviderFacts } from '../select/providerList';
+import { withName } from '../select/withName';
 import { type Chosen, NO_FILTERS, type SpecialistType } from './filterState';
 import { withFinalCost } from './withFinalCost';
 
@@ -66,9 +67,16 @@ const oneLess = ({ oosFinalCostFetchCount: open }: Counting) => ({
   oosFinalCostFetchCount: Math.max(0, open - 1),
 });
 
-type Paged = Pick<typeof searchState, 'startNumber' | 'endNumber'> & {
+type Paged = Pick<typeof searchState, 'startNumber' | 'endNumber' | 'ChangeDoctorName'> & {
   oosFindCareSuccess: OutOfStateList | null;
 };
+
+/** The page on show of those found outside of the plan's state: their service sends all, and knows no names. */
+export const pageAway = ({ oosFindCareSuccess, ChangeDoctorName, startNumber, endNumber }: Paged) =>
+  withName(oosFindCareSuccess?.provider?.providerList ?? [], ChangeDoctorName).slice(
+    startNumber - 1,
+    endNumber,
+  );
 
 export const searchSetters = {
   actionChangeCityName: 'zipCodeOrCity',
@@ -154,7 +162,7 @@ export const searchSetters = {
   }),
   actionOOSFinalCostSuccess: (cost: FinalCost, state: Counting & Paged) => ({
     ...oneLess(state),
-    oosFindCareSuccess: withFinalCost(state.oosFindCareSuccess, cost, state.startNumber, state.endNumber),
+    oosFindCareSuccess: withFinalCost(state.oosFindCareSuccess, cost, pageAway(state)),
   }),
   actionOOSFinalCostFailure: (_failure: StandardFailure, state: Counting) => oneLess(state),
 } as const;

@@ -10,7 +10,7 @@ export const soughtState = {
   isVCO: null as 'N' | 'Y' | null,
   behaviorTreatmentOption: null as 'MHP' | 'MHF' | 'ATF' | null,
   filterL1Providers: false,
-  /** The member has taken off every filter, the usual distance too. */
+  /** The member has taken off every filter: no distance that they didn't choose comes back. */
   clearedALLVALUES: false,
   /** The list whose costs are waited for, or were. */
   costWait: null as { list: string; isOver: boolean } | null,
@@ -42,31 +42,40 @@ function specialistIn(wanted: Wanted): SpecialistType | null {
   return { value, label: title, type, categoryCode, conditionSpecialtyList, code: searchTerm?.code };
 }
 
+/** A search as it begins: nothing narrows it but what it is about. */
+function begun(wanted: Wanted, { memberNameValue, zipCodeOrCity }: Kept) {
+  const specialist = specialistIn(wanted);
+  return {
+    ...NO_FILTERS,
+    ...NO_CHOICES,
+    memberNameValue,
+    zipCodeOrCity,
+    searchedFor: wanted,
+    isVCO: wanted.isVCO ? ('Y' as const) : null,
+    claimType: 'P' as const,
+    clearedALLVALUES: false,
+    selectedProviders: [],
+    ChangeDoctorName: wanted.providerName ?? null,
+    ChangeSelectedProviderType: wanted.categoryCode
+      ? { value: wanted.categoryCode, label: wanted.title }
+      : null,
+    ChangeSelectedSpecialistType: specialist,
+    epsChoice: specialist,
+    opdWebCategoryCode: wanted.webCategoryCode ?? null,
+  };
+}
+
 export const soughtSetters = {
   /** A new search has nothing of the one before it but the place and the person. */
-  beginSearch: (wanted: Wanted, { memberNameValue, zipCodeOrCity, ppnStatus }: Kept) => {
-    const specialist = specialistIn(wanted);
-    return {
-      ...NO_FILTERS,
-      ...NO_CHOICES,
-      ...(wanted.isOlder && ppnStatus && PREFERRED_ONLY),
-      memberNameValue,
-      zipCodeOrCity,
-      searchedFor: wanted,
-      isVCO: wanted.isVCO ? ('Y' as const) : null,
-      claimType: 'P' as const,
-      clearedALLVALUES: false,
-      selectedProviders: [],
-      ChangeDoctorName: wanted.providerName ?? null,
-      ChangeSelectedProviderType: wanted.categoryCode
-        ? { value: wanted.categoryCode, label: wanted.title }
-        : null,
-      ChangeSelectedSpecialistType: specialist,
-      epsChoice: specialist,
-      opdWebCategoryCode: wanted.webCategoryCode ?? null,
-    };
-  },
-  clearSearchChoices: () => ({ ...NO_CHOICES, clearedALLVALUES: true }),
+  beginSearch: (wanted: Wanted, kept: Kept) => ({
+    ...begun(wanted, kept),
+    ...(wanted.isOlder && kept.ppnStatus && PREFERRED_ONLY),
+  }),
+  /** Takes off everything that the member has chosen since the search began. */
+  clearFilters: (_nothing: undefined, kept: Kept & { searchedFor: Wanted | null }) => ({
+    ...(kept.searchedFor ? begun(kept.searchedFor, kept) : NO_FILTERS),
+    clearedALLVALUES: true,
+  }),
   changeClaimType: 'claimType',
   changeVisitPreference: 'isVCO',
   changeTreatmentOption: 'behaviorTreatmentOption',

@@ -1,7 +1,5 @@
+import { plain } from '@/format/plain';
 import { explained } from './education/explained';
-
-/** Members leave out accents and capitals. */
-const plain = (text: string) => text.normalize('NFD').replace(/\p{M}/gu, '').toLowerCase().trim();
 
 /** From so many letters on, a word is known before it is finished. */
 const ENOUGH = 4;

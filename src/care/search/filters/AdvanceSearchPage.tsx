@@ -15,36 +15,45 @@ import { SwitchFilters } from './SwitchFilters';
 import { SORT_NAMES } from './sorts';
 import { TYPED, TYPED_NAMES, type TypedName, typedIn } from './typedFilters';
 import { useListFilters } from './useListFilters';
+import { usePersonFilter } from './usePersonFilter';
 import { useSorting } from './useSorting';
 
-const { actions } = myCareTeam;
-
 const NEW_PATIENTS = 'OP';
+
+/** What most members narrow a list by. */
+const isAskedFirst = (key: string) => ['patients', 'languages', 'gender', 'distance'].includes(key);
 
 interface AdvanceSearchPageProps {
   /** However the member leaves, their choices are in force. */
   onClose: () => void;
-  /** Given where kind of provider and person are settled: takes off everything else. */
-  onRestart?: () => void;
+  /** The list is one of doctors to see first: their kind and the person are settled. */
+  isForPcp?: boolean;
 }
 
 /** Narrows and sorts a list of providers. Each choice counts at once; what is written counts when the page closes. */
-export function AdvanceSearchPage({ onClose, onRestart }: AdvanceSearchPageProps) {
+export function AdvanceSearchPage({ onClose, isForPcp = false }: AdvanceSearchPageProps) {
   const store = useStore<object>();
   const texts = useTexts('providerSearch');
   const [typed, setTyped] = useState(() => typedIn(myCareTeam.read(store.getState())));
   const lists = useListFilters({ areNeeded: true });
   const sorting = useSorting();
+  const person = usePersonFilter();
   const isAway = useSelector(isOutOfState);
+  const [startsWithMore] = useState(
+    () =>
+      TYPED_NAMES.some(name => typed[name]) ||
+      lists.some(({ key, selected }) => !isAskedFirst(key) && selected),
+  );
 
   useEffect(() => sendScreenView('Advance Search Screen'), []);
 
-  const patients = onRestart && lists.find(({ key }) => key === 'patients');
+  const patients = isForPcp && lists.find(({ key }) => key === 'patients');
   const preferOpenDoors = useEffectEvent(() => {
-    const isOffered = patients?.options.some(({ value }) => value === NEW_PATIENTS);
-    if (isOffered && !patients?.selected) patients?.choose(NEW_PATIENTS);
+    if (!patients) return;
+    const isOffered = patients.options.some(({ value }) => value === NEW_PATIENTS);
+    if (isOffered && !patients.selected) patients.choose(NEW_PATIENTS);
   });
-  const knowsPatients = patients !== undefined;
+  const knowsPatients = Boolean(patients);
   useEffect(() => {
     // Nobody can choose a doctor who takes no new patients.
     if (knowsPatients) preferOpenDoors();
@@ -60,21 +69,22 @@ export function AdvanceSearchPage({ onClose, onRestart }: AdvanceSearchPageProps
     onClose();
   };
   const clear = () => {
-    if (onRestart) {
-      onRestart();
-      return onClose();
-    }
-    for (const action of [
-      actions.changeLevel1Filter(false),
-      actions.clearAdvanceSearchFilters(),
-      actions.clearCategoryCodeFilter(),
-      actions.actionChangeSelectedProviderType(null),
-      actions.clearSearchChoices(),
-    ])
-      store.dispatch(action);
+    store.dispatch(myCareTeam.actions.clearFilters());
+    if (!isForPcp) person?.chooseSelf();
     onClose();
   };
   const any = { label: texts.anyChoice, value: '' };
+  const draw = ({ key, title, options, selected, isNeeded, choose }: (typeof lists)[number]) => (
+    <DropDownButton
+      key={key}
+      title={title}
+      entries={isNeeded ? options : [any, ...options]}
+      selected={selected ?? ''}
+      onSelect={({ value }) => choose(value || null)}
+    />
+  );
+  // Outside of the plan's state the service knows a distance, and the app finds a name.
+  const written = isAway ? TYPED_NAMES.slice(0, 1) : TYPED_NAMES;
   return (
     <FilterPanel title={texts.filterSort} sections={[]} onApply={close} onClear={clear} onDismiss={close}>
       <PlaceFilter />
@@ -84,32 +94,21 @@ export function AdvanceSearchPage({ onClose, onRestart }: AdvanceSearchPageProps
         selected={sorting.sort}
         onSelect={({ value }) => sorting.choose(value)}
       />
-      {onRestart ? null : <PersonFilter />}
-      <CollapsiblePanel title={texts.filterBy} iconType="plus" startsOpen>
-        {onRestart ? null : <KindFilters />}
-        {isAway ? null : (
-          <>
-            {lists.map(({ key, title, options, selected, isNeeded, choose: select }) => (
-              <DropDownButton
-                key={key}
-                title={title}
-                entries={isNeeded ? options : [any, ...options]}
-                selected={selected ?? ''}
-                onSelect={({ value }) => select(value || null)}
-              />
-            ))}
-            <SwitchFilters />
-            {TYPED_NAMES.map(name => (
-              <AppInput
-                key={name}
-                label={texts[name]}
-                value={typed[name]}
-                onChangeText={text => write(name, text)}
-                autoCorrect={false}
-              />
-            ))}
-          </>
-        )}
+      {isForPcp ? null : <PersonFilter />}
+      {lists.filter(({ key }) => isAskedFirst(key)).map(draw)}
+      <CollapsiblePanel title={texts.filterBy} iconType="plus" startsOpen={startsWithMore}>
+        {isForPcp ? null : <KindFilters />}
+        {lists.filter(({ key }) => !isAskedFirst(key)).map(draw)}
+        {isAway ? null : <SwitchFilters />}
+        {written.map(name => (
+          <AppInput
+            key={name}
+            label={texts[name]}
+            value={typed[name]}
+            onChangeText={text => write(name, text)}
+            autoCorrect={false}
+          />
+        ))}
       </CollapsiblePanel>
     </FilterPanel>
   );

@@ -1,32 +1,20 @@
-import { useDispatch, useSelector } from 'react-redux';
 import { UserList } from '@/components/form/UserList';
-import { getOrvStatus } from '@/member/contracts';
 import { useTexts } from '@/member/texts';
-import { getRelationships, getSearchedMember, isSingleSubscriber } from '../../selectors';
-import { myCareTeam } from '../../state';
+import { usePersonFilter } from './usePersonFilter';
 
-/** Who of the family needs care. A price that is on show already was worked out for one of them. */
+/** For whom of the family the list is. */
 export function PersonFilter() {
-  const dispatch = useDispatch();
-  const texts = useTexts('providerSearch');
-  const people = useSelector(getRelationships);
-  const isAlone = useSelector(isSingleSubscriber);
-  const isMedicare = useSelector(getOrvStatus);
-  const searched = useSelector(getSearchedMember);
-  const isPriced = useSelector((root: object) => {
-    const { searchedFor, epsChoice } = myCareTeam.read(root);
-    return Boolean(searchedFor?.comingFrom) || epsChoice?.type === 'procedure';
-  });
-  if (isAlone || isMedicare || isPriced || !people.length) return null;
+  const { memberName } = useTexts('providerSearch');
+  const filter = usePersonFilter();
+  if (!filter) return null;
+  const { people, searched, choose } = filter;
   return (
     <UserList
       face="dropDown"
-      title={texts.memberName}
+      title={memberName}
       people={people.map(({ label, firstName = '' }) => ({ value: label ?? firstName }))}
       selected={people.findIndex(({ personNo }) => personNo === searched?.personNo)}
-      onSelect={(_person, position) =>
-        dispatch(myCareTeam.actions.actionChangeMemberNameValue(people[position] ?? null))
-      }
+      onSelect={(_person, position) => choose(people[position])}
     />
   );
 }

@@ -1,5 +1,6 @@
 import { useDispatch, useSelector } from 'react-redux';
 import { useTexts } from '@/member/texts';
+import { isOutOfState } from '../../selectors';
 import { myCareTeam } from '../../state';
 import { USUAL_MILES } from '../searchRequest';
 import { TYPED, TYPED_NAMES, typedIn } from './typedFilters';
@@ -12,7 +13,10 @@ interface FilterChip {
   takeOff: () => void;
 }
 
-/** The filters in force, each with the way to take it off. What the search itself is about is none. */
+/**
+ * The filters in force, each with the way to take it off. What the search itself is about is none, nor is what nobody
+ * asks for outside of the plan's state.
+ */
 export function useFilterChips(): FilterChip[] {
   const dispatch = useDispatch();
   const texts = useTexts('providerSearch');
@@ -37,9 +41,10 @@ export function useFilterChips(): FilterChip[] {
     const takeOff = () => choose(key === 'distance' ? String(USUAL_MILES) : null);
     return [{ label: isLanguage ? `${title}: ${choice.label}` : choice.label, takeOff }];
   });
-  const written = TYPED_NAMES.filter(
-    name => typed[name] && typed[name] !== sought.searchedFor?.providerName,
-  ).map(name => ({ label: typed[name], takeOff: () => void dispatch(TYPED[name].store(null)) }));
+  const isAway = useSelector(isOutOfState);
+  const written = (isAway ? TYPED_NAMES.slice(0, 1) : TYPED_NAMES)
+    .filter(name => typed[name] && typed[name] !== sought.searchedFor?.providerName)
+    .map(name => ({ label: typed[name], takeOff: () => void dispatch(TYPED[name].store(null)) }));
   const switches: (FilterChip & { isOn: boolean })[] = [
     {
       isOn: sought.ppnStatus,
@@ -62,5 +67,5 @@ export function useFilterChips(): FilterChip[] {
       takeOff: () => dispatch(actions.changeVisitPreference(null)),
     },
   ];
-  return [...chosen, ...written, ...switches.filter(({ isOn }) => isOn)];
+  return [...chosen, ...written, ...switches.filter(({ isOn }) => isOn && !isAway)];
 }

@@ -5,7 +5,7 @@ import { useAnswer } from '@/module/useAnswer';
 import { sendEvent } from '@/services/analytics';
 import type { Choice } from '@/services/member/findCareChoices';
 import { fill } from '@/texts/fill';
-import { getNetworkCodes } from '../../selectors';
+import { getNetworkCodes, isOutOfState } from '../../selectors';
 import { choiceCalls } from '../../slice/choiceCalls';
 import { myCareTeam } from '../../state';
 import { DENTAL_NETWORK } from '../subject';
@@ -29,12 +29,16 @@ interface ListFilter {
   isNeeded: boolean;
 }
 
-/** What one of a list narrows. A list that did not come, or that nobody needs yet, is left out. */
+/**
+ * What one of a list narrows. A list that did not come, or that nobody needs yet, is left out, and outside of the plan's
+ * state all but the distance: nobody there knows more.
+ */
 export function useListFilters({ areNeeded }: { areNeeded: boolean }): ListFilter[] {
   const dispatch = useDispatch();
   const texts = useTexts('providerSearch');
   const language = useLanguage().toUpperCase();
-  const question = areNeeded ? { language } : undefined;
+  const isAway = useSelector(isOutOfState);
+  const question = areNeeded && !isAway ? { language } : undefined;
   const sought = useSelector(myCareTeam.read);
   const isDental = useSelector(getNetworkCodes) === DENTAL_NETWORK;
   const patients = useAnswer(myCareTeam, choiceCalls.getProviderAcceptingPatientTypes, question, ONCE);
@@ -45,14 +49,6 @@ export function useListFilters({ areNeeded }: { areNeeded: boolean }): ListFilte
 
   const filters = [
     {
-      key: 'distance',
-      title: texts.distance,
-      options: MILES.map(value => ({ value, label: fill(texts.withinMiles, { miles: value }) })),
-      held: sought.ChangeSelectedDistance,
-      store: (choice: Choice | null) =>
-        actions.actionChangeSelectedDistance(choice ? Number(choice.value) : null),
-    },
-    {
       key: 'patients',
       event: 'patient type',
       title: texts.patients,
@@ -62,6 +58,14 @@ export function useListFilters({ areNeeded }: { areNeeded: boolean }): ListFilte
         actions.actionChangeSelectedPatientType(wholeChoice(choice) ?? { value: false }),
     },
     {
+      key: 'languages',
+      event: 'perferred language',
+      title: texts.languages,
+      options: languages.answer?.data,
+      held: sought.ChangeSelectedProviderLanguage?.value,
+      store: actions.actionChangeSelectedProviderLanguage,
+    },
+    {
       key: 'gender',
       title: texts.gender,
       options: isDental ? undefined : gender.answer?.data,
@@ -69,12 +73,12 @@ export function useListFilters({ areNeeded }: { areNeeded: boolean }): ListFilte
       store: (choice: Choice | null) => actions.actionChangeSelectedGenderType(choice?.value ?? null),
     },
     {
-      key: 'languages',
-      event: 'perferred language',
-      title: texts.languages,
-      options: languages.answer?.data,
-      held: sought.ChangeSelectedProviderLanguage?.value,
-      store: actions.actionChangeSelectedProviderLanguage,
+      key: 'distance',
+      title: texts.distance,
+      options: MILES.map(value => ({ value, label: fill(texts.withinMiles, { miles: value }) })),
+      held: sought.ChangeSelectedDistance,
+      store: (choice: Choice | null) =>
+        actions.actionChangeSelectedDistance(choice ? Number(choice.value) : null),
     },
     {
       key: 'staffLanguages',
@@ -102,7 +106,7 @@ export function useListFilters({ areNeeded }: { areNeeded: boolean }): ListFilte
     },
   ];
   return filters.flatMap(({ key, event, title, options, held, store }) =>
-    options?.length
+    options?.length && (!isAway || key === 'distance')
       ? [
           {
             key,

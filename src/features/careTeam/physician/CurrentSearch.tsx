@@ -58,7 +58,7 @@ export function CurrentSearch({ choice }: { choice: Choice }) {
         title={texts.noneFound}
         message={texts.noneFoundText}
         onRetry={found.retry}
-        action={chips.length ? { title: texts.showAll, onPress: found.restart } : undefined}
+        action={chips.length ? { title: texts.showAll, onPress: found.clearFilters } : undefined}
       >
         {providers.map((provider, place) => (
           <PhysicianCard
@@ -75,7 +75,7 @@ export function CurrentSearch({ choice }: { choice: Choice }) {
       </PageState>
       {isFiltering ? (
         <AdvanceSearchPage
-          onRestart={found.restart}
+          isForPcp
           onClose={() => {
             setFiltering(false);
             setPage(1);

@@ -24,7 +24,7 @@ export function usePhysicians({ rests, personNum, isPlaced = true }: Search) {
   const dispatch = useDispatch();
   const { pCP } = useTexts('providerSearch');
   const isForPerson = useSearchedPerson(personNum);
-  const { hasBegun, restart } = useSearch({ title: pCP, categoryCode: PRIMARY_CARE, suitsAge: true });
+  const hasBegun = useSearch({ title: pCP, categoryCode: PRIMARY_CARE, suitsAge: true });
   const found = useProviderList({ hasBegun: hasBegun && isForPerson && isPlaced, rests });
   const reviewOf = useReviews(found.providers);
   const from = useSelector((root: object) => myCareTeam.read(root).startNumber);
@@ -34,7 +34,7 @@ export function usePhysicians({ rests, personNum, isPlaced = true }: Search) {
   };
   return {
     ...found,
-    restart,
+    clearFilters: () => void dispatch(actions.clearFilters()),
     reviewOf,
     from,
     page: Math.ceil(from / PAGE_SIZE),

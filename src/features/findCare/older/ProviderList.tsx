@@ -23,7 +23,7 @@ const EVERYBODY = 'ALL';
 export default function ProviderList({ wanted }: { wanted?: Wanted }) {
   const { allCare } = useTexts('providerSearch');
   const search = { title: allCare, categoryCode: EVERYBODY, ...wanted, isOlder: true };
-  const { hasBegun, restart } = useSearch(search);
+  const hasBegun = useSearch(search);
   const filters = useFilters();
   const chips = useFilterChips();
   const picker = useSpecialtyPicker();
@@ -47,7 +47,11 @@ export default function ProviderList({ wanted }: { wanted?: Wanted }) {
         <PlaceLine isNeeded />
         <KindButtons picker={picker} onApply={applyKind} />
         <ResultTools results={results} onFilter={filters.open} />
-        <ResultsList results={results} onShowAll={chips.length ? restart : undefined} onSaved={saved.tell} />
+        <ResultsList
+          results={results}
+          onShowAll={chips.length ? results.clearFilters : undefined}
+          onSaved={saved.tell}
+        />
         <ProviderDirectory />
       </Screen>
       {filters.isFiltering ? <AdvanceSearchPage onClose={applyFilters} /> : null}

@@ -48,6 +48,7 @@ test('a kind of care and its specialty count once they are applied, and a name o
   const doctors = String((await screen.findByText(/^[1-9]\d* found/)).props.children);
 
   await press(screen.getByText('Filter and sort'));
+  await press(screen.getByText('More filters'));
   fireEvent.changeText(screen.getByLabelText('Name of a doctor or a place'), 'xy');
   await press(screen.getByText('Apply'));
   await press(await screen.findByText('OK'));

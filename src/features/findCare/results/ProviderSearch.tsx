@@ -27,7 +27,7 @@ import { useResults } from './useResults';
 export default function ProviderSearch({ wanted }: { wanted?: Wanted }) {
   const texts = useTexts('providerSearch');
   const search = wanted ?? { title: texts.allCare };
-  const { hasBegun, restart } = useSearch(search);
+  const hasBegun = useSearch(search);
   useLeaveOnceChosen();
   useCountView('LIST_VIEW', search.service);
   const isWide = useIsWide();
@@ -74,7 +74,7 @@ export default function ProviderSearch({ wanted }: { wanted?: Wanted }) {
             ) : null}
             <ResultsList
               results={results}
-              onShowAll={chips.length ? restart : undefined}
+              onShowAll={chips.length ? results.clearFilters : undefined}
               onSaved={saved.tell}
             />
           </Screen>

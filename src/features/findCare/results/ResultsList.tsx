@@ -1,4 +1,7 @@
 import type { ComponentProps } from 'react';
+import { useSelector } from 'react-redux';
+import { myCareTeam } from '@/care/state';
+import { ItemList } from '@/components/lists/ItemList';
 import { ListPager } from '@/components/lists/ListPager';
 import { PageShape } from '@/components/page/PageShape';
 import { PageState } from '@/components/page/PageState';
@@ -7,6 +10,7 @@ import { AppText } from '@/components/text/AppText';
 import { useTexts } from '@/member/texts';
 import { fill } from '@/texts/fill';
 import { MoreResults } from './MoreResults';
+import { PartAway } from './PartAway';
 import { ResultCard } from './ResultCard';
 import { ResultNotices } from './ResultNotices';
 import { ResultsFailed } from './ResultsFailed';
@@ -26,6 +30,8 @@ export function ResultsList({ results, onShowAll, onSaved }: ResultsListProps) {
   const isBesideMap = useIsWide();
   const { state, retry, isAway, providers, total, order, page, pageCount, setPage, grow } = results;
   const count = fill(texts.found, { count: total.toLocaleString('en-US'), order: texts[order] });
+  const isForPart = useSelector((root: object) => Boolean(myCareTeam.read(root).searchedFor?.service));
+  if (isAway && isForPart) return <PartAway />;
   if (state === 'failed') return <ResultsFailed isAway={isAway} onRetry={retry} />;
   return (
     <>
@@ -45,15 +51,17 @@ export function ResultsList({ results, onShowAll, onSaved }: ResultsListProps) {
         <AppText variant="note" role="status">
           {count}
         </AppText>
-        {providers.map(provider => (
-          <ResultCard
-            key={idOf(provider)}
-            results={results}
-            provider={provider}
-            marksChosen={isBesideMap}
-            onSaved={onSaved}
-          />
-        ))}
+        <ItemList>
+          {providers.map(provider => (
+            <ResultCard
+              key={idOf(provider)}
+              results={results}
+              provider={provider}
+              marksChosen={isBesideMap}
+              onSaved={onSaved}
+            />
+          ))}
+        </ItemList>
         {grow ? (
           <MoreResults results={results} />
         ) : (

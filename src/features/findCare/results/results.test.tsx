@@ -1,6 +1,8 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { press, signIn } from '@/app/signedInForTest';
 import { NavigationService } from '@/navigation/NavigationService';
+import { people } from '../../../../sandbox/care/people';
+import { isAway } from '../../../../sandbox/care/provider';
 import { behaveWell, orderMisbehaviour } from '../../../../sandbox/misbehaviour';
 
 jest.mock('@/native/position', () => ({ readPosition: jest.fn(async () => 'denied') }));
@@ -25,6 +27,7 @@ test('filters narrow the list once the member is done, stay while they look at a
   await press(screen.getByText('Filter and sort'));
   await press(await screen.findByLabelText(/^Speaks, /));
   await press(screen.getByText('Spanish'));
+  await press(screen.getByText('More filters'));
   fireEvent.changeText(screen.getByLabelText('Works at this hospital'), 'linden');
   await press(screen.getByText('Apply'));
   await screen.findByText('Speaks: Spanish');
@@ -93,6 +96,36 @@ test('outside of the state partners are listed, and each price comes into its ro
   await act(() => jest.advanceTimersByTimeAsync(20_000));
   expect(screen.queryByText('Working out your cost')).toBeNull();
   expect(screen.getAllByText('You pay about').length).toBeGreaterThan(0);
+});
+
+test('a name finds nobody else beyond the state line, and filters that nobody knows there say nothing', async () => {
+  const [stranger] = people.filter(isAway);
+  await openList();
+  await press(screen.getByText('Filter and sort'));
+  await press(await screen.findByLabelText(/^Speaks, /));
+  await press(screen.getByText('Spanish'));
+  await press(screen.getByText('More filters'));
+  fireEvent.changeText(screen.getByLabelText('Name of a doctor or a place'), stranger?.person?.last ?? '');
+  await press(screen.getByText('Apply'));
+  await shown('Speaks: Spanish');
+  await press(screen.getByText('Change'));
+  fireEvent.changeText(screen.getByLabelText(/a ZIP code/), '80410');
+  await press(screen.getByText('Search here'));
+  await shown(/^1 found/);
+  await shown(`1. ${stranger?.name}`);
+  expect(screen.queryByText('Speaks: Spanish')).toBeNull();
+});
+
+test('whoever clears the filters keeps their search', async () => {
+  await openList('Urgent care centers');
+  const all = String((await shown(/found ·/)).props.children);
+  await press(screen.getByText('Filter and sort'));
+  await press(screen.getByText('More filters'));
+  fireEvent.changeText(screen.getByLabelText('Name of a doctor or a place'), 'heron');
+  await press(screen.getByText('Apply'));
+  await press(await screen.findByText('Filter and sort'));
+  await press(screen.getByText('Clear all'));
+  await shown(all);
 });
 
 test.each([

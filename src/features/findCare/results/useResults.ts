@@ -5,12 +5,18 @@ import { PAGE_SIZE } from '@/care/search/searchRequest';
 import { useProviderList } from '@/care/search/useProviderList';
 import { useReviews } from '@/care/search/useReviews';
 import type { SearchRules } from '@/care/search/useSearchRequest';
-import type { ProviderFacts, ProviderRecord } from '@/care/selectors';
+import {
+  getFindCareInit,
+  getSearchedMember,
+  type ProviderFacts,
+  type ProviderRecord,
+} from '@/care/selectors';
 import { myCareTeam } from '@/care/state';
 import { useTexts } from '@/member/texts';
 import { useTrackPress } from '@/member/useTrackPress';
 import type { CareScreens } from '@/navigation/screenTables';
 import { useModule } from '@/navigation/useModule';
+import { fill } from '@/texts/fill';
 
 const { actions } = myCareTeam;
 
@@ -32,6 +38,8 @@ export function useResults(rules: SearchRules) {
   const { navigate } = useModule<CareScreens>();
   const found = useProviderList(rules);
   const sought = useSelector(myCareTeam.read);
+  const person = useSelector(getSearchedMember);
+  const self = useSelector(getFindCareInit)?.demographicInfo;
   const reviewOf = useReviews(found.providers);
   const reviewPages = useReviewPages();
   const from = sought.startNumber;
@@ -48,6 +56,8 @@ export function useResults(rules: SearchRules) {
   const subject = isProcedure
     ? sought.epsChoice?.label
     : specialist?.label || sought.ChangeSelectedProviderType?.label;
+  const title = subject || sought.searchedFor?.providerName || texts.allCare;
+  const isForSelf = !person || person.personNo === self?.personNo;
 
   const setPage = (page: number) => {
     dispatch(actions.changeStartNumber((page - 1) * PAGE_SIZE + 1));
@@ -56,7 +66,7 @@ export function useResults(rules: SearchRules) {
   };
   return {
     ...found,
-    title: subject || sought.searchedFor?.providerName || texts.allCare,
+    title: isForSelf ? title : fill(texts.careFor, { care: title, name: person.firstName ?? '' }),
     isProcedure,
     claimType: sought.claimType,
     /** The people who do a procedure, or the places. */
@@ -68,6 +78,7 @@ export function useResults(rules: SearchRules) {
     page: Math.ceil(from / PAGE_SIZE),
     pageCount: Math.ceil(found.total / PAGE_SIZE),
     setPage,
+    clearFilters: () => void dispatch(actions.clearFilters()),
     /** Lists of the older generations show ten more instead of another page. */
     grow: isOlder ? () => dispatch(actions.changeEndNumber(sought.endNumber + PAGE_SIZE)) : undefined,
     order: sortOf(sought.ChangeSelectedSortColumn, sought.ChangeSelectedSortType),

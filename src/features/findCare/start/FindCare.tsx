@@ -1,3 +1,4 @@
+import { useEffect, useEffectEvent, useId, useState } from 'react';
 import { useSelector } from 'react-redux';
 import { PlaceLine } from '@/care/place/PlaceLine';
 import { useFindCareStart } from '@/care/search/useFindCareStart';
@@ -31,6 +32,7 @@ export default function FindCare() {
   useFindCareStart();
   useMemberKnown();
   const [typed, setTyped] = useKeptState('typed', '');
+  const list = useId();
   const suggestions = useSuggestions(typed);
   const tellsCosts = useSelector(getEpsValue);
   const kinds = useSelector(getTriageCategoryType);
@@ -59,6 +61,17 @@ export default function FindCare() {
     if (term) openTerm(term);
     else navigate('providerSearch', { wanted: { title: text, providerName: text } });
   };
+  /** Whether "dermatology" is a specialty or somebody's name, the suggestions tell: Enter may be quicker than they are. */
+  const [sought, setSought] = useState<string>();
+  const searchOnceKnown = useEffectEvent(() => {
+    if (sought === undefined) return;
+    setSought(undefined);
+    if (sought === typed.trim()) search(sought);
+  });
+  const isKnown = suggestions.state !== 'loading';
+  useEffect(() => {
+    if (isKnown && sought !== undefined) searchOnceKnown();
+  }, [isKnown, sought]);
   const openProvider = (provider: SuggestedProvider) => {
     events.onProvider(provider);
     navigate('providerDetails', { data: { providerKey: provider.id, displayName: provider.name } });
@@ -68,10 +81,10 @@ export default function FindCare() {
       <AppHeader title="findCare" />
       <Screen>
         <AppText variant="title">{question}</AppText>
-        <SearchField value={typed} onChangeText={type} onSearch={search} />
+        <SearchField list={list} value={typed} onChangeText={type} onSearch={setSought} />
         <PlaceLine />
         {suggestions.isAsked ? (
-          <SuggestionList suggestions={suggestions} onTerm={openTerm} onProvider={openProvider} />
+          <SuggestionList id={list} suggestions={suggestions} onTerm={openTerm} onProvider={openProvider} />
         ) : (
           <>
             <CommonSearches onTerm={openTerm} />

@@ -64,7 +64,7 @@ test('the search key takes what was likeliest meant: doctors of that specialty, 
   await open();
   const field = screen.getByLabelText(/symptom/);
   fireEvent.changeText(field, 'heart doctor');
-  await screen.findByText('Cardiology');
+  // Quicker than the suggestions are.
   await act(async () => fireEvent(field, 'submitEditing'));
   await screen.findByText(/^[1-9]\d* found/);
   // Some doctors have two specialties; nobody of another kind fits.

@@ -1,0 +1,25 @@
+import { useDispatch, useSelector } from 'react-redux';
+import { getOrvStatus } from '@/member/contracts';
+import { getFindCareInit, getRelationships, getSearchedMember, isSingleSubscriber } from '../../selectors';
+import { myCareTeam } from '../../state';
+
+/**
+ * Who of the family needs care. Nothing where there is nobody to choose from, or a price that is on show already was
+ * worked out for one of them.
+ */
+export function usePersonFilter() {
+  const dispatch = useDispatch();
+  const people = useSelector(getRelationships);
+  const isAlone = useSelector(isSingleSubscriber);
+  const isMedicare = useSelector(getOrvStatus);
+  const searched = useSelector(getSearchedMember);
+  const self = useSelector(getFindCareInit)?.demographicInfo;
+  const isPriced = useSelector((root: object) => {
+    const { searchedFor, epsChoice } = myCareTeam.read(root);
+    return Boolean(searchedFor?.comingFrom) || epsChoice?.type === 'procedure';
+  });
+  if (isAlone || isMedicare || isPriced || !people.length) return undefined;
+  const choose = (person: typeof searched) =>
+    void dispatch(myCareTeam.actions.actionChangeMemberNameValue(person ?? null));
+  return { people, searched, choose, chooseSelf: () => choose(self) };
+}
