@@ -43,7 +43,7 @@ journey(
     assert.deepEqual(await scan.boundingBox(), before);
 
     await page.getByLabel('Search, such as X-ray').fill('mri heart');
-    await page.getByRole('link', { name: /^MRI of the heart/ }).waitFor();
+    await page.getByRole('option', { name: /^MRI of the heart/ }).waitFor();
     await settled(page);
     await checkAccessibility(page);
   },

@@ -70,3 +70,22 @@ journey('A browser keeps nothing that was answered to a member', async () => {
   assert.ok(asked.length);
   assert.deepEqual(kept, []);
 });
+
+journey('A page that talks by itself keeps no session open, one that is in use does', async () => {
+  const page = await openApp();
+  await page.clock.install();
+  await signIn(page, 'ada');
+  await page.getByText('My care').click();
+  await page.getByText('Your medicines and your plan').click();
+  await page.getByText('Get help with my medicines').click();
+  const frame = await (await page.waitForSelector('iframe')).contentFrame();
+  const say = async (word: string) => {
+    await frame?.evaluate(said => parent.postMessage(said, '*'), word);
+    await page.clock.fastForward(8 * 60_000);
+  };
+  await say('in use');
+  await say('in use');
+  assert.equal(await page.getByText('Session Expired').count(), 0);
+  await say('I am an advertisement');
+  await page.getByRole('dialog', { name: 'Session Expired' }).waitFor();
+});

@@ -73,10 +73,20 @@ function valuesOf({ path }: Operation, context: Context): Record<string, string>
   return values[wide] ? { ...values, [wide]: `/${values[wide]}` } : values;
 }
 
+/** Whoever sends nothing means nothing; half a text is refused before anything is done. */
+export async function jsonIn({ req }: Context) {
+  const text = await req.text();
+  try {
+    return text ? JSON.parse(text) : {};
+  } catch {
+    throw refuse(400, 'This is no JSON');
+  }
+}
+
 async function bodyOf(context: Context): Promise<object> {
   if (context.req.method === 'GET' || context.req.method === 'DELETE') return {};
   const isForm = context.req.header('Content-Type')?.includes('form');
-  return isForm ? await context.req.parseBody({ all: true }) : await context.req.json().catch(() => ({}));
+  return isForm ? await context.req.parseBody({ all: true }) : await jsonIn(context);
 }
 
 /** Routes that take any path come last. */

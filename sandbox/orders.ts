@@ -1,4 +1,5 @@
 import { Hono } from 'hono';
+import { jsonIn } from './answering';
 import { memberOf } from './members/members';
 import { changeFlags, languageOf } from './members/openPlan';
 import { forgetAll, memoryOf } from './memory';
@@ -14,7 +15,7 @@ export const orders = new Hono()
   .get('/post', context => context.html(postPage()))
   .get('/misbehave', context => context.json(misbehaviours()))
   .post('/misbehave', async context => {
-    const order: Misbehaviour = await context.req.json();
+    const order: Misbehaviour = await jsonIn(context);
     // A misspelt name would do nothing, and the test that sent it would prove nothing.
     if (order.operation !== '*' && !operationNames().includes(order.operation))
       return context.json({ message: `No operation "${order.operation}" is answered here` }, 400);
@@ -22,7 +23,7 @@ export const orders = new Hono()
     return context.json(misbehaviours());
   })
   .post('/language', async context => {
-    const { userId, language } = await context.req.json();
+    const { userId, language } = await jsonIn(context);
     const member = memberOf(userId);
     if (!member) return context.json({ message: 'No such member' }, 404);
     const memory = memoryOf(member);

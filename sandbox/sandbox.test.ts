@@ -27,6 +27,15 @@ test.each([
   expect((await ask('/dashboard/config', { token })).status).toBe(401);
 });
 
+test.each(['/claims/', '/member/payments/duplicates', '/sandbox/misbehave'])(
+  'refuses half a text at %s',
+  async path => {
+    const headers = { Authorization: `Bearer ${tokenFor('ada')}` };
+    const request = new Request(`http://sandbox${path}`, { method: 'POST', headers, body: '{"range": [0,' });
+    expect((await fetch(request)).status).toBe(400);
+  },
+);
+
 test('remembers what a member does, for them alone, until it is reset', async () => {
   const [dina, bea] = [tokenFor('dina'), tokenFor('bea')];
   const planOf = async (token: string) =>

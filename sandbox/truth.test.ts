@@ -9,33 +9,22 @@ import { costOperations } from '../src/services/member/costs';
 import { idCardOperations } from '../src/services/member/idCard';
 import { paymentOperations } from '../src/services/member/payments';
 import { sessionOperations } from '../src/services/member/session';
-import type { AnswerOf, Operation } from '../src/services/operation';
+import type { Operation } from '../src/services/operation';
 import { phones } from '../src/texts/phones';
+import { answered, memberAsks } from './askForTest';
 import { providerNamed } from './care/providers';
-import { checkToken, tokenFor } from './identity/tokens';
 import { newYear } from './members/days';
 import { type DemoMember, members } from './members/members';
 import { forgetAll, memoryOf } from './memory';
 import { letterBoxOf } from './messages/letterBox';
-import { createSandbox } from './sandbox';
 import { texts } from './texts/texts';
 
-const { fetch } = createSandbox(checkToken);
-
 /** Asks as the app does, for whoever has signed in. */
-const asking =
-  ({ userId }: DemoMember) =>
-  async <O extends Operation>({ verb, path }: O, request: object = {}): Promise<AnswerOf<O>> => {
-    const [address = ''] = path.replace(/\[.*?\]/g, '').split('?');
-    const url = new URL(address, 'http://sandbox');
-    const headers = { Authorization: `Bearer ${tokenFor(userId)}`, 'Content-Type': 'application/json' };
-    if (verb === 'get')
-      for (const [name, value] of Object.entries(request)) url.searchParams.set(name, value);
-    const body = verb === 'get' ? undefined : JSON.stringify(request);
-    const answer = await fetch(new Request(url, { method: verb.toUpperCase(), headers, body }));
-    expect(answer.status).toBe(200);
-    return answer.json();
-  };
+const asking = ({ userId }: DemoMember) => {
+  const send = memberAsks(userId);
+  return <Request, Answer>(operation: Operation<Request, Answer>, request?: Request) =>
+    answered(send, operation, request);
+};
 
 const amount = (text: unknown) => Number(String(text ?? 0).replace(/[$,]/g, ''));
 const sum = (amounts: readonly unknown[]) =>
@@ -55,7 +44,7 @@ test.each(everybody.map(one => [one.member.userId, one.contract.planName, one] a
   async (_userId, _plan, { member, contract }) => {
     const ask = asking(member);
     await ask(sessionOperations.setInterstitialContext, {
-      selectedPlanContractNumber: contract.contractNumber,
+      contractNumber: contract.contractNumber,
     });
 
     const { relationships } = (await ask(accumulatorOperations.getAccumulatorsInit)).data ?? {};
@@ -106,6 +95,7 @@ test.each(everybody.map(one => [one.member.userId, one.contract.planName, one] a
     const [first] = (await limitsOf(people[0] ?? ''))('deductible.individualDeductible');
     const estimate = await ask(costOperations.getProviderCostDetails, {
       providerKey: providerNamed('Dr. Nadia Brandt').key,
+      locale: 'EN',
     });
     const bar = estimate.preferredNetworkMemberDeductible ?? estimate.inNetworkMemberDeductible;
     const [home] = account?.addresses ?? [];

@@ -1,3 +1,4 @@
+import type { CommunicationPreference } from '../../src/services/member/aboutMember';
 import type { MemberAddress, MemberContact } from '../../src/services/member/account';
 import type { DemoMember } from '../members/members';
 import type { AccountBook } from './books';
@@ -17,6 +18,19 @@ const numberOf = ({ memberNumber }: DemoMember) => `20255501${memberNumber.slice
 
 const notYet = (...types: string[]) => types.map(type => ({ type, optIn: false }));
 
+/** Letters without paper, tax forms without paper, the plan's news, and calls with offers. */
+const firstPreferences = (member: DemoMember): CommunicationPreference[] => [
+  ...notYet('EOB', 'MEC'),
+  {
+    type: 'MYPLAN',
+    channels: [
+      { type: 'myPlanEmail', optIn: true },
+      { type: 'myPlanSms', optIn: false, value: numberOf(member) },
+    ],
+  },
+  { type: 'TCPA', channels: notYet('MOBILE', 'HOME') },
+];
+
 const firstContacts = (member: DemoMember): MemberContact[] => [
   { type: 'email', value: `${member.userId}@example.com`, verified: true },
   { type: 'mobile', value: numberOf(member), verified: false },
@@ -29,13 +43,31 @@ const SPECIAL: Readonly<Record<string, (member: DemoMember) => Partial<AccountBo
   }),
   // The plan knows where she lives, and nothing else.
   vera: () => ({ contacts: [] }),
+  // He was called at home and on the way.
+  carl: member => ({
+    contacts: [...firstContacts(member), { type: 'home', value: '2025550183', verified: false }],
+    preferences: [
+      ...firstPreferences(member).filter(({ type }) => type !== 'TCPA'),
+      {
+        type: 'TCPA',
+        channels: [
+          { type: 'MOBILE', optIn: true, value: numberOf(member) },
+          { type: 'HOME', optIn: true, value: '2025550183' },
+        ],
+      },
+    ],
+  }),
+  ivo: member => ({ preferences: [...firstPreferences(member), ...notYet('ZEROZUZ')] }),
   // The plan's network ends at the state line: she lives beyond it.
-  dina: () => ({ addresses: [{ ...LINDEN, state: 'NX', postalCode: '804100000' }] }),
+  dina: member => ({
+    addresses: [{ ...LINDEN, state: 'NX', postalCode: '804100000' }],
+    preferences: [...firstPreferences(member), ...notYet('ZEROZUZ')],
+  }),
 };
 
 export const firstAccount = (member: DemoMember): AccountBook => ({
   addresses: [{ ...LINDEN }],
   contacts: firstContacts(member),
-  preferences: notYet('EOB', 'MEC'),
+  preferences: firstPreferences(member),
   ...SPECIAL[member.userId]?.(member),
 });

@@ -1,5 +1,4 @@
 /** @jest-environment node */
-import { makeSend } from '../../src/services/client';
 import { careTeamOperations } from '../../src/services/member/careTeam';
 import { costOperations } from '../../src/services/member/costs';
 import { delegateOperations } from '../../src/services/member/delegates';
@@ -9,34 +8,11 @@ import { findCareChoiceOperations } from '../../src/services/member/findCareChoi
 import { providerOperations } from '../../src/services/member/providers';
 import { reviewOperations } from '../../src/services/member/reviews';
 import { sessionOperations } from '../../src/services/member/session';
-import type { Operation } from '../../src/services/operation';
-import { checkToken, tokenFor } from '../identity/tokens';
-import { day } from '../members/days';
+import { answered, memberAsks } from '../askForTest';
+import { day, startOfMonth } from '../members/days';
 import { forgetAll } from '../memory';
-import { createSandbox } from '../sandbox';
-
-const sandbox = createSandbox(checkToken);
-
-/** Asks as the app does, so that everything arrives in the form that it really has. */
-const memberAsks = (userId: string) =>
-  makeSend({
-    addressOf: backEnd => `http://sandbox${backEnd === 'member' ? '' : `/${backEnd}`}`,
-    headersOf: () => ({ Authorization: `Bearer ${tokenFor(userId)}` }),
-    context: () => ({ device: {}, newTransactionId: () => crypto.randomUUID() }),
-    fetch: async (input, init) => sandbox.fetch(new Request(input, init)),
-  });
 
 const ada = memberAsks('ada');
-
-async function answered<Request, Answer>(
-  send: typeof ada,
-  operation: Operation<Request, Answer>,
-  request?: Request,
-) {
-  const { ok, status, data } = await send(operation, request);
-  if (!ok || data === undefined) throw new Error(`Answered with ${status}`);
-  return data;
-}
 
 afterEach(forgetAll);
 
@@ -128,6 +104,32 @@ test('a price says how it uses up what the spending page leaves of the deductibl
   expect(estimatedCostShare).toBeCloseTo(375 + 0.2 * (Number(totalCost) - 375));
 });
 
+test('a doctor in another state costs the same in the list, on their page and beside others', async () => {
+  const { provider, hashValue } = await answered(ada, findCareOperations.getOosFindCareRequest, {
+    zipCode: '80410',
+    typeOfSearch: '01',
+    language: 'en',
+  });
+  const [doctor] = provider?.providerList ?? [];
+  const providerKey = doctor?.providerKey ?? '';
+  const { finalCostEstimate } = await answered(ada, findCareOperations.getOosFinalCostRequest, {
+    providerKey,
+    hash: hashValue,
+  });
+  const { estimatedCostShare } = await answered(ada, costOperations.postCostDetails, { providerKey });
+  const { providers } = await answered(ada, providerOperations.postOosCompareProviders, {
+    providers: [{ providerKey, addressKey: '', providerType: '', addressLine1: '' }],
+    language: 'en',
+    applicationId: 'MWS',
+    compareType: 'provider',
+    hashValue: '',
+    procedureCode: '',
+  });
+  expect(finalCostEstimate).toBe(20);
+  expect(estimatedCostShare).toBe(20);
+  expect(providers?.[0]?.costDetails?.at(-1)?.amount).toBe('20.00');
+});
+
 test('a review that was sent stands first and counts, a reported one is gone', async () => {
   const [doctor] = (await list({ providerName: 'Okafor' })).providerList ?? [];
   const which = { providerNumber: doctor?.providerFivePartKeys?.providerNumber };
@@ -153,7 +155,7 @@ test('a review that was sent stands first and counts, a reported one is gone', a
 
 const teamOf = async (send = ada) => (await answered(send, careTeamOperations.getMyCareTeam, {})).data ?? {};
 
-const firstOfNextMonth = () => day({ months: 1 }).replace(/..$/, '01');
+const firstOfNextMonth = () => startOfMonth(1);
 
 test.each([
   ['the first of next month', firstOfNextMonth(), undefined],
@@ -175,6 +177,25 @@ test.each([
   const { primaryCarePhysician = [] } = await teamOf();
   expect(primaryCarePhysician.filter(({ isUpcomingPCP }) => isUpcomingPCP)).toHaveLength(refusal ? 0 : 1);
   expect(primaryCarePhysician.find(({ isCurrentPCP }) => isCurrentPCP)?.displayName).toBe('Dr. Nadia Brandt');
+});
+
+test('nobody sees a doctor first before the plan pays them', async () => {
+  const [winslow] = (await list({ providerName: 'Clara Winslow' })).providerList ?? [];
+  const tooEarly = [0, 1].map(startOfMonth).filter(start => start < (winslow?.effectiveDate ?? ''));
+  const { status } = await ada(careTeamOperations.addHMO, {
+    ostrelcvProviderId: winslow?.ostrelcProviderID,
+    requestEffectiveDate: tooEarly.at(-1),
+  });
+  expect(status).toBe(400);
+});
+
+test('who acts for a member changes what the member sees', async () => {
+  const gus = memberAsks('gus');
+  await answered(gus, sessionOperations.setInterstitialContext, { contractNumber: 'C1001' });
+  const [keeps] = (await teamOf()).providers ?? [];
+  await answered(gus, careTeamOperations.deleteFavoriteProvider, { providerKey: keeps?.providerKey });
+  const { providers = [] } = await teamOf();
+  expect(providers.map(({ providerKey }) => providerKey)).not.toContain(keeps?.providerKey);
 });
 
 test('who may only look sees the care team and changes nothing', async () => {

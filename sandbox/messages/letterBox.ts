@@ -20,6 +20,7 @@ export interface Letter {
   by: 'Member' | 'plan';
   /** Some are still to come: they are found once this moment has passed. */
   time: number;
+  /** The plan's may be markup. */
   text: string;
   files: readonly KeptFile[];
   /** The phone tells of it. */

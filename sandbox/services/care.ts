@@ -42,6 +42,7 @@ const healthQuestions = card('healthQuestions', {
 /** What fits the kind of plan. */
 function tasksFor(asking: Asking): CarePlanTask[] {
   const { contract, flags } = openPlan(asking) ?? {};
+  if (flags?.isDentalOnly) return [];
   if (flags?.medicare) return [healthQuestions, fluShot, safeHome];
   if (flags?.isGroup) return [screening, fluShot, walks];
   if (contract?.app === 'digital') return [checkup, fluShot, walks];

@@ -1,12 +1,15 @@
+import { NavigationRouteContext } from '@react-navigation/native';
 import { type ComponentType, createContext, useContext, useEffect, useState } from 'react';
 import { AppButton } from '@/components/buttons/AppButton';
 import { Boundary } from '@/components/page/Boundary';
 import { BackButton, HeaderBar } from '@/components/page/HeaderBar';
 import { PageState } from '@/components/page/PageState';
 import { Screen as PageFrame } from '@/components/page/Screen';
+import { AppText } from '@/components/text/AppText';
 import { useTexts } from '@/member/texts';
 import { HelpContext } from '@/navigation/HelpContext';
 import { ASKS_ANEW, ModuleContext } from '@/navigation/useModule';
+import { textByKey } from '@/texts/textByKey';
 
 /** Fetches the code of a screen. */
 export type Load = () => Promise<{ default: AnyScreen }>;
@@ -42,10 +45,19 @@ interface InsteadProps {
 function PageInstead({ isPart, ...page }: InsteadProps) {
   const hasWayBack = useContext(WayBackContext);
   const openHelp = useContext(HelpContext);
+  const route = useContext(NavigationRouteContext)?.name ?? '';
+  // The page's own title comes with its code; until then it is called what leads to it.
+  const title = textByKey(useTexts('appNavigation'), route);
   if (isPart) return <PageState {...page} />;
   return (
     <>
-      <HeaderBar start={hasWayBack ? <BackButton /> : null} />
+      <HeaderBar start={hasWayBack ? <BackButton /> : null}>
+        {hasWayBack && title ? (
+          <AppText variant="header" centered>
+            {title}
+          </AppText>
+        ) : null}
+      </HeaderBar>
       <PageFrame>
         <PageState {...page} />
         {page.state === 'failed' && openHelp ? <HelpLink onPress={openHelp} /> : null}

@@ -23,3 +23,6 @@ export function announce(words: string) {
   region.append(line);
   setTimeout(() => line.remove(), KEPT);
 }
+
+/** For a sign-out: what is still in there was for one member alone. */
+export const fallSilent = () => region?.replaceChildren();

@@ -30,3 +30,6 @@ export async function openSeal(sealed: string): Promise<string> {
   if (!key) throw new Error('There is no key for this seal.');
   return atob(await aesDecryptAsync(AESSealedData.fromCombined(sealed), key, { output: 'base64' }));
 }
+
+/** Whatever was sealed until now stays shut. */
+export const forgetSealKey = () => storeSecret(KEY, '');

@@ -43,3 +43,6 @@ export async function openSeal(sealed: string): Promise<string> {
   const opened = await crypto.subtle.decrypt({ name: 'AES-GCM', iv }, key, bytes.subarray(NONCE));
   return new TextDecoder().decode(opened);
 }
+
+/** Whatever was sealed until now stays shut. */
+export const forgetSealKey = () => storeSecret(KEY, '');

@@ -1,4 +1,4 @@
-import { openSeal, seal } from '@/native/seal';
+import { forgetSealKey, openSeal, seal } from '@/native/seal';
 import { readItem, removeItemsOf, storeItem } from '@/native/userDefaults';
 import { savedFor } from './savedFor';
 
@@ -41,5 +41,9 @@ export async function readForm(name: string, root: object): Promise<unknown> {
   return null;
 }
 
-/** Whoever signs out leaves nothing behind. */
-export const forgetForms = () => inTurn(() => removeItemsOf(PLACE));
+/** Whoever signs out leaves nothing behind, nor what would open it. */
+export const forgetForms = () =>
+  inTurn(async () => {
+    await removeItemsOf(PLACE);
+    await forgetSealKey();
+  });

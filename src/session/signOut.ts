@@ -1,5 +1,5 @@
 import type { Dispatch } from '@reduxjs/toolkit';
-import { announce } from '@/native/announce';
+import { fallSilent } from '@/native/announce';
 import { forgetFiles } from '@/native/files';
 import { loadIdentityProvider } from '@/native/loadIdentityProvider';
 import { clearWebCookies } from '@/native/webCookies';
@@ -60,8 +60,7 @@ flow(login.actions.logoutRequest, async (address, tools) => {
   setRoute('legacy');
   tools.dispatch(resetMember('signOut'));
   clearWebCookies();
-  // Screen readers would still find the last words that were for them alone.
-  announce('');
+  fallSilent();
   forgetFiles().catch(() => console.log('[Sign-out] Some saved files could not be removed.'));
 
   // Nothing is kept of the answer: by the time it comes, somebody else may have signed in.

@@ -5,6 +5,7 @@ import type { OlderMessageTexts } from './olderMessages';
 export interface MessageCenterTexts extends OlderMessageTexts {
   messages: string;
   notifications: string;
+  folders: string;
   inbox: string;
   sent: string;
   drafts: string;

@@ -4,6 +4,7 @@ import { olderMessages } from './olderMessages';
 export const messageCenter: MessageCenterTexts = {
   messages: 'Messages',
   notifications: 'Notifications',
+  folders: 'Folders',
   inbox: 'Inbox',
   sent: 'Sent',
   drafts: 'Drafts',

@@ -4,6 +4,7 @@ import { olderMessages } from './olderMessages';
 export const messageCenter: MessageCenterTexts = {
   messages: 'Mensajes',
   notifications: 'Notificaciones',
+  folders: 'Carpetas',
   inbox: 'Recibidos',
   sent: 'Enviados',
   drafts: 'Borradores',

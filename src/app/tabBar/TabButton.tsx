@@ -36,6 +36,7 @@ export function TabButton({ tab, isSelected, inLine, onPress }: TabButtonProps) 
         color={color}
         centered
         numberOfLines={1}
+        adjustsFontSizeToFit
         maxFontSizeMultiplier={1.25}
         style={[labelFont, isSelected && styles.selected]}
       >

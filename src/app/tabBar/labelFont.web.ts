@@ -1,2 +1,2 @@
-/** Grows with the reader's text size, but not beyond the room that a tab has. */
-export const labelFont = { fontSize: 'min(0.75rem, 15px)', lineHeight: 'min(1rem, 20px)' } as object;
+/** Grows with the reader's text size, but not beyond the room that a tab has: a fifth of the window. */
+export const labelFont = { fontSize: 'min(0.75rem, 15px, 3.8vw)', lineHeight: 'min(1rem, 20px)' } as object;

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { AppButton } from '@/components/buttons/AppButton';
 import { Card } from '@/components/cards/Card';
 import { AppText } from '@/components/text/AppText';
@@ -7,6 +7,7 @@ import { useTexts } from '@/member/texts';
 import type { ReviewSummary } from '@/services/member/reviews';
 import { fill } from '@/texts/fill';
 import { colors } from '@/themes/colors';
+import { fontPoints } from '@/themes/fontUnit';
 import type { ProviderFacts } from '../selectors';
 import { type CardAction, CardActions } from './CardActions';
 import { ownDoctorText } from './marks';
@@ -15,6 +16,9 @@ import { PatientStatus } from './PatientStatus';
 import { ProviderMarks } from './ProviderMarks';
 import { ReviewLine } from './ReviewLine';
 import { SSProviderImageCard } from './SSProviderImageCard';
+
+/** The room that the longest of its words needs at the usual text size. */
+const NAME = 120;
 
 interface CareProfileProps {
   /** One of a search, or of the care team. */
@@ -42,6 +46,7 @@ interface CareProfileProps {
 export function CareProfile(props: CareProfileProps) {
   const { provider, number, review, isChosen, onPress, onReviews, aside, actions, children } = props;
   const texts = useTexts('providerSearch');
+  const { fontScale } = useWindowDimensions();
   const { displayName = '', primarySpecialty, addressLine1, city, distance } = provider;
   const ownDoctor = ownDoctorText(provider, texts);
   const title = number === undefined ? displayName : `${number}. ${displayName}`;
@@ -51,15 +56,16 @@ export function CareProfile(props: CareProfileProps) {
       <View style={styles.content}>
         <View style={styles.top}>
           <SSProviderImageCard provider={provider} />
-          <View style={styles.who}>
-            {/* A list of names is found by its headings. */}
-            <View role="heading" aria-level={2}>
-              {onPress ? (
-                <AppButton kind="smallLink" startsLeft title={title} onPress={onPress} style={styles.name} />
-              ) : (
-                <AppText variant="bodyBold">{title}</AppText>
-              )}
-            </View>
+          <View style={[styles.who, { flexBasis: fontPoints(NAME) * fontScale }]}>
+            {onPress ? (
+              <View role="heading" aria-level={2} style={styles.name}>
+                <AppButton kind="smallLink" startsLeft title={title} onPress={onPress} />
+              </View>
+            ) : (
+              <AppText variant="bodyBold" role="heading" aria-level={2}>
+                {title}
+              </AppText>
+            )}
             {primarySpecialty ? <AppText variant="note">{primarySpecialty}</AppText> : null}
             {addressLine1 || where ? (
               <AppText variant="note">{[addressLine1, where].filter(Boolean).join(' ·\u00a0')}</AppText>
@@ -85,8 +91,9 @@ const styles = StyleSheet.create({
   card: { padding: 0 },
   chosen: { borderColor: colors.core3Standard, outlineWidth: 1, outlineColor: colors.core3Standard },
   content: { gap: 2, padding: 15, paddingBottom: 8 },
-  top: { flexDirection: 'row', gap: 12 },
-  who: { flex: 1 },
+  // Where names are large, the price stands under them.
+  top: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 12 },
+  who: { flexGrow: 1, flexShrink: 1 },
   /** The title stands at the top; what can be touched reaches beyond it. */
   name: { alignSelf: 'flex-start', marginVertical: -12 },
   line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 8 },

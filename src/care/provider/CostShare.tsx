@@ -1,8 +1,9 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { AppText } from '@/components/text/AppText';
 import { formatMoney } from '@/format/money';
 import { useTexts } from '@/member/texts';
 import { fill } from '@/texts/fill';
+import { fontPoints } from '@/themes/fontUnit';
 import type { ProviderRecord } from '../selectors';
 
 /** What the member pays there, or why that is not known. */
@@ -27,9 +28,10 @@ interface CostShareProps {
 export function CostShare({ provider, isPricing, note }: CostShareProps) {
   const texts = useTexts('providerSearch');
   const costWords = useCostWords();
+  const { fontScale } = useWindowDimensions();
   const { estimatedCostShare: cost } = provider;
   return (
-    <View style={styles.cost}>
+    <View style={[styles.cost, { width: fontPoints(86) * fontScale }]}>
       {cost ? (
         <>
           <AppText variant="note" style={styles.right}>
@@ -54,6 +56,6 @@ export function CostShare({ provider, isPricing, note }: CostShareProps) {
 }
 
 const styles = StyleSheet.create({
-  cost: { width: 86, minHeight: 68 },
+  cost: { minHeight: 68, marginLeft: 'auto' },
   right: { textAlign: 'right' },
 });

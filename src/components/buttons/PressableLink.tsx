@@ -1,4 +1,7 @@
+import { useContext } from 'react';
 import { Pressable, type PressableProps } from 'react-native';
+import { keyStop } from '@/native/keyStop';
+import { RowRole } from './RowRole';
 import { type Press, usePress } from './usePress';
 
 interface PressableLinkProps extends Omit<PressableProps, 'onPress'> {
@@ -6,7 +9,8 @@ interface PressableLinkProps extends Omit<PressableProps, 'onPress'> {
 }
 
 /** Whatever leads somewhere and is more than words: a row, a tile, a card. With another `role` it is a choice. */
-export function PressableLink({ onPress, role = 'link', ...rest }: PressableLinkProps) {
+export function PressableLink({ onPress, role, ...rest }: PressableLinkProps) {
+  const rowRole = useContext(RowRole);
   const { pressOnce } = usePress(onPress);
-  return <Pressable role={role} onPress={pressOnce} {...rest} />;
+  return <Pressable role={role ?? rowRole} onPress={pressOnce} {...keyStop(rowRole === 'link')} {...rest} />;
 }

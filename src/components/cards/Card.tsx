@@ -1,6 +1,7 @@
-import { Children, type PropsWithChildren } from 'react';
+import { Children, type PropsWithChildren, useContext } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { colors } from '@/themes/colors';
+import { RowRole } from '../buttons/RowRole';
 
 interface CardProps extends PropsWithChildren {
   style?: StyleProp<ViewStyle>;
@@ -13,11 +14,17 @@ export function Card({ children, style }: CardProps) {
 
 /** A card of rows with lines between them, such as `LinkRow`s. */
 export function RowCard({ children, style }: CardProps) {
+  const rows = Children.toArray(children);
+  const isList = useContext(RowRole) === 'link' && rows.length > 1;
   return (
-    <View style={[styles.card, styles.rows, style]}>
-      {Children.toArray(children).map((row, position) => (
-        // biome-ignore lint/suspicious/noArrayIndexKey: the line belongs to the place, not to the row
-        <View key={position} style={position > 0 && styles.line}>
+    <View role={isList ? 'list' : undefined} style={[styles.card, styles.rows, style]}>
+      {rows.map((row, position) => (
+        <View
+          // biome-ignore lint/suspicious/noArrayIndexKey: the line belongs to the place, not to the row
+          key={position}
+          role={isList ? 'listitem' : undefined}
+          style={position > 0 && styles.line}
+        >
           {row}
         </View>
       ))}

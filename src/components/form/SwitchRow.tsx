@@ -8,6 +8,8 @@ interface SwitchRowProps {
   note?: string;
   /** Beside the switch: what it stands at. */
   value?: string;
+  /** Among headings. */
+  bold?: boolean;
   isOn: boolean;
   /** While the promise it returns is open, the switch waits. */
   onChange: (isOn: boolean) => unknown;
@@ -16,7 +18,7 @@ interface SwitchRowProps {
 }
 
 /** Something that is on or off at once, without a button to save it. */
-export function SwitchRow({ title, note, value, isOn, onChange, disabled }: SwitchRowProps) {
+export function SwitchRow({ title, note, value, bold, isOn, onChange, disabled }: SwitchRowProps) {
   const { pressOnce, isBusy } = usePress(() => onChange(!isOn));
   return (
     <Pressable
@@ -28,7 +30,7 @@ export function SwitchRow({ title, note, value, isOn, onChange, disabled }: Swit
       style={[styles.row, (disabled || isBusy) && styles.faded]}
     >
       <View style={styles.texts}>
-        <AppText>{title}</AppText>
+        <AppText variant={bold ? 'bodyBold' : 'body'}>{title}</AppText>
         {note ? <AppText variant="note">{note}</AppText> : null}
       </View>
       {value ? <AppText variant="small">{value}</AppText> : null}
@@ -45,6 +47,7 @@ const styles = StyleSheet.create({
   // Borders stay where the member's own colours leave no background.
   track: {
     width: 46,
+    alignItems: 'flex-start',
     padding: 2,
     borderWidth: 1,
     borderColor: colors.transparent,

@@ -42,6 +42,7 @@ test('what stood in a form is there for the same member alone, until they sign o
   screen.unmount();
 
   await forgetForms();
+  expect([...mockSecrets.values()].join('')).toBe('');
   draw(<Page />, of('ada'));
   expect(await text()).toBe('');
   screen.unmount();

@@ -86,14 +86,7 @@ export function ListWidgets() {
       <Pager {...pages} />
       <Pager {...pages} compact />
       <HorizontalPager items={claims.slice(0, 3)} keyOf={claim => claim} renderPage={claimCard} />
-      <GrowingList
-        items={claims}
-        first={2}
-        step={3}
-        scrolls={false}
-        keyOf={claim => claim}
-        renderRow={claimCard}
-      />
+      <GrowingList items={claims} first={2} step={3} keyOf={claim => claim} renderRow={claimCard} />
     </>
   );
 }

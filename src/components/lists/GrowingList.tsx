@@ -1,9 +1,10 @@
-import { type ReactElement, type ReactNode, useState } from 'react';
-import { FlatList, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Fragment, type ReactElement, type ReactNode, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { AppButton } from '../buttons/AppButton';
 import { Bubbles } from '../buttons/Bubbles';
 import { AppText } from '../text/AppText';
 import { useWords } from '../text/useWords';
+import { ItemList } from './ItemList';
 
 interface GrowingListProps<Item> {
   /** What is here so far; at least one step more than is shown, where the back end sends it in parts. */
@@ -20,17 +21,13 @@ interface GrowingListProps<Item> {
   moreTitle?: string;
   /** The line above "view more"; an empty text leaves it out. */
   count?: (shown: number, total: number) => string;
-  header?: ReactElement;
   /** Stands after the last row. */
   footer?: ReactNode;
-  /** False inside a page that scrolls as a whole. */
-  scrolls?: boolean;
   /** Two rows stand side by side, where there is room. */
   inPairs?: boolean;
-  style?: StyleProp<ViewStyle>;
 }
 
-/** A list that keeps what it shows and grows by "view more". */
+/** A list that keeps what it shows and grows by "view more". It scrolls with its page. */
 export function GrowingList<Item>(props: GrowingListProps<Item>) {
   const {
     items,
@@ -44,8 +41,7 @@ export function GrowingList<Item>(props: GrowingListProps<Item>) {
     footer,
   } = props;
   const words = useWords();
-  const { header, scrolls = true, inPairs = false, style } = props;
-  const { moreTitle = words.viewMore, count = words.shownOf } = props;
+  const { inPairs = false, moreTitle = words.viewMore, count = words.shownOf } = props;
   const [limit, setLimit] = useState(first);
   const shown = Math.min(limit, items.length);
   const line = count(shown, total);
@@ -55,36 +51,23 @@ export function GrowingList<Item>(props: GrowingListProps<Item>) {
     onMore?.(shown + step);
   };
   return (
-    <FlatList
-      // The number of columns can't change in an open list.
-      key={String(inPairs)}
-      numColumns={inPairs ? 2 : 1}
-      columnWrapperStyle={inPairs && styles.pair}
-      data={items.slice(0, limit)}
-      keyExtractor={keyOf}
-      renderItem={({ item, index }) => (
-        <View style={inPairs ? styles.half : null}>{renderRow(item, index)}</View>
-      )}
-      scrollEnabled={scrolls}
-      initialNumToRender={scrolls ? undefined : limit}
-      style={style}
-      contentContainerStyle={styles.rows}
-      ListHeaderComponent={header}
-      ListFooterComponent={
-        <View style={styles.footer}>
-          {shown > 0 && total > first && line ? <AppText variant="note">{line}</AppText> : null}
-          {busy ? <Bubbles /> : null}
-          {!busy && shown < total ? <AppButton kind="link" title={moreTitle} onPress={grow} /> : null}
-          {footer}
-        </View>
-      }
-    />
+    <View style={styles.list}>
+      <ItemList inPairs={inPairs}>
+        {items.slice(0, limit).map((item, position) => (
+          <Fragment key={keyOf(item, position)}>{renderRow(item, position)}</Fragment>
+        ))}
+      </ItemList>
+      <View style={styles.footer}>
+        {shown > 0 && total > first && line ? <AppText variant="note">{line}</AppText> : null}
+        {busy ? <Bubbles /> : null}
+        {!busy && shown < total ? <AppButton kind="link" title={moreTitle} onPress={grow} /> : null}
+        {footer}
+      </View>
+    </View>
   );
 }
 
 const styles = StyleSheet.create({
-  rows: { gap: 12 },
-  pair: { justifyContent: 'space-between' },
-  half: { width: '49.2%' },
+  list: { gap: 12 },
   footer: { alignItems: 'center', gap: 5 },
 });

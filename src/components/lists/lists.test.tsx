@@ -44,7 +44,6 @@ test('a growing list keeps its rows, fetches ahead and ends with the last one', 
   draw(
     <GrowingList
       items={claims}
-      scrolls={false}
       step={5}
       first={5}
       keyOf={claim => claim}

@@ -1,16 +1,13 @@
 import { type PropsWithChildren, type ReactNode, useContext, useRef, useState } from 'react';
-import { KeyboardAvoidingView, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ToTop, useKeptScroll } from '@/navigation/useKeptScroll';
 import { ModuleContext, nameOf } from '@/navigation/useModule';
 import { colors } from '@/themes/colors';
-import { fontPoints } from '@/themes/fontUnit';
 import { textColumn } from '@/themes/metrics';
 import '../buttons/browserLook';
+import { useHasRoom } from './useHasRoom';
 import { usePageFocus } from './usePageFocus';
-
-/** Lower windows have no room for what stays: there it scrolls with the page. Large text needs more. */
-const lowWindow = 500;
 
 interface ScreenProps extends PropsWithChildren {
   /** Stays at the top: what the rest of the page can't be read without, such as the heads of columns. */
@@ -31,7 +28,6 @@ interface ScreenProps extends PropsWithChildren {
 export function Screen(props: ScreenProps) {
   const { children, top, bottom, floating, headerless = false, scrolls = true, wide = false } = props;
   const insets = useSafeAreaInsets();
-  const { height, fontScale } = useWindowDimensions();
   const frame = useRef<View>(null);
   const module = useContext(ModuleContext);
   const [offset, setOffset] = useState(0);
@@ -40,7 +36,7 @@ export function Screen(props: ScreenProps) {
   const column = [styles.column, !wide && styles.narrow];
   const head = top ? <View style={[column, styles.top]}>{top}</View> : null;
   const area = bottom ? <View style={[column, styles.bottom]}>{bottom}</View> : null;
-  const hasRoom = height >= fontPoints(lowWindow) * fontScale;
+  const hasRoom = useHasRoom();
   const bottomStays = scrolls && hasRoom;
 
   const page = {

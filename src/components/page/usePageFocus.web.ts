@@ -75,9 +75,10 @@ function follow(main: HTMLElement, kept: Map<string, unknown>, isShown: () => bo
     const hasChanged = words !== wordsBefore;
     if (heading !== before && (isLost || document.activeElement === before)) focusHeading(heading);
     else if (isLost) {
-      const { position = 0 } = (kept.get(FOCUS) ?? {}) as Partial<Place>;
-      const last = stopsIn(main).slice(0, position).at(-1);
-      if (last) last.focus({ preventScroll: true });
+      const place = kept.get(FOCUS) as Place | undefined;
+      // It may only have been drawn anew.
+      const next = place && (findPlace(main, place) ?? stopsIn(main).slice(0, place.position).at(-1));
+      if (next) next.focus({ preventScroll: true });
       else focusHeading(heading);
     } else if (hasChanged && wordsBefore) announce(words);
     if (isLost) focused = undefined;

@@ -94,7 +94,7 @@ test.each([{ status: 204 }, { spoilt: 'empty' }, { spoilt: 'nulls' }] as const)(
     orderMisbehaviour({ operation: 'getClaimsList', ...fault, once: true });
     await open('ada', 'claims');
     await pressText('Try again');
-    await shown('1 to 10 of 37 claims');
+    await shown('1 to 10 of 51 claims');
   },
 );
 

@@ -59,6 +59,17 @@ test('the letter box opens at the inbox, whichever folder was open last', async 
   expect(messages.read(store.getState()).conversationsRequest?.convMode).toBe('inbox');
 });
 
+test('the plan’s letters stand in their order, with their tables, and with links that open after a notice', async () => {
+  await openMessages('ada');
+  await pressText('Why was my MRI not paid?');
+  await shown('Who writes it');
+  const ends = [/^My claim for the MRI/, /^I’m sorry/, 'Here is the letter.', /^Thank you\. Our/];
+  const words = screen.getAllByText(/^My claim for the MRI|^I’m sorry|^Here is the letter|^Thank you\. Our/);
+  expect(words).toEqual(ends.map(end => screen.getByText(end)));
+  await pressText('this form');
+  await shown('You are leaving the app');
+});
+
 test('what the plan answers joins the open conversation, which stays read', async () => {
   const { store } = await openMessages('ada');
   await pressText('My card has a stain');

@@ -44,6 +44,11 @@ const PURPOSES: Readonly<Record<string, ChoiceOfPlan>> = {
   PaymentsMultiContract: 'anything',
 };
 
+/** Payments of the member's own choice have a route for today and one for later days. */
+const DEFAULTS: Readonly<Record<string, Pick<PaymentsParams, 'source'>>> = {
+  PaymentsCustomize1: { source: 'schedule' },
+};
+
 const layoutOf = () =>
   getRoute() === 'digital' || urlConfig.baseUrl.toLowerCase().includes('purple') ? 'digital' : 'legacy';
 
@@ -68,7 +73,7 @@ export default function PaymentsContainer({ layout, screen, pays, ...params }: P
       link={{ layout, screen }}
       layoutOf={layoutOf}
       screen={quickly ? 'PaymentsQuickPay' : SCREENS[name]}
-      params={{ ...params, ...quickly, isFor: PURPOSES[name] }}
+      params={{ ...DEFAULTS[name], ...params, ...quickly, isFor: PURPOSES[name] }}
       countsScreens={layoutOf() === 'legacy'}
     />
   );

@@ -50,7 +50,7 @@ test('a member pays a part with a saved card, and the page then names what is le
   fireEvent.changeText(screen.getByLabelText('Amount in dollars'), '7.4');
   await pressText('Review payment');
   await pressText('Change something');
-  expect((await screen.findByLabelText('Amount in dollars')).props.value).toBe('7.4');
+  expect((await screen.findByLabelText('Amount in dollars')).props.value).toBe('7.40');
   await pressText('Review payment');
   await pressText('Pay $7.40 today');
   await shown('Your payment arrived');

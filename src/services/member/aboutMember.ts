@@ -64,7 +64,7 @@ export interface CommunicationPreference {
   type: string;
   optIn?: boolean;
   consentVersion?: string | number;
-  userConsentStatus?: string | number;
+  userConsentStatus?: string | number | boolean;
   value?: string;
   /** What the member agrees to, as the plan words it. */
   consentVerbiage?: string;

@@ -1,4 +1,5 @@
 import { Pressable, type Role, StyleSheet, View } from 'react-native';
+import { keyStop } from '@/native/keyStop';
 import { colors } from '@/themes/colors';
 import type { Drawing } from '@/themes/drawings';
 import { touchSize } from '@/themes/metrics';
@@ -13,7 +14,7 @@ interface ChipProps {
   /** After the title: what a press does to the chip. */
   sign?: Drawing;
   isChosen?: boolean;
-  role?: Extract<Role, 'button' | 'checkbox'>;
+  role?: Extract<Role, 'button' | 'checkbox' | 'radio'>;
   /** What a screen reader says instead of the title. */
   label?: string;
   onPress: Press;
@@ -26,14 +27,15 @@ export function Chip(props: ChipProps) {
   return (
     <Pressable
       role={role}
-      aria-checked={role === 'checkbox' ? isChosen : undefined}
+      aria-checked={role === 'button' ? undefined : isChosen}
       aria-label={label}
       onPress={onPress}
       style={({ pressed }) => [styles.area, pressed && styles.pressed]}
+      {...keyStop(role !== 'radio' || isChosen)}
     >
       <View style={[styles.chip, isChosen && styles.chosen]}>
         {icon ? <Icon of={icon} size={16} color={color} /> : null}
-        <AppText variant={role === 'checkbox' ? 'body' : 'smallBold'} color={color} style={styles.title}>
+        <AppText variant={role === 'button' ? 'smallBold' : 'body'} color={color} style={styles.title}>
           {title}
         </AppText>
         {sign ? <Icon of={sign} size={14} color={color} /> : null}

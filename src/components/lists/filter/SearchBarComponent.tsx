@@ -24,11 +24,13 @@ export interface SearchBarProps {
   end?: ReactNode;
   /** Told when the member goes to the field, and when they leave it. */
   onFocusChange?: (isFocused: boolean) => void;
+  /** The `id` of the `Suggestions` under the field, for one that has some. */
+  list?: string;
 }
 
 export function SearchBarComponent(props: SearchBarProps) {
   const { value, onChangeText, onSearch, shortest = 1, onTooShort, onClear } = props;
-  const { placeholder, end, onFocusChange } = props;
+  const { placeholder, end, onFocusChange, list } = props;
   const words = useFilterWords();
   const send = () => {
     Keyboard.dismiss();
@@ -52,6 +54,9 @@ export function SearchBarComponent(props: SearchBarProps) {
       onChangeText={onChangeText}
       onSubmitEditing={send}
       onFocusChange={onFocusChange}
+      {...(list
+        ? { role: 'combobox', 'aria-autocomplete': 'list', 'aria-expanded': false, 'aria-controls': list }
+        : null)}
     >
       {value ? <IconButton icon={X} size={18} label={words.clearSearch} onPress={clear} /> : null}
       {end}

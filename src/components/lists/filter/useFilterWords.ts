@@ -14,6 +14,7 @@ const english = {
   takeOff: (choice: string) => `Remove ${choice}`,
   search: 'Search',
   clearSearch: 'Clear the search',
+  suggestions: (count: number) => (count === 1 ? '1 suggestion' : `${count} suggestions`),
 };
 
 const spanish: typeof english = {
@@ -29,6 +30,7 @@ const spanish: typeof english = {
   takeOff: choice => `Quitar ${choice}`,
   search: 'Buscar',
   clearSearch: 'Borrar la búsqueda',
+  suggestions: count => (count === 1 ? '1 sugerencia' : `${count} sugerencias`),
 };
 
 export const useFilterWords = () => useTranslated(english, spanish);

@@ -24,6 +24,7 @@ export function LanguageSwitch() {
       title={texts.appLanguage}
       value={buildLocales('languages')[language]}
       note={texts.otherLanguage}
+      bold
       isOn={language === 'en'}
       onChange={change}
     />

@@ -19,6 +19,7 @@ export function Settings() {
         <LanguageSwitch />
         <BiometricSwitch />
         <LinkRow
+          bold
           title={texts.yourNotifications}
           note={texts.yourNotificationsNote}
           onPress={() => NavigationService.navigate('pushNotifications')}
@@ -29,12 +30,14 @@ export function Settings() {
           <SectionHeading title={texts.inPhoneSettings} />
           <RowCard>
             <LinkRow
+              bold
               title={texts.allowNotifications}
               note={texts.allowNotificationsNote}
               icon={ExternalLink}
               onPress={() => openDeviceSettings('notifications')}
             />
             <LinkRow
+              bold
               title={texts.allowLocation}
               note={texts.allowLocationNote}
               icon={ExternalLink}

@@ -53,7 +53,6 @@ export function OlderSearch({ choice }: { choice: Choice }) {
         onRetry={found.retry}
       >
         <GrowingList
-          scrolls={false}
           items={held}
           total={total || held.length}
           busy={isGrowing}

@@ -47,7 +47,9 @@ export function RecordCard({ summary, onPress }: RecordCardProps) {
           <AppText variant="note">
             {[formatDate(date, 'medium', { language }), type].filter(Boolean).join(' · ')}
           </AppText>
-          <AppText variant="bodyBold">{facility || texts.unnamedProvider}</AppText>
+          <AppText variant="bodyBold" role="heading" aria-level={2}>
+            {facility || texts.unnamedProvider}
+          </AppText>
           {whose ? <AppText variant="note">{whose}</AppText> : null}
         </View>
         <View style={styles.state}>

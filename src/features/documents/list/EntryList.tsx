@@ -57,7 +57,6 @@ export function EntryList({ list, entries, total = entries?.length, empty, onOpe
         )}
         onMore={grow}
         busy={asked === 'loading'}
-        scrolls={false}
         footer={asked === 'failed' ? <ErrorMessage>{serviceError}</ErrorMessage> : null}
       />
     </PageState>

@@ -1,3 +1,4 @@
+import { useId } from 'react';
 import { useSelector } from 'react-redux';
 import { openPartner } from '@/care/partner/openPartner';
 import { useFindCareStart } from '@/care/search/useFindCareStart';
@@ -25,6 +26,7 @@ export default function Landing() {
   useFindCareStart();
   useMemberKnown();
   const [typed, setTyped] = useKeptState('typed', '');
+  const list = useId();
   const suggestions = useSuggestions(typed, { isOlder: true });
   const officeOf = useNearestOffice({
     actions: myCareTeam.actions,
@@ -51,9 +53,15 @@ export default function Landing() {
     });
   };
   return (
-    <SearchStart typed={typed} onType={setTyped} onSearch={search}>
+    <SearchStart list={list} typed={typed} onType={setTyped} onSearch={search}>
       {suggestions.isAsked ? (
-        <SuggestionList isOlder suggestions={suggestions} onTerm={openTerm} onProvider={openProvider} />
+        <SuggestionList
+          id={list}
+          isOlder
+          suggestions={suggestions}
+          onTerm={openTerm}
+          onProvider={openProvider}
+        />
       ) : (
         <>
           <OwnDoctor />

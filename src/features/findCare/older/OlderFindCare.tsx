@@ -1,4 +1,5 @@
 import Heart from 'lucide-react-native/icons/heart';
+import { useId } from 'react';
 import { useSelector, useStore } from 'react-redux';
 import { type KindTile, TileList, TileShape } from '@/care/kinds/TileList';
 import { provider } from '@/care/olderSearch/state';
@@ -54,6 +55,7 @@ export default function OlderFindCare() {
   const { navigate } = useModule<OlderCareScreens>();
   useOlderStart();
   const [typed, setTyped] = useKeptState('typed', '');
+  const list = useId();
   const suggestions = useOlderSuggestions(typed);
   const { visibilityRules } = useSelector(member.read);
   const { configData } = useSelector(provider.read);
@@ -96,9 +98,9 @@ export default function OlderFindCare() {
     }),
   );
   return (
-    <SearchStart typed={typed} onType={setTyped} onSearch={searchText}>
+    <SearchStart list={list} typed={typed} onType={setTyped} onSearch={searchText}>
       {suggestions.isAsked ? (
-        <SuggestionList suggestions={suggestions} onTerm={openTerm} onProvider={openProvider} />
+        <SuggestionList id={list} suggestions={suggestions} onTerm={openTerm} onProvider={openProvider} />
       ) : (
         <>
           <RowCard>

@@ -11,12 +11,14 @@ interface SearchStartProps {
   typed: string;
   onType: (text: string) => void;
   onSearch: (text: string) => void;
+  /** The `id` of the suggestions. */
+  list: string;
   /** What the typed text may mean, or the rest of the page. */
   children: ReactNode;
 }
 
 /** The start pages of the older generations: one field, near which place, and what else there is. */
-export function SearchStart({ typed, onType, onSearch, children }: SearchStartProps) {
+export function SearchStart({ typed, onType, onSearch, list, children }: SearchStartProps) {
   const texts = useTexts('providerSearch');
   return (
     <>
@@ -28,6 +30,7 @@ export function SearchStart({ typed, onType, onSearch, children }: SearchStartPr
           onChangeText={onType}
           onSearch={onSearch}
           shortest={FEWEST_LETTERS}
+          list={list}
           placeholder={texts.ssBarPretxtAll}
         />
         <PlaceLine />

@@ -41,7 +41,7 @@ test('a kind of care and its specialty count once they are applied, and a name o
   expect(screen.getByText(all)).toBeOnTheScreen();
 
   await press(screen.getByText('Specialists'));
-  await press((await screen.findAllByText('Cardiology')).at(-1) ?? screen.root);
+  await press(await screen.findByRole('radio', { name: 'Cardiology' }));
   expect(screen.getByText(all)).toBeOnTheScreen();
   await press(screen.getByText('Apply'));
   await waitFor(() => expect(screen.queryByText(all)).toBeNull());

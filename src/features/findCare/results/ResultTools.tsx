@@ -41,5 +41,5 @@ export function ResultTools({ results, onFilter, hasMap = false }: ResultToolsPr
 }
 
 const styles = StyleSheet.create({
-  tools: { flexDirection: 'row', justifyContent: 'space-between', gap: 10 },
+  tools: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', columnGap: 10 },
 });

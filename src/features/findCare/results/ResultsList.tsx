@@ -1,7 +1,7 @@
 import type { ComponentProps } from 'react';
-import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { myCareTeam } from '@/care/state';
+import { ItemList } from '@/components/lists/ItemList';
 import { ListPager } from '@/components/lists/ListPager';
 import { PageShape } from '@/components/page/PageShape';
 import { PageState } from '@/components/page/PageState';
@@ -48,13 +48,17 @@ export function ResultsList({ results, onShowAll, onSaved }: ResultsListProps) {
         action={onShowAll && { title: texts.showAll, onPress: onShowAll }}
       >
         <ListHead results={results} />
-        <View role="list" style={styles.list}>
+        <ItemList>
           {providers.map(provider => (
-            <View key={idOf(provider)} role="listitem">
-              <ResultCard results={results} provider={provider} marksChosen={isBesideMap} onSaved={onSaved} />
-            </View>
+            <ResultCard
+              key={idOf(provider)}
+              results={results}
+              provider={provider}
+              marksChosen={isBesideMap}
+              onSaved={onSaved}
+            />
           ))}
-        </View>
+        </ItemList>
         {grow ? (
           <MoreResults results={results} />
         ) : (
@@ -65,5 +69,3 @@ export function ResultsList({ results, onShowAll, onSaved }: ResultsListProps) {
     </>
   );
 }
-
-const styles = StyleSheet.create({ list: { gap: 10 } });

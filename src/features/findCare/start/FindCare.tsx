@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useId, useState } from 'react';
 import { useSelector } from 'react-redux';
 import { PlaceLine } from '@/care/place/PlaceLine';
 import { useFindCareStart } from '@/care/search/useFindCareStart';
@@ -32,6 +32,7 @@ export default function FindCare() {
   useFindCareStart();
   useMemberKnown();
   const [typed, setTyped] = useKeptState('typed', '');
+  const list = useId();
   const suggestions = useSuggestions(typed);
   const tellsCosts = useSelector(getEpsValue);
   const kinds = useSelector(getTriageCategoryType);
@@ -80,10 +81,10 @@ export default function FindCare() {
       <AppHeader title="findCare" />
       <Screen>
         <AppText variant="title">{question}</AppText>
-        <SearchField value={typed} onChangeText={type} onSearch={setSought} />
+        <SearchField list={list} value={typed} onChangeText={type} onSearch={setSought} />
         <PlaceLine />
         {suggestions.isAsked ? (
-          <SuggestionList suggestions={suggestions} onTerm={openTerm} onProvider={openProvider} />
+          <SuggestionList id={list} suggestions={suggestions} onTerm={openTerm} onProvider={openProvider} />
         ) : (
           <>
             <CommonSearches onTerm={openTerm} />

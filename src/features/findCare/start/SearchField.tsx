@@ -14,10 +14,12 @@ interface SearchFieldProps {
   onChangeText: (text: string) => void;
   /** The member wants no suggestion, but whatever there is. */
   onSearch: (text: string) => void;
+  /** The `id` of the suggestions. */
+  list: string;
 }
 
 /** One field for a name, a specialty or what hurts, and what of it to search in. */
-export function SearchField({ value, onChangeText, onSearch }: SearchFieldProps) {
+export function SearchField({ value, onChangeText, onSearch, list }: SearchFieldProps) {
   const { dispatch } = useStore();
   const texts = useTexts('providerSearch');
   const language = useLanguage();
@@ -39,6 +41,7 @@ export function SearchField({ value, onChangeText, onSearch }: SearchFieldProps)
       onChangeText={onChangeText}
       onSearch={text => text && onSearch(text)}
       shortest={FEWEST_LETTERS}
+      list={list}
       placeholder={hints[section] ?? ''}
       end={
         <DropDownButton

@@ -4,11 +4,10 @@ import HeartPulse from 'lucide-react-native/icons/heart-pulse';
 import Pill from 'lucide-react-native/icons/pill';
 import Stethoscope from 'lucide-react-native/icons/stethoscope';
 import type { ReactNode } from 'react';
-import { View } from 'react-native';
 import { SSProviderImageCard } from '@/care/provider/SSProviderImageCard';
 import { LinkRow } from '@/components/buttons/LinkRow';
 import { RowCard } from '@/components/cards/Card';
-import { SectionHeading } from '@/components/cards/SectionHeading';
+import { SuggestionGroup, Suggestions } from '@/components/lists/filter/Suggestions';
 import { PageState } from '@/components/page/PageState';
 import { useTexts } from '@/member/texts';
 import type { SuggestedProvider, SuggestedTerm } from '@/services/member/findCareChoices';
@@ -17,6 +16,8 @@ import { Marked } from './Marked';
 import type { useSuggestions } from './useSuggestions';
 
 interface SuggestionListProps {
+  /** The `list` of the field. */
+  id: string;
   suggestions: ReturnType<typeof useSuggestions>;
   onTerm: (term: SuggestedTerm) => void;
   onProvider: (provider: SuggestedProvider) => void;
@@ -30,7 +31,13 @@ const isMissing = (text = '') => !text || text.toLowerCase() === 'n/a';
 const signOfPlace = (name: string) => (/pharmacy/i.test(name) ? Pill : Building2);
 
 /** What the member may mean, by kind. */
-export function SuggestionList({ suggestions, onTerm, onProvider, isOlder = false }: SuggestionListProps) {
+export function SuggestionList({
+  id,
+  suggestions,
+  onTerm,
+  onProvider,
+  isOlder = false,
+}: SuggestionListProps) {
   const texts = useTexts('providerSearch');
   const { terms, providers, state, retry, term: typed } = suggestions;
   const milesTo = (distance?: number) =>
@@ -88,12 +95,13 @@ export function SuggestionList({ suggestions, onTerm, onProvider, isOlder = fals
       message={texts.nothingSuggested}
       onRetry={retry}
     >
-      {found.map(([title, rows]) => (
-        <View key={title}>
-          <SectionHeading title={title} />
-          <RowCard>{rows}</RowCard>
-        </View>
-      ))}
+      <Suggestions id={id} count={found.flatMap(([, rows]) => rows).length}>
+        {found.map(([title, rows]) => (
+          <SuggestionGroup key={title} title={title}>
+            <RowCard>{rows}</RowCard>
+          </SuggestionGroup>
+        ))}
+      </Suggestions>
     </PageState>
   );
 }

@@ -77,7 +77,6 @@ export function StatementsByYear() {
             grow(rows);
           }}
           busy={asked === 'loading'}
-          scrolls={false}
           footer={asked === 'failed' ? <ErrorMessage>{serviceError}</ErrorMessage> : null}
         />
       </PageState>

@@ -1,5 +1,5 @@
 import Bell from 'lucide-react-native/icons/bell';
-import { useState } from 'react';
+import { type ReactNode, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { LinkRow } from '@/components/buttons/LinkRow';
@@ -18,7 +18,7 @@ import type { layouts } from '../screens';
 import { getAlertContent } from '../selectors';
 
 /** What the plan tells all its members. */
-export function Alerts() {
+export function Alerts({ above }: { above: ReactNode }) {
   const texts = useTexts('messageCenter');
   const language = useLanguage();
   const alerts = useSelector(getAlertContent);
@@ -27,18 +27,22 @@ export function Alerts() {
   const [isFiltering, setFiltering] = useState(false);
   if (!alerts?.length)
     return (
-      <PageState
-        state="empty"
-        title={texts.notificationZeroStateLabelOne}
-        picture={Bell}
-        message={`${texts.notificationZeroStateLabelTwo} ${texts.notificationZeroStateLabelThree}`}
-      />
+      <ScrollView>
+        {above}
+        <PageState
+          state="empty"
+          title={texts.notificationZeroStateLabelOne}
+          picture={Bell}
+          message={`${texts.notificationZeroStateLabelTwo} ${texts.notificationZeroStateLabelThree}`}
+        />
+      </ScrollView>
     );
   const years = [...new Set(alerts.map(alert => dayOfAlert(alert).slice(0, 4)))].filter(Boolean);
   const options = years.map(value => ({ value, label: value }));
   const shown = narrowedAlerts(alerts, choices);
   return (
     <ScrollView contentContainerStyle={styles.page}>
+      {above}
       <View style={styles.filter}>
         <FilterButton title={texts.filter} onPress={() => setFiltering(true)} />
       </View>

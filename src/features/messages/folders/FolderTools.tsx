@@ -49,11 +49,17 @@ export function FolderTools({ folder, choices, onChoose }: FolderToolsProps) {
         </View>
         <FilterButton title={texts.filter} onPress={() => setFiltering(true)} />
       </View>
-      <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.folders}>
+      <ScrollView
+        horizontal
+        role="radiogroup"
+        aria-label={texts.folders}
+        showsHorizontalScrollIndicator={false}
+        contentContainerStyle={styles.folders}
+      >
         {FOLDER_NAMES.map((key, index) => (
           <Chip
             key={key}
-            role="checkbox"
+            role="radio"
             title={texts[key]}
             isChosen={index === folder.folder}
             onPress={() => open(index)}

@@ -1,9 +1,10 @@
 import { FlashList } from '@shopify/flash-list';
-import { type PropsWithChildren, useState } from 'react';
+import { type PropsWithChildren, type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AppButton } from '@/components/buttons/AppButton';
 import { Bubbles } from '@/components/buttons/Bubbles';
 import { noChoices } from '@/components/lists/filter/choices';
+import { RecycledItem } from '@/components/lists/RecycledItem';
 import { PageState } from '@/components/page/PageState';
 import { useTexts } from '@/member/texts';
 import { useKeptOffset } from '@/navigation/useKeptOffset';
@@ -20,8 +21,13 @@ import { PreviewCard } from './PreviewCard';
 import { useChosen } from './useChosen';
 import { useFolder } from './useFolder';
 
+interface FoldersProps extends PropsWithChildren {
+  /** Scrolls with the list. */
+  above: ReactNode;
+}
+
 /** Inbox, sent, drafts and archive: to search, to filter and to put in order. `children` end the list's column. */
-export function Folders({ children }: PropsWithChildren) {
+export function Folders({ above, children }: FoldersProps) {
   const texts = useTexts('messageCenter');
   const report = useReport();
   const folder = useFolder();
@@ -62,23 +68,32 @@ export function Folders({ children }: PropsWithChildren) {
     openMenu(entry);
   };
 
+  const count = <CountRow {...folder} list={shown} />;
   const list = (
     <View style={isBeside ? styles.beside : styles.folders}>
-      <FolderTools folder={folder} choices={choices} onChoose={choose} />
       <FlashList
         {...place}
         data={shown}
         extraData={beside}
         keyExtractor={({ message }) => keyOf(message)}
         renderItem={({ item }) => (
-          <PreviewCard
-            message={item.message}
-            folder={folder.folder}
-            isChosen={isBeside ? item === beside : undefined}
-            onOpen={() => open(item)}
-            onMenu={() => showMenu(item)}
-          />
+          <RecycledItem>
+            <PreviewCard
+              message={item.message}
+              folder={folder.folder}
+              isChosen={isBeside ? item === beside : undefined}
+              onOpen={() => open(item)}
+              onMenu={() => showMenu(item)}
+            />
+          </RecycledItem>
         )}
+        ListHeaderComponent={
+          <>
+            {above}
+            <FolderTools folder={folder} choices={choices} onChoose={choose} />
+            {above ? count : null}
+          </>
+        }
         ListEmptyComponent={nothing}
         ListFooterComponent={shown.length || (isFiltered && folder.hasMore) ? footer : null}
         onEndReached={() => {
@@ -87,7 +102,7 @@ export function Folders({ children }: PropsWithChildren) {
         onEndReachedThreshold={1}
         keyboardShouldPersistTaps="handled"
       />
-      <CountRow {...folder} list={shown} />
+      {above ? null : count}
       {children}
       {inMenu ? <MessageMenu entry={inMenu} onClose={() => openMenu(undefined)} /> : null}
     </View>

@@ -4,6 +4,7 @@ import { AppButton } from '@/components/buttons/AppButton';
 import { Tabs } from '@/components/cards/Tabs';
 import { AppHeader } from '@/components/page/AppHeader';
 import { Screen } from '@/components/page/Screen';
+import { useHasRoom } from '@/components/page/useHasRoom';
 import { useTexts } from '@/member/texts';
 import { useModule } from '@/navigation/useModule';
 import { Alerts } from '../alerts/Alerts';
@@ -23,6 +24,7 @@ export default function MessageCenter() {
   const begin = useRoom();
   const { navigate } = useModule<typeof layouts.redesign>();
   const isBeside = useIsBeside();
+  const hasRoom = useHasRoom();
   const unread = useSelector(getUnreadCount);
   const news = useSelector(countNews);
   const isOnMessages = useSelector((root: object) => messages.read(root).messagesTabActive);
@@ -39,24 +41,33 @@ export default function MessageCenter() {
   const write = (
     <AppButton kind={isBeside ? 'outlined' : 'main'} title={texts.writeMessage} onPress={compose} />
   );
+  const tabs = (
+    <View style={styles.tabs}>
+      <Tabs
+        items={[
+          { key: 'messages', title: texts.messages, badge: unread },
+          { key: 'notifications', title: texts.notifications, badge: news },
+        ]}
+        selected={isOnMessages ? 'messages' : 'notifications'}
+        onSelect={select}
+      />
+    </View>
+  );
+  const above = hasRoom ? null : (
+    <>
+      {tabs}
+      <View style={styles.write}>{write}</View>
+    </>
+  );
   return (
     <>
       <AppHeader title="messageCenter" />
-      <Screen scrolls={false} wide={isBeside} bottom={isBeside ? null : write}>
-        <View style={styles.tabs}>
-          <Tabs
-            items={[
-              { key: 'messages', title: texts.messages, badge: unread },
-              { key: 'notifications', title: texts.notifications, badge: news },
-            ]}
-            selected={isOnMessages ? 'messages' : 'notifications'}
-            onSelect={select}
-          />
-        </View>
+      <Screen scrolls={false} wide={isBeside} bottom={isBeside || !hasRoom ? null : write}>
+        {hasRoom ? tabs : null}
         {isOnMessages ? (
-          <Folders>{isBeside ? <View style={styles.write}>{write}</View> : null}</Folders>
+          <Folders above={above}>{isBeside ? <View style={styles.write}>{write}</View> : null}</Folders>
         ) : (
-          <Alerts />
+          <Alerts above={above} />
         )}
       </Screen>
     </>

@@ -37,7 +37,7 @@ export function PreviewCard({ message, folder, isChosen, onOpen, onMenu }: Previ
         style={({ pressed }) => [styles.message, pressed && styles.pressed]}
       >
         {sender ? <AppText variant="note">{sender}</AppText> : null}
-        <AppText variant={isNew ? 'bodyBold' : 'body'} numberOfLines={2}>
+        <AppText role="heading" aria-level={2} variant={isNew ? 'bodyBold' : 'body'} numberOfLines={2}>
           {subject}
         </AppText>
         <AppText variant="note">{time}</AppText>

@@ -14,7 +14,7 @@ import { useLanguage } from '@/member/useLanguage';
 import { isAutomatic } from '@/member/whatToPay';
 import { useModule } from '@/navigation/useModule';
 import { MethodChoice } from '../methods/MethodChoice';
-import { buildPlanNameTitle } from '../rules/receipt';
+import { buildPlanNameTitle } from '../rules/confirmation';
 import { replaceDynamicValues } from '../rules/texts';
 import { getPlannedFor } from '../selectors';
 import { useReport } from '../useReport';

@@ -8,13 +8,17 @@ import {
 import { paymentScheduleOperations } from '@/services/older/payments';
 import type { ServiceResponse } from '@/services/response';
 import type { Call } from '@/slices/call';
-import { requestOf } from './outcomes';
+import { isAnswered, requestOf } from './outcomes';
 
-/** A list in the answer's data. Some back ends send null, or nothing at all, for an empty one. */
-const listIn =
-  <Item>(name: string) =>
-  ({ data }: ServiceResponse<{ data?: Record<string, Item[] | null> | null }>): Item[] =>
-    data?.data?.[name] ?? [];
+type Lists<Item> = ServiceResponse<{ data?: Record<string, Item[] | null> | null }>;
+
+/** A list in the answer's data. An answer that tells of no list, not even of an empty one, is none. */
+const listOf = <Item>(name: string) => ({
+  passes: (response: ServiceResponse) =>
+    isAnswered(response) && Array.isArray((response as Lists<Item>).data?.data?.[name]),
+  gives: ({ data }: Lists<Item>): Item[] => data?.data?.[name] ?? [],
+  fails: paymentFailure,
+});
 
 export const paymentHistoryCalls = {
   paymentHistory: {
@@ -23,9 +27,7 @@ export const paymentHistoryCalls = {
     failure: 'actionPaymentHistoryFailure',
     keys: ['paymentHistoryFetching', 'paymentHistorySuccess', 'paymentHistoryFailure', 'paymentHistoryAsked'],
     service: paymentHistoryOperations.paymentHistory,
-    passes: '200',
-    gives: listIn<PaymentTransaction>('paymentTransactionHistory'),
-    fails: paymentFailure,
+    ...listOf<PaymentTransaction>('paymentTransactionHistory'),
   },
 } as const satisfies Record<string, Call>;
 
@@ -41,9 +43,7 @@ export const invoiceHistoryCalls = {
       'invoiceHistoryRequest',
     ],
     service: paymentHistoryOperations.invoiceHistory,
-    passes: '200',
-    gives: listIn<InvoiceRecord>('invoiceDetails'),
-    fails: paymentFailure,
+    ...listOf<InvoiceRecord>('invoiceDetails'),
   },
 } as const satisfies Record<string, Call>;
 
@@ -58,9 +58,7 @@ export const scheduleCalls = {
       'schedulePaymentHistoryFailure',
     ],
     service: paymentHistoryOperations.paymentScheduleList,
-    passes: '200',
-    gives: listIn<ScheduledPayment>('scheduledPayments'),
-    fails: paymentFailure,
+    ...listOf<ScheduledPayment>('scheduledPayments'),
   },
   deletePaymentSchedule: {
     request: 'deletePaymentScheduleRequest',

@@ -29,7 +29,7 @@ export const methodCalls = {
     failure: 'paymentMethodsFailure',
     keys: ['paymentMethodsFetching', 'paymentMethodsData', 'paymentMethodsError', 'paymentMethodsAsked'],
     service: paymentOperations.getPaymentMethods,
-    passes: response => isAnswered(response) && Boolean(response.data?.data),
+    passes: response => isAnswered(response) && Array.isArray(response.data?.data?.PaymentMethodResponses),
     gives: 'innerData',
     fails: paymentFailure,
     retries: { times: 2, when: response => isAnswered(response) && !response.data?.data },

@@ -1,5 +1,6 @@
 import { useSelector } from 'react-redux';
 import { MessageBanner } from '@/components/feedback/MessageBanner';
+import { openWebPage } from '@/components/outside/openWebPage';
 import { BoldText } from '@/components/text/BoldText';
 import { payment } from '../state';
 
@@ -11,7 +12,7 @@ export function EditorsNotes() {
     title || description ? (
       // biome-ignore lint/suspicious/noArrayIndexKey: editors give notes no names
       <MessageBanner key={position} title={title}>
-        {description ? <BoldText>{description}</BoldText> : null}
+        {description ? <BoldText onLink={openWebPage}>{description}</BoldText> : null}
       </MessageBanner>
     ) : null,
   );

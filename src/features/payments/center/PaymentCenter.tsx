@@ -33,7 +33,7 @@ export default function PaymentCenter({ value, previousPage }: PaymentCenterProp
   return (
     <>
       <AppHeader text={texts.center} />
-      <Screen wide>
+      <Screen>
         <DropDownButton
           title={texts.view}
           label={texts.viewsLabel}

@@ -7,8 +7,8 @@ import { useLanguage } from '@/member/useLanguage';
 import { isAutomatic, isCollected, isOwed } from '@/member/whatToPay';
 import type { PlanDetail } from '@/services/member/payments';
 import { Badge } from '../Badge';
+import { buildPlanNameTitle } from '../rules/confirmation';
 import { payerOf } from '../rules/due';
-import { buildPlanNameTitle } from '../rules/receipt';
 import { replaceDynamicValues } from '../rules/texts';
 import { getPlannedFor } from '../selectors';
 

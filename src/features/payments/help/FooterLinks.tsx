@@ -1,11 +1,8 @@
-import { StyleSheet, View } from 'react-native';
 import { useStore } from 'react-redux';
-import { AppButton } from '@/components/buttons/AppButton';
-import { Card } from '@/components/cards/Card';
+import { LinkRow } from '@/components/buttons/LinkRow';
+import { RowCard } from '@/components/cards/Card';
 import { openWebPage } from '@/components/outside/openWebPage';
 import { useCall } from '@/components/outside/useCall';
-import { useIsWide } from '@/components/page/useIsWide';
-import { AppText } from '@/components/text/AppText';
 import { getOrvStatus } from '@/member/contracts';
 import { useTexts } from '@/member/texts';
 import { useModule } from '@/navigation/useModule';
@@ -19,7 +16,6 @@ export function FooterLinks({ isOnHelp = false }) {
   const { getState } = useStore<object>();
   const { navigate } = useModule<typeof layouts.digital>();
   const report = useReport('PAYMENT_CENTER');
-  const isWide = useIsWide();
   const [locations, support, otherWays] = getOrvStatus(getState()) ? texts.medicareFooter : texts.footer;
   const links = [
     {
@@ -39,33 +35,18 @@ export function FooterLinks({ isOnHelp = false }) {
     },
   ];
   return (
-    <View style={[styles.cards, isWide && styles.inRow]}>
+    <RowCard>
       {links.slice(0, isOnHelp ? 2 : 3).map(({ header, description, link, press, open }) => (
-        <Card key={press} style={[styles.card, isWide && styles.part]}>
-          <AppText variant="bodyBold" centered>
-            {header}
-          </AppText>
-          <AppText variant="note" centered>
-            {description}
-          </AppText>
-          <AppButton
-            kind="link"
-            title={link}
-            label={`${link}, ${header}`}
-            onPress={() => {
-              report(press, link);
-              open();
-            }}
-          />
-        </Card>
+        <LinkRow
+          key={press}
+          title={header}
+          note={description}
+          onPress={() => {
+            report(press, link);
+            open();
+          }}
+        />
       ))}
-    </View>
+    </RowCard>
   );
 }
-
-const styles = StyleSheet.create({
-  cards: { gap: 10, marginTop: 10 },
-  inRow: { flexDirection: 'row' },
-  part: { flex: 1 },
-  card: { alignItems: 'center', gap: 4, paddingBottom: 5 },
-});

@@ -39,7 +39,6 @@ export function PaymentsHistoryInvoices({ arrange }: { arrange: Arrange }) {
       onRetry={retry}
     >
       <GrowingList
-        scrolls={false}
         inPairs={isWide}
         first={6}
         items={bills}

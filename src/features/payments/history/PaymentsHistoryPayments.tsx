@@ -25,7 +25,6 @@ export function PaymentsHistoryPayments({ arrange }: { arrange: Arrange }) {
       onRetry={retry}
     >
       <GrowingList
-        scrolls={false}
         inPairs={isWide}
         first={6}
         items={payments}

@@ -9,7 +9,7 @@ import { useTexts } from '@/member/texts';
 import { sendEvent } from '@/services/analytics';
 import type { PlanDetail } from '@/services/member/payments';
 import { AutopayCard } from '../autopay/AutopayCard';
-import { buildPlanNameTitle } from '../rules/receipt';
+import { buildPlanNameTitle } from '../rules/confirmation';
 import { payment } from '../state';
 import { OfPlan } from './OfPlan';
 import type { PlanPlace } from './usePlanAt';

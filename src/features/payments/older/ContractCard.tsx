@@ -9,8 +9,8 @@ import { useTexts } from '@/member/texts';
 import { isPastDue } from '@/member/whatToPay';
 import type { PlanDetail } from '@/services/member/payments';
 import { colors } from '@/themes/colors';
+import { buildPlanNameTitle } from '../rules/confirmation';
 import { payerOf } from '../rules/due';
-import { buildPlanNameTitle } from '../rules/receipt';
 import { replaceDynamicValues } from '../rules/texts';
 
 interface ContractCardProps {

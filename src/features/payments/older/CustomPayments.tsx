@@ -6,7 +6,7 @@ import { AppText } from '@/components/text/AppText';
 import { useTexts } from '@/member/texts';
 import type { PlanDetail } from '@/services/member/payments';
 import type { CustomPaymentsSnapshot } from '../records';
-import { buildPlanNameTitle } from '../rules/receipt';
+import { buildPlanNameTitle } from '../rules/confirmation';
 import { PaymentEntry } from './PaymentEntry';
 import { useCustomPayments } from './useCustomPayments';
 

@@ -12,7 +12,7 @@ export default function InvoiceHistoryCX() {
   return (
     <>
       <AppHeader text={texts.PaymentHistoryTab} hideMenu />
-      <Screen wide>
+      <Screen>
         <Tabs
           items={[
             { key: 'payments', title: texts.payments },

@@ -7,8 +7,8 @@ import { useTexts } from '@/member/texts';
 import { isOwed } from '@/member/whatToPay';
 import { useModule } from '@/navigation/useModule';
 import type { PlanDetail } from '@/services/member/payments';
+import { buildPlanNameTitle } from '../rules/confirmation';
 import { payerOf } from '../rules/due';
-import { buildPlanNameTitle } from '../rules/receipt';
 import type { layouts } from '../screens';
 import { payment } from '../state';
 

@@ -6,7 +6,7 @@ import { BalanceCard } from '../BalanceCard';
 import { MethodChoice } from '../methods/MethodChoice';
 import { Checking } from '../paying/Checking';
 import { Review } from '../paying/Review';
-import { buildPlanNameTitle } from '../rules/receipt';
+import { buildPlanNameTitle } from '../rules/confirmation';
 import type { layouts } from '../screens';
 import { useQuickPay } from './useQuickPay';
 

@@ -5,7 +5,7 @@ import { formatMoney } from '@/format/money';
 import { useTexts } from '@/member/texts';
 import { useLanguage } from '@/member/useLanguage';
 import type { CapturedPayment } from '@/services/member/paymentCapture';
-import { wasTaken } from '../rules/receipt';
+import { wasTaken } from '../rules/confirmation';
 
 /** What became of each of several payments that left together. */
 export function EachPayment({ payments }: { payments: readonly CapturedPayment[] }) {

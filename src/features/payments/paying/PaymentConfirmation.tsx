@@ -14,13 +14,13 @@ import { useLanguage } from '@/member/useLanguage';
 import { useModule } from '@/navigation/useModule';
 import { nameOfCode } from '../history/codes';
 import { TooMuchPlanned } from '../planned/TooMuchPlanned';
+import { wasTaken } from '../rules/confirmation';
 import { isLater, type OrderSource } from '../rules/order';
-import { wasTaken } from '../rules/receipt';
 import { replaceDynamicValues } from '../rules/texts';
 import { getPlanDetails } from '../selectors';
 import { payment } from '../state';
 import { EachPayment } from './EachPayment';
-import { Receipts } from './Receipts';
+import { SendReceipt } from './SendReceipt';
 import { useOlderConfirmation } from './useOlderConfirmation';
 
 interface PaymentConfirmationProps {
@@ -82,7 +82,7 @@ export default function PaymentConfirmation({ source, notification }: PaymentCon
           {payments.length > 1 ? <EachPayment payments={payments} /> : null}
           {isPast ? null : <TooMuchPlanned plans={plans} />}
           {/* Receipts are for the payment that was just made. */}
-          {source !== 'paymentHistory' && payments.length ? <Receipts source={source} /> : null}
+          {source !== 'paymentHistory' && payments.length ? <SendReceipt source={source} /> : null}
         </PageState>
       </Screen>
     </>

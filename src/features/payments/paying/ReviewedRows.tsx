@@ -5,9 +5,9 @@ import { formatMoney } from '@/format/money';
 import { useTexts } from '@/member/texts';
 import { useLanguage } from '@/member/useLanguage';
 import { BalanceCard } from '../BalanceCard';
+import { buildPlanNameTitle } from '../rules/confirmation';
 import { buildMethodName } from '../rules/methods';
 import { isOlder, type PaymentOrder } from '../rules/order';
-import { buildPlanNameTitle } from '../rules/receipt';
 import { totalOf } from '../rules/review';
 
 /** The payment as a sentence: you pay so much, for this, on that day, from there. */

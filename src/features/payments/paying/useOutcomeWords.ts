@@ -5,8 +5,8 @@ import { formatMoney } from '@/format/money';
 import { useTexts } from '@/member/texts';
 import { useLanguage } from '@/member/useLanguage';
 import type { PaymentOutcome } from '../processing/outcome';
+import { confirmationOf } from '../rules/confirmation';
 import { isLater, type PaymentOrder, today } from '../rules/order';
-import { confirmationOf } from '../rules/receipt';
 import { getMethods } from '../selectors';
 
 const NO_RIGHT = 451;

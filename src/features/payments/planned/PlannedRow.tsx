@@ -10,7 +10,7 @@ import { useLanguage } from '@/member/useLanguage';
 import type { ScheduledPayment } from '@/services/member/paymentHistory';
 import type { PlanDetail } from '@/services/member/payments';
 import { Badge } from '../Badge';
-import { buildPlanNameTitle } from '../rules/receipt';
+import { buildPlanNameTitle } from '../rules/confirmation';
 import { getMayPay } from '../selectors';
 import { usePlannedActions } from './usePlannedActions';
 

@@ -7,9 +7,9 @@ import { Inert } from '@/components/page/Inert';
 import { PageState } from '@/components/page/PageState';
 import { useTexts } from '@/member/texts';
 import { useModule } from '@/navigation/useModule';
+import { useSchedules } from '../laterPayments';
 import type { layouts } from '../screens';
 import { useBalance } from '../useBalance';
-import { useSchedules } from '../useHeld';
 import { useReport } from '../useReport';
 import { PlannedRow } from './PlannedRow';
 

@@ -2,6 +2,7 @@ import { useStore } from 'react-redux';
 import { type Alert, showAlert } from '@/components/feedback/showAlert';
 import type { Changing } from '@/components/form/useChange';
 import { useTexts } from '@/member/texts';
+import { NavigationService } from '@/navigation/NavigationService';
 import { useModule } from '@/navigation/useModule';
 import { sendEvent, sendScreenView } from '@/services/analytics';
 import type { ScheduledPayment } from '@/services/member/paymentHistory';
@@ -55,7 +56,7 @@ export function usePlannedActions({ schedule, plan, changing, amount, date }: Pl
   });
   const cancel = () => {
     if (layout === 'legacy') sendEvent(`${CALLED_OFF} CX`, CALLED_OFF, CALLED_OFF);
-    sendScreenView('Payments');
+    sendScreenView(NavigationService.getRouteName() ?? '');
     return changing.change({
       request: deletePaymentScheduleRequest({
         paymentScheduleId,

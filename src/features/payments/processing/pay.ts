@@ -8,8 +8,8 @@ import { payment } from '../state';
 import { changeSchedule } from './changeSchedule';
 import { findPayment, lookFor } from './findPayment';
 import { hasChanged } from './hasChanged';
+import { noteOutcome } from './noteOutcome';
 import { isCertain, type PaymentOutcome, type PaymentStore } from './outcome';
-import { report } from './report';
 import { settle } from './settle';
 
 const { actions } = payment;
@@ -140,7 +140,7 @@ export const pay = (store: PaymentStore, order: PaymentOrder) =>
     const fresh = held && !earlier && isHere() && hasEnded(outcome) ? await newKey(store) : undefined;
     if (fresh) outcome = await send(store, order, { bills, key: fresh }, isHere);
     if (isHere() && (outcome.ended === 'paid' || outcome.ended === 'refused')) {
-      report(store, order, outcome);
+      noteOutcome(store, order, outcome);
       await settle(store, bills, order);
     }
     return outcome;

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { AppText } from '@/components/text/AppText';
 import { useTexts } from '@/member/texts';
 import { isValidEmail } from '../rules/paymentForm';
-import { emailReceipts } from '../rules/receipts';
+import { emailReceipts } from '../rules/receiptLetters';
 import { payment } from '../state';
 import { ReceiptForm, type ReceiptProps } from './ReceiptForm';
 import { useHeldContact } from './useHeldContact';

@@ -4,7 +4,7 @@ import { openWebPage } from '@/components/outside/openWebPage';
 import { BoldText } from '@/components/text/BoldText';
 import { useTexts } from '@/member/texts';
 import { isValidPhone } from '../rules/paymentForm';
-import { oneTimeConsent, textReceipts } from '../rules/receipts';
+import { oneTimeConsent, textReceipts } from '../rules/receiptLetters';
 import { payment } from '../state';
 import { ReceiptForm, type ReceiptProps } from './ReceiptForm';
 import { useHeldContact } from './useHeldContact';

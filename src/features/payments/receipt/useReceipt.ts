@@ -2,7 +2,7 @@ import { useSelector } from 'react-redux';
 import { useSending } from '@/components/form/useSending';
 import { useTexts } from '@/member/texts';
 import type { Creator } from '@/slices/actions';
-import { wasTaken } from '../rules/receipt';
+import { wasTaken } from '../rules/confirmation';
 import { payment } from '../state';
 
 /** Sends receipts for the payment on the confirmation page. Nobody hears that they were sent before they were. */

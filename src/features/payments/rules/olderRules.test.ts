@@ -1,6 +1,6 @@
 import type { OrderSource } from './order';
 import { hasNothingDue, linesAhead } from './payAhead';
-import { emailReceipts, textReceipts } from './receipts';
+import { emailReceipts, textReceipts } from './receiptLetters';
 
 const paid = {
   contractId: 'C',

@@ -1,14 +1,14 @@
 import { checkForm } from '@/components/form/checkForm';
 import { readBalance, sortPlanDetails } from '@/member/premiums';
 import { payments as texts } from '../../../../sandbox/texts/en/payments';
+import { purchaseEvent } from './confirmation';
 import { masks } from './masks';
 import { type BankForm, bankChecks, type CardForm, cardChecks } from './methodForm';
 import { buildMethodName, methodChoices } from './methods';
 import { quickPayProblem } from './oneTimePayments';
 import { amountOf, datesOf, type PaymentForm, paymentChecks } from './paymentForm';
 import { firstDay, hasErrors, newLine, validatePayments } from './paymentLines';
-import { purchaseEvent } from './receipt';
-import { emailReceipts, oneTimeConsent, textReceipts } from './receipts';
+import { emailReceipts, oneTimeConsent, textReceipts } from './receiptLetters';
 import { sortApplications } from './sortApplications';
 import { filterAccordionContent, replaceDynamicValues } from './texts';
 

@@ -1,3 +1,4 @@
+import { formatMoney, readAmount } from '@/format/money';
 import { readDate } from '@/format/readDate';
 import type { PaymentMethodRecord, PlanDetail } from '@/services/member/payments';
 import type { PaymentSnapshot, PaymentSource } from '../records';
@@ -44,7 +45,7 @@ export function readSnapshot(
   const [day, first] = [readDate(currentDate), readDate(today)];
   return {
     amountKind: paymentAmountSelection,
-    amount,
+    amount: formatMoney(readAmount(amount), { sign: '', missing: amount }),
     date: day && first && day < first ? today : currentDate,
     email,
     methodId: selectedPaymentMethod?.paymentMethodId ?? null,

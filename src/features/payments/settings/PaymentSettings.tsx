@@ -5,8 +5,8 @@ import { Columns } from '@/components/page/Columns';
 import { Inert } from '@/components/page/Inert';
 import { PageState } from '@/components/page/PageState';
 import { useTexts } from '@/member/texts';
+import { useSavedMethods } from '../laterPayments';
 import { useBalance } from '../useBalance';
-import { useSavedMethods } from '../useHeld';
 import { PlanSettings } from './PlanSettings';
 
 /** How each plan is paid: by itself or not, and with what. */

@@ -8,8 +8,9 @@ import { useTexts } from '@/member/texts';
 import { useModule } from '@/navigation/useModule';
 import type { PlanDetail } from '@/services/member/payments';
 import { AutopayCard } from '../autopay/AutopayCard';
+import { PensionLink } from '../center/PensionLink';
+import { buildPlanNameTitle } from '../rules/confirmation';
 import { payerOf } from '../rules/due';
-import { buildPlanNameTitle } from '../rules/receipt';
 import type { layouts } from '../screens';
 import { getAllMethods, getMayPay } from '../selectors';
 import { useReport } from '../useReport';
@@ -38,7 +39,10 @@ export function PlanSettings({ plan, changing }: PlanSettingsProps) {
     <View style={styles.plan}>
       <AppText variant="heading">{buildPlanNameTitle(plan) || texts.premiumOpen}</AppText>
       {payer || !mayPay ? (
-        <AppText>{payer ? texts[payer] : texts.lookOnly}</AppText>
+        <>
+          <AppText>{payer ? texts[payer] : texts.lookOnly}</AppText>
+          {payer === 'paidByPension' ? <PensionLink /> : null}
+        </>
       ) : (
         <>
           <AutopayCard plan={plan} changing={changing} />

@@ -46,7 +46,6 @@ export function ReviewList({ reviews, provider }: ReviewListProps) {
         first={STEP}
         step={STEP}
         onMore={countMore}
-        scrolls={false}
       />
       {isSorting ? <Sort sortBy={sortBy} onApply={setSortBy} onClose={() => setSorting(false)} /> : null}
     </>

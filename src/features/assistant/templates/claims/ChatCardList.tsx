@@ -26,7 +26,6 @@ export function ChatCardList<Item>({ items, renderCard }: ChatCardListProps<Item
       items={cards}
       first={STEP}
       step={STEP}
-      scrolls={false}
       moreTitle={text('label_loadMore')}
       keyOf={(_item, position) => String(position)}
       renderRow={(item, position) => renderCard(item, panel(position))}

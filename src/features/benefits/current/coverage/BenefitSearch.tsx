@@ -1,4 +1,4 @@
-import type { PropsWithChildren } from 'react';
+import { type PropsWithChildren, useId } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { SearchBarComponent } from '@/components/lists/filter/SearchBarComponent';
@@ -21,6 +21,7 @@ export function BenefitSearch({ children, onCategory }: BenefitSearchProps) {
   const { searchPlaceholder } = useTexts('benefits');
   const [typed, setTyped] = useKeptState('typed', '');
   const dispatch = useDispatch();
+  const list = useId();
   const type = (text: string) => {
     // The next search doesn't begin with what this one has found.
     if (text.length < SHORTEST) dispatch(benefits.actions.benefitKeywordClear());
@@ -39,6 +40,7 @@ export function BenefitSearch({ children, onCategory }: BenefitSearchProps) {
           value={typed}
           onChangeText={type}
           onSearch={type}
+          list={list}
         />
       </View>
       <View style={styles.page}>
@@ -47,7 +49,7 @@ export function BenefitSearch({ children, onCategory }: BenefitSearchProps) {
         </Inert>
         {wanted ? (
           <View style={styles.results}>
-            <SearchResults wanted={wanted} onCategory={openCategory} />
+            <SearchResults id={list} wanted={wanted} onCategory={openCategory} />
           </View>
         ) : null}
       </View>

@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
 import { LinkRow } from '@/components/buttons/LinkRow';
 import { RowCard } from '@/components/cards/Card';
+import { Suggestions } from '@/components/lists/filter/Suggestions';
 import { PageState } from '@/components/page/PageState';
 import { useTexts } from '@/member/texts';
 import { listState } from '@/module/listState';
@@ -14,12 +15,14 @@ import { benefits } from '../../state';
 import { BenefitRow } from './BenefitRow';
 
 interface SearchResultsProps {
+  /** The `list` of the field. */
+  id: string;
   wanted: string;
   onCategory: (key: string) => void;
 }
 
 /** What the plan finds under these words. The last results stay until the next ones are there. */
-export function SearchResults({ wanted, onCategory }: SearchResultsProps) {
+export function SearchResults({ id, wanted, onCategory }: SearchResultsProps) {
   const { noResults, noResultsMessage, everydayWords, wholeCategory } = useTexts('benefits');
   const words = planWords(wanted, everydayWords);
   const categories = useSelector(getBenefitList).filter(({ label }) => isNamed(label, words));
@@ -36,14 +39,16 @@ export function SearchResults({ wanted, onCategory }: SearchResultsProps) {
         title={noResults}
         message={noResultsMessage}
       >
-        <RowCard>
-          {categories.map(({ key, label }) => (
-            <LinkRow key={key} title={label} note={wholeCategory} onPress={() => onCategory(key)} />
-          ))}
-          {found.map(({ category, found: benefit }) => (
-            <BenefitRow key={benefit.key} benefit={benefit} category={category.label} />
-          ))}
-        </RowCard>
+        <Suggestions id={id} count={categories.length + found.length}>
+          <RowCard>
+            {categories.map(({ key, label }) => (
+              <LinkRow key={key} title={label} note={wholeCategory} onPress={() => onCategory(key)} />
+            ))}
+            {found.map(({ category, found: benefit }) => (
+              <BenefitRow key={benefit.key} benefit={benefit} category={category.label} />
+            ))}
+          </RowCard>
+        </Suggestions>
       </PageState>
     </ScrollView>
   );

@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { ItemList } from '@/components/lists/ItemList';
 import { Pager } from '@/components/lists/Pager';
 import { useIsWide } from '@/components/page/useIsWide';
 import { useModule } from '@/navigation/useModule';
@@ -37,20 +37,16 @@ export function RecordPage<Item extends { id: string }>({ page, variant, view }:
         isOldestFirst={isOldestFirst(view.question)}
         exported={view.exported(total)}
       />
-      <View style={styles.cards}>
+      <ItemList inPairs={isWide}>
         {page.data.map(item => (
-          <View key={item.id} style={isWide ? styles.half : styles.whole}>
-            <RecordCard summary={variant.summaryOf(item)} onPress={() => variant.open(item.id, module)} />
-          </View>
+          <RecordCard
+            key={item.id}
+            summary={variant.summaryOf(item)}
+            onPress={() => variant.open(item.id, module)}
+          />
         ))}
-      </View>
+      </ItemList>
       <Pager page={pageOf(view.question)} pageCount={pageCountOf(total)} onPage={turnTo} />
     </>
   );
 }
-
-const styles = StyleSheet.create({
-  cards: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', rowGap: 12 },
-  whole: { width: '100%' },
-  half: { width: '49.2%' },
-});

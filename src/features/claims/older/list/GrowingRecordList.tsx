@@ -68,7 +68,6 @@ export function GrowingRecordList<Item extends { id: string }>(props: GrowingRec
             onMore={grow}
             busy={asked === 'loading'}
             inPairs={isWide}
-            scrolls={false}
             footer={asked === 'failed' ? <ErrorMessage>{serviceError}</ErrorMessage> : null}
           />
         </>

@@ -11,7 +11,7 @@ import type { layouts } from '../screens';
 const FORMS = { email: EmailReceiptForm, text: TextReceiptForm };
 
 /** Ways to have the receipt sent: each on a page of its own, on the older platform over the confirmation. */
-export function Receipts({ source }: { source?: OrderSource }) {
+export function SendReceipt({ source }: { source?: OrderSource }) {
   const texts = useTexts('payments');
   const { navigate } = useModule<typeof layouts.digital>();
   const [open, setOpen] = useState<keyof typeof FORMS>();

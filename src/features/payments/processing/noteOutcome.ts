@@ -1,7 +1,7 @@
 import { getLanguageContent } from '@/member/texts';
 import { sendAdobeEvent, sendEvent } from '@/services/analytics';
+import { confirmationOf, purchaseEvent } from '../rules/confirmation';
 import { isLater, type PaymentOrder } from '../rules/order';
-import { confirmationOf, purchaseEvent } from '../rules/receipt';
 import { payment } from '../state';
 import type { PaymentOutcome, PaymentStore } from './outcome';
 
@@ -18,7 +18,11 @@ function count({ source, lines: [line] }: PaymentOrder, outcome: PaymentOutcome,
 }
 
 /** What follows a payment: its confirmation page has something to show, and the form is done with. */
-export function report({ dispatch, getState }: PaymentStore, order: PaymentOrder, outcome: PaymentOutcome) {
+export function noteOutcome(
+  { dispatch, getState }: PaymentStore,
+  order: PaymentOrder,
+  outcome: PaymentOutcome,
+) {
   if (outcome.ended !== 'paid') return count(order, outcome);
   const { payments: texts } = getLanguageContent(getState());
   const record = confirmationOf(order.lines, order.email?.trim() || null, texts, outcome.payments);

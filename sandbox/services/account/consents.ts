@@ -1,0 +1,80 @@
+import {
+  aboutMemberOperations,
+  type CommunicationPreference,
+} from '../../../src/services/member/aboutMember';
+import { contactOperations } from '../../../src/services/member/contactData';
+import type { Language } from '../../../src/services/member/session';
+import { accountFor } from '../../account/books';
+import { checkMayChange } from '../../account/rights';
+import { type Asking, answer } from '../../answering';
+import { languageOf } from '../../members/openPlan';
+
+/** What members agree to, by the kind of consent. */
+const WORDING: Readonly<Record<Language, Readonly<Record<string, string>>>> = {
+  en: {
+    EOB: '<p>You get letters about your plan in this app, and an e-mail about each. You can have any letter on paper, free of charge.</p>',
+    myPlanSms:
+      '<p>We send you text messages about your plan and your care. Your phone company may charge for them. Answer <b>STOP</b> to end them.</p>',
+    MOBILE:
+      '<p>We may call or text you with offers, also with a machine that dials. You don’t have to agree to have a plan.</p>',
+    ZEROZUZ:
+      '<p>Zerozuz may write to you or call you about its care centers. We give them your name and how to reach you.</p>',
+  },
+  es: {
+    EOB: '<p>Recibe las cartas de su plan en esta aplicación, con un correo sobre cada una. Puede pedir cualquier carta en papel, gratis.</p>',
+    myPlanSms:
+      '<p>Le enviamos mensajes de texto sobre su plan y su atención. Su compañía de teléfono puede cobrarlos. Responda <b>STOP</b> para terminarlos.</p>',
+    MOBILE:
+      '<p>Podemos llamarle o escribirle con ofertas, también con una máquina que marca. No tiene que aceptar para tener un plan.</p>',
+    ZEROZUZ:
+      '<p>Zerozuz puede escribirle o llamarle sobre sus centros de atención. Les damos su nombre y sus datos de contacto.</p>',
+  },
+};
+const VERSION = 3;
+
+/** Every consent by itself, in its group or not. */
+const singly = (preferences: readonly CommunicationPreference[]) =>
+  preferences.flatMap(preference => preference.channels ?? [preference]);
+
+const withWording = (call: Asking, preference: CommunicationPreference): CommunicationPreference => {
+  const { type, channels } = preference;
+  if (channels) return { ...preference, channels: channels.map(channel => withWording(call, channel)) };
+  const consentVerbiage = WORDING[languageOf(call)][type];
+  return consentVerbiage ? { ...preference, consentVerbiage, consentVersion: VERSION } : preference;
+};
+
+/** Other services have names of their own for a consent. */
+const OPT_INS: Readonly<Record<string, string>> = { SMS: 'myPlanSms' };
+
+answer(aboutMemberOperations, {
+  getPreferencesInfo: call => ({
+    responseCode: '0',
+    data: accountFor(call)
+      .preferences.filter(({ type }) => type !== 'MEC')
+      .map(preference => withWording(call, preference)),
+  }),
+  updatePreferencesInfo: call => {
+    checkMayChange(call);
+    const known = singly(accountFor(call).preferences);
+    for (const { consentVersion, ...change } of singly(Object.values(call.request)))
+      Object.assign(known.find(({ type }) => type === change.type) ?? {}, change);
+    return { responseCode: '0' };
+  },
+});
+
+answer(contactOperations, {
+  getOptIn: call => ({
+    data: singly(accountFor(call).preferences).map(({ type, optIn }) => ({
+      type: type === OPT_INS.SMS ? 'SMS' : type,
+      optIn,
+    })),
+  }),
+  getOptInUpdate: call => {
+    checkMayChange(call);
+    const { type, optInInd } = call.request;
+    const known = singly(accountFor(call).preferences);
+    const consent = known.find(preference => preference.type === (OPT_INS[type] ?? type));
+    if (consent) consent.optIn = String(optInInd) === 'true';
+    return { responseCode: '0' };
+  },
+});

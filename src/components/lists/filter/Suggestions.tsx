@@ -1,0 +1,38 @@
+import { type PropsWithChildren, useEffect } from 'react';
+import { View } from 'react-native';
+import { amongSuggestions, openSuggestions, suggestionList, suggestionRole } from '@/native/suggestions';
+import { RowRole } from '../../buttons/RowRole';
+import { SectionHeading } from '../../cards/SectionHeading';
+import { useAnnouncement } from '../../text/useAnnouncement';
+import { useFilterWords } from './useFilterWords';
+
+interface SuggestionsProps extends PropsWithChildren {
+  /** The `list` of the field that they belong to. */
+  id: string;
+  count: number;
+}
+
+/** What may be meant by what a `SearchBarComponent` holds: `LinkRow`s, perhaps in groups. Their number is said. */
+export function Suggestions({ id, count, children }: SuggestionsProps) {
+  const words = useFilterWords();
+  useAnnouncement(words.suggestions(count));
+  useEffect(() => openSuggestions(id), [id]);
+  return (
+    <RowRole value={suggestionRole}>
+      <View id={id} aria-label={words.suggestions(count)} {...suggestionList}>
+        {children}
+      </View>
+    </RowRole>
+  );
+}
+
+export function SuggestionGroup({ title, children }: PropsWithChildren<{ title: string }>) {
+  return (
+    <View role="group" aria-label={title}>
+      <View {...amongSuggestions}>
+        <SectionHeading title={title} />
+      </View>
+      {children}
+    </View>
+  );
+}

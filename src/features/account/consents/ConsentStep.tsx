@@ -1,0 +1,69 @@
+import { type ReactNode, useState } from 'react';
+import { AppButton } from '@/components/buttons/AppButton';
+import { Card } from '@/components/cards/Card';
+import { CheckBox } from '@/components/form/CheckBox';
+import { Screen } from '@/components/page/Screen';
+import { AppText } from '@/components/text/AppText';
+import { HtmlViewer } from '@/components/text/HtmlViewer';
+import { formatPhoneNumber } from '@/format/formatPhoneNumber';
+import { useTexts } from '@/member/texts';
+import { useHardwareBack } from '@/native/useHardwareBack';
+import { fill } from '@/texts/fill';
+import type { Wording } from './wordings';
+
+interface ConsentStepProps {
+  wordings: readonly Wording[];
+  isBusy: boolean;
+  onAgree: () => void;
+  onBack: () => void;
+  /** How the sending went. */
+  end: ReactNode;
+}
+
+/** What the member agrees to, in the plan's words, with the address or number that each is about. */
+export function ConsentStep({ wordings, isBusy, onAgree, onBack, end }: ConsentStepProps) {
+  const texts = useTexts('myAccount');
+  const { back } = useTexts('general');
+  const [isAgreed, setAgreed] = useState(false);
+  const [isMissing, setMissing] = useState(false);
+  useHardwareBack(() => {
+    onBack();
+    return true;
+  }, !isBusy);
+  const headingOf = ({ key, value }: Wording) => {
+    if (key === 'paperless') return fill(texts.emailConsentFor, { address: value });
+    return value ? fill(texts.phoneConsentFor, { number: formatPhoneNumber(value) ?? value }) : '';
+  };
+  return (
+    <Screen
+      bottom={
+        <>
+          {end}
+          <AppButton
+            title={texts.agreeAndSave}
+            busy={isBusy}
+            onPress={() => (isAgreed ? onAgree() : setMissing(true))}
+          />
+          <AppButton kind="outlined" title={back} disabled={isBusy} onPress={onBack} />
+        </>
+      }
+    >
+      <AppText variant="title">{texts.standardConsentTitle}</AppText>
+      <AppText>{texts.contactPreferencesDesc}</AppText>
+      {wordings.map(wording => (
+        <Card key={wording.key}>
+          {headingOf(wording) ? <AppText variant="bodyBold">{headingOf(wording)}</AppText> : null}
+          <HtmlViewer value={wording.html} />
+        </Card>
+      ))}
+      <CheckBox
+        isChecked={isAgreed}
+        onChange={setAgreed}
+        error={isMissing && !isAgreed ? texts.agreementMissing : undefined}
+        disabled={isBusy}
+      >
+        {texts.agreement}
+      </CheckBox>
+    </Screen>
+  );
+}

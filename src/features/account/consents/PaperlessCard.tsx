@@ -1,0 +1,57 @@
+import { StyleSheet } from 'react-native';
+import { useSelector } from 'react-redux';
+import { AppButton } from '@/components/buttons/AppButton';
+import { Card } from '@/components/cards/Card';
+import { SwitchRow } from '@/components/form/SwitchRow';
+import { AppText } from '@/components/text/AppText';
+import { getPermissions } from '@/member/account/permissions';
+import { useTexts } from '@/member/texts';
+import { fill } from '@/texts/fill';
+import type { ConsentCardProps } from './cardProps';
+import { itemOf } from './choices';
+import { useConsentEvent } from './useConsentEvent';
+import { useContactData } from './useContactData';
+
+/** Letters in the app instead of the letter box. Nobody can rely on an address that was never confirmed. */
+export function PaperlessCard({ items, consents }: ConsentCardProps) {
+  const texts = useTexts('myAccount');
+  const mayEdit = useSelector(
+    (root: object) => getPermissions(root)?.communicationPreferences?.EOB === 'edit',
+  );
+  const tell = useConsentEvent();
+  const openContactData = useContactData();
+  const item = itemOf(items, 'EOB');
+  if (!item) return null;
+  const { paperless: isOn } = consents.choices;
+  const isUnconfirmed = !item.verified;
+  const change = (next: boolean) => {
+    tell(next ? 'PAPERLESS SETTINGS ON' : 'PAPERLESS SETTINGS OFF');
+    if (mayEdit && !(next && isUnconfirmed)) consents.choose({ paperless: next });
+  };
+  return (
+    <Card>
+      <SwitchRow
+        title={texts.paperless}
+        note={texts.paperlessNote}
+        value={isOn ? texts.on : texts.off}
+        bold
+        isOn={isOn}
+        onChange={change}
+      />
+      {isUnconfirmed && mayEdit ? (
+        <>
+          <AppText variant="note">{fill(texts.confirmFirst, { address: item.value })}</AppText>
+          <AppButton
+            kind="smallLink"
+            title={texts.confirmEmail}
+            onPress={openContactData}
+            style={styles.link}
+          />
+        </>
+      ) : null}
+      {mayEdit ? null : <AppText variant="note">{texts.onlyLook}</AppText>}
+    </Card>
+  );
+}
+
+const styles = StyleSheet.create({ link: { alignSelf: 'flex-start' } });

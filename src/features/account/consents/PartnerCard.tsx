@@ -1,0 +1,52 @@
+import { StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { Card } from '@/components/cards/Card';
+import { InfoTip } from '@/components/feedback/InfoTip';
+import { CheckBox } from '@/components/form/CheckBox';
+import { AppText } from '@/components/text/AppText';
+import { getPermissions } from '@/member/account/permissions';
+import { useTexts } from '@/member/texts';
+import type { ConsentCardProps } from './cardProps';
+import { itemOf } from './choices';
+
+/** What the plan's partner practice may do. Once that is given, only what takes it back stays. */
+export function PartnerCard({ items, consents }: ConsentCardProps) {
+  const texts = useTexts('myAccount');
+  const mayEdit = useSelector(
+    (root: object) => getPermissions(root)?.communicationPreferences?.MyPlanSMS === 'edit',
+  );
+  const item = itemOf(items, 'ZEROZUZ');
+  if (!item) return null;
+  const isGiven = item.emailConsentAccepted || item.phoneConsentAccepted;
+  const { choices, choose } = consents;
+  return (
+    <Card>
+      <View style={styles.heading}>
+        <AppText variant="bodyBold" style={styles.title}>
+          {texts.zerozuzCommunicationTitle}
+        </AppText>
+        <InfoTip title={texts.zerozuzPreferences}>{texts.zerozuzPreferencesDesc}</InfoTip>
+      </View>
+      <AppText variant="note">{isGiven ? texts.zerozuzToolTip : texts.zerozuzCommunicationDesc}</AppText>
+      <CheckBox
+        isChecked={choices.partnerEmail}
+        disabled={!mayEdit}
+        onChange={partnerEmail => choose({ partnerEmail })}
+      >
+        {texts.zerozuzEmail}
+      </CheckBox>
+      <CheckBox
+        isChecked={choices.partnerPhone}
+        disabled={!mayEdit}
+        onChange={partnerPhone => choose({ partnerPhone })}
+      >
+        {texts.zerozuzPhone}
+      </CheckBox>
+    </Card>
+  );
+}
+
+const styles = StyleSheet.create({
+  heading: { flexDirection: 'row', alignItems: 'center', marginVertical: -10 },
+  title: { flex: 1 },
+});

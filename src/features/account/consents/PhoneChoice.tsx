@@ -1,0 +1,27 @@
+import { DropDownButton } from '@/components/form/DropDownButton';
+import { formatPhoneNumber } from '@/format/formatPhoneNumber';
+import { isSameNumber } from '@/member/account/contacts';
+import { useTexts } from '@/member/texts';
+
+interface PhoneChoiceProps {
+  phones: readonly { label: string }[];
+  selected: string;
+  isResting: boolean;
+  onSelect: (number: string) => void;
+}
+
+/** Which of the member's numbers a consent is about. */
+export function PhoneChoice({ phones, selected, isResting, onSelect }: PhoneChoiceProps) {
+  const texts = useTexts('myAccount');
+  return (
+    <DropDownButton
+      face="box"
+      title={texts.whichNumber}
+      placeholder={texts.selectOne}
+      disabled={isResting}
+      entries={phones.map(({ label }) => ({ label: formatPhoneNumber(label) ?? label, value: label }))}
+      selected={phones.find(({ label }) => isSameNumber(label, selected))?.label}
+      onSelect={({ value }) => onSelect(value)}
+    />
+  );
+}

@@ -1,0 +1,76 @@
+import { StyleSheet } from 'react-native';
+import { useSelector } from 'react-redux';
+import { AppButton } from '@/components/buttons/AppButton';
+import { Card } from '@/components/cards/Card';
+import { CheckBox } from '@/components/form/CheckBox';
+import { AppText } from '@/components/text/AppText';
+import { getPermissions } from '@/member/account/permissions';
+import { useTexts } from '@/member/texts';
+import { fill } from '@/texts/fill';
+import type { ConsentCardProps } from './cardProps';
+import { itemOf } from './choices';
+import { PhoneChoice } from './PhoneChoice';
+import { useConsentEvent } from './useConsentEvent';
+import { useContactData } from './useContactData';
+
+const EVENT = 'COMMUNICATION SETTINGS MY PLAN MY HEALTH MY SERVICES';
+
+/** Reminders and news that concern the member's own care. */
+export function PlanCard({ items, consents }: ConsentCardProps) {
+  const texts = useTexts('myAccount');
+  const rules = useSelector(getPermissions)?.communicationPreferences;
+  const tell = useConsentEvent();
+  const openContactData = useContactData();
+  const email = itemOf(items, 'myPlanEmail');
+  const text = itemOf(items, 'myPlanSms');
+  if (!email && !text) return null;
+  const { choices, choose, mobiles } = consents;
+  const mayEmail = rules?.MyPlanEmail === 'edit' && (choices.planEmail || email?.verified === true);
+  const mayText = rules?.MyPlanSMS === 'edit' && mobiles.length > 0;
+  return (
+    <Card>
+      <AppText variant="bodyBold">{texts.myPlanTitle}</AppText>
+      <AppText variant="note">{texts.myPlanNote}</AppText>
+      {email ? (
+        <CheckBox
+          isChecked={choices.planEmail}
+          disabled={!mayEmail}
+          onChange={planEmail => {
+            tell(`${EVENT} EMAIL`);
+            choose({ planEmail });
+          }}
+        >
+          {fill(texts.emailTo, { address: email.value })}
+        </CheckBox>
+      ) : null}
+      {text ? (
+        <CheckBox
+          isChecked={choices.planText}
+          disabled={!mayText}
+          onChange={planText => {
+            tell(`${EVENT} PHONE`);
+            choose({ planText });
+          }}
+        >
+          {texts.textTo}
+        </CheckBox>
+      ) : null}
+      {text && choices.planText ? (
+        <PhoneChoice
+          phones={mobiles}
+          selected={choices.textNumber}
+          isResting={!mayText}
+          onSelect={textNumber => choose({ textNumber })}
+        />
+      ) : null}
+      <AppButton
+        kind="smallLink"
+        title={texts.changeContactData}
+        onPress={openContactData}
+        style={styles.link}
+      />
+    </Card>
+  );
+}
+
+const styles = StyleSheet.create({ link: { alignSelf: 'flex-start' } });

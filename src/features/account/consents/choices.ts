@@ -1,0 +1,62 @@
+import { isSameNumber } from '@/member/account/contacts';
+import type { CommunicationPreferenceItem } from '@/member/account/preferences';
+
+/** How the member wants to be reached. Each consent stands by itself. */
+export interface Choices {
+  /** Letters in the app, with an email about each. */
+  paperless: boolean;
+  planEmail: boolean;
+  planText: boolean;
+  textNumber: string;
+  calls: boolean;
+  callNumber: string;
+  /** What the plan's partner may do. */
+  partnerEmail: boolean;
+  partnerPhone: boolean;
+}
+
+type Items = readonly CommunicationPreferenceItem[];
+
+export const itemOf = (items: Items, type: string) => items.find(item => item.type === type);
+
+/** The numbers that the plan may call with offers. */
+const SALES = ['HOME', 'MOBILE', 'TCPA'] as const;
+const calledIn = (items: Items) =>
+  SALES.map(type => itemOf(items, type)).filter(item => item?.optIn && item.value);
+
+/** How things stand at the plan. */
+export function choicesIn(items: Items, numbers: { text?: string; call?: string } = {}): Choices {
+  const eob = itemOf(items, 'EOB');
+  const text = itemOf(items, 'myPlanSms');
+  const partner = itemOf(items, 'ZEROZUZ');
+  const [called] = calledIn(items);
+  return {
+    // Whoever hasn't confirmed the address gets no mail there, and so their letters on paper.
+    paperless: eob?.optIn === true && eob.verified === true,
+    planEmail: itemOf(items, 'myPlanEmail')?.optIn === true,
+    planText: text?.optIn === true,
+    textNumber: text?.value || (numbers.text ?? ''),
+    calls: called !== undefined,
+    callNumber: called?.value ?? numbers.call ?? '',
+    partnerEmail: partner?.emailConsentAccepted === true,
+    partnerPhone: partner?.phoneConsentAccepted === true,
+  };
+}
+
+/** Which consents the member has changed. */
+export function changedIn(before: Choices, now: Choices) {
+  const hasNumber = (isOn: boolean, one: string, other: string) => isOn && !isSameNumber(one, other);
+  return {
+    paperless: before.paperless !== now.paperless,
+    planEmail: before.planEmail !== now.planEmail,
+    planText: before.planText !== now.planText || hasNumber(now.planText, before.textNumber, now.textNumber),
+    calls: before.calls !== now.calls || hasNumber(now.calls, before.callNumber, now.callNumber),
+    partnerEmail: before.partnerEmail !== now.partnerEmail,
+    partnerPhone: before.partnerPhone !== now.partnerPhone,
+  };
+}
+
+export const isChanged = (before: Choices, now: Choices) =>
+  Object.values(changedIn(before, now)).includes(true);
+
+export { calledIn };

@@ -1,0 +1,102 @@
+import { act, screen } from '@testing-library/react-native';
+import { press, signIn } from '@/app/signedInForTest';
+import type { CommunicationPreferenceItem } from '@/member/account/preferences';
+import { NavigationService } from '@/navigation/NavigationService';
+import { accountOf } from '../../../../sandbox/account/books';
+import { memberOf } from '../../../../sandbox/members/members';
+import { behaveWell, orderMisbehaviour } from '../../../../sandbox/misbehaviour';
+import { choicesIn } from './choices';
+import { updatesFor } from './updates';
+
+beforeEach(behaveWell);
+
+const HOME = '2025550183';
+const MOBILE = '2025550103';
+const phones = [
+  { label: MOBILE, type: 'MOB' as const },
+  { label: HOME, type: 'HOM' as const },
+];
+const item = (type: string, optIn: boolean, value = ''): CommunicationPreferenceItem => ({
+  type,
+  optIn,
+  value,
+  consentVerbiage: '',
+  consentVersion: null,
+  userConsentStatus: null,
+});
+const called = [item('MOBILE', true, MOBILE), item('HOME', true, HOME)];
+const notCalled = [item('MOBILE', false), item('HOME', false)];
+
+/** "-HOME 2025550183": may no longer be called. */
+const calls = (items: CommunicationPreferenceItem[], change: object) =>
+  updatesFor(items, { ...choicesIn(items), ...change }, phones).map(([update]) =>
+    update?.channels?.map(({ type, optIn, value }) => `${optIn ? '+' : '-'}${type} ${value}`).join(),
+  );
+
+test.each([
+  ['off ends the calls to every number', called, { calls: false }, [`-HOME ${HOME}`, `-MOBILE ${MOBILE}`]],
+  [
+    'one number instead of two',
+    called,
+    { callNumber: `(202) 555-0103` },
+    ['+MOBILE (202) 555-0103', `-HOME ${HOME}`],
+  ],
+  ['the first consent', notCalled, { calls: true, callNumber: HOME }, [`+HOME ${HOME}`]],
+  ['nothing changed', called, {}, []],
+])('%s', (_name, items, change, expected) => expect(calls(items, change)).toEqual(expected));
+
+const shown = (text: string | RegExp) => screen.findByText(text);
+const pressText = async (text: string) => press(await shown(text));
+
+const bookOf = (userId: string) => {
+  const member = memberOf(userId);
+  if (!member) throw new Error(`Nobody is called ${userId}`);
+  return accountOf(member);
+};
+
+async function open(member: string, change = () => {}) {
+  await signIn(member);
+  change();
+  act(() =>
+    NavigationService.navigate('myAccount', {
+      screen: 'myAccountDetailPages',
+      data: { key: 'communicationPreference' },
+    }),
+  );
+  await shown('How may we reach you?');
+}
+const preferenceOf = (member: string, type: string) =>
+  bookOf(member).preferences.find(preference => preference.type === type);
+
+test('letters go without paper once the member has read what that means and agreed', async () => {
+  await open('ada');
+  await press(screen.getByRole('switch', { name: /Paperless/ }));
+  await pressText('Save and continue');
+  await shown('Email consent for ada@example.com');
+  await pressText('Agree and save');
+  await shown('Tick the box if you agree, or go back.');
+  expect(preferenceOf('ada', 'EOB')?.optIn).toBe(false);
+  await press(screen.getByRole('checkbox'));
+  await pressText('Agree and save');
+  await shown('Your choices are saved.');
+  expect(preferenceOf('ada', 'EOB')).toMatchObject({ optIn: true });
+});
+
+test('a refused change is told, and the switch stays where the plan has it on the next visit', async () => {
+  await open('carl');
+  orderMisbehaviour({ operation: 'updatePreferencesInfo', status: 500 });
+  await press(screen.getByRole('switch', { name: /Sales calls/ }));
+  await pressText('Save and continue');
+  await shown(/weren’t saved|don’t know yet/);
+  expect(screen.queryByText('Your choices are saved.')).toBeNull();
+  expect(preferenceOf('carl', 'TCPA')?.channels?.map(({ optIn }) => optIn)).toEqual([true, true]);
+});
+
+test('who never confirmed the address keeps paper, and is led to confirming it', async () => {
+  await open('ada', () => {
+    for (const contact of bookOf('ada').contacts) contact.verified = false;
+  });
+  await press(screen.getByRole('switch', { name: /Paperless/ }));
+  expect(screen.getByRole('switch', { name: /Paperless/ })).not.toBeChecked();
+  await shown('Confirm your e-mail');
+});

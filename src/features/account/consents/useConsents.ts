@@ -1,0 +1,79 @@
+import { useState } from 'react';
+import { useSelector, useStore } from 'react-redux';
+import { useSending } from '@/components/form/useSending';
+import { myAccount } from '@/member/account';
+import { getMyPlanSmsDropDown, getTCPADropDown } from '@/member/account/contacts';
+import { type CommunicationPreferenceItem, getCommunicationPref } from '@/member/account/preferences';
+import { useTexts } from '@/member/texts';
+import type { Reply } from '@/services/response';
+import { ask } from '@/slices/flowMiddleware';
+import { type Choices, choicesIn, isChanged } from './choices';
+import { updatesFor } from './updates';
+
+const { actions } = myAccount;
+
+/** The member's choices over what the plan has, and the way to send them. */
+export function useConsents(
+  items: readonly CommunicationPreferenceItem[],
+  onSaved: (stillCalled?: string) => void,
+) {
+  const store = useStore<object>();
+  const texts = useTexts('myAccount');
+  const phones = useSelector(getTCPADropDown);
+  const mobiles = useSelector(getMyPlanSmsDropDown);
+  const [chosen, setChosen] = useState<Partial<Choices>>({});
+  const [problem, setProblem] = useState<string>();
+
+  const before = choicesIn(items, { text: mobiles[0]?.label, call: phones[0]?.label });
+  const choices = { ...before, ...chosen };
+
+  /** What is left to send, as the plan has told it last. */
+  const left = () => updatesFor(getCommunicationPref(store.getState()) ?? [], choices, phones);
+  const look = async () => {
+    const ends = await Promise.all([
+      ask(store, actions.getPreferencesRequest({})),
+      ask(store, actions.actionOptInRequest({})),
+    ]);
+    return ends.every(({ ended }) => ended === 'succeeded');
+  };
+
+  /** The numbers that the plan may no longer call, one request after the other. */
+  const sendOthers = async ([next, ...others]: ReturnType<typeof updatesFor>): Promise<boolean> => {
+    if (!next) return true;
+    const { ended } = await ask(store, actions.updatePreferencesRequest(next));
+    return ended === 'succeeded' && sendOthers(others);
+  };
+  const finish = async () => {
+    const [, ...others] = updatesFor(items, choices, phones);
+    onSaved((await sendOthers(others)) ? undefined : others[0]?.[0]?.channels?.[0]?.value);
+  };
+
+  const sending = useSending(actions.updatePreferencesRequest, {
+    isWritten: isChanged(before, choices),
+    words: { sent: texts.choicesSaved, refused: texts.choicesRefused, unknown: texts.choicesUnknown },
+    accepts: (answer: Reply) => answer?.responseCode === '0',
+    hasArrived: async () => ((await look()) ? left().length === 0 : undefined),
+    succeeded: () => void finish(),
+    failed: (_failure, end) => setProblem(end === 'refused' ? texts.choicesRefused : texts.choicesUnknown),
+  });
+
+  return {
+    choices,
+    choose: (change: Partial<Choices>) => {
+      setProblem(undefined);
+      setChosen(earlier => ({ ...earlier, ...change }));
+    },
+    isChanged: isChanged(before, choices),
+    problem,
+    phones,
+    mobiles,
+    sending,
+    save: () => {
+      const [first] = updatesFor(items, choices, phones);
+      setProblem(undefined);
+      if (first) void sending.send(first);
+    },
+  };
+}
+
+export type Consents = ReturnType<typeof useConsents>;

@@ -1,0 +1,46 @@
+import type { CommunicationPreferenceItem } from '@/member/account/preferences';
+import { type Choices, changedIn, choicesIn, itemOf } from './choices';
+import { kindOfNumber, wordingFor } from './updates';
+
+export interface Wording {
+  /** Which consent it is about. */
+  key: keyof Choices;
+  /** The address or number that it is given for. */
+  value: string;
+  /** What the member agrees to, as the plan words it. */
+  html: string;
+}
+
+/** What the member has to agree to before their choices are sent. Taking a consent back needs nobody's wording. */
+export function wordingsFor(
+  items: readonly CommunicationPreferenceItem[],
+  now: Choices,
+  phones: Parameters<typeof kindOfNumber>[0],
+): Wording[] {
+  const changed = changedIn(choicesIn(items), now);
+  const isPartnerAsked =
+    (changed.partnerEmail && now.partnerEmail) || (changed.partnerPhone && now.partnerPhone);
+  const given: readonly (readonly [key: keyof Choices, isGiven: boolean, value: string, html?: string])[] = [
+    [
+      'paperless',
+      changed.paperless && now.paperless,
+      itemOf(items, 'EOB')?.value ?? '',
+      itemOf(items, 'EOB')?.consentVerbiage,
+    ],
+    [
+      'calls',
+      changed.calls && now.calls,
+      now.callNumber,
+      wordingFor(items, kindOfNumber(phones, now.callNumber))?.consentVerbiage,
+    ],
+    [
+      'planText',
+      changed.planText && now.planText,
+      now.textNumber,
+      itemOf(items, 'myPlanSms')?.consentVerbiage,
+    ],
+    ['planEmail', changed.planEmail && now.planEmail, '', itemOf(items, 'myPlanEmail')?.consentVerbiage],
+    ['partnerEmail', isPartnerAsked, '', itemOf(items, 'ZEROZUZ')?.consentVerbiage],
+  ];
+  return given.flatMap(([key, isGiven, value, html]) => (isGiven && html ? [{ key, value, html }] : []));
+}

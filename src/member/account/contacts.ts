@@ -1,0 +1,48 @@
+import { createSelector } from '@reduxjs/toolkit';
+import type { MemberContact } from '@/services/member/account';
+import type { PhoneRecord } from '@/services/member/contactData';
+import { myAccount } from '../account';
+
+const NO_CONTACTS: readonly MemberContact[] = [];
+const NO_PHONES: readonly PhoneRecord[] = [];
+
+const digitsOf = (value = '') => value.replace(/\D/g, '').replace(/^1(?=\d{10}$)/, '');
+
+/** Written as anybody writes it, a number stays the same number. */
+export const isSameNumber = (one?: string, other?: string) =>
+  digitsOf(one) !== '' && digitsOf(one) === digitsOf(other);
+
+const getEmailRecord = (root: object) => myAccount.read(root).getEmailSuccess?.data;
+
+/** The address that the plan writes to, and whether the member has confirmed it. */
+export const getEmailInfo = createSelector([getEmailRecord], record => ({
+  email: record?.email ?? '',
+  verified: record?.isEmailVerified === true,
+}));
+export const getCurrentEmail = (root: object) => getEmailInfo(root).email;
+
+/** The numbers of the member's phones, at home and in the pocket. */
+export const getPhone = createSelector(
+  [(root: object) => myAccount.read(root).getPhoneSuccess?.data ?? NO_PHONES],
+  phones => phones.filter(({ telephoneTypeCode = '' }) => /HOM|MOB/.test(telephoneTypeCode)),
+);
+
+const contactsOf = (root: object) => myAccount.read(root).myAccountSuccess?.data?.contacts ?? NO_CONTACTS;
+
+/** Whether the plan knows that an address or a number is the member's. */
+export const getVerifiedInfo = createSelector([contactsOf], contacts =>
+  contacts.filter(({ type }) => type === 'email' || type === 'mobile'),
+);
+
+const offer = (phones: readonly PhoneRecord[]) =>
+  phones.flatMap(({ fullNumber = '', telephoneTypeCode = '' }) =>
+    fullNumber
+      ? [{ label: fullNumber, type: telephoneTypeCode.includes('HOM') ? ('HOM' as const) : ('MOB' as const) }]
+      : [],
+  );
+
+/** The numbers that the plan may call, and those that it may write to. */
+export const getTCPADropDown = createSelector([getPhone], offer);
+export const getMyPlanSmsDropDown = createSelector([getTCPADropDown], phones =>
+  phones.filter(({ type }) => type === 'MOB'),
+);

@@ -1,0 +1,17 @@
+import './suggestionKeys.web';
+
+/** In browsers they are options of the field, which keeps the focus while the arrows lead through them. */
+export const suggestionRole = 'option';
+export const suggestionList = { role: 'listbox' };
+
+/** A list of options holds nothing else for a screen reader. */
+export const amongSuggestions = { 'aria-hidden': true };
+
+export function openSuggestions(id: string) {
+  const field = document.querySelector(`[aria-controls="${id}"]`);
+  field?.setAttribute('aria-expanded', 'true');
+  return () => {
+    field?.setAttribute('aria-expanded', 'false');
+    field?.removeAttribute('aria-activedescendant');
+  };
+}
