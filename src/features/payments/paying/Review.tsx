@@ -23,6 +23,8 @@ export function Review({ children, stage, problem, forgetProblem, submit, ...ord
   const { popToTop } = useModule();
   const warnings = usePaymentWarnings(order);
   const { countSubmit, links } = usePressesOnReview(order.source);
+  // A planned payment that couldn't be changed is still planned.
+  const title = order.paymentScheduleId ? undefined : texts.refusedTitle;
   const buttonTitle = payButton(order.lines, texts, language);
   const pay = () => {
     countSubmit(buttonTitle);
@@ -37,7 +39,7 @@ export function Review({ children, stage, problem, forgetProblem, submit, ...ord
             {stage === 'paying' ? (
               <MessageBanner title={texts.payingTitle}>{texts.payingNote}</MessageBanner>
             ) : problem ? (
-              <MessageBanner level="error" title={texts.refusedTitle} onClose={forgetProblem}>
+              <MessageBanner level="error" title={title} onClose={forgetProblem}>
                 {problem}
               </MessageBanner>
             ) : (
