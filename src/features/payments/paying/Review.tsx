@@ -2,6 +2,7 @@ import type { PropsWithChildren } from 'react';
 import { AppButton } from '@/components/buttons/AppButton';
 import { MessageBanner } from '@/components/feedback/MessageBanner';
 import { AppHeader } from '@/components/page/AppHeader';
+import { Inert } from '@/components/page/Inert';
 import { Screen } from '@/components/page/Screen';
 import { AppText } from '@/components/text/AppText';
 import { BoldText } from '@/components/text/BoldText';
@@ -65,7 +66,9 @@ export function Review({ children, stage, problem, forgetProblem, submit, ...ord
       >
         <AppText variant="title">{texts.reviewTitle}</AppText>
         {stage === 'paying' ? null : <AppText>{texts.reviewNote}</AppText>}
-        {children}
+        <Inert isInert={stage === 'paying'} style={{ gap: 15 }}>
+          {children}
+        </Inert>
         {stage === 'paying' ? null : links.map(link => <AppButton key={link.title} kind="link" {...link} />)}
       </Screen>
     </>
