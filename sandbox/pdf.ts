@@ -43,17 +43,39 @@ export function writePdf(pages: readonly PdfPage[], title = ''): Buffer {
 }
 
 const LETTER = { width: 612, height: 792 };
+const TOP = 740;
+const LEADING = 24;
+const MARGIN = 60;
 
-/** A PDF document with a heading and a few lines on each page: enough to be shown, saved and printed. */
-export const makePdf = (title: string, ...pages: readonly (readonly string[])[]): Buffer =>
+/** Below the heading and an empty line, down to the margin. */
+const LINES = Math.floor((TOP - MARGIN) / LEADING) - 1;
+const LETTERS = 80;
+
+/** What is too long for a line goes on in the next one. */
+function linesOf(text: string): string[] {
+  if (text.length <= LETTERS) return [text];
+  const end = text.lastIndexOf(' ', LETTERS);
+  const cut = end > 0 ? end : LETTERS;
+  return [text.slice(0, cut), ...linesOf(text.slice(cut).trim())];
+}
+
+const pagesOf = (lines: readonly string[]) =>
+  Array.from({ length: Math.max(Math.ceil(lines.length / LINES), 1) }, (_page, number) =>
+    lines.slice(number * LINES, (number + 1) * LINES),
+  );
+
+/** A PDF document with a heading and lines on each page: enough to be shown, saved and printed. */
+export const makePdf = (title: string, ...parts: readonly (readonly string[])[]): Buffer =>
   writePdf(
-    (pages.length ? pages : [[]]).map(lines => ({
-      ...LETTER,
-      content: [
-        `BT /F1 22 Tf 60 760 Td 24 TL ${literal(title)} Tj T* /F2 13 Tf`,
-        ...lines.map(line => `T* ${literal(line)} Tj`),
-        'ET',
-      ].join('\n'),
-    })),
+    (parts.length ? parts : [[]])
+      .flatMap(part => pagesOf(part.flatMap(linesOf)))
+      .map(lines => ({
+        ...LETTER,
+        content: [
+          `BT /F1 22 Tf ${MARGIN} ${TOP} Td ${LEADING} TL ${literal(title)} Tj T* /F2 13 Tf`,
+          ...lines.map(line => `T* ${literal(line)} Tj`),
+          'ET',
+        ].join('\n'),
+      })),
     title,
   );

@@ -8,7 +8,7 @@ import { statementPdf } from '../documents/healthStatements';
 import { moreDetailsOf } from './chatPhysician';
 
 const UNKNOWN = words('We know no more about this doctor.', 'No sabemos más de este médico.');
-const GONE = words('This statement is gone.', 'Este estado de salud ya no existe.');
+const GONE = words('This statement is gone.', 'Este resumen de salud ya no existe.');
 
 const template = <Payload extends { val: string; metaInfo: unknown }>(payload: Payload) => ({
   type: 'template' as const,

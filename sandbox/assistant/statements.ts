@@ -15,7 +15,9 @@ export function statementsFor(asking: Asking): Answer {
   if (!found.length)
     return [
       say(
-        words('There is no statement for that month.', 'No hay estado de salud de ese mes.')[asking.language],
+        words('There is no statement for that month.', 'No hay resumen de salud de ese mes.')[
+          asking.language
+        ],
       ),
     ];
   return [

@@ -42,9 +42,6 @@ export function statementsFor(call: Call<HealthStatementsRequest>, period: Perio
   };
 }
 
-/** As many as stand on one page. */
-const LINES = 35;
-
 /** The sums of the claims in that time, and each of them. */
 export function statementPdf(asking: Asking, name: string) {
   const claims = claimsFor(asking).filter(({ record }) => record.service?.startsWith(name));
@@ -62,8 +59,5 @@ export function statementPdf(asking: Asking, name: string) {
       [written(service, language), facility, dollars(totalMemberResponsibility)].join(', '),
     ),
   ];
-  const pages = Array.from({ length: Math.ceil(lines.length / LINES) }, (_page, number) =>
-    lines.slice(number * LINES, (number + 1) * LINES),
-  );
-  return makePdf(words('Health statement', 'Resumen de salud')[language], ...pages);
+  return makePdf(words('Health statement', 'Resumen de salud')[language], lines);
 }

@@ -28,11 +28,6 @@ const beasPlan = plan(
   { app: 'digital', segment: 'Medicare Over 65', planName: 'Sample Special Care HMO' },
   { medicare: true, isHMO: true, isDsnp: true, isIHD: true, isApptScheduling: true },
 );
-const carlsPlan = plan(
-  '1003',
-  { app: 'legacy', segment: 'Medicare Over 65', planName: 'Sample Supplement' },
-  { medicare: true, isMedSupp: true, isMedSuppAdvBD: true, isPHI: true },
-);
 const dinasPlan = plan(
   '1004',
   {
@@ -71,7 +66,13 @@ export const members: readonly DemoMember[] = [
     memberNumber: 'KX1003',
     birthDate: '01/17/1949',
     role: ['MEM'],
-    plans: [carlsPlan],
+    plans: [
+      plan(
+        '1003',
+        { app: 'legacy', segment: 'Medicare Over 65', planName: 'Sample Supplement' },
+        { medicare: true, isMedSupp: true, isMedSuppAdvBD: true, isPHI: true },
+      ),
+    ],
   },
   {
     userId: 'dina',
@@ -285,7 +286,6 @@ export const members: readonly DemoMember[] = [
     birthDate: '05/02/1946',
     role: ['DEL'],
     plans: [],
-    actsFor: [{ person: { firstName: 'Carl', lastName: 'Sample' }, plan: carlsPlan, access: 'view' }],
     hasAccount: false,
   },
 ];

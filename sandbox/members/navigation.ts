@@ -88,6 +88,7 @@ const olderTabs = [
     'My health',
     'Mi salud',
     page('careTeam', 'Care team', 'Mi equipo médico'),
+    page('messageCenter', 'Messages', 'Mensajes'),
     page('rewardsCenter', 'Rewards', 'Recompensas'),
   ),
   page('findCare', 'Find care', 'Buscar'),

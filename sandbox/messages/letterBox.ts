@@ -1,4 +1,4 @@
-import type { Draft } from '../../src/services/member/compose';
+import type { Draft, NewMessage } from '../../src/services/member/compose';
 import { type Asking, refuse } from '../answering';
 import { claimsOf } from '../members/claims/claimsOf';
 import { languageOf, openDelegation, openPlan } from '../members/openPlan';
@@ -20,6 +20,7 @@ export interface Letter {
   by: 'Member' | 'plan';
   /** Some are still to come: they are found once this moment has passed. */
   time: number;
+  /** The plan's may be markup. */
   text: string;
   files: readonly KeptFile[];
   /** The phone tells of it. */
@@ -31,6 +32,8 @@ export interface Conversation {
   topic: { id: string; name: string };
   subject: string;
   claim?: string;
+  /** Whom it is about. */
+  person?: Pick<NewMessage, 'memberfirstname' | 'memberlastname'>;
   /** The oldest first. */
   letters: Letter[];
   /** Whatever the plan has written since is unread. */

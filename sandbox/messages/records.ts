@@ -25,13 +25,16 @@ const PLAN = { en: 'Member Services', es: 'Atención a miembros' };
 /** The back end's clock is an Eastern one. */
 const easternTime = (time: number) => format(new TZDate(time, 'America/New_York'), 'yyyy-MM-dd HH:mm:ss.SSS');
 
-const markup = (text: string) =>
+const paragraphs = (text: string) =>
   text
     .replace(/&/g, '&amp;')
     .replace(/</g, '&lt;')
     .split('\n')
     .map(line => `<p>${line}</p>`)
     .join('');
+
+/** Nobody but the plan writes markup. */
+const markupOf = ({ by, text }: Letter) => (by === 'plan' && text.startsWith('<') ? text : paragraphs(text));
 
 export const recordOfFile = ({ id, fileName, time }: KeptFile): AcceptedAttachment => ({
   status: 'ACCEPTED',
@@ -57,7 +60,7 @@ function threadOf(conversation: Conversation, asking: Asking): Thread {
     message: {
       from: senderOf(letter, asking),
       createtimestamp: easternTime(letter.time),
-      message: markup(letter.text),
+      message: markupOf(letter),
       status: conversation.isClosed ? 'closed' : 'open',
       attachments: letter.files.map(recordOfFile),
     },
@@ -88,8 +91,9 @@ export function entryOf(conversation: Conversation, folder: string, asking: Aski
     status: isClosed || isNotice ? 'CLOSED' : 'OPEN',
     createtimestamp: easternTime(newest.time),
     attachmentIndicator: files.length > 0,
-    message: markup(newest.text),
+    message: markupOf(newest),
     claimnumber: claim,
+    ...conversation.person,
   };
   return {
     message,

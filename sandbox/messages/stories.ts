@@ -15,6 +15,7 @@ interface ToldFile {
 interface ToldLetter {
   by: 'Member' | 'plan';
   hoursAgo: number;
+  /** Markup of the plan's editors, where it begins with a tag. */
   text: Words;
   file?: ToldFile;
 }
@@ -61,8 +62,8 @@ const knee: Story = {
     said(
       'plan',
       196,
-      'I’m sorry about the worry. The imaging center did not ask us for approval before the MRI.\nAsk your doctor’s office for a letter that says why you needed it, and send it to us here.',
-      'Lamento la preocupación. El centro de imágenes no nos pidió autorización antes de la resonancia.\nPida en el consultorio una carta que explique por qué la necesitaba y envíenosla por aquí.',
+      '<p>I’m sorry about the worry. The imaging center did not ask us for approval before the MRI.</p><p>Please ask your doctor’s office to fill in <a href="https://example.com/forms/why-needed">this form</a>, and send it to us here. We look at:</p><table><tr><th>What</th><th>Who writes it</th></tr><tr><td>Why you needed the MRI</td><td>Your doctor</td></tr><tr><td>What it showed</td><td>The imaging center</td></tr></table>',
+      '<p>Lamento la preocupaci&oacute;n. El centro de im&aacute;genes no nos pidi&oacute; autorizaci&oacute;n antes de la resonancia.</p><p>Pida en el consultorio que llenen <a href="https://example.com/es/forms/why-needed">este formulario</a> y env&iacute;enoslo por aqu&iacute;. Revisamos:</p><table><tr><th>Qu&eacute;</th><th>Qui&eacute;n lo escribe</th></tr><tr><td>Por qu&eacute; necesitaba la resonancia</td><td>Su m&eacute;dica</td></tr><tr><td>Qu&eacute; mostr&oacute;</td><td>El centro de im&aacute;genes</td></tr></table>',
     ),
     said('Member', 70, 'Here is the letter.', 'Aquí está la carta.', {
       name: { en: 'Letter from my doctor', es: 'Carta de mi médica' },

@@ -1,9 +1,8 @@
 import type { Language } from '../../src/services/member/session';
-import { emailOf, homeLine, phoneOf } from '../account/books';
 import type { DemoMember } from '../members/members';
 import { languageOf } from '../members/openPlan';
 import { memoryOf } from '../memory';
-import { sendTo, type Way } from './post';
+import { onFile, sendTo, type Way } from './post';
 import { countTry, minutesLocked } from './tries';
 
 /** Every code is this one, so that everybody can try the app. Any other is wrong. */
@@ -41,19 +40,13 @@ interface Place {
   to?: string;
 }
 
-const ON_FILE: Readonly<Record<Way, (member: DemoMember) => string>> = {
-  email: emailOf,
-  text: phoneOf,
-  letter: homeLine,
-};
-
 /** When each code ends, by the person and by where it went. */
 const openCodes = () => memoryOf({ userId: 'post' }).get('codes', () => new Map<string, number>());
 
 const keyOf = ({ memberNumber }: DemoMember, to: string) => `${memberNumber} ${to.trim().toLowerCase()}`;
 
 /** Sends a person a code. The one that went to the same place before counts no longer. */
-export function sendCode(member: DemoMember, { way, to = ON_FILE[way](member) }: Place) {
+export function sendCode(member: DemoMember, { way, to = onFile[way](member) }: Place) {
   openCodes().set(keyOf(member, to), Date.now() + VALID_FOR[way]);
   const { title, text, until } = WORDS[languageOf({ member, memory: memoryOf(member) })];
   sendTo(member, {
@@ -70,7 +63,7 @@ export type CodeResult = 'right' | 'wrong' | 'expired' | 'locked';
 export function checkCode(
   member: DemoMember,
   code: string,
-  { way, to = ON_FILE[way](member) }: Place,
+  { way, to = onFile[way](member) }: Place,
 ): CodeResult {
   if (minutesLocked(member)) return 'locked';
   const key = keyOf(member, to);

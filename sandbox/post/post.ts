@@ -1,3 +1,4 @@
+import { emailOf, homeLine, phoneOf } from '../account/books';
 import type { DemoMember } from '../members/members';
 import { memoryOf } from '../memory';
 
@@ -13,6 +14,13 @@ export interface Sent {
   time: number;
 }
 
+/** Where things go, unless somebody names another place. */
+export const onFile: Readonly<Record<Way, (member: DemoMember) => string>> = {
+  letter: homeLine,
+  email: emailOf,
+  text: phoneOf,
+};
+
 /** By member number: people without an account get codes too. */
 const everybodys = () => memoryOf({ userId: 'post' }).get('sent', () => new Map<string, Sent[]>());
 
@@ -21,6 +29,9 @@ export const postOf = ({ memberNumber }: Pick<DemoMember, 'memberNumber'>): read
   everybodys().get(memberNumber) ?? [];
 
 /** Sends something to a person. It arrives at once, also on paper: "/sandbox/post" shows it. */
-export function sendTo({ memberNumber }: DemoMember, post: Omit<Sent, 'time'>) {
-  everybodys().set(memberNumber, [{ ...post, time: Date.now() }, ...postOf({ memberNumber })]);
+export function sendTo(
+  member: DemoMember,
+  { way, to = onFile[way](member), ...words }: Omit<Sent, 'time' | 'to'> & { to?: string },
+) {
+  everybodys().set(member.memberNumber, [{ way, to, ...words, time: Date.now() }, ...postOf(member)]);
 }

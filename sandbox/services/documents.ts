@@ -11,10 +11,11 @@ import { words } from '../care/table';
 import { advanceEstimateFile, advanceEstimatesFor } from '../documents/advanceEstimates';
 import { statementPdf, statementsFor } from '../documents/healthStatements';
 import { documentsFor, entryOf, kindNames, kindOf, written } from '../documents/library';
-import { languageOf, openDelegation } from '../members/openPlan';
+import { languageOf, openDelegation, ownerOf } from '../members/openPlan';
 import { booksFor, owedIn } from '../payments/books';
 import { invoicePdf } from '../payments/invoicePdf';
 import { makePdf } from '../pdf';
+import { sendNews } from '../post/news';
 
 const slashed = (day: string) => day.replace(/(\d+)\/(\d+)\/(\d+)/, '$3-$1-$2');
 
@@ -89,28 +90,36 @@ answer(documentOperations, {
     };
   },
   getBillingStatements: call => {
+    const language = languageOf(call);
     const [from = '', to = ''] = (call.request.dateRange ?? []).map(slashed);
     const bills = booksFor(call)
       .flatMap(book =>
         book.invoices.map((invoice, position) => ({
           ...invoice,
           plan: book.contract.planName,
-          // Nobody is asked to pay what pays itself.
-          isOpen: position === 0 && owedIn(book) > 0 && !book.schedules.length,
+          isPaid: position > 0 || owedIn(book) === 0,
+          paysItself: book.schedules.length > 0,
         })),
       )
       .filter(({ created }) => (!from || created >= from) && (!to || created <= to));
     return {
-      data: bills.map(({ id, amount, due, plan, isOpen }) => ({
+      data: bills.map(({ id, amount, due, plan, isPaid, paysItself }) => ({
         docId: id,
         title: `${plan}: $${amount.toFixed(2)}`,
-        service: `${words('Due', 'Vence')[languageOf(call)]} ${written(due, languageOf(call))}`,
-        displayPaymentBanner: isOpen,
+        service: [
+          ...(isPaid ? [words('Paid', 'Pagada')[language]] : []),
+          `${words('Due', 'Vence')[language]} ${written(due, language)}`,
+        ].join(' · '),
+        // Nobody is asked to pay what pays itself.
+        displayPaymentBanner: !isPaid && !paysItself,
       })),
       totalNoOfRecords: bills.length,
     };
   },
-  requestEoc: () => ({ responseCode: '0' }),
+  requestEoc: call => {
+    sendNews(ownerOf(call), 'coverage');
+    return { responseCode: '0' };
+  },
 });
 
 answer(olderDocumentOperations, { documentsAndFormsList: listFor });
@@ -140,6 +149,9 @@ answer(statementOperations, {
     ];
     return { data: { pdf: makePdf(`Form 1095-B, ${form.taxYear}`, lines).toString('base64') } };
   },
-  getTaxStatementsList: () => ({ responseCode: '0' }),
+  getTaxStatementsList: call => {
+    sendNews(ownerOf(call), 'taxForm', call.request.taxYear);
+    return { responseCode: '0' };
+  },
   getTaxStatementStatus: () => ({ responseCode: '0' }),
 });

@@ -5,6 +5,7 @@ import { cardsOf } from '../members/idCards/cardsOf';
 import { costsOn } from '../members/idCards/costsOn';
 import { cardsPdf } from '../members/idCards/drawCard';
 import { languageOf, openDelegation, openPlan, ownerOf, planMemory } from '../members/openPlan';
+import { sendNews } from '../post/news';
 import { activePhysician } from './care/careTeam';
 import { walletPass } from './walletPass';
 
@@ -34,6 +35,7 @@ answer(idCardOperations, {
     const memory = planMemory(call);
     const isOnItsWay = memory.get('cardByMail', () => false);
     memory.set('cardByMail', true);
+    if (!isOnItsWay) sendNews(ownerOf(call), 'card');
     return isOnItsWay
       ? { responseCode: -1, daysUntilNewRequest: DAYS_BETWEEN_CARDS, data: {} }
       : { responseCode: 0, data: {} };

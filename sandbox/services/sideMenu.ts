@@ -51,14 +51,14 @@ const sideMenu = {
   ],
 };
 
-/** On the newer platform the assistant is offered to everybody. */
-const withChat = {
+const helpingWith = (entry: SideMenuEntry) => ({
   data: sideMenu.data.map(section =>
-    section.id === 'support'
-      ? { ...section, subMenus: [page('chat', 'headset', 'chatView'), ...(section.subMenus ?? [])] }
-      : section,
+    section.id === 'support' ? { ...section, subMenus: [entry, ...(section.subMenus ?? [])] } : section,
   ),
-};
+});
 
-answer(sideMenuOperations, { getSideMenu: () => withChat });
-answer(olderSessionOperations, { getSideMenu: () => sideMenu });
+/** The newer platform has a tab for messages, the older one has one for the assistant. Each finds the other here. */
+answer(sideMenuOperations, { getSideMenu: () => helpingWith(page('chat', 'headset', 'chatView')) });
+answer(olderSessionOperations, {
+  getSideMenu: () => helpingWith(page('messages', 'Messages', 'messageCenter')),
+});

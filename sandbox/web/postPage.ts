@@ -17,13 +17,16 @@ const style = `
   .text { max-width: 400px; border-radius: 16px 16px 16px 4px; background: #eef4f9 }
 `;
 
-const WAYS: Readonly<Record<Way, string>> = { letter: 'Letter', email: 'E-mail', text: 'Text message' };
+const WAYS: Readonly<Record<Way, string>> = { letter: 'Letter', email: 'Email', text: 'Text message' };
 
 const timeOf = (time: number) =>
   new Date(time).toLocaleString('en-US', { timeStyle: 'short', dateStyle: 'medium' });
 
+/** Numbers as people read them. */
+const placeOf = (to: string) => to.replace(/^(\d{3})(\d{3})(\d{4})$/, '($1) $2-$3');
+
 const sentPost = ({ way, to, title, text, time }: Sent) => html`<article class="${way}">
-  <header><span>${WAYS[way]} to ${to}</span><time>${timeOf(time)}</time></header>
+  <header><span>${WAYS[way]} to ${placeOf(to)}</span><time>${timeOf(time)}</time></header>
   <h3>${title}</h3>
   <p>${text}</p>
 </article>`;
@@ -40,7 +43,7 @@ export function postPage() {
   return frame(
     'Post',
     html`<style>${raw(style)}</style>
-      <h1>Letters, e-mails and text messages</h1>
+      <h1>Letters, emails and text messages</h1>
       <p>What the plan has sent, codes included. Nothing leaves this computer. <a href="/sandbox">The sandbox</a></p>
       ${
         people.length

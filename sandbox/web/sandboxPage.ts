@@ -79,7 +79,7 @@ export const sandboxPage = () => {
     html`<style>${raw(style)}</style>
       <h1>The sandbox</h1>
       <p>Every back end of the app, on this computer. <a href="/">Open the app</a></p>
-      <p><a href="/sandbox/post">Letters, e-mails and text messages</a> that the plan has sent, codes included.</p>
+      <p><a href="/sandbox/post">Letters, emails and text messages</a> that the plan has sent, codes included.</p>
       <h2>Members</h2>
       <p>A member’s language counts from their next sign-in. The texts: <a href="/en/content.json">English</a>, <a href="/es/content.json">Spanish</a></p>
       <ul>${members.map(memberRow)}</ul>

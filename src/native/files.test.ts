@@ -1,6 +1,7 @@
-import { PermissionsAndroid, Platform } from 'react-native';
+import { PermissionsAndroid, Platform, TurboModuleRegistry } from 'react-native';
 import { fileName } from './fileName';
 import { forgetFiles, saveFile } from './files';
+import { showPdf } from './shownPdf';
 
 /** What the app asks of the phone's file system, in order. */
 const mockAsked: unknown[][] = [];
@@ -23,7 +24,8 @@ jest.mock('react-native-blob-util', () => {
         return { info: () => ({ status: mockStatus }), flush: note('forget') };
       },
     }),
-    ios: { previewDocument: note('show') },
+    // What the library asks of an iPhone has other names than its own functions.
+    ios: jest.requireActual('react-native-blob-util/ios').default,
     android: { addCompleteDownload: note('tell'), actionViewIntent: note('open') },
     MediaCollection: { copyToMediaStore: note('store') },
   };
@@ -32,7 +34,19 @@ jest.mock('react-native-blob-util', () => {
 const notice = { title: '', message: '', buttonNeutral: '', buttonNegative: '', buttonPositive: '' };
 const claims = { base64: 'w6k=', title: 'My/Claims', extension: 'csv', type: 'text/csv' };
 
+const noteOfPhone =
+  (step: string) =>
+  async (...details: unknown[]) =>
+    void mockAsked.push([step, ...details]);
+const iPhone = {
+  presentPreview: noteOfPhone('show'),
+  presentOptionsMenu: noteOfPhone('offer'),
+  addListener: () => {},
+  removeListeners: () => {},
+};
+
 function runOn(os: 'ios' | 'android', version = 0) {
+  jest.spyOn(TurboModuleRegistry, 'get').mockReturnValue(iPhone as never);
   jest.replaceProperty(Platform, 'OS', os);
   jest.spyOn(Platform, 'Version', 'get').mockReturnValue(version);
   mockAsked.length = 0;
@@ -44,13 +58,16 @@ test('an iPhone keeps the decoded file among the app’s documents and shows it'
   await saveFile(claims, notice);
   expect(mockAsked).toEqual([
     ['write', '/documents/saved/My Claims.csv', 'w6k=', 'base64'],
-    ['show', '/documents/saved/My Claims.csv'],
+    ['show', 'file:///documents/saved/My Claims.csv', undefined],
   ]);
 });
 
-test('a sign-out leaves none of it in the app’s folders', async () => {
+test.each([
+  ['saved', () => saveFile(claims, notice)],
+  ['looked at', () => showPdf(claims)],
+])('a sign-out leaves nothing that was %s in the app’s folders', async (_, keep) => {
   runOn('ios');
-  await saveFile(claims, notice);
+  await keep();
   await forgetFiles();
   const removed = mockAsked.filter(([step]) => step === 'remove').map(([, folder]) => `${folder}/`);
   const written = String(mockAsked[0]?.[1]);

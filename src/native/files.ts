@@ -76,7 +76,8 @@ export async function saveFile(file: FileToSave, notice: PermissionNotice) {
     const { shareAsync } = await import('expo-sharing');
     await shareAsync(`file://${path}`, { mimeType: type });
   } else if (isAndroid) await files.android.actionViewIntent(path, type).catch(() => {});
-  else files.ios.previewDocument(path);
+  // What an iPhone can't show it offers to other apps.
+  else await files.ios.openDocument(path).catch(() => files.ios.previewDocument(path));
 }
 
 /** Removes the member's documents from the app's own folders. What the phone keeps among its downloads is theirs. */

@@ -22,6 +22,7 @@ export interface HamburgerMenuTexts {
   rewards: string;
   contactUs: string;
   chat: string;
+  messages: string;
   glossary: string;
   '3rdPartyApps': string;
   pushNotification: string;

@@ -6,7 +6,7 @@ import { leadsTo, type Topic } from '../topic';
 /** Papers, settings, and everything around the account. */
 export const account: readonly Topic[] = [
   {
-    about: 'health statement monthly statement estado de salud mensual statements estados',
+    about: 'health statement monthly statement resumen estado de salud mensual statements estados',
     answer: asking => {
       const periods = periodsOf(asking, 'monthly').map(period => period.split('-').map(Number));
       const years = [...new Set(periods.map(([year = 0]) => year))];

@@ -70,8 +70,8 @@ export const claims: readonly Topic[] = [
           { data: denied.map(chatClaim) },
           {
             text: words(
-              'These were denied. Open one to read why, and to appeal.',
-              'Estas fueron rechazadas. Abra una para leer por qué y apelar.',
+              'These were denied. Open one and choose “See the whole claim” to read why, and to appeal.',
+              'Estas fueron rechazadas. Abra una y elija «Ver toda la reclamación» para leer por qué y apelar.',
             )[language],
             quickReplies: offers(language, words('Talk to a person', 'Hablar con una persona')),
           },

@@ -3,6 +3,7 @@ import type { Delegation } from '../../../src/services/member/session';
 import { emailOf, memberAt } from '../../account/books';
 import { type DemoMember, members } from '../../members/members';
 import { type Memory, memoryOf } from '../../memory';
+import { sendNews } from '../../post/news';
 import { careTeamFor } from './careTeams';
 
 const partyOf = ({ memberNumber }: DemoMember) => memberNumber.replace('KX', 'P');
@@ -17,6 +18,7 @@ export function invite(from: DemoMember, email?: string) {
   const invited = memberAt(email);
   if (!invited || invited === from || actsFor(invited, from)) return;
   const open = invitationsIn(memoryOf(invited));
+  sendNews(invited, 'invitation', `${from.firstName} Sample`);
   if (open.some(({ partyId }) => partyId === partyOf(from))) return;
   open.push({
     partyId: partyOf(from),

@@ -13,7 +13,7 @@ import { type CareTeam, careTeamFor, isCurrent, type Physician } from '../../car
 import { invite, takeBack } from '../../care/team/invitations';
 import { changePhysician } from '../../care/team/physicians';
 import { day } from '../../members/days';
-import { languageOf } from '../../members/openPlan';
+import { languageOf, ownerOf } from '../../members/openPlan';
 import { planningCards } from '../homeContents';
 
 const DONE = { responseCode: '0', data: { responseCode: '0' } };
@@ -138,7 +138,7 @@ answer(careTeamOperations, {
         emergencyContact: emergencyContact ? 'Y' : 'N',
       },
     ];
-    invite(call.member, person.email);
+    invite(ownerOf(call), person.email);
     return DONE;
   },
   updateCareTeam: call => {
@@ -171,7 +171,7 @@ answer(careTeamOperations, {
   deleteMyCareProfile: call => {
     mayChange(call);
     const { team } = careTeamFor(call);
-    takeBack(call.member, team.friends.find(({ id }) => id === call.request.id)?.email);
+    takeBack(ownerOf(call), team.friends.find(({ id }) => id === call.request.id)?.email);
     team.friends = team.friends.filter(({ id }) => id !== call.request.id);
     return DONE;
   },
@@ -181,7 +181,7 @@ answer(careTeamOperations, {
     const friend = team.friends.find(({ id }) => id === call.request.id);
     if (!friend) return refused('101108');
     team.friends = team.friends.map(other => (other === friend ? { ...friend, ...INVITED } : other));
-    invite(call.member, friend.email);
+    invite(ownerOf(call), friend.email);
     return DONE;
   },
 

@@ -22,6 +22,7 @@ export const hamburgerMenu: HamburgerMenuTexts = {
   rewards: 'Rewards',
   contactUs: 'Contact us',
   chat: 'Chat with us',
+  messages: 'Messages',
   glossary: 'Insurance words explained',
   '3rdPartyApps': 'Apps that use your data',
   pushNotification: 'Notification settings',

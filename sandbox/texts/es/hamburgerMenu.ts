@@ -22,6 +22,7 @@ export const hamburgerMenu: HamburgerMenuTexts = {
   rewards: 'Recompensas',
   contactUs: 'Comuníquese con nosotros',
   chat: 'Chatear con nosotros',
+  messages: 'Mensajes',
   glossary: 'Palabras del seguro, explicadas',
   '3rdPartyApps': 'Aplicaciones que usan sus datos',
   pushNotification: 'Ajustes de notificaciones',

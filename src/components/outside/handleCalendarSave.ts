@@ -2,6 +2,7 @@ import { addHours } from 'date-fns/addHours';
 import { isValid } from 'date-fns/isValid';
 import { parseISO } from 'date-fns/parseISO';
 import { setHours } from 'date-fns/setHours';
+import { formatPhoneNumber } from '@/format/formatPhoneNumber';
 import { addToCalendar } from '@/native/calendar';
 import { hasDeviceSettings, openDeviceSettings } from '@/native/deviceSettings';
 import type { ScheduledCall } from '@/services/member/careManagement';
@@ -37,7 +38,9 @@ export async function handleCalendarSave(call: ScheduledCall, texts: GeneralText
       title: texts.calendarCall,
       startDate,
       endDate: addHours(startDate, 1),
-      notes: fill(texts.calendarNumber, { number: call.phoneNumber }),
+      notes: fill(texts.calendarNumber, {
+        number: formatPhoneNumber(call.phoneNumber) ?? call.phoneNumber,
+      }),
     });
     if (answer) showAlert({ title: answer === 'saved' ? texts.calendarSaved : texts.calendarCanceled });
     return answer;

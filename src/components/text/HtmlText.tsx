@@ -32,7 +32,10 @@ const tagStyles: MixedStyleRecord = {
   a: { color: colors.hyperlinkPrimary, textDecorationColor: colors.hyperlinkPrimary },
   b: bold,
   strong: bold,
-  th: bold,
+  // Phones know no tables: each row is one.
+  tr: { flexDirection: 'row' },
+  td: { flex: 1, paddingRight: 10 },
+  th: { ...bold, flex: 1, paddingRight: 10 },
   i: { fontFamily: italic, fontStyle: 'normal' },
   em: { fontFamily: italic, fontStyle: 'normal' },
   h1: { ...heading, fontSize: fontPoints(24) },

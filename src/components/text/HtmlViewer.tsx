@@ -12,7 +12,8 @@ const onlyTags = {
 
 const escaped = (value: string) => value.replace(/&/g, '&amp;').replace(/</g, '&lt;');
 
-function openLink(address: string) {
+/** Nothing but a page, a number or an address for mail: whoever writes the text may not run anything. */
+export function openLink(address: string) {
   if (/^(https?|tel|mailto):/i.test(address)) Linking.openURL(address).catch(() => undefined);
 }
 

@@ -1,16 +1,11 @@
+import { characterEntitiesHtml4 } from 'character-entities-html4';
+
 /** What stands for a letter in markup. Others stay as they are written. */
-const LETTERS: Readonly<Record<string, string>> = {
-  amp: '&',
-  lt: '<',
-  gt: '>',
-  quot: '"',
-  apos: "'",
-  nbsp: ' ',
-};
+const LETTERS = new Map(Object.entries({ ...characterEntitiesHtml4, apos: "'", nbsp: ' ' }));
 const LARGEST_LETTER = 0x10ffff;
 
 function letterOf(written: string, name: string) {
-  if (!name.startsWith('#')) return LETTERS[name.toLowerCase()] ?? written;
+  if (!name.startsWith('#')) return LETTERS.get(name) ?? written;
   const number = /^#x/i.test(name) ? Number.parseInt(name.slice(2), 16) : Number(name.slice(1));
   return number <= LARGEST_LETTER ? String.fromCodePoint(number) : written;
 }
@@ -31,7 +26,7 @@ export const textOf = (markup: string): string =>
 /** The paragraphs of a piece of markup, each without its markup. */
 export const paragraphsOf = (markup: string): string[] =>
   withoutUnseen(markup)
-    .split(/<\/(?:p|div|li|h\d)\s*>|<br\s*\/?>|\n/i)
+    .split(/<\/(?:p|div|li|h\d|t[dh])\s*>|<br\s*\/?>|\n/i)
     .map(textOf)
     .filter(Boolean);
 

@@ -6,6 +6,8 @@ export const layouts = {
   navreimagined: {
     myAccount: () => import('./menu/AccountMenu'),
     myAccountDetailPages: () => import('./host/AccountDetailPages'),
+    dataSharingStatus: () => import('./sharing/DataSharingStatus'),
+    stopSharing: () => import('./sharing/StopSharing'),
     document: cardDocument,
   },
 } satisfies Layouts;

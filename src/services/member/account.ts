@@ -107,6 +107,8 @@ export interface ProfilePhoto {
 export interface OutsideApp {
   id: string;
   appName?: string;
+  /** What it reads, in words. */
+  reads?: string;
   Status?: 'active' | 'stopped' | 'expired';
   /** The first and the last day on which it may read. */
   startDate?: string;

@@ -1,4 +1,28 @@
-/** Apps of others that read the member's data. */
+import type { With } from '../fill';
+
+/** Apps of others that read the member’s data. */
 export interface DataSharingTexts {
+  oneAppReads: string;
+  appsRead: With<'count'>;
+  noAppReads: string;
+  appsNote: string;
+  sharingNow: string;
+  sharingEnded: string;
+  noAppsHere: string;
   noOutsideApps: string;
+  noOutsideAppsNote: string;
+  active: string;
+  stopped: string;
+  expired: string;
+  since: With<'date'>;
+  until: With<'date'>;
+  details: string;
+  stopSharing: string;
+  keepSharing: string;
+  stopTitle: With<'name'>;
+  stopNote: With<'name'>;
+  backToApps: string;
+  activeMeans: string;
+  stoppedMeans: string;
+  expiredMeans: string;
 }

@@ -1,5 +1,26 @@
 import type { DependentTexts } from '../../../../src/texts/account/dependents';
 
 export const dependents: DependentTexts = {
-  dependentSubHeader: 'People on your plan can have an account of their own.',
+  dependent: 'Accounts for your family',
+  dependentSubHeader: 'Every adult on your plan can have one.',
+  accountCreated: 'Has an account',
+  accountNotCreated: 'No account yet',
+  noDependentsTitle: 'Nobody else is on your plan',
+  noDependents: 'When somebody joins, you can invite them here.',
+  spouse: 'Spouse',
+  child: 'Child',
+  subscriber: 'Subscriber',
+  dob: 'Date of birth',
+  inviteAccepted: 'Invitation accepted',
+  email1: '[name]’s e-mail',
+  inviteNote: 'We send a link. With it, [name] makes an account.',
+  sendInvite: 'Send invitation',
+  sendInviteAgain: 'Send again to [address]',
+  otherAddress: 'Use another address',
+  invited: 'The invitation is on its way to [name].',
+  notInvited: 'The invitation to [name] wasn’t sent.',
+  maybeInvited: 'We don’t know yet whether [name] was invited.',
+  notInvitedYet: '[name] wasn’t invited yet.',
+  under18: 'Under 18',
+  under18Info: 'An account is possible from the 18th birthday on.',
 };

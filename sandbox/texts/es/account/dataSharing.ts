@@ -1,5 +1,27 @@
 import type { DataSharingTexts } from '../../../../src/texts/account/dataSharing';
 
 export const dataSharing: DataSharingTexts = {
-  noOutsideApps: 'Ninguna aplicación lee sus datos.',
+  oneAppReads: 'Una aplicación lee sus datos',
+  appsRead: '[count] aplicaciones leen sus datos',
+  noAppReads: 'Ninguna aplicación lee sus datos',
+  appsNote: 'Usted les dio acceso. Puede retirarlo cuando quiera.',
+  sharingNow: 'Leen ahora',
+  sharingEnded: 'Terminadas',
+  noAppsHere: 'No hay aplicaciones aquí.',
+  noOutsideApps: 'Ninguna aplicación lee sus datos',
+  noOutsideAppsNote: 'Cuando dé acceso a una aplicación, aparecerá aquí y podrá retirarlo aquí.',
+  active: 'Activa',
+  stopped: 'Detenida',
+  expired: 'Vencida',
+  since: 'Desde el [date].',
+  until: 'Hasta el [date].',
+  details: 'Detalles',
+  stopSharing: 'Dejar de compartir',
+  keepSharing: 'Seguir compartiendo',
+  stopTitle: '¿Dejar de compartir con [name]?',
+  stopNote: '[name] no recibirá nada nuevo. Lo que ya leyó se queda allí. Pida a [name] que lo borre.',
+  backToApps: 'Volver a todas las aplicaciones',
+  activeMeans: 'Lee sus datos hasta que usted la detenga.',
+  stoppedMeans: 'Usted la detuvo. No recibe nada nuevo.',
+  expiredMeans: 'Su plazo terminó. No recibe nada nuevo.',
 };

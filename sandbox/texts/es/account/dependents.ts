@@ -1,5 +1,26 @@
 import type { DependentTexts } from '../../../../src/texts/account/dependents';
 
 export const dependents: DependentTexts = {
-  dependentSubHeader: 'Las personas de su plan pueden tener su propia cuenta.',
+  dependent: 'Cuentas para su familia',
+  dependentSubHeader: 'Cada adulto de su plan puede tener la suya.',
+  accountCreated: 'Con cuenta',
+  accountNotCreated: 'Aún sin cuenta',
+  noDependentsTitle: 'No hay nadie más en su plan',
+  noDependents: 'Cuando alguien se una, podrá invitarle aquí.',
+  spouse: 'Cónyuge',
+  child: 'Hijo o hija',
+  subscriber: 'Titular',
+  dob: 'Fecha de nacimiento',
+  inviteAccepted: 'Invitación aceptada',
+  email1: 'Correo de [name]',
+  inviteNote: 'Enviamos un enlace. Con él, [name] crea su cuenta.',
+  sendInvite: 'Enviar invitación',
+  sendInviteAgain: 'Enviar otra vez a [address]',
+  otherAddress: 'Usar otra dirección',
+  invited: 'La invitación va camino a [name].',
+  notInvited: 'La invitación a [name] no se envió.',
+  maybeInvited: 'Aún no sabemos si [name] recibió la invitación.',
+  notInvitedYet: '[name] aún no tiene invitación.',
+  under18: 'Menor de 18 años',
+  under18Info: 'Se puede tener una cuenta desde los 18 años.',
 };

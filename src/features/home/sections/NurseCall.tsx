@@ -3,6 +3,7 @@ import { useSelector } from 'react-redux';
 import { ActionCard } from '@/components/cards/ActionCard';
 import { handleCalendarSave } from '@/components/outside/handleCalendarSave';
 import { formatDate } from '@/format/formatDate';
+import { formatPhoneNumber } from '@/format/formatPhoneNumber';
 import { useGoToPage } from '@/links/useGoToPage';
 import { careManagement } from '@/member/careManagement';
 import { useTexts } from '@/member/texts';
@@ -66,7 +67,7 @@ function CallCard(call: ScheduledCall) {
       text={fill(texts.nurseCallText, {
         date: formatDate(appointmentDate, 'weekday', { language }) ?? appointmentDate,
         time: appointmentTime,
-        number: phoneNumber,
+        number: formatPhoneNumber(phoneNumber) ?? phoneNumber,
       })}
       links={[
         { title: texts.addToCalendar, onPress: save },

@@ -1,28 +1,53 @@
-import { FlashList } from '@shopify/flash-list';
-import { StyleSheet, View } from 'react-native';
+import type { ReactNode } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { AppButton } from '@/components/buttons/AppButton';
 import { PageState } from '@/components/page/PageState';
 import { AppText } from '@/components/text/AppText';
 import { useTexts } from '@/member/texts';
-import type { ConversationEntry } from '@/services/member/messages';
+import type { ConversationEntry, ThreadMessage } from '@/services/member/messages';
 import { fill } from '@/texts/fill';
+import { keyOf } from '../conversations';
 import { Letter } from '../letters/Letter';
 import { useHeadline } from '../letters/useHeadline';
 import { answersEnded, takesReply } from './rules';
 import type { useConversation } from './useConversation';
 import { useMessageActions } from './useMessageActions';
+import { useNewestLetter } from './useNewestLetter';
 
-/** Whoever is near the end sees what joins it. A share of the window's height. */
-const NEAR_END = { autoscrollToBottomThreshold: 0.2 };
+interface LettersProps {
+  /** Tells the conversation from others. */
+  name: string;
+  letters: readonly ThreadMessage[];
+  head: ReactNode;
+  end: ReactNode;
+}
 
-const Gap = () => <View style={styles.gap} />;
+/** All of them, the oldest first, also for whoever goes through them by keyboard or ear. */
+function Letters({ name, letters, head, end }: LettersProps) {
+  const { scrolling, all, newest } = useNewestLetter(name, letters.length);
+  return (
+    <ScrollView {...scrolling}>
+      <View ref={all} style={styles.page}>
+        {head}
+        {letters.map((letter, place) => (
+          // biome-ignore lint/suspicious/noArrayIndexKey: letters are only ever added at the end
+          <View key={place} ref={place === letters.length - 1 ? newest : undefined} style={styles.letter}>
+            <Letter letter={letter} />
+          </View>
+        ))}
+        {end}
+      </View>
+    </ScrollView>
+  );
+}
 
 /** What a conversation is about, and its letters. A long one opens at the newest. */
 export function Conversation({ state, retry, entry, letters, isDraft }: ReturnType<typeof useConversation>) {
   const texts = useTexts('messageCenter');
   const headlineOf = useHeadline();
-  const { claimnumber, planName } = entry?.message ?? {};
-  const about = [claimnumber && fill(texts.claim, { number: claimnumber }), planName].filter(Boolean);
+  const { claimnumber, planName, memberfirstname, memberlastname } = entry?.message ?? {};
+  const person = [memberfirstname, memberlastname].filter(Boolean).join(' ');
+  const about = [claimnumber && fill(texts.claim, { number: claimnumber }), planName, person].filter(Boolean);
   const head = entry ? (
     <View style={styles.head}>
       <AppText variant="title">{headlineOf(entry.message)}</AppText>
@@ -38,21 +63,11 @@ export function Conversation({ state, retry, entry, letters, isDraft }: ReturnTy
     );
   const hasEnded = entry && (isDraft ? answersEnded(entry.message) : !takesReply(entry));
   return (
-    <FlashList
-      data={letters}
-      initialScrollIndex={letters.length - 1}
-      maintainVisibleContentPosition={NEAR_END}
-      contentContainerStyle={styles.page}
-      ItemSeparatorComponent={Gap}
-      renderItem={({ item }) => <Letter letter={item} />}
-      ListHeaderComponent={head}
-      ListFooterComponent={
-        hasEnded ? (
-          <AppText variant="note" style={styles.end}>
-            {texts.conversationEnded}
-          </AppText>
-        ) : null
-      }
+    <Letters
+      name={entry ? keyOf(entry.message) : ''}
+      letters={letters}
+      head={head}
+      end={hasEnded ? <AppText variant="note">{texts.conversationEnded}</AppText> : null}
     />
   );
 }
@@ -66,6 +81,5 @@ export function MainAction({ entry }: { entry: ConversationEntry }) {
 const styles = StyleSheet.create({
   page: { paddingVertical: 20 },
   head: { gap: 8, paddingBottom: 15 },
-  gap: { height: 15 },
-  end: { paddingTop: 15 },
+  letter: { paddingBottom: 15 },
 });

@@ -27,6 +27,7 @@ test.each([
   ['<p>One</p><p> </p><p>&nbsp;</p><p class="x">Two <b>words</b></p><p>Three</p>', ['One', 'Two words']],
   ['<p class="x">One</p><span>Two</span>', ['Two']],
   ['<p>1 &lt; 2 &amp; &#233;t&#xe9;</p>', ['1 < 2 & été']],
+  ['<p>&Eacute;l pidi&oacute; la apelaci&oacute;n&hellip;</p>', ['Él pidió la apelación…']],
   ['<script>"<p>no</p>"</script><!-- <p>no</p> --><p>Yes<img src=x onerror=alert(1)></p>', ['Yes']],
   ['<p></p>', []],
   ['Plain words', undefined],

@@ -1,0 +1,47 @@
+import type { OutsideApp } from '../../src/services/member/account';
+import type { Language } from '../../src/services/member/session';
+import type { Asking } from '../answering';
+import { day } from '../members/days';
+import { languageOf, openPlan, planMemory } from '../members/openPlan';
+
+const READS: Readonly<Record<Language, Readonly<Record<string, string>>>> = {
+  en: {
+    larkstep: 'Reads your claims and medicines',
+    ledgerleaf: 'Reads what you paid',
+    oldharbor: 'Read your visits',
+  },
+  es: {
+    larkstep: 'Lee sus reclamaciones y medicinas',
+    ledgerleaf: 'Lee lo que pagó',
+    oldharbor: 'Leía sus visitas',
+  },
+};
+
+const APPS = (): OutsideApp[] => [
+  { id: 'larkstep', appName: 'Larkstep', Status: 'active', startDate: day({ months: -9 }) },
+  { id: 'ledgerleaf', appName: 'Ledgerleaf', Status: 'active', startDate: day({ months: -4 }) },
+  {
+    id: 'oldharbor',
+    appName: 'Old Harbor Health',
+    Status: 'expired',
+    startDate: day({ years: -2 }),
+    endDate: day({ years: -1 }),
+  },
+];
+
+/** Only one member ever let apps in. Whoever acts for her sees them too. */
+const OPEN = 'C1001';
+
+const appsOf = (asking: Asking) =>
+  planMemory(asking).get('outsideApps', () =>
+    openPlan(asking)?.contract.contractNumber === OPEN ? APPS() : [],
+  );
+
+export const outsideApps = (asking: Asking): OutsideApp[] =>
+  appsOf(asking).map(app => ({ ...app, reads: READS[languageOf(asking)][app.id] }));
+
+export function stopApp(asking: Asking, id: string) {
+  const app = appsOf(asking).find(known => known.id === id);
+  if (app) Object.assign(app, { Status: 'stopped', endDate: day() });
+  return app !== undefined;
+}

@@ -1,0 +1,52 @@
+import { words } from '../care/table';
+import type { Words } from '../members/claims/catalogue';
+import type { DemoMember } from '../members/members';
+import { languageOf } from '../members/openPlan';
+import { memoryOf } from '../memory';
+import { sendTo, type Way } from './post';
+
+interface News {
+  way: Way;
+  title: Words;
+  text: Words;
+}
+
+/** What the plan sends besides codes, with places for what is special this time. */
+const NEWS = {
+  card: {
+    way: 'letter',
+    title: words('Your new member ID card', 'Su nueva tarjeta de miembro'),
+    text: words(
+      'Here is your new card. The number on it is the same as before.',
+      'Aquí está su nueva tarjeta. El número es el mismo de antes.',
+    ),
+  },
+  coverage: {
+    way: 'letter',
+    title: words('Your evidence of coverage', 'Su evidencia de cobertura'),
+    text: words('The whole contract of your plan, on paper.', 'El contrato completo de su plan, en papel.'),
+  },
+  taxForm: {
+    way: 'letter',
+    title: words('Your Form 1095-B for [what]', 'Su formulario 1095-B de [what]'),
+    text: words(
+      'It shows that you had health coverage. Keep it with your tax papers.',
+      'Muestra que tuvo cobertura de salud. Guárdelo con sus papeles de impuestos.',
+    ),
+  },
+  invitation: {
+    way: 'email',
+    title: words('[what] invites you to see their plan', '[what] le invita a ver su plan'),
+    text: words(
+      'Sign in to the app to accept. You will need their member ID: ask them for it.',
+      'Entre en la aplicación para aceptar. Necesitará su número de miembro: pídaselo.',
+    ),
+  },
+} satisfies Record<string, News>;
+
+/** Writes to somebody in their language. */
+export function sendNews(member: DemoMember, news: keyof typeof NEWS, what = '') {
+  const { way, title, text } = NEWS[news];
+  const language = languageOf({ member, memory: memoryOf(member) });
+  sendTo(member, { way, title: title[language].replace('[what]', what), text: text[language] });
+}

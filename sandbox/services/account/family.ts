@@ -1,0 +1,35 @@
+import { accountOperations, type DependentInvitation } from '../../../src/services/member/account';
+import type { Language } from '../../../src/services/member/session';
+import { dependentsFor, groupsFor } from '../../account/dependents';
+import { outsideApps, stopApp } from '../../account/outsideApps';
+import { checkMayChange } from '../../account/rights';
+import { type Asking, answer, refuse } from '../../answering';
+import { languageOf, ownerOf } from '../../members/openPlan';
+import { sendTo } from '../../post/post';
+
+const WORDS: Readonly<Record<Language, { title: string; text: string }>> = {
+  en: { title: 'Your own account', text: 'Open this link to make an account for your health plan.' },
+  es: { title: 'Su propia cuenta', text: 'Abra este enlace para crear su cuenta del plan de salud.' },
+};
+
+function invite(asking: Asking, { userPartyId, userEmail }: DependentInvitation) {
+  checkMayChange(asking);
+  const person = dependentsFor(asking).find(({ relPartyId }) => relPartyId === userPartyId);
+  if (!person || person.isUnder18) throw refuse(400, 'Nobody to invite');
+  person.emailAddress = userEmail;
+  // The household's post lies together.
+  sendTo(ownerOf(asking), { way: 'email', to: userEmail, ...WORDS[languageOf(asking)] });
+  return { responseCode: '0' };
+}
+
+answer(accountOperations, {
+  getDependentsInfo: call => ({ data: groupsFor(call) }),
+  inviteDependentsInfo: call => invite(call, call.request),
+  resendInviteDependentsInfo: call => invite(call, call.request),
+  getThirdPartyAppsInfo: call => ({ data: { apps: outsideApps(call), isMemberHasPersonalRep: false } }),
+  deleteThirdPartyApps: call => {
+    checkMayChange(call);
+    if (!stopApp(call, call.request.id)) throw refuse(404, 'No such app');
+    return { responseCode: '0' };
+  },
+});

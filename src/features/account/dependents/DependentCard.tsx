@@ -1,0 +1,63 @@
+import CircleCheck from 'lucide-react-native/icons/circle-check';
+import { StyleSheet, View } from 'react-native';
+import { Card } from '@/components/cards/Card';
+import { AppText } from '@/components/text/AppText';
+import { Icon } from '@/components/text/Icon';
+import { RecordingMark } from '@/components/text/RecordingMark';
+import { capital } from '@/format/capital';
+import { formatDate } from '@/format/formatDate';
+import { useTexts } from '@/member/texts';
+import type { Dependent } from '@/services/member/account';
+import { textByKey } from '@/texts/textByKey';
+import { colors } from '@/themes/colors';
+import { Invitation } from './Invitation';
+
+const nameOf = ({ firstName, middleName, lastName }: Dependent) =>
+  [firstName, middleName, lastName].filter(Boolean).join(' ');
+
+interface DependentCardProps {
+  person: Dependent;
+  mayInvite: boolean;
+}
+
+/** One person on the plan: who they are to the member, and how they get an account. */
+export function DependentCard({ person, mayInvite }: DependentCardProps) {
+  const texts = useTexts('myAccount');
+  const { relationship = '', dob, emailAddress } = person;
+  const kind = relationship.toLowerCase();
+  const born = dob && `${texts.dob} ${formatDate(dob, 'MM/dd/yyyy') ?? ''}`;
+  return (
+    <Card style={styles.card}>
+      <RecordingMark as="masked">
+        <AppText variant="bodyBold">{nameOf(person)}</AppText>
+        <AppText variant="note">
+          {[textByKey(texts, kind) || capital(kind), born].filter(Boolean).join(' · ')}
+        </AppText>
+      </RecordingMark>
+      <View style={styles.line} />
+      {person.isUnder18 ? (
+        <>
+          <AppText variant="bodyBold">{texts.under18}</AppText>
+          <AppText variant="note">{texts.under18Info}</AppText>
+        </>
+      ) : person.isRegistered ? (
+        <View style={styles.accepted}>
+          <AppText style={styles.address}>{emailAddress}</AppText>
+          <Icon of={CircleCheck} size={18} color={colors.systemPositiveDark} />
+          <AppText variant="smallBold" color={colors.systemPositiveDark}>
+            {texts.inviteAccepted}
+          </AppText>
+        </View>
+      ) : (
+        <Invitation person={person} mayInvite={mayInvite} />
+      )}
+    </Card>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { gap: 10, marginBottom: 15 },
+  line: { height: 1, backgroundColor: colors.listSeparatorPrimary },
+  accepted: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 6 },
+  address: { flexGrow: 1 },
+});

@@ -1,0 +1,90 @@
+import { useState } from 'react';
+import { AppButton } from '@/components/buttons/AppButton';
+import { MessageBanner } from '@/components/feedback/MessageBanner';
+import { PersonField } from '@/components/form/person/PersonField';
+import { usePersonChecks } from '@/components/form/person/usePersonChecks';
+import { useForm } from '@/components/form/useForm';
+import { useSending } from '@/components/form/useSending';
+import { AppText } from '@/components/text/AppText';
+import { myAccount } from '@/member/account';
+import { useTexts } from '@/member/texts';
+import type { Dependent } from '@/services/member/account';
+import type { Reply } from '@/services/response';
+import { fill } from '@/texts/fill';
+
+const { actions } = myAccount;
+
+interface InvitationProps {
+  person: Dependent;
+  mayInvite: boolean;
+}
+
+/** Sends a dependent the link to an account of their own, for the first time or again. */
+export function Invitation({ person, mayInvite }: InvitationProps) {
+  const texts = useTexts('myAccount');
+  const { tryAgain } = useTexts('general');
+  const { firstName = '', emailAddress = '', relPartyId } = person;
+  const [invitedAt, setInvitedAt] = useState(emailAddress);
+  const [isEditing, setEditing] = useState(!emailAddress);
+  const form = useForm({ email: emailAddress });
+  const checks = usePersonChecks<{ email: string }>({ email: 'email' });
+  const { email } = form.values;
+  const words = {
+    sent: fill(texts.invited, { name: firstName }),
+    refused: fill(texts.notInvited, { name: firstName }),
+    unknown: fill(texts.maybeInvited, { name: firstName }),
+  };
+  const isFirst = !invitedAt;
+  const sending = useSending(
+    isFirst ? actions.inviteDependentsRequest : actions.resendInviteDependentsRequest,
+    {
+      isWritten: isEditing && email.trim() !== invitedAt,
+      words,
+      accepts: (answer: Reply | null) => answer?.responseCode === undefined || answer.responseCode === '0',
+      succeeded: () => {
+        setInvitedAt(email);
+        setEditing(false);
+      },
+    },
+  );
+  if (!mayInvite)
+    return <AppText variant="note">{invitedAt || fill(texts.notInvitedYet, { name: firstName })}</AppText>;
+
+  const send = () => {
+    if (form.check(checks)) void sending.send({ userPartyId: String(relPartyId), userEmail: email.trim() });
+  };
+  const title = isFirst
+    ? texts.sendInvite
+    : fill(texts.sendInviteAgain, { address: isEditing ? email : invitedAt });
+  return (
+    <>
+      {sending.state === 'sent' ? <MessageBanner level="success">{words.sent}</MessageBanner> : null}
+      {sending.state === 'refused' ? <MessageBanner level="error">{words.refused}</MessageBanner> : null}
+      {sending.state === 'unknown' ? <MessageBanner level="warning">{words.unknown}</MessageBanner> : null}
+      {isEditing ? (
+        <PersonField
+          kind="email"
+          {...form.field('email')}
+          label={fill(texts.email1, { name: firstName })}
+          hint={fill(texts.inviteNote, { name: firstName })}
+          autoComplete="off"
+          editable={!sending.isResting}
+        />
+      ) : null}
+      {sending.state === 'unknown' ? (
+        <AppButton title={tryAgain} onPress={sending.findOut} />
+      ) : (
+        <AppButton
+          kind={isFirst ? 'main' : 'outlined'}
+          title={title}
+          disabled={!email.trim()}
+          busy={sending.state === 'sending'}
+          onPress={send}
+        />
+      )}
+      {isEditing || sending.isResting ? null : (
+        <AppButton kind="smallLink" title={texts.otherAddress} onPress={() => setEditing(true)} />
+      )}
+    </>
+  );
+}

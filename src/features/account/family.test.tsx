@@ -1,0 +1,55 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { press, signIn } from '@/app/signedInForTest';
+import { NavigationService } from '@/navigation/NavigationService';
+import { memberOf } from '../../../sandbox/members/members';
+import { behaveWell, orderMisbehaviour } from '../../../sandbox/misbehaviour';
+import { postOf } from '../../../sandbox/post/post';
+
+beforeEach(behaveWell);
+
+const shown = (text: string | RegExp) => screen.findByText(text);
+const pressText = async (text: string) => press(await shown(text));
+
+async function open(member: string, key: string) {
+  await signIn(member);
+  act(() => NavigationService.navigate('myAccount', { screen: 'myAccountDetailPages', data: { key } }));
+}
+const sentTo = (userId: string) => {
+  const member = memberOf(userId);
+  return member ? postOf(member).map(({ to }) => to) : [];
+};
+
+test('an adult is invited by a real address, once, and again only by another press', async () => {
+  await open('ivo', 'dependents');
+  const email = await screen.findByLabelText(/Jana’s e-mail/);
+  fireEvent.changeText(email, 'jana at home');
+  await pressText('Send invitation');
+  expect(sentTo('ivo')).toEqual([]);
+  fireEvent.changeText(email, 'jana@example.com');
+  await pressText('Send invitation');
+  await shown('The invitation is on its way to Jana.');
+  expect(sentTo('ivo')).toEqual(['jana@example.com']);
+  await pressText('Send again to jana@example.com');
+  await shown('The invitation is on its way to Jana.');
+  expect(sentTo('ivo')).toHaveLength(2);
+});
+
+test('children can’t be invited, and who has an account needs no invitation', async () => {
+  await open('ada', 'dependents');
+  await shown('Invitation accepted');
+  await shown('Under 18');
+  expect(screen.queryByText('Send invitation')).toBeNull();
+});
+
+test('an app counts as stopped only when the plan’s list says so', async () => {
+  await open('ada', 'dataSharing');
+  await shown('2 apps read your data');
+  orderMisbehaviour({ operation: 'deleteThirdPartyApps', status: 500, once: true });
+  await press(screen.getByLabelText('Stop sharing: Larkstep'));
+  await pressText('Stop sharing');
+  await shown(/Nothing was changed./);
+  await pressText('Stop sharing');
+  await shown('One app reads your data');
+  await pressText('Ended');
+  await shown('Larkstep');
+});

@@ -1,0 +1,50 @@
+import { StyleSheet, View } from 'react-native';
+import { AppButton } from '@/components/buttons/AppButton';
+import { Card } from '@/components/cards/Card';
+import { AppText } from '@/components/text/AppText';
+import { useTexts } from '@/member/texts';
+import type { OutsideApp } from '@/services/member/account';
+import { AppStatus } from './AppStatus';
+import { useAppWords } from './useAppWords';
+
+interface AppCardProps {
+  app: OutsideApp;
+  onDetails: () => void;
+  /** Left out where there is nothing to stop, or no right to. */
+  onStop?: () => void;
+}
+
+export function AppCard({ app, onDetails, onStop }: AppCardProps) {
+  const texts = useTexts('myAccount');
+  const { since } = useAppWords(app);
+  const named = (title: string) => `${title}: ${app.appName}`;
+  return (
+    <Card>
+      <View style={styles.head}>
+        <AppText variant="bodyBold" style={styles.name}>
+          {app.appName}
+        </AppText>
+        <AppStatus status={app.Status} />
+      </View>
+      {app.reads ? <AppText variant="note">{app.reads}</AppText> : null}
+      <AppText variant="note">{since}</AppText>
+      <View style={styles.actions}>
+        <AppButton kind="smallLink" title={texts.details} label={named(texts.details)} onPress={onDetails} />
+        {onStop ? (
+          <AppButton
+            kind="smallLink"
+            title={texts.stopSharing}
+            label={named(texts.stopSharing)}
+            onPress={onStop}
+          />
+        ) : null}
+      </View>
+    </Card>
+  );
+}
+
+const styles = StyleSheet.create({
+  head: { flexDirection: 'row', alignItems: 'center', gap: 10 },
+  name: { flex: 1 },
+  actions: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 25, marginBottom: -10 },
+});

@@ -1,0 +1,26 @@
+import CircleCheck from 'lucide-react-native/icons/circle-check';
+import CircleSlash from 'lucide-react-native/icons/circle-slash';
+import { StyleSheet, View } from 'react-native';
+import { AppText } from '@/components/text/AppText';
+import { Icon } from '@/components/text/Icon';
+import { useTexts } from '@/member/texts';
+import type { OutsideApp } from '@/services/member/account';
+import { colors } from '@/themes/colors';
+
+/** Whether an app reads the member's data, in a word. */
+export function AppStatus({ status }: { status: OutsideApp['Status'] }) {
+  const texts = useTexts('myAccount');
+  if (!status) return null;
+  const isActive = status === 'active';
+  const color = isActive ? colors.core3Standard : colors.labelSecondary;
+  return (
+    <View style={styles.row}>
+      <Icon of={isActive ? CircleCheck : CircleSlash} size={16} color={color} />
+      <AppText variant="smallBold" color={color}>
+        {texts[status]}
+      </AppText>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ row: { flexDirection: 'row', alignItems: 'center', gap: 5 } });

@@ -1,0 +1,72 @@
+import { useSelector } from 'react-redux';
+import { Tabs } from '@/components/cards/Tabs';
+import { PageState } from '@/components/page/PageState';
+import { Screen } from '@/components/page/Screen';
+import { AppText } from '@/components/text/AppText';
+import { myAccount } from '@/member/account';
+import { getPermissions } from '@/member/account/permissions';
+import { useTexts } from '@/member/texts';
+import { listState } from '@/module/listState';
+import { useAnswer } from '@/module/useAnswer';
+import { useKeptState, useModule } from '@/navigation/useModule';
+import type { OutsideApp } from '@/services/member/account';
+import { fill } from '@/texts/fill';
+import type { layouts } from '../screens';
+import { AppCard } from './AppCard';
+import { useSharingEvent } from './useSharingEvent';
+
+const TABS = ['sharingNow', 'sharingEnded'] as const;
+const NO_APPS: readonly OutsideApp[] = [];
+
+/** The apps of others that read the member's data, and those that did. */
+export default function DataSharing() {
+  const texts = useTexts('myAccount');
+  const { navigate } = useModule<typeof layouts.navreimagined>();
+  const { state, answer, retry } = useAnswer(myAccount, myAccount.calls.getThirdPartyApps, {});
+  const mayStop = useSelector((root: object) => getPermissions(root)?.thirdPartyApps === 'edit');
+  const [tab, setTab] = useKeptState<(typeof TABS)[number]>('tab', 'sharingNow');
+  const { apps, isMemberHasPersonalRep } = answer?.data ?? {};
+  const tell = useSharingEvent(isMemberHasPersonalRep === true);
+  const active = (apps ?? NO_APPS).filter(({ Status }) => Status === 'active');
+  const shown = tab === 'sharingNow' ? active : (apps ?? NO_APPS).filter(app => !active.includes(app));
+
+  const title =
+    active.length === 1
+      ? texts.oneAppReads
+      : active.length
+        ? fill(texts.appsRead, { count: String(active.length) })
+        : texts.noAppReads;
+  return (
+    <Screen>
+      <PageState
+        state={listState(state, apps)}
+        onRetry={retry}
+        title={texts.noOutsideApps}
+        message={texts.noOutsideAppsNote}
+      >
+        <AppText variant="title">{title}</AppText>
+        <AppText>{texts.appsNote}</AppText>
+        <Tabs items={TABS.map(key => ({ key, title: texts[key] }))} selected={tab} onSelect={setTab} />
+        {shown.length ? null : <AppText>{texts.noAppsHere}</AppText>}
+        {shown.map(app => (
+          <AppCard
+            key={app.id}
+            app={app}
+            onDetails={() => {
+              tell.list(app.Status);
+              navigate('dataSharingStatus', { responseItem: { item: app } });
+            }}
+            onStop={
+              mayStop && app.Status === 'active'
+                ? () => {
+                    navigate('stopSharing', { responseItem: { item: app } });
+                    tell.list(app.Status, 'Action_StopSharing_CTA');
+                  }
+                : undefined
+            }
+          />
+        ))}
+      </PageState>
+    </Screen>
+  );
+}

@@ -1,0 +1,36 @@
+import { AppButton } from '@/components/buttons/AppButton';
+import { AppHeader } from '@/components/page/AppHeader';
+import { Screen } from '@/components/page/Screen';
+import { AppText } from '@/components/text/AppText';
+import { useTexts } from '@/member/texts';
+import { useModule } from '@/navigation/useModule';
+import type { OutsideApp } from '@/services/member/account';
+import { AppStatus } from './AppStatus';
+import { useAppWords } from './useAppWords';
+import { useSharingEvent } from './useSharingEvent';
+
+/** One app: what it reads, since when, and what its state means. */
+export default function DataSharingStatus({ responseItem }: { responseItem: { item: OutsideApp } }) {
+  const { item } = responseItem;
+  const texts = useTexts('myAccount');
+  const { pop } = useModule();
+  const tell = useSharingEvent(item.memberHasPerRep === true);
+  const { since, until } = useAppWords(item);
+  const MEANING = { active: texts.activeMeans, stopped: texts.stoppedMeans, expired: texts.expiredMeans };
+  const back = () => {
+    tell.details(item.Status);
+    pop();
+  };
+  return (
+    <>
+      <AppHeader text={texts.dataSharingMenuLabel} onBack={back} />
+      <Screen bottom={<AppButton kind="outlined" title={texts.backToApps} onPress={back} />}>
+        <AppStatus status={item.Status} />
+        <AppText variant="title">{item.appName}</AppText>
+        {item.reads ? <AppText>{item.reads}</AppText> : null}
+        <AppText>{[since, until].filter(Boolean).join(' ')}</AppText>
+        {item.Status ? <AppText>{MEANING[item.Status]}</AppText> : null}
+      </Screen>
+    </>
+  );
+}

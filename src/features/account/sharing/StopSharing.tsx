@@ -1,0 +1,55 @@
+import { AppButton } from '@/components/buttons/AppButton';
+import { MessageBanner } from '@/components/feedback/MessageBanner';
+import { useChange } from '@/components/form/useChange';
+import { AppHeader } from '@/components/page/AppHeader';
+import { Screen } from '@/components/page/Screen';
+import { AppText } from '@/components/text/AppText';
+import { myAccount } from '@/member/account';
+import { useTexts } from '@/member/texts';
+import { useModule } from '@/navigation/useModule';
+import type { OutsideApp } from '@/services/member/account';
+import { fill } from '@/texts/fill';
+import { useSharingEvent } from './useSharingEvent';
+
+const { actions } = myAccount;
+
+/** Asks once more, and says what ending can't do. Only the plan's own list tells that an app has stopped reading. */
+export default function StopSharing({ responseItem }: { responseItem: { item: OutsideApp } }) {
+  const { item } = responseItem;
+  const texts = useTexts('myAccount');
+  const { pop } = useModule();
+  const tell = useSharingEvent(item.memberHasPerRep === true);
+  const { change, isSending, problem } = useChange();
+  const name = item.appName ?? '';
+  const stop = async () => {
+    tell.stop();
+    const isStopped = await change({
+      request: actions.deleteThirdPartyAppsRequest({ id: item.id }),
+      look: actions.getThirdPartyAppsRequest({}),
+      isDone: root =>
+        myAccount
+          .read(root)
+          .getThirdPartyAppsSuccess?.data.apps?.some(
+            ({ id, Status }) => id === item.id && Status === 'active',
+          ) === false,
+    });
+    if (isStopped) pop();
+  };
+  return (
+    <>
+      <AppHeader text={texts.dataSharingMenuLabel} />
+      <Screen
+        bottom={
+          <>
+            {problem ? <MessageBanner level="error">{problem}</MessageBanner> : null}
+            <AppButton title={texts.stopSharing} busy={isSending} onPress={stop} />
+            <AppButton kind="outlined" title={texts.keepSharing} disabled={isSending} onPress={() => pop()} />
+          </>
+        }
+      >
+        <AppText variant="title">{fill(texts.stopTitle, { name })}</AppText>
+        <AppText>{fill(texts.stopNote, { name })}</AppText>
+      </Screen>
+    </>
+  );
+}

@@ -1,0 +1,46 @@
+import { useLayoutEffect, useRef, useState } from 'react';
+import type { NativeScrollEvent, NativeSyntheticEvent, ScrollView, View } from 'react-native';
+import { useModule } from '@/navigation/useModule';
+
+/** For so long letters may still grow, in milliseconds: what draws their markup comes after their words. */
+const GROWS = 2000;
+const ABOVE = 15;
+
+/**
+ * Opens a conversation at its newest letter, and shows what joins it to whoever is near the end. Who comes back finds it
+ * where they left it.
+ */
+export function useNewestLetter(conversation: string, letters: number) {
+  const { kept } = useModule();
+  const key = `scrolled in ${conversation}`;
+  const [left] = useState(() => ({ place: kept.get(key) as number | undefined, letters }));
+  const page = useRef<ScrollView>(null);
+  const all = useRef<View>(null);
+  const newest = useRef<View>(null);
+  const isNearEnd = useRef(true);
+  const followsUntil = useRef(0);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each new letter is followed
+  useLayoutEffect(() => {
+    if (isNearEnd.current) followsUntil.current = Date.now() + GROWS;
+  }, [letters]);
+
+  const scrollTo = (y: number) => page.current?.scrollTo({ y, animated: false });
+  return {
+    all,
+    newest,
+    scrolling: {
+      ref: page,
+      scrollEventThrottle: 100,
+      onScroll: ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+        const { contentSize, contentOffset, layoutMeasurement } = nativeEvent;
+        kept.set(key, contentOffset.y);
+        isNearEnd.current = contentSize.height - contentOffset.y < 1.5 * layoutMeasurement.height;
+      },
+      onContentSizeChange: () => {
+        if (Date.now() > followsUntil.current || !all.current) return;
+        if (left.place !== undefined && left.letters === letters) scrollTo(left.place);
+        else newest.current?.measureLayout(all.current, (_x, y) => scrollTo(y - ABOVE));
+      },
+    },
+  };
+}
