@@ -45,8 +45,9 @@ function Letters({ name, letters, head, end }: LettersProps) {
 export function Conversation({ state, retry, entry, letters, isDraft }: ReturnType<typeof useConversation>) {
   const texts = useTexts('messageCenter');
   const headlineOf = useHeadline();
-  const { claimnumber, planName } = entry?.message ?? {};
-  const about = [claimnumber && fill(texts.claim, { number: claimnumber }), planName].filter(Boolean);
+  const { claimnumber, planName, memberfirstname, memberlastname } = entry?.message ?? {};
+  const person = [memberfirstname, memberlastname].filter(Boolean).join(' ');
+  const about = [claimnumber && fill(texts.claim, { number: claimnumber }), planName, person].filter(Boolean);
   const head = entry ? (
     <View style={styles.head}>
       <AppText variant="title">{headlineOf(entry.message)}</AppText>
