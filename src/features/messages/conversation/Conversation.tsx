@@ -46,8 +46,9 @@ export function Conversation(props: ReturnType<typeof useConversation> & PropsWi
   const { state, retry, entry, letters, isDraft, children } = props;
   const texts = useTexts('messageCenter');
   const headlineOf = useHeadline();
-  const { claimnumber, planName } = entry?.message ?? {};
-  const about = [claimnumber && fill(texts.claim, { number: claimnumber }), planName].filter(Boolean);
+  const { claimnumber, planName, memberfirstname, memberlastname } = entry?.message ?? {};
+  const person = [memberfirstname, memberlastname].filter(Boolean).join(' ');
+  const about = [claimnumber && fill(texts.claim, { number: claimnumber }), planName, person].filter(Boolean);
   const head = entry ? (
     <View style={styles.head}>
       <AppText variant="title">{headlineOf(entry.message)}</AppText>
