@@ -8,7 +8,7 @@ journey('Ada adds a living will, and gets the same file back, byte for byte', as
   const page = await signedIn('ada');
   const press = (name: string | RegExp) => page.getByRole('button', { name }).click();
   const open = (name: string | RegExp) => page.getByRole('link', { name }).click();
-  await open('Account');
+  await page.getByRole('tab', { name: 'Account' }).click();
   await open(/^Legal papers/);
   await page.getByText('Power of attorney.pdf').waitFor();
   await settled(page);
@@ -33,10 +33,10 @@ journey('Ada adds a living will, and gets the same file back, byte for byte', as
   assert.equal(saved.suggestedFilename(), 'Wishes.2026.xlsx');
   assert.deepEqual(await readFile(await saved.path()), buffer);
 
-  await open('Open: Power of attorney.pdf');
-  await page.getByText('Page 1 of 1').waitFor();
+  await press('Open: Power of attorney.pdf');
+  await settled(page);
   await press('Delete');
   await page.getByRole('dialog').getByRole('button', { name: 'Delete' }).click();
-  await page.getByText('Wishes.2026.xlsx').waitFor();
+  await page.getByText('Wishes.2026.xlsx', { exact: true }).waitFor();
   assert.equal(await page.getByText('Power of attorney.pdf').count(), 0);
 });

@@ -25,6 +25,7 @@ export interface LegalPaperTexts {
   paperKept: string;
   paperNotKept: string;
   paperMaybeKept: string;
+  deletePaper: string;
   deleteQuestion: With<'name'>;
   deleteNote: string;
   notDeleted: With<'name'>;

@@ -24,6 +24,7 @@ export const legalPapers: LegalPaperTexts = {
   paperKept: 'We have your paper.',
   paperNotKept: 'The paper didn’t reach us. It is still here: try again.',
   paperMaybeKept: 'We don’t know yet whether the paper reached us.',
+  deletePaper: 'Delete',
   deleteQuestion: 'Delete “[name]”?',
   deleteNote: 'Whoever acts for you with it may need another one.',
   notDeleted: '“[name]” wasn’t deleted. Please try again.',

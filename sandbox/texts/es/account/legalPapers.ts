@@ -24,6 +24,7 @@ export const legalPapers: LegalPaperTexts = {
   paperKept: 'Tenemos su documento.',
   paperNotKept: 'El documento no nos llegó. Sigue aquí: inténtelo de nuevo.',
   paperMaybeKept: 'Aún no sabemos si el documento nos llegó.',
+  deletePaper: 'Eliminar',
   deleteQuestion: '¿Eliminar «[name]»?',
   deleteNote: 'Quien actúe por usted con él puede necesitar otro.',
   notDeleted: '«[name]» no se eliminó. Inténtelo de nuevo.',

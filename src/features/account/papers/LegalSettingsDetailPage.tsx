@@ -47,7 +47,7 @@ export default function LegalSettingsDetailPage({ data }: { data: LegalDocument 
       message: texts.deleteNote,
       buttons: [
         { title: cancel, cancels: true },
-        { title: texts.delete, onPress: remove },
+        { title: texts.deletePaper, onPress: remove },
       ],
     });
   return (
@@ -58,7 +58,7 @@ export default function LegalSettingsDetailPage({ data }: { data: LegalDocument 
         document={content ? { base64: content } : undefined}
         title={fileOf(data, '').title}
         onRetry={retry}
-        action={mayChange ? { title: texts.delete, busy: isDeleting, onPress: question } : undefined}
+        action={mayChange ? { title: texts.deletePaper, busy: isDeleting, onPress: question } : undefined}
       />
     </>
   );
