@@ -1,4 +1,5 @@
-import { type Browser, chromium, type Page, type Request } from 'playwright-core';
+import { AsyncLocalStorage } from 'node:async_hooks';
+import { type Browser, type BrowserContext, chromium, type Page, type Request } from 'playwright-core';
 import { browserPath } from '../scripts/browser.mjs';
 import { freePort, startSandbox } from '../scripts/server.mjs';
 
@@ -24,6 +25,7 @@ export interface View {
 let sandbox: ReturnType<typeof startSandbox> | undefined;
 let browser: Promise<Browser> | undefined;
 const unanswered = new WeakMap<Page, Set<Request>>();
+const opened = new AsyncLocalStorage<BrowserContext[]>();
 
 async function sandboxAddress() {
   sandbox ??= freePort().then(startSandbox);
@@ -37,6 +39,7 @@ export async function openApp(view: View = {}): Promise<Page> {
   browser ??= chromium.launch({ executablePath: browserPath() });
   const screen = { viewport: SIZES[size], deviceScaleFactor: 2, isMobile: true, hasTouch: true };
   const context = await (await browser).newContext(screen);
+  opened.getStore()?.push(context);
   const setUp = async (page: Page) => {
     const devTools = await context.newCDPSession(page);
     await devTools.send('Page.setFontSizes', { fontSizes: { standard: textSize } });
@@ -90,10 +93,10 @@ export async function signedIn(member: string, view?: View): Promise<Page> {
   return page;
 }
 
-export async function openPages(): Promise<Page[]> {
-  const contexts = (await browser)?.contexts() ?? [];
-  return contexts.flatMap(context => context.pages());
-}
+/** Walks may go side by side: each knows only the pages that it opened. */
+export const withOwnPages = (walk: () => Promise<void>) => opened.run([], walk);
+
+export const openPages = (): Page[] => (opened.getStore() ?? []).flatMap(context => context.pages());
 
 export async function closeApp() {
   await (await browser)?.close();

@@ -1,11 +1,11 @@
 import assert from 'node:assert/strict';
 import { after, test } from 'node:test';
-import { closeApp, openPages } from './app';
+import { closeApp, openPages, withOwnPages } from './app';
 
 after(closeApp);
 
 async function keepPictures(name: string) {
-  for (const [index, page] of (await openPages()).entries()) {
+  for (const [index, page] of openPages().entries()) {
     const path = `e2e/failures/${name.replace(/\W+/g, '-')}${index}.png`;
     await page.screenshot({ path });
     console.log(`See ${path}`);
@@ -14,15 +14,16 @@ async function keepPictures(name: string) {
 
 /** A member's way through the app. When it fails, e2e/failures/ shows what was on the screen. */
 export function journey(name: string, walk: () => Promise<void>) {
-  test(name, async () => {
+  const walkAlone = async () => {
     try {
       await walk();
-      for (const page of await openPages()) assert.deepEqual(await page.pageErrors(), []);
+      for (const page of openPages()) assert.deepEqual(await page.pageErrors(), []);
     } catch (error) {
       await keepPictures(name);
       throw error;
     } finally {
-      for (const page of await openPages()) await page.context().close();
+      for (const page of openPages()) await page.context().close();
     }
-  });
+  };
+  test(name, () => withOwnPages(walkAlone));
 }

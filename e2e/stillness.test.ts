@@ -1,4 +1,5 @@
 import assert from 'node:assert/strict';
+import { suite } from 'node:test';
 import type { Page } from 'playwright-core';
 import { openApp, settled, signedIn, signIn } from './app';
 import { journey } from './journey';
@@ -42,41 +43,37 @@ async function staysStill(page: Page, name: string, milliseconds = 5000) {
   assert.ok(sum < STILL, `${name} ${JSON.stringify(seen, null, 2)}`);
 }
 
-journey('Nothing on the home moves under the finger while answers are late', async () => {
-  const page = await openApp();
-  await page.getByRole('button', { name: 'Sign in' }).waitFor();
-  await settled(page);
-  await answerLate(page);
-  await signIn(page, 'ada');
-  await page.getByText('Opening your plan').waitFor();
-  await page.getByRole('heading', { name: 'Hello, Ada' }).waitFor();
-  await staysStill(page, 'The home');
-});
+/** The presses that lead from the home to a page. */
+const WAYS: Readonly<Record<string, readonly ['link' | 'tab', string | RegExp][]>> = {
+  'the card': [['link', 'ID card']],
+  'the claims': [['link', 'Claims']],
+  'the benefits': [['link', 'Benefits']],
+  'the spending': [['link', 'Plan spending']],
+  'the way to care': [['tab', 'Find care']],
+  'the care team': [
+    ['link', 'My care'],
+    ['link', /^Care team/],
+  ],
+};
 
-journey('Nothing on the card, claims, benefits and spending moves while answers are late', async () => {
-  const page = await signedIn('ada');
-  await settled(page);
-  await answerLate(page);
-  for (const name of ['ID card', 'Claims', 'Benefits', 'Plan spending']) {
-    await page.getByRole('link', { name, exact: true }).click();
-    await staysStill(page, name);
-    await page.getByRole('button', { name: 'Back', exact: true }).click();
-  }
-});
+suite('While answers are late', { concurrency: true }, () => {
+  journey('Nothing on the home moves under the finger', async () => {
+    const page = await openApp();
+    await page.getByRole('button', { name: 'Sign in' }).waitFor();
+    await settled(page);
+    await answerLate(page);
+    await signIn(page, 'ada');
+    await page.getByText('Opening your plan').waitFor();
+    await page.getByRole('heading', { name: 'Hello, Ada' }).waitFor();
+    await staysStill(page, 'The home');
+  });
 
-journey('Nothing on the way to care moves while answers are late', async () => {
-  const page = await signedIn('ada');
-  await settled(page);
-  await answerLate(page);
-  await page.getByRole('tab', { name: 'Find care' }).click();
-  await staysStill(page, 'Find care');
-});
-
-journey('Nothing on the care team moves while answers are late', async () => {
-  const page = await signedIn('ada');
-  await settled(page);
-  await answerLate(page);
-  await page.getByRole('link', { name: 'My care' }).click();
-  await page.getByRole('link', { name: /^Care team/ }).click();
-  await staysStill(page, 'The care team');
+  for (const [name, presses] of Object.entries(WAYS))
+    journey(`Nothing on ${name} moves`, async () => {
+      const page = await signedIn('ada');
+      await settled(page);
+      await answerLate(page);
+      for (const [role, text] of presses) await page.getByRole(role, { name: text, exact: true }).click();
+      await staysStill(page, name);
+    });
 });

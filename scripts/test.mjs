@@ -34,9 +34,10 @@ const PHONES = [
 ];
 
 const hasJourneys = readdirSync('e2e').some(name => name.endsWith('.test.ts') && name.includes(feature));
-const AT_FIRST = hasJourneys ? [...CODE, BROWSER] : CODE;
-// Journeys measure patience too, so they don't share the computer with the tests.
-const THEN = [...(hasJourneys ? [JOURNEYS] : []), ...(feature ? [] : PHONES)];
+// The journeys of one feature are few. All of them measure patience too, so they don't share the computer with the rest.
+const ROUNDS = feature
+  ? [hasJourneys ? [...CODE, JOURNEYS] : CODE]
+  : [[...CODE, BROWSER, ...PHONES], [JOURNEYS]];
 
 const PASSED = /^Tests:.* (\d+) passed|^ℹ pass (\d+)/m;
 const FAILED = /^Tests:.* (\d+) failed|^ℹ fail (\d+)/m;
@@ -72,9 +73,9 @@ async function check({ name, command, proof = /^/, inCopy }) {
 }
 
 installPackages();
-console.log(`Checking ${feature || 'everything'}: the code first, then the running app.`);
+console.log(`Checking ${feature || 'everything, and then the running app'}.`);
 const results = [];
-for (const checks of [AT_FIRST, THEN]) results.push(...(await Promise.all(checks.map(check))));
+for (const checks of ROUNDS) results.push(...(await Promise.all(checks.map(check))));
 
 const total = key => results.reduce((sum, result) => sum + result[key], 0);
 console.log(`${total('passed')} passed, ${total('failed')} failed`);

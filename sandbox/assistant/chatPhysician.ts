@@ -6,10 +6,10 @@ import type { CareProvider, Office } from '../care/provider';
 import { registered } from '../care/records';
 import { reviewsOf } from '../care/reviews';
 import { careTeamFor, isCurrent } from '../care/team/careTeams';
+import { nextStartWith } from '../care/team/physicians';
 import { patientTexts, programTexts, weekOf } from '../care/wording';
 import { day } from '../members/days';
 import { slashed } from '../payments/books';
-import { nextMonth } from '../payments/premiums';
 import { makePdf } from '../pdf';
 import type { Asking } from './speech';
 
@@ -37,7 +37,7 @@ export function physicianOf(asking: Asking, provider: CareProvider): ChatPcpReco
     untill: tie && isCurrent(tie) && tie.until ? slashed(tie.until) : '',
     isFuturePCP: tie && tie.from > day() ? 'Y' : '',
     start: tie && tie.from > day() ? slashed(tie.from) : '',
-    requestEffectiveDate: slashed(nextMonth()),
+    requestEffectiveDate: slashed(nextStartWith(provider)),
     leavingNetwork: inDays(provider.leavesIn),
     enteringNetwork: inDays(provider.joinsIn),
     acceptingNewPatients: {

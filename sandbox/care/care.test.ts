@@ -9,7 +9,7 @@ import { providerOperations } from '../../src/services/member/providers';
 import { reviewOperations } from '../../src/services/member/reviews';
 import { sessionOperations } from '../../src/services/member/session';
 import { answered, memberAsks } from '../askForTest';
-import { day } from '../members/days';
+import { day, startOfMonth } from '../members/days';
 import { forgetAll } from '../memory';
 
 const ada = memberAsks('ada');
@@ -155,7 +155,7 @@ test('a review that was sent stands first and counts, a reported one is gone', a
 
 const teamOf = async (send = ada) => (await answered(send, careTeamOperations.getMyCareTeam, {})).data ?? {};
 
-const firstOfNextMonth = () => day({ months: 1 }).replace(/..$/, '01');
+const firstOfNextMonth = () => startOfMonth(1);
 
 test.each([
   ['the first of next month', firstOfNextMonth(), undefined],
@@ -177,6 +177,25 @@ test.each([
   const { primaryCarePhysician = [] } = await teamOf();
   expect(primaryCarePhysician.filter(({ isUpcomingPCP }) => isUpcomingPCP)).toHaveLength(refusal ? 0 : 1);
   expect(primaryCarePhysician.find(({ isCurrentPCP }) => isCurrentPCP)?.displayName).toBe('Dr. Nadia Brandt');
+});
+
+test('nobody sees a doctor first before the plan pays them', async () => {
+  const [winslow] = (await list({ providerName: 'Clara Winslow' })).providerList ?? [];
+  const tooEarly = [0, 1].map(startOfMonth).filter(start => start < (winslow?.effectiveDate ?? ''));
+  const { status } = await ada(careTeamOperations.addHMO, {
+    ostrelcvProviderId: winslow?.ostrelcProviderID,
+    requestEffectiveDate: tooEarly.at(-1),
+  });
+  expect(status).toBe(400);
+});
+
+test('who acts for a member changes what the member sees', async () => {
+  const gus = memberAsks('gus');
+  await answered(gus, sessionOperations.setInterstitialContext, { contractNumber: 'C1001' });
+  const [keeps] = (await teamOf()).providers ?? [];
+  await answered(gus, careTeamOperations.deleteFavoriteProvider, { providerKey: keeps?.providerKey });
+  const { providers = [] } = await teamOf();
+  expect(providers.map(({ providerKey }) => providerKey)).not.toContain(keeps?.providerKey);
 });
 
 test('who may only look sees the care team and changes nothing', async () => {

@@ -97,6 +97,9 @@ export interface ProviderSearchTexts
   miles: With<'miles'>;
   /** The results. "[count] near [place]" */
   found: With<'count' | 'order'>;
+  /** What a procedure costs at those on show, of all who were found or of some. */
+  prices: With<'low' | 'high'>;
+  pricesHere: With<'low' | 'high'>;
   /** A list for somebody of the family. */
   careFor: With<'care' | 'name'>;
   filterSort: string;

@@ -2,7 +2,7 @@ import { addDays } from 'date-fns/addDays';
 import { format } from 'date-fns/format';
 import { isValid } from 'date-fns/isValid';
 import { parse } from 'date-fns/parse';
-import { day } from '../../members/days';
+import { day, startOfMonth } from '../../members/days';
 import { networks } from '../networks';
 import { type CareProvider, isAway } from '../provider';
 import { type CareTeam, isCurrent, type Physician } from './careTeams';
@@ -52,6 +52,10 @@ export const isForPrimaryCare = (provider: CareProvider, network: string) =>
 
 /** Some join the network later. */
 const firstDayOf = ({ joinsIn = 0 }: CareProvider) => day({ days: joinsIn });
+
+/** The first of a month from which on somebody can see this doctor first. */
+export const nextStartWith = (provider: CareProvider) =>
+  [1, 2, 3, 4].map(startOfMonth).find(start => start >= firstDayOf(provider)) ?? '';
 
 /** HMO plans: from the first of a month on, which the member chooses. PPO plans: from today. */
 export function changePhysician(team: CareTeam, { provider, start, network }: Change): Refusal | undefined {

@@ -56,7 +56,7 @@ export function SuggestionList({
       ));
   const providerRows = (...categories: SuggestedProvider['category'][]) =>
     providers
-      .filter(({ category }) => categories.includes(category))
+      .filter(({ category, name }) => name && categories.includes(category))
       .map(provider => {
         const { id, name, specialty = '', distance } = provider;
         const isPerson = provider.category === 'physicians';
