@@ -87,6 +87,17 @@ const REQUESTS: Readonly<Record<string, (root: object) => PayloadAction[]>> = {
   frog: requestsOfFrogHome,
 };
 
+/** What the first screen shows. All else lies further down, or behind a press. */
+const SEEN_FIRST = [
+  actions.accountBalanceRequest,
+  actions.accessRulesRequest,
+  actions.getCarouselRequest,
+  actions.getDashboardPreferencesRequest,
+].map(({ type }) => type);
+
+/** Whether a member who presses something meanwhile gets the answer to that first. */
+export const canWait = ({ type }: PayloadAction) => !SEEN_FIRST.includes(type);
+
 /** Everything that a home asks for when it opens. */
 export const homeRequests = (root: object, layout = 'navredesign') => [
   ...requestsOfAllHomes(root, layout),
