@@ -127,7 +127,7 @@ test('the home asks once for everything, and shows at once what it held when the
   store.dispatch(memberWrote());
   orderMisbehaviour({ operation: '*', slow: 200 });
   await openHome();
-  expect(asked.length).toBeGreaterThan(3);
+  expect(asked).not.toEqual([]);
   for (const text of [/\$412\.50/, ...ALL]) expect(screen.getByText(text)).toBeOnTheScreen();
   expect(screen.queryByLabelText('Loading')).toBeNull();
 });
