@@ -2,6 +2,7 @@ import { useSelector } from 'react-redux';
 import type { OlderSearch } from '@/care/olderSearch/state';
 import { keptProviders, provider } from '@/care/olderSearch/state';
 import { MessageBanner } from '@/components/feedback/MessageBanner';
+import { ItemList } from '@/components/lists/ItemList';
 import { ListPager } from '@/components/lists/ListPager';
 import { AppHeader } from '@/components/page/AppHeader';
 import { PageState } from '@/components/page/PageState';
@@ -65,13 +66,15 @@ export default function DoctorList(props: DoctorListProps) {
           {kind === 'URGENTCARE' ? (
             <MessageBanner level="error">{texts.emergencyCallDesc}</MessageBanner>
           ) : null}
-          {providers.map((one, place) => (
-            <DoctorCard
-              key={`${one.providerKey} ${one.providerLocationKey}`}
-              provider={one}
-              number={first + place + 1}
-            />
-          ))}
+          <ItemList>
+            {providers.map((one, place) => (
+              <DoctorCard
+                key={`${one.providerKey} ${one.providerLocationKey}`}
+                provider={one}
+                number={first + place + 1}
+              />
+            ))}
+          </ItemList>
           <ListPager page={page} pageCount={Math.ceil(total / PAGE)} onPage={setPage} />
           <AppText variant="note">{texts.ostrelaDisclaimer}</AppText>
         </PageState>
