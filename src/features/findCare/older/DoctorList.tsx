@@ -1,7 +1,6 @@
 import { useSelector } from 'react-redux';
 import type { OlderSearch } from '@/care/olderSearch/state';
 import { keptProviders, provider } from '@/care/olderSearch/state';
-import { MessageBanner } from '@/components/feedback/MessageBanner';
 import { ItemList } from '@/components/lists/ItemList';
 import { ListPager } from '@/components/lists/ListPager';
 import { AppHeader } from '@/components/page/AppHeader';
@@ -14,11 +13,13 @@ import { type Read, useAnswer } from '@/module/useAnswer';
 import { useKeptState } from '@/navigation/useModule';
 import type { ProviderResults } from '@/services/older/providerSearch';
 import type { Slice } from '@/slices/makeSlice';
+import { EmergencyNotice } from '../results/Notices';
 import { DoctorCard } from './DoctorCard';
 import { LISTS, type ListKind } from './lists';
 import { usePharmacyCheck } from './usePharmacyCheck';
 
 const PAGE = 30;
+const EMERGENCY_ROOMS = '303';
 const older: Slice = provider;
 
 interface DoctorListProps {
@@ -58,14 +59,12 @@ export default function DoctorList(props: DoctorListProps) {
       <AppHeader title="findCare" />
       <Screen>
         <AppText variant="title">{title}</AppText>
+        {kind === 'URGENTCARE' || search.subCategoryCode === EMERGENCY_ROOMS ? <EmergencyNotice /> : null}
         <PageState
           state={isKeptShown ? 'shown' : listState(state, check.isOffered ? providerList : [])}
           {...empty}
           onRetry={retry}
         >
-          {kind === 'URGENTCARE' ? (
-            <MessageBanner level="error">{texts.emergencyCallDesc}</MessageBanner>
-          ) : null}
           <ItemList>
             {providers.map((one, place) => (
               <DoctorCard
