@@ -17,10 +17,10 @@ journey('Ada asks about a claim and reads the answer', async () => {
   await settled(page);
   await checkAccessibility(page);
 
-  await press('Continue');
+  await press('Write your message');
   await page.getByLabel('Subject').fill('My scan');
   await page.getByLabel('Your message').fill('Which part do I owe?');
-  await press('Done');
+  await press('Check your message');
   await press('Send');
   await page.getByText('We have your message. Look for the answer in your inbox.').waitFor();
   await press('OK');

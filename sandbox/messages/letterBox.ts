@@ -1,4 +1,4 @@
-import type { Draft } from '../../src/services/member/compose';
+import type { Draft, NewMessage } from '../../src/services/member/compose';
 import { type Asking, refuse } from '../answering';
 import { claimsOf } from '../members/claims/claimsOf';
 import { languageOf, openDelegation, openPlan } from '../members/openPlan';
@@ -32,6 +32,8 @@ export interface Conversation {
   topic: { id: string; name: string };
   subject: string;
   claim?: string;
+  /** Whom it is about. */
+  person?: Pick<NewMessage, 'memberfirstname' | 'memberlastname'>;
   /** The oldest first. */
   letters: Letter[];
   /** Whatever the plan has written since is unread. */

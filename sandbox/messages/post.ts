@@ -44,18 +44,20 @@ interface NewLetter {
   subject: string;
   message: string;
   claim?: string | null;
+  person?: Conversation['person'];
   files: readonly SentFile[];
 }
 
 /** A new message is confirmed at once. After a moment somebody answers, or asks back about a claim. */
 export function begin(letter: NewLetter, asking: Asking): Conversation {
-  const { topic, topicId, subject, message, claim, files } = letter;
+  const { topic, topicId, subject, message, claim, person, files } = letter;
   const own = byMember(message, files, asking);
   const conversation: Conversation = {
     id: newId('conversation'),
     topic: { id: topicId, name: topic },
     subject,
     claim: claim || undefined,
+    person,
     letters: [
       own,
       byPlan('received', 0, asking),

@@ -93,6 +93,7 @@ export function entryOf(conversation: Conversation, folder: string, asking: Aski
     attachmentIndicator: files.length > 0,
     message: markupOf(newest),
     claimnumber: claim,
+    ...conversation.person,
   };
   return {
     message,

@@ -56,14 +56,14 @@ export interface MessageCenterTexts extends OlderMessageTexts {
   messageError: string;
   searchClaims: string;
   select: string;
-  continue: string;
+  writeWords: string;
   change: string;
   subject: string;
   subjectMissing: string;
   allMissing: string;
   text: string;
   textMissing: string;
-  done: string;
+  checkMessage: string;
   send: string;
   attachments: string;
   attachmentsHint: string;
@@ -73,6 +73,8 @@ export interface MessageCenterTexts extends OlderMessageTexts {
   /** With a number in place of "[share]". */
   uploading: With<'share'>;
   notUploaded: string;
+  /** While sending waits for them. */
+  filesFirst: string;
   waitForFiles: string;
   saveDraft: string;
   messageSent: string;

@@ -36,6 +36,7 @@ function sendMessage(call: Call<object>) {
       subject: sent.subject ?? '',
       message: sent.message,
       claim: sent.claimNumber,
+      person: { memberfirstname: sent.memberfirstname, memberlastname: sent.memberlastname },
       files: sent.uploadFileMetadata ?? [],
     },
     call,

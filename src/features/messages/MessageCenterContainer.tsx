@@ -33,7 +33,7 @@ function LetterBox(params: MessageCenterParams) {
   useLayoutEffect(() => void dispatch(actionSelectedIndexProp(INBOX)), [dispatch]);
   useEffect(() => {
     // Whoever writes chooses from these.
-    dispatch(actionMessageTopicsRequest());
+    dispatch(actionMessageTopicsRequest({}));
     dispatch(actionPlanInfoRequest({}));
   }, [dispatch]);
   const { layout, screen, ...rest } = params;

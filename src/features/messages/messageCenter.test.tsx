@@ -3,6 +3,7 @@ import { format } from 'date-fns/format';
 import { subDays } from 'date-fns/subDays';
 import { press, signIn } from '@/app/signedInForTest';
 import { pushDevice } from '@/features/notifications/state';
+import { pickFile } from '@/native/pickFile';
 import { NavigationService } from '@/navigation/NavigationService';
 import { keepAll } from '@/navigation/unsent';
 import { signOut } from '@/session/signOut';
@@ -11,6 +12,8 @@ import { memoryOf } from '../../../sandbox/memory';
 import { letterBoxOf } from '../../../sandbox/messages/letterBox';
 import { behaveWell, orderMisbehaviour } from '../../../sandbox/misbehaviour';
 import { messages } from './state';
+
+jest.mock('@/native/pickFile', () => ({ pickFile: jest.fn() }));
 
 beforeEach(behaveWell);
 
@@ -87,10 +90,10 @@ test('what the plan answers joins the open conversation, which stays read', asyn
 test('a question about a claim knows its topic and claim, and is kept as a draft when it is refused', async () => {
   await openMessages('ada', { screen: 'composeMail', topicKey: 'Claim Status' });
   await screen.findByLabelText('What is it about?, Claim Status');
-  await pressText('Continue');
+  await pressText('Write your message');
   write('Subject', 'My bill');
   write('Your message', 'Do I owe this?');
-  await pressText('Done');
+  await pressText('Check your message');
   orderMisbehaviour({ operation: 'sendMessage', status: 500, once: true });
   await pressText('Send');
   await shown('Your message was not sent. We kept it among your drafts.');
@@ -103,7 +106,49 @@ test('a question about a claim knows its topic and claim, and is kept as a draft
   await pressText('OK');
   const { conversations, drafts } = boxOf('ada');
   expect(drafts.map(({ subject }) => subject)).toEqual(['Glasses for Ben']);
-  expect(conversations.at(-1)).toMatchObject({ subject: 'My bill', topic: { name: 'Claim Status' } });
+  expect(conversations.at(-1)).toMatchObject({
+    subject: 'My bill',
+    topic: { name: 'Claim Status' },
+    person: { memberfirstname: 'Ada', memberlastname: 'Sample' },
+  });
+});
+
+test('whoever could not learn what to write about tries again', async () => {
+  orderMisbehaviour({ operation: 'getMessageTopics', status: 500 });
+  await openMessages('ada');
+  await pressText('Write a message');
+  await shown('Try again');
+  behaveWell();
+  await pressText('Try again');
+  await press(await screen.findByLabelText(/^What is it about/));
+  await shown('General Question');
+});
+
+test('a reply waits for its file, and leaves with it', async () => {
+  const { hold } = await openMessages('ada');
+  await pressText('My card has a stain');
+  await pressText('Reply');
+  write('Your message', 'Look at this stain.');
+  const file = {
+    name: 'stain.pdf',
+    type: '',
+    size: 4,
+    isPhoto: false,
+    address: '',
+    read: async () => 'AAAA',
+  };
+  jest.mocked(pickFile).mockResolvedValue(file);
+  const answer = hold('POST /messagecentersvc/addAttachment');
+  await pressText('Choose a document');
+  await pressText('Send');
+  await shown('We go on as soon as your files have arrived.');
+  await act(async () => answer());
+  await shown('We have your message. Look for the answer in your inbox.');
+  await pressText('OK');
+  const letters = boxOf('ada').conversations.flatMap(conversation => conversation.letters);
+  expect(letters.find(({ text }) => text === 'Look at this stain.')?.files).toMatchObject([
+    { fileName: 'stain.pdf' },
+  ]);
 });
 
 test('who leaves a message can save it as a draft', async () => {
@@ -111,7 +156,7 @@ test('who leaves a message can save it as a draft', async () => {
   await pressText('Write a message');
   await press(await screen.findByLabelText(/^What is it about/));
   await pressText('General Question');
-  await pressText('Continue');
+  await pressText('Write your message');
   write('Your message', 'Half a thought');
   await press(screen.getByLabelText('Back'));
   await press(await screen.findByLabelText('Back'));

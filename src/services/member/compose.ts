@@ -45,6 +45,9 @@ export interface NewMessage {
   plantype: string;
   topic: string;
   topicId: string;
+  /** Whom it is about. */
+  memberfirstname?: string;
+  memberlastname?: string;
   uploadFileMetadata: AttachmentReference[];
 }
 
@@ -118,7 +121,7 @@ export interface MessageOutcome {
 
 /** Writing a message: what it can be about, drafts, attachments, sending. */
 export const composeOperations = {
-  getMessageTopics: get<void, Envelope<MessageTopic[]> & { topics: MessageTopic[] }>(
+  getMessageTopics: get<Record<string, never>, Envelope<MessageTopic[]> & { topics: MessageTopic[] }>(
     'messagecentersvc/getMessageTopics?{tx}',
   ),
   getPlanInfo: post<

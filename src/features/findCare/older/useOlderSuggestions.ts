@@ -9,10 +9,11 @@ import { displayData } from './lists';
 
 /** `useSuggestions` of the older platform, which tells by itself where it is asked. */
 export function useOlderSuggestions(typed: string) {
-  const { configData, networkCodeList: networks, searchRange: distance } = useSelector(provider.read);
+  const { networkCodeList: networks, searchRange: distance } = useSelector(provider.read);
+  const setUp = useAnswer(provider, provider.calls.sendConfigTypeRequest, {}, { takesHeld: true });
   const { latitude = 0, longitude = 0 } = useSelector(getPosition) ?? {};
   const lastSetUp = useSelector(searchdata.read).data;
-  const url = (configData ?? lastSetUp)?.smartSearch?.smartSearchSuggestions;
+  const url = (setUp.answer ?? lastSetUp)?.smartSearch?.smartSearchSuggestions;
   const term = typed.trim();
   const isAsked = term.length >= FEWEST_LETTERS;
   const hasRested = useHasRested(term);
@@ -32,8 +33,9 @@ export function useOlderSuggestions(typed: string) {
   );
   return {
     isAsked,
-    state,
-    retry,
+    // Without its set-up, nobody knows where to ask.
+    state: url ? state : setUp.state,
+    retry: url ? retry : setUp.retry,
     term,
     terms: [...shown.specialitiesList, ...shown.conditionsList],
     providers: shown.providerList,

@@ -2,13 +2,8 @@ import type { Draft } from '@/services/member/compose';
 import type { ConversationRecord } from '@/services/member/messages';
 import { referenceOf } from '../files/attachments';
 import type { HeldConversation } from '../slice/compose';
-import type { Answer, Answered } from './outgoing';
+import { type Answer, type Answered, nameOf } from './outgoing';
 import type { Written } from './written';
-
-function nameOf(member: string | null) {
-  const [memberfirstname, memberlastname] = (member ?? '').split(' ').filter(Boolean);
-  return { memberfirstname, memberlastname };
-}
 
 export const newDraft = (
   { topic, ...written }: Written,

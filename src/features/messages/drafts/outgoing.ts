@@ -9,6 +9,11 @@ export function isDone(answer: unknown): boolean | undefined {
   return code ? code === 'MCS000' : undefined;
 }
 
+export function nameOf(member: string | null) {
+  const [memberfirstname, memberlastname] = (member ?? '').split(' ').filter(Boolean);
+  return { memberfirstname, memberlastname };
+}
+
 export const messageOf = ({ topic, ...written }: Written): NewMessage => ({
   claimNumber: written.claimNumber ?? '',
   message: written.message ?? '',
@@ -17,6 +22,7 @@ export const messageOf = ({ topic, ...written }: Written): NewMessage => ({
   plantype: written.plan ?? '',
   topic: topic?.gnInkeTskTypeName ?? '',
   topicId: topic?.gnInkeBusinessId ?? '',
+  ...nameOf(written.member),
   uploadFileMetadata: written.files.map(referenceOf),
 });
 

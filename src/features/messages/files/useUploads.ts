@@ -78,6 +78,7 @@ export function useUploads({ arrived, send, ...rules }: Uploads) {
   return {
     rows,
     isUploading: uploads.length > 0,
+    hasFailed: uploads.some(({ hasFailed }) => hasFailed),
     hasRoom: held < MOST_ATTACHMENTS,
     openCamera: adding(picker.openCamera),
     openGallery: adding(picker.openGallery),

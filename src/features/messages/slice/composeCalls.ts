@@ -12,7 +12,7 @@ export const composeCalls = {
     request: 'actionMessageTopicsRequest',
     success: 'actionMessageTopicsSuccess',
     failure: 'actionMessageTopicsFailure',
-    keys: ['messageTopicsFetching', 'messageTopicsSuccess', 'messageTopicsError'],
+    keys: ['messageTopicsFetching', 'messageTopicsSuccess', 'messageTopicsError', 'messageTopicsRequest'],
     service: composeOperations.getMessageTopics,
     ...quiet,
   },

@@ -1,18 +1,31 @@
 import { LinkRow } from '@/components/buttons/LinkRow';
 import type { Press } from '@/components/buttons/usePress';
 import { RowCard } from '@/components/cards/Card';
+import { formatDate } from '@/format/formatDate';
 import { useTexts } from '@/member/texts';
+import { useLanguage } from '@/member/useLanguage';
+import { useAnswer } from '@/module/useAnswer';
 import { fill } from '@/texts/fill';
+import { composeCalls } from '../slice/composeCalls';
+import { messages } from '../state';
 
 interface ClaimFieldProps {
   selected: string | null;
+  /** Whose claims they are. */
+  plan: string | null;
   onPress: Press;
 }
 
 /** Leads to the member's claims: a message may be about one of them. */
-export function ClaimField({ selected, onPress }: ClaimFieldProps) {
+export function ClaimField({ selected, plan, onPress }: ClaimFieldProps) {
   const texts = useTexts('messageCenter');
-  const claim = selected ? fill(texts.claim, { number: selected }) : texts.noClaim;
+  const language = useLanguage();
+  const question = selected ? { plantype: plan } : undefined;
+  const { answer } = useAnswer(messages, composeCalls.getClaims, question, { takesHeld: true });
+  const { facility, service } = answer?.data?.find(({ claimId }) => claimId === selected) ?? {};
+  const known =
+    facility && [facility, formatDate(service, 'medium', { language })].filter(Boolean).join(', ');
+  const claim = selected ? known || fill(texts.claim, { number: selected }) : texts.noClaim;
   return (
     <RowCard>
       <LinkRow title={texts.claimNumber} note={claim} onPress={onPress} />

@@ -1,10 +1,10 @@
 import { useState } from 'react';
-import { useSelector } from 'react-redux';
 import { AppButton } from '@/components/buttons/AppButton';
 import { Card } from '@/components/cards/Card';
 import { DropDownButton } from '@/components/form/DropDownButton';
 import { AppHeader } from '@/components/page/AppHeader';
 import { Inert } from '@/components/page/Inert';
+import { PageState } from '@/components/page/PageState';
 import { Screen } from '@/components/page/Screen';
 import { AppText } from '@/components/text/AppText';
 import { useTexts } from '@/member/texts';
@@ -13,12 +13,12 @@ import { changedDraft, type DraftInEdit, newDraft } from '../drafts/drafts';
 import { messageOf } from '../drafts/outgoing';
 import { useTopicName } from '../letters/useTopicName';
 import type { layouts } from '../screens';
-import { getMemberName } from '../selectors';
 import { SendBar } from '../sending/SendBar';
 import { useLetter } from '../sending/useLetter';
 import { messages } from '../state';
 import { useReport } from '../useReport';
 import { ClaimField } from './ClaimField';
+import { useChoices } from './useChoices';
 import { useSubjectMatter } from './useSubjectMatter';
 
 const GENERAL = 'General Question';
@@ -34,9 +34,9 @@ export default function ComposeFlow({ draft, topicKey }: ComposeFlowProps) {
   const texts = useTexts('messageCenter');
   const report = useReport();
   const { navigate, pop } = useModule<typeof layouts.redesign>();
-  const people = useSelector(getMemberName);
   const topicName = useTopicName();
-  const { written, topics, plans, ...choose } = useSubjectMatter(topicKey);
+  const choices = useChoices();
+  const { written, topics, plans, people, ...choose } = useSubjectMatter(topicKey);
   const [isChecked, setChecked] = useState(false);
   const { send, findOut, state, isResting, mayLeave } = useLetter({
     creator: messages.actions.actionSendMessageRequest,
@@ -45,6 +45,7 @@ export default function ComposeFlow({ draft, topicKey }: ComposeFlowProps) {
   });
   const topic = written.topic?.gnInkeTskTypeName;
   const isGeneral = topic === GENERAL;
+  const isOnlyPlan = plans.length === 1 && plans[0]?.planName === written.plan;
   const isComplete = Boolean(topic && (written.plan || isGeneral));
   const hasWords = Boolean(written.message?.trim() && written.subject?.trim());
 
@@ -74,40 +75,48 @@ export default function ComposeFlow({ draft, topicKey }: ComposeFlowProps) {
         bottom={
           hasWords ? (
             <SendBar state={state} onSend={submit} onFindOut={findOut} />
-          ) : (
-            <AppButton title={texts.continue} onPress={write} />
-          )
+          ) : isComplete || choices.state === 'shown' ? (
+            <AppButton title={texts.writeWords} onPress={write} />
+          ) : null
         }
       >
         <Inert isInert={isResting} style={{ gap: 15 }}>
-          <DropDownButton
-            title={texts.topic}
-            placeholder={texts.select}
-            entries={topics.map(({ value }) => ({ value, label: topicName(value) }))}
-            selected={topic}
-            onSelect={({ value }) => choose.chooseTopic(value)}
-            error={isChecked && !topic ? texts.topicMissing : undefined}
-          />
-          <DropDownButton
-            title={texts.plan}
-            placeholder={texts.select}
-            entries={plans}
-            selected={written.plan}
-            onSelect={({ value }) => choose.choosePlan(value)}
-            error={isChecked && !isGeneral && !written.plan ? texts.planMissing : undefined}
-          />
-          {isGeneral || written.plan?.includes('Dental') ? null : (
-            <ClaimField selected={written.claimNumber} onPress={() => goOn('claimsDisplay')} />
-          )}
-          {people.length > 1 ? (
+          <PageState state={choices.state} onRetry={choices.retry}>
             <DropDownButton
-              title={texts.member}
+              title={texts.topic}
               placeholder={texts.select}
-              entries={people}
-              selected={written.member}
-              onSelect={({ label }) => choose.chooseMember(label)}
+              entries={topics.map(({ value }) => ({ value, label: topicName(value) }))}
+              selected={topic}
+              onSelect={({ value }) => choose.chooseTopic(value)}
+              error={isChecked && !topic ? texts.topicMissing : undefined}
             />
-          ) : null}
+            {isOnlyPlan ? null : (
+              <DropDownButton
+                title={texts.plan}
+                placeholder={texts.select}
+                entries={plans}
+                selected={written.plan}
+                onSelect={({ value }) => choose.choosePlan(value)}
+                error={isChecked && !isGeneral && !written.plan ? texts.planMissing : undefined}
+              />
+            )}
+            {isGeneral || written.plan?.includes('Dental') ? null : (
+              <ClaimField
+                selected={written.claimNumber}
+                plan={written.plan}
+                onPress={() => goOn('claimsDisplay')}
+              />
+            )}
+            {people.length > 1 ? (
+              <DropDownButton
+                title={texts.member}
+                placeholder={texts.select}
+                entries={people}
+                selected={written.member}
+                onSelect={({ label }) => choose.chooseMember(label)}
+              />
+            ) : null}
+          </PageState>
           {hasWords ? (
             <Card style={{ gap: 8 }}>
               <AppText variant="heading">{written.subject}</AppText>

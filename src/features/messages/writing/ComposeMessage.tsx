@@ -9,6 +9,7 @@ import { useHardwareBack } from '@/native/useHardwareBack';
 import { useModule } from '@/navigation/useModule';
 import { type DraftInEdit, replyDraft } from '../drafts/drafts';
 import { type Answered, replyOf } from '../drafts/outgoing';
+import { useFilesFirst } from '../files/useFilesFirst';
 import { SendBar } from '../sending/SendBar';
 import { useLetter } from '../sending/useLetter';
 import { messages } from '../state';
@@ -31,20 +32,29 @@ export default function ComposeMessage({ answered, draft }: ComposeMessageProps)
 function Reply({ answered }: { answered: Answered }) {
   const texts = useTexts('messageCenter');
   const report = useReport();
-  const { fields, message, files, check } = useLetterFields({ hasSubject: false });
+  const { fields, message, files: held, check } = useLetterFields({ hasSubject: false });
+  const { files } = held;
   const { send, findOut, state, isResting } = useLetter({
     creator: messages.actions.actionReplyConversationRequest,
     toDraft: () => replyDraft(answered, { message, files }),
     edited: answered,
   });
+  const sending = useFilesFirst(held, message, () => send(replyOf(answered, { message, files })));
   const submit = () => {
     report('SEND_BUTTON');
-    return check() ? send(replyOf(answered, { message, files })) : undefined;
+    if (check()) sending.begin();
   };
   return (
     <>
       <AppHeader text={texts.reply} hideMenu />
-      <Screen bottom={<SendBar state={state} onSend={submit} onFindOut={findOut} />}>
+      <Screen
+        bottom={
+          <>
+            {sending.note}
+            <SendBar state={sending.isWaiting ? 'sending' : state} onSend={submit} onFindOut={findOut} />
+          </>
+        }
+      >
         <AppText variant="heading">{answered.subject}</AppText>
         <Inert isInert={isResting} style={{ gap: 15 }}>
           {fields}
@@ -57,18 +67,30 @@ function Reply({ answered }: { answered: Answered }) {
 function Words({ draft }: { draft?: DraftInEdit }) {
   const texts = useTexts('messageCenter');
   const { pop } = useModule();
-  const { fields, check, isUploading } = useLetterFields({ hasSubject: true });
+  const { fields, message, files, check } = useLetterFields({ hasSubject: true });
+  const leaving = useFilesFirst(files, message, pop);
   useUnfinished(draft);
   // Leaving gives up files on their way, and nobody would notice before the message is sent.
   const stay = () => {
     showAlert({ message: texts.waitForFiles });
     return true;
   };
-  useHardwareBack(stay, isUploading);
+  useHardwareBack(stay, files.isUploading);
   return (
     <>
-      <AppHeader text={texts.newMessage} hideMenu onBack={isUploading ? stay : undefined} />
-      <Screen bottom={<AppButton title={texts.done} onPress={() => (check() ? pop() : undefined)} />}>
+      <AppHeader text={texts.newMessage} hideMenu onBack={files.isUploading ? stay : undefined} />
+      <Screen
+        bottom={
+          <>
+            {leaving.note}
+            <AppButton
+              title={texts.checkMessage}
+              busy={leaving.isWaiting}
+              onPress={() => (check() ? leaving.begin() : undefined)}
+            />
+          </>
+        }
+      >
         {fields}
       </Screen>
     </>

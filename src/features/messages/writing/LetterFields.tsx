@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { AppInput } from '@/components/form/AppInput';
-import { ErrorMessage } from '@/components/form/ErrorMessage';
 import { useTexts } from '@/member/texts';
 import { DRAFTS } from '../conversations';
 import { useMessageFiles } from '../files/useMessageFiles';
@@ -19,7 +18,6 @@ export function useLetterFields({ hasSubject }: { hasSubject: boolean }) {
   const isDraft = useSelector((root: object) => messages.read(root).selectedIndexProp === DRAFTS);
   const files = useMessageFiles();
   const [isChecked, setChecked] = useState(false);
-  const { isUploading } = files;
 
   const fields = (
     <>
@@ -39,18 +37,16 @@ export function useLetterFields({ hasSubject }: { hasSubject: boolean }) {
         onChangeText={text => dispatch(actionComposeMessageRequest(text))}
       />
       <FilesField {...files} page={hasSubject || isDraft ? 'COMPOSE' : undefined} />
-      {isChecked && isUploading ? <ErrorMessage>{texts.waitForFiles}</ErrorMessage> : null}
     </>
   );
   return {
     fields,
     message,
-    files: files.files,
-    isUploading,
+    files,
     /** Shows what is missing. */
     check() {
       setChecked(true);
-      return Boolean(message.trim() && (subject.trim() || !hasSubject) && !isUploading);
+      return Boolean(message.trim() && (subject.trim() || !hasSubject));
     },
   };
 }

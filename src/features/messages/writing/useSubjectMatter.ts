@@ -1,16 +1,17 @@
 import { useEffect, useEffectEvent } from 'react';
 import { useSelector, useStore } from 'react-redux';
+import { getMemberInfo } from '@/member/memberInfo';
 import { useModule } from '@/navigation/useModule';
 import { useRoom } from '../drafts/useRoom';
 import { useWritten } from '../drafts/useWritten';
-import { getPlanInfor, getTopics } from '../selectors';
+import { getMemberName, getPlanInfor, getTopics } from '../selectors';
 import { messages } from '../state';
 import { useReport } from '../useReport';
 
 const { actions } = messages;
 const BEGUN = 'begun';
 
-/** What a new message is about. Whoever comes from a claim finds that chosen; the plan that is open comes first. */
+/** What a new message is about. Whoever comes from a claim finds that chosen, and themselves and the open plan. */
 export function useSubjectMatter(topicKey?: string) {
   const { dispatch, getState } = useStore<object>();
   const { kept } = useModule();
@@ -18,6 +19,8 @@ export function useSubjectMatter(topicKey?: string) {
   const written = useWritten();
   const topics = useSelector(getTopics);
   const plans = useSelector(getPlanInfor);
+  const people = useSelector(getMemberName);
+  const ownName = useSelector(getMemberInfo)?.firstName;
 
   const begin = useRoom();
   const beginAbout = useEffectEvent(() => {
@@ -39,16 +42,21 @@ export function useSubjectMatter(topicKey?: string) {
   };
   const topic = written.topic ?? topicNamed(topicKey);
   const plan = written.plan ?? plans[0]?.planName ?? null;
+  const self = people.find(({ firstName }) => firstName === ownName) ?? people[0];
+  const member = written.member ?? self?.label ?? null;
   const chooseClaim = (number: string) => dispatch(actions.actionSelectedClaimNumber(number));
   return {
     topics,
     plans,
-    written: { ...written, topic, plan },
+    people,
+    written: { ...written, topic, plan, member },
     /** For the page where the words are written: a draft saved there says what it is about, too. */
     keepChoices() {
       dispatch(actions.actionSelectedTopic(topic));
       dispatch(actions.actionSelectedPlan(plan));
       dispatch(actions.actionDefaultPlan(plan));
+      dispatch(actions.actionSelectedMember(member));
+      if (!written.member) dispatch(actions.actionDefaultMember(member));
     },
     chooseClaim,
     chooseTopic(name: string) {
@@ -61,6 +69,9 @@ export function useSubjectMatter(topicKey?: string) {
       dispatch(actions.actionDefaultPlan(name));
       if (name.includes('Dental')) chooseClaim('');
     },
-    chooseMember: (name: string) => dispatch(actions.actionSelectedMember(name)),
+    chooseMember(name: string) {
+      dispatch(actions.actionDefaultMember(self?.label ?? null));
+      dispatch(actions.actionSelectedMember(name));
+    },
   };
 }

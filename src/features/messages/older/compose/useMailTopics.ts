@@ -44,7 +44,7 @@ export function useMailTopics({ topicKey, taxStatementsScenario, taxTopic }: Kno
   const load = useEffectEvent(async () => {
     if (!topicKey) void readLeftTopic().then(setLeftTopic);
     store.dispatch(actions.actionGetCaseIdRequest());
-    const { ended } = await ask(store, actions.actionMessageTopicsRequest());
+    const { ended } = await ask(store, actions.actionMessageTopicsRequest({}));
     if (ended === 'succeeded' && taxStatementsScenario) chooseTaxForm();
     if (ended === 'void' || ended === 'succeeded') return;
     pop();

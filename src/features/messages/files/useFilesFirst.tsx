@@ -1,0 +1,34 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { ErrorMessage } from '@/components/form/ErrorMessage';
+import { AppText } from '@/components/text/AppText';
+import { useTexts } from '@/member/texts';
+import type { useMessageFiles } from './useMessageFiles';
+
+type Files = Pick<ReturnType<typeof useMessageFiles>, 'isUploading' | 'hasFailed'>;
+
+/**
+ * Goes on once the files of a letter have arrived. One that doesn't arrive stops it, and so does whoever changes the
+ * words meanwhile. The `note` belongs beside the button: it says why nothing happens.
+ */
+export function useFilesFirst({ isUploading, hasFailed }: Files, words: string, next: () => unknown) {
+  const { filesFirst, waitForFiles } = useTexts('messageCenter');
+  const [waiting, setWaiting] = useState<string>();
+  const goOn = useEffectEvent(next);
+  const isWaiting = waiting === words;
+  useEffect(() => {
+    if (!isWaiting || (isUploading && !hasFailed)) return;
+    setWaiting(undefined);
+    if (!hasFailed) void goOn();
+  }, [isWaiting, isUploading, hasFailed]);
+  return {
+    isWaiting,
+    begin: () => setWaiting(words),
+    note: hasFailed ? (
+      <ErrorMessage>{waitForFiles}</ErrorMessage>
+    ) : isWaiting && isUploading ? (
+      <AppText variant="note" aria-live="polite">
+        {filesFirst}
+      </AppText>
+    ) : null,
+  };
+}
