@@ -34,7 +34,7 @@ journey('From a worry to a doctor nearby, on the list and on the map', async () 
       .getByRole('button', { name: /^Compare, / })
       .first()
       .click();
-  await page.getByRole('button', { name: 'Compare 2 side by side' }).click();
+  await page.getByRole('button', { name: 'Compare 2' }).click();
   await settled(page);
   await checkAccessibility(page);
   // Whose column is whose stays in sight.

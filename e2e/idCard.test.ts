@@ -25,7 +25,7 @@ journey('Ada shows her card at a counter, turns her phone, saves the cards of he
   }
 
   await press('Show back');
-  await page.getByText('Lena Ortiz').waitFor();
+  await page.getByText('Dr. Nadia Brandt').waitFor();
   await settled(page);
   await checkAccessibility(page);
 

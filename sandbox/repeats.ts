@@ -3,6 +3,9 @@ import type { Memory } from './memory';
 /** So many answers are remembered for each member: a second try follows soon, if at all. */
 const REMEMBERED = 100;
 
+/** Some calls always carry the same number: it tells nothing. */
+const FIXED = /^\d{1,6}$/;
+
 type Answers = Map<string, Promise<Response>>;
 
 /**
@@ -18,7 +21,7 @@ export async function answerOnce(
   }: { method: string; name: string; transaction: unknown; memory: Memory },
   give: () => Promise<Response>,
 ): Promise<Response> {
-  if (!transaction || method === 'GET') return give();
+  if (!transaction || FIXED.test(String(transaction)) || method === 'GET') return give();
 
   const answers: Answers = memory.get('answers by transaction', () => new Map());
   const key = `${name} ${transaction}`;

@@ -1,4 +1,5 @@
 import type { CheckedMember, MemberCheck } from '../../src/services/member/chat';
+import { isoDay } from '../members/days';
 import { members } from '../members/members';
 import { memoryOf } from '../memory';
 
@@ -6,8 +7,6 @@ export interface GuestPayData {
   contractId?: string;
   dateOfBirth?: string;
 }
-
-const isoDay = (date: string) => date.replace(/(\d+)\/(\d+)\/(\d+)/, '$3-$1-$2');
 
 const named = (number: string) => members.find(({ memberNumber }) => memberNumber === number.toUpperCase());
 

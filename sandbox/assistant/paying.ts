@@ -77,15 +77,21 @@ export function startPaying(asking: Asking, payee: Payer = asking): Answer {
 
 function askMethod(asking: Asking, draft: Draft, amount: number): Answer {
   draft.amount = amount;
+  const [sum, owed] = [dollars(amount), dollars(draft.owed)];
+  const question =
+    amount > draft.owed
+      ? words(
+          `You owe ${owed}. If you want to pay ${sum} all the same: how would you like to pay?`,
+          `Usted debe ${owed}. Si quiere pagar ${sum} de todos modos, ¿cómo quiere pagar?`,
+        )
+      : words(`How would you like to pay ${sum}?`, `¿Cómo quiere pagar ${sum}?`);
   return [
     show('paymentMethod', undefined, {
       paymentElements: {
         stripeKey: `pk_${draft.contractId}`,
         isGuestPay: draft.payee.member !== asking.member,
       },
-      text: words(`How would you like to pay ${dollars(amount)}?`, `¿Cómo quiere pagar ${dollars(amount)}?`)[
-        asking.language
-      ],
+      text: question[asking.language],
     }),
   ];
 }

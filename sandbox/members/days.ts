@@ -2,10 +2,18 @@ import { addDays } from 'date-fns/addDays';
 import { addMonths } from 'date-fns/addMonths';
 import { addYears } from 'date-fns/addYears';
 import { format } from 'date-fns/format';
+import { isWeekend } from 'date-fns/isWeekend';
 
 /** Demo data counts from today, so that nothing goes stale. */
 export const day = ({ years = 0, months = 0, days = 0 } = {}) =>
   format(addDays(addMonths(addYears(new Date(), years), months), days), 'yyyy-MM-dd');
+
+/** The same, or the Monday after it: nobody works at a weekend. */
+export const workingDay = (days: number): string =>
+  isWeekend(addDays(new Date(), days)) ? workingDay(days + 1) : day({ days });
+
+/** "04/12/1988", as members write their birthday, with the year first. */
+export const isoDay = (written: string) => written.replace(/(\d+)\/(\d+)\/(\d+)/, '$3-$1-$2');
 
 /** Plans begin with a month, and so do the times that their bills are for. */
 export const startOfMonth = (months = 0) => day({ months }).replace(/..$/, '01');

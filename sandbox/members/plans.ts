@@ -57,11 +57,13 @@ export const configurationOf = (
   {
     firstName,
     lastName = 'Sample',
+    dob,
     email,
     shortcuts,
   }: {
     firstName: string;
     lastName?: string;
+    dob: string;
     email: MemberConfiguration['email'];
     shortcuts: ReadonlyMap<string, boolean>;
   },
@@ -83,7 +85,7 @@ export const configurationOf = (
     memberView: {
       role: contract.principalRole,
       contract: { contractID: contract.contractNumber, effectiveDate: contract.effectiveDate },
-      demographicInfo: { firstName, lastName },
+      demographicInfo: { firstName, lastName, dob },
     },
   },
 });

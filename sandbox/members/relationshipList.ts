@@ -1,6 +1,6 @@
 import type { Relationship, RelationshipList } from '../../src/services/member/benefits';
 import { households, type Person } from './claims/households';
-import { day } from './days';
+import { day, isoDay } from './days';
 import { members } from './members';
 
 /** Whoever has a plan of their own has told their birthday; of all others the age is known. */
@@ -9,9 +9,7 @@ function bornOn(contract: string, { firstName, age = 0 }: Person) {
     ({ firstName: name, plans }) =>
       name === firstName && plans.some(plan => plan.contract.contractNumber === contract),
   );
-  return member
-    ? member.birthDate.replace(/(\d+)\/(\d+)\/(\d+)/, '$3-$1-$2')
-    : day({ years: -age, months: -5 });
+  return member ? isoDay(member.birthDate) : day({ years: -age, months: -5 });
 }
 
 /** Everybody on a plan, the one whom it belongs to first. */

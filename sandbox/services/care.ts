@@ -4,7 +4,7 @@ import { olderSessionOperations } from '../../src/services/older/session';
 import { phones } from '../../src/texts/phones';
 import { phoneOf } from '../account/books';
 import { type Asking, answer, refuse } from '../answering';
-import { day } from '../members/days';
+import { workingDay } from '../members/days';
 import { openDelegation, openPlan, ownerOf, planMemory } from '../members/openPlan';
 import { isRenewed } from '../members/renewal';
 
@@ -74,7 +74,7 @@ const hasNurse = (asking: Asking) => openPlan(asking)?.flags.medicare === true;
 answer(careManagementOperations, {
   getCareEligibility: call => ({ data: { isEligible: hasNurse(call) } }),
   getScheduledCalls: call => {
-    const appointmentDate = day({ days: 7 });
+    const appointmentDate = workingDay(7);
     const phoneNumber = phoneOf(ownerOf(call));
     return {
       data: openPlan(call)?.flags.isDsnp

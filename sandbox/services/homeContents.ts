@@ -10,7 +10,7 @@ import {
 import { eventOperations } from '../../src/services/member/events';
 import type { Language } from '../../src/services/member/session';
 import { type Asking, answer } from '../answering';
-import { day } from '../members/days';
+import { day, isoDay } from '../members/days';
 import { languageOf, openDelegation, openPlan } from '../members/openPlan';
 
 const flagsOf = (asking: Asking) => openPlan(asking)?.flags ?? {};
@@ -151,9 +151,7 @@ answer(dashboardOperations, {
 /** Months before a member can have Medicare, the planning center introduces itself. */
 const isNearMedicare = (asking: Asking) => {
   if (openDelegation(asking)) return false;
-  const { member } = asking;
-  const [month, date, year] = member.birthDate.split('/');
-  const birth = `${year}-${month}-${date}`;
+  const birth = isoDay(asking.member.birthDate);
   return birth <= day({ years: -64 }) && birth > day({ years: -65 });
 };
 

@@ -5,6 +5,7 @@ import { operationsOf } from '../../src/services/operation';
 import { emailOf, hasConfirmedEmail } from '../account/books';
 import { type Asking, answer, type Call, refuse } from '../answering';
 import { invitationsIn } from '../care/team/invitations';
+import { isoDay } from '../members/days';
 import { deepLinks } from '../members/deepLinks';
 import { changeFlags, openDelegation, openPlan, ownerOf, rememberOpenPlan } from '../members/openPlan';
 import { configurationOf, type Plan } from '../members/plans';
@@ -19,6 +20,7 @@ const configuration = (call: Asking) => {
   const owner = ownerOf(call);
   return configurationOf(plan, {
     firstName: owner.firstName,
+    dob: isoDay(owner.birthDate),
     email: { email: emailOf(owner), verified: hasConfirmedEmail(owner) },
     shortcuts: changedShortcuts(call.memory),
   });

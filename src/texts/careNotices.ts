@@ -2,7 +2,11 @@
 export interface ResultNoticeTexts {
   /** Above places for urgent care. */
   emergencyCallDesc: string;
+  emergencyCall: string;
   /** A link, the sentence that goes on after it, and its page. */
+  /** What opens the rest, beside the count: when it is only that, or more. */
+  needReferral: string;
+  goodToKnow: string;
   networkLink: string;
   networkNotice: string;
   networkPage: string;

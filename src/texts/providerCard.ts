@@ -34,14 +34,19 @@ export interface ProviderCardTexts {
   open24Hours: string;
   level1: string;
   anchor: string;
+  /** "[count] more", after those that fit. */
+  moreMarks: With<'count'>;
   /** What two of the marks mean. */
   virtualIcon: string;
   anchorIcon: string;
   /** What can be done. */
   addToCareTeam: string;
+  /** The same, where there is little room. */
+  careTeamShort: string;
   inCareTeam: string;
   compare: string;
   compared: string;
   compareLimitReached: string;
   scheduleAppointment: string;
+  bookShort: string;
 }

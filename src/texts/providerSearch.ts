@@ -93,10 +93,16 @@ export interface ProviderSearchTexts
   /** A provider that the network lacks. */
   providerOutOfNetworkError: string;
   nothingSuggested: string;
+  /** Where only one kind of thing was searched, and the way to the others. */
+  nothingInSection: With<'section'>;
+  searchEverything: string;
   /** "[miles] mi" */
   miles: With<'miles'>;
   /** The results. "[count] near [place]" */
   found: With<'count' | 'order'>;
+  /** What a procedure costs at those on show, of all who were found or of some. */
+  prices: With<'low' | 'high'>;
+  pricesHere: With<'low' | 'high'>;
   /** A list for somebody of the family. */
   careFor: With<'care' | 'name'>;
   filterSort: string;

@@ -1,7 +1,7 @@
 import type { Position } from '../../town/geometry';
 import { conditionOf } from '../conditions';
 import { procedureOf } from '../procedures';
-import { isFacility } from '../provider';
+import { isFacility, mainSpecialty } from '../provider';
 import { providers } from '../providers';
 import { codesIn, specialtyOf } from '../specialties';
 import { providersNamed, specialtiesFor } from './meanings';
@@ -89,10 +89,17 @@ const sortedName = ({ provider: { person, name } }: Near) =>
 const quality = ({ provider }: Near) =>
   Number(provider.isPreferred) + Number(provider.programs.includes('quality')) - Number(isFacility(provider));
 
-/** A good doctor is worth a longer way, but not any. */
+/** A good doctor is worth a longer way, but not any; one who takes nobody new is worth none. */
 const MILES_FOR_QUALITY = 1.5;
+const MILES_FOR_ROOM = 50;
 
-const effort = (near: Near) => away(near) - MILES_FOR_QUALITY * quality(near);
+/** Where minutes count, only the way does. */
+const isUrgent = ({ provider }: Near) => ['emergency', 'urgent'].includes(mainSpecialty(provider).care);
+
+const effort = (near: Near) =>
+  isUrgent(near)
+    ? away(near)
+    : away(near) - MILES_FOR_QUALITY * quality(near) + (near.provider.patients === 'OP' ? 0 : MILES_FOR_ROOM);
 
 const away = ({ miles = Number.MAX_SAFE_INTEGER }: Near) => miles;
 

@@ -91,22 +91,32 @@ const DENTAL = QUICK_LINKS.filter(({ categoryCode }) => categoryCode === '08');
 
 const link = (id: string, key = id) => ({ id, key, type: 'externalLink' });
 
-const COMMON: Readonly<Record<string, readonly string[]>> = {
+interface Common {
+  specialties: readonly string[];
+  conditions: readonly string[];
+  procedures: readonly string[];
+}
+
+const COMMON: Common = {
   specialties: ['008', '020', '007', '064', 'D01'],
   conditions: ['Back pain', 'Cold and flu', 'Anxiety'],
   procedures: ['Yearly check-up', 'MRI of the knee'],
 };
 
-const isCommon = (kind: string, { en }: Words) => COMMON[kind]?.includes(en);
+const COMMON_FOR_TEETH: Common = {
+  specialties: ['D01', 'D04', 'D02'],
+  conditions: ['Toothache', 'Crooked teeth'],
+  procedures: [],
+};
 
 /** What members look for most. */
-const commonSearches = (language: Language): Readonly<Record<string, SuggestedTerm[]>> => ({
-  S: (COMMON.specialties ?? []).map(code => specialtyTerm(specialty(code), language)),
+const commonSearches = (common: Common, language: Language): Readonly<Record<string, SuggestedTerm[]>> => ({
+  S: common.specialties.map(code => specialtyTerm(specialty(code), language)),
   CS: conditions
-    .filter(({ name }) => isCommon('conditions', name))
+    .filter(({ name }) => common.conditions.includes(name.en))
     .map(entry => conditionTerm(entry, language)),
   CC: procedures
-    .filter(({ name }) => isCommon('procedures', name))
+    .filter(({ name }) => common.procedures.includes(name.en))
     .map(entry => procedureTerm(entry, language)),
 });
 
@@ -164,7 +174,8 @@ answer(findCareChoiceOperations, {
   getQuickLinkCode: call => ({ data: [...(planFor(call).flags.isDentalOnly ? DENTAL : QUICK_LINKS)] }),
   getSmartSearchCategoriesRequest: choicesOf(SECTIONS),
   getCommonSearchesRequest: call => {
-    const terms = commonSearches(languageOf(call));
+    const common = planFor(call).flags.isDentalOnly ? COMMON_FOR_TEETH : COMMON;
+    const terms = commonSearches(common, languageOf(call));
     return { data: terms[call.request.type] ?? Object.values(terms).flat() };
   },
   getFooterLinks: () => ({

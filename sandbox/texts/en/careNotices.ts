@@ -8,6 +8,9 @@ import type {
 
 export const resultNotices: ResultNoticeTexts = {
   emergencyCallDesc: 'If this is an emergency, call 911 or go to the nearest emergency room.',
+  emergencyCall: 'Call 911',
+  needReferral: 'Do I need a referral?',
+  goodToKnow: 'Good to know',
   networkLink: 'How your network works',
   networkNotice: 'tells you when a visit needs a referral.',
   noReferral: 'You don’t need a referral here. Have your ID card ready.',

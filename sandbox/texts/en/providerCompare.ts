@@ -2,7 +2,7 @@ import type { ProviderCompareTexts } from '../../../src/texts/providerCompare';
 
 export const providerCompare: ProviderCompareTexts = {
   compareProvider: 'Side by side',
-  compareNow: 'Compare [count] side by side',
+  compareNow: 'Compare [count]',
   compareMore: 'Pick another one to compare',
   takeOut: 'Take out',
   notApplicable: 'Not known',

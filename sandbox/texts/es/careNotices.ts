@@ -8,6 +8,9 @@ import type {
 
 export const resultNotices: ResultNoticeTexts = {
   emergencyCallDesc: 'Si es una emergencia, llame al 911 o vaya a la sala de emergencias más cercana.',
+  emergencyCall: 'Llamar al 911',
+  needReferral: '¿Necesito una remisión?',
+  goodToKnow: 'Conviene saber',
   networkLink: 'Cómo funciona su red',
   networkNotice: 'le dice cuándo una visita necesita una referencia.',
   noReferral: 'Aquí no necesita una referencia. Tenga a mano su tarjeta de miembro.',

@@ -30,6 +30,8 @@ export const physicians: PhysicianTexts = {
   dateMissing: 'Elija el día desde el que vale.',
   pcpChooseDateTitle: '¿Desde cuándo será [name] el médico de cabecera?',
   pcpChooseDateText: 'Un cambio vale desde el primer día de un mes.',
+  pcpSureTitle: '¿Elegir a [name] como médico de cabecera?',
+  pcpSureText: 'El cambio vale desde hoy.',
   pcpApply: 'Confirmar el cambio',
   pcpChanged: 'Ya tiene nuevo médico',
   pcpFrom: '[name] será su médico de cabecera desde el [date]. Hasta entonces nada cambia.',

@@ -1,12 +1,15 @@
+import Bandage from 'lucide-react-native/icons/bandage';
 import Bone from 'lucide-react-native/icons/bone';
 import Brain from 'lucide-react-native/icons/brain';
 import Calculator from 'lucide-react-native/icons/calculator';
-import Clock from 'lucide-react-native/icons/clock';
 import Eye from 'lucide-react-native/icons/eye';
 import FlaskConical from 'lucide-react-native/icons/flask-conical';
 import HandHeart from 'lucide-react-native/icons/hand-heart';
 import Hospital from 'lucide-react-native/icons/hospital';
+import MessagesSquare from 'lucide-react-native/icons/messages-square';
+import PersonStanding from 'lucide-react-native/icons/person-standing';
 import Pill from 'lucide-react-native/icons/pill';
+import Siren from 'lucide-react-native/icons/siren';
 import Smile from 'lucide-react-native/icons/smile';
 import Star from 'lucide-react-native/icons/star';
 import Stethoscope from 'lucide-react-native/icons/stethoscope';
@@ -14,20 +17,20 @@ import Syringe from 'lucide-react-native/icons/syringe';
 import UserRound from 'lucide-react-native/icons/user-round';
 import type { Drawing } from '@/themes/drawings';
 
-/** By the back end's names of the kinds of care. */
+/** By the back end's names of the kinds of care. An icon means the same on every page. */
 const KIND_ICONS: Readonly<Record<string, Drawing | undefined>> = {
   primaryCare: UserRound,
   preferredProvider: Star,
   specialists: Stethoscope,
   triageSpecialist: Stethoscope,
-  surgerysos: Stethoscope,
-  urgentCareCenters: Clock,
+  surgerysos: Bandage,
+  urgentCareCenters: Siren,
   behavioralHealth: Brain,
-  mentalHealthProfessional: UserRound,
+  mentalHealthProfessional: MessagesSquare,
   mentalHealthFacility: Brain,
   mentalWellBeingSupportService: Brain,
   addictionTreatmentFacility: HandHeart,
-  supportServices: HandHeart,
+  supportServices: PersonStanding,
   facilities: Hospital,
   hospitalFacility: Hospital,
   pharmacy: Pill,

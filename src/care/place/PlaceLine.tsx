@@ -1,14 +1,11 @@
-import MapPin from 'lucide-react-native/icons/map-pin';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AppButton } from '@/components/buttons/AppButton';
 import { Dialog } from '@/components/feedback/Dialog';
 import { AppInput } from '@/components/form/AppInput';
 import { AppText } from '@/components/text/AppText';
-import { Icon } from '@/components/text/Icon';
 import { useTexts } from '@/member/texts';
 import { fill } from '@/texts/fill';
-import { colors } from '@/themes/colors';
 import type { SelectedLocation } from '../slice/searchState';
 import { KnownPlaces } from './KnownPlaces';
 import { OutOfStateDialog } from './OutOfStateDialog';
@@ -52,7 +49,6 @@ export function PlaceLine({ isNeeded = false, onNamed, tellsAway = true, onChang
   };
   return (
     <View style={styles.line}>
-      <Icon of={MapPin} size={18} color={colors.core3Standard} />
       <AppText variant="note" style={styles.name}>
         {name ? fill(texts.near, { place: name }) : isUnknown ? texts.placeMissing : texts.findingPlace}
       </AppText>
@@ -90,6 +86,13 @@ export function PlaceLine({ isNeeded = false, onNamed, tellsAway = true, onChang
 }
 
 const styles = StyleSheet.create({
-  line: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  /** What can be touched is higher than its words. */
+  line: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: 10,
+    marginVertical: -10,
+  },
   name: { flexShrink: 1 },
 });

@@ -2,7 +2,6 @@ import type { ReactNode } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { AppButton } from '@/components/buttons/AppButton';
 import { Card } from '@/components/cards/Card';
-import { handleMaps, type Place } from '@/components/outside/handleMaps';
 import { AppText } from '@/components/text/AppText';
 import { useTexts } from '@/member/texts';
 import type { ReviewSummary } from '@/services/member/reviews';
@@ -10,6 +9,7 @@ import { fill } from '@/texts/fill';
 import { colors } from '@/themes/colors';
 import { fontPoints } from '@/themes/fontUnit';
 import type { ProviderFacts } from '../selectors';
+import { type CardAction, CardActions } from './CardActions';
 import { ownDoctorText } from './marks';
 import { NetworkChange } from './NetworkChange';
 import { PatientStatus } from './PatientStatus';
@@ -34,69 +34,68 @@ interface CareProfileProps {
   /** Opens the provider's page. */
   onPress?: () => void;
   onReviews?: () => void;
-  /** Shows the way there, where a list counts that. */
-  onWay?: (place: Place) => void;
-  /** At the right edge: what it costs. */
+  /** At the right edge: what it costs, or whatever else the list compares. */
   aside?: ReactNode;
-  /** What can be done at once: `ReachPlace`, with more in it. */
+  /** What can be done at once. */
+  actions?: readonly CardAction[];
+  /** Stands above the actions. */
   children?: ReactNode;
 }
 
 /** The card of a provider in every list: who, how near, how good, and whether there is room for a new patient. */
 export function CareProfile(props: CareProfileProps) {
-  const { provider, number, review, isChosen, onPress, onReviews, onWay = handleMaps } = props;
-  const { aside, children, tellsVisits } = props;
+  const { provider, number, review, isChosen, onPress, onReviews, aside, actions, children } = props;
   const texts = useTexts('providerSearch');
   const { fontScale } = useWindowDimensions();
-  const { displayName = '', primarySpecialty, distance } = provider;
+  const { firstName, lastNameOrBusinessName, primarySpecialty, addressLine1, city, distance } = provider;
+  const displayName = provider.displayName || [firstName, lastNameOrBusinessName].filter(Boolean).join(' ');
   const ownDoctor = ownDoctorText(provider, texts);
   const title = number === undefined ? displayName : `${number}. ${displayName}`;
-  const miles = distance ? fill(texts.miles, { miles: distance.toFixed(1) }) : '';
-  const street = [provider.addressLine1, provider.city].filter(Boolean).join(', ');
+  const where = distance ? fill(texts.miles, { miles: distance.toFixed(1) }) : city;
   return (
     <Card style={[styles.card, isChosen && styles.chosen]}>
-      <View style={styles.top}>
-        <SSProviderImageCard provider={provider} />
-        <View style={[styles.who, { flexBasis: fontPoints(NAME) * fontScale }]}>
-          {onPress ? (
-            <View role="heading" aria-level={2} style={styles.name}>
-              <AppButton kind="smallLink" startsLeft title={title} onPress={onPress} />
-            </View>
-          ) : (
-            <AppText variant="bodyBold" role="heading" aria-level={2}>
-              {title}
-            </AppText>
-          )}
-          <AppText variant="note">{[primarySpecialty, miles].filter(Boolean).join(' · ')}</AppText>
-          {provider.addressLine1 ? (
-            <AppText
-              variant="small"
-              aria-label={`${texts.getDirections}, ${street}`}
-              onPress={() => onWay(provider)}
-            >
-              {street}
-            </AppText>
-          ) : null}
+      <View style={styles.content}>
+        <View style={styles.top}>
+          <SSProviderImageCard provider={provider} />
+          <View style={[styles.who, { flexBasis: fontPoints(NAME) * fontScale }]}>
+            {onPress ? (
+              <View role="heading" aria-level={2} style={styles.name}>
+                <AppButton kind="smallLink" startsLeft title={title} onPress={onPress} />
+              </View>
+            ) : (
+              <AppText variant="bodyBold" role="heading" aria-level={2}>
+                {title}
+              </AppText>
+            )}
+            {primarySpecialty ? <AppText variant="note">{primarySpecialty}</AppText> : null}
+            {addressLine1 || where ? (
+              <AppText variant="note">{[addressLine1, where].filter(Boolean).join(' ·\u00a0')}</AppText>
+            ) : null}
+          </View>
+          {aside}
         </View>
-        {aside}
+        <View style={styles.line}>
+          {review === undefined ? null : <ReviewLine review={review} onPress={onReviews} />}
+          <PatientStatus status={provider.acceptingNewPatients} />
+        </View>
+        {ownDoctor ? <AppText variant="smallBold">{ownDoctor}</AppText> : null}
+        <NetworkChange provider={provider} />
+        <ProviderMarks provider={provider} tellsVisits={props.tellsVisits} />
+        {children}
       </View>
-      {review === undefined ? null : <ReviewLine review={review} onPress={onReviews} />}
-      <PatientStatus status={provider.acceptingNewPatients} />
-      {ownDoctor ? <AppText variant="smallBold">{ownDoctor}</AppText> : null}
-      <NetworkChange provider={provider} />
-      <ProviderMarks provider={provider} tellsVisits={tellsVisits} />
-      {children ? <View style={styles.actions}>{children}</View> : null}
+      {actions?.length ? <CardActions name={displayName} actions={actions} /> : null}
     </Card>
   );
 }
 
 const styles = StyleSheet.create({
-  card: { gap: 4 },
+  card: { padding: 0 },
   chosen: { borderColor: colors.core3Standard, outlineWidth: 1, outlineColor: colors.core3Standard },
+  content: { gap: 2, padding: 15, paddingBottom: 8 },
   // Where names are large, the price stands under them.
-  top: { flexDirection: 'row', flexWrap: 'wrap', gap: 12 },
-  who: { flexGrow: 1, flexShrink: 1, gap: 2 },
+  top: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 12 },
+  who: { flexGrow: 1, flexShrink: 1 },
   /** The title stands at the top; what can be touched reaches beyond it. */
-  name: { alignSelf: 'flex-start', marginVertical: -10 },
-  actions: { borderTopWidth: 1, borderTopColor: colors.neutral300, marginTop: 8 },
+  name: { alignSelf: 'flex-start', marginVertical: -12 },
+  line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 8 },
 });

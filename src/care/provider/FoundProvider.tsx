@@ -1,29 +1,24 @@
 import CalendarCheck from 'lucide-react-native/icons/calendar-check';
-import Check from 'lucide-react-native/icons/check';
 import Columns2 from 'lucide-react-native/icons/columns-2';
 import Heart from 'lucide-react-native/icons/heart';
-import Phone from 'lucide-react-native/icons/phone';
 import type { ComponentProps, ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
-import { AppButton } from '@/components/buttons/AppButton';
 import { getMemberContractPlanName } from '@/member/memberFlags';
 import { useTexts } from '@/member/texts';
 import { NavigationService } from '@/navigation/NavigationService';
-import { isTablet } from '@/themes/metrics';
 import { getCategoryCode } from '../search/subject';
 import type { ProviderRecord } from '../selectors';
 import { myCareTeam } from '../state';
+import type { CardAction } from './CardActions';
 import { CareProfile } from './CareProfile';
 import { CostShare } from './CostShare';
 import { useCompare } from './useCompare';
 import { useProviderCall } from './useProviderCall';
+import { useReachActions } from './useReachActions';
 import { useSaveProvider } from './useSaveProvider';
 
 /** Kinds of care for which members choose between the office and a video. */
 const SEEN_EITHER_WAY = ['MHP', '12'];
-
-type Action = Pick<ComponentProps<typeof AppButton>, 'icon' | 'title' | 'onPress'>;
 
 interface FoundProviderProps
   extends Pick<ComponentProps<typeof CareProfile>, 'number' | 'review' | 'isChosen' | 'onReviews'> {
@@ -31,6 +26,8 @@ interface FoundProviderProps
   /** Its cost is still being worked out. */
   isPricing: boolean;
   costNote?: string;
+  /** What the list compares, in place of the price: how well somebody suits the member. */
+  aside?: ReactNode;
   /** Left out for who has no page. */
   onPress?: () => void;
   /** Told what became of a change to the care team. */
@@ -47,9 +44,9 @@ interface FoundProviderProps
 
 /** The card of a search result: the member saves, compares and calls without opening it. */
 export function FoundProvider(props: FoundProviderProps) {
-  const { provider, isPricing, costNote, onPress, onSaved, onCompare, children, ...others } = props;
+  const { provider, isPricing, costNote, aside, onPress, onSaved, onCompare, children, ...others } = props;
   const { isOlder = false, isComparable = !isOlder, ...face } = others;
-  const { displayName = '', telephoneNumber, isBookNow } = provider;
+  const { telephoneNumber, isBookNow } = provider;
   const texts = useTexts('providerSearch');
   const { isApptScheduling } = useSelector(getMemberContractPlanName);
   const { isSaved, maySave, toggle } = useSaveProvider(provider, {
@@ -57,36 +54,36 @@ export function FoundProvider(props: FoundProviderProps) {
   });
   const { isCompared, handleCompareProvider, takeOut } = useCompare();
   const call = useProviderCall();
+  const reach = useReachActions();
   const tellsVisits = useSelector((root: object) =>
     SEEN_EITHER_WAY.includes(getCategoryCode(myCareTeam.read(root)) ?? ''),
   );
 
-  const actions: (Action | false)[] = [
+  const actions: (CardAction | false)[] = [
     !isOlder &&
       maySave && {
-        icon: isSaved ? Check : Heart,
-        title: isSaved ? texts.inCareTeam : texts.addToCareTeam,
+        icon: Heart,
+        title: texts.careTeamShort,
+        label: isSaved ? texts.inCareTeam : texts.addToCareTeam,
+        isChosen: isSaved,
         onPress: toggle,
       },
-    isComparable &&
-      (isCompared(provider)
-        ? { icon: Check, title: texts.compared, onPress: () => takeOut(provider) }
-        : {
-            icon: Columns2,
-            title: texts.compare,
-            onPress: () => {
-              onCompare?.();
-              handleCompareProvider(provider);
-            },
-          }),
-    Boolean(telephoneNumber) && {
-      icon: Phone,
-      title: (isTablet && telephoneNumber) || texts.call,
-      onPress: () => call(telephoneNumber),
+    isComparable && {
+      icon: Columns2,
+      title: texts.compare,
+      label: isCompared(provider) ? texts.compared : texts.compare,
+      isChosen: isCompared(provider),
+      onPress: () => {
+        if (isCompared(provider)) return takeOut(provider);
+        onCompare?.();
+        handleCompareProvider(provider);
+      },
     },
+    ...reach({ telephoneNumber, onCall: call }),
     Boolean(isBookNow && isApptScheduling) && {
       icon: CalendarCheck,
-      title: texts.scheduleAppointment,
+      title: texts.bookShort,
+      label: texts.scheduleAppointment,
       onPress: () => NavigationService.navigate('appointmentScheduling', { address: provider }),
     },
   ];
@@ -96,28 +93,10 @@ export function FoundProvider(props: FoundProviderProps) {
       {...face}
       onPress={onPress}
       tellsVisits={tellsVisits}
-      aside={<CostShare provider={provider} isPricing={isPricing} note={costNote} />}
+      aside={aside ?? <CostShare provider={provider} isPricing={isPricing} note={costNote} />}
+      actions={actions.filter(action => action !== false)}
     >
-      <View style={[styles.row, !children && styles.last]}>
-        {actions.map((action, place) =>
-          action ? (
-            <AppButton
-              // biome-ignore lint/suspicious/noArrayIndexKey: it keeps the focus while a press changes its title
-              key={place}
-              kind="smallLink"
-              label={`${action.title}, ${displayName}`}
-              {...action}
-            />
-          ) : null,
-        )}
-      </View>
       {children}
     </CareProfile>
   );
 }
-
-const styles = StyleSheet.create({
-  row: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 16 },
-  /** What can be touched is higher than its words. */
-  last: { marginBottom: -10 },
-});

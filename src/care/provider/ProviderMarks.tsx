@@ -1,95 +1,63 @@
-import Accessibility from 'lucide-react-native/icons/accessibility';
-import Anchor from 'lucide-react-native/icons/anchor';
-import Award from 'lucide-react-native/icons/award';
-import Building2 from 'lucide-react-native/icons/building-2';
-import CalendarCheck from 'lucide-react-native/icons/calendar-check';
-import Clock from 'lucide-react-native/icons/clock';
-import Stethoscope from 'lucide-react-native/icons/stethoscope';
-import ThumbsUp from 'lucide-react-native/icons/thumbs-up';
-import Video from 'lucide-react-native/icons/video';
+import { useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
-import { useSelector } from 'react-redux';
-import { showAlert } from '@/components/feedback/showAlert';
+import { AppButton } from '@/components/buttons/AppButton';
+import { Dialog } from '@/components/feedback/Dialog';
 import { AppText } from '@/components/text/AppText';
 import { Icon } from '@/components/text/Icon';
 import { useTexts } from '@/member/texts';
+import { fill } from '@/texts/fill';
 import { colors } from '@/themes/colors';
-import type { Drawing } from '@/themes/drawings';
-import { isTablet } from '@/themes/metrics';
-import { getIsPpnEligible, type ProviderFacts } from '../selectors';
-import { visitsOf } from './marks';
+import type { ProviderFacts } from '../selectors';
+import { useMarks } from './useMarks';
 
-interface Mark {
-  icon: Drawing;
-  /** A picture of the plan's own, in place of the icon. */
-  logo?: string;
-  title: string;
-  isShown: boolean | undefined;
-  /** What it means, told on a press. */
-  meaning?: string;
-}
+/** More don't fit on a line. */
+const MOST = 2;
 
 interface ProviderMarksProps {
   provider: ProviderFacts;
   /** Also who is seen in the office only, as everybody else is. */
   tellsVisits?: boolean;
-  showsLogos?: boolean;
+  /** On the provider's own page: opens all of them, with what they mean. */
+  isExplained?: boolean;
 }
 
-/** What sets a provider apart from others, in a few words each. */
-export function ProviderMarks({ provider, tellsVisits = false, showsLogos = false }: ProviderMarksProps) {
-  const texts = useTexts('providerSearch');
-  const { bhVisitOption3VCO, bhCompareInPersonVirtual, bhCompareInPersonOffice } = useTexts('careTeam');
-  const hasPreferred = useSelector(getIsPpnEligible);
-  const visits = visitsOf(provider);
-  const videoLogo = (showsLogos && !isTablet && provider.virtualCareLogoURL) || undefined;
-  const marks: Mark[] = [
-    { icon: ThumbsUp, title: texts.preferred, isShown: hasPreferred && provider.isPpnProvider },
-    { icon: Award, title: texts.level1, isShown: provider.providerL1Indicator === 'Y' },
-    { icon: Building2, title: bhCompareInPersonOffice, isShown: tellsVisits && visits === 'office' },
-    {
-      icon: Video,
-      logo: videoLogo,
-      title: visits === 'video' ? bhVisitOption3VCO : bhCompareInPersonVirtual,
-      isShown: visits !== 'office' || videoLogo !== undefined,
-      meaning: texts.virtualIcon,
-    },
-    {
-      icon: Anchor,
-      logo: showsLogos ? provider.anchorLogoURL : undefined,
-      title: texts.anchor,
-      isShown: Boolean(provider.anchorLogoCode && provider.anchorLogoURL),
-      meaning: texts.anchorIcon,
-    },
-    { icon: CalendarCheck, title: texts.mCC, isShown: provider.MCCIndicator === 'Y' },
-    { icon: Stethoscope, title: texts.pCP, isShown: provider.PCPIndicator === 'Y' },
-    { icon: Accessibility, title: texts.accessible, isShown: provider.handicappedAccessIn === 'Y' },
-    { icon: Clock, title: texts.open24Hours, isShown: provider.open24Hours },
-  ];
-  const shown = marks.filter(({ isShown }) => isShown);
-  if (!shown.length) return null;
-  const explain = (message: string) =>
-    showAlert({ title: texts.providerSearch, message, dismissable: false });
+/** What sets a provider apart from others, on one line. */
+export function ProviderMarks({ provider, tellsVisits, isExplained = false }: ProviderMarksProps) {
+  const { moreMarks } = useTexts('providerSearch');
+  const marks = useMarks(provider, tellsVisits);
+  const [isOpen, setOpen] = useState(false);
+  if (!marks.length) return null;
+  const titles = marks.slice(0, MOST).map(({ title }) => title);
+  const rest = marks.length - titles.length;
+  const line = [...titles, ...(rest > 0 ? [fill(moreMarks, { count: rest })] : [])].join(' · ');
+  if (!isExplained) return <AppText variant="note">{line}</AppText>;
   return (
-    <View style={styles.marks}>
-      {shown.map(({ icon, logo, title, meaning }) => (
-        <View key={title} style={styles.mark}>
-          {logo ? (
-            <Image source={{ uri: logo }} resizeMode="contain" style={styles.logo} alt="" />
-          ) : (
-            <Icon of={icon} size={16} color={colors.core3Standard} />
-          )}
-          <AppText variant="note" onPress={meaning ? () => explain(meaning) : undefined}>
-            {title}
-          </AppText>
-        </View>
-      ))}
-    </View>
+    <>
+      <AppButton kind="quietLink" startsLeft title={line} onPress={() => setOpen(true)} style={styles.line} />
+      {isOpen ? (
+        <Dialog title={provider.displayName} closable onDismiss={() => setOpen(false)}>
+          {marks.map(({ icon, logo, title, meaning }) => (
+            <View key={title} style={styles.mark}>
+              {logo ? (
+                <Image source={{ uri: logo }} resizeMode="contain" style={styles.logo} alt="" />
+              ) : (
+                <Icon of={icon} size={20} color={colors.core3Standard} />
+              )}
+              <View style={styles.words}>
+                <AppText>{title}</AppText>
+                {meaning ? <AppText variant="note">{meaning}</AppText> : null}
+              </View>
+            </View>
+          ))}
+        </Dialog>
+      ) : null}
+    </>
   );
 }
 
 const styles = StyleSheet.create({
-  marks: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 14, rowGap: 2 },
+  line: { alignSelf: 'flex-start', marginVertical: -12 },
+  mark: { flexDirection: 'row', gap: 10 },
+  words: { flex: 1 },
   logo: { width: 20, height: 20 },
-  mark: { flexDirection: 'row', alignItems: 'center', gap: 5 },
 });

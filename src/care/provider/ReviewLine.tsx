@@ -1,10 +1,12 @@
 import Star from 'lucide-react-native/icons/star';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
+import { PressableLink } from '@/components/buttons/PressableLink';
 import { AppText } from '@/components/text/AppText';
 import { useTexts } from '@/member/texts';
 import type { ReviewSummary } from '@/services/member/reviews';
 import { fill } from '@/texts/fill';
 import { colors } from '@/themes/colors';
+import { touchSize } from '@/themes/metrics';
 
 interface ReviewLineProps {
   /** Null while it is on its way: it finds its room kept. */
@@ -13,27 +15,30 @@ interface ReviewLineProps {
   onPress?: () => void;
 }
 
-/** "4.9 of 5 · 184 reviews" */
+/** "4.9 of 5 (184)" */
 export function ReviewLine({ review, onPress }: ReviewLineProps) {
   const texts = useTexts('providerSearch');
   const score = Number(review?.reviewSummaryMetrics?.experienceAverageScore);
   const count = Number(review?.reviewsCount ?? 0);
   if (!score || !count) return <AppText variant="note">{review ? texts.noReviews : ' '}</AppText>;
+  const rated = fill(texts.rated, { score: score.toFixed(1) });
   const reviews = count === 1 ? texts.oneReview : fill(texts.reviewCount, { count });
   return (
-    <View style={styles.line}>
-      <Star size={14} color={colors.core3Standard} fill={colors.core3Standard} aria-hidden />
-      <AppText variant="small" style={styles.words}>
-        {`${fill(texts.rated, { score: score.toFixed(1) })} · `}
-        <AppText variant="small" onPress={onPress}>
-          {reviews}
-        </AppText>
-      </AppText>
-    </View>
+    <PressableLink
+      disabled={!onPress}
+      role={onPress ? 'link' : 'img'}
+      aria-label={`${rated}, ${reviews}`}
+      onPress={() => onPress?.()}
+      style={styles.line}
+    >
+      <Star size={14} color={colors.core3Standard} fill={colors.core3Standard} />
+      <AppText variant="small" style={onPress && styles.link}>{`${rated} (${count})`}</AppText>
+    </PressableLink>
   );
 }
 
 const styles = StyleSheet.create({
-  line: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-  words: { flexShrink: 1 },
+  /** What can be touched is higher than its words. */
+  line: { flexDirection: 'row', alignItems: 'center', gap: 6, minHeight: touchSize, marginVertical: -12 },
+  link: { color: colors.hyperlinkPrimary, textDecorationLine: 'underline' },
 });

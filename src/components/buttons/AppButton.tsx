@@ -31,6 +31,12 @@ const faces = {
     color: labelPrimary,
     variant: 'bodyBold',
   },
+  /** For two choices side by side on a phone, whatever they say. */
+  smallOutlined: {
+    box: { ...box, paddingHorizontal: 8, paddingVertical: 3, borderColor: colors.borderSecondary },
+    color: labelPrimary,
+    variant: 'smallBold',
+  },
   onBand: {
     box: { ...box, backgroundColor: transparent, borderColor: labelTertiary },
     color: labelTertiary,
@@ -38,6 +44,8 @@ const faces = {
   },
   link: { box: link, color: hyperlinkPrimary, variant: 'bodyBold', isLink: true },
   smallLink: { box: link, color: hyperlinkPrimary, variant: 'smallBold', isLink: true },
+  /** For what is rarely wanted, and nothing else should be taken for. */
+  quietLink: { box: link, color: colors.labelSecondary, variant: 'small', isLink: true },
 } satisfies Record<string, Face>;
 
 export interface AppButtonProps {

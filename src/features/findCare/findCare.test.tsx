@@ -51,9 +51,9 @@ test('a late position does not take the place of the one that the member named',
       find = resolve;
     }),
   );
-  await press(screen.getByText('Change'));
+  await press(screen.getByText('Change place'));
   await press(screen.getByText('Where you are'));
-  await press(screen.getByText('Change'));
+  await press(screen.getByText('Change place'));
   fireEvent.changeText(screen.getByLabelText(/a ZIP code/), 'Heron Bay');
   await press(screen.getByText('Search here'));
   await shown('Near Heron Bay');
@@ -75,7 +75,7 @@ test('a position asked for on the start page does not take the place named on th
   act(() => NavigationService.navigate('findCare'));
   await press(await shown('Primary care'));
   await shown('Near your home');
-  await press(screen.getByText('Change'));
+  await press(screen.getByText('Change place'));
   fireEvent.changeText(screen.getByLabelText(/a ZIP code/), 'Heron Bay');
   await press(screen.getByText('Search here'));
   await shown('Near Heron Bay');
@@ -88,11 +88,11 @@ test('a doctor that could not be saved is shown as not saved', async () => {
   await press(screen.getByText('Primary care'));
   await shown(/^\d+ found/);
   orderMisbehaviour({ operation: 'getFavoriteProviderUpdate', status: 500 });
-  const [save] = screen.getAllByText('Add to care team');
-  const before = screen.getAllByText('Add to care team').length;
+  const [save] = screen.getAllByLabelText(/^Add to care team/);
+  const before = screen.getAllByLabelText(/^Add to care team/).length;
   if (save) await press(save);
   await shown(/could not be changed/);
-  expect(screen.getAllByText('Add to care team')).toHaveLength(before);
+  expect(screen.getAllByLabelText(/^Add to care team/)).toHaveLength(before);
 });
 
 test('a price that does not come is no longer waited for, and the list stays', async () => {

@@ -1,4 +1,4 @@
-import Stethoscope from 'lucide-react-native/icons/stethoscope';
+import UserRound from 'lucide-react-native/icons/user-round';
 import { Dialog } from '@/components/feedback/Dialog';
 import { useTexts } from '@/member/texts';
 import { useKeptState } from '@/navigation/useModule';
@@ -17,7 +17,7 @@ export function AddPhysicianPrompt({ team, onFind }: AddPhysicianPromptProps) {
   const close = () => setAnswered(team);
   return (
     <Dialog
-      picture={Stethoscope}
+      picture={UserRound}
       title={texts.addPcpLabel}
       message={texts.addPcpText}
       onDismiss={close}

@@ -1,11 +1,10 @@
 import CalendarPlus from 'lucide-react-native/icons/calendar-plus';
-import Navigation from 'lucide-react-native/icons/navigation';
-import Phone from 'lucide-react-native/icons/phone';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
 import { CareProfile } from '@/care/provider/CareProfile';
 import { SuggestEdit } from '@/care/provider/SuggestEdit';
-import { AppButton, type AppButtonProps } from '@/components/buttons/AppButton';
+import { useReachActions } from '@/care/provider/useReachActions';
+import { AppButton } from '@/components/buttons/AppButton';
 import { AppText } from '@/components/text/AppText';
 import { formatDate } from '@/format/formatDate';
 import { getMemberContractPlanName } from '@/member/memberFlags';
@@ -13,13 +12,12 @@ import { useTexts } from '@/member/texts';
 import { useLanguage } from '@/member/useLanguage';
 import type { CareTeamProvider } from '@/services/member/careTeamRecords';
 import { fill } from '@/texts/fill';
-import { isTablet } from '@/themes/metrics';
 import { useGeneration } from './generations';
 import { useTeamActions } from './useTeamActions';
 
 interface TeamProviderProps {
   provider: CareTeamProvider;
-  /** The member's own doctor: what most come for is a button here. */
+  /** The member's own doctor. */
   isPhysician?: boolean;
   /** Somebody else follows them as the member's own doctor: their end is not that of their part in the network. */
   hasSuccessor?: boolean;
@@ -37,8 +35,8 @@ export function TeamProvider({ provider, isPhysician, hasSuccessor, onRemove }: 
   // These groups have their own lists.
   const takesHints = generation.takesHints && !isStateGroup && !isEmpGroup;
   const { open, call, showWay, book } = useTeamActions();
+  const reach = useReachActions();
   const place = provider.address?.[0] ?? provider;
-  const phone = place.telephoneNumber || provider.telephoneNumber;
   const end = hasSuccessor ? provider.expirationDate : undefined;
   /** What the section and the line below say already. */
   const untold = {
@@ -46,66 +44,46 @@ export function TeamProvider({ provider, isPhysician, hasSuccessor, onRemove }: 
     ...(end && { expirationDate: undefined }),
   };
   const { displayName = '', providerKey, isBookNow, MCCIndicator } = provider;
-
-  const main = (kind: AppButtonProps['kind']) => (isPhysician ? kind : 'smallLink');
   const mayBook = leadsOn && isApptScheduling && (isBookNow || MCCIndicator === 'Y');
-  const actions: (AppButtonProps | false)[] = [
-    Boolean(mayBook) && {
-      kind: main('main'),
-      icon: CalendarPlus,
-      title: texts.scheduleAppointment,
-      onPress: () => book(provider),
-    },
-    Boolean(phone) && {
-      kind: main('outlined'),
-      icon: Phone,
-      title: isTablet && phone ? phone : texts.call,
-      onPress: () => phone && call(phone),
-    },
-    Boolean(isPhysician && place.addressLine1) && {
-      kind: 'smallLink',
-      icon: Navigation,
-      title: texts.getDirections,
-      onPress: () => showWay(place),
-    },
-    onRemove !== undefined && { kind: 'smallLink', title: remove, onPress: onRemove },
-  ];
-  const isActive = actions.some(Boolean) || end || takesHints;
+  const booking = {
+    icon: CalendarPlus,
+    title: texts.bookShort,
+    label: texts.scheduleAppointment,
+    onPress: () => book(provider),
+  };
   return (
     <CareProfile
       provider={{ ...provider, ...place, ...untold }}
       onPress={providerKey ? () => open(provider) : undefined}
-      onWay={showWay}
+      aside={
+        onRemove && (
+          <AppButton
+            kind="quietLink"
+            title={remove}
+            label={`${remove}, ${displayName}`}
+            onPress={onRemove}
+            style={styles.remove}
+          />
+        )
+      }
+      actions={[
+        ...reach({
+          telephoneNumber: place.telephoneNumber || provider.telephoneNumber,
+          place,
+          onCall: call,
+          onWay: showWay,
+        }),
+        ...(mayBook ? [booking] : []),
+      ]}
     >
-      {isActive ? (
-        <>
-          {end ? (
-            <AppText variant="small" style={styles.end}>
-              {fill(pcpUntil, { date: formatDate(end, 'medium', { language }) ?? end })}
-            </AppText>
-          ) : null}
-          <View style={[styles.actions, isPhysician && styles.large]}>
-            {actions.map(action =>
-              action ? (
-                <AppButton
-                  key={action.title}
-                  label={`${action.title}, ${displayName}`}
-                  {...action}
-                  style={action.kind !== 'smallLink' && styles.button}
-                />
-              ) : null,
-            )}
-            {takesHints ? <SuggestEdit on="card" provider={provider} /> : null}
-          </View>
-        </>
+      {end ? (
+        <AppText variant="small">
+          {fill(pcpUntil, { date: formatDate(end, 'medium', { language }) ?? end })}
+        </AppText>
       ) : null}
+      {takesHints ? <SuggestEdit on="card" provider={provider} /> : null}
     </CareProfile>
   );
 }
 
-const styles = StyleSheet.create({
-  actions: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 18 },
-  end: { paddingTop: 10 },
-  large: { alignItems: 'center', rowGap: 10, paddingTop: 10 },
-  button: { flexGrow: 1, flexBasis: 130 },
-});
+const styles = StyleSheet.create({ remove: { alignSelf: 'flex-start', marginVertical: -12 } });

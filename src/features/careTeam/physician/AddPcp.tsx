@@ -38,7 +38,7 @@ export default function AddPcp({ personNum }: AddPcpProps) {
           !isOlder && (hasCompared || saved.last) ? (
             <>
               <SavedNotices {...saved} />
-              <CompareProvider isForPcp />
+              <CompareProvider isForPcp isAlone={!saved.last} />
             </>
           ) : undefined
         }

@@ -3,11 +3,12 @@ import { StyleSheet, View } from 'react-native';
 import { SeeEstimate } from '@/care/estimate/SeeEstimate';
 import { SelectProvider } from '@/care/estimate/SelectProvider';
 import { CareProfile } from '@/care/provider/CareProfile';
+import { useReachActions } from '@/care/provider/useReachActions';
 import type { ServiceOfEstimate } from '@/care/search/wanted';
 import { useFindCareEvent } from '@/care/useFindCareEvent';
 import { FilterButton } from '@/components/lists/filter/FilterButton';
 import { ListPager } from '@/components/lists/ListPager';
-import { ReachPlace } from '@/components/outside/ReachPlace';
+import { useCall } from '@/components/outside/useCall';
 import { PageState } from '@/components/page/PageState';
 import { AppText } from '@/components/text/AppText';
 import { useTexts } from '@/member/texts';
@@ -33,13 +34,18 @@ export default function AddHospitalPreviliges({ title, service }: AddHospitalPre
   const { filterSort, noneFound, showAll } = useTexts('providerSearch');
   const { navigate } = useModule<CareScreens>();
   const tell = useFindCareEvent();
+  const reach = useReachActions();
+  const dial = useCall();
   const [page, setPage] = useKeptState('page', 1);
   const [wishes, setWishes] = useKeptState('wishes', NO_WISHES);
   const [isFiltering, setFiltering] = useState(false);
   const { state, hospitals, retry } = useHospitals(service, wishes);
   useOpening('SOSStep4 | Select Provider', PAGE, 'LIST_VIEW');
 
-  const countCall = () => sendEvent('link_click', { link_type: 'provider button', link_text: 'Call' });
+  const call = (telephoneNumber: string) => {
+    sendEvent('link_click', { link_type: 'provider button', link_text: 'Call' });
+    dial(telephoneNumber);
+  };
   const openFilter = () => {
     tell(PAGE, 'FILTERS');
     tell(PAGE, 'SORT');
@@ -70,12 +76,8 @@ export default function AddHospitalPreviliges({ title, service }: AddHospitalPre
             key={`${hospital.providerKey} ${hospital.providerAddressKey}`}
             provider={hospital}
             onPress={() => navigate('providerDetails', { data: hospital })}
+            actions={reach({ telephoneNumber: hospital.telephoneNumber, onCall: call })}
           >
-            <ReachPlace
-              name={hospital.displayName ?? ''}
-              telephoneNumber={hospital.telephoneNumber}
-              onCall={countCall}
-            />
             <SelectProvider provider={hospital} service={service} kind="hospital" />
           </CareProfile>
         ))}

@@ -1,12 +1,10 @@
-import Check from 'lucide-react-native/icons/check';
 import Heart from 'lucide-react-native/icons/heart';
 import { useStore } from 'react-redux';
 import { keptProviders, provider as olderSearch } from '@/care/olderSearch/state';
 import { CareProfile } from '@/care/provider/CareProfile';
+import { useReachActions } from '@/care/provider/useReachActions';
 import { numberOf } from '@/care/selectors';
-import { AppButton } from '@/components/buttons/AppButton';
 import { showAlert } from '@/components/feedback/showAlert';
-import { ReachPlace } from '@/components/outside/ReachPlace';
 import { useTexts } from '@/member/texts';
 import type { CareScreens } from '@/navigation/screenTables';
 import { useModule } from '@/navigation/useModule';
@@ -21,6 +19,7 @@ export function DoctorCard({ provider, number }: { provider: OlderProvider; numb
   const store = useStore<object>();
   const texts = useTexts('providerSearch');
   const { navigate } = useModule<CareScreens>();
+  const reach = useReachActions();
   const { providerKey = '', providerLocationKey: locationKey, displayName = '', isMyProvider } = provider;
   const addressKey = provider.providerAddressKey ?? locationKey;
 
@@ -40,7 +39,6 @@ export function DoctorCard({ provider, number }: { provider: OlderProvider; numb
         : addProviderRequest({ ...provider, isMyProvider: true }),
     );
   };
-  const title = isMyProvider ? texts.kept : texts.keep;
   return (
     <CareProfile
       provider={{ ...provider, distance: numberOf(provider.distance) }}
@@ -52,16 +50,15 @@ export function DoctorCard({ provider, number }: { provider: OlderProvider; numb
           data: { displayName },
         })
       }
-    >
-      <ReachPlace name={displayName} telephoneNumber={provider.telephoneNumber} place={provider}>
-        <AppButton
-          kind="smallLink"
-          icon={isMyProvider ? Check : Heart}
-          title={title}
-          label={`${title}, ${displayName}`}
-          onPress={toggle}
-        />
-      </ReachPlace>
-    </CareProfile>
+      actions={[
+        ...reach({ telephoneNumber: provider.telephoneNumber, place: provider }),
+        {
+          icon: Heart,
+          title: isMyProvider ? texts.kept : texts.keep,
+          isChosen: isMyProvider,
+          onPress: toggle,
+        },
+      ]}
+    />
   );
 }

@@ -1,5 +1,6 @@
 import { useId } from 'react';
 import { useSelector } from 'react-redux';
+import { openPartner } from '@/care/partner/openPartner';
 import { useFindCareStart } from '@/care/search/useFindCareStart';
 import { getNetworkCodes } from '@/care/selectors';
 import { myCareTeam } from '@/care/state';
@@ -7,7 +8,6 @@ import { useTexts } from '@/member/texts';
 import type { CareScreens } from '@/navigation/screenTables';
 import { useKeptState, useModule } from '@/navigation/useModule';
 import type { SuggestedProvider, SuggestedTerm } from '@/services/member/findCareChoices';
-import { openPartner } from '../results/openPartner';
 import { FooterLinks } from '../start/FooterLinks';
 import { OwnDoctor } from '../start/OwnDoctor';
 import { SuggestionList } from '../start/SuggestionList';

@@ -1,3 +1,4 @@
+import { View } from 'react-native';
 import { PlaceLine } from '@/care/place/PlaceLine';
 import { SavedNotices, useSavedNotices } from '@/care/provider/SavedNotices';
 import { AdvanceSearchPage } from '@/care/search/filters/AdvanceSearchPage';
@@ -43,8 +44,10 @@ export default function ProviderList({ wanted }: { wanted?: Wanted }) {
     <>
       <AppHeader title="findCare" />
       <Screen bottom={saved.last ? <SavedNotices {...saved} /> : undefined}>
-        <AppText variant="title">{hasBegun ? results.title : search.title}</AppText>
-        <PlaceLine isNeeded />
+        <View>
+          <AppText variant="title">{hasBegun ? results.title : search.title}</AppText>
+          <PlaceLine isNeeded />
+        </View>
         <KindButtons picker={picker} onApply={applyKind} />
         <ResultTools results={results} onFilter={filters.open} />
         <ResultsList

@@ -1,10 +1,10 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Linking } from 'react-native';
 import { press, signIn } from '@/app/signedInForTest';
+import { openPartner } from '@/care/partner/openPartner';
 import { NavigationService } from '@/navigation/NavigationService';
 import type { FooterLink } from '@/services/member/findCareChoices';
 import { behaveWell, orderMisbehaviour } from '../../../../sandbox/misbehaviour';
-import { openPartner } from '../results/openPartner';
 import type { Visitor } from '../start/footerLink';
 import { olderLinkRules } from './linkRules';
 
@@ -41,7 +41,7 @@ test('a kind of care and its specialty count once they are applied, and a name o
   expect(screen.getByText(all)).toBeOnTheScreen();
 
   await press(screen.getByText('Specialists'));
-  await press(await screen.findByText('Cardiology'));
+  await press(await screen.findByRole('radio', { name: 'Cardiology' }));
   expect(screen.getByText(all)).toBeOnTheScreen();
   await press(screen.getByText('Apply'));
   await waitFor(() => expect(screen.queryByText(all)).toBeNull());

@@ -1,23 +1,30 @@
+import Ambulance from 'lucide-react-native/icons/ambulance';
 import ThumbsUp from 'lucide-react-native/icons/thumbs-up';
 import { StyleSheet, View } from 'react-native';
+import { AppButton } from '@/components/buttons/AppButton';
 import { MessageBanner } from '@/components/feedback/MessageBanner';
 import { openWebPage } from '@/components/outside/openWebPage';
+import { useCall } from '@/components/outside/useCall';
 import { AppText } from '@/components/text/AppText';
 import { Icon } from '@/components/text/Icon';
 import { useTexts } from '@/member/texts';
+import { phones } from '@/texts/phones';
 import { colors } from '@/themes/colors';
-import type { Drawing } from '@/themes/drawings';
+import { isTablet } from '@/themes/metrics';
 
 const EMERGENCY = '#e40046';
 
 /** Where minutes count. */
-export function EmergencyNotice({ icon, children }: { icon: Drawing; children: string }) {
+export function EmergencyNotice() {
+  const { emergencyCallDesc, emergencyCall } = useTexts('providerSearch');
+  const call = useCall();
   return (
     <View role="alert" style={styles.emergency}>
-      <Icon of={icon} size={25} color={colors.snow} />
+      <Icon of={Ambulance} size={isTablet ? 40 : 25} color={colors.snow} />
       <AppText variant="smallBold" color={colors.snow} style={styles.words}>
-        {children}
+        {emergencyCallDesc}
       </AppText>
+      <AppButton kind="onBand" title={emergencyCall} onPress={() => call(phones.emergency.number)} />
     </View>
   );
 }

@@ -53,14 +53,16 @@ export default function ProviderSearch({ wanted }: { wanted?: Wanted }) {
               compared.length || saved.last ? (
                 <>
                   <SavedNotices {...saved} />
-                  <CompareProvider hash={results.hash} isOutOfState={results.isAway} />
+                  <CompareProvider hash={results.hash} isOutOfState={results.isAway} isAlone={!saved.last} />
                 </>
               ) : undefined
             }
           >
-            <AppText variant="title">{hasBegun ? results.title : search.title}</AppText>
+            <View>
+              <AppText variant="title">{hasBegun ? results.title : search.title}</AppText>
+              <PlaceLine isNeeded onNamed={() => report('FIND_CARE_RESULTS', 'APPLY')} />
+            </View>
             {search.service ? <SeeEstimate service={search.service} /> : null}
-            <PlaceLine isNeeded onNamed={() => report('FIND_CARE_RESULTS', 'APPLY')} />
             <ResultTools results={results} onFilter={filters.open} hasMap={isWide} />
             {results.isProcedure ? (
               <Tabs

@@ -8,7 +8,7 @@ import { PageState } from '@/components/page/PageState';
 import { useIsWide } from '@/components/page/useIsWide';
 import { AppText } from '@/components/text/AppText';
 import { useTexts } from '@/member/texts';
-import { fill } from '@/texts/fill';
+import { ListHead } from './ListHead';
 import { MoreResults } from './MoreResults';
 import { PartAway } from './PartAway';
 import { ResultCard } from './ResultCard';
@@ -28,8 +28,7 @@ interface ResultsListProps {
 export function ResultsList({ results, onShowAll, onSaved }: ResultsListProps) {
   const texts = useTexts('providerSearch');
   const isBesideMap = useIsWide();
-  const { state, retry, isAway, providers, total, order, page, pageCount, setPage, grow } = results;
-  const count = fill(texts.found, { count: total.toLocaleString('en-US'), order: texts[order] });
+  const { state, retry, isAway, providers, page, pageCount, setPage, grow } = results;
   const isForPart = useSelector((root: object) => Boolean(myCareTeam.read(root).searchedFor?.service));
   if (isAway && isForPart) return <PartAway />;
   if (state === 'failed') return <ResultsFailed isAway={isAway} onRetry={retry} />;
@@ -48,9 +47,7 @@ export function ResultsList({ results, onShowAll, onSaved }: ResultsListProps) {
         }
         action={onShowAll && { title: texts.showAll, onPress: onShowAll }}
       >
-        <AppText variant="note" role="status">
-          {count}
-        </AppText>
+        <ListHead results={results} />
         <ItemList>
           {providers.map(provider => (
             <ResultCard

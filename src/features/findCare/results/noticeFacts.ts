@@ -1,12 +1,11 @@
+import { careCenterFor } from '@/care/partner/careCenterFor';
 import { getFindCareFlags, getIsPpnEligible } from '@/care/selectors';
 import { myCareTeam } from '@/care/state';
-import { getCaregiverStatus, getOrvStatus } from '@/member/contracts';
-import { dashboard } from '@/member/dashboard';
+import { getOrvStatus } from '@/member/contracts';
 import { getMemberContractPlanName } from '@/member/memberFlags';
 
 const URGENT_CARE = '11';
 const FACILITIES = '03';
-const SPECIALISTS = '02';
 const PHARMACIES = '07';
 const PRIMARY_CARE = '01';
 const DENTISTS = '08';
@@ -19,15 +18,10 @@ export function getNoticeFacts(root: object) {
   const { ChangeSelectedProviderType: type, ChangeSelectedSpecialistType: specialist } =
     myCareTeam.read(root);
   const flags = getFindCareFlags(root);
-  const { isZerozuzPCP = false, isMyVaskaConnectedCare } = getMemberContractPlanName(root);
+  const { isZerozuzPCP = false } = getMemberContractPlanName(root);
   const kind = String(type?.value ?? '');
   const isEmergencyRoom = kind === FACILITIES && String(specialist?.value) === EMERGENCY_ROOMS;
   const isUrgent = kind === URGENT_CARE || type?.label === URGENT_CARE_NAME || isEmergencyRoom;
-  const isCareCenterPlan =
-    isZerozuzPCP &&
-    Boolean(isMyVaskaConnectedCare || flags?.isMyVaska) &&
-    !getCaregiverStatus(root) &&
-    dashboard.read(root).config?.contractStatus !== 'PRE';
   const hasNoVideoVisits =
     flags?.isDentalOnly || flags?.isMedRx || (flags?.isMedicare && flags.isDsnp) || false;
   return {
@@ -42,12 +36,6 @@ export function getNoticeFacts(root: object) {
     hasPreferred: getIsPpnEligible(root),
     /** At the plan's own emergency rooms. */
     hasOwnEmergencyRoom: isEmergencyRoom && isZerozuzPCP,
-    careCenter: !isCareCenterPlan
-      ? undefined
-      : kind === SPECIALISTS
-        ? ('specialist' as const)
-        : kind === URGENT_CARE || isEmergencyRoom
-          ? ('emergency' as const)
-          : undefined,
+    careCenter: careCenterFor(root, kind, isEmergencyRoom),
   };
 }

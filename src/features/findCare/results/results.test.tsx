@@ -49,11 +49,11 @@ test('filters narrow the list once the member is done, stay while they look at a
 test('three can be compared, and a fourth is told so', async () => {
   const { store } = await openList();
   for (let count = 0; count < 3; count++) {
-    const [compare] = screen.getAllByText('Compare');
+    const [compare] = screen.getAllByLabelText(/^Compare, /);
     if (compare) await press(compare);
   }
-  expect(screen.getAllByText('Comparing')).toHaveLength(3);
-  const [fourth] = screen.getAllByText('Compare');
+  expect(screen.getAllByLabelText(/^Comparing/)).toHaveLength(3);
+  const [fourth] = screen.getAllByLabelText(/^Compare, /);
   if (fourth) await press(fourth);
   expect(await shown(/only compare up to three/)).toBeOnTheScreen();
   expect(store.getState()).toMatchObject({ myCareTeam: { compareProvider: { length: 3 } } });
@@ -73,7 +73,7 @@ test('near another place the list begins anew; filters begin near home, and the 
   await openList();
   await press(screen.getByLabelText('Next page'));
   await shown(/^11\. /);
-  await press(screen.getByText('Change'));
+  await press(screen.getByText('Change place'));
   fireEvent.changeText(screen.getByLabelText(/a ZIP code/), 'Heron Bay');
   await press(screen.getByText('Search here'));
   await shown('Near Heron Bay');
@@ -88,7 +88,7 @@ test('near another place the list begins anew; filters begin near home, and the 
 test('outside of the state partners are listed, and each price comes into its row', async () => {
   await openList();
   jest.useFakeTimers();
-  await press(screen.getByText('Change'));
+  await press(screen.getByText('Change place'));
   fireEvent.changeText(screen.getByLabelText(/a ZIP code/), '80410');
   await press(screen.getByText('Search here'));
   await shown(/partners in other states/);
@@ -108,7 +108,7 @@ test('a name finds nobody else beyond the state line, and filters that nobody kn
   fireEvent.changeText(screen.getByLabelText('Name of a doctor or a place'), stranger?.person?.last ?? '');
   await press(screen.getByText('Apply'));
   await shown('Speaks: Spanish');
-  await press(screen.getByText('Change'));
+  await press(screen.getByText('Change place'));
   fireEvent.changeText(screen.getByLabelText(/a ZIP code/), '80410');
   await press(screen.getByText('Search here'));
   await shown(/^1 found/);

@@ -1,5 +1,6 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
+import { isDental } from '@/care/select/planType';
 import { choiceCalls } from '@/care/slice/choiceCalls';
 import { myCareTeam } from '@/care/state';
 import { Chip } from '@/components/lists/filter/Chip';
@@ -10,7 +11,7 @@ import { useLanguage } from '@/member/useLanguage';
 import { useAnswer } from '@/module/useAnswer';
 import type { SuggestedTerm } from '@/services/member/findCareChoices';
 import { touchSize } from '@/themes/metrics';
-import { getSearchSection } from './useSuggestions';
+import { getSearchSection, isForTeeth } from './useSuggestions';
 
 /** What others look for, so that nobody has to know a specialty's name. One line, which has its room from the start. */
 export function CommonSearches({ onTerm }: { onTerm: (term: SuggestedTerm) => void }) {
@@ -18,8 +19,14 @@ export function CommonSearches({ onTerm }: { onTerm: (term: SuggestedTerm) => vo
   const isWide = useIsWide();
   const language = useLanguage().toUpperCase();
   const type = useSelector(getSearchSection);
-  const { state, answer } = useAnswer(myCareTeam, choiceCalls.getCommonSearchesRequest, { language, type });
-  const terms = answer?.data ?? [];
+  const { state, answer } = useAnswer(
+    myCareTeam,
+    choiceCalls.getCommonSearchesRequest,
+    { language, type },
+    { takesHeld: true },
+  );
+  const hasTeethOnly = useSelector(isDental);
+  const terms = (answer?.data ?? []).filter(term => !hasTeethOnly || isForTeeth(term));
   const hasNone = state !== 'loading' && !terms.length;
   return (
     <View style={hasNone && styles.empty} aria-hidden={hasNone}>

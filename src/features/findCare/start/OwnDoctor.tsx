@@ -3,15 +3,17 @@ import RefreshCw from 'lucide-react-native/icons/refresh-cw';
 import { StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
 import { mayEdit } from '@/care/careTeam';
+import type { CardAction } from '@/care/provider/CardActions';
+import { CareProfile } from '@/care/provider/CareProfile';
 import { NetworkChange } from '@/care/provider/NetworkChange';
+import { useReachActions } from '@/care/provider/useReachActions';
 import { getFindCareInit, getPlanKind } from '@/care/selectors';
 import { careTeamCalls } from '@/care/slice/careTeamCalls';
 import { myCareTeam } from '@/care/state';
 import { useFindCareEvent } from '@/care/useFindCareEvent';
-import { AppButton } from '@/components/buttons/AppButton';
 import { Card } from '@/components/cards/Card';
 import { SectionHeading } from '@/components/cards/SectionHeading';
-import { ReachPlace } from '@/components/outside/ReachPlace';
+import { useCall } from '@/components/outside/useCall';
 import { AppText } from '@/components/text/AppText';
 import { dashboard } from '@/member/dashboard';
 import { getMemberContractPlanName } from '@/member/memberFlags';
@@ -27,6 +29,8 @@ export function OwnDoctor() {
   const texts = useTexts('providerSearch');
   const { navigate } = useModule<CareScreens>();
   const report = useFindCareEvent();
+  const reach = useReachActions();
+  const call = useCall();
   const plan = useSelector(getPlanKind);
   const partyId = useSelector((root: object) => dashboard.read(root).partyId);
   const personNum = useSelector(getFindCareInit)?.personNo;
@@ -49,9 +53,8 @@ export function OwnDoctor() {
     );
   if (!doctor) return null;
 
-  const { displayName = '', appointmentVendorCode } = doctor;
+  const { appointmentVendorCode } = doctor;
   const place = doctor.address?.[0] ?? doctor;
-  const showDoctor = () => doctor.providerKey && navigate('providerDetails', { data: doctor });
   const change = () => {
     report('MAIN_SEARCH_LANDING', 'UPDATE_PCP_LINK');
     navigate('addPcp', { personNum });
@@ -68,48 +71,43 @@ export function OwnDoctor() {
     sendEvent('find care scenario', 'book an appointment', 'making call');
     report('Main_Search_Landing', 'Call_Button');
   };
+  const actions: CardAction[] = [
+    ...reach({
+      telephoneNumber: place.telephoneNumber || doctor.telephoneNumber,
+      place,
+      onCall: number => {
+        countCall();
+        call(number);
+      },
+    }),
+    ...(isApptScheduling && (doctor.isBookNow || appointmentVendorCode)
+      ? [{ icon: CalendarPlus, title: texts.bookShort, label: texts.bookVisit, onPress: book }]
+      : []),
+    ...(mayChange ? [{ icon: RefreshCw, title: texts.changeDoctor, onPress: change }] : []),
+  ];
   return (
     <>
       <SectionHeading title={texts.pCareDoctor} />
-      <Card style={styles.card}>
-        <AppButton kind="link" title={displayName} onPress={showDoctor} style={styles.name} />
-        <AppText variant="note">
-          {[doctor.primarySpecialty, place.addressLine1, place.city].filter(Boolean).join(' · ')}
-        </AppText>
+      <CareProfile
+        // The title says whose doctor it is. Where another one follows, their own day says what ends when.
+        provider={{
+          ...doctor,
+          ...place,
+          isCurrentPCP: undefined,
+          ...(next && { expirationDate: undefined }),
+        }}
+        onPress={doctor.providerKey ? () => navigate('providerDetails', { data: doctor }) : undefined}
+        actions={actions}
+      >
         {next ? (
           <>
             <AppText variant="smallBold">{`${texts.nextDoctor}: ${next.displayName}`}</AppText>
             <NetworkChange provider={next} />
           </>
-        ) : (
-          <NetworkChange provider={doctor} />
-        )}
-        <ReachPlace
-          name={displayName}
-          telephoneNumber={place.telephoneNumber || doctor.telephoneNumber}
-          place={place}
-          onCall={countCall}
-        >
-          {isApptScheduling && (doctor.isBookNow || appointmentVendorCode) ? (
-            <AppButton
-              kind="smallLink"
-              icon={CalendarPlus}
-              title={texts.bookVisit}
-              label={`${texts.bookVisit}, ${displayName}`}
-              onPress={book}
-            />
-          ) : null}
-          {mayChange ? (
-            <AppButton kind="smallLink" icon={RefreshCw} title={texts.changeDoctor} onPress={change} />
-          ) : null}
-        </ReachPlace>
-      </Card>
+        ) : null}
+      </CareProfile>
     </>
   );
 }
 
-const styles = StyleSheet.create({
-  awaited: { height: 121 },
-  card: { paddingVertical: 5 },
-  name: { alignSelf: 'flex-start' },
-});
+const styles = StyleSheet.create({ awaited: { height: 165 } });

@@ -16,7 +16,7 @@ async function open(member = 'ada') {
 }
 
 async function searchNear(place: string) {
-  await press(screen.getByText('Change'));
+  await press(screen.getByText('Change place'));
   fireEvent.changeText(screen.getByLabelText(/a ZIP code/), place);
   await press(screen.getByText('Search here'));
 }
@@ -69,7 +69,7 @@ test('the search key takes what was likeliest meant: doctors of that specialty, 
   await screen.findByText(/^[1-9]\d* found/);
   // Some doctors have two specialties; nobody of another kind fits.
   expect(screen.getByText(/^1\d found/)).toBeOnTheScreen();
-  expect(screen.getAllByText(/^Cardiology · /).length).toBeGreaterThan(5);
+  expect(screen.getAllByText('Cardiology').length).toBeGreaterThan(5);
 });
 
 test('who needs care at once gets there in one step', async () => {

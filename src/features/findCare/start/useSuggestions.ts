@@ -6,6 +6,7 @@ import { choiceCalls } from '@/care/slice/choiceCalls';
 import { myCareTeam } from '@/care/state';
 import { useLanguage } from '@/member/useLanguage';
 import { type Read, useAnswer } from '@/module/useAnswer';
+import { useHasRested } from '@/module/useHasRested';
 import type { SuggestedTerm, Suggestions } from '@/services/member/findCareChoices';
 import type { Slice } from '@/slices/makeSlice';
 
@@ -20,8 +21,8 @@ const callOf = (tellsCosts: boolean): Read =>
 export const getSearchSection = (root: object) => myCareTeam.read(root).selectedSmartSearchCategory || 'All';
 
 /** Plans for teeth alone pay for nobody else. In the generation before, what several kinds of doctor treat stays. */
-const isForTeeth = ({ code, parent, specialties }: SuggestedTerm, isOlder: boolean) =>
-  isOlder ? parent === DENTAL_CARE || specialties !== undefined : code === DENTAL_CARE;
+export const isForTeeth = ({ code, parent, specialties }: SuggestedTerm, isOlder = false) =>
+  parent === DENTAL_CARE || (isOlder ? specialties !== undefined : code === DENTAL_CARE);
 
 /**
  * What the typed text may mean: nothing before the third letter, and never the answer to an older text. The generation
@@ -30,18 +31,21 @@ const isForTeeth = ({ code, parent, specialties }: SuggestedTerm, isOlder: boole
 export function useSuggestions(typed: string, { isOlder = false } = {}) {
   const language = useLanguage();
   const tellsCosts = useSelector(getEpsValue) && !isOlder;
-  const hasTeethOnly = useSelector(isDental) && !tellsCosts;
+  const hasTeethOnly = useSelector(isDental);
   const networks = useSelector(getNetworkCodes) ?? '';
   const distance = useSelector((root: object) => myCareTeam.read(root).ChangeSelectedDistance) ?? 20;
   const type = useSelector(getSearchSection);
   const position = useSelector(getPosition);
   const term = typed.trim();
   const isAsked = term.length >= FEWEST_LETTERS;
+  const hasRested = useHasRested(term);
   const { latitude = '', longitude = '' } = position ?? {};
   const { state, answer, retry } = useAnswer(
     care,
     callOf(tellsCosts),
-    isAsked ? { language, distance, latitude, longitude, plan: '', networks, term, type } : undefined,
+    isAsked && hasRested
+      ? { language, distance, latitude, longitude, plan: '', networks, term, type }
+      : undefined,
   );
   const { terms, providers } = (answer ?? {}) as Suggestions;
   return {

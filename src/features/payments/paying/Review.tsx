@@ -2,6 +2,7 @@ import type { PropsWithChildren } from 'react';
 import { AppButton } from '@/components/buttons/AppButton';
 import { MessageBanner } from '@/components/feedback/MessageBanner';
 import { AppHeader } from '@/components/page/AppHeader';
+import { Inert } from '@/components/page/Inert';
 import { Screen } from '@/components/page/Screen';
 import { AppText } from '@/components/text/AppText';
 import { BoldText } from '@/components/text/BoldText';
@@ -23,6 +24,8 @@ export function Review({ children, stage, problem, forgetProblem, submit, ...ord
   const { popToTop } = useModule();
   const warnings = usePaymentWarnings(order);
   const { countSubmit, links } = usePressesOnReview(order.source);
+  // A planned payment that couldn't be changed is still planned.
+  const title = order.paymentScheduleId ? undefined : texts.refusedTitle;
   const buttonTitle = payButton(order.lines, texts, language);
   const pay = () => {
     countSubmit(buttonTitle);
@@ -37,7 +40,7 @@ export function Review({ children, stage, problem, forgetProblem, submit, ...ord
             {stage === 'paying' ? (
               <MessageBanner title={texts.payingTitle}>{texts.payingNote}</MessageBanner>
             ) : problem ? (
-              <MessageBanner level="error" title={texts.refusedTitle} onClose={forgetProblem}>
+              <MessageBanner level="error" title={title} onClose={forgetProblem}>
                 {problem}
               </MessageBanner>
             ) : (
@@ -63,7 +66,9 @@ export function Review({ children, stage, problem, forgetProblem, submit, ...ord
       >
         <AppText variant="title">{texts.reviewTitle}</AppText>
         {stage === 'paying' ? null : <AppText>{texts.reviewNote}</AppText>}
-        {children}
+        <Inert isInert={stage === 'paying'} style={{ gap: 15 }}>
+          {children}
+        </Inert>
         {stage === 'paying' ? null : links.map(link => <AppButton key={link.title} kind="link" {...link} />)}
       </Screen>
     </>

@@ -41,7 +41,8 @@ export function useOutcomeWords({ lines, paymentScheduleId }: PaymentOrder) {
   const tellLater = (outcome: PaymentOutcome) => {
     if (outcome.ended === 'void') return;
     const problem = problemOf(outcome, true);
-    if (problem) return void showAlert({ title: texts.refusedTitle, message: problem });
+    if (problem)
+      return void showAlert({ title: paymentScheduleId ? undefined : texts.refusedTitle, message: problem });
     if (outcome.ended !== 'paid')
       return void showAlert({ title: texts.checkingTitle, message: texts.stillChecked });
     const { amount, currentDate, displayPlanName } = recordOf(outcome);

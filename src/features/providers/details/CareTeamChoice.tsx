@@ -24,7 +24,7 @@ export function CareTeamChoice({ provider, disabled, onEnd }: CareTeamChoiceProp
   if (!maySave || flags?.isLegacyASO || flags?.isLegacyMPP) return null;
   return (
     <AppButton
-      kind="smallLink"
+      kind="smallOutlined"
       icon={isSaved ? HeartOff : Heart}
       title={isSaved ? texts.removeFromCare : texts.addToCare8}
       disabled={disabled}
@@ -34,4 +34,4 @@ export function CareTeamChoice({ provider, disabled, onEnd }: CareTeamChoiceProp
   );
 }
 
-const styles = StyleSheet.create({ choice: { alignSelf: 'flex-start' } });
+const styles = StyleSheet.create({ choice: { flex: 1 } });

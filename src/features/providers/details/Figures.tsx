@@ -8,6 +8,7 @@ import { useTexts } from '@/member/texts';
 import type { Answered } from '@/module/useAnswer';
 import type { ReviewSummary } from '@/services/member/reviews';
 import { fill } from '@/texts/fill';
+import { colors } from '@/themes/colors';
 import { fontPoints } from '@/themes/fontUnit';
 
 interface CostFigureProps {
@@ -36,14 +37,14 @@ function Figure({ title, figure, isWords = false, stars, note }: FigureProps) {
   // Amounts can't be broken. Where two have no room side by side, they stand below one another.
   const needed = isWords ? NARROWEST : Math.max(NARROWEST, figure.length * DIGIT + AROUND);
   return (
-    <Card style={[styles.figure, { minWidth: fontPoints(needed) * fontScale }]}>
+    <View style={[styles.figure, { minWidth: fontPoints(needed) * fontScale }]}>
       {title ? <AppText variant="note">{title}</AppText> : null}
       <View style={styles.line}>
         <AppText variant={isWords ? 'bodyBold' : 'amountLarge'}>{figure}</AppText>
         {stars === undefined ? null : <Stars score={stars} size={14} />}
       </View>
       {note ? <AppText variant="note">{note}</AppText> : null}
-    </Card>
+    </View>
   );
 }
 
@@ -77,15 +78,25 @@ interface FiguresProps extends CostFigureProps {
 /** The two figures that members compare: the price, and what other patients think. */
 export function Figures({ rating, ...cost }: FiguresProps) {
   return (
-    <View style={styles.figures}>
+    <Card style={styles.figures}>
       <CostFigure {...cost} />
       {rating ? <RatingFigure {...rating} /> : null}
-    </View>
+    </Card>
   );
 }
 
 const styles = StyleSheet.create({
-  figures: { flexDirection: 'row', flexWrap: 'wrap', gap: 10 },
-  figure: { flex: 1, minHeight: 106 },
+  figures: { flexDirection: 'row', flexWrap: 'wrap', padding: 0, overflow: 'hidden' },
+  /** A line between two, side by side or below one another: those at the card's edge lie beyond it. */
+  figure: {
+    flex: 1,
+    minHeight: 80,
+    padding: 12,
+    marginTop: -1,
+    marginLeft: -1,
+    borderTopWidth: 1,
+    borderLeftWidth: 1,
+    borderColor: colors.borderPrimary,
+  },
   line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 8 },
 });

@@ -1,4 +1,3 @@
-import Clock from 'lucide-react-native/icons/clock';
 import MapPin from 'lucide-react-native/icons/map-pin';
 import Phone from 'lucide-react-native/icons/phone';
 import type { ReactNode } from 'react';
@@ -32,11 +31,13 @@ interface OfficeProps {
   office: ProviderAddress;
   /** Whether somebody is there now. */
   openNow?: string;
+  /** At the top of the page: how far it is and when it opens; the tab for places has the rest. */
+  isGlance?: boolean;
   children?: ReactNode;
 }
 
 /** One place where a provider works, with the way there and the call. */
-export function Office({ office, openNow, children }: OfficeProps) {
+export function Office({ office, openNow, isGlance = false, children }: OfficeProps) {
   const texts = useTexts('providerSearch');
   const { showWay, call } = useReach();
   const { addressLine1, addressLine2, city, state, zipCode, telephoneNumber } = office;
@@ -56,7 +57,9 @@ export function Office({ office, openNow, children }: OfficeProps) {
           }}
         >
           <AppText>{street}</AppText>
-          <AppText variant="note">{[town, away].filter(Boolean).join(' · ')}</AppText>
+          <AppText variant="note">
+            {[(!isGlance || !away) && town, away, openNow].filter(Boolean).join(' · ')}
+          </AppText>
         </Row>
       ) : null}
       {telephoneNumber ? (
@@ -69,11 +72,6 @@ export function Office({ office, openNow, children }: OfficeProps) {
           }}
         >
           <AppText>{telephoneNumber}</AppText>
-        </Row>
-      ) : null}
-      {openNow ? (
-        <Row icon={Clock}>
-          <AppText>{openNow}</AppText>
         </Row>
       ) : null}
       {children}

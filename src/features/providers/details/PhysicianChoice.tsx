@@ -1,4 +1,3 @@
-import Stethoscope from 'lucide-react-native/icons/stethoscope';
 import { useContext } from 'react';
 import { StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
@@ -24,8 +23,7 @@ export function PhysicianChoice({ provider, choice }: PhysicianChoiceProps) {
   if (!isOffered || provider.isCurrentPCP || provider.isUpcomingPCP || !mayChoose) return null;
   return (
     <AppButton
-      kind="smallLink"
-      icon={Stethoscope}
+      kind="smallOutlined"
       title={choice.title}
       busy={choice.isRunning(provider)}
       onPress={() => choice.choose(provider)}
@@ -34,4 +32,4 @@ export function PhysicianChoice({ provider, choice }: PhysicianChoiceProps) {
   );
 }
 
-const styles = StyleSheet.create({ choice: { alignSelf: 'flex-start' } });
+const styles = StyleSheet.create({ choice: { flex: 1 } });

@@ -85,12 +85,12 @@ export function ProviderPage({ renderMore, ...props }: ProviderPageProps) {
           <>
             <View style={styles.top}>
               <Who provider={provider} networkList={networkList} />
-              <SSProviderImageCard provider={provider} size={isTablet ? 120 : 90} />
+              <SSProviderImageCard provider={provider} size={isTablet ? 120 : 72} />
             </View>
             {/* The first line tells already who joins the network later. */}
             {joiningDay(provider) && !provider.isUpcomingPCP ? null : <NetworkChange provider={provider} />}
             {/* The first line tells already who is preferred. */}
-            <ProviderMarks provider={{ ...provider, isPpnProvider: false }} showsLogos={!isOOS} />
+            <ProviderMarks provider={{ ...provider, isPpnProvider: false }} isExplained />
             {isOOS ? null : (
               <View style={styles.choices}>
                 <CareTeamChoice
@@ -107,8 +107,9 @@ export function ProviderPage({ renderMore, ...props }: ProviderPageProps) {
             )}
             <Figures state={begins.state} cost={cost} paidFor={paidFor} rating={isOOS ? undefined : rating} />
             <Office
+              isGlance
               office={provider.address?.[0] ?? provider}
-              openNow={state === 'loading' ? ' ' : (openNow ?? texts.hoursUnknown)}
+              openNow={state === 'loading' ? undefined : (openNow ?? texts.hoursUnknown)}
             />
           </>
         ) : null}
@@ -124,7 +125,7 @@ export function ProviderPage({ renderMore, ...props }: ProviderPageProps) {
 }
 
 const styles = StyleSheet.create({
-  /** Below one another: their words change with a press, and nothing moves then. */
-  choices: { marginVertical: -10 },
+  /** Equally wide: their words change with a press, and nothing moves then. */
+  choices: { flexDirection: 'row', gap: 10 },
   top: { flexDirection: 'row', alignItems: 'flex-start', gap: 15 },
 });

@@ -1,7 +1,7 @@
 import CircleCheck from 'lucide-react-native/icons/circle-check';
 import CircleHelp from 'lucide-react-native/icons/circle-question-mark';
-import Stethoscope from 'lucide-react-native/icons/stethoscope';
 import UserCheck from 'lucide-react-native/icons/user-check';
+import UserRound from 'lucide-react-native/icons/user-round';
 import UserX from 'lucide-react-native/icons/user-x';
 import { StyleSheet, View } from 'react-native';
 import { ownDoctorText } from '@/care/provider/marks';
@@ -44,7 +44,7 @@ export function Who({ provider, networkList }: WhoProps) {
       {specialty ? <AppText>{specialty}</AppText> : null}
       {ownDoctor ? (
         <View style={styles.line}>
-          <Icon of={Stethoscope} size={18} />
+          <Icon of={UserRound} size={18} />
           <AppText variant="smallBold">{ownDoctor}</AppText>
         </View>
       ) : null}
@@ -59,7 +59,7 @@ export function Who({ provider, networkList }: WhoProps) {
 }
 
 const styles = StyleSheet.create({
-  who: { flex: 1, gap: 4 },
+  who: { flex: 1, gap: 2 },
   line: { flexDirection: 'row', alignItems: 'center', gap: 6 },
-  chip: { alignSelf: 'flex-start', paddingHorizontal: 8, paddingVertical: 4, marginTop: 4 },
+  chip: { alignSelf: 'flex-start', paddingRight: 8 },
 });

@@ -1,0 +1,20 @@
+import { getCaregiverStatus } from '@/member/contracts';
+import { dashboard } from '@/member/dashboard';
+import { getMemberContractPlanName } from '@/member/memberFlags';
+import { getFindCareFlags } from '../selectors';
+
+const SPECIALISTS = '02';
+const URGENT_CARE = '11';
+
+/** Which help the plan's own care centers offer to who looks for this kind of care. Nothing for members without them. */
+export function careCenterFor(root: object, kind: string, isEmergencyRoom = false) {
+  const { isZerozuzPCP, isMyVaskaConnectedCare } = getMemberContractPlanName(root);
+  const hasCenters =
+    isZerozuzPCP &&
+    Boolean(isMyVaskaConnectedCare || getFindCareFlags(root)?.isMyVaska) &&
+    !getCaregiverStatus(root) &&
+    dashboard.read(root).config?.contractStatus !== 'PRE';
+  if (!hasCenters) return undefined;
+  if (kind === SPECIALISTS) return 'specialist' as const;
+  return kind === URGENT_CARE || isEmergencyRoom ? ('emergency' as const) : undefined;
+}

@@ -1,0 +1,60 @@
+import Check from 'lucide-react-native/icons/check';
+import { StyleSheet, View } from 'react-native';
+import { PressableLink } from '@/components/buttons/PressableLink';
+import type { Press } from '@/components/buttons/usePress';
+import { AppText } from '@/components/text/AppText';
+import { Icon } from '@/components/text/Icon';
+import { colors } from '@/themes/colors';
+import type { Drawing } from '@/themes/drawings';
+
+export interface CardAction {
+  icon: Drawing;
+  title: string;
+  /** What a screen reader says, with the provider's name after it, where the title alone doesn't tell. */
+  label?: string;
+  /** A choice that is made: another press takes it back. */
+  isChosen?: boolean;
+  onPress: Press;
+}
+
+interface CardActionsProps {
+  /** On whose card they stand. */
+  name: string;
+  actions: readonly CardAction[];
+}
+
+/** What can be done with a provider, along the foot of their card: all equally wide, whatever they say. */
+export function CardActions({ name, actions }: CardActionsProps) {
+  return (
+    <View style={styles.row}>
+      {actions.map(({ icon, title, label = title, isChosen = false, onPress }, place) => (
+        <PressableLink
+          // biome-ignore lint/suspicious/noArrayIndexKey: it keeps the focus while a press changes it
+          key={place}
+          role="button"
+          aria-label={`${label}, ${name}`}
+          onPress={onPress}
+          style={({ pressed }) => [
+            styles.cell,
+            place > 0 && styles.line,
+            isChosen && styles.chosen,
+            pressed && styles.pressed,
+          ]}
+        >
+          <Icon of={isChosen ? Check : icon} size={20} color={colors.hyperlinkPrimary} />
+          <AppText variant="smallBold" color={colors.hyperlinkPrimary} centered>
+            {title}
+          </AppText>
+        </PressableLink>
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', borderTopWidth: 1, borderTopColor: colors.borderPrimary },
+  cell: { flex: 1, minHeight: 48, alignItems: 'center', justifyContent: 'center', padding: 4 },
+  line: { borderLeftWidth: 1, borderLeftColor: colors.borderPrimary },
+  chosen: { backgroundColor: colors.core1Light },
+  pressed: { opacity: 0.5 },
+});

@@ -1,0 +1,57 @@
+import { StyleSheet, View } from 'react-native';
+import { useSorting } from '@/care/search/filters/useSorting';
+import { Chip } from '@/components/lists/filter/Chip';
+import { AppText } from '@/components/text/AppText';
+import { formatMoney } from '@/format/money';
+import { useTexts } from '@/member/texts';
+import { fill } from '@/texts/fill';
+import { GoodToKnow } from './GoodToKnow';
+import type { Results } from './useResults';
+
+/** How many were found, in which order, and where prices differ, how much that is. */
+export function ListHead({ results }: { results: Results }) {
+  const texts = useTexts('providerSearch');
+  const sorting = useSorting();
+  const { providers, total, order, isProcedure, pageCount, setPage } = results;
+  const prices = providers.flatMap(({ estimatedCostShare }) => estimatedCostShare ?? []);
+  const [low, high] = [Math.min(...prices), Math.max(...prices)].map(price =>
+    formatMoney(price, { cents: 'never' }),
+  );
+  const differ = isProcedure && low !== high && prices.length > 1;
+  const range = fill(pageCount > 1 ? texts.pricesHere : texts.prices, { low: low ?? '', high: high ?? '' });
+  const count = fill(texts.found, { count: total.toLocaleString('en-US'), order: texts[order] });
+  return (
+    <>
+      <View style={styles.line}>
+        <AppText variant="note" role="status" style={styles.count}>
+          {differ ? `${count} · ${range}` : count}
+        </AppText>
+        <GoodToKnow results={results} />
+      </View>
+      {differ && order !== 'byPrice' ? (
+        <View style={styles.chip}>
+          <Chip
+            title={texts.byPrice}
+            onPress={() => {
+              sorting.choose('byPrice');
+              setPage(1);
+            }}
+          />
+        </View>
+      ) : null}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  /** What can be touched is higher than its words. */
+  line: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: 10,
+    marginVertical: -10,
+  },
+  count: { flexShrink: 1, paddingVertical: 10 },
+  chip: { alignItems: 'flex-start' },
+});
