@@ -2,6 +2,7 @@ import type { ProviderFilterTexts } from '../../../src/texts/providerFilters';
 
 export const providerFilters: ProviderFilterTexts = {
   filterBy: 'Más filtros',
+  alsoByVideo: 'Atiende por video',
   sortBy: 'Ordenar por',
   anyChoice: 'Cualquiera',
   backToPlace: 'Buscar otra vez cerca de [place]',
