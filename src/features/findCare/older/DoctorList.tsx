@@ -1,6 +1,7 @@
 import { useSelector } from 'react-redux';
 import type { OlderSearch } from '@/care/olderSearch/state';
 import { keptProviders, provider } from '@/care/olderSearch/state';
+import { ItemList } from '@/components/lists/ItemList';
 import { ListPager } from '@/components/lists/ListPager';
 import { AppHeader } from '@/components/page/AppHeader';
 import { PageState } from '@/components/page/PageState';
@@ -64,13 +65,15 @@ export default function DoctorList(props: DoctorListProps) {
           {...empty}
           onRetry={retry}
         >
-          {providers.map((one, place) => (
-            <DoctorCard
-              key={`${one.providerKey} ${one.providerLocationKey}`}
-              provider={one}
-              number={first + place + 1}
-            />
-          ))}
+          <ItemList>
+            {providers.map((one, place) => (
+              <DoctorCard
+                key={`${one.providerKey} ${one.providerLocationKey}`}
+                provider={one}
+                number={first + place + 1}
+              />
+            ))}
+          </ItemList>
           <ListPager page={page} pageCount={Math.ceil(total / PAGE)} onPage={setPage} />
           <AppText variant="note">{texts.ostrelaDisclaimer}</AppText>
         </PageState>
