@@ -5,7 +5,13 @@ import { postContext } from '@/session/postContext';
 import { getLanguageOfDevice, settings } from '@/session/settings';
 import { resetMember } from '@/slices/actions';
 import { ask, DONE, type FlowTools, flow, type Outcome, VOID } from '@/slices/flowMiddleware';
-import { getCaregiverStatus, getCurrentSelectedContract, getPrimaryUser } from './contracts';
+import {
+  getCaregiverStatus,
+  getCurrentSelectedContract,
+  getDelegations,
+  getMemberContracts,
+  getPrimaryUser,
+} from './contracts';
 import { dashboard } from './dashboard';
 import { getFirstRoute } from './firstRoute';
 import { member } from './member';
@@ -30,6 +36,9 @@ function contextRequest(contract: Partial<Contract>, root: object): Interstitial
     principalRole: contract.principalRole ?? user?.role[0],
   };
 }
+
+/** Whoever has one plan alone, their own, gets its answers also before the back end was told which one is open. */
+const hasOnePlan = (root: object) => getMemberContracts(root).length === 1 && !getDelegations(root).length;
 
 /** Starts the session of the chosen contract on the platform that serves it, and decides the first route. */
 flow(actions.initSession, async (_payload, tools) => {
@@ -57,15 +66,16 @@ flow(actions.initSession, async (_payload, tools) => {
   const digital = isCaregiver || isServedDigitally(contract);
   dispatch(login.actions.changeDigitalPlatform(digital));
   setRoute(digital ? 'digital' : 'legacy');
-  const context = await postContext(tools, contextRequest(contract, getState()));
-  if (context.ended === 'void') return VOID;
-  if (context.ended !== 'succeeded') return fail();
+  const told = postContext(tools, contextRequest(contract, getState()));
+  const context = digital && hasOnePlan(getState()) ? DONE : await told;
+  if (context.ended !== 'succeeded') return context.ended === 'void' ? VOID : fail();
   // The older platform answers the context request only while the route says so.
   if (!digital && isUnder65(contract)) setRoute('U65');
 
-  const start = await ask(tools, digital ? actions.digitalInitSession() : actions.legacyInitSession());
-  if (start.ended === 'void') return VOID;
-  return start.ended === 'succeeded' ? succeed() : fail();
+  const start = ask(tools, digital ? actions.digitalInitSession() : actions.legacyInitSession());
+  const outcomes = await Promise.all([told, start]);
+  if (outcomes.some(({ ended }) => ended === 'void')) return VOID;
+  return outcomes.every(({ ended }) => ended === 'succeeded') ? succeed() : fail();
 });
 
 type Load = (request: { type: string }) => Promise<Outcome>;

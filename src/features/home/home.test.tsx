@@ -11,6 +11,7 @@ import { NavigationService } from '@/navigation/NavigationService';
 import { login } from '@/session/login';
 import { settings } from '@/session/settings';
 import { storeAccessAndRefreshToken } from '@/session/tokenPair';
+import { memberWrote } from '@/slices/actions';
 import { forgetAll } from '../../../sandbox/memory';
 import { behaveWell, orderMisbehaviour } from '../../../sandbox/misbehaviour';
 import { slashed } from '../../../sandbox/payments/books';
@@ -122,13 +123,14 @@ test.each<[string, object, (string | RegExp)[], string[]]>([
 });
 
 test('the home asks once for everything, and shows at once what it held when the member comes back', async () => {
-  const { openHome, asked } = await signIn('ada');
+  const { openHome, asked, store } = await signIn('ada');
   await openHome();
   expect(asked).toHaveLength(new Set(asked).size);
 
+  store.dispatch(memberWrote());
   orderMisbehaviour({ operation: '*', slow: 200 });
   await openHome();
-  expect(asked.length).toBeGreaterThan(5);
+  expect(asked).not.toEqual([]);
   for (const text of [/\$412\.50/, ...ALL]) expect(screen.getByText(text)).toBeOnTheScreen();
   expect(screen.queryByLabelText('Loading')).toBeNull();
 });

@@ -2,6 +2,7 @@ import { useSelector } from 'react-redux';
 import { provider, searchdata } from '@/care/olderSearch/state';
 import { getPosition } from '@/care/place/getPosition';
 import { useAnswer } from '@/module/useAnswer';
+import { useHasRested } from '@/module/useHasRested';
 import type { Suggestions } from '@/services/member/findCareChoices';
 import { FEWEST_LETTERS } from '../start/useSuggestions';
 import { displayData } from './lists';
@@ -15,10 +16,11 @@ export function useOlderSuggestions(typed: string) {
   const url = (setUp.answer ?? lastSetUp)?.smartSearch?.smartSearchSuggestions;
   const term = typed.trim();
   const isAsked = term.length >= FEWEST_LETTERS;
+  const hasRested = useHasRested(term);
   const { state, answer, retry } = useAnswer(
     provider,
     provider.calls.getSmartSearch,
-    isAsked && url
+    isAsked && hasRested && url
       ? { url, distance, latitude, longitude, plan: '', networks: [...networks], term }
       : undefined,
   );
