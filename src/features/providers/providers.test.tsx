@@ -63,18 +63,24 @@ test('a doctor who joins the network later is not called part of it, nor chosen 
   expect(+new Date(String(first?.props.children))).toBeGreaterThan(Date.now() + (joinsIn - 1) * A_DAY);
 });
 
-test.each([{ status: 500 }, { spoilt: 'empty' }, { spoilt: 'nulls' }] as const)(
-  'a price that does not come (%j) is never shown as nothing to pay',
-  async fault => {
-    await signIn('ada');
-    orderMisbehaviour({ operation: 'getProviderCostDetails', ...fault });
-    act(() =>
-      NavigationService.navigate('findCare', { screen: 'providerDetails', providerKey: doctor?.key }),
-    );
-    await shown('No price yet');
-    expect(screen.queryByText(/\$0/)).toBeNull();
-  },
-);
+test.each([
+  { operation: 'getProviderCostDetails', status: 500 },
+  { operation: 'getProviderCostDetails', spoilt: 'empty' },
+  { operation: 'getProviderCostDetails', spoilt: 'nulls' },
+  { operation: 'getEpsProviderDetails', status: 500 },
+] as const)('a price that does not come (%j) is never shown as nothing to pay', async fault => {
+  await signIn('ada');
+  orderMisbehaviour(fault);
+  const { key: providerKey, name: displayName } = doctor ?? {};
+  act(() =>
+    NavigationService.open<string>('findCare', {
+      screen: 'providerDetails',
+      data: { providerKey, displayName },
+    }),
+  );
+  await shown('No price yet');
+  expect(screen.queryByText(/\$0/)).toBeNull();
+});
 
 test('the price of a doctor beyond the state line comes while their page is open', async () => {
   const { store } = await signIn('ada');
@@ -107,10 +113,13 @@ test('another procedure without a price leaves the cost on show, one with a pric
 
   orderMisbehaviour({ operation: 'postCostDetails', status: 500, once: true });
   await pressText('See the cost');
-  await shown(/still the one you saw before/);
+  await shown(/could not find out what this costs/);
   expect(screen.queryByText(/An office visit costs/)).toBeNull();
-  await pressText('See the cost');
+  await pressText('Try again');
   await shown(/An office visit costs you about/);
+  await pressText('See Out of Network Costs');
+  await shown(/^Outside your network/);
+  expect(screen.queryByText(/An office visit costs/)).toBeNull();
   await pressText('Back to the previous cost');
   expect(screen.queryByText(/An office visit costs/)).toBeNull();
 });
