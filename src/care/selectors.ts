@@ -51,6 +51,9 @@ export const getSelectedEpsValue = createSelector([(root: object) => care(root).
   epsType: choice?.type ?? '',
 }));
 
+/** True while neither the device nor the account tells where to search, and the member has named no place. */
+export const isPlaceMissing = (root: object) => care(root).isPlaceMissing;
+
 /** Whether the place of the search lies outside of the plan's state; what is known of another place doesn't count. */
 export function isOutOfState(root: object) {
   const { ChangeSelectedLocation: place, locationStateIndexRequest: asked, ...held } = care(root);
