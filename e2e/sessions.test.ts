@@ -67,6 +67,8 @@ journey('The tenth session of a run is like the first', async () => {
     if (member === 'dina') await changePlan(page, 'Sample Dental');
     if (member !== 'hope') await readSpanish(page);
     await leave(page);
+    // The choice outlasts the session.
+    if (member !== 'hope') await press(page, 'English');
   }
   await page.clock.install();
   assert.deepEqual(await enter(page, 'ada'), first);

@@ -29,9 +29,15 @@ export const emailOf = (member: DemoMember) => contactOf(member, 'email').value 
 export const hasConfirmedEmail = (member: DemoMember) => contactOf(member, 'email').verified === true;
 export const phoneOf = (member: DemoMember) => contactOf(member, 'mobile').value ?? '';
 
+/** The address of somebody who has no plan of their own. */
+export const emailOfPerson = ({ firstName, lastName }: Record<'firstName' | 'lastName', string>) =>
+  `${firstName}.${lastName}@example.com`.toLowerCase();
+
 /** Whoever reads mail at this address. */
-export const memberAt = (email = '') =>
-  members.find(member => emailOf(member).toLowerCase() === email.trim().toLowerCase());
+export function memberAt(email = '') {
+  const wanted = email.trim().toLowerCase();
+  return wanted ? members.find(member => emailOf(member).toLowerCase() === wanted) : undefined;
+}
 
 /** Where somebody lives, as the older services and the ID cards write it. */
 export function homeOf(member: DemoMember) {

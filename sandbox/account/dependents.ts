@@ -1,36 +1,30 @@
 import type { Dependent, Dependents } from '../../src/services/member/account';
 import type { Asking } from '../answering';
-import { households, type Person } from '../members/claims/households';
-import { day } from '../members/days';
 import { openPlan, ownerOf, planMemory } from '../members/openPlan';
+import { peopleOn } from '../members/relationshipList';
+import { emailOfPerson } from './books';
 
 /** Who has an account already, by first name. */
 const REGISTERED = ['Ben'];
-const ADULT = 18;
 
-const dependentOf = (person: Person, position: number): Dependent => {
-  const { firstName, lastName, age = 0 } = person;
-  const isRegistered = REGISTERED.includes(firstName);
-  return {
-    relPartyId: `D${position}`,
-    firstName,
-    lastName,
-    relationship: age < 26 ? 'CHILD' : 'SPOUSE',
-    dob: day({ years: -age, days: -100 }),
-    emailAddress: isRegistered ? `${firstName.toLowerCase()}@example.com` : undefined,
-    isRegistered,
-    isUnder18: age < ADULT,
-  };
-};
-
-/** The others on the open plan. The one whose contract it is comes first in a household, and is nobody's dependent. */
+/** The others on the open plan. The one whose contract it is comes first, and is nobody's dependent. */
 function firstDependents(asking: Asking): Dependent[] {
-  const { people = [] } = households[openPlan(asking)?.contract.contractNumber ?? ''] ?? {};
-  const { firstName } = ownerOf(asking);
-  return people
-    .slice(1)
-    .filter(person => person.firstName !== firstName)
-    .map(dependentOf);
+  const { firstName: owner } = ownerOf(asking);
+  return peopleOn(openPlan(asking)?.contract.contractNumber ?? '')
+    .filter(({ firstName, relationship }) => relationship !== 'SELF' && firstName !== owner)
+    .map(({ firstName, lastName, relationship, dob, isUnder18 }, position) => {
+      const isRegistered = REGISTERED.includes(firstName);
+      return {
+        relPartyId: `D${position}`,
+        firstName,
+        lastName,
+        relationship,
+        dob,
+        isUnder18,
+        emailAddress: isRegistered ? emailOfPerson({ firstName, lastName }) : undefined,
+        isRegistered,
+      };
+    });
 }
 
 export const dependentsFor = (asking: Asking): Dependent[] =>

@@ -104,13 +104,15 @@ test('however many reasons end a session, one notice leads to the sign-in, and t
   expect(screen.getByText(/your session rights have changed/)).toBeOnTheScreen();
 });
 
-test('the device remembers the language of who leaves without signing out', async () => {
+test('the device remembers the chosen language, also after a sign-out', async () => {
   await AsyncStorage.setItem('toggleLanguageSelection', 'ES');
   const { store, settle } = await setUp();
   expect(settings.read(store.getState()).languagePreference).toBe('es');
   act(() => signOut(store.dispatch));
   await settle();
-  expect(await AsyncStorage.getItem('toggleLanguageSelection')).toBe('en');
+  expect(settings.read(store.getState()).languagePreference).toBe('es');
+  expect(await AsyncStorage.getItem('toggleLanguageSelection')).toBe('es');
+  await AsyncStorage.clear();
 });
 
 test('everybody learns how the app is held', async () => {

@@ -5,10 +5,10 @@ import { settings } from '@/session/settings';
 
 const KEY = 'toggleLanguageSelection';
 
-/** The device remembers the chosen language, so that a member who comes back without signing out still reads it. */
+/** The device remembers the chosen language, whoever signs out. */
 export function useStoredLanguage() {
   const dispatch = useDispatch();
-  const language = useSelector((root: object) => settings.read(root).languagePreference);
+  const language = useSelector((root: object) => settings.read(root).chosenLanguage);
   const [isRead, setRead] = useState(false);
 
   useEffect(() => {
@@ -20,6 +20,6 @@ export function useStoredLanguage() {
       .finally(() => setRead(true));
   }, [dispatch]);
   useEffect(() => {
-    if (isRead) storeItem(language, KEY).catch(() => {});
+    if (isRead && language) storeItem(language, KEY).catch(() => {});
   }, [isRead, language]);
 }

@@ -29,7 +29,7 @@ async function start(
     },
     '/dashboard/config': { flags: { touAccepted: true }, data: {}, ...config },
     '/delegate/init': { flags: { touAccepted: true }, data: {}, ...delegate },
-    '/member': { memberObject: {}, ...member },
+    '/member': { memberObject: { defaultContract: { isEmployeeGroup: false } }, ...member },
   };
   const { store, ask, sent } = storeForTest(async ({ path }) => {
     const name = path.replace(/\?.*/, '');

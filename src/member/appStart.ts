@@ -1,11 +1,17 @@
-import type { Contract, InterstitialContextRequest } from '@/services/member/session';
+import type { Contract, InterstitialContextRequest, Language } from '@/services/member/session';
 import { setRoute } from '@/services/route';
 import { login } from '@/session/login';
 import { postContext } from '@/session/postContext';
-import { settings } from '@/session/settings';
+import { getLanguageOfDevice, settings } from '@/session/settings';
 import { resetMember } from '@/slices/actions';
 import { ask, DONE, type FlowTools, flow, type Outcome, VOID } from '@/slices/flowMiddleware';
-import { getCaregiverStatus, getCurrentSelectedContract, getPrimaryUser } from './contracts';
+import {
+  getCaregiverStatus,
+  getCurrentSelectedContract,
+  getDelegations,
+  getMemberContracts,
+  getPrimaryUser,
+} from './contracts';
 import { dashboard } from './dashboard';
 import { getFirstRoute } from './firstRoute';
 import { member } from './member';
@@ -30,6 +36,9 @@ function contextRequest(contract: Partial<Contract>, root: object): Interstitial
     principalRole: contract.principalRole ?? user?.role[0],
   };
 }
+
+/** Whoever has one plan alone, their own, gets its answers also before the back end was told which one is open. */
+const hasOnePlan = (root: object) => getMemberContracts(root).length === 1 && !getDelegations(root).length;
 
 /** Starts the session of the chosen contract on the platform that serves it, and decides the first route. */
 flow(actions.initSession, async (_payload, tools) => {
@@ -57,25 +66,33 @@ flow(actions.initSession, async (_payload, tools) => {
   const digital = isCaregiver || isServedDigitally(contract);
   dispatch(login.actions.changeDigitalPlatform(digital));
   setRoute(digital ? 'digital' : 'legacy');
-  const context = await postContext(tools, contextRequest(contract, getState()));
-  if (context.ended === 'void') return VOID;
-  if (context.ended !== 'succeeded') return fail();
+  const told = postContext(tools, contextRequest(contract, getState()));
+  const context = digital && hasOnePlan(getState()) ? DONE : await told;
+  if (context.ended !== 'succeeded') return context.ended === 'void' ? VOID : fail();
   // The older platform answers the context request only while the route says so.
   if (!digital && isUnder65(contract)) setRoute('U65');
 
-  const start = await ask(tools, digital ? actions.digitalInitSession() : actions.legacyInitSession());
-  if (start.ended === 'void') return VOID;
-  return start.ended === 'succeeded' ? succeed() : fail();
+  const start = ask(tools, digital ? actions.digitalInitSession() : actions.legacyInitSession());
+  const outcomes = await Promise.all([told, start]);
+  if (outcomes.some(({ ended }) => ended === 'void')) return VOID;
+  return outcomes.every(({ ended }) => ended === 'succeeded') ? succeed() : fail();
 });
 
 type Load = (request: { type: string }) => Promise<Outcome>;
 
-/** Whoever signed in in Spanish goes on in Spanish. The others read the language that the plan knows of them. */
+/** The back end words menus, benefits and decisions in the language that it knows of. */
+const getLanguageOfPlan = (root: object): Language =>
+  dashboard.read(root).config?.flags.isEnglish === false ? 'es' : 'en';
+
+/** Somebody's choice on this device counts most. Without one, Spanish is never taken from who reads it anywhere. */
+function getLanguageToSpeak(root: object): Language {
+  const { chosenLanguage } = settings.read(root);
+  return chosenLanguage ?? (getLanguageOfDevice(root) === 'es' ? 'es' : getLanguageOfPlan(root));
+}
+
 async function loadTexts({ dispatch, getState }: FlowTools, load: Load): Promise<Outcome> {
   const { languagePreference, contentSuccess } = settings.read(getState());
-  const isRead = contentSuccess?.language === 'es';
-  const isSpanish = isRead || dashboard.read(getState()).config?.flags.isEnglish === false;
-  const language = isSpanish ? 'es' : languagePreference;
+  const language = getLanguageToSpeak(getState());
   const isLoaded = language === contentSuccess?.language;
   const texts = isLoaded ? DONE : await load(actions.contentManagementRequest({ language }));
   if (texts.ended === 'succeeded' && language !== languagePreference)
@@ -92,8 +109,18 @@ async function startPlatform(platform: 'digital' | 'legacy', tools: FlowTools, r
     // A page that still stands below may have asked for the same meanwhile: its answer is the one that counts.
     return 'isOvertaken' in outcome && isCurrent() ? load(request) : outcome;
   };
-  const outcomes = await Promise.all(requests.map(load));
-  const outcome = outcomes.find(({ ended }) => ended !== 'succeeded') ?? (await loadTexts(tools, load));
+  const loadAll = async () =>
+    (await Promise.all(requests.map(load))).find(({ ended }) => ended !== 'succeeded') ?? DONE;
+  const start = async () => {
+    const outcome = await loadAll();
+    const language = getLanguageToSpeak(getState());
+    if (outcome.ended !== 'succeeded' || language === getLanguageOfPlan(getState())) return outcome;
+    const told = await load(actions.languagePreferenceRequest({ language }));
+    // Menus in the other language are better than none.
+    return told.ended === 'succeeded' ? loadAll() : outcome;
+  };
+  const started = await start();
+  const outcome = started.ended === 'succeeded' ? await loadTexts(tools, load) : started;
   if (!isCurrent()) return VOID;
   if (outcome.ended !== 'succeeded') {
     dispatch(actions[`${platform}InitSessionFailure`]());

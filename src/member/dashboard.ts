@@ -33,6 +33,8 @@ export const dashboard = makeSlice(
       carePlanLimitedListSuccess: [] as readonly CarePlanTask[],
       showUbypPromptFlag: true,
       userInfo: false,
+      /** Which home has all its answers, and since when. */
+      heldHome: null as { layout: string; since: number } | null,
     },
     calls: { ...configurationCalls, ...memberCalls, ...contentCalls, ...careCalls },
     shared: ['changeDeletedIdIndex', 'changeLimitedDeleteArr'],
@@ -50,5 +52,7 @@ export const dashboard = makeSlice(
     changeLimitedDeleteArr: 'limitedDeleteArr',
     showUbypPrompt: 'showUbypPromptFlag',
     changeUserInfo: 'userInfo',
+    changeHeldHome: 'heldHome',
+    memberWrote: () => ({ heldHome: null }),
   },
 );

@@ -1,6 +1,9 @@
+import { createSelector } from '@reduxjs/toolkit';
+import type { ConversationRecord } from '@/services/member/messages';
 import type { ConversationsRequest } from '@/services/member/session';
+import { dashboard } from './dashboard';
 
-/** Asks only whether there are new messages, not for the messages. */
+/** Asks whether there are new messages. The newest conversations come along. */
 export const UNREAD_MESSAGES: ConversationsRequest = {
   convMode: 'inbox',
   deleteIndicator: 'No',
@@ -8,3 +11,18 @@ export const UNREAD_MESSAGES: ConversationsRequest = {
   isConversationsAccumulated: true,
   isCallFromDashboard: true,
 };
+
+export const isUnread = ({ read }: Pick<ConversationRecord, 'read'>) =>
+  read === false || String(read).toLowerCase() === 'no';
+
+const getInbox = (root: object) => {
+  const answer = dashboard.read(root).messageCenterNotificationSuccess;
+  return answer === 'Error' ? undefined : answer?.data;
+};
+
+/** What the plan wrote last, while the member hasn't read it; null where all is read, and nothing while nobody knows. */
+export const getNewMessage = createSelector([getInbox], inbox => {
+  if (!inbox) return undefined;
+  const entry = inbox.conversations?.find(({ message }) => message && isUnread(message));
+  return entry?.message ?? (inbox.hasUnreadMessages ? undefined : null);
+});

@@ -47,13 +47,24 @@ async function chooseDocument(): Promise<Found | undefined> {
   return file && { name: file.name, type: file.mimeType ?? '', size: file.size ?? 0, address: file.uri };
 }
 
+export interface Shrinking {
+  /** In bytes: what a photo has to come down to. */
+  photosTo?: number;
+  /** A file that was chosen stays as it is, whatever is in it. */
+  keepsFiles?: boolean;
+}
+
 /** Lets the member take or choose a file. Nothing when they change their mind; fails when the device gives no access. */
-export async function pickFile(source: FileSource): Promise<ChosenFile | undefined> {
+export async function pickFile(
+  source: FileSource,
+  { photosTo, keepsFiles }: Shrinking = {},
+): Promise<ChosenFile | undefined> {
   const found = await (source === 'files' ? chooseDocument() : choosePhoto(source));
   if (!found) return undefined;
   const size = found.size || (await sizeOfFile(found.address).catch(() => 0));
   const isKnownPhoto = KNOWN_PHOTO.test(found.type || found.name);
-  const smaller = isKnownPhoto ? await shrinkPhoto({ address: found.address, size }) : undefined;
+  const mayShrink = isKnownPhoto && !(keepsFiles && source === 'files');
+  const smaller = mayShrink ? await shrinkPhoto({ address: found.address, size }, photosTo) : undefined;
   const file = smaller
     ? { ...found, ...smaller, name: found.name.replace(/(\.\w+)?$/, '.jpeg'), type: 'image/jpeg' }
     : { ...found, size };

@@ -4,7 +4,7 @@ import { sizeOfFile } from './fileContent';
 /** In bytes. A photo of this size sends quickly, and every page that takes photos takes it. */
 const SMALL_ENOUGH = 900_000;
 /** In points: the words of a letter can still be read on a photo of the last size. */
-const LONGEST_SIDES = [2000, 1600, 1200];
+const LONGEST_SIDES = [2000, 1600, 1200, 900];
 const QUALITY = 0.7;
 
 interface Photo {
@@ -19,8 +19,8 @@ const measure = (address: string) =>
   );
 
 /** A copy that is small enough to send. Nothing when the photo is small already, or the device can't draw it. */
-export async function shrinkPhoto({ address, size }: Photo): Promise<Photo | undefined> {
-  if (size <= SMALL_ENOUGH) return undefined;
+export async function shrinkPhoto({ address, size }: Photo, most = SMALL_ENOUGH): Promise<Photo | undefined> {
+  if (size <= most) return undefined;
   try {
     const { ImageManipulator, SaveFormat } = await import('expo-image-manipulator');
     const { width, height } = await measure(address);
@@ -31,7 +31,7 @@ export async function shrinkPhoto({ address, size }: Photo): Promise<Photo | und
       const drawn = await drawing.renderAsync();
       const { uri } = await drawn.saveAsync({ compress: QUALITY, format: SaveFormat.JPEG });
       smaller = { address: uri, size: await sizeOfFile(uri) };
-      if (smaller.size <= SMALL_ENOUGH) break;
+      if (smaller.size <= most) break;
     }
     return smaller && smaller.size < size ? smaller : undefined;
   } catch {

@@ -17,13 +17,17 @@ export function useKeptScroll() {
       ref: page,
       scrollEventThrottle: 100,
       onScroll: ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
-        kept?.set(PLACE, nativeEvent.contentOffset.y);
+        const { contentOffset, contentSize, layoutMeasurement } = nativeEvent;
+        const reached = Math.ceil(contentOffset.y);
+        const isAtEnd = reached >= Math.floor(contentSize.height - layoutMeasurement.height);
+        if (reached < awaited.current && isAtEnd) return;
+        // There, or on a way of the member's own.
+        awaited.current = 0;
+        kept?.set(PLACE, contentOffset.y);
       },
       // The page may be too short until its contents are there.
-      onContentSizeChange: (_width: number, height: number) => {
-        if (height <= awaited.current) return;
+      onContentSizeChange: () => {
         if (awaited.current) scrollTo(awaited.current);
-        awaited.current = 0;
       },
     },
   };

@@ -22,6 +22,8 @@ interface SendOptions {
   onProgress?: (share: number) => void;
   /** Of the first try, when a write is sent again: the back end does it only once. */
   transactionId?: string;
+  /** Nobody looks at the answer yet: whatever a member waits for goes first. */
+  canWait?: boolean;
 }
 
 export type Send = ReturnType<typeof makeSend>;

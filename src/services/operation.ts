@@ -40,6 +40,8 @@ export interface Operation<Request = any, Answer = any> {
   readonly headers?: Readonly<Record<string, string>>;
   /** Sent without the member's access token, which the identity provider would refuse. */
   readonly withoutToken?: boolean;
+  /** Tells the plan what the member does. Nobody waits for its answer, so everything else goes first. */
+  readonly canWait?: boolean;
   /** Null says something in this answer. In all others it is taken for a field that isn't there. */
   readonly keepsNulls?: boolean;
   /** Makes the request sign in by HTTP basic authentication. */
@@ -60,7 +62,14 @@ export function operationsOf(backEnd: BackEnd) {
       fields?: Fields<NonNullable<Request>> | 'request' | ((request: Request) => object),
       options?: Pick<
         Operation<Request>,
-        'form' | 'multipart' | 'timeLimit' | 'headers' | 'withoutToken' | 'keepsNulls' | 'credentials'
+        | 'form'
+        | 'multipart'
+        | 'timeLimit'
+        | 'headers'
+        | 'withoutToken'
+        | 'canWait'
+        | 'keepsNulls'
+        | 'credentials'
       >,
     ): Operation<Request, Answer> => ({
       backEnd,

@@ -16,7 +16,6 @@ import { callsOfMember } from './callsOfMember';
 import { INTERSTITIAL_REASONS } from './interstitialReasons';
 import { keepOlderSignIn, OLDER_SIGN_IN, olderSignIn } from './olderSignIn';
 import { savedFor } from './savedFor';
-import { settings } from './settings';
 import type { RefreshReason } from './tokens';
 
 const REQUEST_FAILED = '1234';
@@ -96,9 +95,7 @@ const storeInterstitial = creatorOf<InterstitialRecord>('REQUEST_USER_INTERSTITI
 function claimDevice({ user }: InterstitialRecord, _request: unknown, root: object) {
   const partyId = user?.loggedInPartyId ?? null;
   const owner = savedFor.read(root).partyId;
-  if (owner === partyId) return [];
-  const claim = [resetMember('accountSwitch'), savedFor.actions.changeSavedFor(partyId)];
-  return owner ? [...claim, settings.actions.changeStoredLanguage('en')] : claim;
+  return owner === partyId ? [] : [resetMember('accountSwitch'), savedFor.actions.changeSavedFor(partyId)];
 }
 
 /** How the answers to whether this version still works are taken. */

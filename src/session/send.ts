@@ -1,14 +1,12 @@
 import { reportingChatFailures } from '@/services/chat/failureReports';
 import type { Send } from '@/services/client';
 import type { Operation } from '@/services/operation';
-import type { ServiceResponse } from '@/services/response';
+import { GIVEN_UP } from '@/services/response';
+import { givingWay } from './givingWay';
 import { endOfRenewal, getSession, replaceToken, storeAccessTokenForAPI, tokenFor } from './tokens';
 
 const carriesToken = ({ backEnd, withoutToken }: Operation) =>
   !withoutToken && tokenFor(backEnd) !== undefined;
-
-/** The member has left, and nobody else may ask or answer in their name. */
-const GIVEN_UP: ServiceResponse<never> = { ok: false, problem: 'CANCEL_ERROR' };
 
 /** Members don't notice that their token runs out: a request waits for the new one, or goes again with it, once. */
 const withGoodToken =
@@ -44,11 +42,13 @@ function sendOnceLoaded(load: () => Promise<Send>): Send {
 
 /** Asks any back end in the member's name. */
 export const makeMemberSend = (options?: { fetch?: typeof fetch }): Send =>
-  reportingChatFailures(
-    withGoodToken(
-      sendOnceLoaded(async () => {
-        const { makeMemberClient } = await import('./memberClient');
-        return makeMemberClient(options);
-      }),
+  givingWay(
+    reportingChatFailures(
+      withGoodToken(
+        sendOnceLoaded(async () => {
+          const { makeMemberClient } = await import('./memberClient');
+          return makeMemberClient(options);
+        }),
+      ),
     ),
   );

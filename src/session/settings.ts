@@ -36,6 +36,10 @@ const VIEW = { showBottomTabBar: true, showNavOverlay: false, currentTab: null a
 
 const languageOf = (request?: { language?: string }): Language => (request?.language === 'es' ? 'es' : 'en');
 
+/** The language before anybody signs in. */
+const languageOfDevice = ({ chosenLanguage }: { chosenLanguage: Language | null }): Language =>
+  chosenLanguage ?? deviceLanguage();
+
 export const settings = makeSlice(
   'settings',
   {
@@ -53,6 +57,8 @@ export const settings = makeSlice(
       ...VIEW,
       isPortrait: true,
       languagePreference: 'en' as Language,
+      /** What somebody has chosen on this device. It outlasts the session. */
+      chosenLanguage: null as Language | null,
       /** Stays true until whoever speaks for the app, such as its assistant, has changed too. */
       languageChanged: false,
       /** The member's session rights changed: the root container asks for a new sign-in. */
@@ -180,9 +186,10 @@ export const settings = makeSlice(
     legacyInitSessionSuccess: () => ({ initializedLegacy: true }),
     languagePreferenceSuccess: 'languagePreference',
     /** The device keeps the language as "EN" or "ES". */
-    changeStoredLanguage: (language: string) => ({
-      languagePreference: languageOf({ language: language.toLowerCase() }),
-    }),
+    changeStoredLanguage: (stored: string) => {
+      const language = languageOf({ language: stored.toLowerCase() });
+      return { languagePreference: language, chosenLanguage: language };
+    },
     changeLanguageChanged: 'languageChanged',
     changeOrientation: 'isPortrait',
     changeForceLogout: 'forceLogout',
@@ -195,16 +202,14 @@ export const settings = makeSlice(
     changeSaveUserIdEnabled: 'saveUserIdEnabled',
     changeSaveUserIdStored: 'saveUserIdStored',
     updateFaceIdStatus: 'faceIdStatus',
-    resetMember: (occasion: Parameters<typeof resetMember>[0], { initializing, contentSuccess }) => ({
-      ...START,
-      ...VIEW,
-      ...MEMBER,
-      ...(occasion === 'signOut'
-        ? {
-            languagePreference: 'en',
-            contentSuccess: contentSuccess?.language === deviceLanguage() ? contentSuccess : null,
-          }
-        : { initializing }),
-    }),
+    resetMember: (occasion: Parameters<typeof resetMember>[0], before) => {
+      const left = { ...START, ...VIEW, ...MEMBER };
+      if (occasion !== 'signOut') return { ...left, initializing: before.initializing };
+      const language = languageOfDevice(before);
+      const contentSuccess = before.contentSuccess?.language === language ? before.contentSuccess : null;
+      return { ...left, languagePreference: language, contentSuccess };
+    },
   },
 );
+
+export const getLanguageOfDevice = (root: object) => languageOfDevice(settings.read(root));

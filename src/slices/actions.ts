@@ -29,12 +29,21 @@ export const flowResumed = creatorOf<string>('FLOW_RESUMED');
 /** Ends the loader of a call whose answer will not come: the payload is the type of its request action. */
 export const requestEnded = creatorOf<string>('REQUEST_ENDED');
 
+/** The member has changed something: what pages hold of them may be out of date. */
+export const memberWrote = creatorOf<undefined>('MEMBER_WROTE');
+
 export const changeServiceError = creatorOf<unknown>('CHANGE_SERVICE_ERROR');
 export const changeDelegatePermissionStatus = creatorOf<'451' | null>('CHANGE_DELEGATE_PERMISSION_STATUS');
 /** Closes whatever a feature has open over its page. */
 export const changeOverlayVisible = creatorOf<boolean>('CHANGE_OVERLAY_VISIBLE');
 
-const FOR_ALL = [resetMember, changeServiceError, changeDelegatePermissionStatus, changeOverlayVisible];
+const FOR_ALL = [
+  resetMember,
+  memberWrote,
+  changeServiceError,
+  changeDelegatePermissionStatus,
+  changeOverlayVisible,
+];
 
 /** Whether each slice that declares this action hears it. */
 export const isForAll = (type: string) => FOR_ALL.some(creator => creator.type === type);

@@ -10,6 +10,7 @@ import {
   flowEnded,
   flowPaused,
   flowResumed,
+  memberWrote,
   requestEnded,
   resetMember,
 } from './actions';
@@ -25,6 +26,8 @@ export interface SendOptions {
   onProgress?: (share: number) => void;
   /** Of the first try, when this is another one: the back end then does not do the same twice. */
   transactionId?: string;
+  /** Nobody looks at the answer yet: whatever the member waits for goes first. */
+  canWait?: boolean;
 }
 
 export type Send = (
@@ -147,6 +150,7 @@ function callFlow(call: Call, { typeOf }: Slice): Flow<CallTools> {
     for (let left = call.retries?.times ?? 0; left > 0 && call.retries?.when(response); left--)
       response = await sendOnce();
     if (!isCurrent()) return VOID;
+    if (call.writes) dispatch(memberWrote());
 
     const isOvertaken = runsAlone && !isNewest();
     const overtaken = isOvertaken ? ({ isOvertaken } as const) : undefined;

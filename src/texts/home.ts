@@ -5,16 +5,24 @@ export interface HomeTexts {
   actingFor: string;
   switchContract: string;
 
+  messages: string;
+  newMessage: With<'sender' | 'date'>;
+  noNewMessages: string;
+  /** For everybody in it. */
+  planNews: string;
+
   premiumDue: With<'date'>;
   premiumPastDue: With<'date'>;
   /** Of several plans that are paid together. */
   premiumsDue: With<'count' | 'date'>;
   premiumsPastDue: With<'count' | 'date'>;
-  premiumAutopay: With<'amount' | 'date'>;
+  amountOn: With<'amount' | 'date'>;
+  premiumAutopay: string;
+  premiumPlanned: string;
   nothingDue: string;
   /** While nobody knows whether a payment has arrived. */
   premiumChecked: string;
-  seePayments: string;
+  premiumCheckedNote: string;
   payNow: string;
   makePaymentTitle: string;
   makePayment: string;

@@ -81,6 +81,9 @@ export interface MessageCenterTexts extends OlderMessageTexts {
   draftSaved: string;
   draftNotSaved: string;
   keptAsDraft: string;
+  openDrafts: string;
+  /** After the session ended while it was written. */
+  interruptedKept: string;
   /** Of a letter that another one takes the place of. */
   otherKept: string;
   /** After it was sent. */

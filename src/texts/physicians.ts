@@ -31,6 +31,9 @@ export interface PhysicianTexts {
   pcpChooseDateTitle: With<'name'>;
   pcpChooseDateText: string;
   pcpApply: string;
+  /** Where it counts from today on. */
+  pcpSureTitle: With<'name'>;
+  pcpSureText: string;
   /** After a change: it counts from "[date]" on, or from now on; then what happens next. */
   pcpChanged: string;
   pcpFrom: With<'name' | 'date'>;

@@ -2,6 +2,8 @@ import type { With } from './fill';
 /** What a list of providers can be narrowed by and sorted by. */
 export interface ProviderFilterTexts {
   filterBy: string;
+  /** Who sees patients by video, whether or not in the office too. */
+  alsoByVideo: string;
   sortBy: string;
   /** Takes a filter off. */
   anyChoice: string;

@@ -93,6 +93,9 @@ export interface ProviderSearchTexts
   /** A provider that the network lacks. */
   providerOutOfNetworkError: string;
   nothingSuggested: string;
+  /** Where only one kind of thing was searched, and the way to the others. */
+  nothingInSection: With<'section'>;
+  searchEverything: string;
   /** "[miles] mi" */
   miles: With<'miles'>;
   /** The results. "[count] near [place]" */

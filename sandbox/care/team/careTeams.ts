@@ -21,6 +21,8 @@ export interface CareTeam {
   physicians: Physician[];
   /** Doctors and places that the member keeps. */
   favorites: string[];
+  /** At which of their offices, by key, where the member said so. */
+  favoriteOffices?: Record<string, string>;
   friends: FriendsAndFamilyMember[];
 }
 
@@ -34,6 +36,11 @@ export const careTeamOf = (contract: string, personNumber: string): CareTeam =>
 /** The doctor whom somebody sees first. */
 export const physicianOf = (contract: string, personNumber: string) =>
   providerOf(careTeamOf(contract, personNumber).physicians.find(isCurrent)?.key);
+
+export function addFavorite(team: CareTeam, key: string, office?: string) {
+  if (!team.favorites.includes(key)) team.favorites = [...team.favorites, key];
+  if (office) team.favoriteOffices = { ...team.favoriteOffices, [key]: office };
+}
 
 /** Who looks after a person on the plan that is open, at first after the member. */
 export function careTeamFor(asking: Asking, personNumber = selfNumber(asking)) {

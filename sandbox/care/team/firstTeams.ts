@@ -1,5 +1,5 @@
 import type { FriendsAndFamilyMember } from '../../../src/services/member/careTeamRecords';
-import { emailOf, phoneOf } from '../../account/books';
+import { emailOf, emailOfPerson, phoneOf } from '../../account/books';
 import { day } from '../../members/days';
 import { members } from '../../members/members';
 import { providerNamed } from '../providers';
@@ -19,7 +19,7 @@ function reachOf(id: string, firstName: string, lastName: string) {
   return known
     ? { email: emailOf(known), phoneNum: phoneOf(known) }
     : {
-        email: `${firstName}.${lastName}@example.com`.toLowerCase(),
+        email: emailOfPerson({ firstName, lastName }),
         phoneNum: `30${id.charAt(1)}55501${id.slice(-2)}`,
       };
 }

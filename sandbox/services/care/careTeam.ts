@@ -9,7 +9,13 @@ import { mayChange, networkFor, planFor, textIn } from '../../care/asking';
 import { isFacility } from '../../care/provider';
 import { officeOf, providerOf, providers } from '../../care/providers';
 import { entryOf, registered } from '../../care/records';
-import { type CareTeam, careTeamFor, isCurrent, type Physician } from '../../care/team/careTeams';
+import {
+  addFavorite,
+  type CareTeam,
+  careTeamFor,
+  isCurrent,
+  type Physician,
+} from '../../care/team/careTeams';
 import { invite, takeBack } from '../../care/team/invitations';
 import { changePhysician } from '../../care/team/physicians';
 import { day } from '../../members/days';
@@ -27,10 +33,10 @@ const changed = ({ physicians }: CareTeam) => ({
 const refused = (responseCode: string) =>
   Response.json({ responseCode, data: { responseCode } }, { status: 400 });
 
-function recordOf(asking: Asking, key: string): CareTeamProvider[] {
+function recordOf(asking: Asking, key: string, at?: string): CareTeamProvider[] {
   const provider = providerOf(key);
   if (!provider) return [];
-  const office = officeOf(provider);
+  const office = officeOf(provider, at);
   return [
     { ...entryOf({ provider, office }, languageOf(asking)), isMyProvider: true, isFavoriteProvider: true },
   ];
@@ -51,7 +57,7 @@ const teamOf = (call: Asking & { request?: CareTeamRequest }) => {
   const { team } = careTeamFor(call, textIn(call.request?.personNo));
   return {
     primaryCarePhysician: team.physicians.flatMap(physician => physicianRecord(call, physician)),
-    providers: team.favorites.flatMap(key => recordOf(call, key)),
+    providers: team.favorites.flatMap(key => recordOf(call, key, team.favoriteOffices?.[key])),
     friendsAndFamily: team.friends,
   };
 };
@@ -82,8 +88,7 @@ answer(careTeamOperations, {
     mayChange(call);
     const key = textIn(call.request.providerId) ?? '';
     if (!providerOf(key)) return refused('101108');
-    const { team, isFavorite } = careTeamFor(call);
-    if (!isFavorite(key)) team.favorites = [...team.favorites, key];
+    addFavorite(careTeamFor(call).team, key, textIn(call.request.addressKey));
     return DONE;
   },
   deleteFavoriteProvider: call => {

@@ -16,9 +16,9 @@ import { officeOf, providerOf } from '../../care/providers';
 import { entryOf } from '../../care/records';
 import { reviewsOf, summaryOf } from '../../care/reviews';
 import { find, inOrder } from '../../care/search/find';
-import { type Near, nearestOffice } from '../../care/search/places';
+import { milesTo, type Near, nearestOffice } from '../../care/search/places';
 import { categoriesInOrder, codesIn, specialties } from '../../care/specialties';
-import { careTeamFor } from '../../care/team/careTeams';
+import { addFavorite, careTeamFor } from '../../care/team/careTeams';
 import { languageOf } from '../../members/openPlan';
 import { addressNear } from '../../town/plan';
 import { positionOf } from './places';
@@ -164,16 +164,19 @@ answer(providerOperations, {
   getReviewSummaryList: call => ({ data: { reviews: reviewsOf(providerIn(call)) } }),
   getSavedProviderList: call => {
     const from = positionOf(homeAddress(call));
-    const kept = careTeamFor(call).team.favorites.flatMap(key => providerOf(key) ?? []);
-    return foundIn(
-      kept.map(provider => nearestOffice(provider, from)),
-      call,
-    );
+    const { favorites, favoriteOffices } = careTeamFor(call).team;
+    const kept = favorites.flatMap(key => {
+      const provider = providerOf(key);
+      const office = provider?.offices.find(({ key: at }) => at === favoriteOffices?.[key]);
+      if (!provider) return [];
+      return office
+        ? { provider, office, from, miles: milesTo(office, from) }
+        : nearestOffice(provider, from);
+    });
+    return foundIn(kept, call);
   },
   getSavedProvider: call => {
-    const { key } = providerIn(call);
-    const { team, isFavorite } = careTeamFor(call);
-    if (!isFavorite(key)) team.favorites = [...team.favorites, key];
+    addFavorite(careTeamFor(call).team, providerIn(call).key, textIn(Object(call.request).locationKey));
     return {};
   },
   getUnSavedProvider: call => {

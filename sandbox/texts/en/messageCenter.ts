@@ -74,6 +74,8 @@ export const messageCenter: MessageCenterTexts = {
   draftSaved: 'Your draft is saved.',
   draftNotSaved: 'We could not save your draft. All you wrote is still here.',
   keptAsDraft: 'Your message was not sent. We kept it among your drafts.',
+  openDrafts: 'Open my drafts',
+  interruptedKept: 'Your last session ended while you were writing to us. Your message is among your drafts.',
   otherKept: 'You had begun another message. We kept it among your drafts.',
   draftLeft: 'Your message is sent, but its draft is still among your drafts. Please discard it there.',
   notSent: 'Your message was not sent. All you wrote is still here. Please try again.',

@@ -29,6 +29,8 @@ export const physicians: PhysicianTexts = {
   dateMissing: 'Choose the day from which it counts.',
   pcpChooseDateTitle: 'From when is [name] the primary care doctor?',
   pcpChooseDateText: 'A change counts from the first day of a month.',
+  pcpSureTitle: 'Choose [name] as your primary care doctor?',
+  pcpSureText: 'The change counts from today on.',
   pcpApply: 'Confirm the change',
   pcpChanged: 'Your new doctor is chosen',
   pcpFrom: '[name] is your primary care doctor from [date] on. Until then, nothing changes.',

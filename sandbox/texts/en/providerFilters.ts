@@ -2,6 +2,7 @@ import type { ProviderFilterTexts } from '../../../src/texts/providerFilters';
 
 export const providerFilters: ProviderFilterTexts = {
   filterBy: 'More filters',
+  alsoByVideo: 'Sees patients by video',
   sortBy: 'Sort by',
   anyChoice: 'Any',
   backToPlace: 'Search near [place] again',

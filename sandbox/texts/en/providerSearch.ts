@@ -83,6 +83,8 @@ export const providerSearch: ProviderSearchTexts = {
   providersAndFacilities: 'Doctors and places',
   providerOutOfNetworkError: 'No office near you belongs to your network. Choose somebody else, or call us.',
   nothingSuggested: 'Nothing has this name. Try a specialty, or say what hurts.',
+  nothingInSection: 'Nothing in “[section]” has this name.',
+  searchEverything: 'Search everything',
   miles: '[miles]\u00a0mi',
   found: '[count] found · [order]',
   prices: '[low] to [high]',

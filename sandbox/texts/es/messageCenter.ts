@@ -82,6 +82,8 @@ export const messageCenter: MessageCenterTexts = {
   draftSaved: 'Su borrador está guardado.',
   draftNotSaved: 'No pudimos guardar el borrador. Todo lo que escribió sigue aquí.',
   keptAsDraft: 'Su mensaje no se envió. Lo guardamos en sus borradores.',
+  openDrafts: 'Abrir mis borradores',
+  interruptedKept: 'Su última sesión terminó mientras nos escribía. Su mensaje está en sus borradores.',
   otherKept: 'Había empezado otro mensaje. Lo guardamos entre sus borradores.',
   draftLeft: 'Su mensaje se envió, pero el borrador sigue entre sus borradores. Descártelo ahí.',
   notSent: 'Su mensaje no se envió. Todo lo que escribió sigue aquí. Inténtelo de nuevo.',

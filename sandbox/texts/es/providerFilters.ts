@@ -2,6 +2,7 @@ import type { ProviderFilterTexts } from '../../../src/texts/providerFilters';
 
 export const providerFilters: ProviderFilterTexts = {
   filterBy: 'Más filtros',
+  alsoByVideo: 'Atiende por video',
   sortBy: 'Ordenar por',
   anyChoice: 'Cualquiera',
   backToPlace: 'Buscar otra vez cerca de [place]',
@@ -18,7 +19,7 @@ export const providerFilters: ProviderFilterTexts = {
   patients: 'Pacientes nuevos',
   gender: 'Género',
   languages: 'Habla',
-  staffLanguages: 'En la consulta hablan',
+  staffLanguages: 'Idiomas del personal',
   officeHours: 'Horario',
   programs: 'Programas',
   apptSchedulingFilter: 'Citas en línea',

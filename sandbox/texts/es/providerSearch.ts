@@ -44,7 +44,7 @@ export const providerSearch: ProviderSearchTexts = {
   noneSaved: 'Guarde a un médico en una lista y lo encontrará aquí.',
   keep: 'Guardar',
   kept: 'Guardado',
-  commonSearches: 'Otros buscan',
+  commonSearches: 'Búsquedas frecuentes',
   kindsOfCare: 'Tipos de atención',
   allTypes: 'Ver todos',
   near: 'Cerca de [place]',
@@ -84,6 +84,8 @@ export const providerSearch: ProviderSearchTexts = {
   providerOutOfNetworkError:
     'Ningún consultorio cercano pertenece a su red. Elija a otra persona o llámenos.',
   nothingSuggested: 'Nada tiene ese nombre. Pruebe con una especialidad o diga qué le duele.',
+  nothingInSection: 'Nada en «[section]» tiene este nombre.',
+  searchEverything: 'Buscar en todo',
   miles: '[miles]\u00a0mi',
   found: '[count] resultados · [order]',
   prices: 'de [low] a [high]',

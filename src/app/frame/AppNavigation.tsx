@@ -1,6 +1,7 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { useStore } from 'react-redux';
+import { useEffect } from 'react';
+import { useSelector, useStore } from 'react-redux';
 import { showAlert } from '@/components/feedback/showAlert';
 import { leavePage } from '@/components/page/leavePage';
 import { useTexts } from '@/member/texts';
@@ -8,17 +9,30 @@ import { Loaded } from '@/module/Loaded';
 import { mayLeaveApp, useHardwareBack } from '@/native/useHardwareBack';
 import { NavigationService, navigationRef } from '@/navigation/NavigationService';
 import { leaveAll } from '@/navigation/unsent';
+import { login } from '@/session/login';
 import { signOut } from '@/session/signOut';
-import { SIGNED_OUT } from '../routes';
+import { SIGNED_IN, SIGNED_OUT } from '../routes';
 import { RouteStack } from './RouteStack';
 
 const Root = createNativeStackNavigator();
 const loadMainTabs = () => import('./MainTabNavigator');
 
+/** The first page's code comes while the plan's answers are on their way. */
+function useHomeAhead() {
+  const isSignedIn = useSelector((root: object) => Boolean(login.read(root).accessToken));
+  useEffect(() => {
+    if (!isSignedIn) return;
+    const home = SIGNED_IN.home().then(({ loadAhead }) => loadAhead());
+    // What doesn't come now is asked for again when the home opens.
+    Promise.all([loadMainTabs(), home]).catch(() => {});
+  }, [isSignedIn]);
+}
+
 /** Two sides, signed out and signed in. The second one's code comes after sign-in. */
 export function AppNavigation() {
   const store = useStore<object>();
   const texts = useTexts('general');
+  useHomeAhead();
   const askToSignOut = () =>
     showAlert({
       title: texts.logout,

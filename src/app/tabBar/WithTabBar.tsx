@@ -10,8 +10,8 @@ import { sendEvent } from '@/services/analytics';
 import { settings } from '@/session/settings';
 import { BottomTabBar } from './BottomTabBar';
 import { NavigationOverlay } from './NavigationOverlay';
-import { useCardAtHand } from './useCardAtHand';
 import { useForgetNotices } from './useForgetNotices';
+import { useLoadAhead } from './useLoadAhead';
 import { shownTab, type Tab, useTabs } from './useTabs';
 import { useUnreadMark } from './useUnreadMark';
 
@@ -49,7 +49,7 @@ export function WithTabBar({ pages, children }: PropsWithChildren<{ pages: reado
   const isSettled = !WITHOUT_TAB_BAR.includes(features.at(-1) ?? '');
   const isShown = isWanted && tabs.length > 0 && isSettled;
   useLinksFromOutside(isSettled);
-  useCardAtHand(isSettled);
+  useLoadAhead(isSettled);
   // A choice of destinations belongs to the page that it was opened over.
   const open = isShown && choice?.over === top?.key ? tabs.find(({ key }) => key === choice?.tab) : undefined;
 

@@ -12,6 +12,7 @@ import { joiningDay } from '../provider/marks';
 import { NetworkChange } from '../provider/NetworkChange';
 import type { ProviderFacts } from '../selectors';
 import { startMonths } from './startMonths';
+import { usePatientNote } from './usePatientNote';
 
 interface CareTeamCalendarProps {
   physician: ProviderFacts;
@@ -28,14 +29,13 @@ export function CareTeamCalendar(props: CareTeamCalendarProps) {
   const { physician, busy, selected, onSelect, onApply, onCancel } = props;
   const texts = useTexts('careTeam');
   const { cancel } = useTexts('general');
-  const { acceptingPatients } = useTexts('providerSearch');
-  const { displayName = '', acceptingNewPatients: takes } = physician;
+  const note = usePatientNote(physician);
   const language = useLanguage();
   const months = startMonths(useSelector(getCurrentSelectedContract), new Date(), joiningDay(physician));
   const [isMissing, setMissing] = useState(false);
   return (
     <Dialog
-      title={fill(texts.pcpChooseDateTitle, { name: displayName })}
+      title={fill(texts.pcpChooseDateTitle, { name: physician.displayName ?? '' })}
       message={texts.pcpChooseDateText}
       onDismiss={onCancel}
       buttons={[
@@ -43,7 +43,7 @@ export function CareTeamCalendar(props: CareTeamCalendarProps) {
         { title: texts.pcpApply, busy, onPress: () => (selected ? onApply() : setMissing(true)) },
       ]}
     >
-      {takes && takes !== acceptingPatients ? <AppText>{`${takes}. ${texts.askOffice}`}</AppText> : null}
+      {note ? <AppText>{note}</AppText> : null}
       <NetworkChange provider={physician} />
       <DropDownButton
         title={texts.pcpChooseDate}

@@ -13,6 +13,7 @@ import { CareTeamCalendar } from './CareTeamCalendar';
 import { ChangeFailed, ChangeUnknown } from './ChangeFailed';
 import { losesCareCenters } from './careCenters';
 import { PhysicianChosen } from './PhysicianChosen';
+import { SureToChange } from './SureToChange';
 import { type Confirmation, useChangePhysician } from './useChangePhysician';
 import { usualWay, type WayToChoose } from './ways';
 
@@ -31,7 +32,7 @@ export function useChoosePhysician(personNum?: string, way: WayToChoose = usualW
   const relative = useSelector((root: object) => getRelativeName(root, personNum));
   const [chosen, setChosen] = useState<ProviderFacts>();
   const [day, setDay] = useState('');
-  const [asked, setAsked] = useState<'warning' | 'day' | 'failure' | 'end'>();
+  const [asked, setAsked] = useState<'warning' | 'day' | 'sure' | 'failure' | 'end'>();
   const [confirmation, setConfirmation] = useState<Confirmation>();
 
   const { state, refusal, needsDay, send, findOut } = useChangePhysician({
@@ -43,13 +44,14 @@ export function useChoosePhysician(personNum?: string, way: WayToChoose = usualW
     },
     onFailed: () => setAsked('failure'),
   });
+  /** Who joins the network later can't count from today on. */
+  const questionFor = (provider?: ProviderFacts) =>
+    needsDay || way.alwaysAsksDay || (provider && joiningDay(provider)) ? 'day' : 'sure';
   const choose = (provider: ProviderFacts) => {
     setChosen(provider);
-    // Who joins the network later can't count from today on.
-    if (!needsDay && !way.alwaysAsksDay && !joiningDay(provider)) return void send(provider);
     if (!way.tellsEnd) setDay('');
     const isWarned = way.warning && losesCareCenters(store.getState(), provider, layout === 'frog');
-    setAsked(isWarned ? 'warning' : 'day');
+    setAsked(isWarned ? 'warning' : questionFor(provider));
   };
   const close = () => setAsked(undefined);
 
@@ -60,7 +62,7 @@ export function useChoosePhysician(personNum?: string, way: WayToChoose = usualW
         onDismiss={close}
         buttons={[
           { title: texts[way.warning.stop], kind: 'outlined', onPress: close },
-          { title: texts[way.warning.goOn], onPress: () => setAsked('day') },
+          { title: texts[way.warning.goOn], onPress: () => setAsked(questionFor(chosen)) },
         ]}
       />
     ),
@@ -74,6 +76,14 @@ export function useChoosePhysician(personNum?: string, way: WayToChoose = usualW
           if (way.tellsEnd) close();
           void send(chosen, day);
         }}
+        onCancel={close}
+      />
+    ),
+    sure: chosen && (
+      <SureToChange
+        physician={chosen}
+        busy={state === 'sending'}
+        onApply={() => send(chosen)}
         onCancel={close}
       />
     ),

@@ -9,18 +9,23 @@ const { actions } = myCareTeam;
 const addressText = ({ addressLine1, addressLine2, city, state, zipCode }: SearchAddress) =>
   [addressLine1, addressLine2, city && `${city},`, state, zipCode].filter(Boolean).join(' ');
 
+/** Nothing where nobody knows it. */
+export function getHomeAddress(root: object) {
+  const home = getPermanentAddress(root).find(({ type, addressLine1 }) => type && addressLine1);
+  return home && addressText(home);
+}
+
 /** Where the member searches, and the way to another place. */
 export function useChosenPlace() {
   const dispatch = useDispatch();
   const place = useSelector((root: object) => myCareTeam.read(root).ChangeSelectedLocation);
-  const home = useSelector(getPermanentAddress).find(({ type, addressLine1 }) => type && addressLine1);
+  const home = useSelector(getHomeAddress);
 
   const choose = (next: SelectedLocation) => {
     dispatch(actions.changeIsCurrentLocationOn(next.selectedLocation === 'currentLocation'));
     dispatch(actions.actionChangeSelectedLocation(next));
     dispatch(actions.actionChangeCustomLocation(next.address));
   };
-  /** Left out where nobody knows their address. */
-  const goHome = home && (() => choose({ address: addressText(home), selectedLocation: 'homeLocation' }));
+  const goHome = home ? () => choose({ address: home, selectedLocation: 'homeLocation' }) : undefined;
   return { place, choose, goHome };
 }

@@ -47,7 +47,8 @@ export function CareProfile(props: CareProfileProps) {
   const { provider, number, review, isChosen, onPress, onReviews, aside, actions, children } = props;
   const texts = useTexts('providerSearch');
   const { fontScale } = useWindowDimensions();
-  const { displayName = '', primarySpecialty, addressLine1, city, distance } = provider;
+  const { firstName, lastNameOrBusinessName, primarySpecialty, addressLine1, city, distance } = provider;
+  const displayName = provider.displayName || [firstName, lastNameOrBusinessName].filter(Boolean).join(' ');
   const ownDoctor = ownDoctorText(provider, texts);
   const title = number === undefined ? displayName : `${number}. ${displayName}`;
   const where = distance ? fill(texts.miles, { miles: distance.toFixed(1) }) : city;

@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { useDispatch, useSelector } from 'react-redux';
+import { shallowEqual, useDispatch, useSelector } from 'react-redux';
 import { getOrvStatus } from '@/member/contracts';
 import { getMemberContractPlanName } from '@/member/memberFlags';
 import { networks } from '@/member/networks';
@@ -9,17 +9,20 @@ import { careTeamCalls } from '../slice/careTeamCalls';
 import { searchCalls } from '../slice/searchCalls';
 import { myCareTeam } from '../state';
 
+/** The plan's rules depend on the kind of its group. */
+export function startQuestion(root: object) {
+  const { isASOGroup, isMPP } = getMemberContractPlanName(root);
+  return { isASOMPPGroupFlag: Boolean(isASOGroup || isMPP) };
+}
+
 /** What every search needs to know first: the member's networks, and the rules of their plan. */
 export function useFindCareStart() {
   const dispatch = useDispatch();
   const isMedicare = useSelector(getOrvStatus);
   const networkList = useSelector(getNetworkCodes);
   const hasFailed = useSelector((root: object) => networks.read(root).networkCodesError !== null);
-  const isASOMPPGroupFlag = useSelector((root: object) => {
-    const { isASOGroup, isMPP } = getMemberContractPlanName(root);
-    return Boolean(isASOGroup || isMPP);
-  });
-  const init = useAnswer(myCareTeam, searchCalls.getFindCareInit, { isASOMPPGroupFlag }, { takesHeld: true });
+  const question = useSelector(startQuestion, shallowEqual);
+  const init = useAnswer(myCareTeam, searchCalls.getFindCareInit, question, { takesHeld: true });
   // Who may change the care team can save a doctor.
   useAnswer(myCareTeam, careTeamCalls.getCareTeamInit, {}, { takesHeld: true });
   useEffect(() => {

@@ -16,7 +16,7 @@ export function DateRange({ value, onChange, first, last, isClosed }: DateRangeP
   const { from, to } = value;
   const range = from && to ? value : undefined;
   // Beside each other as long as a whole date fits into each.
-  const field = { flexGrow: 1, flexBasis: fontPoints(130) * fontScale };
+  const field = { flexGrow: 1, flexBasis: fontPoints(130) * fontScale, maxWidth: '100%' } as const;
   return (
     <View style={styles.fields}>
       <View style={field}>

@@ -1,7 +1,7 @@
 import { readableSize } from '@/format/readableSize';
 import { useTexts } from '@/member/texts';
 import { hasDeviceSettings, openDeviceSettings } from '@/native/deviceSettings';
-import { type ChosenFile, type FileSource, pickFile } from '@/native/pickFile';
+import { type ChosenFile, type FileSource, pickFile, type Shrinking } from '@/native/pickFile';
 import { readItem, storeItem } from '@/native/userDefaults';
 import { showAlert } from '../feedback/showAlert';
 import { type FileRules, limitFor, type Refusal, refusalOf } from './fileRules';
@@ -22,7 +22,7 @@ export interface PickedFile {
   filePath: string;
 }
 
-interface PickerOptions extends FileRules {
+interface PickerOptions extends FileRules, Shrinking {
   /** Takes the place of the alert that says why a file is refused. */
   onRefused?: (reason: Refusal) => void;
 }
@@ -31,7 +31,7 @@ interface PickerOptions extends FileRules {
  * `const { openCamera, openGallery, openFile } = useFilePicker({ most: 3, held: files.length })`: each resolves to one
  * file that the rules allow, or to nothing once the member has been told why.
  */
-export function useFilePicker({ onRefused, ...rules }: PickerOptions = {}) {
+export function useFilePicker({ onRefused, photosTo, keepsFiles, ...rules }: PickerOptions = {}) {
   const words = useFileWords();
   const { openSettings, cancel } = useTexts('general');
   const reasonFor: Record<Refusal, (file?: ChosenFile) => string> = {
@@ -60,7 +60,7 @@ export function useFilePicker({ onRefused, ...rules }: PickerOptions = {}) {
 
   const choose = async (source: FileSource) => {
     try {
-      return await pickFile(source);
+      return await pickFile(source, { photosTo, keepsFiles });
     } catch {
       if (source === 'files') return refuse('unreadable');
       await remindOfAccess(source).catch(() => {});

@@ -44,8 +44,9 @@ export function useSending<Payload, Answer>(creator: Creator<Payload, Answer>, s
   const isHere = useIsHere();
 
   const isResting = state === 'sending' || state === 'unknown';
+  const held = state === 'unknown' ? 'unknown' : 'written';
   const mayLeave = useUnsent(
-    state === 'sending' ? 'sending' : sending.isWritten && state !== 'sent' ? 'written' : 'nothing',
+    state === 'sending' ? state : sending.isWritten && state !== 'sent' ? held : 'nothing',
     sending.keeping,
     sending.onLeave,
   );

@@ -8,8 +8,14 @@ import { AppText } from '../text/AppText';
 /** Until then nobody wonders. */
 const LONG = 2000;
 
+interface PageShapeProps {
+  cards?: number;
+  /** It stands in a card already. */
+  isRow?: boolean;
+}
+
 /** The shape of a page of cards while its content is on its way. A long wait gets words, in the place of the first. */
-export function PageShape({ cards = 3 }: { cards?: number }) {
+export function PageShape({ cards = 3, isRow }: PageShapeProps) {
   const { loading, stillLoading } = useTexts('general');
   const [isLong, setLong] = useState(false);
   useEffect(() => {
@@ -22,7 +28,7 @@ export function PageShape({ cards = 3 }: { cards?: number }) {
         const speaks = isLong && position === 0;
         return (
           // biome-ignore lint/suspicious/noArrayIndexKey: the cards are alike
-          <Card key={position} style={styles.card}>
+          <Card key={position} style={[styles.card, isRow && styles.row]}>
             <View style={[styles.line, styles.short, speaks && styles.hidden]} />
             <View style={[styles.line, styles.long, speaks && styles.hidden]} />
             {speaks ? (
@@ -42,6 +48,7 @@ export function PageShape({ cards = 3 }: { cards?: number }) {
 const styles = StyleSheet.create({
   page: { gap: 10 },
   card: { gap: 12 },
+  row: { borderWidth: 0, paddingHorizontal: 0 },
   line: { backgroundColor: colors.neutral200 },
   short: { width: '40%', height: 12 },
   long: { width: '75%', height: 16 },

@@ -9,5 +9,6 @@ export const layouts = {
     dataSharingStatus: () => import('./sharing/DataSharingStatus'),
     stopSharing: () => import('./sharing/StopSharing'),
     document: cardDocument,
+    Disclaimer: () => import('@/components/outside/LeavingPage'),
   },
 } satisfies Layouts;

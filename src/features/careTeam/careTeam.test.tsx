@@ -257,13 +257,15 @@ test('who would lose the care centers of their plan hears it before they choose 
   await screen.findByText('Confirm the change');
 });
 
-test('who has no doctor is offered a search, and outside an HMO the choice counts at once', async () => {
+test('who has no doctor is offered a search, and outside an HMO the choice counts at once, after a question', async () => {
   await signIn('carl');
   act(() => NavigationService.navigate('careTeam'));
   await press(await screen.findByText('Not now'));
   await press(screen.getByText('Find a doctor'));
   const [choose] = await screen.findAllByText('Choose as my doctor', {}, { timeout: 5000 });
   await press(choose ?? screen.root);
+  expect(screen.queryByText('Your new doctor is chosen')).toBeNull();
+  await press(screen.getByText('Confirm the change'));
   await screen.findByText('Your new doctor is chosen');
   expect(screen.getByText(/ is your primary care doctor from today on/)).toBeOnTheScreen();
 });

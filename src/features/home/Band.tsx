@@ -9,12 +9,14 @@ interface BandProps extends PropsWithChildren {
   action: Action;
   secondAction?: Action;
   isOverdue?: boolean;
+  /** It is a row of a card, and reaches its edges. */
+  isRow?: boolean;
 }
 
 /** The one thing on the home that asks for something. */
-export function Band({ action, secondAction, isOverdue, children }: BandProps) {
+export function Band({ action, secondAction, isOverdue, isRow, children }: BandProps) {
   return (
-    <View style={[styles.band, isOverdue && styles.overdue]}>
+    <View style={[styles.band, isOverdue && styles.overdue, isRow && styles.row]}>
       <View style={styles.texts}>{children}</View>
       <View style={styles.buttons}>
         <AppButton kind="onBand" {...action} />
@@ -35,6 +37,7 @@ const styles = StyleSheet.create({
     padding: 15,
     backgroundColor: colors.backgroundStatusPrimary,
   },
+  row: { marginHorizontal: -15 },
   overdue: { backgroundColor: colors.buttonErrorPrimary },
   /** The buttons go under the text when there is no room beside it. */
   texts: { flexGrow: 1, flexShrink: 1, flexBasis: 180 },

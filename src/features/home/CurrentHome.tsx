@@ -17,7 +17,7 @@ import {
   has,
   isNewMember,
 } from './partContents';
-import { concernsPremium, mayPayForMember } from './premium';
+import { mayPayForMember } from './premium';
 import { ActingFor } from './sections/ActingFor';
 import { Alerts } from './sections/Alerts';
 import { BehavioralHealth } from './sections/BehavioralHealth';
@@ -29,16 +29,19 @@ import { OtcBenefit } from './sections/OtcBenefit';
 import { PaymentPrompt } from './sections/PaymentPrompt';
 import { PlanNotice } from './sections/PlanNotice';
 import { PlanningCenter } from './sections/PlanningCenter';
-import { PremiumDue } from './sections/PremiumDue';
 import { QuickLinks } from './sections/QuickLinks';
 import { Renewal } from './sections/Renewal';
 import { Shortcuts } from './sections/Shortcuts';
+import { Waiting } from './sections/Waiting';
+
+/** Letters and bills are between the plan and its member. */
+const isMember = (root: object) => !getCaregiverStatus(root);
 
 const OWN_HOME: readonly HomeSection[] = [
   // What needs the member today
   { section: Greeting },
   { section: ActingFor, shownWhen: getCaregiverStatus },
-  { section: PremiumDue, shownWhen: concernsPremium },
+  { section: Waiting, shownWhen: isMember },
   // Where the member wants to go
   { section: Shortcuts, shownWhen: has(getShortcuts) },
   { section: QuickLinks, shownWhen: has(getQuickLinks) },

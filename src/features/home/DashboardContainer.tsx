@@ -15,6 +15,9 @@ interface HomeParams {
   routeReset?: boolean;
 }
 
+/** Most members get this home. */
+export const loadAhead = () => layouts.navredesign.Dashboard();
+
 export default function DashboardContainer({ layout, screen, routeReset = false }: HomeParams) {
   const { dispatch, getState } = useStore<object>();
   // A home keeps its generation for as long as it is open.

@@ -11,13 +11,15 @@ interface HomePartProps {
   missing: string;
   /** The type of the request that brings the data. */
   request: { type: string };
+  /** It stands in a card. */
+  isRow?: boolean;
   children: ReactNode;
 }
 
 /** Shows a part of the home, its shape while it first loads, or one line that says what is missing. */
-export function HomePart({ state, missing, request, children }: HomePartProps) {
+export function HomePart({ state, missing, request, isRow, children }: HomePartProps) {
   const { dispatch, getState } = useStore<object>();
-  if (state === 'loading') return <PageShape cards={1} />;
+  if (state === 'loading') return <PageShape cards={1} isRow={isRow} />;
   if (state !== 'failed') return children;
 
   const retry = () => {

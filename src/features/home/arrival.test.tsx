@@ -65,10 +65,15 @@ test('the home asks for everything at once and for nothing twice', async () => {
   ]);
 });
 
-test('coming back asks again only for what may have changed, another member for all', async () => {
+test('coming back asks again once something may have changed, another member for all', async () => {
   const { store, openHome } = signIn('digital');
   const first = await openHome();
   first.unmount();
+  const soon = await openHome();
+  expect(soon.asked).toEqual([]);
+  soon.unmount();
+  const task = { taskId: '1', instanceId: '1', status: 'Completed', comment: '' };
+  await store.dispatch(dashboard.actions.deleteCarePlanTaskRequest(task));
   const again = await openHome();
   expect(first.asked.filter(path => !again.asked.includes(path))).toEqual([
     '/accountmanagement/member',
@@ -77,7 +82,12 @@ test('coming back asks again only for what may have changed, another member for 
   ]);
   again.unmount();
   store.dispatch(resetMember('contractChange'));
-  expect((await openHome()).asked).toEqual(first.asked);
+  const others = await openHome();
+  expect(others.asked).toEqual(first.asked);
+  others.unmount();
+  jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 600_000);
+  expect((await openHome()).asked).toEqual(again.asked);
+  jest.restoreAllMocks();
 });
 
 test('who opens the home twice in a row does not send the first wave again', async () => {

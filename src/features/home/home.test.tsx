@@ -11,8 +11,12 @@ import { NavigationService } from '@/navigation/NavigationService';
 import { login } from '@/session/login';
 import { settings } from '@/session/settings';
 import { storeAccessAndRefreshToken } from '@/session/tokenPair';
+import { memberWrote } from '@/slices/actions';
 import { forgetAll } from '../../../sandbox/memory';
 import { behaveWell, orderMisbehaviour } from '../../../sandbox/misbehaviour';
+import { slashed } from '../../../sandbox/payments/books';
+import { booksOf } from '../payments/paymentsForTest';
+import { SchedulePaymentHistory } from '../payments/state';
 import DashboardContainer from './DashboardContainer';
 
 const mockDrawn: unknown[] = [];
@@ -80,14 +84,14 @@ test.each<[string, object, (string | RegExp)[], string[]]>([
   [
     'ada',
     {},
-    [/^We'll collect \$412\.50 on .* You don't have to do anything\.$/, 'Your 2027 plan is ready', ...ALL],
+    ['Why was my MRI not paid?', /^\$412\.50 on /, 'Your 2027 plan is ready', ...ALL],
     ['Acting on behalf of:', 'Pay now'],
   ],
   ['bea', {}, ['$27.40', 'A nurse will call you', 'Over-the-counter benefits', ...ALL], ['Learn more']],
   [
     'carl',
     {},
-    ['Our phone lines over the holidays', 'You have nothing to pay for your plan today.', ...ALL],
+    ['Our phone lines over the holidays', 'Nothing to pay today', ...ALL],
     ['Pay now', 'A nurse will call you'],
   ],
   [
@@ -119,13 +123,14 @@ test.each<[string, object, (string | RegExp)[], string[]]>([
 });
 
 test('the home asks once for everything, and shows at once what it held when the member comes back', async () => {
-  const { openHome, asked } = await signIn('ada');
+  const { openHome, asked, store } = await signIn('ada');
   await openHome();
   expect(asked).toHaveLength(new Set(asked).size);
 
+  store.dispatch(memberWrote());
   orderMisbehaviour({ operation: '*', slow: 200 });
   await openHome();
-  expect(asked.length).toBeGreaterThan(5);
+  expect(asked).not.toEqual([]);
   for (const text of [/\$412\.50/, ...ALL]) expect(screen.getByText(text)).toBeOnTheScreen();
   expect(screen.queryByLabelText('Loading')).toBeNull();
 });
@@ -133,6 +138,7 @@ test('the home asks once for everything, and shows at once what it held when the
 test('news for one part redraws nothing else', async () => {
   const { openHome, store } = await signIn('ada');
   await openHome();
+  act(() => void store.dispatch(SchedulePaymentHistory.actions.actionSchedulePaymentHistorySuccess([])));
   mockDrawn.length = 0;
   act(() => {
     store.dispatch(
@@ -140,6 +146,23 @@ test('news for one part redraws nothing else', async () => {
     );
   });
   expect(mockDrawn).toEqual(['$50.00', 'Pay now']);
+});
+
+test('nobody is asked to pay what they have planned to pay', async () => {
+  const { openHome } = await signIn('bea');
+  const [book] = booksOf('bea');
+  const nextScheduledDate = slashed(book?.invoices[0]?.due ?? '');
+  const planned = {
+    paymentScheduleId: 'S1',
+    contractId: book?.contractId,
+    apoIndicator: 'N',
+    amountToPay: 27.4,
+  };
+  book?.schedules.push({ ...planned, nextScheduledDate });
+  await openHome();
+  expect(screen.getByText(/^\$27\.40 on /)).toBeOnTheScreen();
+  expect(screen.getByText(/^Your payment is planned/)).toBeOnTheScreen();
+  expect(screen.queryByText('Pay now')).toBeNull();
 });
 
 const NO_PREMIUM = 'We can’t show your premium right now.';

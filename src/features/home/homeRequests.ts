@@ -27,27 +27,32 @@ export function carouselRequest(root: object) {
   });
 }
 
-/** What every home shows or leads to, beyond the configuration that the start of the session brought. */
+/** What every home shows, beyond the configuration that the start of the session brought. */
 function requestsOfAllHomes(root: object, layout: string): PayloadAction[] {
-  const isMedicare = getOrvStatus(root);
+  return [
+    // The second brand's members ask for other cards themselves.
+    ...when(layout !== 'digital' || !dashboard.read(root).carouselSuccess, carouselRequest(root)),
+    actions.accessRulesRequest({}),
+    ...when(showPaymentsFlag(root), actions.accountBalanceRequest({})),
+    unboxYourPlan.actions.ubypInitRequest(),
+    ...when(getOrvStatus(root), careManagement.actions.actionScheduledCallsRequest()),
+  ];
+}
+
+/** What the pages behind it need. */
+function requestsAhead(root: object): PayloadAction[] {
   const { eligibilitySuccess } = careManagement.read(root);
   const { networkCodesSuccess } = networks.read(root);
   const { myAccountSuccess } = myAccount.read(root);
   const isOlder = getRoute() === 'legacy';
   return [
-    // The second brand's members ask for other cards themselves.
-    ...when(layout !== 'digital' || !dashboard.read(root).carouselSuccess, carouselRequest(root)),
-    actions.accessRulesRequest({}),
-    unboxYourPlan.actions.ubypInitRequest(),
     ...when(
       !settings.read(root).initializedLegacy && !eligibilitySuccess,
       careManagement.actions.actionEligibilityRequest(),
     ),
-    ...when(showPaymentsFlag(root), actions.accountBalanceRequest({})),
-    ...when(isMedicare, careManagement.actions.actionScheduledCallsRequest()),
     ...when(
       !isOlder && !networkCodesSuccess,
-      networks.actions.networkCodesRequest({ orvStatus: isMedicare }),
+      networks.actions.networkCodesRequest({ orvStatus: getOrvStatus(root) }),
     ),
     ...when(
       !isOlder && !myAccountSuccess,
@@ -87,8 +92,20 @@ const REQUESTS: Readonly<Record<string, (root: object) => PayloadAction[]>> = {
   frog: requestsOfFrogHome,
 };
 
+/** What the first screen shows. All else lies further down, or behind a press. */
+const SEEN_FIRST = [
+  actions.accountBalanceRequest,
+  actions.accessRulesRequest,
+  actions.getCarouselRequest,
+  actions.getDashboardPreferencesRequest,
+].map(({ type }) => type);
+
+/** Whether a member who presses something meanwhile gets the answer to that first. */
+export const canWait = ({ type }: PayloadAction) => !SEEN_FIRST.includes(type);
+
 /** Everything that a home asks for when it opens. */
 export const homeRequests = (root: object, layout = 'navredesign') => [
   ...requestsOfAllHomes(root, layout),
   ...(REQUESTS[layout] ?? requestsOfOlderHomes)(root),
+  ...requestsAhead(root),
 ];

@@ -1,4 +1,6 @@
 import { createSelector } from '@reduxjs/toolkit';
+import { getOpenAndPlanned } from '@/features/payments/selectors';
+import { SchedulePaymentHistory } from '@/features/payments/state';
 import { getCaregiverStatus } from '@/member/contracts';
 import { dashboard } from '@/member/dashboard';
 import { getMemberRole } from '@/member/memberInfo';
@@ -12,14 +14,21 @@ export const getBillsToPay = createSelector(
   plansToPay,
 );
 
-/** What the member has to pay for all plans of the account; where that is nothing, what autopay will take. */
+/** What the member has to pay for all plans of the account; where that is nothing, what will be paid by itself. */
 export const getPremium = createSelector(
-  [(root: object) => dashboard.read(root).accountBalanceSuccess],
-  balance => {
-    const toPay = whatToPay(balance?.planDetails);
-    return toPay.amount > 0
-      ? { ...toPay, isAutomatic: false }
-      : { ...whatIsCollected(balance?.planDetails), isPastDue: false, isAutomatic: true };
+  [
+    (root: object) => dashboard.read(root).accountBalanceSuccess?.planDetails,
+    (root: object) => getOpenAndPlanned(root, getBillsToPay(root)),
+  ],
+  (plans, { open, planned }) => {
+    const toPay = { ...whatToPay(open), kind: 'due' as const };
+    if (toPay.amount > 0) return toPay;
+    const { amount, dates } = planned;
+    const rest = { isPastDue: false, count: dates.length };
+    // Of several payments no single day would be true.
+    if (amount > 0)
+      return { ...rest, kind: 'planned' as const, amount, dueOn: dates[1] ? undefined : dates[0] };
+    return { ...rest, kind: 'collected' as const, ...whatIsCollected(plans) };
   },
 );
 
@@ -27,6 +36,12 @@ export function getPremiumState(root: object): PartState {
   const { accountBalanceFetching, accountBalanceSuccess, accountBalanceError } = dashboard.read(root);
   const isOwed = accountBalanceSuccess && getPremium(root).amount > 0;
   return partState(isOwed, accountBalanceFetching, accountBalanceError);
+}
+
+/** Whether somebody might be asked to pay what is planned: until the plan has told, or has failed to. */
+export function arePlansUnknown(root: object) {
+  const { schedulePaymentHistorySuccess, schedulePaymentHistoryFailure } = SchedulePaymentHistory.read(root);
+  return getBillsToPay(root).length > 0 && !schedulePaymentHistorySuccess && !schedulePaymentHistoryFailure;
 }
 
 type Payer = 'member' | 'spouse' | 'caregiver';

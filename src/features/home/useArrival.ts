@@ -1,22 +1,42 @@
+import type { Store } from '@reduxjs/toolkit';
 import { useEffect } from 'react';
 import { useStore } from 'react-redux';
 import { pushDevice } from '@/features/notifications/state';
+import { dashboard } from '@/member/dashboard';
 import { sendScreenView } from '@/services/analytics';
+import { ask } from '@/slices/flowMiddleware';
 import { isRunning } from '@/slices/isRunning';
-import { homeRequests } from './homeRequests';
+import { canWait, homeRequests } from './homeRequests';
+
+const { changeHeldHome } = dashboard.actions;
+
+/** In milliseconds. After that, others may have changed what the home shows. */
+const GOOD_FOR = 5 * 60_000;
+
+async function askForAll(store: Store<object>, layout: string) {
+  const { heldHome } = dashboard.read(store.getState());
+  if (heldHome?.layout === layout && Date.now() - heldHome.since < GOOD_FOR) return;
+  store.dispatch(changeHeldHome({ layout, since: Date.now() }));
+  const requests = homeRequests(store.getState(), layout).filter(
+    request => !isRunning(store.getState(), request),
+  );
+  const outcomes = await Promise.all(
+    requests.map(request => ask(store, request, { canWait: canWait(request) })),
+  );
+  if (outcomes.some(({ ended }) => ended === 'failed')) store.dispatch(changeHeldHome(null));
+}
 
 /**
  * What every home does when it opens. All data is asked for at once: what is held from an earlier visit stays on show
- * until the newer answer comes, and each part of the home tells by itself when its own is missing. A home that another
- * page covers from the start asks for nothing.
+ * until the newer answer comes, and each part of the home tells by itself when its own is missing. Whoever comes back
+ * soon, and has changed nothing, finds what was there. A home that another page covers from the start asks for nothing.
  */
 export function useArrival(layout: string, isCovered = false) {
   const store = useStore<object>();
   useEffect(() => {
     if (isCovered) return;
     sendScreenView('Dashboard');
-    for (const request of homeRequests(store.getState(), layout))
-      if (!isRunning(store.getState(), request)) store.dispatch(request);
+    void askForAll(store, layout);
     store.dispatch(pushDevice.actions.receivePush(layout));
   }, [store, layout, isCovered]);
 }

@@ -7,4 +7,5 @@ export const loadAhead = (store: Store<object>) =>
   loadPieces(
     store,
     getIdCardLayout(store.getState()) === 'virtualcard' ? ['idCards', 'virtualCard'] : ['idCards'],
+    { canWait: true },
   );

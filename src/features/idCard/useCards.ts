@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import { shallowEqual, useSelector, useStore } from 'react-redux';
 import type { Store } from 'redux';
-import { ask } from '@/slices/flowMiddleware';
+import { ask, type SendOptions } from '@/slices/flowMiddleware';
 import { isRunning } from '@/slices/isRunning';
 import { idCard } from './state';
 
@@ -24,13 +24,17 @@ const CARD: readonly Piece[] = ['idCards', 'virtualCard'];
 const isHeld = (value: unknown) => (Array.isArray(value) ? value.length > 0 : value !== null);
 
 /** Asks for those pieces that are neither held nor on their way. */
-export function loadPieces(store: Pick<Store<object>, 'getState' | 'dispatch'>, pieces: readonly Piece[]) {
+export function loadPieces(
+  store: Pick<Store<object>, 'getState' | 'dispatch'>,
+  pieces: readonly Piece[],
+  options?: SendOptions,
+) {
   const held = idCard.read(store.getState());
   const missing = pieces
     .filter(piece => !isHeld(held[piece]))
     .map(piece => REQUESTS[piece]())
     .filter(request => !isRunning(store.getState(), request));
-  return Promise.all(missing.map(request => ask(store, request)));
+  return Promise.all(missing.map(request => ask(store, request, options)));
 }
 
 /**

@@ -11,9 +11,11 @@ export function LanguageLink() {
   const other = Object.values(buildLocales('languages', true)).find(({ value }) => value !== spoken);
   if (!other) return null;
   const { label, value: language } = other;
-  const change = () => {
-    dispatch(settings.actions.contentManagementRequest({ language }));
-    dispatch(settings.actions.changeStoredLanguage(language));
-  };
-  return <AppButton kind="smallLink" title={label} onPress={change} />;
+  return (
+    <AppButton
+      kind="smallLink"
+      title={label}
+      onPress={() => dispatch(settings.actions.changeStoredLanguage(language))}
+    />
+  );
 }

@@ -1,9 +1,8 @@
 import { useEffect } from 'react';
-import { useDispatch } from 'react-redux';
+import { useDispatch, useSelector } from 'react-redux';
 import { FeatureModule } from '@/module/FeatureModule';
 import { atHand } from '@/module/Loaded';
-import { deviceLanguage } from '@/native/deviceLanguage';
-import { settings } from '@/session/settings';
+import { getLanguageOfDevice, settings } from '@/session/settings';
 import LoginScreen from './LoginScreen';
 import { layouts } from './screens';
 import type { Visit } from './useVisit';
@@ -11,11 +10,12 @@ import type { Visit } from './useVisit';
 // It comes with the app itself.
 atHand(LoginScreen, layouts.frog.login);
 
-/** The sign-in. It speaks the device's language, whatever the member before used. */
+/** The sign-in. It speaks the language that was chosen on this device, and the device's own before. */
 export default function LoginContainer({ origin, userId }: Visit) {
   const dispatch = useDispatch();
+  const language = useSelector(getLanguageOfDevice);
   useEffect(() => {
-    dispatch(settings.actions.contentManagementRequest({ language: deviceLanguage() }));
-  }, [dispatch]);
+    dispatch(settings.actions.contentManagementRequest({ language }));
+  }, [dispatch, language]);
   return <FeatureModule name="Login" layouts={layouts} layout="frog" params={{ origin, userId }} />;
 }

@@ -303,7 +303,7 @@ test.each([
   expect(navigationRef.getCurrentRoute()?.name).toBe(page);
 });
 
-test('a phone that speaks Spanish is greeted in Spanish, and the app goes on so unless the member says otherwise', async () => {
+test('a phone that speaks Spanish gets Spanish from the app and from the plan, unless the member says otherwise', async () => {
   const { locale, ...options } = Intl.DateTimeFormat().resolvedOptions();
   const speak = jest
     .spyOn(Intl.DateTimeFormat.prototype, 'resolvedOptions')
@@ -311,9 +311,13 @@ test('a phone that speaks Spanish is greeted in Spanish, and the app goes on so 
   const { store } = openApp();
   await press('Entrar');
   await screen.findByText('Hola, Ada');
+  await screen.findByText('Mi plan');
   act(() => signOut(store.dispatch));
   await press('English');
   await press('Sign in');
   await screen.findByText('Hello, Ada');
+  await screen.findByText('My plan');
+  act(() => signOut(store.dispatch));
+  await screen.findByText('Sign in');
   speak.mockRestore();
 });

@@ -57,8 +57,7 @@ export function withPage(
   return joined.slice(0, Number(answer?.totalListCount) || undefined);
 }
 
-export const isUnread = ({ read }: Pick<ConversationRecord, 'read'>) =>
-  read === false || String(read).toLowerCase() === 'no';
+export { isUnread } from '@/member/unreadMessages';
 
 const markOf = ({ category }: ConversationRecord, isRead: boolean) =>
   category === 'Notification' ? isRead : isRead ? 'yes' : 'No';

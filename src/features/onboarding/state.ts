@@ -44,7 +44,7 @@ export const unboxYourPlan = makeSlice(
         failure: 'postRecordEventFailure',
         keys: [null, null, null],
         service: onboardingOperations.postRecordEvent,
-        sideBySide: true,
+        writes: true,
         fails: () => STANDARD_FAILURE_TEXT,
       },
     },

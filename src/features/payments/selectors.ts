@@ -4,7 +4,7 @@ import { dashboard } from '@/member/dashboard';
 import type { ScheduledPayment } from '@/services/member/paymentHistory';
 import type { PaymentMethodRecord, PlanDetail } from '@/services/member/payments';
 import { mergePaymentMethods, methodsOf } from './rules/methods';
-import { plannedFor } from './rules/planned';
+import { isCovered, plannedFor, totalPlanned } from './rules/planned';
 import { InvoiceHistory, PaymentHistory, payment, SchedulePaymentHistory } from './state';
 
 const NO_PLANS: readonly PlanDetail[] = [];
@@ -42,6 +42,24 @@ export const getPlannedFor: (root: object, contractId: string) => readonly Sched
     [getScheduledPayments, (_root: object, contractId: string) => contractId],
     (schedules, contractId) => plannedFor(schedules, [{ contractId }]),
   );
+
+/** The bills that the member still has to see to, and what is planned for the others. */
+export const getOpenAndPlanned: (
+  root: object,
+  plans: readonly PlanDetail[],
+) => { open: readonly PlanDetail[]; planned: { amount: number; dates: readonly string[] } } = createSelector(
+  [getScheduledPayments, (_root: object, plans: readonly PlanDetail[]) => plans],
+  (schedules, plans) => {
+    const planned = plannedFor(schedules, plans);
+    return {
+      open: plans.filter(plan => !isCovered(plan, schedules)),
+      planned: {
+        amount: totalPlanned(planned),
+        dates: planned.flatMap(({ nextScheduledDate }) => nextScheduledDate ?? []),
+      },
+    };
+  },
+);
 
 /** Some who help a member may look at everything, but move no money. */
 export const getMayPay = (root: object) =>

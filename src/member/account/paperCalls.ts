@@ -27,7 +27,7 @@ export const paperCalls = {
     request: 'getLegalDocumentRequest',
     success: 'getLegalDocumentSuccess',
     failure: 'getLegalDocumentFailure',
-    keys: ['getLegalDocumentFetching', null, 'getLegalDocumentError'],
+    keys: ['getLegalDocumentFetching', null, 'getLegalDocumentError', 'getLegalDocumentRequest'],
     service: aboutMemberOperations.getLegalDocumentInfo,
   },
   uploadLegalDocumentInfo: {

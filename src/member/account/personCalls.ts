@@ -9,6 +9,13 @@ const actionMyAccountRELDRequest = creatorOf<AccountRequest>('ACTION_MY_ACCOUNT_
 const readAnswersAgain = (answer: unknown, request?: AccountRequest) =>
   answer ? [actionMyAccountRELDRequest(sameAccount(request)), ...readAgainWhenAnswered(answer, request)] : [];
 
+const educationLevelRequest = creatorOf<{ transaction?: string }>('EDUCATION_LEVEL_REQUEST');
+const EDUCATION = 'Education Level';
+
+interface AnswerUpdate extends AccountRequest {
+  request: ChosenAnswer[];
+}
+
 /** Who the member is: name, picture, languages, and what the plan asks and nobody has to answer. */
 export const personCalls = {
   getMyAccountMemberDetail: {
@@ -37,10 +44,14 @@ export const personCalls = {
     success: 'actionUpdateReldSuccess',
     failure: 'actionUpdateReldFailure',
     keys: ['updateReldFetching', 'updateReldSuccess', 'updateReldError'],
-    types: {} as { payload: { request: ChosenAnswer[] } & AccountRequest },
+    types: {} as { payload: AnswerUpdate },
     service: aboutMemberOperations.updateEthnicityRace,
     writes: true,
-    after: readAnswersAgain,
+    after: (answer: unknown, update: AnswerUpdate) => [
+      ...readAnswersAgain(answer, update),
+      // Kept with the others, but read by itself.
+      ...(update.request.some(({ type }) => type === EDUCATION) ? [educationLevelRequest({})] : []),
+    ],
   },
   updateDisabilityInfo: {
     request: 'updateDisabilityRequest',

@@ -1,5 +1,5 @@
 import { dashboardOperations, type ShortcutChanges } from '@/services/member/dashboard';
-import { messageOperations } from '@/services/member/messages';
+import { type ConversationPage, messageOperations } from '@/services/member/messages';
 import { paymentOperations } from '@/services/member/payments';
 import { savingsOperations } from '@/services/member/savings';
 import { creatorOf } from '@/slices/actions';
@@ -65,7 +65,7 @@ export const memberCalls = {
     service: messageOperations.getMessageCenterNotification,
     // The tab bar learns from "Error" that it knows nothing of new messages.
     passes: () => true,
-    gives: ({ ok, data }): { data: { hasUnreadMessages?: boolean } } | 'Error' => (ok && data) || 'Error',
+    gives: ({ ok, data }): { data: Partial<ConversationPage> } | 'Error' => (ok && data) || 'Error',
   },
   accountBalanceRequest: {
     request: 'accountBalanceRequest',

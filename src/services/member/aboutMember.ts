@@ -46,6 +46,22 @@ export interface QuestionSet {
   branchingQuestions?: Question[];
 }
 
+/** An answer about a disability, and for permissions what the plan may do with it. */
+export interface DisabilityAnswer extends Answer {
+  questionId?: string;
+  text?: string;
+  touched?: boolean;
+  preferenceCode?: string;
+  optType?: string;
+  optValue?: string;
+}
+
+export interface EducationLevel {
+  value: string;
+  label: string;
+  selected?: boolean;
+}
+
 export interface SpokenLanguage {
   type?: string;
   value?: string;
@@ -114,8 +130,13 @@ export const aboutMemberOperations = {
     '/accountmanagement/reld?{tx}[&partyId={partyId}]',
   ),
   updateEthnicityRace: put<{ request: ChosenAnswer[] }, Reply>('/accountmanagement/reld?{tx}', 'request'),
-  updateDisabilityInfo: put<object, Reply>('/accountmanagement/disability?{tx}', 'request'),
-  getEducationLevel: get<string | undefined, unknown>('/accountmanagement/education?{+transaction}'),
+  updateDisabilityInfo: put<{ request: DisabilityAnswer[] }, Reply>(
+    '/accountmanagement/disability?{tx}',
+    'request',
+  ),
+  getEducationLevel: get<string | undefined, Envelope<EducationLevel[]>>(
+    '/accountmanagement/education?{+transaction}',
+  ),
   getLanguagePref: get<AccountRequest, Envelope<SpokenLanguage[]>>(
     '/accountmanagement/contactLanguage?{tx}[&partyId={partyId}]',
   ),

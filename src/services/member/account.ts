@@ -67,6 +67,12 @@ interface AccountRuleSet {
   personalInfo?: {
     contactInfo?: { editPrimaryAddress?: boolean };
     dependents?: { viewDependentRED?: boolean };
+    demographicInfo?: {
+      editEthnicity?: boolean;
+      editRace?: boolean;
+      editEducationLevel?: boolean;
+      editDisabilityStatus?: boolean;
+    };
   };
   communicationSettings?: { planHealthServices?: boolean; salesMarketing?: boolean };
 }

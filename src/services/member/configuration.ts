@@ -36,6 +36,7 @@ export type MemberFlag =
   | 'isGroup'
   | 'isGroupDental'
   | 'isStateGroup'
+  | 'isStateGroupSubset'
   | 'isEmpGroup'
   | 'isASOGroup'
   | 'isMPP'
@@ -80,6 +81,7 @@ export interface MemberConfiguration {
   externalPartyId?: string;
   partyId?: string;
   tenantId?: string;
+  segment?: string;
   /** "PRE" until the plan takes effect. */
   contractStatus?: string;
   flags: MemberFlags;

@@ -34,11 +34,17 @@ export const eventOperations = {
     '/accountmanagement/activity?{tx}',
     eachSent('activity', 'task'),
   ),
-  postEventTracking: post<PreBillEvent, unknown>('/dashboard/eventTracking?{tx}', 'request'),
-  postFindCareMEDC: post<FindCareEvent, unknown>('/pss/pdm/eventTracking', {
-    ...eachGiven<FindCareEvent>(null, 'capability', 'language'),
-    subCapabilty: ({ subCapability }) => subCapability?.toUpperCase() || null,
-    subSubCapbility: ({ subSubCapability }) => subSubCapability?.toUpperCase() || null,
-    ...eachGiven<FindCareEvent>(null, 'additionalAttributes'),
+  postEventTracking: post<PreBillEvent, unknown>('/dashboard/eventTracking?{tx}', 'request', {
+    canWait: true,
   }),
+  postFindCareMEDC: post<FindCareEvent, unknown>(
+    '/pss/pdm/eventTracking',
+    {
+      ...eachGiven<FindCareEvent>(null, 'capability', 'language'),
+      subCapabilty: ({ subCapability }) => subCapability?.toUpperCase() || null,
+      subSubCapbility: ({ subSubCapability }) => subSubCapability?.toUpperCase() || null,
+      ...eachGiven<FindCareEvent>(null, 'additionalAttributes'),
+    },
+    { canWait: true },
+  ),
 } satisfies Record<string, Operation>;

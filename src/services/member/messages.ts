@@ -123,7 +123,7 @@ export const messageOperations = {
     CONVERSATIONS,
     eachSent('convMode', 'deleteIndicator', 'messagesRange', 'searchText'),
   ),
-  getMessageCenterNotification: post<ConversationsRequest, Envelope<{ hasUnreadMessages?: boolean }>>(
+  getMessageCenterNotification: post<ConversationsRequest, Envelope<Partial<ConversationPage>>>(
     CONVERSATIONS,
     eachSent('convMode', 'deleteIndicator'),
   ),

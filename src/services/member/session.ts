@@ -174,11 +174,15 @@ export const sessionOperations = {
     appVersion: sent('appVersion'),
   }),
   getEventSession: post<Record<string, never>, unknown>('/mobile/eventSession?{tx}', 'request'),
-  postLogEvent: post<EventRecord, unknown>('/loggingandmonitoring/medcTracking?{tx}', {
-    capability: present('capability', null),
-    subCapability: present('subCapability', null),
-    subSubCapability: present('subSubCapability', null),
-  }),
+  postLogEvent: post<EventRecord, unknown>(
+    '/loggingandmonitoring/medcTracking?{tx}',
+    {
+      capability: present('capability', null),
+      subCapability: present('subCapability', null),
+      subSubCapability: present('subSubCapability', null),
+    },
+    { canWait: true },
+  ),
   postLog: post<LogReport, unknown>(logPath, logFields),
   getConfig: get<void, MemberConfiguration>('/dashboard/config?{tx}'),
   getDelegateConfig: get<void, DelegateConfiguration>('/delegate/init?{tx}'),

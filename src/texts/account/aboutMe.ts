@@ -1,4 +1,53 @@
 /** What the plan asks about the member as a person, and nobody has to answer. */
 export interface AboutMeTexts {
+  whyWeAsk: string;
+  ethnicity: string;
+  race: string;
+  education: string;
+  disability: string;
+  noDisability: string;
   preferNotToProivide: string;
+  countryOfOrigin: string;
+  countryMissing: string;
+  editAnswer: string;
+  notAnswered: string;
+  saveAnswer: string;
+  answerSaved: string;
+  answerRefused: string;
+  answerUnknown: string;
+  answerMissing: string;
+  onlyTwoRaces: string;
+  declinedAlready: string;
+  languageNote: string;
+  spoken: string;
+  written: string;
+  /** By the plan's names for them. */
+  contactLanguages: Readonly<
+    Record<
+      | 'ARABIC'
+      | 'CHINESE'
+      | 'CORSICAN'
+      | 'CREE'
+      | 'ENGLISH'
+      | 'FRENCH'
+      | 'GERMAN'
+      | 'GREEK'
+      | 'GUJARATI'
+      | 'HAITIAN'
+      | 'HINDI'
+      | 'ITALIAN'
+      | 'JAPANESE'
+      | 'KOREAN'
+      | 'POLISH'
+      | 'PORTUGUESE'
+      | 'RUSSIAN'
+      | 'SPANISH'
+      | 'TAGALOG'
+      | 'URDU'
+      | 'VIETNAMESE'
+      | 'OTHER'
+      | 'PREFER NOT TO SAY',
+      string
+    >
+  >;
 }

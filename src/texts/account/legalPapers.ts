@@ -1,4 +1,33 @@
+import type { With } from '../fill';
+
 /** Papers that say who may act for the member. */
 export interface LegalPaperTexts {
+  legalTitle: string;
   uploadDoc: string;
+  noPapersTitle: string;
+  noPapers: string;
+  namelessPaper: string;
+  openPaper: string;
+  savePaper: With<'name'>;
+  paperNotSaved: string;
+  noRoom: string;
+  selectCategory: string;
+  kindMissing: string;
+  paperFile: string;
+  paperLimit: string;
+  takePhoto: string;
+  choosePhoto: string;
+  chooseFile: string;
+  fileMissing: string;
+  paperNotes: string;
+  mailCopy: string;
+  attachBtn: string;
+  paperKept: string;
+  paperNotKept: string;
+  paperMaybeKept: string;
+  deletePaper: string;
+  deleteQuestion: With<'name'>;
+  deleteNote: string;
+  notDeleted: With<'name'>;
+  paperKinds: Readonly<Record<'POA' | 'LIVING_WILL' | 'GUARDIANSHIP' | 'HEALTH_PROXY' | 'OTHER', string>>;
 }

@@ -63,7 +63,7 @@ export function useFilterChips(): FilterChip[] {
     },
     {
       isOn: sought.isVCO !== null,
-      label: sought.isVCO === 'Y' ? visits.bhVisitOption3VCO : visits.bhVisitOption2VC,
+      label: sought.isVCO === 'Y' ? texts.alsoByVideo : visits.bhVisitOption2VC,
       takeOff: () => dispatch(actions.changeVisitPreference(null)),
     },
   ];

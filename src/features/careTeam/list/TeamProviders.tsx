@@ -1,7 +1,8 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { useWindowDimensions } from 'react-native';
 import { Card } from '@/components/cards/Card';
 import { SectionHeading } from '@/components/cards/SectionHeading';
+import { ItemList } from '@/components/lists/ItemList';
 import { AppText } from '@/components/text/AppText';
 import type { CareTeamProvider } from '@/services/member/careTeamRecords';
 import { TeamProvider } from './TeamProvider';
@@ -26,38 +27,28 @@ interface TeamProvidersProps {
 export function TeamProviders(props: TeamProvidersProps) {
   const { title, link, providers, none, isPhysician, inPairs = false, removing, children } = props;
   const { width, height } = useWindowDimensions();
-  const isInPairs = inPairs && width > height && providers.length > 1;
   if (!providers.length && !none && !link) return null;
   return (
     <>
       <SectionHeading title={title} link={link} />
       {children}
-      <View style={styles.cards}>
-        {providers.map((provider, turn) => (
-          <View
-            key={`${provider.relatedPartyId} ${keyOf(provider)}`}
-            style={isInPairs ? styles.half : styles.whole}
-          >
+      {providers.length ? (
+        <ItemList inPairs={inPairs && width > height && providers.length > 1}>
+          {providers.map((provider, turn) => (
             <TeamProvider
+              key={`${provider.relatedPartyId} ${keyOf(provider)}`}
               provider={provider}
               isPhysician={isPhysician}
               hasSuccessor={isPhysician && turn < providers.length - 1}
               onRemove={removing(provider)}
             />
-          </View>
-        ))}
-        {providers.length || !none ? null : (
-          <Card style={styles.whole}>
-            <AppText variant="note">{none}</AppText>
-          </Card>
-        )}
-      </View>
+          ))}
+        </ItemList>
+      ) : none ? (
+        <Card>
+          <AppText variant="note">{none}</AppText>
+        </Card>
+      ) : null}
     </>
   );
 }
-
-const styles = StyleSheet.create({
-  cards: { flexDirection: 'row', flexWrap: 'wrap', gap: 10 },
-  whole: { width: '100%' },
-  half: { width: '49%' },
-});

@@ -1,6 +1,7 @@
 import { CareProfile } from '@/care/provider/CareProfile';
 import { estimateCalls } from '@/care/slice/estimateCalls';
 import { myCareTeam } from '@/care/state';
+import { ItemList } from '@/components/lists/ItemList';
 import { PageState } from '@/components/page/PageState';
 import { AppText } from '@/components/text/AppText';
 import { useTexts } from '@/member/texts';
@@ -33,14 +34,16 @@ export default function SelectedProviders({ estimate }: { estimate: PricedEstima
       <EstimateBanner estimate={estimate} price={price.answer} />
       <PageState state={listState(state, answer?.providers)} message={notChosen} onRetry={retry}>
         <AppText>{texts.provSelProvHdrDet}</AppText>
-        {(answer?.providers ?? []).map(({ providerImageUrl, ...provider }, place) => (
-          <CareProfile
-            // biome-ignore lint/suspicious/noArrayIndexKey: one provider may do several parts
-            key={place}
-            provider={{ providerImageURL: providerImageUrl, ...provider }}
-            onPress={() => navigate('providerDetails', { data: provider })}
-          />
-        ))}
+        <ItemList>
+          {(answer?.providers ?? []).map(({ providerImageUrl, ...provider }, place) => (
+            <CareProfile
+              // biome-ignore lint/suspicious/noArrayIndexKey: one provider may do several parts
+              key={place}
+              provider={{ providerImageURL: providerImageUrl, ...provider }}
+              onPress={() => navigate('providerDetails', { data: provider })}
+            />
+          ))}
+        </ItemList>
       </PageState>
     </EstimatePage>
   );

@@ -1,7 +1,7 @@
 import { useSelector } from 'react-redux';
 import type { OlderSearch } from '@/care/olderSearch/state';
 import { keptProviders, provider } from '@/care/olderSearch/state';
-import { MessageBanner } from '@/components/feedback/MessageBanner';
+import { ItemList } from '@/components/lists/ItemList';
 import { ListPager } from '@/components/lists/ListPager';
 import { AppHeader } from '@/components/page/AppHeader';
 import { PageState } from '@/components/page/PageState';
@@ -13,11 +13,13 @@ import { type Read, useAnswer } from '@/module/useAnswer';
 import { useKeptState } from '@/navigation/useModule';
 import type { ProviderResults } from '@/services/older/providerSearch';
 import type { Slice } from '@/slices/makeSlice';
+import { EmergencyNotice } from '../results/Notices';
 import { DoctorCard } from './DoctorCard';
 import { LISTS, type ListKind } from './lists';
 import { usePharmacyCheck } from './usePharmacyCheck';
 
 const PAGE = 30;
+const EMERGENCY_ROOMS = '303';
 const older: Slice = provider;
 
 interface DoctorListProps {
@@ -57,21 +59,21 @@ export default function DoctorList(props: DoctorListProps) {
       <AppHeader title="findCare" />
       <Screen>
         <AppText variant="title">{title}</AppText>
+        {kind === 'URGENTCARE' || search.subCategoryCode === EMERGENCY_ROOMS ? <EmergencyNotice /> : null}
         <PageState
           state={isKeptShown ? 'shown' : listState(state, check.isOffered ? providerList : [])}
           {...empty}
           onRetry={retry}
         >
-          {kind === 'URGENTCARE' ? (
-            <MessageBanner level="error">{texts.emergencyCallDesc}</MessageBanner>
-          ) : null}
-          {providers.map((one, place) => (
-            <DoctorCard
-              key={`${one.providerKey} ${one.providerLocationKey}`}
-              provider={one}
-              number={first + place + 1}
-            />
-          ))}
+          <ItemList>
+            {providers.map((one, place) => (
+              <DoctorCard
+                key={`${one.providerKey} ${one.providerLocationKey}`}
+                provider={one}
+                number={first + place + 1}
+              />
+            ))}
+          </ItemList>
           <ListPager page={page} pageCount={Math.ceil(total / PAGE)} onPage={setPage} />
           <AppText variant="note">{texts.ostrelaDisclaimer}</AppText>
         </PageState>

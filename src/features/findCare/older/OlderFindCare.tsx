@@ -67,7 +67,7 @@ export default function OlderFindCare() {
     dispatch(actions.changeProviderName(term.term));
     dispatch(actions.changeProviderKey(term.id ?? null));
     const checksKind = term.parent === PHARMACY && configData?.smartSearch?.displayPharmacyTypeErrorBanner;
-    search(term.term, wishesIn(term), checksKind ? term.id : undefined);
+    return search(term.term, wishesIn(term), checksKind ? term.id : undefined);
   };
   const searchText = (text: string) => {
     const term = meantBy(text, suggestions.terms);

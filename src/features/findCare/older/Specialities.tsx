@@ -13,11 +13,13 @@ import type { OlderCareScreens } from '@/navigation/screenTables';
 import { useModule } from '@/navigation/useModule';
 import { sendEvent } from '@/services/analytics';
 import type { SpecialityType } from '@/services/older/providers';
+import { CrisisLine } from '../triage/CrisisLine';
 import { PharmacyHelp } from '../triage/PharmacyHelp';
 import { BY_MAIL, isExplained, PHARMACY } from './lists';
 import { useOlderSearch } from './useOlderSearch';
 
 const { actions, calls } = provider;
+const BEHAVIORAL_HEALTH = '12';
 
 interface SpecialitiesProps {
   title?: string;
@@ -46,7 +48,7 @@ export default function Specialities({ title = '', categoryCode = '' }: Speciali
     dispatch(actions.changeSubCategoryCode(subCategoryCode));
     if (isExplained(categoryCode, subCategoryCode)) return navigate('ProviderTypeInfo');
     dispatch(actions.changeSpecialityType(subCategoryName));
-    search(subCategoryCode ? subCategoryName : title, { categoryCode, subCategoryCode });
+    return search(subCategoryCode ? subCategoryName : title, { categoryCode, subCategoryCode });
   };
   return (
     <>
@@ -65,6 +67,7 @@ export default function Specialities({ title = '', categoryCode = '' }: Speciali
             ))}
           </RowCard>
         </PageState>
+        {categoryCode === BEHAVIORAL_HEALTH ? <CrisisLine /> : null}
         {categoryCode === PHARMACY ? <PharmacyHelp /> : null}
       </Screen>
     </>

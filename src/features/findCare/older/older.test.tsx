@@ -1,8 +1,10 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { press, signIn } from '@/app/signedInForTest';
+import { provider } from '@/care/olderSearch/state';
 import { NavigationService } from '@/navigation/NavigationService';
 import type { SuggestedTerm } from '@/services/member/findCareChoices';
 import { settings } from '@/session/settings';
+import { providers } from '../../../../sandbox/care/providers';
 import { behaveWell, orderMisbehaviour } from '../../../../sandbox/misbehaviour';
 import { displayData, isExplained, isOffered, kindOfList, wishesIn } from './lists';
 
@@ -27,6 +29,32 @@ test('a kind of care and a specialty find doctors, and one of them is kept for a
   for (let page = 0; page < 2; page++) await press(screen.getByLabelText('Back'));
   await press(screen.getByText('Doctors you saved'));
   await screen.findByText(new RegExp(name));
+});
+
+test.each(['getConfig', 'postNetworkList'])('what %s doesn’t tell is asked for again', async operation => {
+  await signIn('emil');
+  orderMisbehaviour({ operation, status: 500 });
+  act(() => NavigationService.navigate('findCare'));
+  await screen.findByText('Near your home');
+  fireEvent.changeText(screen.getByLabelText(/symptom/), 'cardio');
+  if (operation === 'postNetworkList') await press(await screen.findByText('Cardiology'));
+  const again = await screen.findByText('Try again');
+  expect(screen.queryByText(/not part of your plan/)).toBeNull();
+  behaveWell();
+  await press(again);
+  await screen.findByText(operation === 'getConfig' ? 'Cardiology' : /^1\. Dr\. /);
+});
+
+test('a doctor is kept at the office where the member found them', async () => {
+  const { key, name, offices } = providers.find(({ person, offices }) => person && offices.length > 1) ?? {};
+  const { store } = await open();
+  const locationKey = offices?.[1]?.key;
+  act(
+    () => void store.dispatch(provider.actions.sendSavedProviderRequest({ providerKey: key, locationKey })),
+  );
+  await press(screen.getByText('Doctors you saved'));
+  await screen.findByText(new RegExp(String(name)));
+  expect(screen.getByText(new RegExp(`^${offices?.[1]?.place.addressLine1}`))).toBeOnTheScreen();
 });
 
 test('what the app adds to a list of specialties has its name in the member’s language', async () => {

@@ -9,6 +9,7 @@ import type { OlderCareScreens } from '@/navigation/screenTables';
 import { useModule } from '@/navigation/useModule';
 import { sendEvent } from '@/services/analytics';
 import { getRoute } from '@/services/route';
+import { ask } from '@/slices/flowMiddleware';
 import { isOffered, kindOfList } from './lists';
 import { searchRecordOf } from './searchRecord';
 
@@ -19,11 +20,27 @@ const count = (action: string, label: string) => sendEvent('provider search scen
 export function useOlderSearch() {
   const store = useStore<object>();
   const { findCare } = useTexts('appNavigation');
-  const { serviceMissing } = useTexts('providerSearch');
+  const { serviceMissing, refusedTitle, refusedText } = useTexts('providerSearch');
+  const { cancel, tryAgain } = useTexts('general');
   const { navigate } = useModule<OlderCareScreens>();
 
-  const search = (title: string, wishes: Partial<OlderSearch> = {}, pharmacyType?: string) => {
+  /** In which networks the plan pays is asked for when the page opens; the answer may be late, or lost. */
+  const knowNetworks = async () => {
+    if (provider.read(store.getState()).pdmNetworksList) return true;
+    const { ended } = await ask(store, actions.sendNetworkListRequest({}));
+    return ended === 'succeeded';
+  };
+  const search = async (title: string, wishes: Partial<OlderSearch> = {}, pharmacyType?: string) => {
     store.dispatch(actions.changeUrgentCareBanner(false));
+    if (!(await knowNetworks()))
+      return showAlert({
+        title: refusedTitle,
+        message: refusedText,
+        buttons: [
+          { title: cancel, cancels: true },
+          { title: tryAgain, onPress: () => void search(title, wishes, pharmacyType) },
+        ],
+      });
     const record = searchRecordOf(store.getState(), wishes);
     if (!isOffered(record, member.read(store.getState()).visibilityRules?.isStateGroup))
       return showAlert({ title: findCare, message: serviceMissing, dismissable: false });

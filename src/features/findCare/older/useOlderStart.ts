@@ -4,11 +4,10 @@ import { provider } from '@/care/olderSearch/state';
 
 const { actions } = provider;
 
-/** Begins anew: nothing of an earlier visit narrows the search, and what the plan offers is asked for. */
+/** Begins anew: nothing of an earlier visit narrows the search, and the plan's networks are asked for. */
 export function useOlderStart() {
   const dispatch = useDispatch();
   const begin = useEffectEvent(() => {
-    dispatch(actions.sendConfigTypeRequest());
     dispatch(actions.sendNetworkListRequest({}));
     dispatch(actions.changeSubCategoryCode(''));
     dispatch(actions.changeCategoryCode('ALL'));

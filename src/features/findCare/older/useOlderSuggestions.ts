@@ -2,22 +2,25 @@ import { useSelector } from 'react-redux';
 import { provider, searchdata } from '@/care/olderSearch/state';
 import { getPosition } from '@/care/place/getPosition';
 import { useAnswer } from '@/module/useAnswer';
+import { useHasRested } from '@/module/useHasRested';
 import type { Suggestions } from '@/services/member/findCareChoices';
 import { FEWEST_LETTERS } from '../start/useSuggestions';
 import { displayData } from './lists';
 
 /** `useSuggestions` of the older platform, which tells by itself where it is asked. */
 export function useOlderSuggestions(typed: string) {
-  const { configData, networkCodeList: networks, searchRange: distance } = useSelector(provider.read);
+  const { networkCodeList: networks, searchRange: distance } = useSelector(provider.read);
+  const setUp = useAnswer(provider, provider.calls.sendConfigTypeRequest, {}, { takesHeld: true });
   const { latitude = 0, longitude = 0 } = useSelector(getPosition) ?? {};
   const lastSetUp = useSelector(searchdata.read).data;
-  const url = (configData ?? lastSetUp)?.smartSearch?.smartSearchSuggestions;
+  const url = (setUp.answer ?? lastSetUp)?.smartSearch?.smartSearchSuggestions;
   const term = typed.trim();
   const isAsked = term.length >= FEWEST_LETTERS;
+  const hasRested = useHasRested(term);
   const { state, answer, retry } = useAnswer(
     provider,
     provider.calls.getSmartSearch,
-    isAsked && url
+    isAsked && hasRested && url
       ? { url, distance, latitude, longitude, plan: '', networks: [...networks], term }
       : undefined,
   );
@@ -30,8 +33,9 @@ export function useOlderSuggestions(typed: string) {
   );
   return {
     isAsked,
-    state,
-    retry,
+    // Without its set-up, nobody knows where to ask.
+    state: url ? state : setUp.state,
+    retry: url ? retry : setUp.retry,
     term,
     terms: [...shown.specialitiesList, ...shown.conditionsList],
     providers: shown.providerList,

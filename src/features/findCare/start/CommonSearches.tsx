@@ -19,7 +19,12 @@ export function CommonSearches({ onTerm }: { onTerm: (term: SuggestedTerm) => vo
   const isWide = useIsWide();
   const language = useLanguage().toUpperCase();
   const type = useSelector(getSearchSection);
-  const { state, answer } = useAnswer(myCareTeam, choiceCalls.getCommonSearchesRequest, { language, type });
+  const { state, answer } = useAnswer(
+    myCareTeam,
+    choiceCalls.getCommonSearchesRequest,
+    { language, type },
+    { takesHeld: true },
+  );
   const hasTeethOnly = useSelector(isDental);
   const terms = (answer?.data ?? []).filter(term => !hasTeethOnly || isForTeeth(term));
   const hasNone = state !== 'loading' && !terms.length;

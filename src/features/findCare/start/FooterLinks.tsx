@@ -20,7 +20,7 @@ import { type LinkRules, linkRules } from './footerLink';
 /** Pages of others that help to find care. */
 export function FooterLinks({ rules = linkRules }: { rules?: LinkRules }) {
   const language = useLanguage().toUpperCase();
-  const { answer } = useAnswer(myCareTeam, choiceCalls.getFooterLinks, { language });
+  const { answer } = useAnswer(myCareTeam, choiceCalls.getFooterLinks, { language }, { takesHeld: true });
   return (answer?.data ?? []).map(group => <LinkGroup key={group.title} rules={rules} {...group} />);
 }
 

@@ -14,7 +14,12 @@ import type { QuickLink } from '@/services/member/findCareChoices';
 export function Kinds({ onKind }: { onKind: (kind: QuickLink) => unknown }) {
   const texts = useTexts('providerSearch');
   const language = useLanguage().toUpperCase();
-  const { state, retry } = useAnswer(myCareTeam, choiceCalls.getQuickLinkCode, { language });
+  const { state, retry } = useAnswer(
+    myCareTeam,
+    choiceCalls.getQuickLinkCode,
+    { language },
+    { takesHeld: true },
+  );
   const kinds = useSelector(getTriageCategoryType);
   return (
     <>

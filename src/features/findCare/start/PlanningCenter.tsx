@@ -8,7 +8,9 @@ const PAGE = { capability: 'FIND_CARE', subCapability: 'FIND_CARE_SEARCH' };
 
 export function PlanningCenter() {
   const { width, height } = useWindowDimensions();
-  const { answer } = useAnswer(myAccount, myAccount.calls.getAccountAgeInContent, CONTENT);
+  const { answer } = useAnswer(myAccount, myAccount.calls.getAccountAgeInContent, CONTENT, {
+    takesHeld: true,
+  });
   return (
     <PlanningCenterCard
       data={answer?.data?.at(-1)?.body?.child}

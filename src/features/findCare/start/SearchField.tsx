@@ -25,7 +25,7 @@ export function SearchField({ value, onChangeText, onSearch, list }: SearchField
   const language = useLanguage();
   const section = useSelector(getSearchSection);
   const sections = useSelector(getSmartSearchCategoryData);
-  useAnswer(myCareTeam, choiceCalls.getSmartSearchCategoriesRequest, language);
+  useAnswer(myCareTeam, choiceCalls.getSmartSearchCategoriesRequest, language, { takesHeld: true });
 
   const hints: Readonly<Record<string, string | undefined>> = {
     All: texts.ssBarPretxtAll,

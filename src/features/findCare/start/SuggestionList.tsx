@@ -13,6 +13,7 @@ import { useTexts } from '@/member/texts';
 import type { SuggestedProvider, SuggestedTerm } from '@/services/member/findCareChoices';
 import { fill } from '@/texts/fill';
 import { Marked } from './Marked';
+import { useNothingFound } from './useNothingFound';
 import type { useSuggestions } from './useSuggestions';
 
 interface SuggestionListProps {
@@ -39,6 +40,7 @@ export function SuggestionList({
   isOlder = false,
 }: SuggestionListProps) {
   const texts = useTexts('providerSearch');
+  const nothing = useNothingFound();
   const { terms, providers, state, retry, term: typed } = suggestions;
   const milesTo = (distance?: number) =>
     Number(distance) ? fill(texts.miles, { miles: Number(distance).toFixed(1) }) : '';
@@ -56,7 +58,7 @@ export function SuggestionList({
       ));
   const providerRows = (...categories: SuggestedProvider['category'][]) =>
     providers
-      .filter(({ category }) => categories.includes(category))
+      .filter(({ category, name }) => name && categories.includes(category))
       .map(provider => {
         const { id, name, specialty = '', distance } = provider;
         const isPerson = provider.category === 'physicians';
@@ -90,11 +92,7 @@ export function SuggestionList({
       ];
   const found = sections.filter(([, rows]) => rows.length);
   return (
-    <PageState
-      state={state === 'shown' && !found.length ? 'empty' : state}
-      message={texts.nothingSuggested}
-      onRetry={retry}
-    >
+    <PageState state={state === 'shown' && !found.length ? 'empty' : state} {...nothing} onRetry={retry}>
       <Suggestions id={id} count={found.flatMap(([, rows]) => rows).length}>
         {found.map(([title, rows]) => (
           <SuggestionGroup key={title} title={title}>

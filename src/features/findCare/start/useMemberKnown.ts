@@ -2,23 +2,26 @@ import { useEffect, useEffectEvent } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { getFindCareInit } from '@/care/selectors';
 import { activeDoctorOf } from '@/care/slice/activeDoctor';
+import { careTeamCalls } from '@/care/slice/careTeamCalls';
+import { costCalls } from '@/care/slice/costCalls';
 import { myCareTeam } from '@/care/state';
-
-const { actions } = myCareTeam;
-
+import { useAnswer } from '@/module/useAnswer';
 import { useKeptState } from '@/navigation/useModule';
+
+const ONCE = { takesHeld: true };
 
 /** Once the member is known: whom searches are for, what has a price, and whether the partner for virtual care has them. */
 export function useMemberKnown() {
   const dispatch = useDispatch();
   const init = useSelector(getFindCareInit);
   const [told, setTold] = useKeptState<typeof init>('told', undefined);
+  const doctor = init && activeDoctorOf({ data: init });
+  useAnswer(myCareTeam, careTeamCalls.careTeamUpdateVirtualHealthRequest, doctor, ONCE);
+  useAnswer(myCareTeam, costCalls.getCostCodes, init && { eps: Boolean(init.useEps) }, ONCE);
   const tell = useEffectEvent(() => {
     if (!init || told === init) return;
     setTold(init);
-    dispatch(actions.actionUpdateVirtualHealthRequest(activeDoctorOf({ data: init })));
-    dispatch(actions.costCodesRequest({ eps: Boolean(init.useEps) }));
-    dispatch(actions.actionChangeMemberNameValue(init.demographicInfo ?? null));
+    dispatch(myCareTeam.actions.actionChangeMemberNameValue(init.demographicInfo ?? null));
   });
   // biome-ignore lint/correctness/useExhaustiveDependencies: told once of each answer
   useEffect(() => tell(), [init]);

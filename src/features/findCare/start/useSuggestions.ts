@@ -6,6 +6,7 @@ import { choiceCalls } from '@/care/slice/choiceCalls';
 import { myCareTeam } from '@/care/state';
 import { useLanguage } from '@/member/useLanguage';
 import { type Read, useAnswer } from '@/module/useAnswer';
+import { useHasRested } from '@/module/useHasRested';
 import type { SuggestedTerm, Suggestions } from '@/services/member/findCareChoices';
 import type { Slice } from '@/slices/makeSlice';
 
@@ -37,11 +38,14 @@ export function useSuggestions(typed: string, { isOlder = false } = {}) {
   const position = useSelector(getPosition);
   const term = typed.trim();
   const isAsked = term.length >= FEWEST_LETTERS;
+  const hasRested = useHasRested(term);
   const { latitude = '', longitude = '' } = position ?? {};
   const { state, answer, retry } = useAnswer(
     care,
     callOf(tellsCosts),
-    isAsked ? { language, distance, latitude, longitude, plan: '', networks, term, type } : undefined,
+    isAsked && hasRested
+      ? { language, distance, latitude, longitude, plan: '', networks, term, type }
+      : undefined,
   );
   const { terms, providers } = (answer ?? {}) as Suggestions;
   return {

@@ -1,3 +1,4 @@
+import { RowCard } from '@/components/cards/Card';
 import { ColorStrip } from '@/components/page/ColorStrip';
 import { showCareManagementDash, showTaxStatementsFlag } from '@/member/navigationKeys';
 import { HomeScreen, type HomeSection } from '../HomeScreen';
@@ -11,9 +12,15 @@ import { NurseCall } from '../sections/NurseCall';
 import { PremiumDue } from '../sections/PremiumDue';
 import { TaxStatement } from '../sections/TaxStatement';
 
+const Premium = () => (
+  <RowCard>
+    <PremiumDue />
+  </RowCard>
+);
+
 const SECTIONS: readonly HomeSection[] = [
   { section: Greeting },
-  { section: PremiumDue, shownWhen: concernsPremium },
+  { section: Premium, shownWhen: concernsPremium },
   { section: ClaimsLink, shownWhen: has(getClaimsShortcut) },
   { section: CareManagement, shownWhen: showCareManagementDash, half: true },
   { section: TaxStatement, shownWhen: showTaxStatementsFlag, half: true },

@@ -1,8 +1,10 @@
+import CalendarCheck from 'lucide-react-native/icons/calendar-check';
+import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useSelector } from 'react-redux';
-import { AppButton } from '@/components/buttons/AppButton';
-import { Card } from '@/components/cards/Card';
+import { useDispatch, useSelector } from 'react-redux';
+import { LinkRow } from '@/components/buttons/LinkRow';
 import { AppText } from '@/components/text/AppText';
+import { SchedulePaymentHistory } from '@/features/payments/state';
 import { formatDate } from '@/format/formatDate';
 import { formatMoney } from '@/format/money';
 import { useGoToPage } from '@/links/useGoToPage';
@@ -13,53 +15,59 @@ import { fill } from '@/texts/fill';
 import { colors } from '@/themes/colors';
 import { Band } from '../Band';
 import { HomePart } from '../HomePart';
-import { getBillsToPay, getPremium, getPremiumState } from '../premium';
+import { arePlansUnknown, getBillsToPay, getPremium, getPremiumState } from '../premium';
 import { useIsPaymentOpen } from '../useIsPaymentOpen';
 
+/** What is to pay, or who sees to it: a row of a card. */
 export function PremiumDue() {
   const texts = useTexts('dashboard');
   const language = useLanguage();
+  const dispatch = useDispatch();
   const state = useSelector(getPremiumState);
-  const { amount, dueOn, isPastDue, isAutomatic, count } = useSelector(getPremium);
+  const isUnknown = useSelector(arePlansUnknown);
+  const { kind, amount, dueOn, isPastDue, count } = useSelector(getPremium);
   const goToPage = useGoToPage();
   // Where nothing is due any more, the payment has arrived.
   const isPaymentOpen = useIsPaymentOpen() && amount > 0;
-  const [only, second] = useSelector(getBillsToPay);
-  const openPayments = (pays?: string) =>
-    goToPage({ on: 'link', key: 'Payments', params: { pays }, event: { label: texts.payNow } });
+  const bills = useSelector(getBillsToPay);
+  useEffect(() => {
+    if (bills.length) dispatch(SchedulePaymentHistory.actions.schedulePaymentHistoryRequest());
+  }, [dispatch, bills]);
+
+  const openPayments = (label: string, pays?: string) =>
+    goToPage({ on: 'link', key: 'Payments', params: { pays }, event: { label } });
   const [one, several] = isPastDue
     ? [texts.premiumPastDue, texts.premiumsPastDue]
     : [texts.premiumDue, texts.premiumsDue];
-  const date = (dueOn && formatDate(dueOn, 'dayOfYear', { language })) ?? '';
+  const date = formatDate(dueOn, 'dayOfYear', { language }) ?? '';
   const due = count > 1 ? fill(several, { count, date }) : fill(one, { date });
-  const collected = fill(texts.premiumAutopay, { amount: formatMoney(amount) ?? '', date });
-  const quiet = amount === 0 ? texts.nothingDue : isAutomatic && date && !isPastDue ? collected : null;
-  const note = isPaymentOpen ? texts.premiumChecked : quiet;
+  const money = formatMoney(amount) ?? '';
+  const sum = date ? fill(texts.amountOn, { amount: money, date }) : money;
+
+  const seenTo = () => {
+    if (isPaymentOpen) return { title: texts.premiumChecked, note: texts.premiumCheckedNote };
+    if (amount === 0) return { title: texts.nothingDue };
+    if (kind === 'due') return undefined;
+    return { title: sum, note: kind === 'planned' ? texts.premiumPlanned : texts.premiumAutopay };
+  };
+  const quiet = seenTo();
   return (
     <View style={styles.room}>
       <HomePart
-        state={state}
+        isRow
+        state={isUnknown ? 'loading' : state}
         missing={texts.missingPremium}
         request={dashboard.actions.accountBalanceRequest}
       >
-        {note ? (
-          <Card style={styles.note}>
-            <AppText>{note}</AppText>
-            {isPaymentOpen ? (
-              <AppButton
-                kind="smallLink"
-                title={texts.seePayments}
-                onPress={() => openPayments()}
-                style={styles.link}
-              />
-            ) : null}
-          </Card>
+        {quiet ? (
+          <LinkRow bold icon={CalendarCheck} {...quiet} onPress={() => openPayments(quiet.title)} />
         ) : (
           <Band
+            isRow
             isOverdue={isPastDue}
             action={{
               title: texts.payNow,
-              onPress: () => openPayments(second ? undefined : only?.contractId),
+              onPress: () => openPayments(texts.payNow, bills.length > 1 ? undefined : bills[0]?.contractId),
             }}
           >
             {date ? (
@@ -68,7 +76,7 @@ export function PremiumDue() {
               </AppText>
             ) : null}
             <AppText variant="amount" color={colors.labelTertiary}>
-              {formatMoney(amount)}
+              {money}
             </AppText>
           </Band>
         )}
@@ -79,7 +87,5 @@ export function PremiumDue() {
 
 const styles = StyleSheet.create({
   /** As much as any answer needs on a phone, so that the tiles below stay where they are. */
-  room: { minHeight: 98 },
-  note: { flexGrow: 1, justifyContent: 'center' },
-  link: { alignSelf: 'flex-start' },
+  room: { minHeight: 96, justifyContent: 'center' },
 });

@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import type { PropsWithChildren, ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { AppButton } from '@/components/buttons/AppButton';
 import { PageState } from '@/components/page/PageState';
@@ -41,8 +41,9 @@ function Letters({ name, letters, head, end }: LettersProps) {
   );
 }
 
-/** What a conversation is about, and its letters. A long one opens at the newest. */
-export function Conversation({ state, retry, entry, letters, isDraft }: ReturnType<typeof useConversation>) {
+/** What a conversation is about, its letters, and what stands after them. A long one opens at the newest. */
+export function Conversation(props: ReturnType<typeof useConversation> & PropsWithChildren) {
+  const { state, retry, entry, letters, isDraft, children } = props;
   const texts = useTexts('messageCenter');
   const headlineOf = useHeadline();
   const { claimnumber, planName, memberfirstname, memberlastname } = entry?.message ?? {};
@@ -67,7 +68,12 @@ export function Conversation({ state, retry, entry, letters, isDraft }: ReturnTy
       name={entry ? keyOf(entry.message) : ''}
       letters={letters}
       head={head}
-      end={hasEnded ? <AppText variant="note">{texts.conversationEnded}</AppText> : null}
+      end={
+        <>
+          {hasEnded ? <AppText variant="note">{texts.conversationEnded}</AppText> : null}
+          {children}
+        </>
+      }
     />
   );
 }

@@ -2,6 +2,7 @@ import Ellipsis from 'lucide-react-native/icons/ellipsis';
 import { useState } from 'react';
 import { AppHeader } from '@/components/page/AppHeader';
 import { Screen } from '@/components/page/Screen';
+import { useHasRoom } from '@/components/page/useHasRoom';
 import { useTexts } from '@/member/texts';
 import { useToFolders } from '../useToFolders';
 import { Conversation, MainAction } from './Conversation';
@@ -16,6 +17,8 @@ export default function MessageDetails(shown: Omit<ShownConversation, 'isPreview
   const conversation = useConversation(shown);
   const { entry, state } = conversation;
   const ready = state === 'shown' ? entry : undefined;
+  const hasRoom = useHasRoom();
+  const answer = ready ? <MainAction entry={ready} /> : null;
   return (
     <>
       <AppHeader
@@ -23,8 +26,8 @@ export default function MessageDetails(shown: Omit<ShownConversation, 'isPreview
         hideMenu
         action={ready && { icon: Ellipsis, label: texts.options, onPress: () => openMenu(true) }}
       />
-      <Screen scrolls={false} bottom={ready && <MainAction entry={ready} />}>
-        <Conversation {...conversation} />
+      <Screen scrolls={false} bottom={hasRoom ? answer : null}>
+        <Conversation {...conversation}>{hasRoom ? null : answer}</Conversation>
       </Screen>
       {ready && isMenuOpen ? (
         <MessageMenu entry={ready} onClose={() => openMenu(false)} onGone={toFolders} />

@@ -3,6 +3,7 @@ import type { ComponentProps } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { DropDownButton } from '@/components/form/DropDownButton';
+import { RecycledItem } from '@/components/lists/RecycledItem';
 import { useTexts } from '@/member/texts';
 import { useTrackPress } from '@/member/useTrackPress';
 import { useKeptOffset } from '@/navigation/useKeptOffset';
@@ -60,9 +61,11 @@ export function CategoryPage({ chosen, onChoose, costs }: CategoryPageProps) {
       data={category.childBenefit}
       keyExtractor={({ key }, place) => `${key} ${place}`}
       renderItem={({ item }) => (
-        <View style={styles.row}>
-          <BenefitRow benefit={item} />
-        </View>
+        <RecycledItem>
+          <View style={styles.row}>
+            <BenefitRow benefit={item} />
+          </View>
+        </RecycledItem>
       )}
       ListHeaderComponent={
         <>

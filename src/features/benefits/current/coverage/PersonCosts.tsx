@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { Bubbles } from '@/components/buttons/Bubbles';
 import { PageState } from '@/components/page/PageState';
 import { AppText } from '@/components/text/AppText';
+import { Label } from '@/components/text/Label';
 import type { usePerson } from '@/features/spending/selectors';
 import { accumulatorRows, amountsFor } from '@/features/spending/selectors';
 import { formatMoney } from '@/format/money';
@@ -10,7 +11,6 @@ import { useAnswer } from '@/module/useAnswer';
 import { benefitCalls } from '../../calls';
 import { PRICED_NETWORKS } from '../../prices';
 import { benefits } from '../../state';
-import { ValueRow } from '../../ValueRow';
 
 /** As high as the costs of most plans, so that what is under them stays. */
 const CostsWaiting = () => (
@@ -46,8 +46,8 @@ export function PersonCosts({ reading, isFamily }: PersonCostsProps) {
   return (
     <PageState state={state} onRetry={retry} shape={<CostsWaiting />}>
       <View>
-        {limits.map(limit => (
-          <ValueRow key={limit.name} {...limit} />
+        {limits.map(({ name, value }) => (
+          <Label key={name} inLine variant="bodyBold" title={name} value={value} />
         ))}
       </View>
     </PageState>

@@ -1,17 +1,25 @@
 import { useEffect } from 'react';
 import { useStore } from 'react-redux';
+import { getRoute } from '@/services/route';
 
 /** In milliseconds. What the member looks at comes first. */
 const PATIENCE = 3000;
 
-/** Loads the ID card quietly once the member has settled in, so that it opens without a connection. */
-export function useCardAtHand(isSettled: boolean) {
+/**
+ * Brings quietly what members need most, once they have settled in: the ID card, which then opens without a connection,
+ * and what a search for care begins with.
+ */
+export function useLoadAhead(isSettled: boolean) {
   const store = useStore<object>();
   useEffect(() => {
     if (!isSettled) return;
     const timer = setTimeout(() => {
       // Without a connection there is nothing to load ahead: the page itself asks again.
       import('@/features/idCard/loadAhead').then(({ loadAhead }) => loadAhead(store)).catch(() => {});
+      if (getRoute() === 'digital')
+        import('@/care/search/prepareSearch')
+          .then(({ prepareSearch }) => prepareSearch(store))
+          .catch(() => {});
     }, PATIENCE);
     return () => clearTimeout(timer);
   }, [store, isSettled]);

@@ -1,0 +1,150 @@
+import type {
+  EducationLevel,
+  Question,
+  QuestionSet,
+  SpokenLanguage,
+} from '../../src/services/member/aboutMember';
+import type { Language } from '../../src/services/member/session';
+
+export interface AboutMe {
+  sets: QuestionSet[];
+  education: EducationLevel[];
+  languages: SpokenLanguage[];
+}
+
+type Words = readonly [en: string, es: string];
+
+const DECLINED: Words = ['Prefer Not To Provide', 'Prefiero no decirlo'];
+const YES: Words = ['Yes', 'Sí'];
+const NO: Words = ['No', 'No'];
+
+/** The plan's questions in one language, as long as nobody has answered. */
+export function firstAnswers(language: Language): AboutMe {
+  const inWords = ([en, es]: Words) => (language === 'es' ? es : en);
+  const country = (code: string, ...words: [string, string]) => ({
+    code,
+    value: inWords(words),
+    type: 'Country of Origin/Ancestry',
+  });
+  const answer = (selectedCode: string, words: Words, subItems?: ReturnType<typeof country>[]) => ({
+    id: selectedCode,
+    selectedCode,
+    value: inWords(words),
+    ...(subItems && { subItems }),
+  });
+  const yesOrNo = () => [answer('1', YES), answer('2', NO), answer('D', DECLINED)];
+  const ability = (code: string, name: Words, value: Words): Question => ({
+    id: `question-${code}`,
+    code,
+    disabilityType: name[0],
+    disabilityTypeText: inWords(name),
+    value: inWords(value),
+    answers: yesOrNo(),
+  });
+  return {
+    sets: [
+      {
+        id: 'Ethnicity',
+        questions: [
+          {
+            id: 'ethnicity',
+            answers: [
+              answer(
+                'E1',
+                ['Hispanic or Latino', 'Hispano o latino'],
+                [
+                  country('CU', 'Cuba', 'Cuba'),
+                  country('MX', 'Mexico', 'México'),
+                  country('PR', 'Puerto Rico', 'Puerto Rico'),
+                  country('OT', 'Another country', 'Otro país'),
+                ],
+              ),
+              answer('E2', ['Not Hispanic or Latino', 'Ni hispano ni latino']),
+              answer('D', DECLINED),
+            ],
+          },
+        ],
+      },
+      {
+        id: 'Race',
+        questions: [
+          {
+            id: 'race',
+            answers: [
+              answer('R1', ['American Indian or Alaska Native', 'Indígena de América o de Alaska']),
+              answer(
+                'R2',
+                ['Asian', 'Asiática'],
+                [
+                  country('CN', 'China', 'China'),
+                  country('IN', 'India', 'India'),
+                  country('PH', 'Philippines', 'Filipinas'),
+                ],
+              ),
+              answer('R3', ['Black or African American', 'Negra o afroamericana']),
+              answer('R5', ['White', 'Blanca']),
+              answer('D', DECLINED),
+            ],
+          },
+        ],
+      },
+      {
+        id: 'Disability',
+        questions: [
+          ability(
+            'Q13',
+            ['Hearing', 'Audición'],
+            ['Are you deaf, or is hearing hard for you?', '¿Es sordo o le cuesta oír?'],
+          ),
+          ability(
+            'Q14',
+            ['Vision', 'Vista'],
+            ['Are you blind, or is seeing hard for you?', '¿Es ciego o le cuesta ver?'],
+          ),
+          {
+            ...ability(
+              'Q15',
+              ['Help', 'Ayuda'],
+              [
+                'Do you need something from us because of a disability?',
+                '¿Necesita algo de nosotros por una discapacidad?',
+              ],
+            ),
+            predicate: { facts: [{ answers: ['1'], results: ['branch-6', 'branch-7'] }] },
+          },
+        ],
+        branchingQuestions: [
+          {
+            id: 'branch-6',
+            code: 'Q15a',
+            disabilityType: 'Level',
+            disabilityTypeText: inWords(['Help', 'Ayuda']),
+            value: inWords(['How much help?', '¿Cuánta ayuda?']),
+            answers: [answer('SOME', ['Some', 'Alguna']), answer('MUCH', ['A lot', 'Mucha'])],
+          },
+          {
+            id: 'branch-7',
+            code: 'Q15b',
+            title: null,
+            disabilityType: 'Preference',
+            value: inWords(['What helps you?', '¿Qué le ayuda?']),
+            answers: [
+              answer('LARGE_PRINT', ['Letters in large print', 'Cartas con letra grande']),
+              answer('SIGN_LANGUAGE', ['Sign language', 'Lengua de señas']),
+            ],
+          },
+        ],
+      },
+    ],
+    education: [
+      { value: 'ED1', label: inWords(['Some school', 'Algunos estudios']) },
+      { value: 'ED2', label: inWords(['High school', 'Secundaria']) },
+      { value: 'ED3', label: inWords(['College', 'Universidad']) },
+      { value: 'D', label: inWords(DECLINED) },
+    ],
+    languages: [
+      { type: 'preferenceWritten', value: 'ENGLISH' },
+      { type: 'preferenceSpoken', value: 'ENGLISH' },
+    ],
+  };
+}

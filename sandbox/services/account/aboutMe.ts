@@ -1,0 +1,80 @@
+import {
+  aboutMemberOperations,
+  type DisabilityAnswer,
+  type Question,
+} from '../../../src/services/member/aboutMember';
+import { firstAnswers } from '../../account/aboutMe';
+import { checkMayChange } from '../../account/rights';
+import { type Asking, answer } from '../../answering';
+import { languageOf, ownerOf } from '../../members/openPlan';
+import { memoryOf } from '../../memory';
+
+/** The chosen codes by the kind of question, whatever the language that they were chosen in. */
+const chosenBy = (asking: Asking) =>
+  memoryOf(ownerOf(asking)).get('aboutMe', () => new Map<string, readonly string[]>());
+const languagesOf = (asking: Asking) =>
+  memoryOf(ownerOf(asking)).get('contactLanguages', () => firstAnswers('en').languages);
+
+const EDUCATION = 'Education Level';
+const COUNTRY = 'Country of Origin/Ancestry';
+
+const questionsFor = (call: Asking) => {
+  const chosen = chosenBy(call);
+  const isChosen = (kind: string, code = '') => chosen.get(kind)?.includes(code) ?? false;
+  const answered = (set: string, question: Question): Question => {
+    const kind = set === 'Disability' ? (question.code ?? '') : set;
+    const answers = question.answers?.map(option => ({
+      ...option,
+      selected: isChosen(kind, option.selectedCode),
+      ...(option.subItems && {
+        subItems: option.subItems.map(item => ({ ...item, selected: isChosen(COUNTRY, item.code) })),
+      }),
+    }));
+    return { ...question, answers, selected: answers?.some(({ selected }) => selected) };
+  };
+  return firstAnswers(languageOf(call)).sets.map(({ id, questions, branchingQuestions }) => ({
+    id,
+    questions: questions?.map(question => answered(id, question)),
+    branchingQuestions: branchingQuestions?.map(question => answered(id, question)),
+  }));
+};
+
+/** Each kind of question that comes is answered anew. */
+function keep(asking: Asking, kinds: readonly (readonly [kind: string, code?: string])[]) {
+  const chosen = chosenBy(asking);
+  for (const [kind] of kinds) chosen.delete(kind);
+  for (const [kind, code = ''] of kinds) chosen.set(kind, [...(chosen.get(kind) ?? []), code]);
+}
+
+const keptAnswer = ({ code = '', selectedCode, optType, optValue }: DisabilityAnswer) =>
+  [code, optType && optValue !== '1' ? '' : selectedCode] as const;
+
+answer(aboutMemberOperations, {
+  getMyAccountRELD: call => ({ data: questionsFor(call) }),
+  updateEthnicityRace: call => {
+    checkMayChange(call);
+    keep(
+      call,
+      call.request.request.map(({ type, selectedCode }) => [type, selectedCode]),
+    );
+    return { responseCode: '0' };
+  },
+  updateDisabilityInfo: call => {
+    checkMayChange(call);
+    keep(call, call.request.request.map(keptAnswer));
+    return { responseCode: '0' };
+  },
+  getEducationLevel: call => ({
+    data: firstAnswers(languageOf(call)).education.map(level => ({
+      ...level,
+      selected: chosenBy(call).get(EDUCATION)?.includes(level.value) ?? false,
+    })),
+  }),
+  getLanguagePref: call => ({ data: languagesOf(call) }),
+  setLanguagePref: call => {
+    checkMayChange(call);
+    for (const language of languagesOf(call))
+      language.value = String(Reflect.get(call.request, language.type ?? '') ?? language.value);
+    return { responseCode: '0' };
+  },
+});

@@ -1,0 +1,73 @@
+import { randomUUID } from 'node:crypto';
+import { aboutMemberOperations, type LegalDocument } from '../../../src/services/member/aboutMember';
+import { checkMayChange } from '../../account/rights';
+import { type Asking, answer, refuse } from '../../answering';
+import { openPlan, planMemory } from '../../members/openPlan';
+import { makePdf } from '../../pdf';
+
+interface Paper extends LegalDocument {
+  /** In Base64. */
+  content: string;
+}
+
+const scan = (docId: string, title: string, documentFamily: string, ...lines: string[]): Paper => ({
+  docId,
+  documentName: `${title}.pdf`,
+  fileType: 'pdf',
+  documentFamily,
+  content: makePdf(title, lines).toString('base64'),
+});
+
+const FIRST: Readonly<Record<string, () => Paper[]>> = {
+  C1001: () => [
+    scan(
+      'poa',
+      'Power of attorney',
+      'POA',
+      'Ada Sample lets Gus Sample act for her in all matters of health.',
+    ),
+  ],
+  // One more fits.
+  C1003: () =>
+    Array.from({ length: 15 }, (_, index) =>
+      scan(`letter${index}`, `Court letter ${index + 1}`, 'OTHER', `Page ${index + 1} of 15`),
+    ),
+};
+
+const papersOf = (asking: Asking) =>
+  planMemory(asking).get(
+    'legalPapers',
+    () => FIRST[openPlan(asking)?.contract.contractNumber ?? '']?.() ?? [],
+  );
+
+const known = (asking: Asking, docId: string) => {
+  const paper = papersOf(asking).find(held => held.docId === docId);
+  if (!paper) throw refuse(404, 'No such paper');
+  return paper;
+};
+
+answer(aboutMemberOperations, {
+  getAllLegalDocumentsInfo: call => ({
+    data: papersOf(call).map(({ content: _content, ...paper }) => paper),
+  }),
+  getLegalDocumentInfo: call => ({ data: known(call, call.request.docId).content }),
+  uploadLegalDocumentInfo: async call => {
+    checkMayChange(call);
+    const { profile, documentName, documentFamily, notes, fileType, filetype } = call.request;
+    const content = Buffer.from(await (profile as Blob).arrayBuffer()).toString('base64');
+    papersOf(call).unshift({
+      docId: randomUUID(),
+      documentName,
+      documentFamily,
+      notes,
+      fileType: fileType ?? filetype,
+      content,
+    });
+    return { responseCode: '0' };
+  },
+  deleteLegalDocumentInfo: call => {
+    checkMayChange(call);
+    papersOf(call).splice(papersOf(call).indexOf(known(call, call.request.docId)), 1);
+    return { responseCode: '0' };
+  },
+});

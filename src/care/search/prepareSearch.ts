@@ -1,0 +1,24 @@
+import type { Store } from '@reduxjs/toolkit';
+import { ask } from '@/slices/flowMiddleware';
+import { isRunning } from '@/slices/isRunning';
+import { getHomeAddress } from '../place/useChosenPlace';
+import { myCareTeam } from '../state';
+import { startQuestion } from './useFindCareStart';
+
+const { actions } = myCareTeam;
+
+/** Brings what every search waits for: the rules of the plan, and whether the member's home lies in its state. */
+export function prepareSearch(store: Store<object>) {
+  const root = store.getState();
+  const { findCareInitSuccess, careTeamInitSuccess, locationStateIndexSuccess } = myCareTeam.read(root);
+  const address = getHomeAddress(root);
+  const requests = [
+    !findCareInitSuccess && actions.actionFindCareInitRequest(startQuestion(root)),
+    !careTeamInitSuccess && actions.actionCareTeamInitRequest({}),
+    !locationStateIndexSuccess &&
+      address &&
+      actions.actionGetLocationStateIndexRequest({ zipCode: '', address }),
+  ];
+  for (const request of requests)
+    if (request && !isRunning(root, request)) void ask(store, request, { canWait: true });
+}

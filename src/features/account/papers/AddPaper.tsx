@@ -1,0 +1,132 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { AppButton } from '@/components/buttons/AppButton';
+import { MessageBanner } from '@/components/feedback/MessageBanner';
+import { FileList } from '@/components/files/FileList';
+import { type PickedFile, useFilePicker } from '@/components/files/useFilePicker';
+import { AppInput } from '@/components/form/AppInput';
+import { DropDownButton } from '@/components/form/DropDownButton';
+import { useSending } from '@/components/form/useSending';
+import { AppHeader } from '@/components/page/AppHeader';
+import { Inert } from '@/components/page/Inert';
+import { Screen } from '@/components/page/Screen';
+import { AppText } from '@/components/text/AppText';
+import { myAccount } from '@/member/account';
+import { useTexts } from '@/member/texts';
+import { useTrackPress } from '@/member/useTrackPress';
+import { fileToSend } from '@/native/fileToSend';
+import { NavigationService } from '@/navigation/NavigationService';
+import { KINDS, LARGEST, LEGAL_TYPES, type PaperKind } from './paper';
+
+const endingOf = (name: string) => name.slice(name.lastIndexOf('.') + 1).toLowerCase() || ' ';
+
+interface AddPaperProps {
+  /** There is no list behind it yet. */
+  isFirst: boolean;
+  /** With the name of the paper that was added, if one was. */
+  onClose: (added?: string) => void;
+}
+
+/** What it is, the file, and a note. The plan gets the file as the member chose it. */
+export function AddPaper({ isFirst, onClose }: AddPaperProps) {
+  const texts = useTexts('myAccount');
+  const { cancel, tryAgain } = useTexts('general');
+  const trackPress = useTrackPress();
+  const [kind, setKind] = useState<PaperKind>();
+  const [file, setFile] = useState<PickedFile>();
+  const [notes, setNotes] = useState('');
+  const [isChecked, setChecked] = useState(false);
+  const picker = useFilePicker({
+    largest: LARGEST,
+    photosTo: LARGEST,
+    keepsFiles: true,
+    documentTypes: LEGAL_TYPES,
+    held: file ? 1 : 0,
+  });
+  const { state, send, findOut, isResting } = useSending(myAccount.actions.uploadLegalDocumentRequest, {
+    isWritten: Boolean(kind || file || notes),
+    words: { sent: texts.paperKept, refused: texts.paperNotKept, unknown: texts.paperMaybeKept },
+    succeeded: () => onClose(file?.fileName),
+  });
+  const pick = (open: () => Promise<PickedFile | undefined>) => async () => {
+    trackPress({ capability: 'MY_ACCOUNT', subCapability: 'LEGAL_PROFILE', subSubCapability: 'ATTACH_FILE' });
+    const picked = await open();
+    if (picked) setFile(picked);
+  };
+  const attach = async () => {
+    setChecked(true);
+    if (!kind || !file) return;
+    const type = endingOf(file.fileName);
+    await send({
+      profile: await fileToSend(file),
+      documentName: file.fileName || ' ',
+      documentFamily: kind,
+      notes: notes.trim() || 'notes',
+      ...(file.isPhoto ? { filetype: type } : { docUpload: true, fileType: type }),
+    });
+  };
+  const leave = () => (isFirst ? NavigationService.goBack() : onClose());
+  return (
+    <>
+      <AppHeader text={texts.legalSettingsMenuLabel} onBack={isFirst ? undefined : () => onClose()} />
+      <Screen
+        bottom={
+          <>
+            {state === 'refused' ? <MessageBanner level="error">{texts.paperNotKept}</MessageBanner> : null}
+            {state === 'unknown' ? (
+              <>
+                <MessageBanner level="warning">{texts.paperMaybeKept}</MessageBanner>
+                <AppButton title={tryAgain} onPress={findOut} />
+              </>
+            ) : (
+              <AppButton title={texts.attachBtn} busy={state === 'sending'} onPress={attach} />
+            )}
+            <AppButton kind="outlined" title={cancel} disabled={isResting} onPress={leave} />
+          </>
+        }
+      >
+        <AppText variant="title">{texts.uploadDoc}</AppText>
+        <Inert isInert={isResting} style={styles.form}>
+          <DropDownButton
+            title={texts.selectCategory}
+            placeholder={texts.selectOne}
+            entries={KINDS.map(value => ({ value, label: texts.paperKinds[value] }))}
+            selected={kind}
+            onSelect={({ value }) => setKind(value)}
+            error={isChecked && !kind ? texts.kindMissing : undefined}
+          />
+          <FileList
+            title={texts.paperFile}
+            hint={texts.paperLimit}
+            files={
+              file
+                ? [
+                    {
+                      key: file.fileName,
+                      name: file.fileName,
+                      note: file.readableSize,
+                      onRemove: () => setFile(undefined),
+                    },
+                  ]
+                : []
+            }
+            sources={
+              file
+                ? undefined
+                : {
+                    takePhoto: { title: texts.takePhoto, onPress: pick(picker.openCamera) },
+                    choosePhoto: { title: texts.choosePhoto, onPress: pick(picker.openGallery) },
+                    chooseFile: { title: texts.chooseFile, onPress: pick(picker.openFile) },
+                  }
+            }
+          />
+          {isChecked && !file ? <MessageBanner level="error">{texts.fileMissing}</MessageBanner> : null}
+          <AppInput label={texts.paperNotes} value={notes} onChangeText={setNotes} multiline />
+        </Inert>
+        <AppText variant="note">{texts.mailCopy}</AppText>
+      </Screen>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({ form: { gap: 20 } });

@@ -1,0 +1,70 @@
+import { useState } from 'react';
+import { AppButton } from '@/components/buttons/AppButton';
+import { MessageBanner } from '@/components/feedback/MessageBanner';
+import { AppHeader } from '@/components/page/AppHeader';
+import { PageState } from '@/components/page/PageState';
+import { Screen } from '@/components/page/Screen';
+import { AppText } from '@/components/text/AppText';
+import { myAccount } from '@/member/account';
+import { useTexts } from '@/member/texts';
+import { listState } from '@/module/listState';
+import { useAnswer } from '@/module/useAnswer';
+import { AddPaper } from './AddPaper';
+import { PaperRow } from './PaperRow';
+import { MOST_PAPERS } from './paper';
+import { useMayChangePapers } from './usePaperRights';
+import { useSavePaper } from './useSavePaper';
+
+/** What the plan holds on who may act for the member, and the way to add to it. */
+export default function LegalSettings() {
+  const texts = useTexts('myAccount');
+  const { state, answer, retry } = useAnswer(myAccount, myAccount.calls.getAllLegalDocumentsInfo, {});
+  const mayChange = useMayChangePapers();
+  const { save, failed, forget } = useSavePaper();
+  const [isAdding, setAdding] = useState(false);
+  const [added, setAdded] = useState('');
+  const papers = answer?.data ?? [];
+  const shown = listState(state, answer?.data);
+  const hasRoom = papers.length <= MOST_PAPERS;
+
+  if (mayChange && (shown === 'empty' || isAdding))
+    return (
+      <AddPaper
+        isFirst={shown === 'empty'}
+        onClose={name => {
+          setAdding(false);
+          setAdded(name ?? '');
+        }}
+      />
+    );
+  return (
+    <>
+      <AppHeader text={texts.legalSettingsMenuLabel} />
+      <Screen>
+        {failed ? (
+          <MessageBanner level="error" onClose={forget}>
+            {texts.paperNotSaved}
+          </MessageBanner>
+        ) : null}
+        {added ? <MessageBanner level="success">{`${texts.paperKept} ${added}`}</MessageBanner> : null}
+        <PageState state={shown} onRetry={retry} title={texts.noPapersTitle} message={texts.noPapers}>
+          <AppText variant="title">{texts.legalTitle}</AppText>
+          {papers.map(paper => (
+            <PaperRow key={paper.docId} paper={paper} onSave={() => save(paper)} />
+          ))}
+          {mayChange && hasRoom ? (
+            <AppButton
+              kind="outlined"
+              title={texts.uploadDoc}
+              onPress={() => {
+                setAdded('');
+                setAdding(true);
+              }}
+            />
+          ) : null}
+          {hasRoom ? null : <AppText variant="note">{texts.noRoom}</AppText>}
+        </PageState>
+      </Screen>
+    </>
+  );
+}

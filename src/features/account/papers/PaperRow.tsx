@@ -1,0 +1,50 @@
+import Download from 'lucide-react-native/icons/download';
+import FileCheck from 'lucide-react-native/icons/file-check';
+import { StyleSheet, View } from 'react-native';
+import { AppButton } from '@/components/buttons/AppButton';
+import { IconButton } from '@/components/buttons/IconButton';
+import { Card } from '@/components/cards/Card';
+import { AppText } from '@/components/text/AppText';
+import { Icon } from '@/components/text/Icon';
+import { useTexts } from '@/member/texts';
+import { NavigationService } from '@/navigation/NavigationService';
+import type { LegalDocument } from '@/services/member/aboutMember';
+import { fill } from '@/texts/fill';
+import { textByKey } from '@/texts/textByKey';
+import { colors } from '@/themes/colors';
+import { isPdf } from './paper';
+
+interface PaperRowProps {
+  paper: LegalDocument;
+  onSave: () => void;
+}
+
+/** One paper. Those that the app can show open on a page of their own. */
+export function PaperRow({ paper, onSave }: PaperRowProps) {
+  const texts = useTexts('myAccount');
+  const { documentName = '', documentFamily = '' } = paper;
+  const canOpen = documentName && isPdf(paper);
+  return (
+    <Card style={styles.row}>
+      <Icon of={FileCheck} size={22} color={colors.iconPrimary} />
+      <View style={styles.name}>
+        <AppText variant="bodyBold">{documentName || texts.namelessPaper}</AppText>
+        <AppText variant="note">{textByKey(texts.paperKinds, documentFamily)}</AppText>
+      </View>
+      {canOpen ? (
+        <AppButton
+          kind="smallLink"
+          title={texts.openPaper}
+          label={`${texts.openPaper}: ${documentName}`}
+          onPress={() => NavigationService.navigate('legalSettingsDetailPage', { data: paper })}
+        />
+      ) : null}
+      <IconButton icon={Download} label={fill(texts.savePaper, { name: documentName })} onPress={onSave} />
+    </Card>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 10, paddingRight: 5 },
+  name: { flex: 1 },
+});

@@ -1,0 +1,8 @@
+import type { LegalDocument, LegalDocumentId } from '@/services/member/aboutMember';
+
+/** The plan knows the app by these. */
+export const requestOf = ({ docId }: LegalDocument): LegalDocumentId => ({
+  transactionId: 'F34F0641-49DE-58FE-D767-8BE13EFB1497',
+  tenantId: 'Korrind',
+  docId,
+});

@@ -1,0 +1,80 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { AppInput } from '@/components/form/AppInput';
+import { CheckBox } from '@/components/form/CheckBox';
+import { RadioButtons } from '@/components/form/RadioButtons';
+import { AppText } from '@/components/text/AppText';
+import { myAccount } from '@/member/account';
+import type { Question, QuestionSet } from '@/services/member/aboutMember';
+import { answersIn, type DisabilityAnswers, requestOf, shownQuestions } from './disabilityAnswers';
+import { Editor } from './Editor';
+import { useAnswerEvents } from './useAnswerEvents';
+
+interface DisabilityProps {
+  questions: QuestionSet;
+  onClose: (isSaved: boolean) => void;
+}
+
+/** The plan's questions on how somebody lives with a disability. Every one can be passed over. */
+export function Disability({ questions, onClose }: DisabilityProps) {
+  const { tell, count } = useAnswerEvents();
+  const [answers, setAnswers] = useState(() => answersIn(questions));
+  const change = (id: string, next: Partial<DisabilityAnswers>) =>
+    setAnswers(now => ({ ...now, ...next, touched: [...now.touched, id] }));
+
+  const request = () => {
+    tell('EDIT_DISABILITY_STATUS_SAVE');
+    count('set disability status');
+    return { request: requestOf(questions, answers) };
+  };
+  const controlOf = ({ id, code, value = '', answers: options = [] }: Question) => {
+    const choose = (answer: string) => change(id, { chosen: { ...answers.chosen, [id]: answer } });
+    if (code === 'Q15b')
+      return (
+        <>
+          <AppText>{value}</AppText>
+          {options.map(option => {
+            const key = option.id ?? '';
+            return (
+              <CheckBox
+                key={key}
+                isChecked={answers.allowed[key] === true}
+                onChange={isAllowed => change(key, { allowed: { ...answers.allowed, [key]: isAllowed } })}
+              >
+                {option.value}
+              </CheckBox>
+            );
+          })}
+        </>
+      );
+    if (!options.length)
+      return <AppInput label={value} value={answers.chosen[id] ?? ''} onChangeText={choose} />;
+    return (
+      <RadioButtons
+        title={value}
+        options={options.map(option => ({ value: option.id ?? '', label: option.value ?? '' }))}
+        selected={answers.chosen[id]}
+        onSelect={choose}
+      />
+    );
+  };
+  return (
+    <Editor
+      creator={myAccount.actions.updateDisabilityRequest}
+      isChanged={answers.touched.length > 0}
+      request={request}
+      onClose={onClose}
+    >
+      <View style={styles.questions}>
+        {shownQuestions(questions, answers).map(question => (
+          <View key={question.id}>
+            {question.title ? <AppText variant="heading">{question.title}</AppText> : null}
+            {controlOf(question)}
+          </View>
+        ))}
+      </View>
+    </Editor>
+  );
+}
+
+const styles = StyleSheet.create({ questions: { gap: 20 } });

@@ -1,0 +1,47 @@
+import { useState } from 'react';
+import { DropDownButton } from '@/components/form/DropDownButton';
+import { myAccount } from '@/member/account';
+import { useTexts } from '@/member/texts';
+import { Editor } from './Editor';
+import type { ContactLanguage } from './languages';
+import { type LanguageKind, useLanguageEvents } from './useLanguageEvents';
+
+interface LanguageEditorProps {
+  kind: LanguageKind;
+  /** What the plan has for both. */
+  saved: Readonly<Record<LanguageKind, string>>;
+  languages: readonly ContactLanguage[];
+  onClose: (isSaved: boolean) => void;
+}
+
+/** One of the two languages. The plan takes both at once, so the other one goes along as it is. */
+export function LanguageEditor({ kind, saved, languages, onClose }: LanguageEditorProps) {
+  const texts = useTexts('myAccount');
+  const { tellSaved } = useLanguageEvents();
+  const [chosen, setChosen] = useState(saved[kind]);
+  const [isChecked, setChecked] = useState(false);
+  const request = () => {
+    setChecked(true);
+    if (!chosen) return undefined;
+    tellSaved(kind, chosen);
+    const both = { spoken: saved.spoken || chosen, written: saved.written || chosen, [kind]: chosen };
+    return { preferenceSpoken: both.spoken, preferenceWritten: both.written };
+  };
+  return (
+    <Editor
+      creator={myAccount.actions.setLanguagePrefRequest}
+      isChanged={chosen !== saved[kind]}
+      request={request}
+      onClose={onClose}
+    >
+      <DropDownButton
+        title={texts[kind]}
+        placeholder={texts.selectOne}
+        entries={languages.map(value => ({ value, label: texts.contactLanguages[value] }))}
+        selected={chosen}
+        onSelect={({ value }) => setChosen(value)}
+        error={isChecked && !chosen ? texts.answerMissing : undefined}
+      />
+    </Editor>
+  );
+}

@@ -1,0 +1,78 @@
+import { useEffect, useEffectEvent } from 'react';
+import { useSelector } from 'react-redux';
+import { PageState } from '@/components/page/PageState';
+import { Screen } from '@/components/page/Screen';
+import { AppText } from '@/components/text/AppText';
+import { myAccount } from '@/member/account';
+import { getPermissions } from '@/member/account/permissions';
+import { getCaregiverStatus } from '@/member/contracts';
+import { getMemberContractPlanName } from '@/member/memberFlags';
+import { getDashboardConfig } from '@/member/memberInfo';
+import { useTexts } from '@/member/texts';
+import { useExperience } from '@/member/useExperience';
+import { partState } from '@/module/listState';
+import { useAnswer } from '@/module/useAnswer';
+import { isPellar } from '@/themes/brand';
+import { LanguageEditor } from './LanguageEditor';
+import { languagesFor } from './languages';
+import { Section } from './Section';
+import { useLanguageEvents } from './useLanguageEvents';
+
+const KINDS = ['spoken', 'written'] as const;
+
+/** In which language the plan speaks with the member, and in which it writes. */
+export default function PreferredContactLanguage() {
+  const texts = useTexts('myAccount');
+  const { state, answer, retry } = useAnswer(myAccount, myAccount.calls.getUserLanguagePreference, {});
+  const rights = useSelector(getPermissions)?.languages;
+  const config = useSelector(getDashboardConfig);
+  const flags = useSelector(getMemberContractPlanName);
+  const isCaregiver = useSelector(getCaregiverStatus);
+  const { tellOpened } = useLanguageEvents();
+  const { sendExperience } = useExperience('Account');
+  const greet = useEffectEvent(() => {
+    if (!isPellar)
+      sendExperience({
+        eventType: 'profile_created',
+        name: 'member_profile',
+        type: 'other',
+        region: 'member_account',
+      });
+  });
+  useEffect(() => greet(), []);
+
+  const languageOf = (type: string) =>
+    answer?.data?.find(entry => entry.type?.toLowerCase() === type.toLowerCase())?.value?.toUpperCase() ?? '';
+  const saved = { spoken: languageOf('preferenceSpoken'), written: languageOf('preferenceWritten') };
+  const { segment, tenantId } = config ?? {};
+  const languages = languagesFor({ flags, segment, tenantId, isCaregiver });
+  const names: Readonly<Record<string, string | undefined>> = texts.contactLanguages;
+  return (
+    <Screen>
+      <AppText variant="title">{texts.preferedLanguageMenuLabel}</AppText>
+      <AppText>{texts.languageNote}</AppText>
+      <PageState state={partState(state, answer?.data)} onRetry={retry}>
+        {KINDS.map(kind => (
+          <Section
+            key={kind}
+            title={texts[kind]}
+            answer={names[saved[kind]] ?? saved[kind]}
+            mayEdit={rights?.[kind] === 'edit'}
+            onOpen={() => tellOpened(kind)}
+            editor={close => (
+              <LanguageEditor
+                kind={kind}
+                saved={saved}
+                languages={languages}
+                onClose={isSaved => {
+                  if (isSaved) retry();
+                  close(isSaved);
+                }}
+              />
+            )}
+          />
+        ))}
+      </PageState>
+    </Screen>
+  );
+}

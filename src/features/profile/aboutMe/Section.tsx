@@ -1,0 +1,63 @@
+import { type ReactNode, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { AppButton } from '@/components/buttons/AppButton';
+import { Card } from '@/components/cards/Card';
+import { MessageBanner } from '@/components/feedback/MessageBanner';
+import { AppText } from '@/components/text/AppText';
+import { RecordingMark } from '@/components/text/RecordingMark';
+import { useTexts } from '@/member/texts';
+
+interface SectionProps {
+  title: string;
+  /** The answer so far, in words. */
+  answer: string;
+  mayEdit: boolean;
+  onOpen: () => void;
+  editor: (close: (isSaved: boolean) => void) => ReactNode;
+}
+
+/** One question with its answer, and the way to another one. */
+export function Section({ title, answer, mayEdit, onOpen, editor }: SectionProps) {
+  const texts = useTexts('myAccount');
+  const [isOpen, setOpen] = useState(false);
+  const [isSaved, setSaved] = useState(false);
+  const open = () => {
+    onOpen();
+    setSaved(false);
+    setOpen(true);
+  };
+  return (
+    <Card style={styles.card}>
+      <View style={styles.head}>
+        <AppText variant="bodyBold" style={styles.title}>
+          {title}
+        </AppText>
+        {mayEdit && !isOpen ? (
+          <AppButton
+            kind="smallLink"
+            title={texts.editAnswer}
+            label={`${texts.editAnswer}: ${title}`}
+            onPress={open}
+          />
+        ) : null}
+      </View>
+      {isSaved ? <MessageBanner level="success">{texts.answerSaved}</MessageBanner> : null}
+      <RecordingMark as="masked">
+        {isOpen ? (
+          editor(saved => {
+            setOpen(false);
+            setSaved(saved);
+          })
+        ) : (
+          <AppText>{answer || texts.notAnswered}</AppText>
+        )}
+      </RecordingMark>
+    </Card>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { gap: 5 },
+  head: { flexDirection: 'row', alignItems: 'center', gap: 10, minHeight: 44, marginTop: -10 },
+  title: { flex: 1 },
+});

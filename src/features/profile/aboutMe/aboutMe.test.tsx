@@ -1,0 +1,93 @@
+import { act, screen } from '@testing-library/react-native';
+import { press, signIn } from '@/app/signedInForTest';
+import type { Option } from '@/member/account/answers';
+import { NavigationService } from '@/navigation/NavigationService';
+import { firstAnswers } from '../../../../sandbox/account/aboutMe';
+import { behaveWell, orderMisbehaviour } from '../../../../sandbox/misbehaviour';
+import { answersIn, requestOf } from './disabilityAnswers';
+import { languagesFor } from './languages';
+import { toggleRace } from './raceChoice';
+
+beforeEach(behaveWell);
+
+const option = (value: string): Option => ({ value, label: value, selected: false, subItems: [] });
+const [asian, black, white, declined] = ['R2', 'R3', 'R5', 'D'].map(option) as [
+  Option,
+  Option,
+  Option,
+  Option,
+];
+
+test.each([
+  [[asian], black, [asian, black]],
+  [[asian, black], white, 'two'],
+  [[asian, black], declined, [declined]],
+  [[declined], asian, 'declined'],
+  [[declined], declined, []],
+])('of %j, a press on %j leaves %j', (checked, pressed, expected) =>
+  expect(toggleRace(checked, pressed)).toEqual(expected),
+);
+
+const [, , questions] = firstAnswers('en').sets;
+const MAIN = 'question-Q15';
+
+test('what the plan may do is sent as changed, and taken back with the answer it hangs on', () => {
+  if (!questions) throw new Error('No questions');
+  const none = answersIn(questions);
+  const allowed = { ...none.allowed, LARGE_PRINT: true };
+  const yes = { chosen: { ...none.chosen, [MAIN]: '1' }, allowed, touched: [MAIN, 'LARGE_PRINT'] };
+  expect(requestOf(questions, yes)).toEqual([
+    expect.objectContaining({ code: 'Q15', selectedCode: '1' }),
+    expect.objectContaining({ preferenceCode: 'LARGE_PRINT', optType: 'EXPRESSED', optValue: '1' }),
+  ]);
+  const no = { ...yes, chosen: { [MAIN]: '2' }, touched: [MAIN] };
+  expect(requestOf(questions, no).map(({ optType, optValue }) => [optType, optValue])).toEqual([
+    [undefined, undefined],
+    ['IMPLIED', '0'],
+    ['IMPLIED', '0'],
+  ]);
+});
+
+test.each([
+  ['a subscriber', { flags: { isSubscriber: true }, segment: 'Individual Under 65' }, 23],
+  ['somebody on their plan', { flags: {}, segment: 'Individual Under 65' }, 2],
+  ['who acts for them', { flags: {}, isCaregiver: true }, 23],
+  ['Medicare', { flags: { medicare: true, isSubscriber: true }, isCaregiver: true }, 2],
+  ['a state’s group', { flags: { isSubscriber: true, isGroup: true, isStateGroup: true } }, 2],
+  ['the second brand', { flags: {}, isCaregiver: true, tenantId: 'Pellar' }, 2],
+])('%s chooses among %#: %j', (_who, situation, count) =>
+  expect(languagesFor({ isCaregiver: false, ...situation })).toHaveLength(count),
+);
+
+const shown = (text: string | RegExp) => screen.findByText(text);
+const pressText = async (text: string) => press(await shown(text));
+async function open(member: string, key: string) {
+  await signIn(member);
+  act(() => NavigationService.navigate('myAccount', { screen: 'myAccountDetailPages', data: { key } }));
+}
+
+test('an answer counts once the plan has it, and can be changed to none', async () => {
+  await open('ada', 'demographicInformation');
+  await press(await screen.findByLabelText('Change: Highest education'));
+  await pressText('College');
+  orderMisbehaviour({ operation: 'updateEthnicityRace', status: 451, once: true });
+  await pressText('Save');
+  await shown(/wasn’t saved/);
+  await pressText('Save');
+  await shown('Your answer is saved.');
+  await shown('College');
+  await press(screen.getByLabelText('Change: Highest education'));
+  await pressText('Prefer Not To Provide');
+  await pressText('Save');
+  await shown('Prefer Not To Provide');
+});
+
+test('the language of letters changes without that of calls', async () => {
+  await open('ada', 'preferedLanguage');
+  await press(await screen.findByLabelText('Change: We write to you in'));
+  await press(screen.getByRole('combobox'));
+  await press(screen.getByRole('radio', { name: 'Spanish' }));
+  await pressText('Save');
+  await shown('Spanish');
+  await shown('English');
+});

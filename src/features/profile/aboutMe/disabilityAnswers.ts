@@ -1,0 +1,80 @@
+import type { DisabilityAnswer, Question, QuestionSet } from '@/services/member/aboutMember';
+
+/** What the member has answered, by question; typed answers hold the text. */
+export interface DisabilityAnswers {
+  chosen: Readonly<Record<string, string | undefined>>;
+  /** What the plan may do with it, by answer. */
+  allowed: Readonly<Record<string, boolean | undefined>>;
+  /** The questions and permissions that the member has changed. */
+  touched: readonly string[];
+}
+
+const YES = '1';
+const MAIN = 'Q15';
+const FOLLOW_UPS = ['Q15', 'Q15a', 'Q15b'];
+const isPermission = ({ code }: Question) => code === 'Q15b';
+
+const numberOf = ({ code = '' }: Question) => Number(/\d+/.exec(code)?.[0] ?? 0);
+
+/** In the order of their numbers, with what follows a question after it. */
+export const questionsOf = ({ questions = [], branchingQuestions = [] }: QuestionSet): Question[] =>
+  [...questions, ...branchingQuestions].sort(
+    (one, other) => numberOf(one) - numberOf(other) || (one.code ?? '').length - (other.code ?? '').length,
+  );
+
+export function answersIn(set: QuestionSet): DisabilityAnswers {
+  const all = questionsOf(set);
+  const chosen = all
+    .filter(question => !isPermission(question))
+    .map(({ id, answers = [], personalEnteredText }) => [
+      id,
+      answers.length ? answers.find(({ selected }) => selected)?.id : personalEnteredText,
+    ]);
+  const allowed = all
+    .filter(isPermission)
+    .flatMap(({ answers = [] }) => answers.map(({ id, selected }) => [id, selected === true]));
+  return { chosen: Object.fromEntries(chosen), allowed: Object.fromEntries(allowed), touched: [] };
+}
+
+const codeOf = ({ id, answers = [] }: Question, { chosen }: DisabilityAnswers) =>
+  answers.find(answer => answer.id === chosen[id])?.selectedCode;
+
+const saidYes = (all: readonly Question[], answers: DisabilityAnswers) => {
+  const main = all.find(({ code }) => code === MAIN);
+  return main !== undefined && codeOf(main, answers) === YES;
+};
+
+/** What is asked next depends on the answer before. */
+export const shownQuestions = (set: QuestionSet, answers: DisabilityAnswers) => {
+  const all = questionsOf(set);
+  return all.filter(({ code = '' }) => !['Q15a', 'Q15b'].includes(code) || saidYes(all, answers));
+};
+
+/** What the plan gets: whatever was answered, and of the questions around "Q15" only what was changed. */
+export function requestOf(set: QuestionSet, answers: DisabilityAnswers): DisabilityAnswer[] {
+  const { chosen, allowed, touched } = answers;
+  const all = questionsOf(set);
+  const isYes = saidYes(all, answers);
+  const main = all.find(({ code }) => code === MAIN);
+  const isWithdrawn = !isYes && main !== undefined && touched.includes(main.id);
+  return all.flatMap((question): DisabilityAnswer[] => {
+    const { id, code = '', disabilityType: type, answers: options = [] } = question;
+    if (isPermission(question))
+      return options
+        .filter(option => isWithdrawn || (isYes && touched.includes(option.id ?? '')))
+        .map(option => ({
+          ...option,
+          questionId: id,
+          code,
+          touched: true,
+          preferenceCode: option.selectedCode,
+          optType: isYes ? 'EXPRESSED' : 'IMPLIED',
+          optValue: isYes && allowed[option.id ?? ''] ? YES : '0',
+        }));
+    if (!options.length) return chosen[id] ? [{ selectedCode: YES, type, code, text: chosen[id] }] : [];
+    const selectedCode = codeOf(question, answers);
+    if (selectedCode === undefined) return [];
+    if (!FOLLOW_UPS.includes(code)) return [{ selectedCode, type, code }];
+    return touched.includes(id) ? [{ selectedCode, type, code, touched: true }] : [];
+  });
+}

@@ -1,0 +1,48 @@
+import type { MemberFlags } from '@/services/member/configuration';
+
+export const ALL_LANGUAGES = [
+  'ARABIC',
+  'CHINESE',
+  'CORSICAN',
+  'CREE',
+  'ENGLISH',
+  'FRENCH',
+  'GERMAN',
+  'GREEK',
+  'GUJARATI',
+  'HAITIAN',
+  'HINDI',
+  'ITALIAN',
+  'JAPANESE',
+  'KOREAN',
+  'POLISH',
+  'PORTUGUESE',
+  'RUSSIAN',
+  'SPANISH',
+  'TAGALOG',
+  'URDU',
+  'VIETNAMESE',
+  'OTHER',
+  'PREFER NOT TO SAY',
+] as const;
+export type ContactLanguage = (typeof ALL_LANGUAGES)[number];
+
+interface Situation {
+  flags: MemberFlags;
+  segment?: string;
+  tenantId?: string;
+  isCaregiver: boolean;
+}
+
+/** Some plans can speak with members in many languages, others in two. */
+export function languagesFor({
+  flags,
+  segment,
+  tenantId,
+  isCaregiver,
+}: Situation): readonly ContactLanguage[] {
+  const isOfGroup = flags.isGroup && (!flags.isStateGroup || flags.isStateGroupSubset);
+  const isOwn = flags.isSubscriber && (segment === 'Individual Under 65' || isOfGroup);
+  const hasAll = !flags.medicare && tenantId?.toLowerCase() !== 'pellar' && (isCaregiver || isOwn);
+  return hasAll ? ALL_LANGUAGES : ['ENGLISH', 'SPANISH'];
+}
