@@ -4,8 +4,8 @@ import type { Answered } from './useAnswer';
 type State = Answered<unknown>['state'];
 type List = readonly unknown[] | null | undefined;
 
-/** What a page has to say of a record, or of whatever else it can't do without: it may be missing in a good answer. */
-export const recordState = (state: State, part: unknown): State =>
+/** What a page has to say of a part of an answer that it can't do without: it may be missing in a good one. */
+export const partState = (state: State, part: unknown): State =>
   state === 'shown' && !saysSomething(part) ? 'failed' : state;
 
 /**

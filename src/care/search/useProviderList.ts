@@ -1,5 +1,5 @@
 import { useSelector } from 'react-redux';
-import { recordState } from '@/module/listState';
+import { partState } from '@/module/listState';
 import type { OutOfStateList } from '@/services/member/findCare';
 import { withName } from '../select/withName';
 import { numberOf, providerMapList } from '../selectors';
@@ -34,7 +34,7 @@ export function useProviderList(rules: SearchRules) {
 
   const shown = isAway ? named?.slice(start - 1, end) : providerList;
   return {
-    state: recordState(state, providerList),
+    state: partState(state, providerList),
     retry,
     /** What has become of the rows that were asked for last, where the list grows. */
     growth,

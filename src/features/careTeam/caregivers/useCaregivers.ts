@@ -1,5 +1,5 @@
 import { myCareTeam } from '@/care/state';
-import { recordState } from '@/module/listState';
+import { partState } from '@/module/listState';
 import { useAnswer } from '@/module/useAnswer';
 import { useWhose } from '../share/useSharing';
 
@@ -10,5 +10,5 @@ export function useCaregivers() {
   useAnswer(myCareTeam, getCareTeamInit, {}, { takesHeld: true });
   const { state, answer, retry } = useAnswer(myCareTeam, getFriendsAndFamily, useWhose());
   const caregivers = answer?.data?.friendsAndFamily;
-  return { state: recordState(state, caregivers), retry, caregivers: caregivers ?? [] };
+  return { state: partState(state, caregivers), retry, caregivers: caregivers ?? [] };
 }

@@ -2,7 +2,7 @@ import { AppHeader } from '@/components/page/AppHeader';
 import { PageState } from '@/components/page/PageState';
 import { Screen } from '@/components/page/Screen';
 import { useTexts } from '@/member/texts';
-import { recordState } from '@/module/listState';
+import { partState } from '@/module/listState';
 import type { Answered } from '@/module/useAnswer';
 import type { CountedEvent } from '@/services/analytics';
 import type { AppealDetails } from '@/services/member/appeals';
@@ -33,7 +33,7 @@ export function Details({ type, reading, ...shown }: DetailsProps) {
     <>
       <AppHeader text={texts.details} hideMenu />
       <Screen bottom={details ? <AskButton /> : null}>
-        <PageState state={recordState(state, details)} onRetry={retry}>
+        <PageState state={partState(state, details)} onRetry={retry}>
           {details ? <DecidedBody type={type} details={details} {...shown} /> : null}
         </PageState>
       </Screen>

@@ -13,7 +13,7 @@ import { Screen } from '@/components/page/Screen';
 import { AppText } from '@/components/text/AppText';
 import { useTexts } from '@/member/texts';
 import { useLanguage } from '@/member/useLanguage';
-import { recordState } from '@/module/listState';
+import { partState } from '@/module/listState';
 import { useAnswer } from '@/module/useAnswer';
 import type { CareScreens } from '@/navigation/screenTables';
 import { useKeptState, useModule } from '@/navigation/useModule';
@@ -117,7 +117,7 @@ export default function CareTypes({
         <RowCard>
           <LinkRow bold title={allTypes} onPress={() => search({ title, categoryCode })} />
         </RowCard>
-        <PageState state={recordState(state, answer?.data)} onRetry={retry}>
+        <PageState state={partState(state, answer?.data)} onRetry={retry}>
           {answer?.data?.length ? (
             <RowCard>
               {answer.data.map(type => (

@@ -8,7 +8,7 @@ import { myCareTeam } from '@/care/state';
 import { getMemberContractPlanName } from '@/member/memberFlags';
 import { getDashboardConfig } from '@/member/memberInfo';
 import { useLanguage } from '@/member/useLanguage';
-import { recordState } from '@/module/listState';
+import { partState } from '@/module/listState';
 import { useAnswer } from '@/module/useAnswer';
 import { isForOthers, vendorsFor } from './vendors';
 
@@ -36,7 +36,7 @@ export function useVirtualCare() {
   const links = useAnswer(myCareTeam, choiceCalls.getQuickLinkCode, { language }, ONCE);
   const vendors = vendorsFor({ flags, isZerozuzPCP: health.answer?.isZerozuzPCP });
   return {
-    state: recordState(init.state === 'shown' && health.state === 'loading' ? 'loading' : init.state, flags),
+    state: partState(init.state === 'shown' && health.state === 'loading' ? 'loading' : init.state, flags),
     retry: init.retry,
     vendors,
     /** The day on which a plan begins that hasn't yet. */

@@ -6,7 +6,7 @@ import { usePages } from '@/components/lists/usePages';
 import { PageShape } from '@/components/page/PageShape';
 import { PageState } from '@/components/page/PageState';
 import { useTexts } from '@/member/texts';
-import { recordState } from '@/module/listState';
+import { partState } from '@/module/listState';
 import type { Answered } from '@/module/useAnswer';
 import type { SpendingGraph } from '@/services/member/accumulators';
 import { SpendGraph } from './SpendGraph';
@@ -54,7 +54,7 @@ export function Course({ reading, choices }: CourseProps) {
           onSelect={(key, position) => choose({ period: key }, periods[position]?.event ?? '')}
         />
       ) : null}
-      <PageState state={recordState(state, answer?.annual)} onRetry={retry} shape={<PageShape cards={1} />}>
+      <PageState state={partState(state, answer?.annual)} onRetry={retry} shape={<PageShape cards={1} />}>
         {face === 'graph' ? (
           <SpendGraph graph={answer} period={period} />
         ) : (
