@@ -61,6 +61,7 @@ export const deductibles: DeductiblesTexts = {
   deductibleCosts: 'deductible costs',
   outOfPocketCosts: 'out-of-pocket-costs',
   careInNetwork: 'in-network',
+  careInAllTiers: 'in-network, both tiers',
   careOutOfNetwork: 'out-of-network',
   oneMonth: '30 Day',
   threeMonths: '90 Day',

@@ -21,7 +21,7 @@ export const chatBot: ChatBotTexts = {
   chatBubble: 'Asistente virtual',
   chatError: 'No recibimos respuesta. Puede preguntar otra vez: nada se hace dos veces.',
   noRight:
-    'No puede hacer esto por la persona a la que ayuda. Ella puede darle el derecho en su equipo de atención.',
+    'No puede hacer esto por la persona a la que ayuda. Ella puede darle el derecho en su equipo médico.',
   askAgain: 'Preguntar otra vez',
   loadEarlier: 'Ver mensajes anteriores',
   cannotShow: 'La aplicación todavía no puede mostrar esto aquí.',
