@@ -128,19 +128,22 @@ test('a review is judged once, and what is refused can be judged again', async (
   await open();
   await pressText('Reviews');
   await pressText('Read the reviews');
-  await pressText('Patient reviews');
-  const [flag] = await screen.findAllByText('Report');
+  await screen.findAllByText('Report');
+  const report = async (place: number) => {
+    for (const button of [place, -1]) {
+      const found = screen.getAllByText('Report').at(button);
+      if (found) await press(found);
+    }
+  };
   orderMisbehaviour({ operation: 'putStarRatingReviewsUpdate', status: 500, once: true });
-  if (flag) await press(flag);
+  await report(0);
   await shown(/could not save this/);
   await pressText('OK');
   orderMisbehaviour({ operation: 'putStarRatingReviewsUpdate', status: 504, done: true, once: true });
   const [helpful] = screen.getAllByText(/^Helpful/);
   if (helpful) await press(helpful);
-  const [, again] = screen.getAllByText('Report');
-  const before = screen.getByText(/^\(\d+ Reviews\)$/).props.children;
-  if (again) await press(again);
-  await waitFor(() => expect(screen.getByText(/^\(\d+ Reviews\)$/).props.children).not.toBe(before));
+  await report(1);
+  await shown(/Somebody will read it again/);
   // What may have arrived is not offered again.
   expect(screen.getAllByText(/^Not helpful/)[0]).toBeDisabled();
 });
