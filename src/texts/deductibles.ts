@@ -22,6 +22,8 @@ interface BreakdownTexts {
   deductibleCosts: string;
   outOfPocketCosts: string;
   careInNetwork: string;
+  /** Where the plan has a limit for each tier too. */
+  careInAllTiers: string;
   careOutOfNetwork: string;
   oneMonth: string;
   threeMonths: string;

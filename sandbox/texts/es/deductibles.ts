@@ -61,6 +61,7 @@ export const deductibles: DeductiblesTexts = {
   deductibleCosts: 'costos de hacia el deducible',
   outOfPocketCosts: 'costos de hacia el desembolso',
   careInNetwork: 'dentro de la red',
+  careInAllTiers: 'dentro de la red, ambos niveles',
   careOutOfNetwork: 'fuera de la red',
   oneMonth: '1 Mes',
   threeMonths: '3 Meses',

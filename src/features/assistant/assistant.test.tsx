@@ -121,6 +121,25 @@ test('whoever leaves the conversation by a link from outside comes to its page',
   jest.useRealTimers();
 });
 
+test('who leaves before the answer comes finds nobody writing in the next conversation', async () => {
+  const { hold } = await signIn('ada');
+  jest.useFakeTimers();
+  act(() => NavigationService.navigate('chatView'));
+  await shown(/what can I do for you/);
+  const answer = hold('POST /chat/conversation');
+  await say('emergency');
+  await shown('The assistant is writing');
+  await press(screen.getByLabelText('Back'));
+  await press((await screen.findAllByText('No')).at(-1) as never);
+  await act(() => jest.advanceTimersByTimeAsync(4100));
+  act(() => NavigationService.navigate('chatView'));
+  await shown(/what can I do for you/);
+  expect(screen.queryByText('The assistant is writing')).toBeNull();
+  await act(async () => answer());
+  expect(screen.queryByText(/call 911/)).toBeNull();
+  jest.useRealTimers();
+});
+
 test('after five quiet minutes the assistant asks, and whoever leaves may take the conversation along', async () => {
   await signIn('ada');
   jest.useFakeTimers();

@@ -68,7 +68,7 @@ export function Folders({ above, children }: FoldersProps) {
     openMenu(entry);
   };
 
-  const count = <CountRow {...folder} list={shown} />;
+  const count = <CountRow {...folder} list={shown} isFiltered={isFiltered} />;
   const list = (
     <View style={isBeside ? styles.beside : styles.folders}>
       <FlashList

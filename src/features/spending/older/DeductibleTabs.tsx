@@ -14,7 +14,6 @@ import type { Answered } from '@/module/useAnswer';
 import { useKeptState } from '@/navigation/useModule';
 import { sendOlderEvent } from '@/services/analytics';
 import type { Accumulators } from '@/services/member/accumulators';
-import { colors } from '@/themes/colors';
 import { LimitSentence } from '../limits/LimitSentence';
 import { NetworkChoice } from '../NetworkChoice';
 import { type AccumulatorRow, accumulatorRows, type Network, networksIn, usageOf } from '../selectors';
@@ -78,25 +77,17 @@ function PaidCard({ row, limits }: { row: AccumulatorRow; limits: number }) {
   const { limit, spent, left } = usage;
   return (
     <Card style={styles.card}>
-      <Donut values={[spent]} limit={limit} label={`${paidShare(usage)} ${texts.paid}`}>
-        <AppText variant="amount">{paidShare(usage)}</AppText>
-        <AppText variant="note">{texts.paid}</AppText>
+      <LimitSentence kind={kind} left={left} />
+      <Donut values={[spent]} limit={limit} label={`${formatMoney(left)} ${texts.remaining}`}>
+        <AppText variant="amount">{formatMoney(left)}</AppText>
+        <AppText variant="note">{texts.remaining}</AppText>
       </Donut>
       <View style={styles.amounts}>
         <Label inLine title={texts.limit} value={formatMoney(limit)} />
-        <Label
-          inLine
-          title={texts.paid}
-          value={
-            <AppText variant="bodyBold" color={colors.systemPositiveDark}>
-              {formatMoney(spent)}
-            </AppText>
-          }
-        />
-        <Label inLine title={texts.remaining} value={formatMoney(left)} />
+        <Label inLine title={texts.paid} value={formatMoney(spent)} />
+        <AppText variant="note">{`${paidShare(usage)} ${texts.paid}`}</AppText>
       </View>
       {hasBar ? <SegmentBar values={[spent]} limit={limit} /> : null}
-      <LimitSentence kind={kind} left={left} />
     </Card>
   );
 }
