@@ -99,9 +99,9 @@ test('a helper without the right is told so, not asked to try again', async () =
   expect(screen.queryByText('Ask again')).toBeNull();
 });
 
-test('without the assistant the member can try again', async () => {
+test.each([500, 204])('without the assistant (%p) the member can try again', async status => {
   await signIn('ada');
-  orderMisbehaviour({ operation: 'chatbotInit', status: 500, once: true });
+  orderMisbehaviour({ operation: 'chatbotInit', status, once: true });
   act(() => NavigationService.navigate('chatView'));
   await pressText('Try again');
   await shown(/what can I do for you/);
