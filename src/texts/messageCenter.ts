@@ -4,6 +4,8 @@ import type { OlderMessageTexts } from './olderMessages';
 /** The letter box, and the notifications beside it. */
 export interface MessageCenterTexts extends OlderMessageTexts {
   messages: string;
+  /** Told to all members, beside the messages. */
+  planNews: string;
   notifications: string;
   folders: string;
   inbox: string;
@@ -107,6 +109,7 @@ export interface MessageCenterTexts extends OlderMessageTexts {
   sampleText: string;
   sampleLink: string;
   filter: string;
+  filterKind: string;
   filterShow: string;
   filterNotices: string;
   filterFiles: string;

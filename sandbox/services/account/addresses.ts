@@ -19,16 +19,19 @@ const plain = (line: string) =>
     .replace(/\b(ave|ln|rd|st)\b/, short => SHORT[short] ?? short)
     .trim();
 
+const streetOf = ({ addressLine1 }: { addressLine1: string }) => addressLine1.replace(/^\d+ /, '');
+
 /** As the post writes it: without the flat, whatever it is. Of other towns it knows the address as given. */
 function postal({ addressLine1 = '', city = '', state = '', postalCode = '' }: AddressToValidate) {
   const line = plain(addressLine1);
   const isHere = state === 'KX' && houses.some(house => house.city.toLowerCase() === plain(city));
   if (!isHere)
     return { AddrLine1: addressLine1.trim(), City: city, StateProvCode: state, ZipFirstFive: postalCode };
-  const known = houses.find(house => `${line} `.startsWith(`${house.addressLine1.toLowerCase()} `));
+  const [, number, street] = /^(\d{1,3}) (.+)$/.exec(line) ?? [];
+  const known = houses.find(house => `${street} `.startsWith(`${streetOf(house)} `.toLowerCase()));
   return (
     known && {
-      AddrLine1: known.addressLine1,
+      AddrLine1: `${number} ${streetOf(known)}`,
       City: known.city,
       StateProvCode: known.state,
       ZipFirstFive: known.zipCode,

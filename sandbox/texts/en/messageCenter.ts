@@ -3,6 +3,7 @@ import { olderMessages } from './olderMessages';
 
 export const messageCenter: MessageCenterTexts = {
   messages: 'Messages',
+  planNews: 'Plan news',
   notifications: 'Notifications',
   folders: 'Folders',
   inbox: 'Inbox',
@@ -89,7 +90,8 @@ export const messageCenter: MessageCenterTexts = {
     'You are helping somebody with their plan, and their messages are private. You’ll find your own after you go back to your own plan.',
   notificationZeroStateLabelOne: 'Nothing new',
   notificationZeroStateLabelTwo: 'We tell you here when something about your plan changes.',
-  notificationZeroStateLabelThree: 'Answers to your messages are in your inbox.',
+  notificationZeroStateLabelThree:
+    'What concerns you alone, such as a decided claim, is under “Notifications”.',
   deleteNotification: 'Delete: [title]',
   deviceInfo: 'About this device',
   device: 'Device',
@@ -100,7 +102,8 @@ export const messageCenter: MessageCenterTexts = {
     'Here’s a quick way to find urgent care Centers. (You can opt out of these Notifications in your phone’s settings.)',
   sampleLink: 'Find Care',
   filter: 'Filter',
-  filterShow: 'Show',
+  filterKind: 'What',
+  filterShow: 'Only',
   filterNotices: 'Notices to all members',
   filterFiles: 'With photos or documents',
   filterFrom: 'From',

@@ -71,6 +71,7 @@ export const providerCost: ProviderCostTexts = {
   chooseSubCategory: 'Diga más exactamente qué necesita.',
   chooseProcedure: 'Elija un procedimiento.',
   viewNewCost: 'Ver el costo',
+  newCostFailed: 'No pudimos averiguar cuánto cuesta esto. El costo de arriba es el que ya había visto.',
   noNewCost: 'Nadie nos ha dicho un precio para esto. El costo de arriba es el que ya había visto.',
   noProcedures: 'No sabemos de otros procedimientos aquí.',
 };

@@ -1,4 +1,4 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { format } from 'date-fns/format';
 import { subDays } from 'date-fns/subDays';
 import { enter } from '@/app/appForTest';
@@ -287,10 +287,12 @@ test('a message from long ago is found among a thousand', async () => {
   await shown(/^Showing [1-3] of 1,001 messages/);
 });
 
-test('the plan’s news can be narrowed to the days that matter', async () => {
+test('the plan’s news is new until somebody has seen it, and can be narrowed to the days that matter', async () => {
   await openMessages('carl');
-  await pressText('Notifications');
+  await screen.findByLabelText('Messages, new messages');
+  await pressText('Plan news');
   await shown('Our phone lines over the holidays');
+  await waitFor(() => expect(screen.queryByLabelText('Messages, new messages')).toBeNull());
   await pressText('Filter');
   fireEvent.changeText(await screen.findByLabelText('From'), '01012020');
   fireEvent.changeText(screen.getByLabelText('To'), '01312020');

@@ -12,6 +12,7 @@ import { useTexts } from '@/member/texts';
 import { partState } from '@/module/listState';
 import { useAnswer } from '@/module/useAnswer';
 import { fill } from '@/texts/fill';
+import AddressCard from '../address/AddressCard';
 import ContactCard from './ContactCard';
 import { contactKinds } from './kinds';
 
@@ -47,6 +48,8 @@ export default function ContactInformation() {
         {phones.map(kind => (
           <ContactCard key={kind} kind={kind} contact={contactOf(kind)} />
         ))}
+        <SectionHeading title={texts.address} />
+        <AddressCard addresses={answer?.data?.addresses ?? []} />
       </PageState>
     </Screen>
   );
