@@ -40,6 +40,8 @@ export const deductibles: DeductiblesTexts = {
   emptyMessage: 'Once your plan has started, you will see here what you have spent and what is left.',
 
   visits: 'Visits your plan pays for',
+  visitsFor: 'Visits your plan pays for: [name]',
+  visitsNote: 'So many in a plan year. You would pay for more of them yourself.',
   visitsOf: '[used] of [allowed] visits',
   visitsOfOne: '[used] of 1 visit',
   visitsWithoutLimit: '[used] so far',
