@@ -28,7 +28,7 @@ journey(
     await press('combobox', /^Costs/);
     await press('radio', 'deductible costs');
     await press('tab', 'Table');
-    await page.getByText('Deductible Met').waitFor();
+    await page.getByText('Deductible met').waitFor();
     await check();
     await press('button', 'Back');
     // She comes back to the same person and network.

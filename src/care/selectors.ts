@@ -45,6 +45,9 @@ export function getNetworkCodes(root: object): string | undefined {
   return covered.map(({ networkCode }) => networkCode).join(',');
 }
 
+/** True while neither the device nor the account tells where to search, and the member has named no place. */
+export const isPlaceMissing = (root: object) => care(root).isPlaceMissing;
+
 /** Whether the place of the search lies outside of the plan's state; what is known of another place doesn't count. */
 export function isOutOfState(root: object) {
   const { ChangeSelectedLocation: place, locationStateIndexRequest: asked, ...held } = care(root);

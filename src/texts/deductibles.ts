@@ -91,6 +91,8 @@ export interface DeductiblesTexts extends BreakdownTexts, PaidTexts {
   emptyMessage: string;
 
   visits: string;
+  visitsFor: With<'name'>;
+  visitsNote: string;
   /** With both numbers: "[used]" and "[allowed]". */
   visitsOf: With<'used' | 'allowed'>;
   visitsOfOne: With<'used'>;

@@ -50,6 +50,7 @@ export function useUnsent(
   const ask = (leave: () => void) => {
     if (isDone.current) return leave();
     const isSending = state === 'sending';
+    const canKeep = keeping !== undefined && !isSending;
     const giveUp = () => {
       onLeave?.();
       leave();
@@ -60,15 +61,11 @@ export function useUnsent(
     closeQuestion.current = showAlert({
       title,
       message,
+      // What keeps the member's words is the main answer.
       buttons: [
-        { title: state === 'written' ? texts.keepWriting : texts.stay, onPress: showAgain, cancels: true },
-        // Beside saving it, giving it up is not what most want.
-        {
-          title: isSending ? texts.leave : texts.discard,
-          onPress: giveUp,
-          cancels: Boolean(keeping) && !isSending,
-        },
-        ...(keeping && !isSending ? [{ title: keeping.title, onPress: keepAndLeave }] : []),
+        { title: isSending ? texts.leave : texts.discard, onPress: giveUp, cancels: true },
+        { title: state === 'written' ? texts.keepWriting : texts.stay, onPress: showAgain, cancels: canKeep },
+        ...(canKeep ? [{ title: keeping.title, onPress: keepAndLeave }] : []),
       ],
     });
   };

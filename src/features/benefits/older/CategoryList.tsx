@@ -45,7 +45,7 @@ export function CategoryList({ contractId }: { contractId?: string }) {
       <AppHeader title="benefits" />
       <Screen>
         <PageState
-          state={listState(state, answer?.memberBenefit && categories)}
+          state={listState(state, answer?.memberBenefit, categories)}
           onRetry={retry}
           title={texts.nothingListed}
           message={texts.nothingListedMessage}

@@ -16,7 +16,14 @@ import { sendOlderEvent } from '@/services/analytics';
 import type { Accumulators } from '@/services/member/accumulators';
 import { LimitSentence } from '../limits/LimitSentence';
 import { NetworkChoice } from '../NetworkChoice';
-import { type AccumulatorRow, accumulatorRows, type Network, networksIn, usageOf } from '../selectors';
+import {
+  type AccumulatorRow,
+  accumulatorRows,
+  type Network,
+  networksIn,
+  toldRows,
+  usageOf,
+} from '../selectors';
 import { paidShare } from './paidShare';
 import { endsRound } from './progressBars';
 
@@ -35,6 +42,7 @@ export function DeductibleTabs({ reading, isFamily }: DeductibleTabsProps) {
   const [chosen, choose] = useKeptState<Network>('network', 'inNetwork');
   const { state, answer, retry } = reading;
   const all = accumulatorRows(answer).filter(({ limit }) => limit !== undefined);
+  const told = listState(state, toldRows(answer), all);
   const networks = networksIn(all);
   const network = networks.includes(chosen) ? chosen : (networks[0] ?? chosen);
   const rows = all.filter(
@@ -51,7 +59,7 @@ export function DeductibleTabs({ reading, isFamily }: DeductibleTabsProps) {
   };
   return (
     <PageState
-      state={listState(state, answer?.deductibles && rows)}
+      state={told === 'shown' && !row ? 'empty' : told}
       onRetry={retry}
       title={texts.empty}
       message={texts.emptyMessage}

@@ -4,7 +4,6 @@ import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { DropDownButton } from '@/components/form/DropDownButton';
 import { RecycledItem } from '@/components/lists/RecycledItem';
-import { PageState } from '@/components/page/PageState';
 import { useTexts } from '@/member/texts';
 import { useTrackPress } from '@/member/useTrackPress';
 import { useKeptOffset } from '@/navigation/useKeptOffset';
@@ -38,8 +37,7 @@ export function CategoryPage({ chosen, onChoose, costs }: CategoryPageProps) {
   const tellCategory = useTellCategory();
   const place = useKeptOffset<Benefit>();
   const category = categories.find(({ key }) => key === chosen) ?? categories[0];
-  if (!category)
-    return <PageState state="empty" title={texts.nothingListed} message={texts.nothingListedMessage} />;
+  if (!category) return null;
 
   const head = (
     <View style={styles.head}>
