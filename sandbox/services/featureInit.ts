@@ -3,6 +3,7 @@ import {
   type FeatureInitRequest,
   featureInitOperations,
 } from '../../src/services/member/featureInit';
+import { familyFor } from '../account/family';
 import { addressRight } from '../account/rights';
 import { type Asking, answer, refuse } from '../answering';
 import { openDelegation } from '../members/openPlan';
@@ -19,6 +20,7 @@ const accountRules: Init = call => {
   return {
     data: {
       categories: accountCategories(call),
+      relationships: familyFor(call),
       otherPlanUrl: 'https://example.com/other-insurance',
       rules: {
         addresses: { mailingAddress: address, billingAddress: address, permanentAddress: may },

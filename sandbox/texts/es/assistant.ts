@@ -24,6 +24,8 @@ export const chatBot: ChatBotTexts = {
     'No puede hacer esto por la persona a la que ayuda. Ella puede darle el derecho en su equipo médico.',
   askAgain: 'Preguntar otra vez',
   loadEarlier: 'Ver mensajes anteriores',
+  openPage: 'Abrir la página',
+  greeting: 'Hola, ¿en qué puedo ayudarle? Pregúnteme por sus reclamaciones, sus pagos o su tarjeta.',
   cannotShow: 'La aplicación todavía no puede mostrar esto aquí.',
   downloadConversation: 'Descargar la conversación',
   label_loadMore: 'Ver más',

@@ -49,7 +49,7 @@ export const healthStatements: HealthStatementTexts = {
   intro: 'Qué se facturó, qué pagó su plan y qué le quedó a usted: por un mes o por todo un año.',
   monthly: 'Un mes',
   annual: 'Un año entero',
-  date: 'Fecha',
+  date: 'Hasta el',
   open: 'Abrir',
   healthStatement: 'Resumen de salud',
   contentNoStatements: 'Su primer resumen llega después de su primera reclamación.',

@@ -86,7 +86,7 @@ test('the older conversation knows words and links only', async () => {
   act(() => NavigationService.navigate('chatView', { layout: 'frog', screen: 'chatBot' }));
   await screen.findByLabelText('Ask a question');
   await say('show my id card');
-  await shown(/can’t show this here/);
+  await shown('Open the page');
   await say('discounts');
   await pressText('Discounts for members');
   expect(NavigationService.getRouteName()).toBe('chatView');

@@ -19,6 +19,8 @@ export const chatBot = makeSlice(
       /** The same conversation, as the assistant's platform names it. */
       chatbotConversationSessionId: '',
       asyncChatBotfetching: false,
+      /** A question that the member has left half written. */
+      typed: '',
       openQuestions: [] as readonly OpenQuestion[],
       /** The member has said something during this visit. */
       exitAlert: false,
@@ -35,6 +37,7 @@ export const chatBot = makeSlice(
     changeOpenForm: 'openForm',
     changeIsOlder: 'isOlder',
     changeOpenQuestions: 'openQuestions',
+    changeTyped: 'typed',
     /** What was asked in the last conversation is answered there. */
     sessionIdCapture: (id: string) => ({ sessionIDValue: id, openQuestions: [] }),
     chatbotInitRequest: (_request: ChatSessionRequest) => ({ asyncChatBotfetching: true }),
