@@ -8,4 +8,6 @@ export async function checkAccessibility(page: Page) {
   const serious = violations.filter(({ impact }) => impact === 'serious' || impact === 'critical');
   const findings = serious.flatMap(({ help, nodes }) => nodes.map(({ html }) => `${help}: ${html}`));
   assert.deepEqual(findings, []);
+  const titles = await page.getByRole('heading', { level: 1 }).allTextContents();
+  assert.ok(titles.length < 2, `A page has one title, not these: ${titles}`);
 }

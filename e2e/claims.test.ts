@@ -28,6 +28,8 @@ journey('Ada finds the claim that was denied, learns why, and comes back to wher
 
   const claim = page.getByRole('link', { name: /Calvera Imaging Center.*Denied/ });
   await claim.scrollIntoViewIfNeeded();
+  // Nobody scrolls and presses within a tenth of a second.
+  await settled(page);
   const before = await claim.boundingBox();
   await claim.click();
   await page.getByText('Why it was denied').waitFor();

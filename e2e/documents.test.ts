@@ -18,10 +18,10 @@ journey(
     const press = (name: string) => page.getByRole('button', { name }).click();
     await page.getByRole('searchbox', { name: 'Search' }).fill('you pay');
     await press('Filter');
-    await page.getByRole('radio', { name: 'Explanations of benefits' }).click();
+    await page.getByRole('radio', { name: 'Explanation of benefits' }).click();
     await press('Apply');
     await press('View more');
-    const letter = page.getByRole('link', { name: /^Explanation of benefits/ }).nth(15);
+    const letter = page.getByRole('link', { name: /Explanation of benefits/ }).nth(15);
     await letter.scrollIntoViewIfNeeded();
     await settled(page);
     await checkAccessibility(page);
@@ -34,7 +34,7 @@ journey(
     await settled(page);
     assert.deepEqual([await letter.boundingBox(), await letter.textContent()], [before, name]);
     assert.equal(await page.getByRole('searchbox', { name: 'Search' }).inputValue(), 'you pay');
-    await page.getByRole('button', { name: 'Remove Explanations of benefits' }).waitFor();
+    await page.getByRole('button', { name: 'Remove Explanation of benefits' }).waitFor();
   },
 );
 
@@ -49,7 +49,7 @@ journey('A document of five megabytes shows its first page', async () => {
   const pdfData = writePdf([{ width: 612, height: 792, content: scan }]).toString('base64');
   await page.route(/documentsAndFormsDetail/, route => route.fulfill({ json: { data: { pdfData } } }));
   await page
-    .getByRole('link', { name: /^Explanation of benefits/ })
+    .getByRole('link', { name: /Explanation of benefits/ })
     .first()
     .click();
   await page.locator('iframe').waitFor();

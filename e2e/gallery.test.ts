@@ -22,6 +22,8 @@ const WAYS: Record<string, Way[]> = {
     ['button', 'OK', 'Enter', 'link', { name: 'Read the terms' }],
   ],
   filters: [
+    ['combobox', /^Benefit/, 'M ArrowDown ArrowDown Enter', 'dialog', { name: 'MRI of the heart' }],
+    ['button', 'OK', 'Enter', 'combobox', { name: /^Benefit/ }],
     ['button', 'Remove Ada', 'Enter', 'button', { name: 'Older panel' }],
     ['button', 'Filter and sort', 'Enter', 'dialog', { name: 'Filter and sort' }],
     ['radio', 'Service Date', 'ArrowDown', 'radio', { name: 'Type of Service', checked: true }],

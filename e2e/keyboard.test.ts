@@ -39,7 +39,8 @@ journey('Ada opens a claim and comes back with the keyboard alone', async () => 
   await page.keyboard.press('Enter');
   await page.getByText('Why it was denied').waitFor();
   await settled(page);
-  assert.doesNotMatch(await page.title(), /^Claims · /);
+  assert.equal(await focused(page), 'Calvera Imaging Center');
+  assert.match(await page.title(), /^Calvera Imaging Center · /);
   await page.keyboard.press('Shift+Tab');
   assert.equal(await focused(page), 'Back');
   await page.keyboard.press('Enter');

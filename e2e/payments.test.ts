@@ -83,7 +83,8 @@ journey('Emil pays what is due on the older platform, goes back and forward, and
   await settled(page);
   await checkAccessibility(page);
   await page.getByRole('button', { name: 'Pay $164.90 today' }).last().dblclick();
-  await page.getByRole('heading', { name: 'Your payment arrived' }).waitFor();
+  // A screen reader says what has the focus.
+  await page.locator('h1:focus', { hasText: 'Your payment arrived' }).waitFor();
   await page.goBack();
   await page.goForward();
   await page.getByRole('link', { name: 'Payment History' }).last().click();

@@ -13,7 +13,6 @@ journey('A doctor’s page, from the price to what patients say and a review of 
     await checkAccessibility(page);
   }
   await page.getByRole('button', { name: 'Read the reviews' }).click();
-  await page.getByRole('tab', { name: 'Patient reviews' }).click();
   await settled(page);
   await checkAccessibility(page);
 

@@ -25,8 +25,10 @@ journey(
     await page.getByText(/^Your spending grew from \$0\.00 to/).waitFor();
     await check();
     await press('tab', 'Ben');
+    await press('combobox', /^Costs/);
+    await press('radio', 'deductible costs');
     await press('tab', 'Table');
-    await page.getByText('Deductible Met').waitFor();
+    await page.getByText('Deductible met').waitFor();
     await check();
     await press('button', 'Back');
     // She comes back to the same person and network.

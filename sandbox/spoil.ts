@@ -11,12 +11,34 @@ function withoutFields(value: unknown): unknown {
   return mapRecord(value, inner => (typeof inner === 'object' ? withoutFields(inner) : undefined));
 }
 
+/** Lists keep their length, but nothing is in their records. */
+function hollow(value: unknown): unknown {
+  if (Array.isArray(value)) return value.map(entry => (isRecord(entry) ? {} : entry));
+  return isRecord(value) ? mapRecord(value, hollow) : value;
+}
+
+/** Every other field is null: in one record of a list the first, in the next one the second. */
+function patchy(value: unknown, place = 0, isListed = false): unknown {
+  if (Array.isArray(value)) return value.map((entry, index) => patchy(entry, index, true));
+  if (!isRecord(value)) return value;
+  const isNull = (field: unknown, index: number) =>
+    (index + place) % 2 === 1 && (isListed || typeof field !== 'object');
+  return Object.fromEntries(
+    Object.entries(value).map(([name, field], index) => [
+      name,
+      isNull(field, index) ? null : patchy(field, place, isListed),
+    ]),
+  );
+}
+
 /** What back ends answer when they have nothing, or not what was agreed. */
 const SPOILERS = {
   empty: () => ({}),
   nulls: (body: unknown) =>
     isRecord(body) ? mapRecord(body, value => (isRecord(value) ? mapRecord(value, () => null) : null)) : null,
   fieldless: withoutFields,
+  hollow,
+  patchy: (body: unknown) => patchy(body),
 };
 
 export type Spoilt = keyof typeof SPOILERS;

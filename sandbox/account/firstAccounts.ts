@@ -4,7 +4,7 @@ import type { DemoMember } from '../members/members';
 import type { AccountBook } from './books';
 
 const LINDEN: MemberAddress = {
-  type: 'permanentAddress',
+  type: 'mailingAddress',
   addressLine1: '12 Harbor Street',
   city: 'Linden',
   state: 'KX',
@@ -45,6 +45,7 @@ const SPECIAL: Readonly<Record<string, (member: DemoMember) => Partial<AccountBo
   vera: () => ({ contacts: [] }),
   // He was called at home and on the way.
   carl: member => ({
+    addresses: [{ ...LINDEN, type: 'permanentAddress' }],
     contacts: [...firstContacts(member), { type: 'home', value: '2025550183', verified: false }],
     preferences: [
       ...firstPreferences(member).filter(({ type }) => type !== 'TCPA'),

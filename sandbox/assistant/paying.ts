@@ -64,7 +64,7 @@ export function startPaying(asking: Asking, payee: Payer = asking): Answer {
   const run = collectorOf(book)?.nextScheduledDate;
   const open = words(
     `*${dollars(owed)}* is open for ${book.contract.planName}.`,
-    `*${dollars(owed)}* está pendiente de ${book.contract.planName}.`,
+    `Debe *${dollars(owed)}* de su plan ${book.contract.planName}.`,
   );
   const question = run
     ? words(

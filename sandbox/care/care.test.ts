@@ -130,7 +130,7 @@ test('a doctor in another state costs the same in the list, on their page and be
   expect(providers?.[0]?.costDetails?.at(-1)?.amount).toBe('20.00');
 });
 
-test('a review that was sent stands first and counts, a reported one is gone', async () => {
+test('a review that was sent stands first and counts, a reported one stays until somebody has read it', async () => {
   const [doctor] = (await list({ providerName: 'Okafor' })).providerList ?? [];
   const which = { providerNumber: doctor?.providerFivePartKeys?.providerNumber };
   const read = async () =>
@@ -149,8 +149,7 @@ test('a review that was sent stands first and counts, a reported one is gone', a
   });
   const after = await read();
   expect(after[0]).toMatchObject({ headline: 'Kind', reviewDate: day() });
-  expect(after).toHaveLength(before.length);
-  expect(after.map(review => review.reviewId)).not.toContain(reviewId);
+  expect(after.slice(1)).toEqual(before);
 });
 
 const teamOf = async (send = ada) => (await answered(send, careTeamOperations.getMyCareTeam, {})).data ?? {};

@@ -18,7 +18,7 @@ interface PlanDocument {
 }
 
 const kinds = {
-  explanation: words('Explanations of benefits', 'Explicaciones de beneficios'),
+  explanation: words('Explanation of benefits', 'Explicación de beneficios'),
   plan: words('Plan documents', 'Documentos del plan'),
   directory: words('Directories', 'Directorios'),
 };
@@ -61,10 +61,7 @@ export function documentsFor(asking: Asking, language: Language = languageOf(ask
   const explanations = decided.map(({ record, details }) => ({
     id: `claim-${record.id}-${language}`,
     kind: 'explanation' as const,
-    title: words(
-      `Explanation of benefits: ${record.facility}`,
-      `Explicación de beneficios: ${record.facility}`,
-    )[language],
+    title: [record.facility, details.services[0]?.procedureCdDesc].filter(Boolean).join(': '),
     date: record.service ?? '',
     lines: [
       `${words('Claim', 'Reclamación')[language]} ${record.id}`,

@@ -62,7 +62,7 @@ const quickLinks = (isGroup: boolean) => [
       'Your health',
       'Su salud',
       page('rewardsCenter', 'Rewards', 'Recompensas'),
-      page('careManagement', 'Call a nurse', 'Hablar con enfermería'),
+      page('careManagement', 'Call a nurse', 'Hablar con una enfermera'),
       site('discountPrograms', 'https://example.com/vaska365', 'Discounts for members', 'Descuentos'),
     ),
   ),

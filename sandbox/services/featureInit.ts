@@ -3,6 +3,8 @@ import {
   type FeatureInitRequest,
   featureInitOperations,
 } from '../../src/services/member/featureInit';
+import { familyFor } from '../account/family';
+import { addressRight } from '../account/rights';
 import { type Asking, answer, refuse } from '../answering';
 import { openDelegation } from '../members/openPlan';
 import { accountCategories } from './account/categories';
@@ -14,12 +16,14 @@ type Init = (call: Asking) => FeatureInit;
 /** What the member may see and change of their account. */
 const accountRules: Init = call => {
   const may = openDelegation(call)?.access ?? 'edit';
+  const address = addressRight(call);
   return {
     data: {
       categories: accountCategories(call),
+      relationships: familyFor(call),
       otherPlanUrl: 'https://example.com/other-insurance',
       rules: {
-        addresses: { mailingAddress: may, billingAddress: may, permanentAddress: may },
+        addresses: { mailingAddress: address, billingAddress: address, permanentAddress: may },
         contacts: { email: may, mobile: may, home: may },
         optIn: { emailOptIn: may },
         communicationPreferences: { EOB: may, TCPA: may, MyPlanEmail: may, MyPlanSMS: may },

@@ -36,7 +36,7 @@ answer(dashboardOperations, {
     for (const { key = '' } of request.add) changed.set(key, true);
     return { responseCode: 0 };
   },
-  getProfileImage: () => '',
+  getProfileImage: ({ memory }) => memory.get('photo', () => ''),
 });
 
 answer(accountOperations, {

@@ -18,6 +18,7 @@ const sideMenu = {
         page('documents', 'Documents', 'documentsAndForms'),
         page('careTeam', 'CareTeam'),
         page('rewards', 'Rewards', 'rewardsCenter'),
+        page('account', 'MyAccount', 'myAccount'),
       ],
     },
     { id: 'notifications', name: 'Notifications', screen: 'pushNotifications' },

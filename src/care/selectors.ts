@@ -45,11 +45,8 @@ export function getNetworkCodes(root: object): string | undefined {
   return covered.map(({ networkCode }) => networkCode).join(',');
 }
 
-/** The suggestion that the member picked, for the service that tells costs. */
-export const getSelectedEpsValue = createSelector([(root: object) => care(root).epsChoice], choice => ({
-  epsCode: choice?.code ?? '',
-  epsType: choice?.type ?? '',
-}));
+/** True while neither the device nor the account tells where to search, and the member has named no place. */
+export const isPlaceMissing = (root: object) => care(root).isPlaceMissing;
 
 /** Whether the place of the search lies outside of the plan's state; what is known of another place doesn't count. */
 export function isOutOfState(root: object) {
@@ -77,14 +74,8 @@ export const getProviderFivePartKeys = createSelector([getProviderListData], fou
   (found?.providerList ?? []).flatMap(({ providerFivePartKeys }) => providerFivePartKeys ?? []),
 );
 
-const isPerson = ({ providerEntityType }: ProviderEntry) => providerEntityType === 'Individual';
+const _isPerson = ({ providerEntityType }: ProviderEntry) => providerEntityType === 'Individual';
 export const getOutOfStateProviders = (root: object) => care(root).oosFindCareSuccess?.provider?.providerList;
-export const getIndividualProviders = createSelector([getOutOfStateProviders], (list = []) =>
-  list.filter(isPerson),
-);
-export const getFacilitiesProviders = createSelector([getOutOfStateProviders], (list = []) =>
-  list.filter(provider => !isPerson(provider)),
-);
 
 /** Whether a provider is on the care team: what the member did last counts before what the list said. */
 export function isFavorite(provider: ProviderEntry, changed: readonly FavoriteProviderFlag[]): boolean {

@@ -155,6 +155,7 @@ const assessment = task('linkIn', { link: 'x', key: 'x', assessmentId: 'A1' }, '
 const account = task('linkIn', { link: 'myAccount', key: 'myAccount' });
 const directory = task('Call', { link: 'opd', key: 'opd', phone: '555' });
 const linkOut = task('web', { link: 'https://a.test', key: 'https://a.test', disclaimer: true });
+const renewal = task('linkIn', { link: 'RenewMyPlan' });
 const bare = task('web', {});
 const A1 = { assessmentId: 'A1' };
 const followed = ['complete', 'Complete'];
@@ -185,6 +186,12 @@ test.each<[CardHome, string, CarePlanTask, unknown[], Partial<Facts>?]>([
   ],
   ['frog', 'the doctors’ directory without the right to edit', directory, [], { mayEditCards: false }],
   ['pellar', 'the same', directory, [['call', '555']], { mayEditCards: false }],
+  [
+    'older',
+    'a card with a deadline',
+    renewal,
+    [['Payments', { originalKey: 'RenewMyPlan', renewal: false, carousalData: renewal }]],
+  ],
   ['older', 'a link out', linkOut, [['askTerms', 'complete']]],
   ['frog', 'no link at all', bare, [followed]],
   [

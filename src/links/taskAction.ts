@@ -50,8 +50,9 @@ function follow({ task, home }: TaskPress, facts: Facts): Step[] {
   const rules = CARD_RULES[home];
   const target = task.data?.[rules.target] || undefined;
   const complete = completed(home, task, rules.done);
-  // A card that leads nowhere stays; one that has nowhere to lead is done with.
-  const thenComplete = (steps: Step[]) => (target && !steps.length ? [] : [...steps, complete]);
+  // A card that leads nowhere stays, as does one with a deadline; one that has nowhere to lead is done with.
+  const stays = (steps: Step[]) => target && (!steps.length || target === 'RenewMyPlan');
+  const thenComplete = (steps: Step[]) => (stays(steps) ? steps : [...steps, complete]);
 
   if (isAssessment(task)) {
     const steps = target ? rules.assessment(target, task, facts) : [];

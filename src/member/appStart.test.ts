@@ -36,7 +36,7 @@ async function start(
     const isFirst = sent.filter(request => request.path === name).length === 1;
     if (meanwhile && isFirst && name === '/dashboard/config') void ask(meanwhile);
     if (lacksTexts && name === '{language}/content.json') return { ok: false, status: 500 };
-    return { ok: true, status: 200, data: answers[name] ?? { response: {} } };
+    return { ok: true, status: 200, data: answers[name] ?? { response: { responseCode: '000' } } };
   });
   await ask(login.actions.requestUserInterstitial());
   sent.length = 0;
@@ -85,12 +85,13 @@ test('each platform is told the plan and loads what it needs', async () => {
   expect(getRoute()).toBe('U65');
 });
 
-test('the letter case of a plan’s kinds locks nobody out', async () => {
-  const plans = [{ ...digital, planInclude: 'dental, vision' }];
-  expect(await start({ plans })).toMatchObject({
-    ended: 'succeeded',
-    route: expect.not.stringMatching('webView'),
-  });
+test.each([
+  { planInclude: 'dental, vision' },
+  { planInclude: null },
+  { segment: null, expirationDate: null },
+])('a plan that is described like this locks nobody out: %j', async described => {
+  const plans = [{ ...digital, ...described } as Partial<Contract>];
+  expect(await start({ plans })).toMatchObject({ ended: 'succeeded', route: 'home' });
 });
 
 test('a plan that only the website serves starts no session', async () => {

@@ -24,6 +24,7 @@ export const careManagement = makeSlice(
         failure: 'actionScheduledCallsFailure',
         keys: ['scheduledCallsFetching', 'scheduledCallsSuccess', 'scheduledCallsError'],
         service: careManagementOperations.getScheduledCalls,
+        passes: 'ok+innerData',
         fails: () => STANDARD_FAILURE_TEXT,
       },
     },

@@ -38,5 +38,3 @@ export const member = makeSlice(
     clearMemberData: () => ({ ...NO_DATA, error: null, fetching: false }),
   },
 );
-
-export const isMemberIn = ({ username }: { username: string | null }) => username !== null;

@@ -31,8 +31,6 @@ export const getMemberContractInfo = createSelector(
 export const getPermissions = (root: object) =>
   dashboard.read(root).accessRulesSuccess?.data?.rules ?? NO_RULES;
 
-export const taxStatementsURL = (root: object) => getDashboardConfig(root)?.urls?.taxStatements ?? '';
-
 const homeContents = (root: object) => dashboard.read(root).dashboardContentSuccess?.data;
 
 export const getStickyContent = (root: object) => homeContents(root)?.sticky;

@@ -7,6 +7,7 @@ import type { Alert } from '@/services/member/dashboard';
 import { isPersonalRepresentative } from './contracts';
 import { dashboard } from './dashboard';
 import { getDashboardConfig } from './memberInfo';
+import { isSeen } from './seenNews';
 
 export interface ShownNavigationItem extends NavigationItem {
   isHome?: boolean;
@@ -19,14 +20,16 @@ export const isNews = ({ id, lastModified }: Alert) =>
   Boolean(lastModified) &&
   differenceInCalendarDays(new Date(), parseISO(lastModified)) <= NEWS_DAYS;
 
-const hasUnread = createSelector(
-  [
-    (root: object) => dashboard.read(root).messageCenterNotificationSuccess,
-    (root: object) => dashboard.read(root).dashboardContentSuccess?.data?.alerts,
-  ],
-  (messages, alerts) =>
-    Boolean((messages !== 'Error' && messages?.data?.hasUnreadMessages) || alerts?.some(isNews)),
-);
+/** How many of the plan's news nobody has looked at on this device. */
+export const countNews = (root: object) =>
+  (dashboard.read(root).dashboardContentSuccess?.data?.alerts ?? []).filter(
+    alert => isNews(alert) && !isSeen(root, alert),
+  ).length;
+
+function hasUnread(root: object) {
+  const { messageCenterNotificationSuccess: messages } = dashboard.read(root);
+  return Boolean((messages !== 'Error' && messages?.data?.hasUnreadMessages) || countNews(root));
+}
 
 /** The tabs of the digital platform. The messages tab has a name of its own while there is news. */
 export const getTabItems = createSelector(

@@ -13,6 +13,7 @@ export const networkCalls = {
     sends: (_request: { orvStatus: boolean }, root) => ({
       codeRequest: { cipid: getPrimaryUser(root)?.cipid },
     }),
+    passes: 'ok+body',
     gives: 'response',
   },
 } as const satisfies Record<string, Call>;

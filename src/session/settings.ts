@@ -2,6 +2,7 @@ import { deviceLanguage } from '@/native/deviceLanguage';
 import { getSideMenu } from '@/services/byRoute/sideMenu';
 import { loginOperations } from '@/services/login/signIn';
 import { type EventRecord, type Language, sessionOperations } from '@/services/member/session';
+import { saysSomething } from '@/services/response';
 import type { resetMember } from '@/slices/actions';
 import { standardFailure } from '@/slices/answers';
 import { makeSlice } from '@/slices/makeSlice';
@@ -81,7 +82,7 @@ export const settings = makeSlice(
           language: languageOf(request),
           texts: data,
         }),
-        passes: ({ ok, data }) => ok && typeof data === 'object',
+        passes: ({ ok, data }) => ok && typeof data === 'object' && saysSomething(data),
         fails: (response, state) => standardFailure(response, serviceErrorText(state)),
       },
       getDeepLinkContent: {

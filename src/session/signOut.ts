@@ -10,6 +10,7 @@ import { setRoute } from '@/services/route';
 import { urlConfig } from '@/services/urlConfig';
 import { resetMember } from '@/slices/actions';
 import { type FlowTools, flow } from '@/slices/flowMiddleware';
+import { safeAsyncCall } from './errorHandler';
 import { forgetForms } from './keptForms';
 import { login } from './login';
 import { settings } from './settings';
@@ -61,7 +62,7 @@ flow(login.actions.logoutRequest, async (address, tools) => {
   tools.dispatch(resetMember('signOut'));
   clearWebCookies();
   fallSilent();
-  forgetFiles().catch(() => console.log('[Sign-out] Some saved files could not be removed.'));
+  void safeAsyncCall(forgetFiles, 'Removing saved files at sign-out');
 
   // Nothing is kept of the answer: by the time it comes, somebody else may have signed in.
   return (await answer)

@@ -29,6 +29,10 @@ export interface ChatBotTexts
   loadEarlier: string;
   /** In place of what this version of the app can't draw. */
   cannotShow: string;
+  /** Leads to the page that shows it. */
+  openPage: string;
+  /** Of the older conversation. */
+  greeting: string;
   downloadConversation: string;
   label_loadMore: string;
   /** Asked whoever leaves. */

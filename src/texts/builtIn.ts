@@ -50,6 +50,8 @@ export const builtInTexts: Pick<
     unsentMessage: 'What you wrote has not been sent or saved yet.',
     keepWriting: 'Keep writing',
     discard: 'Leave',
+    unknownTitle: 'It may have arrived',
+    unknownMessage: 'No answer came. If you leave now, look whether it arrived before you send it again.',
     sendingTitle: 'Still sending',
     sendingMessage: 'You can leave this page. We go on, and tell you how it ended.',
     stay: 'Stay here',

@@ -42,6 +42,7 @@ export interface CaregiverTexts {
   untilEnded: string;
   untilDay: string;
   lastDay: string;
+  accessUntil: With<'date'>;
   lastDayMissing: string;
   toTerms: string;
 

@@ -22,6 +22,8 @@ interface BreakdownTexts {
   deductibleCosts: string;
   outOfPocketCosts: string;
   careInNetwork: string;
+  /** Where the plan has a limit for each tier too. */
+  careInAllTiers: string;
   careOutOfNetwork: string;
   oneMonth: string;
   threeMonths: string;
@@ -89,6 +91,8 @@ export interface DeductiblesTexts extends BreakdownTexts, PaidTexts {
   emptyMessage: string;
 
   visits: string;
+  visitsFor: With<'name'>;
+  visitsNote: string;
   /** With both numbers: "[used]" and "[allowed]". */
   visitsOf: With<'used' | 'allowed'>;
   visitsOfOne: With<'used'>;

@@ -49,6 +49,9 @@ export interface GeneralTexts {
   unsentMessage: string;
   keepWriting: string;
   discard: string;
+  /** Where no answer came. */
+  unknownTitle: string;
+  unknownMessage: string;
   sendingTitle: string;
   sendingMessage: string;
   stay: string;

@@ -20,6 +20,7 @@ export interface HamburgerMenuTexts {
   documents: string;
   careTeam: string;
   rewards: string;
+  account: string;
   contactUs: string;
   chat: string;
   messages: string;

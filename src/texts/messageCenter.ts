@@ -4,6 +4,8 @@ import type { OlderMessageTexts } from './olderMessages';
 /** The letter box, and the notifications beside it. */
 export interface MessageCenterTexts extends OlderMessageTexts {
   messages: string;
+  /** Told to all members, beside the messages. */
+  planNews: string;
   notifications: string;
   folders: string;
   inbox: string;
@@ -81,6 +83,9 @@ export interface MessageCenterTexts extends OlderMessageTexts {
   draftSaved: string;
   draftNotSaved: string;
   keptAsDraft: string;
+  openDrafts: string;
+  /** After the session ended while it was written. */
+  interruptedKept: string;
   /** Of a letter that another one takes the place of. */
   otherKept: string;
   /** After it was sent. */
@@ -104,6 +109,7 @@ export interface MessageCenterTexts extends OlderMessageTexts {
   sampleText: string;
   sampleLink: string;
   filter: string;
+  filterKind: string;
   filterShow: string;
   filterNotices: string;
   filterFiles: string;

@@ -5,12 +5,14 @@ import type { DataSharingTexts } from './account/dataSharing';
 import type { DependentTexts } from './account/dependents';
 import type { LegalPaperTexts } from './account/legalPapers';
 import type { AccountMenuTexts } from './account/menu';
+import type { OlderAccountTexts } from './account/older';
 import type { CaregiverTexts } from './caregivers';
 
 /** What members keep up to date themselves. */
 export interface MyAccountTexts
   extends CaregiverTexts,
     AccountMenuTexts,
+    OlderAccountTexts,
     ConsentTexts,
     DependentTexts,
     DataSharingTexts,

@@ -25,6 +25,7 @@ export interface PrebillTexts {
   alertTitle: string;
   notAvailable: string;
 
+  sending: string;
   thankYou: string;
   notRenewed: string;
   sendAgain: string;

@@ -78,6 +78,7 @@ export interface ProviderCostTexts {
   chooseSubCategory: string;
   chooseProcedure: string;
   viewNewCost: string;
+  newCostFailed: string;
   noNewCost: string;
   noProcedures: string;
 }

@@ -44,6 +44,8 @@ export interface ProviderRatingTexts {
   like: string;
   dislike: string;
   flag: string;
+  sureToFlag: string;
+  sureToFlagText: string;
   flagged: string;
   notJudged: string;
   /** The member's own review. */

@@ -65,7 +65,7 @@ export const talk: readonly Topic[] = [
       say(
         words(
           'Ask me about your card, your plan, claims, doctors, payments and papers. I show you the thing itself.',
-          'Pregúnteme por su tarjeta, su plan, reclamaciones, médicos, pagos y papeles. Le muestro la cosa misma.',
+          'Pregúnteme por su tarjeta, su plan, reclamaciones, médicos, pagos y papeles. Se lo muestro aquí mismo.',
         )[language],
         { quickReplies: offers(language, ...FIRST_STEPS) },
       ),

@@ -150,7 +150,7 @@ answer(careTeamOperations, {
     mayChange(call);
     const { relatedPartyId, privacySetting, relationShip, delegateFirstName, delegateLastName } =
       call.request.friendsandfamily;
-    const { emergencyContact } = call.request.friendsandfamily;
+    const { emergencyContact, expirationDate } = call.request.friendsandfamily;
     const { team } = careTeamFor(call);
     if (!hasRoom(team.friends, privacySetting, relatedPartyId)) return refused(TOO_MANY_EDITORS);
     const others = team.friends.filter(
@@ -168,6 +168,8 @@ answer(careTeamOperations, {
             lastName: delegateLastName || friend.lastName,
             emergencyContact:
               emergencyContact === undefined ? friend.emergencyContact : emergencyContact ? 'Y' : 'N',
+            expirationDate:
+              expirationDate === undefined ? friend.expirationDate : (expirationDate ?? undefined),
           }
         : friend,
     );

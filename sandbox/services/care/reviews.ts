@@ -18,19 +18,17 @@ import { day } from '../../members/days';
 interface Judgement {
   likes: number;
   dislikes: number;
-  isFlagged: boolean;
 }
 
 /** What this member wrote, by provider, and how they judged what others wrote. */
 const writtenIn = ({ memory }: Asking) => memory.get('reviews', () => new Map<string, Review[]>());
 const judgedIn = ({ memory }: Asking) => memory.get('judgedReviews', () => new Map<string, Judgement>());
 
-/** Reviews that a member reports are hidden until somebody has read them. */
+/** What a member reports stays, and counts, until somebody has read it: one press can't change a score. */
 function reviewsFor(call: Asking, provider: CareProvider): Review[] {
   const judged = judgedIn(call);
-  return [...(writtenIn(call).get(provider.key) ?? []), ...reviewsOf(provider)].flatMap(review => {
-    const { likes = 0, dislikes = 0, isFlagged = false } = judged.get(review.reviewId ?? '') ?? {};
-    if (isFlagged) return [];
+  return [...(writtenIn(call).get(provider.key) ?? []), ...reviewsOf(provider)].map(review => {
+    const { likes = 0, dislikes = 0 } = judged.get(review.reviewId ?? '') ?? {};
     return {
       ...review,
       likeCount: (review.likeCount ?? 0) + likes,
@@ -168,15 +166,10 @@ answer(reviewOperations, {
   putStarRatingReviewsUpdate: call => {
     const { reviewId, reviewFlag } = call.request;
     const judged = judgedIn(call);
-    const { likes, dislikes, isFlagged } = judged.get(reviewId) ?? {
-      likes: 0,
-      dislikes: 0,
-      isFlagged: false,
-    };
+    const { likes, dislikes } = judged.get(reviewId) ?? { likes: 0, dislikes: 0 };
     judged.set(reviewId, {
       likes: likes + Number(reviewFlag === 'like'),
       dislikes: dislikes + Number(reviewFlag === 'dislike'),
-      isFlagged: isFlagged || reviewFlag === 'flagged',
     });
     return {};
   },

@@ -23,6 +23,8 @@ export const chatBot: ChatBotTexts = {
   noRight: 'You can’t do this for the person you act for. They can give you the right in their care team.',
   askAgain: 'Ask again',
   loadEarlier: 'Show earlier messages',
+  openPage: 'Open the page',
+  greeting: 'Hello, what can I do for you? Ask me about your claims, your payments or your ID card.',
   cannotShow: 'The app can’t show this here yet.',
   downloadConversation: 'Download conversation',
   label_loadMore: 'Show more',

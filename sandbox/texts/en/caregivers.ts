@@ -38,6 +38,7 @@ export const caregivers: CaregiverTexts = {
   untilEnded: 'Until I end it',
   untilDay: 'Until a day that I choose',
   lastDay: 'Last day',
+  accessUntil: 'Until [date].',
   lastDayMissing: 'Choose the last day, or “Until I end it”.',
   toTerms: 'Continue to the terms',
 

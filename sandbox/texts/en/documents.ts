@@ -49,7 +49,7 @@ export const healthStatements: HealthStatementTexts = {
     'What was billed, what your plan paid and what was left for you: for one month, or for a whole year.',
   monthly: 'One month',
   annual: 'A whole year',
-  date: 'Date',
+  date: 'Up to',
   open: 'Open',
   healthStatement: 'Health statement',
   contentNoStatements: 'Your first statement comes after your first claim.',

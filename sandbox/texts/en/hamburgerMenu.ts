@@ -20,6 +20,7 @@ export const hamburgerMenu: HamburgerMenuTexts = {
   documents: 'Documents and forms',
   careTeam: 'Care team',
   rewards: 'Rewards',
+  account: 'My account',
   contactUs: 'Contact us',
   chat: 'Chat with us',
   messages: 'Messages',

@@ -3,6 +3,7 @@ import { olderMessages } from './olderMessages';
 
 export const messageCenter: MessageCenterTexts = {
   messages: 'Messages',
+  planNews: 'Plan news',
   notifications: 'Notifications',
   folders: 'Folders',
   inbox: 'Inbox',
@@ -74,6 +75,8 @@ export const messageCenter: MessageCenterTexts = {
   draftSaved: 'Your draft is saved.',
   draftNotSaved: 'We could not save your draft. All you wrote is still here.',
   keptAsDraft: 'Your message was not sent. We kept it among your drafts.',
+  openDrafts: 'Open my drafts',
+  interruptedKept: 'Your last session ended while you were writing to us. Your message is among your drafts.',
   otherKept: 'You had begun another message. We kept it among your drafts.',
   draftLeft: 'Your message is sent, but its draft is still among your drafts. Please discard it there.',
   notSent: 'Your message was not sent. All you wrote is still here. Please try again.',
@@ -87,7 +90,8 @@ export const messageCenter: MessageCenterTexts = {
     'You are helping somebody with their plan, and their messages are private. You’ll find your own after you go back to your own plan.',
   notificationZeroStateLabelOne: 'Nothing new',
   notificationZeroStateLabelTwo: 'We tell you here when something about your plan changes.',
-  notificationZeroStateLabelThree: 'Answers to your messages are in your inbox.',
+  notificationZeroStateLabelThree:
+    'What concerns you alone, such as a decided claim, is under “Notifications”.',
   deleteNotification: 'Delete: [title]',
   deviceInfo: 'About this device',
   device: 'Device',
@@ -98,7 +102,8 @@ export const messageCenter: MessageCenterTexts = {
     'Here’s a quick way to find urgent care Centers. (You can opt out of these Notifications in your phone’s settings.)',
   sampleLink: 'Find Care',
   filter: 'Filter',
-  filterShow: 'Show',
+  filterKind: 'What',
+  filterShow: 'Only',
   filterNotices: 'Notices to all members',
   filterFiles: 'With photos or documents',
   filterFrom: 'From',

@@ -25,6 +25,7 @@ export const prebill: PrebillTexts = {
   alertTitle: 'Prebill',
   notAvailable: "Oops! Looks like this service is not available right now or it's not part of your plan.",
 
+  sending: 'Telling your plan that you want to keep it',
   thankYou: 'Thank you for staying with us',
   notRenewed: 'We couldn’t pass on that you want to keep your plan. Please send it again.',
   sendAgain: 'Send again',

@@ -72,6 +72,7 @@ export const providerCost: ProviderCostTexts = {
   chooseSubCategory: 'Choose what you need more exactly.',
   chooseProcedure: 'Choose a procedure.',
   viewNewCost: 'See the cost',
+  newCostFailed: 'We could not find out what this costs. The cost above is still the one you saw before.',
   noNewCost: 'Nobody has told us a price for this. The cost above is still the one you saw before.',
   noProcedures: 'We don’t know of other procedures here.',
 };

@@ -42,6 +42,8 @@ export const providerRatingAndReviews: ProviderRatingTexts = {
   like: 'Helpful',
   dislike: 'Not helpful',
   flag: 'Report',
+  sureToFlag: 'Report this review?',
+  sureToFlagText: 'We will check whether it breaks our rules. Until then it stays.',
   flagged: 'Thank you. Somebody will read it again.',
   notJudged: 'We could not save this. Please try again.',
   ratingTitle: 'Your review',

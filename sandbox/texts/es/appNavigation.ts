@@ -29,7 +29,7 @@ export const appNavigation: AppNavigationTexts = {
   Payments: 'Pagos',
   rewardsCenter: 'Recompensas',
   pushNotifications: 'Notificaciones',
-  careManagement: 'Hablar con enfermería',
+  careManagement: 'Hablar con una enfermera',
   careLaunchpad: 'Centro de salud',
   unboxYourPlan: 'Conozca su plan',
   appointmentScheduling: 'Pedir una cita',

@@ -21,9 +21,11 @@ export const chatBot: ChatBotTexts = {
   chatBubble: 'Asistente virtual',
   chatError: 'No recibimos respuesta. Puede preguntar otra vez: nada se hace dos veces.',
   noRight:
-    'No puede hacer esto por la persona a la que ayuda. Ella puede darle el derecho en su equipo de atención.',
+    'No puede hacer esto por la persona a la que ayuda. Ella puede darle el derecho en su equipo médico.',
   askAgain: 'Preguntar otra vez',
   loadEarlier: 'Ver mensajes anteriores',
+  openPage: 'Abrir la página',
+  greeting: 'Hola, ¿en qué puedo ayudarle? Pregúnteme por sus reclamaciones, sus pagos o su tarjeta.',
   cannotShow: 'La aplicación todavía no puede mostrar esto aquí.',
   downloadConversation: 'Descargar la conversación',
   label_loadMore: 'Ver más',

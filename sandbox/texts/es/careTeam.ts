@@ -17,7 +17,7 @@ export const careTeam: CareTeamTexts = {
   physicianTitle: 'Médico de cabecera',
   noPhysician: 'No hay ningún médico de cabecera elegido.',
   providerTitle: 'Otros médicos',
-  addToCareTeam: 'Añadir',
+  addToCareTeam: 'Agregar',
   compareMedicalCostsLink: 'https://example.com/es/compare-costs',
   noDoctorsData: 'Aquí quedan los médicos que guarde cuando busque atención.',
   facilityTitle: 'Centros de atención',

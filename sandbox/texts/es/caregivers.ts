@@ -38,6 +38,7 @@ export const caregivers: CaregiverTexts = {
   untilEnded: 'Hasta que yo lo termine',
   untilDay: 'Hasta el día que yo elija',
   lastDay: 'Último día',
+  accessUntil: 'Hasta el [date].',
   lastDayMissing: 'Elija el último día, o “Hasta que yo lo termine”.',
   toTerms: 'Seguir a las condiciones',
 

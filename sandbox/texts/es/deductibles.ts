@@ -40,6 +40,8 @@ export const deductibles: DeductiblesTexts = {
   emptyMessage: 'Cuando empiece su plan, aquí verá lo que ha gastado y lo que le falta.',
 
   visits: 'Consultas que paga su plan',
+  visitsFor: 'Consultas que paga su plan: [name]',
+  visitsNote: 'Tantas en un año del plan. Si necesita más, las pagaría usted.',
   visitsOf: '[used] de [allowed] consultas',
   visitsOfOne: '[used] de 1 consulta',
   visitsWithoutLimit: '[used] hasta ahora',
@@ -61,6 +63,7 @@ export const deductibles: DeductiblesTexts = {
   deductibleCosts: 'costos de hacia el deducible',
   outOfPocketCosts: 'costos de hacia el desembolso',
   careInNetwork: 'dentro de la red',
+  careInAllTiers: 'dentro de la red, ambos niveles',
   careOutOfNetwork: 'fuera de la red',
   oneMonth: '1 Mes',
   threeMonths: '3 Meses',

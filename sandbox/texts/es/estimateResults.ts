@@ -15,6 +15,6 @@ export const estimateResults: EstimateResultTexts = {
   sosCostPgProcEstNaToolTip4: 'Este precio cubre solo una parte. Puede que pague más.',
   lnkProvCostPgShowCostBrkdwn: 'Ver el desglose',
   lnkProvCostPgHideCostBrkdwn: 'Ocultar el desglose',
-  innEstimate: 'Ver mi cálculo dentro de la red',
-  provSelProvHdrDet: 'Para este cálculo eligió a estos médicos y lugares.',
+  innEstimate: 'Ver mi estimado dentro de la red',
+  provSelProvHdrDet: 'Para este estimado eligió a estos médicos y lugares.',
 };

@@ -44,6 +44,8 @@ export const general: GeneralTexts = {
   unsentMessage: 'Lo que escribió todavía no se ha enviado ni guardado.',
   keepWriting: 'Seguir escribiendo',
   discard: 'Salir',
+  unknownTitle: 'Puede que haya llegado',
+  unknownMessage: 'No hubo respuesta. Si sale ahora, mire si llegó antes de enviarlo otra vez.',
   sendingTitle: 'Todavía se está enviando',
   sendingMessage: 'Puede salir de esta página. Seguimos enviando y le decimos cómo terminó.',
   stay: 'Quedarme aquí',

@@ -20,6 +20,7 @@ export const hamburgerMenu: HamburgerMenuTexts = {
   documents: 'Documentos y formularios',
   careTeam: 'Mi equipo médico',
   rewards: 'Recompensas',
+  account: 'Mi cuenta',
   contactUs: 'Comuníquese con nosotros',
   chat: 'Chatear con nosotros',
   messages: 'Mensajes',

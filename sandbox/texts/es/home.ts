@@ -2,11 +2,11 @@ import type { HomeTexts } from '../../../src/texts/home';
 
 export const home: HomeTexts = {
   memberId: 'Número de miembro [id]',
-  actingFor: 'Usted actúa por:',
+  actingFor: 'Usted actúa en nombre de:',
   switchContract: 'Cambiar de plan',
 
   messages: 'Mensajes',
-  newMessage: 'Nuevo de [sender], [date]',
+  newMessage: '[date], de [sender]',
   noNewMessages: 'Nada nuevo',
   planNews: 'Noticias de su plan',
 

@@ -44,11 +44,11 @@ export const idCard: IdCardTexts = {
   emptyMessage: 'Las tarjetas nuevas aparecen aquí a los dos días de que el plan lo haya aceptado.',
   lookAgain: 'Volver a mirar',
   slow: 'La conexión es lenta. Su tarjeta está en camino.',
-  knownNumber: '¿Está en un mostrador? Su número de miembro es [number].',
+  knownNumber: '¿Le piden la tarjeta? Su número de miembro es [number].',
 
-  addToWallet: 'Añadir a la cartera',
-  walletFailedTitle: 'Su tarjeta no está en la cartera',
-  walletFailed: 'No pudimos preparar la tarjeta para su cartera. Inténtelo más tarde.',
+  addToWallet: 'Agregar a la billetera',
+  walletFailedTitle: 'Su tarjeta no está en la billetera',
+  walletFailed: 'No pudimos preparar la tarjeta para su billetera. Inténtelo más tarde.',
 
   downloadId: 'Compartir o imprimir en PDF',
   printIdBody: 'Una tarjeta dental para imprimir y recortar',

@@ -3,6 +3,7 @@ import { olderMessages } from './olderMessages';
 
 export const messageCenter: MessageCenterTexts = {
   messages: 'Mensajes',
+  planNews: 'Noticias del plan',
   notifications: 'Notificaciones',
   folders: 'Carpetas',
   inbox: 'Recibidos',
@@ -82,6 +83,8 @@ export const messageCenter: MessageCenterTexts = {
   draftSaved: 'Su borrador está guardado.',
   draftNotSaved: 'No pudimos guardar el borrador. Todo lo que escribió sigue aquí.',
   keptAsDraft: 'Su mensaje no se envió. Lo guardamos en sus borradores.',
+  openDrafts: 'Abrir mis borradores',
+  interruptedKept: 'Su última sesión terminó mientras nos escribía. Su mensaje está en sus borradores.',
   otherKept: 'Había empezado otro mensaje. Lo guardamos entre sus borradores.',
   draftLeft: 'Su mensaje se envió, pero el borrador sigue entre sus borradores. Descártelo ahí.',
   notSent: 'Su mensaje no se envió. Todo lo que escribió sigue aquí. Inténtelo de nuevo.',
@@ -95,7 +98,8 @@ export const messageCenter: MessageCenterTexts = {
     'Usted ayuda a alguien con su plan, y los mensajes de esa persona son privados. Los suyos están en su propio plan.',
   notificationZeroStateLabelOne: 'Nada nuevo',
   notificationZeroStateLabelTwo: 'Aquí le avisamos cuando algo cambia en su plan.',
-  notificationZeroStateLabelThree: 'Las respuestas a sus mensajes están en su bandeja de entrada.',
+  notificationZeroStateLabelThree:
+    'Lo que solo le concierne a usted, como una reclamación decidida, está en “Notificaciones”.',
   deleteNotification: 'Borrar: [title]',
   deviceInfo: 'Acerca de este dispositivo',
   device: 'Dispositivo',
@@ -106,7 +110,8 @@ export const messageCenter: MessageCenterTexts = {
     'Aquí tiene una forma rápida de encontrar centros de atención de urgencia. (Puede desactivar estas notificaciones en los ajustes del teléfono.)',
   sampleLink: 'Buscar atención',
   filter: 'Filtrar',
-  filterShow: 'Mostrar',
+  filterKind: 'Qué',
+  filterShow: 'Solo',
   filterNotices: 'Avisos para todos los miembros',
   filterFiles: 'Con fotos o documentos',
   filterFrom: 'De',

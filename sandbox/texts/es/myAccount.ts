@@ -6,11 +6,13 @@ import { dataSharing } from './account/dataSharing';
 import { dependents } from './account/dependents';
 import { legalPapers } from './account/legalPapers';
 import { menu } from './account/menu';
+import { older } from './account/older';
 import { caregivers } from './caregivers';
 
 export const myAccount: MyAccountTexts = {
   ...caregivers,
   ...menu,
+  ...older,
   ...consents,
   ...dependents,
   ...dataSharing,

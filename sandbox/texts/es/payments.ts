@@ -128,7 +128,7 @@ export const payments: PaymentsTexts = {
   changeSomething: 'Cambiar algo',
   payToday: 'Pagar {amount} hoy',
   payLater: 'Pagar {amount} el {date}',
-  payAsPlanned: 'Pagar {amount} según el plan',
+  payAsPlanned: 'Pagar {amount} en los días elegidos',
 
   checkingTitle: 'Estamos comprobando si su pago llegó',
   dontPayAgain: 'No vuelva a pagar, por favor',
@@ -182,7 +182,7 @@ export const payments: PaymentsTexts = {
 
   noPlanned: 'Aquí verá los pagos para otro día.',
   changePlanned: 'Cambiar',
-  cancelPlanned: 'No pagar',
+  cancelPlanned: 'Cancelar este pago',
   cancelSchedulePayment: '¿Cancelar este pago?',
   cancelPaymentPending: 'No cobraremos ',
   cancelPaymentPending1: ' el ',
@@ -194,8 +194,8 @@ export const payments: PaymentsTexts = {
 
   savedMethods: 'Tarjetas y cuentas bancarias',
   preferredMethod: 'Preferida',
-  preferNone: 'Dejar de preferir',
-  makePreferred: 'Preferir esta',
+  preferNone: 'Quitar como preferida',
+  makePreferred: 'Usar como preferida',
   removeMethod: 'Eliminar',
   removePayOption: 'Eliminar una tarjeta o cuenta',
   removeMethodQuestion: '¿Eliminar {method}?',

@@ -11,10 +11,10 @@ export const physicians: PhysicianTexts = {
   doctororBusinessName: 'Nombre del médico',
   nameTooShort: 'Escriba al menos tres letras del nombre, o deje el campo vacío.',
   addressError:
-    'No conocemos su dirección, así que no podemos buscar médicos cerca de usted. Llámenos para añadirla.',
+    'No conocemos su dirección, así que no podemos buscar médicos cerca de usted. Llámenos para agregarla.',
   addPcpLabel: 'Elija un médico para el día a día',
   addPcpText:
-    'Con un médico que le conoce, los chequeos y las referencias son más fáciles. Puede cambiar cuando quiera.',
+    'Con un médico que le conoce, los chequeos y las remisiones son más fáciles. Puede cambiar cuando quiera.',
   addPcpButton: 'Buscar médico',
   notNow: 'Ahora no',
   getZerozuzWarning:
@@ -27,9 +27,9 @@ export const physicians: PhysicianTexts = {
   pcpChooseDate: 'Fecha de inicio',
   selectDate: 'Elija un día',
   askOffice: 'Si aún no es su paciente, llame antes al consultorio.',
-  dateMissing: 'Elija el día desde el que vale.',
-  pcpChooseDateTitle: '¿Desde cuándo será [name] el médico de cabecera?',
-  pcpChooseDateText: 'Un cambio vale desde el primer día de un mes.',
+  dateMissing: 'Elija la fecha de inicio.',
+  pcpChooseDateTitle: '¿Cuándo empieza [name] como médico de cabecera?',
+  pcpChooseDateText: 'Los cambios entran en vigor el primer día del mes.',
   pcpSureTitle: '¿Elegir a [name] como médico de cabecera?',
   pcpSureText: 'El cambio vale desde hoy.',
   pcpApply: 'Confirmar el cambio',

@@ -25,6 +25,7 @@ export const prebill: PrebillTexts = {
   alertTitle: 'Renovación',
   notAvailable: 'Este servicio no está disponible en este momento o no forma parte de su plan.',
 
+  sending: 'Avisando a su plan de que quiere conservarlo',
   thankYou: 'Gracias por seguir con nosotros',
   notRenewed: 'No pudimos comunicar que quiere conservar su plan. Envíelo de nuevo.',
   sendAgain: 'Enviar de nuevo',

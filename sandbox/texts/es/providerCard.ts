@@ -27,7 +27,7 @@ export const providerCard: ProviderCardTexts = {
   moreMarks: '[count] más',
   virtualIcon: 'Puede ver a este proveedor por video. Pídalo cuando haga la cita.',
   anchorIcon: 'Este proveedor trabaja en uno de los centros de su propio plan.',
-  addToCareTeam: 'Añadir a mi equipo',
+  addToCareTeam: 'Agregar a mi equipo',
   careTeamShort: 'Mi equipo',
   inCareTeam: 'En su equipo',
   compare: 'Comparar',

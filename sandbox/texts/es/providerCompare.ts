@@ -7,7 +7,7 @@ export const providerCompare: ProviderCompareTexts = {
   takeOut: 'Quitar',
   notApplicable: 'No se sabe',
   distanceDesc2: 'mi',
-  compareRating: 'Lo que dan los pacientes',
+  compareRating: 'Calificación de los pacientes',
   compareSpecialty: 'Especialidad',
   comparePatients: 'Pacientes nuevos',
   compareAddress: 'Dónde',

@@ -19,7 +19,7 @@ export const providerFilters: ProviderFilterTexts = {
   patients: 'Pacientes nuevos',
   gender: 'Género',
   languages: 'Habla',
-  staffLanguages: 'En la consulta hablan',
+  staffLanguages: 'Idiomas del personal',
   officeHours: 'Horario',
   programs: 'Programas',
   apptSchedulingFilter: 'Citas en línea',

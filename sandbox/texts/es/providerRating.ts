@@ -42,6 +42,8 @@ export const providerRatingAndReviews: ProviderRatingTexts = {
   like: 'Útil',
   dislike: 'Nada útil',
   flag: 'Denunciar',
+  sureToFlag: '¿Quiere denunciar esta opinión?',
+  sureToFlagText: 'Veremos si va contra nuestras normas. Hasta entonces sigue publicada.',
   flagged: 'Gracias. Alguien la leerá de nuevo.',
   notJudged: 'No pudimos guardarlo. Inténtelo otra vez.',
   ratingTitle: 'Su opinión',

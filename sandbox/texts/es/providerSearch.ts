@@ -44,7 +44,7 @@ export const providerSearch: ProviderSearchTexts = {
   noneSaved: 'Guarde a un médico en una lista y lo encontrará aquí.',
   keep: 'Guardar',
   kept: 'Guardado',
-  commonSearches: 'Otros buscan',
+  commonSearches: 'Búsquedas frecuentes',
   kindsOfCare: 'Tipos de atención',
   allTypes: 'Ver todos',
   near: 'Cerca de [place]',

@@ -6,5 +6,5 @@ export const tabBar: TabBarTexts = {
   messages: 'Mensajes',
   support: 'Ayuda',
   account: 'Cuenta',
-  unread: 'mensajes nuevos',
+  unread: 'mensajes sin leer',
 };

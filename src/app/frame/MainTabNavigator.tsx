@@ -19,6 +19,7 @@ import { StartAgain } from '../StartAgain';
 import { WithTabBar } from '../tabBar/WithTabBar';
 import { menuFrame, unmovedMenu } from './menuFrame';
 import { RouteStack } from './RouteStack';
+import { useLetterLeft } from './useLetterLeft';
 import { WithHelp } from './WithHelp';
 
 const Drawer = createDrawerNavigator();
@@ -29,6 +30,7 @@ const loadNotifications = () => import('@/features/notifications/NotificationLis
 export default function MainTabNavigator() {
   const { close } = useTexts('general');
   const isStill = useReducedMotion();
+  useLetterLeft();
   return (
     <SideMenuContext value={openSideMenu}>
       <WithHelp>

@@ -124,7 +124,7 @@ test('a tab of the older platform may offer several pages', async () => {
 });
 
 test.each([
-  ['nulls', 'Terms of use'],
+  ['nulls', 'Sign out'],
   ['fieldless', 'Terms of use'],
   ['empty', 'Sign out'],
 ] as const)('whose configuration is spoilt (%s) still gets in, or out', async (spoilt, text) => {

@@ -143,12 +143,17 @@ export function usePlace() {
     if (address) learnMore(address);
   }, [address]);
 
+  /** Neither the device nor the account tells a place: the member has to name one. */
+  const isUnknown = isSettled && !place && !hasHome && (myAccountSuccess !== null || myAccountError !== null);
+  useEffect(() => {
+    dispatch(actions.changePlaceMissing(isUnknown));
+  }, [isUnknown, dispatch]);
+
   return {
     place,
     /** The member was asked, and the phone tells nothing. */
     isOff,
-    /** Neither the device nor the account tells a place: the member has to name one. */
-    isUnknown: isSettled && !place && !hasHome && (myAccountSuccess !== null || myAccountError !== null),
+    isUnknown,
     goHome,
     findMe: () => askDevice({ isWanted: true, mayAsk: true }),
     /** Takes over a place that the member has typed, once it is known. */

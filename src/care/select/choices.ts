@@ -12,11 +12,6 @@ const listOf =
   (root: object) =>
     read(myCareTeam.read(root)) ?? none;
 
-export const getLanguagesData = listOf(state => state.GetLanguagesSuccess?.data, NO_CHOICES);
-export const getGenderTypeData = listOf(state => state.GetGenderTypeSuccess?.data, NO_CHOICES);
-export const getProviderProgramsData = listOf(state => state.GetProviderProgramsSuccess?.data, NO_CHOICES);
-export const getAcceptPatientTypeData = listOf(state => state.GetAcceptPatientTypeSuccess?.data, NO_CHOICES);
-export const getProviderOfficeHoursData = listOf(state => state.GetOfficeHoursSuccess?.data, NO_CHOICES);
 export const getSmartSearchCategoryData = listOf(
   state => state.smartSearchCategoriesSuccess?.data,
   NO_CHOICES,

@@ -37,6 +37,7 @@ export const searchState = {
   currentLocation: null as Coordinates | null,
   isCurrentLocationOn: false,
   permissionSaved: false,
+  isPlaceMissing: false,
   isEnableOutStateModel: false,
   appointmentFilter: null as boolean | null,
   /** Only the employer's preferred providers are wanted. */
@@ -123,6 +124,7 @@ export const searchSetters = {
     typeof place === 'string' ? {} : { currentLocation: place },
   changeIsCurrentLocationOn: 'isCurrentLocationOn',
   changePermissionSaved: 'permissionSaved',
+  changePlaceMissing: 'isPlaceMissing',
   changeIsEnableOutStateModel: 'isEnableOutStateModel',
   changeClosestLocationError: 'closestLocationFilteredError',
   actionSetTriageFlow: 'isTriageFlow',

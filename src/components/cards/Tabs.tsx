@@ -21,6 +21,10 @@ interface TabsProps<Key extends string> {
 /** A row of tabs; it scrolls when they don't fit. The page below is the screen's, or a `HorizontalPager`. */
 export function Tabs<Key extends string>({ items, selected, onSelect }: TabsProps<Key>) {
   const row = useRef<ScrollView>(null);
+  const stop = Math.max(
+    0,
+    items.findIndex(({ key }) => key === selected),
+  );
   return (
     <View style={styles.frame}>
       <ScrollView
@@ -42,7 +46,7 @@ export function Tabs<Key extends string>({ items, selected, onSelect }: TabsProp
                 if (isSelected) row.current?.scrollTo({ x: nativeEvent.layout.x - 40, animated: false });
               }}
               style={[styles.tab, isSelected && styles.selected]}
-              {...keyStop(isSelected)}
+              {...keyStop(position === stop)}
             >
               <AppText
                 variant={isSelected ? 'bodyBold' : 'body'}

@@ -18,6 +18,8 @@ interface Sending<Answer> {
   words: { sent: string; refused: string; unknown: string };
   /** Whether the back end took it, where an answer alone doesn't say so; nothing where this one doesn't either. */
   accepts?: (answer: Answer) => boolean | undefined;
+  /** Whether it may have arrived although the back end says that something failed. */
+  mayHaveArrived?: (failure: unknown) => boolean;
   succeeded?: (answer: Answer) => void;
   failed?: (failure: unknown, end: 'refused' | 'unknown') => void;
   /** When the member has left meanwhile; else they read the words. */
@@ -44,8 +46,9 @@ export function useSending<Payload, Answer>(creator: Creator<Payload, Answer>, s
   const isHere = useIsHere();
 
   const isResting = state === 'sending' || state === 'unknown';
+  const held = state === 'unknown' ? 'unknown' : 'written';
   const mayLeave = useUnsent(
-    state === 'sending' ? 'sending' : sending.isWritten && state !== 'sent' ? 'written' : 'nothing',
+    state === 'sending' ? state : sending.isWritten && state !== 'sent' ? held : 'nothing',
     sending.keeping,
     sending.onLeave,
   );
@@ -70,8 +73,10 @@ export function useSending<Payload, Answer>(creator: Creator<Payload, Answer>, s
     if (outcome.ended === 'void') return;
     const fail = (end: 'refused' | 'unknown', failure?: unknown) =>
       settle(end, () => sending.failed?.(failure, end));
-    if (outcome.ended !== 'succeeded')
-      return fail(outcome.isUnanswered ? 'unknown' : 'refused', outcome.failure);
+    if (outcome.ended !== 'succeeded') {
+      const isUnknown = outcome.isUnanswered || sending.mayHaveArrived?.(outcome.failure);
+      return fail(isUnknown ? 'unknown' : 'refused', outcome.failure);
+    }
     const answer = outcome.answer as Answer;
     const isAccepted = sending.accepts ? sending.accepts(answer) : true;
     if (isAccepted) settle('sent', () => sending.succeeded?.(answer));

@@ -17,11 +17,11 @@ export interface Keeping {
 /**
  * Asks before the member loses what they have written here, whichever way they leave: a tab, a link, the menu, the way
  * back, a sign-out, the browser's reload. A page that only covers this one takes nothing away, so nobody asks. While it
- * is being sent, who leaves learns that it goes on. Call what this returns before the page leaves by itself. A page that
+ * is being sent, who leaves learns that it goes on, and where no answer came (`unknown`), that it may have arrived. Call what this returns before the page leaves by itself. A page that
  * has kept a copy drops it `onLeave`. What the screen below holds too (`isHeldBelow`) survives the way back.
  */
 export function useUnsent(
-  state: 'nothing' | 'written' | 'sending',
+  state: 'nothing' | 'written' | 'sending' | 'unknown',
   keeping?: Keeping,
   onLeave?: () => void,
   isHeldBelow = false,
@@ -33,9 +33,16 @@ export function useUnsent(
   const closeQuestion = useRef(() => {});
   const isKept = state !== 'nothing';
 
+  const [title, message] = {
+    nothing: [],
+    written: [texts.unsentTitle, texts.unsentMessage],
+    sending: [texts.sendingTitle, texts.sendingMessage],
+    unknown: [texts.unknownTitle, texts.unknownMessage],
+  }[state];
   const ask = (leave: () => void) => {
     if (isDone.current) return leave();
     const isSending = state === 'sending';
+    const canKeep = keeping !== undefined && !isSending;
     const giveUp = () => {
       onLeave?.();
       leave();
@@ -44,23 +51,19 @@ export function useUnsent(
       if (await keeping?.keep()) giveUp();
     };
     closeQuestion.current = showAlert({
-      title: isSending ? texts.sendingTitle : texts.unsentTitle,
-      message: isSending ? texts.sendingMessage : texts.unsentMessage,
+      title,
+      message,
+      // What keeps the member's words is the main answer.
       buttons: [
-        { title: isSending ? texts.stay : texts.keepWriting, cancels: true },
-        // Beside saving it, giving it up is not what most want.
-        {
-          title: isSending ? texts.leave : texts.discard,
-          onPress: giveUp,
-          cancels: Boolean(keeping) && !isSending,
-        },
-        ...(keeping && !isSending ? [{ title: keeping.title, onPress: keepAndLeave }] : []),
+        { title: isSending ? texts.leave : texts.discard, onPress: giveUp, cancels: true },
+        { title: state === 'written' ? texts.keepWriting : texts.stay, cancels: canKeep },
+        ...(canKeep ? [{ title: keeping.title, onPress: keepAndLeave }] : []),
       ],
     });
   };
   const askNow = useEffectEvent(ask);
   const keepNow = useEffectEvent(() => {
-    if (state === 'written') void keeping?.keep();
+    if (state === 'written' || state === 'unknown') void keeping?.keep();
   });
 
   // Once it is sent, nobody has to decide any more, and what came of it is not covered.

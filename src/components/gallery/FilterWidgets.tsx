@@ -1,4 +1,7 @@
-import { useState } from 'react';
+import { useId, useState } from 'react';
+import { LinkRow } from '../buttons/LinkRow';
+import { RowCard } from '../cards/Card';
+import { showAlert } from '../feedback/showAlert';
 import { Chips } from '../lists/filter/Chips';
 import { type FilterSource, noChoices } from '../lists/filter/choices';
 import { DocumentSearch } from '../lists/filter/DocumentSearch';
@@ -6,6 +9,7 @@ import { Filter } from '../lists/filter/Filter';
 import { FilterButton } from '../lists/filter/FilterButton';
 import { FilterPanel } from '../lists/filter/FilterPanel';
 import { SearchBarComponent } from '../lists/filter/SearchBarComponent';
+import { SuggestionGroup, Suggestions } from '../lists/filter/Suggestions';
 import { useFilterChips } from '../lists/filter/useFilterChips';
 import { HealthFilters } from './HealthFilters';
 
@@ -39,6 +43,11 @@ export function FilterWidgets() {
   const [years, setYears] = useState(['2026']);
   const [words, setWords] = useState('');
   const [kind, setKind] = useState('All');
+  const [wanted, setWanted] = useState('');
+  const list = useId();
+  const found = wanted
+    ? ['MRI of the knee', 'MRI of the heart', 'X-ray'].filter(name => name.includes(wanted))
+    : [];
   const close = () => setOpen(undefined);
   const apply = (next: typeof noChoices) => {
     setChoices({ sort: 'service', ...next } as typeof choices);
@@ -55,6 +64,24 @@ export function FilterWidgets() {
         kind={kind}
         onKind={setKind}
       />
+      <SearchBarComponent
+        placeholder="Benefit, such as X-ray"
+        value={wanted}
+        onChangeText={setWanted}
+        onSearch={setWanted}
+        list={list}
+      />
+      {found.length ? (
+        <Suggestions id={list} count={found.length}>
+          <SuggestionGroup title="Imaging">
+            <RowCard>
+              {found.map(benefit => (
+                <LinkRow key={benefit} title={benefit} onPress={() => showAlert({ title: benefit })} />
+              ))}
+            </RowCard>
+          </SuggestionGroup>
+        </Suggestions>
+      ) : null}
       <Chips items={useFilterChips(choices, sections)} onClose={({ rest }) => apply(rest)}>
         <FilterButton onPress={() => setOpen('filter')} />
         <FilterButton title="Older panel" onPress={() => setOpen('panel')} />

@@ -38,13 +38,12 @@ function takeFocus(main: HTMLElement, place: Place | undefined) {
     tries += 1;
     if (main.contains(document.activeElement)) return true;
     const heading = findHeading(main);
-    const mayCome =
-      place && tries < TRIES && (!main.contains(heading ?? null) || place.heading === wordsOf(heading));
     const known = place && findPlace(main, place);
+    // The page may tell something new since then, such as how a payment ended.
+    const isNew = main.contains(heading ?? null) && wordsOf(heading) !== place?.heading;
     if (known) known.focus({ preventScroll: true });
-    else if (!mayCome) focusHeading(heading);
-    const wanted = known ?? (mayCome ? undefined : heading);
-    return tries >= TRIES || (wanted && document.activeElement === wanted);
+    else if (!place || isNew || tries === TRIES) focusHeading(heading);
+    return tries >= TRIES || document.activeElement === (known ?? heading);
   };
   if (attempt()) return () => {};
   const timer = setInterval(() => attempt() && clearInterval(timer), PAUSE);
@@ -67,13 +66,15 @@ function follow(main: HTMLElement, kept: Map<string, unknown>, isShown: () => bo
   };
   const react = () => {
     const [before, wordsBefore] = [heading, words];
+    // A header that is no heading any more loses the focus too.
+    const active = document.activeElement;
     heading = findHeading(main);
     words = wordsOf(heading);
     if (!isShown()) return;
     nameDocument(words);
-    const isLost = document.activeElement === document.body && focused && !focused.isConnected;
+    const isLost = active === document.body && focused && !focused.isConnected;
     const hasChanged = words !== wordsBefore;
-    if (heading !== before && (isLost || document.activeElement === before)) focusHeading(heading);
+    if (heading !== before && (isLost || active === before)) focusHeading(heading);
     else if (isLost) {
       const place = kept.get(FOCUS) as Place | undefined;
       // It may only have been drawn anew.

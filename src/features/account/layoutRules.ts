@@ -1,3 +1,4 @@
+import { getCurrentSelectedContract } from '@/member/contracts';
 import type { LinkedLayout } from '@/module/FeatureHost';
 import { layouts } from './screens';
 
@@ -5,8 +6,9 @@ type Generation = keyof typeof layouts;
 
 const GENERATIONS = Object.keys(layouts) as Generation[];
 
-/** The member's generation of the account. */
-export const getAccountLayout = (_root: object): Generation => 'navreimagined';
+/** Plans on the older platform have their account on one page. */
+export const getAccountLayout = (root: object): Generation =>
+  getCurrentSelectedContract(root)?.isDigitalPlatform ? 'navreimagined' : 'frog';
 
 /** A link opens its screen in the member's generation. Where only another one has such a screen, it opens in that. */
 export function linkedLayout(root: object, { layout, screen = '' }: LinkedLayout): LinkedLayout {

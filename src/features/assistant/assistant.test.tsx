@@ -86,7 +86,7 @@ test('the older conversation knows words and links only', async () => {
   act(() => NavigationService.navigate('chatView', { layout: 'frog', screen: 'chatBot' }));
   await screen.findByLabelText('Ask a question');
   await say('show my id card');
-  await shown(/can’t show this here/);
+  await shown('Open the page');
   await say('discounts');
   await pressText('Discounts for members');
   expect(NavigationService.getRouteName()).toBe('chatView');
@@ -99,9 +99,9 @@ test('a helper without the right is told so, not asked to try again', async () =
   expect(screen.queryByText('Ask again')).toBeNull();
 });
 
-test('without the assistant the member can try again', async () => {
+test.each([500, 204])('without the assistant (%p) the member can try again', async status => {
   await signIn('ada');
-  orderMisbehaviour({ operation: 'chatbotInit', status: 500, once: true });
+  orderMisbehaviour({ operation: 'chatbotInit', status, once: true });
   act(() => NavigationService.navigate('chatView'));
   await pressText('Try again');
   await shown(/what can I do for you/);
@@ -118,6 +118,25 @@ test('whoever leaves the conversation by a link from outside comes to its page',
   await press(screen.getAllByText('No').at(-1) as never);
   await act(() => jest.advanceTimersByTimeAsync(4100));
   expect(NavigationService.getRouteName()).toBe('claims');
+  jest.useRealTimers();
+});
+
+test('who leaves before the answer comes finds nobody writing in the next conversation', async () => {
+  const { hold } = await signIn('ada');
+  jest.useFakeTimers();
+  act(() => NavigationService.navigate('chatView'));
+  await shown(/what can I do for you/);
+  const answer = hold('POST /chat/conversation');
+  await say('emergency');
+  await shown('The assistant is writing');
+  await press(screen.getByLabelText('Back'));
+  await press((await screen.findAllByText('No')).at(-1) as never);
+  await act(() => jest.advanceTimersByTimeAsync(4100));
+  act(() => NavigationService.navigate('chatView'));
+  await shown(/what can I do for you/);
+  expect(screen.queryByText('The assistant is writing')).toBeNull();
+  await act(async () => answer());
+  expect(screen.queryByText(/call 911/)).toBeNull();
   jest.useRealTimers();
 });
 

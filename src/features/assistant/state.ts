@@ -1,7 +1,7 @@
 import type { ChatSessionRequest } from '@/services/chat/assistant';
 import type { ChatReply } from '@/services/chat/reply';
 import { makeSlice } from '@/slices/makeSlice';
-import type { ChatMessage } from './conversation/messages';
+import type { ChatMessage, OpenQuestion } from './conversation/messages';
 import { chatCalls } from './slice/calls';
 
 /**
@@ -19,6 +19,9 @@ export const chatBot = makeSlice(
       /** The same conversation, as the assistant's platform names it. */
       chatbotConversationSessionId: '',
       asyncChatBotfetching: false,
+      /** A question that the member has left half written. */
+      typed: '',
+      openQuestions: [] as readonly OpenQuestion[],
       /** The member has said something during this visit. */
       exitAlert: false,
       /** The message whose form waits for an answer, by its key. */
@@ -33,7 +36,10 @@ export const chatBot = makeSlice(
     changeExitAlert: 'exitAlert',
     changeOpenForm: 'openForm',
     changeIsOlder: 'isOlder',
-    sessionIdCapture: 'sessionIDValue',
+    changeOpenQuestions: 'openQuestions',
+    changeTyped: 'typed',
+    /** What was asked in the last conversation is answered there. */
+    sessionIdCapture: (id: string) => ({ sessionIDValue: id, openQuestions: [] }),
     chatbotInitRequest: (_request: ChatSessionRequest) => ({ asyncChatBotfetching: true }),
     chatbotInitFailure: (_failure: string) => ({ asyncChatBotfetching: false }),
     chatbotInitSuccess: (reply: ChatReply | null) => {

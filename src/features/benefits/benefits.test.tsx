@@ -99,9 +99,13 @@ test.each(['getBenefitsInit', 'getBenefits'])(
   },
 );
 
-test('a member of the older platform opens a category, and a benefit in it', async () => {
+test('a member of the older platform finds a price by its name, or in its category', async () => {
   await open('emil');
+  fireEvent.changeText(await screen.findByLabelText('Search, such as X-ray'), 'heart');
+  await shown(/ · \$45 copay$/);
+  fireEvent.changeText(screen.getByLabelText('Search, such as X-ray'), '');
   await pressText('Specialists');
+  expect((await screen.findAllByText(/: \$45 copay$/)).length).toBeGreaterThan(0);
   await pressText('Heart doctor');
   await shown('By video');
   expect(screen.getAllByText('$45 copay')).toHaveLength(1);

@@ -154,7 +154,7 @@ test('a third emergency contact is refused when it is chosen', async () => {
   expect(screen.getByRole('checkbox')).not.toBeChecked();
 });
 
-test('a caregiver is invited in three steps, which nobody passes without answering', async () => {
+test('a caregiver is invited in three steps, which nobody passes without answering or answers twice', async () => {
   await signIn('ada');
   act(() => NavigationService.navigate('caregiver'));
   await press(await screen.findByText('Invite a caregiver'));
@@ -177,11 +177,17 @@ test('a caregiver is invited in three steps, which nobody passes without answeri
   await press(await screen.findByText('Continue to the terms'));
   expect(screen.getByText('Choose what Nina may do.')).toBeOnTheScreen();
   await press(screen.getByText('View'));
+  await press(screen.getByLabelText(/^How long/));
+  await press(screen.getByText('Until a day that I choose'));
+  fireEvent.changeText(screen.getByLabelText('Last day'), '12/31/2050');
   await press(screen.getByText('Continue to the terms'));
+  orderMisbehaviour({ operation: 'putMyCareTeamUpdate', status: 500, once: true });
   await agreeToTerms();
+  await press(await screen.findByText('Try again'));
   await screen.findByText('Nina is invited');
   await press(screen.getByText('Done'));
   await screen.findByText('Nina Hale');
+  expect(screen.getByText(/Until December 31, 2050/)).toBeOnTheScreen();
 });
 
 test('a caregiver is removed where they are changed, and can no longer see the plan', async () => {

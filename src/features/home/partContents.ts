@@ -46,7 +46,11 @@ export function getCardsState(root: object): PartState {
 /** Cards that the member is done with make room for others. */
 export const hasDoneCards = (root: object) => dashboard.read(root).limitedDeleteArr.length > 0;
 
-export const getNextCall = (root: object) => careManagement.read(root).scheduledCallsSuccess?.data?.[0];
+const getCalls = (root: object) => careManagement.read(root).scheduledCallsSuccess?.data ?? [];
+
+/** A call helps nobody who doesn't know when it comes, and where. */
+export const getNextCall = (root: object) =>
+  getCalls(root).find(call => call.appointmentDate && call.appointmentTime && call.phoneNumber);
 
 /** The destinations that the member has put on the home. */
 export const getShortcuts = createSelector([getMainDashboardShortcuts], shortcuts =>
@@ -68,7 +72,7 @@ export const getQuickLinks = createSelector(
 /** Few members have a call: it gets no place before it is known. */
 export function getCallState(root: object): PartState {
   if (getNextCall(root)) return 'held';
-  return careManagement.read(root).scheduledCallsError ? 'failed' : undefined;
+  return careManagement.read(root).scheduledCallsError || getCalls(root).length ? 'failed' : undefined;
 }
 
 export const hasOpenTasks = (root: object) => getOnboardingTasks(root).some(({ isDone }) => !isDone);

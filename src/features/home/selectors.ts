@@ -1,7 +1,9 @@
 import { createSelector } from '@reduxjs/toolkit';
+import { getIsRenewed } from '@/features/prebill/state';
 import { getOrvStatus } from '@/member/contracts';
 import { dashboard } from '@/member/dashboard';
 import { getEgwpStatus } from '@/member/memberFlags';
+import type { CarePlanTask } from '@/services/member/carePlan';
 import { getRoute } from '@/services/route';
 
 /** The home of the digital platform also serves everybody on Medicare. */
@@ -13,9 +15,12 @@ export const getCards = createSelector(
   [
     (root: object) => dashboard.read(root).carouselSuccess?.data?.tasks,
     (root: object) => dashboard.read(root).limitedDeleteArr,
+    getIsRenewed,
   ],
-  (tasks, done) => {
+  (tasks, done, isRenewed) => {
     const ids = new Set(done.map(({ taskId }) => taskId));
-    return (tasks ?? []).filter(({ taskId }) => !taskId || !ids.has(taskId));
+    const isDone = ({ taskId, data }: CarePlanTask) =>
+      (taskId && ids.has(taskId)) || (isRenewed && data?.link === 'RenewMyPlan');
+    return (tasks ?? []).filter(task => !isDone(task));
   },
 );

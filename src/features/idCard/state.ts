@@ -91,6 +91,10 @@ export const idCard = makeSlice(
         writes: true,
       },
     },
+    shared: ['actionMyAccountSuccess'],
   },
-  {},
+  {
+    // The account tells of a new address.
+    actionMyAccountSuccess: 'addressResponse',
+  },
 );

@@ -20,6 +20,8 @@ interface MessageCenterParams extends LinkedLayout {
   taxStatementsScenario?: boolean | string;
   /** The conversation that a notification tells of. */
   caseId?: string;
+  /** The folder to begin with, by its index. */
+  folder?: number;
   /** Where the older message centre leads on to, and with which topic. */
   deeplinkPage?: string;
   deepLinkTag?: string;
@@ -27,10 +29,10 @@ interface MessageCenterParams extends LinkedLayout {
 
 const { actionMessageTopicsRequest, actionPlanInfoRequest, actionSelectedIndexProp } = messages.actions;
 
-function LetterBox(params: MessageCenterParams) {
+function LetterBox({ folder = INBOX, ...params }: MessageCenterParams) {
   const dispatch = useDispatch();
   // Before the folders ask for theirs: whoever comes in looks for what is new.
-  useLayoutEffect(() => void dispatch(actionSelectedIndexProp(INBOX)), [dispatch]);
+  useLayoutEffect(() => void dispatch(actionSelectedIndexProp(folder)), [dispatch, folder]);
   useEffect(() => {
     // Whoever writes chooses from these.
     dispatch(actionMessageTopicsRequest({}));

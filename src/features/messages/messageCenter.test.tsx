@@ -1,6 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { format } from 'date-fns/format';
 import { subDays } from 'date-fns/subDays';
+import { enter } from '@/app/appForTest';
 import { press, signIn } from '@/app/signedInForTest';
 import { pushDevice } from '@/features/notifications/state';
 import { pickFile } from '@/native/pickFile';
@@ -14,6 +15,14 @@ import { behaveWell, orderMisbehaviour } from '../../../sandbox/misbehaviour';
 import { messages } from './state';
 
 jest.mock('@/native/pickFile', () => ({ pickFile: jest.fn() }));
+const mockSecrets = new Map<string, string>();
+jest.mock('@/native/secureStore', () => ({
+  readSecret: async (key: string) => mockSecrets.get(key) ?? '',
+  storeSecret: async (key: string, value: string) => void mockSecrets.set(key, value),
+}));
+jest.mock('expo-crypto/build/aes/ExpoCryptoAES', () =>
+  jest.requireActual('expo-crypto/build/aes/ExpoCryptoAES.web'),
+);
 
 beforeEach(behaveWell);
 
@@ -242,22 +251,29 @@ test('a letter that another one takes the place of is among the drafts', async (
   await pressText('OK');
 });
 
-test('a session that ends by itself leaves what was written among the drafts', async () => {
-  const { store } = await openMessages('ada');
-  await pressText('Why was my MRI not paid?');
-  await pressText('Reply');
-  write('Your message', 'I was called away');
-  act(() => {
-    keepAll();
-    signOut(store.dispatch, 'loginExpired');
-  });
-  await waitFor(() =>
-    expect(boxOf('ada').drafts.at(-1)).toMatchObject({
-      message: 'I was called away',
-      editdraftmode: 'reply',
-    }),
-  );
-});
+test.each([
+  ['is saved', undefined],
+  ['could not be saved', { operation: 'postSaveDraftMessage', status: 500, once: true }],
+])(
+  'a letter that %s when the session ended is among the drafts once, and its writer learns so',
+  async (_what, fault) => {
+    const { store } = await openMessages('ada');
+    await pressText('Why was my MRI not paid?');
+    await pressText('Reply');
+    write('Your message', 'I was called away');
+    if (fault) orderMisbehaviour(fault);
+    await act(async () => {
+      keepAll();
+      signOut(store.dispatch, 'loginExpired');
+    });
+    await enter(store, 'ada');
+    await shown(/^Your last session ended while you were writing to us/);
+    await pressText('Open my drafts');
+    await pressText('Why was my MRI not paid?');
+    await shown('I was called away');
+    expect(boxOf('ada').drafts.filter(({ message }) => message === 'I was called away')).toHaveLength(1);
+  },
+);
 
 test('a message from long ago is found among a thousand', async () => {
   await openMessages('carl');
@@ -271,10 +287,12 @@ test('a message from long ago is found among a thousand', async () => {
   await shown(/^Showing [1-3] of 1,001 messages/);
 });
 
-test('the plan’s news can be narrowed to the days that matter', async () => {
+test('the plan’s news is new until somebody has seen it, and can be narrowed to the days that matter', async () => {
   await openMessages('carl');
-  await pressText('Notifications');
+  await screen.findByLabelText('Messages, new messages');
+  await pressText('Plan news');
   await shown('Our phone lines over the holidays');
+  await waitFor(() => expect(screen.queryByLabelText('Messages, new messages')).toBeNull());
   await pressText('Filter');
   fireEvent.changeText(await screen.findByLabelText('From'), '01012020');
   fireEvent.changeText(screen.getByLabelText('To'), '01312020');

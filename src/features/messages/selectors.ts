@@ -1,6 +1,5 @@
 import { createSelector } from '@reduxjs/toolkit';
 import { dashboard } from '@/member/dashboard';
-import { isNews } from '@/member/navigationItems';
 import { deviceRecord } from '@/native/device';
 import { isUnread } from './conversations';
 import { messages } from './state';
@@ -48,6 +47,3 @@ export const getAlertContent = createSelector(
   alerts =>
     deviceRecord.os === 'ios' ? alerts?.filter(({ id }) => !id?.startsWith('android-specific-')) : alerts,
 );
-
-/** The plan's news of the last 90 days. */
-export const countNews = createSelector([getAlertContent], alerts => (alerts ?? []).filter(isNews).length);

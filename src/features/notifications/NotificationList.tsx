@@ -4,15 +4,13 @@ import { useTexts } from '@/member/texts';
 import { NotificationRow } from './NotificationRow';
 import { type ListVariant, useNotifications } from './useNotifications';
 
-const CURRENT: ListVariant = { isCvk: true };
-
 interface NotificationListProps {
   variant?: ListVariant;
   /** Before the app leads to what a notification tells of. */
   onOpen?: () => void;
 }
 
-export default function NotificationList({ variant = CURRENT, onOpen }: NotificationListProps) {
+export default function NotificationList({ variant = {}, onOpen }: NotificationListProps) {
   const texts = useTexts('messageCenter');
   const { list, state, load, open, remove } = useNotifications(variant);
   const isEmpty = !list.length && state === 'shown';

@@ -3,8 +3,10 @@ import { Screen } from '@/components/page/Screen';
 import NotificationList from './NotificationList';
 import type { ListVariant } from './useNotifications';
 
+const CURRENT: ListVariant = { isCvk: true };
+
 /** What the plan has sent to the member's phone. */
-export default function Notifications({ variant }: { variant?: ListVariant }) {
+export default function Notifications({ variant = CURRENT }: { variant?: ListVariant }) {
   return (
     <>
       <AppHeader title="pushNotifications" />

@@ -1,8 +1,9 @@
 import { createSelector } from '@reduxjs/toolkit';
-import { getCaregiverStatus } from '@/member/contracts';
+import { getCaregiverStatus, getCurrentSelectedContract } from '@/member/contracts';
 import { dashboard } from '@/member/dashboard';
 import type { ScheduledPayment } from '@/services/member/paymentHistory';
 import type { PaymentMethodRecord, PlanDetail } from '@/services/member/payments';
+import { payerOf } from './rules/due';
 import { mergePaymentMethods, methodsOf } from './rules/methods';
 import { isCovered, plannedFor, totalPlanned } from './rules/planned';
 import { InvoiceHistory, PaymentHistory, payment, SchedulePaymentHistory } from './state';
@@ -14,6 +15,15 @@ export const getPlanDetails = (root: object) => payment.read(root).accountBalanc
 
 export const getPlanDetail = (root: object, contractId?: string) =>
   getPlanDetails(root).find(plan => plan.contractId === contractId);
+
+/** Who pays for the open plan instead of the member, by the name of the text that says so. */
+export function getPayerOfPlan(root: object) {
+  const contract = getCurrentSelectedContract(root)?.contractNumber;
+  const plan = dashboard
+    .read(root)
+    .accountBalanceSuccess?.planDetails?.find(({ contractId }) => contractId === contract);
+  return plan ? payerOf(plan) : null;
+}
 
 /** The saved cards and accounts of a contract. */
 export const getMethods: (root: object, contractId?: string) => readonly PaymentMethodRecord[] =

@@ -1,6 +1,8 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { useSelector } from 'react-redux';
 import { Card } from '@/components/cards/Card';
 import { AppText } from '@/components/text/AppText';
+import { getPayerOfPlan } from '@/features/payments/selectors';
 import { formatMoney } from '@/format/money';
 import { useTexts } from '@/member/texts';
 import type { PreBillPlan } from '@/services/older/prebill';
@@ -13,6 +15,8 @@ const leastWidth = 145;
 /** This year's plan beside the next one's, each with its price. */
 export function PlanPrices({ plans: [current, next] }: { plans: readonly PreBillPlan[] }) {
   const texts = useTexts('prebill');
+  const payments = useTexts('payments');
+  const payer = useSelector(getPayerOfPlan);
   const { fontScale } = useWindowDimensions();
   const minWidth = fontPoints(leastWidth) * fontScale;
   const columns = [
@@ -30,7 +34,8 @@ export function PlanPrices({ plans: [current, next] }: { plans: readonly PreBill
               <AppText variant="bodyBold" color={color}>
                 {plan.planName}
               </AppText>
-              {plan.premiumAmount ? (
+              {payer ? <AppText>{payments[payer]}</AppText> : null}
+              {plan.premiumAmount && !payer ? (
                 <View style={styles.price}>
                   <AppText variant="amount" color={color}>
                     {formatMoney(plan.premiumAmount)}

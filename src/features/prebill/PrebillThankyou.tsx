@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
+import { AnimateLoader } from '@/components/feedback/AnimateLoader';
 import { MessageBanner } from '@/components/feedback/MessageBanner';
 import { AppHeader } from '@/components/page/AppHeader';
 import { PageState } from '@/components/page/PageState';
@@ -10,16 +11,17 @@ import { useTexts } from '@/member/texts';
 import { NavigationService } from '@/navigation/NavigationService';
 import { sendScreenView } from '@/services/analytics';
 import { CallAgent } from './CallAgent';
-import { Prebill } from './state';
+import { getIsRenewed, Prebill } from './state';
 import { useOffer } from './useOffer';
 import { count } from './useSteps';
 
-/** The plan is kept. What can be done next comes from the plan's editors. */
+/** The plan is kept, once it has said so. What can be done next comes from its editors. */
 export default function PrebillThankyou() {
   const texts = useTexts('prebill');
   const dispatch = useDispatch();
   const { state, content, retry } = useOffer();
-  const hasFailed = useSelector((root: object) => Boolean(Prebill.read(root).renewalError));
+  const { renewalFetching, renewalError } = useSelector(Prebill.read);
+  const isRenewed = useSelector(getIsRenewed);
   useEffect(() => {
     sendScreenView('prebillThankyou');
     count('show prebill Thankyou page', 'on mount of prebill Thankyou page');
@@ -31,34 +33,40 @@ export default function PrebillThankyou() {
     <>
       <AppHeader text={texts.offerHeader} hideMenu />
       <Screen>
-        {hasFailed ? (
+        {renewalError ? (
           <MessageBanner level="error" link={{ title: texts.sendAgain, onPress: sendAgain }}>
             {texts.notRenewed}
           </MessageBanner>
+        ) : null}
+        {renewalFetching ? <AnimateLoader showLabel label={texts.sending} /> : null}
+        {isRenewed ? (
+          <PageState state={state} message={texts.noOffer} onRetry={retry}>
+            <AppText variant="title">{texts.thankYou}</AppText>
+            {thanks.map(text => (
+              <View key={text} style={styles.row}>
+                <AppText>•</AppText>
+                <AppText style={styles.text}>{text}</AppText>
+              </View>
+            ))}
+            {intro ? <AppText variant="bodyBold">{intro}</AppText> : null}
+            {pay ? (
+              <AppText>
+                <AppText onPress={() => NavigationService.navigate('Payments')}>{pay}</AppText> {afterPay}
+              </AppText>
+            ) : null}
+            {paperless ? (
+              <AppText>
+                <AppText onPress={() => NavigationService.navigate('WebViewGoPaperless')}>
+                  {paperless}
+                </AppText>{' '}
+                {afterPaperless}
+              </AppText>
+            ) : null}
+            <CallAgent phone={content.agentPhone} />
+          </PageState>
         ) : (
-          <AppText variant="title">{texts.thankYou}</AppText>
-        )}
-        <PageState state={state} message={texts.noOffer} onRetry={retry}>
-          {thanks.map(text => (
-            <View key={text} style={styles.row}>
-              <AppText>•</AppText>
-              <AppText style={styles.text}>{text}</AppText>
-            </View>
-          ))}
-          {intro ? <AppText variant="bodyBold">{intro}</AppText> : null}
-          {pay ? (
-            <AppText>
-              <AppText onPress={() => NavigationService.navigate('Payments')}>{pay}</AppText> {afterPay}
-            </AppText>
-          ) : null}
-          {paperless ? (
-            <AppText>
-              <AppText onPress={() => NavigationService.navigate('WebViewGoPaperless')}>{paperless}</AppText>{' '}
-              {afterPaperless}
-            </AppText>
-          ) : null}
           <CallAgent phone={content.agentPhone} />
-        </PageState>
+        )}
       </Screen>
     </>
   );

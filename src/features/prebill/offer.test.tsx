@@ -16,16 +16,25 @@ beforeEach(behaveWell);
 
 test('a member sees what next year costs, keeps the plan, and learns when that did not arrive', async () => {
   const { asked } = await signIn('emil');
+  // The deadline stays in sight until it is met.
   await press(await shown('Renew my plan'));
   await shown('$164.90');
+  await press(screen.getByLabelText('Back'));
+  await press(await shown('Renew my plan'));
   await shown('$171.50');
   orderMisbehaviour({ operation: 'messageCenter', status: 500, once: true });
   await press((await screen.findAllByText('Renew my plan')).at(-1) as never);
-  await press(await shown('Send again'));
+  await shown('Send again');
+  expect(screen.queryByText(/goes on without a gap/)).toBeNull();
+  orderMisbehaviour({ operation: 'messageCenter', slow: 100, once: true });
+  await press(screen.getByText('Send again'));
+  expect(screen.queryByText('Thank you for staying with us')).toBeNull();
   await shown('Thank you for staying with us');
+  await shown(/goes on without a gap/);
   expect(isRenewed()).toBe(true);
   const steps = asked.filter(call => call.includes('/member/prebill/'));
   expect(steps.map(call => call.split(' ')[1]?.split('/').at(-1))).toEqual([
+    'events',
     'events',
     'renewal',
     'events',
@@ -33,6 +42,7 @@ test('a member sees what next year costs, keeps the plan, and learns when that d
   ]);
   await press(screen.getByLabelText('Back'));
   expect(NavigationService.getRouteName()).toBe('home');
+  expect(screen.queryByText('Renew my plan')).toBeNull();
 });
 
 test('plans are compared thing by thing; what one lacks is said', async () => {

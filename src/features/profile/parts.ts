@@ -2,6 +2,7 @@ import type { Load } from '@/module/Loaded';
 
 /** The pages of the account on which members keep their own details, by the key of their category. */
 export const detailPages: Readonly<Record<string, Load>> = {
+  contactInformation: () => import('./contact/ContactInformation'),
   preferedLanguage: () => import('./aboutMe/PreferredContactLanguage'),
   demographicInformation: () => import('./aboutMe/DemographicInformation'),
 };

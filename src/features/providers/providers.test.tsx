@@ -63,18 +63,24 @@ test('a doctor who joins the network later is not called part of it, nor chosen 
   expect(+new Date(String(first?.props.children))).toBeGreaterThan(Date.now() + (joinsIn - 1) * A_DAY);
 });
 
-test.each([{ status: 500 }, { spoilt: 'empty' }, { spoilt: 'nulls' }] as const)(
-  'a price that does not come (%j) is never shown as nothing to pay',
-  async fault => {
-    await signIn('ada');
-    orderMisbehaviour({ operation: 'getProviderCostDetails', ...fault });
-    act(() =>
-      NavigationService.navigate('findCare', { screen: 'providerDetails', providerKey: doctor?.key }),
-    );
-    await shown('No price yet');
-    expect(screen.queryByText(/\$0/)).toBeNull();
-  },
-);
+test.each([
+  { operation: 'getProviderCostDetails', status: 500 },
+  { operation: 'getProviderCostDetails', spoilt: 'empty' },
+  { operation: 'getProviderCostDetails', spoilt: 'nulls' },
+  { operation: 'getEpsProviderDetails', status: 500 },
+] as const)('a price that does not come (%j) is never shown as nothing to pay', async fault => {
+  await signIn('ada');
+  orderMisbehaviour(fault);
+  const { key: providerKey, name: displayName } = doctor ?? {};
+  act(() =>
+    NavigationService.open<string>('findCare', {
+      screen: 'providerDetails',
+      data: { providerKey, displayName },
+    }),
+  );
+  await shown('No price yet');
+  expect(screen.queryByText(/\$0/)).toBeNull();
+});
 
 test('the price of a doctor beyond the state line comes while their page is open', async () => {
   const { store } = await signIn('ada');
@@ -107,10 +113,13 @@ test('another procedure without a price leaves the cost on show, one with a pric
 
   orderMisbehaviour({ operation: 'postCostDetails', status: 500, once: true });
   await pressText('See the cost');
-  await shown(/still the one you saw before/);
+  await shown(/could not find out what this costs/);
   expect(screen.queryByText(/An office visit costs/)).toBeNull();
-  await pressText('See the cost');
+  await pressText('Try again');
   await shown(/An office visit costs you about/);
+  await pressText('See Out of Network Costs');
+  await shown(/^Outside your network/);
+  expect(screen.queryByText(/An office visit costs/)).toBeNull();
   await pressText('Back to the previous cost');
   expect(screen.queryByText(/An office visit costs/)).toBeNull();
 });
@@ -119,19 +128,22 @@ test('a review is judged once, and what is refused can be judged again', async (
   await open();
   await pressText('Reviews');
   await pressText('Read the reviews');
-  await pressText('Patient reviews');
-  const [flag] = await screen.findAllByText('Report');
+  await screen.findAllByText('Report');
+  const report = async (place: number) => {
+    for (const button of [place, -1]) {
+      const found = screen.getAllByText('Report').at(button);
+      if (found) await press(found);
+    }
+  };
   orderMisbehaviour({ operation: 'putStarRatingReviewsUpdate', status: 500, once: true });
-  if (flag) await press(flag);
+  await report(0);
   await shown(/could not save this/);
   await pressText('OK');
   orderMisbehaviour({ operation: 'putStarRatingReviewsUpdate', status: 504, done: true, once: true });
   const [helpful] = screen.getAllByText(/^Helpful/);
   if (helpful) await press(helpful);
-  const [, again] = screen.getAllByText('Report');
-  const before = screen.getByText(/^\(\d+ Reviews\)$/).props.children;
-  if (again) await press(again);
-  await waitFor(() => expect(screen.getByText(/^\(\d+ Reviews\)$/).props.children).not.toBe(before));
+  await report(1);
+  await shown(/Somebody will read it again/);
   // What may have arrived is not offered again.
   expect(screen.getAllByText(/^Not helpful/)[0]).toBeDisabled();
 });

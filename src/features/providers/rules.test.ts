@@ -4,7 +4,7 @@ import { myCareTeam } from '@/care/state';
 import { isAdultWellness, isChildWellness } from './ages';
 import { deductibleEnd } from './cost/deductibleEnd';
 import { openStatus } from './details/openStatus';
-import { inStartCase, placeOf } from './rating/answers';
+import { inStartCase, NO_ANSWERS, placeOf } from './rating/answers';
 import { getCostFlow, getCostVisibilityFlags, limitOf } from './selectors';
 
 test.each([
@@ -133,9 +133,10 @@ test.each([
   expect(inStartCase(id)).toBe(heading);
 });
 
-test('a review has room for one yes or no, for two choices, and for stars by section', () => {
+test('a review has room for each yes or no, for stars by section, and for two choices', () => {
   const place = (section: string, id: string, answerType: string) => placeOf(section, { id, answerType });
-  expect(place('visit', 'onTime', 'boolean')).toBe(place('office', 'isClean', 'boolean'));
+  expect(place('visit', 'onTime', 'boolean')).not.toBe(place('visit', 'isClean', 'boolean'));
+  expect(NO_ANSWERS.more).toEqual({});
   expect(place('visit', 'purposeOfVisit', 'choice')).toBeDefined();
   expect(place('visit', 'howCameYou', 'choice')).toBeUndefined();
   expect(place('visit', 'staff', 'rate')).not.toBe(place('office', 'staff', 'rate'));

@@ -13,7 +13,7 @@ const care = myCareTeam.read;
 export const getProviderDetailData = (root: object) => care(root).providerDetailsSuccess?.provider;
 
 export const getCostDetails = (root: object) => care(root).postCostDetailsSuccess;
-export const getPrevCostDetails = (root: object) => care(root).prevCostDetails;
+
 export const getListOfCompareProvider = (root: object) => care(root).compareProvider;
 
 /** A procedure's price, an office visit's price, or none before the member chooses something. */

@@ -71,6 +71,13 @@ export const accumulatorRows = (answer: Accumulators | null | undefined): Accumu
     })),
   );
 
+/** Those that the plan has told of, perhaps none. Nothing when its answer doesn't speak of limits at all. */
+export function toldRows(answer: Accumulators | null): AccumulatorRow[] | undefined {
+  const groups = answer?.deductibles;
+  const isTold = groups && (!groups.length || groups.some(group => group?.data));
+  return isTold ? accumulatorRows(answer) : undefined;
+}
+
 const TIERS = ['tier1Network', 'tier2Network'] as const;
 
 /** The networks to choose from, in the back end's order. Tiers are offered beside a network, once all is known of one. */

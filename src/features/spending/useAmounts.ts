@@ -3,7 +3,7 @@ import { listState } from '@/module/listState';
 import { useAnswer } from '@/module/useAnswer';
 import { useKeptState } from '@/navigation/useModule';
 import { accumulatorCalls } from './calls';
-import { accumulatorRows, amountsFor, type Network, networksIn } from './selectors';
+import { accumulatorRows, amountsFor, type Network, networksIn, toldRows } from './selectors';
 import { accumulators } from './state';
 import { useAccumulators } from './useAccumulators';
 import { useWhose } from './useWhose';
@@ -31,7 +31,7 @@ export function useAmounts({ familyFrom }: { familyFrom?: number } = {}) {
     networks,
     network,
     chooseNetwork,
-    state: listState(state, answer?.deductibles && rows),
+    state: listState(state, toldRows(answer)),
     retry,
     answer,
     /** The days that the amounts count for. */

@@ -59,5 +59,7 @@ export function summaryOf(set: QuestionSet | undefined, words: { none: string; d
   const hasDeclined = others.some(question =>
     chosenIn(question).some(({ selectedCode }) => selectedCode === DECLINED),
   );
-  return parts.filter(Boolean).join(', ') || (hasDeclined ? words.declined : words.none);
+  const isAnswered = [...questions, ...branchingQuestions].some(question => chosenIn(question).length);
+  const nothing = isAnswered ? words.none : '';
+  return parts.filter(Boolean).join(', ') || (hasDeclined ? words.declined : nothing);
 }

@@ -34,6 +34,17 @@ function sendCode(change: OptInChange) {
   return [];
 }
 
+const getEmailRequest = creatorOf<AccountRequest>('GET_EMAIL_REQUEST');
+const getPhoneRequest = creatorOf<AccountRequest>('GET_PHONE_REQUEST');
+const getConfigRequest = creatorOf<undefined>('GET_CONFIG_REQUEST');
+
+/** Consents show the address by itself, and each sign-in asks for a check of it until the home has learned of one. */
+const readEmailAgain = (answer: unknown, request: AccountRequest) =>
+  answer ? [...readAgain(answer, request), getEmailRequest(sameAccount(request)), getConfigRequest()] : [];
+
+const readPhonesAgain = (answer: unknown, request: AccountRequest) =>
+  answer ? [...readAgain(answer, request), getPhoneRequest(sameAccount(request))] : [];
+
 /** What the member gets without paper, and the codes that prove an address or a number. No code is ever kept. */
 export const codeCalls = {
   getOptIn: {
@@ -66,6 +77,8 @@ export const codeCalls = {
     ],
     service: contactOperations.getVerifyEmailAddress,
     writes: true,
+    // No code went to an address that belongs to somebody else's account.
+    passes: ({ ok, data }) => ok && data?.data !== 'User is already present',
     after: () => readAgain(null),
   },
   getVerifyEmailAddressCode: {
@@ -75,7 +88,7 @@ export const codeCalls = {
     keys: ['verifyEmailAddressCodeFetching', 'verifyEmailAddressCodeSuccess', 'verifyEmailAddressCodeError'],
     service: contactOperations.getVerifyEmailAddressCode,
     writes: true,
-    after: readAgainWhenAnswered,
+    after: readEmailAgain,
   },
   getResendVerifyEmailAddress: {
     request: 'actionResendVerifyEmailAddressRequest',
@@ -101,7 +114,8 @@ export const codeCalls = {
     ],
     service: contactOperations.getVerifyMobileNumber,
     writes: true,
-    after: readAgainWhenAnswered,
+    after: (answer, request: PhoneToVerify) =>
+      request.phoneType === 'HOM' ? readPhonesAgain(answer, {}) : readAgainWhenAnswered(answer),
   },
   getVerifyMobileNumberCode: {
     request: 'actionVerifyMobileNumberCodeRequest',
@@ -110,7 +124,7 @@ export const codeCalls = {
     keys: ['verifyMobileNumberCodeFetching', 'verifyMobileNumberCodeSuccess', 'verifyMobileNumberCodeError'],
     service: contactOperations.getVerifyMobileNumberCode,
     writes: true,
-    after: readAgainWhenAnswered,
+    after: readPhonesAgain,
   },
   getResendVerifyMobileNumber: {
     request: 'actionResendVerifyMobileNumberRequest',

@@ -50,6 +50,14 @@ export const contactCalls = {
     service: accountOperations.getMyAccount,
     passes: 'ok+innerData',
   },
+  /** Of somebody else on the plan: it stays with the page that asked. */
+  getDependentAccount: {
+    request: 'actionDependentAccountRequest',
+    success: 'actionDependentAccountSuccess',
+    failure: 'actionDependentAccountFailure',
+    keys: ['dependentAccountFetching', null, 'dependentAccountError', 'dependentAccountRequest'],
+    service: accountOperations.getDependentAccount,
+  },
   getEmail: {
     request: 'getEmailRequest',
     success: 'getEmailSuccess',

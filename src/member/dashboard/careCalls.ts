@@ -18,6 +18,7 @@ export const careCalls = {
     failure: 'getCarouselFailure',
     keys: ['carouselFetching', 'carouselSuccess', 'carouselError'],
     service: getCarePlanCarousel,
+    passes: 'ok+body',
     ...careRules,
   },
   getCarePlanGenericCards: {

@@ -5,8 +5,8 @@ import { byRoute } from '../route';
 const { getCarouselCards, getCarouselPage } = carePlanOperations;
 const { getCarePlanCarousel: olderCards } = olderSessionOperations;
 
-const forMedicare = byRoute({ digital: getCarouselPage, legacy: olderCards });
-const forOthers = byRoute({ digital: getCarouselCards, legacy: olderCards });
+const forMedicare = byRoute({ digital: getCarouselPage, legacy: olderCards, U65: olderCards });
+const forOthers = byRoute({ digital: getCarouselCards, legacy: olderCards, U65: olderCards });
 
 export const getCarePlanCarousel = ({ isOrvStatus }: Pick<CarouselRequest, 'isOrvStatus'>) =>
   isOrvStatus ? forMedicare() : forOthers();

@@ -4,5 +4,6 @@ import { byRoute } from '../route';
 
 export const getDocumentFormsList = byRoute({
   digital: documentOperations.getDocumentFormsList,
+  U65: documentOperations.getDocumentFormsList,
   legacy: olderDocumentOperations.documentsAndFormsList,
 });

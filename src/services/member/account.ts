@@ -1,3 +1,4 @@
+import type { SentFile } from '../body';
 import { type Operation, operationsOf, sent } from '../operation';
 import type { Envelope, Reply } from '../response';
 import type { AccessRight } from './configuration';
@@ -22,10 +23,31 @@ export interface MemberContact {
   verified?: boolean;
 }
 
+/** Whom to call when something happens to the member. */
+export interface EmergencyFriend {
+  relatedPartyid?: string;
+  firstName?: string;
+  lastName?: string;
+  relationship?: string;
+  phone?: { value?: string }[];
+}
+
+/** Somebody on the member's plan, by their number in it. */
+export interface FamilyMember {
+  personNo: string;
+  firstName?: string;
+  lastName?: string;
+}
+
+interface DependentRequest {
+  personNo: string;
+  dependentPersonFlag: boolean;
+}
+
 export interface MemberAccount {
   addresses?: MemberAddress[];
   contacts?: MemberContact[];
-  emergencyContacts?: object[];
+  emergencyContacts?: EmergencyFriend[];
 }
 
 /** Addresses may also be changed elsewhere, or by somebody else: "editLinkOut", "contactEmployerAddressMessage". */
@@ -93,6 +115,8 @@ export type AccountConfiguration = Envelope<{
   rules?: AccountRules;
   ruleSet?: AccountRuleSet;
   categories?: AccountCategory[];
+  /** The others on the plan. */
+  relationships?: FamilyMember[];
   /** Where members tell of other insurance. */
   otherPlanUrl?: string;
 }>;
@@ -105,7 +129,7 @@ export interface AccountRequest {
 
 export interface ProfilePhoto {
   /** Browsers hold the file itself. */
-  profile: { fileName: string; uri: string; width: number; height: number; type: string } | Blob;
+  profile: SentFile;
   partyId?: string;
 }
 
@@ -154,8 +178,11 @@ export interface DependentInvitation {
 }
 
 export const accountOperations = {
-  getMyAccount: get<AccountRequest, Envelope<MemberAccount>>(
+  getMyAccount: get<AccountRequest, Envelope<MemberAccount> & { profileNullAttr?: string[] }>(
     '/accountmanagement/member?{tx}[&partyId={partyId}]',
+  ),
+  getDependentAccount: get<DependentRequest, Envelope<MemberAccount>>(
+    '/accountmanagement/dependent?{tx}&personNo={personNo}&dependentPersonFlag={dependentPersonFlag}',
   ),
   getMyAccountMemberDetail: get<AccountRequest, Envelope<Record<string, unknown>>>(
     '/accountmanagement/memberDetail?{tx}[&partyId={partyId}]',
@@ -163,7 +190,7 @@ export const accountOperations = {
   getPhoto: post<ProfilePhoto, unknown>(
     '/accountmanagement/photo?{tx}',
     {
-      profile: ({ profile }) => (profile instanceof Blob ? profile : { ...profile, name: profile.fileName }),
+      profile: sent('profile'),
       partyId: sent('partyId'),
     },
     { multipart: true },

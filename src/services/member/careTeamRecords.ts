@@ -19,6 +19,8 @@ export interface FriendsAndFamilyMember {
   emergencyContact?: string;
   inviteExpired?: boolean;
   daysRemaining?: number;
+  /** The last day of their access, such as "2027-03-31". Without one it lasts until the member ends it. */
+  expirationDate?: string;
 }
 
 /** `relatedPartyId` names the member's tie to a primary care physician: it ends that tie. */
@@ -88,6 +90,8 @@ export interface FriendsAndFamilyUpdate {
     delegateLastName?: string;
     /** Left out where it stays as it was. */
     emergencyContact?: boolean;
+    /** Left out where it stays as it was; null where access no longer ends by itself. */
+    expirationDate?: string | null;
   };
   partyId?: string | null;
   plan?: PlanKind;

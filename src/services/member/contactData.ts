@@ -83,7 +83,10 @@ interface CodeToVerify {
 export interface VerificationAnswer extends Reply {
   statusCode?: number | string;
   status?: string;
-  data?: { transactionId?: string; verified?: boolean; message?: string };
+  data?:
+    | { transactionId?: string; verified?: boolean; message?: string }
+    /** The address belongs to somebody else's account. */
+    | 'User is already present';
 }
 
 const emergencyContactFields = {

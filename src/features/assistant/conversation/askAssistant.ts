@@ -17,13 +17,10 @@ import { isFCRTrigger } from './survey';
 const isAboutPaying = ({ getState }: ChatStore) =>
   chatBot.read(getState()).chatConversation.some(({ templateType }) => templateType === 'paymentMethod');
 
-const sessionIn = ({ getState }: ChatStore) => chatBot.read(getState()).sessionIDValue;
-
 async function findAnswer(store: ChatStore, question: Question) {
-  const session = sessionIn(store);
   const request = chatBot.actions.actionChatBotRequest(await chatRequest(store, question));
   const outcome = await ask(store, request, { transactionId: question.transactionId });
-  if (outcome.ended === 'void' || sessionIn(store) !== session) return undefined;
+  if (outcome.ended === 'void') return undefined;
   if (outcome.ended !== 'succeeded')
     return outcome.lacksRight ? [assistantMessage({ text: textsIn(store).noRight })] : [];
   const answer = messagesOf(outcome.answer);
@@ -37,16 +34,17 @@ function ownWords(store: ChatStore, question: Question) {
 }
 
 async function bringAnswer(store: ChatStore, question: Question, said: readonly ChatMessage[]) {
-  const { question: mark, close } = openQuestion();
+  const close = openQuestion(store);
   store.dispatch(chatBot.actions.changeExitAlert(true));
   postMessages(store, ...said);
   const isPaying = isAboutPaying(store);
   const asked = findAnswer(store, question);
   const answer = await (isPaying ? holdUntil(asked) : asked);
-  close();
+  const mark = close();
   if (!answer) return;
-  // Also where the answer was lost.
+  // Also where the answer was lost, or belongs to another conversation.
   if (isPaying) store.dispatch(dashboard.actions.accountBalanceRequest({}));
+  if (!mark) return;
   if (!answer.length) return postMessages(store, ownWords(store, question));
   if (mark.isOvertaken) return void initateTrackerHistory(store);
   postMessages(store, ...answer.filter(({ text }) => !isFCRTrigger(text)));

@@ -1,6 +1,6 @@
 import { getLanguageContent } from '@/member/texts';
 import { chatBot } from '../state';
-import { type ChatMessage, errorMessage, waitId, waitMessage } from './messages';
+import { type ChatMessage, errorMessage, type OpenQuestion, waitId, waitMessage } from './messages';
 import type { ChatStore } from './request';
 
 export const textsIn = ({ getState }: Pick<ChatStore, 'getState'>) => getLanguageContent(getState()).chatBot;
@@ -10,18 +10,27 @@ const conversationIn = ({ getState }: ChatStore) => chatBot.read(getState()).cha
 const show = ({ dispatch }: ChatStore, messages: readonly ChatMessage[]) =>
   dispatch(chatBot.actions.updateChatConversation(messages));
 
-interface OpenQuestion {
-  /** The whole conversation was asked for since: its answer comes with that. */
-  isOvertaken: boolean;
-}
+const openIn = ({ getState }: ChatStore) => chatBot.read(getState()).openQuestions;
 
-const open = new Set<OpenQuestion>();
+const changeOpen = ({ dispatch }: ChatStore, questions: readonly OpenQuestion[]) =>
+  dispatch(chatBot.actions.changeOpenQuestions(questions));
 
-/** For as long as a question is open, the assistant is shown to be writing. */
-export function openQuestion() {
-  const question: OpenQuestion = { isOvertaken: false };
-  open.add(question);
-  return { question, close: () => open.delete(question) };
+let asked = 0;
+
+/** For as long as a question of this conversation is open, the assistant is shown to be writing. */
+export function openQuestion(store: ChatStore) {
+  asked += 1;
+  const id = asked;
+  changeOpen(store, [...openIn(store), { id, isOvertaken: false }]);
+  /** Gives the question back, unless another conversation has begun since. */
+  return function close(): OpenQuestion | undefined {
+    const questions = openIn(store);
+    changeOpen(
+      store,
+      questions.filter(question => question.id !== id),
+    );
+    return questions.find(question => question.id === id);
+  };
 }
 
 const isPassing = ({ _id, unanswered }: ChatMessage) => _id === waitId && !unanswered;
@@ -29,7 +38,7 @@ const isPassing = ({ _id, unanswered }: ChatMessage) => _id === waitId && !unans
 /** Adds what was said, in this order. The marks of writing and of what went wrong give way to it. */
 export function postMessages(store: ChatStore, ...said: readonly ChatMessage[]) {
   const others = conversationIn(store).filter(message => !isPassing(message));
-  const waiting = open.size ? [waitMessage(textsIn(store).typing)] : [];
+  const waiting = openIn(store).length ? [waitMessage(textsIn(store).typing)] : [];
   show(store, [...waiting, ...[...said].reverse(), ...others]);
 }
 
@@ -41,7 +50,10 @@ export const removeMessage = (store: ChatStore, { key }: ChatMessage) =>
 
 /** Puts another conversation in the place of this one, or the same as the service knows it. */
 export function replaceMessages(store: ChatStore, said: readonly ChatMessage[]) {
-  for (const question of open) question.isOvertaken = true;
+  changeOpen(
+    store,
+    openIn(store).map(({ id }) => ({ id, isOvertaken: true })),
+  );
   show(store, []);
   if (said.length) postMessages(store, ...said);
 }

@@ -38,6 +38,13 @@ export interface Question {
   transactionId: string;
 }
 
+/** One whose answer is on its way. */
+export interface OpenQuestion {
+  id: number;
+  /** The whole conversation was asked for since: its answer comes with that. */
+  isOvertaken: boolean;
+}
+
 export const waitId = 1234;
 const MEMBER = 1;
 

@@ -21,7 +21,7 @@ function messagesOf(survey: unknown, { actionType }: SurveyData): ChatMessage[] 
 }
 
 async function addActionToSupportSurvey(store: ChatStore, data: SurveyData, ...said: ChatMessage[]) {
-  const { close } = openQuestion();
+  const close = openQuestion(store);
   postMessages(store, ...said);
   const answers: ChatMessage[] = [];
   const device = await deviceOfMessage();
@@ -33,8 +33,7 @@ async function addActionToSupportSurvey(store: ChatStore, data: SurveyData, ...s
       onFailure: reason => console.warn('support survey failure', reason),
     }),
   );
-  close();
-  postMessages(store, ...answers);
+  if (close()) postMessages(store, ...answers);
 }
 
 /** The assistant wants to know whether it has helped. */

@@ -1,6 +1,6 @@
 import { idCard } from '@/features/idCard/state';
 import { settings } from '@/session/settings';
-import { ask } from '@/slices/flowMiddleware';
+import { ask, type Outcome } from '@/slices/flowMiddleware';
 import { chatBot } from '../state';
 import { postMessages, replaceMessages } from './converse';
 import { messagesOf } from './messagesOf';
@@ -9,6 +9,9 @@ import { type ChatStore, sessionRequest } from './request';
 const { actions } = chatBot;
 
 export const newSessionId = () => `${Math.round(Date.now() / 1000)}-${Math.random()}`;
+
+/** A conversation has at least its greeting: without one, nothing has come. */
+const saidIn = (outcome: Outcome) => (outcome.ended === 'succeeded' ? messagesOf(outcome.answer) : []);
 
 /** Starts a conversation anew. Resolves to whether the assistant is there. */
 export async function resetChatBot(store: ChatStore): Promise<boolean> {
@@ -19,9 +22,10 @@ export async function resetChatBot(store: ChatStore): Promise<boolean> {
   // The templates show them.
   store.dispatch(idCard.actions.idCardRequest({}));
   const outcome = await ask(store, actions.chatbotInitRequest(await sessionRequest(sessionId)));
-  if (outcome.ended !== 'succeeded') return false;
+  const greeting = saidIn(outcome);
+  if (!greeting.length) return false;
   store.dispatch(settings.actions.changeLanguageChanged(false));
-  postMessages(store, ...messagesOf(outcome.answer));
+  postMessages(store, ...greeting);
   return true;
 }
 
@@ -31,8 +35,9 @@ export async function initateTrackerHistory(store: ChatStore): Promise<boolean> 
   const request = await sessionRequest(chatbotConversationSessionId);
   const outcome = await ask(store, actions.chatbotTrackerHistoryRequest(request));
   if (chatBot.read(store.getState()).sessionIDValue !== sessionIDValue) return true;
-  if (outcome.ended !== 'succeeded') return false;
-  replaceMessages(store, messagesOf(outcome.answer));
+  const said = saidIn(outcome);
+  if (!said.length) return false;
+  replaceMessages(store, said);
   return true;
 }
 

@@ -8,13 +8,6 @@ export const isFCRTrigger = (value: unknown): value is string =>
   value.length > fcrTriggerKey.length &&
   value.toLowerCase().includes(fcrTriggerKey);
 
-/** "pay_12_triggerFCR" is about "pay". */
-export function parseFCRAction(value: unknown): string | null {
-  if (typeof value !== 'string' || value.length <= fcrTriggerKey.length) return null;
-  const [action = null, , ...rest] = value.split('_');
-  return rest.length ? action : null;
-}
-
 export const getFCRDisplay = (meta?: FcrSurveyMeta | null) => meta?.questions?.[0]?.display;
 
 export function getFCRChoices(meta?: FcrSurveyMeta | null) {

@@ -1,5 +1,6 @@
-import { useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, type TextInput } from 'react-native';
+import { useStore } from 'react-redux';
 import { AppButton } from '@/components/buttons/AppButton';
 import { IconButton } from '@/components/buttons/IconButton';
 import { BarField } from '@/components/form/BarField';
@@ -7,6 +8,7 @@ import { AppText } from '@/components/text/AppText';
 import { useTexts } from '@/member/texts';
 import { colors } from '@/themes/colors';
 import type { Drawing } from '@/themes/drawings';
+import { chatBot } from '../state';
 
 interface InputBarProps {
   onSend: (text: string) => unknown;
@@ -17,11 +19,14 @@ interface InputBarProps {
   pause?: string;
 }
 
-/** What is being typed stays in here until it is sent. */
+/** What is being typed stays in here until it is sent, or until the member comes back. */
 export function InputBar({ isResting = false, icon, pause, onSend }: InputBarProps) {
   const { placeHolder, send } = useTexts('chatBot');
   const field = useRef<TextInput>(null);
-  const [typed, setTyped] = useState('');
+  const { dispatch, getState } = useStore<object>();
+  const [typed, setTyped] = useState(() => chatBot.read(getState()).typed);
+  const leave = useEffectEvent(() => dispatch(chatBot.actions.changeTyped(typed)));
+  useEffect(() => () => void leave(), []);
   const isPaused = pause !== undefined;
 
   const say = () => {

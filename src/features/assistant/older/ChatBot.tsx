@@ -7,6 +7,8 @@ import { Screen } from '@/components/page/Screen';
 import { getDashboardConfig } from '@/member/memberInfo';
 import { useTexts } from '@/member/texts';
 import { useLanguage } from '@/member/useLanguage';
+import { replaceMessages } from '../conversation/converse';
+import { assistantMessage } from '../conversation/messages';
 import { onSend } from '../conversation/say';
 import { newSessionId } from '../conversation/session';
 import { useAnnouncements } from '../conversation/useAnnouncements';
@@ -18,13 +20,14 @@ import { chatBot } from '../state';
 export default function ChatBot() {
   const store = useStore<object>();
   const language = useLanguage();
-  const { chatBubble } = useTexts('chatBot');
+  const { chatBubble, greeting } = useTexts('chatBot');
   const address = useSelector((root: object) => getDashboardConfig(root)?.urls?.chatSpanishFAQ);
   useEffect(() => {
     store.dispatch(chatBot.actions.sessionIdCapture(newSessionId()));
     store.dispatch(chatBot.actions.changeIsOlder(true));
+    replaceMessages(store, [assistantMessage({ text: greeting })]);
     return () => void store.dispatch(chatBot.actions.changeIsOlder(false));
-  }, [store]);
+  }, [store, greeting]);
   useAnnouncements();
   const header = <AppHeader title="chatView" hideMenu />;
   if (language !== 'en')

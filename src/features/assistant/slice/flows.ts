@@ -21,8 +21,10 @@ flow(
     const response = await send(chatOperations.chatBotMemberValidate, request);
     if (!isCurrent()) return VOID;
     const { data: body } = response;
-    if (response.ok && !isRefused(response)) {
-      const { customerId, contractId, dateOfBirth } = body?.data?.[0] ?? {};
+    const [found] = body?.data ?? [];
+    // An answer that names nobody has found nobody.
+    if (response.ok && !isRefused(response) && found) {
+      const { customerId, contractId, dateOfBirth } = found;
       onSuccess({ customerId, contractId, dateOfBirth, isSpouse: body?.isSpouse });
       dispatch(actions.actionChatBotMemberValidateSuccess(body));
       return { ended: 'succeeded', answer: body };

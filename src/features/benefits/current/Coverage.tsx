@@ -1,6 +1,7 @@
 import { AppHeader } from '@/components/page/AppHeader';
 import { PageState } from '@/components/page/PageState';
 import { Screen } from '@/components/page/Screen';
+import { useTexts } from '@/member/texts';
 import { useKeptState } from '@/navigation/useModule';
 import { useBenefits } from '../useBenefits';
 import { BenefitSearch } from './coverage/BenefitSearch';
@@ -8,6 +9,7 @@ import { CategoryPage } from './coverage/CategoryPage';
 import { usePlanCosts } from './coverage/PlanCosts';
 
 export default function Coverage() {
+  const texts = useTexts('benefits');
   const { state, retry } = useBenefits();
   const costs = usePlanCosts();
   const [category, choose] = useKeptState('category', '');
@@ -15,7 +17,12 @@ export default function Coverage() {
     <>
       <AppHeader title="benefits" hideMenu />
       <Screen scrolls={state !== 'shown'}>
-        <PageState state={state} onRetry={retry}>
+        <PageState
+          state={state}
+          onRetry={retry}
+          title={texts.nothingListed}
+          message={texts.nothingListedMessage}
+        >
           <BenefitSearch onCategory={choose}>
             <CategoryPage chosen={category} onChoose={choose} costs={costs} />
           </BenefitSearch>

@@ -11,7 +11,14 @@ import { sendOlderEvent } from '@/services/analytics';
 import { colors } from '@/themes/colors';
 import { BenefitValues } from '../BenefitValues';
 import { Breakdown } from '../Breakdown';
+import { priceOf } from '../prices';
 import type { Benefit } from '../records';
+
+/** Opened, the benefit tells more. */
+function Price({ benefit }: { benefit: Benefit }) {
+  const price = priceOf(benefit);
+  return price ? <AppText variant="note">{`${price.where}: ${price.amount}`}</AppText> : null;
+}
 
 /** The benefits of a category, each to open. A double tap turns all of them over. */
 export default function BenefitsDetail({ category }: { category: Benefit }) {
@@ -47,7 +54,12 @@ export default function BenefitsDetail({ category }: { category: Benefit }) {
             <PageState state="empty" title={texts.nothingListed} message={texts.nothingListedMessage} />
           }
           renderItem={({ item, index }) => (
-            <CollapsiblePanel title={item.label} {...counted(panel(index))} style={styles.panel}>
+            <CollapsiblePanel
+              title={item.label}
+              {...counted(panel(index))}
+              summary={panel(index).isOpen ? null : <Price benefit={item} />}
+              style={styles.panel}
+            >
               {item.toolTip.map(tip => (
                 <AppText key={tip} variant="small">
                   {tip}

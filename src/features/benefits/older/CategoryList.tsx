@@ -17,6 +17,7 @@ import type { layouts } from '../screens';
 import { getBenefits } from '../selectors';
 import { benefits } from '../state';
 import { useTellCategory } from '../useTellCategory';
+import { BenefitFinder } from './BenefitFinder';
 import { iconOf } from './categoryIcons';
 
 const count = (label: string) => sendOlderEvent('Benefits scenario', 'coverage', label);
@@ -44,21 +45,23 @@ export function CategoryList({ contractId }: { contractId?: string }) {
       <AppHeader title="benefits" />
       <Screen>
         <PageState
-          state={listState(state, answer?.memberBenefit && categories)}
+          state={listState(state, answer?.memberBenefit, categories)}
           onRetry={retry}
           title={texts.nothingListed}
           message={texts.nothingListedMessage}
         >
-          <RowCard>
-            {categories.map(category => (
-              <LinkRow
-                key={category.key}
-                icon={iconOf(category.key)}
-                title={category.label}
-                onPress={() => open(category)}
-              />
-            ))}
-          </RowCard>
+          <BenefitFinder categories={categories} onOpen={open}>
+            <RowCard>
+              {categories.map(category => (
+                <LinkRow
+                  key={category.key}
+                  icon={iconOf(category.key)}
+                  title={category.label}
+                  onPress={() => open(category)}
+                />
+              ))}
+            </RowCard>
+          </BenefitFinder>
         </PageState>
       </Screen>
     </>

@@ -16,7 +16,7 @@ interface AccessStepProps {
   terms: Terms;
   onChange: (terms: Terms) => void;
   friends: readonly FriendsAndFamilyMember[];
-  /** Set for a caregiver who is there already: their last day stays. */
+  /** Set for a caregiver who is there already. */
   id?: string;
   /** What is still to be chosen. */
   errors: { access?: string; lastDay?: string };
@@ -40,14 +40,12 @@ export function AccessStep({ terms, onChange, friends, id, errors }: AccessStepP
         leavesOut
         error={errors.access}
       />
-      {id ? null : (
-        <DropDownButton
-          title={texts.howLong}
-          entries={entries}
-          selected={lastDay === null ? 'ended' : 'day'}
-          onSelect={({ value }) => onChange({ ...terms, lastDay: value === 'day' ? (lastDay ?? '') : null })}
-        />
-      )}
+      <DropDownButton
+        title={texts.howLong}
+        entries={entries}
+        selected={lastDay === null ? 'ended' : 'day'}
+        onSelect={({ value }) => onChange({ ...terms, lastDay: value === 'day' ? (lastDay ?? '') : null })}
+      />
       {lastDay === null ? null : (
         <DateField
           label={texts.lastDay}

@@ -35,13 +35,14 @@ export default function AddCaregiver({ data }: { data?: FriendsAndFamilyMember }
   const { state: rights, retry, caregivers } = useCaregivers();
   const mayShare = useSelector((root: object) => mayEdit(root, data ? 'editDelegate' : 'inviteDelegate'));
   const [before] = useState({
-    person: { ...personOf(data, RELATIONS), emailLanguage: '' },
-    access: data?.privacySettings ?? null,
+    person: { ...personOf(RELATIONS, data), emailLanguage: '' },
+    terms: { access: data?.privacySettings ?? null, lastDay: data?.expirationDate ?? null },
   });
   const form = useForm(before.person);
   const checks = useCaregiverChecks(Boolean(data));
   const { values, check } = form;
-  const [terms, setTerms] = useState<Terms>({ access: before.access, lastDay: null });
+  const [terms, setTerms] = useState<Terms>(before.terms);
+  const [hasAgreed, setAgreed] = useState(false);
   const [isChecked, setChecked] = useState(false);
   const [step, setStep] = useState<StepKey>('person');
   const named = (text: With<'name'>) => fill(text, { name: values.firstName });
@@ -49,7 +50,7 @@ export default function AddCaregiver({ data }: { data?: FriendsAndFamilyMember }
   const { send, findOut, mayLeave, ...sharing } = useSharing({
     friend: data,
     name: `${values.firstName} ${values.lastName}`,
-    isWritten: values !== before.person || terms.access !== before.access || terms.lastDay !== null,
+    isWritten: values !== before.person || terms !== before.terms,
     succeeded: () => {},
   });
   const mayRemove = useSelector((root: object) =>
@@ -61,8 +62,8 @@ export default function AddCaregiver({ data }: { data?: FriendsAndFamilyMember }
   });
   const agree = () => {
     const { access, lastDay } = terms;
-    const expires = lastDay ? { expirationDate: lastDay } : undefined;
-    if (access) void send({ ...values, privacySetting: access, ...expires });
+    setAgreed(true);
+    if (access) void send({ ...values, privacySetting: access, expirationDate: lastDay });
   };
   const errors = {
     access: terms.access ? undefined : named(texts.accessMissing),
@@ -83,35 +84,37 @@ export default function AddCaregiver({ data }: { data?: FriendsAndFamilyMember }
       name: texts.accessStep,
       title: named(texts.accessTitle),
       note: texts.accessNote,
-      next: texts.toTerms,
+      next: hasAgreed ? tryAgain : texts.toTerms,
       check: () => {
         setChecked(true);
         return !errors.access && !errors.lastDay;
       },
       content: (
-        <AccessStep
-          terms={terms}
-          onChange={setTerms}
-          friends={caregivers}
-          id={data?.id}
-          errors={isChecked ? errors : {}}
-        />
+        <Inert isInert={sharing.isResting}>
+          <AccessStep
+            terms={terms}
+            onChange={setTerms}
+            friends={caregivers}
+            id={data?.id}
+            errors={isChecked ? errors : {}}
+          />
+        </Inert>
       ),
     },
     {
       key: 'terms',
+      // Once is enough: after a failure the member only tries again.
+      isLeftOut: hasAgreed,
       name: texts.termsStep,
       hasOwnButtons: true,
       content: (
-        <Inert isInert={sharing.isResting}>
-          <TermsOfUse
-            touType="EMAIL_TOU"
-            touText="TOU"
-            onAcceptPress={agree}
-            onDeclinePress={() => setStep('access')}
-            onDismissPress={() => setStep('access')}
-          />
-        </Inert>
+        <TermsOfUse
+          touType="EMAIL_TOU"
+          touText="TOU"
+          onAcceptPress={agree}
+          onDeclinePress={() => setStep('access')}
+          onDismissPress={() => setStep('access')}
+        />
       ),
     },
   ];

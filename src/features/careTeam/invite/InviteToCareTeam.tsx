@@ -18,9 +18,9 @@ import { useModule } from '@/navigation/useModule';
 import { type Access, AccessChoice, MOST_EDITORS } from '../share/AccessChoice';
 import { PersonFields } from '../share/PersonFields';
 import { personOf } from '../share/person';
-import { ShareTerms } from '../share/ShareTerms';
 import { SharingBar } from '../share/SharingBar';
 import { RELATIONS, useInvitationChecks } from '../share/useInvitationChecks';
+import { useShareTerms } from '../share/useShareTerms';
 import { useSharing, useWhose } from '../share/useSharing';
 import { useSharingEvent } from '../share/useSharingEvent';
 
@@ -43,11 +43,10 @@ export default function InviteToCareTeam() {
   useAnswer(myCareTeam, myCareTeam.calls.getMyCareTeam, useWhose(), { takesHeld: true });
   const friends = useSelector(getFamilyAndFriends);
   const isFull = useSelector(getDelegateCount) >= MOST_EDITORS;
-  const form = useForm(personOf());
+  const form = useForm(personOf(RELATIONS));
   const checks = useInvitationChecks();
   const { values, check } = form;
   const [access, setAccess] = useState<Access>('view');
-  const [hasTermsOpen, setTermsOpen] = useState(false);
   const sharing = useSharing({
     name: `${values.firstName} ${values.lastName}`,
     isWritten: Object.values(values).some(Boolean),
@@ -57,9 +56,12 @@ export default function InviteToCareTeam() {
     },
   });
 
+  const { shareOnTerms, terms } = useShareTerms(
+    () => void sharing.send({ ...values, privacySetting: access }),
+  );
   const review = () => {
     count(`${EVENTS[access]} INVITE`);
-    setTermsOpen(check(checks, { every: true }));
+    if (check(checks, { every: true })) shareOnTerms();
   };
   const choose = (next: Access) => {
     count(EVENTS[next]);
@@ -98,11 +100,7 @@ export default function InviteToCareTeam() {
           </Inert>
         </PageState>
       </Screen>
-      <ShareTerms
-        isVisible={hasTermsOpen}
-        onClose={() => setTermsOpen(false)}
-        onAccept={() => void sharing.send({ ...values, privacySetting: access })}
-      />
+      {terms}
     </>
   );
 }

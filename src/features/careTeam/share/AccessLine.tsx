@@ -1,9 +1,19 @@
 import { AppText } from '@/components/text/AppText';
+import { formatDate } from '@/format/formatDate';
 import { useTexts } from '@/member/texts';
+import { useLanguage } from '@/member/useLanguage';
+import { fill } from '@/texts/fill';
 
-/** What somebody may do with the member's plan, in one line. */
-export function AccessLine({ access }: { access?: 'view' | 'edit' | null }) {
+interface AccessLineProps {
+  access?: 'view' | 'edit' | null;
+  /** The last day, where the member has set one. */
+  until?: string;
+}
+
+/** What somebody may do with the member's plan, and for how long, in one line. */
+export function AccessLine({ access, until }: AccessLineProps) {
   const texts = useTexts('myAccount');
+  const date = formatDate(until, 'long', { language: useLanguage() });
   if (!access) return null;
   const isEditor = access === 'edit';
   const may = isEditor ? texts.caregiverAccessRadioSubHeader2 : texts.caregiverAccessRadioSubHeader1;
@@ -13,6 +23,7 @@ export function AccessLine({ access }: { access?: 'view' | 'edit' | null }) {
         {isEditor ? texts.caregiverAccessRadioHeader2 : texts.caregiverAccessRadioHeader1}
       </AppText>
       {` · ${may}`}
+      {date ? ` ${fill(texts.accessUntil, { date })}` : null}
     </AppText>
   );
 }

@@ -26,11 +26,11 @@ import { FriendHead } from './FriendHead';
 import { countEmergencyContact, countRelation } from './friendEvents';
 import { PersonFields } from './PersonFields';
 import { personOf } from './person';
-import { ShareTerms } from './ShareTerms';
 import { SharingBar } from './SharingBar';
 import { useFriendPanels } from './useFriendPanels';
 import { NAMES, RELATIONS } from './useInvitationChecks';
 import { useRemoveFriend } from './useRemoveFriend';
+import { useShareTerms } from './useShareTerms';
 import { useSharing } from './useSharing';
 
 /** So many people can be called in an emergency. */
@@ -45,7 +45,7 @@ export default function FamilyFriendDetail({ data = {} }: { data?: FriendsAndFam
   const contactCount = useSelector(getEmergencyContactCount);
   const mayChange = useSelector((root: object) => mayEdit(root, 'editDelegate'));
   const [before] = useState(() => ({
-    person: personOf(data),
+    person: personOf(RELATIONS, data),
     access: data.privacySettings ?? null,
     isEmergencyContact: data.emergencyContact === 'Y',
   }));
@@ -53,7 +53,6 @@ export default function FamilyFriendDetail({ data = {} }: { data?: FriendsAndFam
   const checks = usePersonChecks<typeof before.person>(NAMES);
   const [access, setAccess] = useState<Access | null>(before.access);
   const [isEmergencyContact, setEmergencyContact] = useState(before.isEmergencyContact);
-  const [hasTermsOpen, setTermsOpen] = useState(false);
   const panel = useFriendPanels();
   const { name } = getfriendsFamily(data);
   const isCallChanged = isEmergencyContact !== before.isEmergencyContact;
@@ -83,16 +82,16 @@ export default function FamilyFriendDetail({ data = {} }: { data?: FriendsAndFam
     setAccess(before.access);
     setEmergencyContact(before.isEmergencyContact);
   };
+  const { shareOnTerms, terms } = useShareTerms(() => {
+    const call = isCallChanged ? { emergencyContact: isEmergencyContact } : undefined;
+    if (access) void sharing.send({ ...form.values, ...call, privacySetting: access });
+  });
   const review = () => {
     sendEvent('care team scenario', 'friends/family detail', 'updates');
     const isRight = form.check(checks, { every: true });
     // What is wrong must be seen.
     if (!isRight && !panel('person').isOpen) panel('person').onToggle();
-    setTermsOpen(isRight);
-  };
-  const save = () => {
-    const call = isCallChanged ? { emergencyContact: isEmergencyContact } : undefined;
-    if (access) void sharing.send({ ...form.values, ...call, privacySetting: access });
+    if (isRight) shareOnTerms();
   };
   return (
     <>
@@ -119,7 +118,9 @@ export default function FamilyFriendDetail({ data = {} }: { data?: FriendsAndFam
               </CollapsiblePanel>
               <CollapsiblePanel
                 title={texts.access}
-                summary={panel('access').isOpen ? null : <AccessLine access={access} />}
+                summary={
+                  panel('access').isOpen ? null : <AccessLine access={access} until={data.expirationDate} />
+                }
                 {...panel('access')}
               >
                 <AccessChoice id={data.id} selected={access} onSelect={setAccess} friends={friends} />
@@ -133,7 +134,7 @@ export default function FamilyFriendDetail({ data = {} }: { data?: FriendsAndFam
           </Inert>
         </PageState>
       </Screen>
-      <ShareTerms isVisible={hasTermsOpen} onClose={() => setTermsOpen(false)} onAccept={save} />
+      {terms}
     </>
   );
 }

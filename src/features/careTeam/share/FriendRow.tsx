@@ -40,7 +40,7 @@ export function FriendRow({ friend, actions, onInviteAgain, notice }: FriendRowP
       summary={
         <View style={styles.summary}>
           {relationName ? <AppText variant="note">{relationName}</AppText> : null}
-          <AccessLine access={friend.privacySettings} />
+          <AccessLine access={friend.privacySettings} until={friend.expirationDate} />
           {state ? (
             <View style={styles.invitation}>
               <AppText variant="smallBold" color={colors.cautionText} style={styles.state}>

@@ -10,7 +10,7 @@ export interface Person {
 }
 
 /** Nobody yet, where nothing is known. The relation is written as the form's own list has it. */
-export function personOf(friend: FriendsAndFamilyMember = {}, relations: readonly string[] = []): Person {
+export function personOf(relations: readonly string[], friend: FriendsAndFamilyMember = {}): Person {
   const relationship = friend.relationship ?? '';
   const isSame = (relation: string) => relation.toLowerCase() === relationship.toLowerCase();
   return {

@@ -6,7 +6,11 @@ import { useSending } from '@/components/form/useSending';
 import { dashboard } from '@/member/dashboard';
 import { getMemberInfo } from '@/member/memberInfo';
 import { useTexts } from '@/member/texts';
-import type { FriendsAndFamilyInvitation, FriendsAndFamilyMember } from '@/services/member/careTeamRecords';
+import type {
+  FriendsAndFamilyInvitation,
+  FriendsAndFamilyMember,
+  FriendsAndFamilyUpdate,
+} from '@/services/member/careTeamRecords';
 import type { StandardFailure } from '@/slices/call';
 import { fill, type With } from '@/texts/fill';
 import { digitsOf } from './person';
@@ -15,7 +19,8 @@ const { actions } = myCareTeam;
 
 type Invitation = FriendsAndFamilyInvitation['friendsandfamily'];
 /** Only somebody who is there already can become an emergency contact, or stop being one. */
-type Shared = Omit<Invitation, 'emergencyContact'> & Partial<Pick<Invitation, 'emergencyContact'>>;
+type Shared = Omit<Invitation, 'emergencyContact' | 'expirationDate'> &
+  Pick<FriendsAndFamilyUpdate['friendsandfamily'], 'emergencyContact' | 'expirationDate'>;
 
 interface Sharing {
   /** Who is changed. Without them somebody is invited. */
@@ -74,7 +79,13 @@ export function useSharing({ friend, name, isWritten, succeeded }: Sharing) {
 
   const send = (shared: Shared) => {
     if (!friend) {
-      const invited = { ...shared, phoneNum: digitsOf(shared.phoneNum), emergencyContact: false };
+      const { expirationDate, ...person } = shared;
+      const invited = {
+        ...person,
+        phoneNum: digitsOf(shared.phoneNum),
+        emergencyContact: false,
+        ...(expirationDate && { expirationDate }),
+      };
       return inviting.send({ friendsandfamily: invited, ...whose });
     }
     return changing.send({
@@ -87,6 +98,7 @@ export function useSharing({ friend, name, isWritten, succeeded }: Sharing) {
         delegateFirstName: shared.firstName || friend.firstName,
         delegateLastName: shared.lastName || friend.lastName,
         emergencyContact: shared.emergencyContact,
+        expirationDate: shared.expirationDate,
       },
       ...whose,
     });

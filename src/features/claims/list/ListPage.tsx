@@ -52,4 +52,6 @@ export function ListPage(props: ListPageProps) {
   );
 }
 
-const styles = StyleSheet.create({ page: { flexGrow: 1, paddingVertical: 20, gap: 10 } });
+const styles = StyleSheet.create({
+  page: { flexGrow: 1, width: '100%', maxWidth: 960, alignSelf: 'center', paddingVertical: 20, gap: 10 },
+});

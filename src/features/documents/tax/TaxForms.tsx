@@ -14,17 +14,18 @@ import { useDocumentEvent } from '../useDocumentEvent';
 interface TaxFormsProps {
   /** The newest stands last. */
   forms: readonly { formId: string; taxYear: string }[];
+  chosen?: string;
+  onChoose: (formId: string) => void;
   /** Under them. */
   children: ReactNode;
 }
 
 /** The form of each year, to save. */
-export function TaxForms({ forms, children }: TaxFormsProps) {
+export function TaxForms({ forms, chosen, onChoose, children }: TaxFormsProps) {
   const texts = useTexts('taxStatements');
   const store = useStore();
   const tell = useDocumentEvent('TAX_DOCUMENTS');
   const download = useDownload();
-  const [chosen, setChosen] = useState(forms.at(-1)?.formId);
   const [hasFailed, setFailed] = useState(false);
 
   const save = async () => {
@@ -46,7 +47,7 @@ export function TaxForms({ forms, children }: TaxFormsProps) {
         title={texts.taxYear}
         entries={forms.map(({ formId, taxYear }) => ({ label: taxYear, value: formId }))}
         selected={chosen}
-        onSelect={({ value }) => setChosen(value)}
+        onSelect={({ value }) => onChoose(value)}
       />
       {hasFailed ? <ErrorMessage>{texts.statementFailed}</ErrorMessage> : null}
       <AppButton title={texts.getStatement} onPress={save} />

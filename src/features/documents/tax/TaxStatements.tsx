@@ -25,6 +25,8 @@ function OwnForms() {
   const consent = useConsent();
   const [isWithdrawing, setWithdrawing] = useState(false);
   const forms = answer?.data ?? [];
+  const [chosen, choose] = useState<string>();
+  const form = forms.find(({ formId }) => formId === chosen) ?? forms.at(-1);
   const formsState = listState(state, answer?.data);
   if (isWithdrawing)
     return (
@@ -46,13 +48,13 @@ function OwnForms() {
       >
         <ConsentNews consent={consent} />
         {consent.hasConsented ? (
-          <TaxForms forms={forms}>
+          <TaxForms forms={forms} chosen={form?.formId} onChoose={choose}>
             <WithdrawLink onProceed={() => setWithdrawing(true)} />
           </TaxForms>
         ) : (
           <ConsentOffer onConsent={() => consent.change(true)} />
         )}
-        <MailedCopy form={forms.at(-1)} />
+        <MailedCopy form={form} />
       </PageState>
       <Tip />
     </>

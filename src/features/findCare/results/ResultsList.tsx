@@ -1,5 +1,7 @@
 import type { ComponentProps } from 'react';
 import { useSelector } from 'react-redux';
+import { PlaceMissing } from '@/care/place/PlaceMissing';
+import { isPlaceMissing } from '@/care/selectors';
 import { myCareTeam } from '@/care/state';
 import { ItemList } from '@/components/lists/ItemList';
 import { ListPager } from '@/components/lists/ListPager';
@@ -8,6 +10,7 @@ import { PageState } from '@/components/page/PageState';
 import { useIsWide } from '@/components/page/useIsWide';
 import { AppText } from '@/components/text/AppText';
 import { useTexts } from '@/member/texts';
+import { listState } from '@/module/listState';
 import { ListHead } from './ListHead';
 import { MoreResults } from './MoreResults';
 import { PartAway } from './PartAway';
@@ -29,14 +32,16 @@ export function ResultsList({ results, onShowAll, onSaved }: ResultsListProps) {
   const texts = useTexts('providerSearch');
   const isBesideMap = useIsWide();
   const { state, retry, isAway, providers, page, pageCount, setPage, grow } = results;
+  const hasNoPlace = useSelector(isPlaceMissing);
   const isForPart = useSelector((root: object) => Boolean(myCareTeam.read(root).searchedFor?.service));
   if (isAway && isForPart) return <PartAway />;
+  if (hasNoPlace) return <PlaceMissing />;
   if (state === 'failed') return <ResultsFailed isAway={isAway} onRetry={retry} />;
   return (
     <>
       {state === 'shown' ? <ResultNotices results={results} /> : null}
       <PageState
-        state={state === 'shown' && !providers.length ? 'empty' : state}
+        state={listState(state, providers)}
         title={texts.noneFound}
         message={texts.noneFoundText}
         shape={

@@ -2,12 +2,12 @@ import MessageSquare from 'lucide-react-native/icons/message-square';
 import { useSelector } from 'react-redux';
 import { LinkRow } from '@/components/buttons/LinkRow';
 import { formatDate } from '@/format/formatDate';
+import { countNews } from '@/member/navigationItems';
 import { useTexts } from '@/member/texts';
 import { getNewMessage } from '@/member/unreadMessages';
 import { useLanguage } from '@/member/useLanguage';
 import { NavigationService } from '@/navigation/NavigationService';
 import { fill } from '@/texts/fill';
-import { getAlerts } from '../partContents';
 
 /** The plan's newest word to the member: a row of a card. It leads to the letter box before anything is known. */
 export function NewMessage() {
@@ -16,12 +16,13 @@ export function NewMessage() {
   const message = useSelector(getNewMessage);
   const date =
     formatDate(message?.createtimestamp, 'dayOfYear', { language, zone: 'America/New_York' }) ?? '';
-  const hasNews = useSelector(getAlerts).length > 0;
+  const hasNews = useSelector(countNews) > 0;
   const news = message && fill(texts.newMessage, { sender: message.from ?? '', date });
   const read = hasNews ? texts.planNews : texts.noNewMessages;
   return (
     <LinkRow
       bold
+      inLines
       icon={MessageSquare}
       title={message?.subject || texts.messages}
       // Its line is there before it is.

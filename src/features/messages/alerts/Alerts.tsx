@@ -1,7 +1,7 @@
 import Bell from 'lucide-react-native/icons/bell';
-import { type ReactNode, useState } from 'react';
+import { type ReactNode, useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { useSelector } from 'react-redux';
+import { useSelector, useStore } from 'react-redux';
 import { LinkRow } from '@/components/buttons/LinkRow';
 import { RowCard } from '@/components/cards/Card';
 import { noChoices } from '@/components/lists/filter/choices';
@@ -9,8 +9,10 @@ import { FilterButton } from '@/components/lists/filter/FilterButton';
 import { PageState } from '@/components/page/PageState';
 import { textOf } from '@/components/text/markup';
 import { formatDate } from '@/format/formatDate';
+import { rememberSeenNews } from '@/member/seenNews';
 import { useTexts } from '@/member/texts';
 import { useLanguage } from '@/member/useLanguage';
+import { NavigationService } from '@/navigation/NavigationService';
 import { useKeptState, useModule } from '@/navigation/useModule';
 import { Narrowing } from '../filter/Narrowing';
 import { dayOfAlert, narrowedAlerts } from '../filter/narrowed';
@@ -25,6 +27,10 @@ export function Alerts({ above }: { above: ReactNode }) {
   const { navigate } = useModule<typeof layouts.redesign>();
   const [choices, choose] = useKeptState('alertFilter', noChoices);
   const [isFiltering, setFiltering] = useState(false);
+  const store = useStore<object>();
+  useEffect(() => {
+    if (alerts?.length) rememberSeenNews(store, alerts);
+  }, [alerts, store]);
   if (!alerts?.length)
     return (
       <ScrollView>
@@ -34,6 +40,10 @@ export function Alerts({ above }: { above: ReactNode }) {
           title={texts.notificationZeroStateLabelOne}
           picture={Bell}
           message={`${texts.notificationZeroStateLabelTwo} ${texts.notificationZeroStateLabelThree}`}
+          action={{
+            title: texts.notifications,
+            onPress: () => NavigationService.navigate('pushNotifications'),
+          }}
         />
       </ScrollView>
     );

@@ -4,12 +4,13 @@ import { AppState } from 'react-native';
 import { useSelector } from 'react-redux';
 import { pushDevice } from '@/features/notifications/state';
 
-/** In milliseconds. Where push messages arrive, they are faster. */
-const PAUSE = 15_000;
+/** In milliseconds, for devices that no push message reaches. */
+const PAUSE = 60_000;
 
 /** Looks for what the plan has written while the page stays open. */
 export function useNewLetters(look: () => void) {
   const arrivals = useSelector((root: object) => pushDevice.read(root).arrivals);
+  const isReached = useSelector((root: object) => pushDevice.read(root).FCMToken !== null);
   const isOpen = useIsFocused();
   const lookNow = useEffectEvent(() => {
     if (AppState.currentState !== 'background') look();
@@ -19,11 +20,11 @@ export function useNewLetters(look: () => void) {
   }, [arrivals]);
   useEffect(() => {
     if (!isOpen) return;
-    const timer = setInterval(() => lookNow(), PAUSE);
+    const timer = isReached ? undefined : setInterval(() => lookNow(), PAUSE);
     const coming = AppState.addEventListener('change', () => lookNow());
     return () => {
       clearInterval(timer);
       coming.remove();
     };
-  }, [isOpen]);
+  }, [isOpen, isReached]);
 }

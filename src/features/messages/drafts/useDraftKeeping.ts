@@ -7,6 +7,7 @@ import type { Draft } from '@/services/member/compose';
 import { getOnlyTransactionId } from '@/services/transaction';
 import { useReport } from '../useReport';
 import { saveDraft } from './draftActions';
+import { dropCopy, keepCopy, leaveCopy } from './interrupted';
 
 /** Saves what is written among the drafts, and says so. For `useUnsent` and `useSending`. */
 export function useDraftKeeping(toDraft: () => Draft) {
@@ -15,13 +16,23 @@ export function useDraftKeeping(toDraft: () => Draft) {
   const report = useReport();
   const lastTry = useRef({ text: '', transactionId: '' });
 
-  const save = (draft = toDraft()) => {
+  const forget = () => void dropCopy(store, lastTry.current.transactionId);
+  /** Keeps a copy on the device, whatever becomes of the session meanwhile. */
+  const hold = (draft: Draft, mayHaveArrived: boolean) => {
     const text = JSON.stringify(draft);
     // The answer to the last try may have been lost: the same draft is not there twice.
     if (lastTry.current.text !== text) lastTry.current = { text, transactionId: getOnlyTransactionId() };
-    return saveDraft(store, draft, lastTry.current.transactionId);
+    const { transactionId } = lastTry.current;
+    keepCopy(store, { draft, transactionId, mayHaveArrived });
+    return transactionId;
   };
-  const keep = async (words = texts.draftSaved) => {
+  const save = async (draft = toDraft(), mayHaveArrived = false) => {
+    const transactionId = hold(draft, mayHaveArrived);
+    const isKept = await saveDraft(store, draft, transactionId);
+    if (isKept) forget();
+    return isKept;
+  };
+  const keep = async (mayHaveArrived = false) => {
     const { draftid, editdraftmode, plantype, topic, attachmentsdata } = toDraft();
     if (editdraftmode === 'compose') report('SAVE_AS_DRAFT', 'COMPOSE');
     if (editdraftmode === 'compose' && !draftid)
@@ -30,9 +41,19 @@ export function useDraftKeeping(toDraft: () => Draft) {
         msg_topic: topic,
         msg_attachments: attachmentsdata?.length,
       });
-    const isKept = await save();
+    const isKept = await save(toDraft(), mayHaveArrived);
+    const words = mayHaveArrived ? texts.perhapsSent : texts.draftSaved;
     if (isKept !== undefined) showAlert({ message: isKept ? words : texts.draftNotSaved });
     return Boolean(isKept);
   };
-  return { save, keep, title: texts.saveDraft };
+  return {
+    hold,
+    save,
+    /** Once the letter is sent or given up. */
+    forget,
+    /** Where it could not be saved after its writer had left: the folders try again. */
+    leave: () => leaveCopy(lastTry.current.transactionId),
+    keep,
+    title: texts.saveDraft,
+  };
 }

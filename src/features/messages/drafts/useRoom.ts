@@ -3,11 +3,9 @@ import { useStore } from 'react-redux';
 import { showAlert } from '@/components/feedback/showAlert';
 import { useTexts } from '@/member/texts';
 import { isAnythingUnsent } from '@/navigation/unsent';
-import type { MessageCenterTexts } from '@/texts/messageCenter';
 import { draftLeft, makeRoom } from './draftActions';
-
-const wordsFor = (room: 'kept' | 'perhapsSent', { otherKept, perhapsSent }: MessageCenterTexts) =>
-  room === 'kept' ? otherKept : perhapsSent;
+import { rescueDraft } from './interrupted';
+import { tellKept } from './tellKept';
 
 /** Begins a letter. Another one that is still here goes to the drafts, and the member learns of it. */
 export function useRoom() {
@@ -16,19 +14,19 @@ export function useRoom() {
   return async (begin: () => void) => {
     const room = await makeRoom(store);
     if (room === 'taken') return showAlert({ message: texts.draftNotSaved });
-    if (room !== 'free') showAlert({ message: wordsFor(room, texts) });
+    if (room !== 'free') showAlert({ message: room === 'kept' ? texts.otherKept : texts.perhapsSent });
     begin();
   };
 }
 
-/** Looks for a letter that nobody could finish, because the phone closed the app meanwhile, and keeps it. */
+/** Looks for letters that nobody could finish, because the app or the session ended meanwhile, and keeps them. */
 export function useLetterLeft() {
   const store = useStore<object>();
-  const texts = useTexts('messageCenter');
   const look = useEffectEvent(async () => {
-    if (isAnythingUnsent() || !draftLeft(store.getState())) return;
-    const room = await makeRoom(store);
-    if (room === 'kept' || room === 'perhapsSent') showAlert({ message: wordsFor(room, texts) });
+    if (isAnythingUnsent()) return;
+    const ends = [draftLeft(store.getState()) ? await makeRoom(store) : 'free', await rescueDraft(store)];
+    if (ends.includes('perhapsSent')) tellKept(store, 'perhapsSent');
+    else if (ends.includes('kept')) tellKept(store, 'otherKept');
   });
   useEffect(() => void look(), []);
 }

@@ -1,6 +1,6 @@
 import type { MessageTopic } from '@/services/member/compose';
 import type { StoredFile } from '@/services/member/messages';
-import { type HeldConversation, type Letter, NOTHING_WRITTEN } from '../slice/compose';
+import type { HeldConversation } from '../slice/compose';
 import { messages } from '../state';
 
 /** A message as the member has written it so far. */
@@ -26,13 +26,6 @@ export function getWritten(root: object): Written {
     claimNumber: held.selectedClaimNumber,
     member: held.selectedMember,
   };
-}
-
-/** All that the slice holds of the letter, to put it back. */
-export function getLetter(root: object): Letter {
-  const held = messages.read(root);
-  const keys = Object.keys(NOTHING_WRITTEN) as (keyof Letter)[];
-  return Object.fromEntries(keys.map(key => [key, held[key]])) as Letter;
 }
 
 /** Puts a draft back on the page where it is written on. */

@@ -2,6 +2,7 @@ import { Chips } from '@/components/lists/filter/Chips';
 import type { FilterChoices, FilterSource } from '@/components/lists/filter/choices';
 import { Filter } from '@/components/lists/filter/Filter';
 import { useFilterChips } from '@/components/lists/filter/useFilterChips';
+import { withKind } from './narrowed';
 
 interface NarrowingProps {
   sections: readonly FilterSource[];
@@ -22,9 +23,9 @@ export function Narrowing({ sections, choices, onChoose, isOpen, onClose }: Narr
         <Filter
           sections={sections}
           dates={{}}
-          choices={choices}
+          choices={withKind(choices, sections)}
           onApply={next => {
-            onChoose(next);
+            onChoose(withKind(next, sections));
             onClose();
           }}
           onDismiss={onClose}

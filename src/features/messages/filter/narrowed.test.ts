@@ -1,6 +1,6 @@
 import { type FilterChoices, noChoices } from '@/components/lists/filter/choices';
 import type { ConversationRecord } from '@/services/member/messages';
-import { narrowed, narrowedAlerts } from './narrowed';
+import { narrowed, narrowedAlerts, withKind } from './narrowed';
 
 const record = (caseId: string, more: Partial<ConversationRecord>): ConversationRecord => ({
   caseId,
@@ -24,7 +24,8 @@ const alerts = [
 
 const cases: [what: string, choices: Partial<FilterChoices>, messages: string, news: string][] = [
   ['unread messages', { chosen: { show: ['unread'] } }, 'a', 'xy'],
-  ['unread notices', { chosen: { show: ['unread', 'notices'] } }, 'c', 'xy'],
+  ['unread notices', { chosen: { show: ['unread'], kind: ['notices'] } }, 'c', 'xy'],
+  ['nothing in particular', withKind(noChoices, [{ key: 'kind', title: '', options: [] }]), 'ab', 'xy'],
   ['with files', { chosen: { show: ['files'] } }, 'b', 'xy'],
   ['a year', { chosen: { year: ['2023'] } }, 'b', 'y'],
   ['both ends belong to the days', { dates: { from: '2023-03-05', to: '2024-03-05' } }, 'ab', 'xy'],

@@ -1,12 +1,20 @@
-import type { FilterChoices } from '@/components/lists/filter/choices';
+import type { FilterChoices, FilterSource } from '@/components/lists/filter/choices';
 import { formatDate } from '@/format/formatDate';
 import type { Alert } from '@/services/member/dashboard';
-import type { ConversationEntry } from '@/services/member/messages';
+import type { ConversationEntry, ConversationRecord } from '@/services/member/messages';
 import { isUnread } from '../conversations';
 import { getDay } from '../letters/times';
 
 export const isNarrowed = ({ chosen, dates }: FilterChoices) =>
   Boolean(dates.from || dates.to || Object.values(chosen).some(values => values.length));
+
+export const isNotice = ({ category }: Pick<ConversationRecord, 'category'>) => category === 'Notification';
+
+/** Where a folder has both, whoever filters it without a choice means the messages. */
+export const withKind = (choices: FilterChoices, sections: readonly FilterSource[]): FilterChoices =>
+  choices.chosen.kind?.length || !sections.some(({ key }) => key === 'kind')
+    ? choices
+    : { ...choices, chosen: { ...choices.chosen, kind: ['messages'] } };
 
 /** Whether a day is of the chosen years and between the chosen days, which count once both are chosen. */
 const isDayChosen = (day: string, { chosen, dates }: FilterChoices) =>
@@ -18,7 +26,7 @@ export const dayOfAlert = ({ lastModified }: Alert) => formatDate(lastModified, 
 export const narrowedAlerts = (alerts: readonly Alert[], choices: FilterChoices) =>
   alerts.filter(alert => isDayChosen(dayOfAlert(alert), choices));
 
-/** The conversations that the member's choices leave: notices to everybody only where they are asked for. */
+/** The conversations that the member's choices leave: messages or notices to everybody, never both. */
 export function narrowed(list: readonly ConversationEntry[], choices: FilterChoices) {
   const { chosen } = choices;
   const fits = (section: string, value = '') => !chosen[section]?.length || chosen[section].includes(value);
@@ -26,7 +34,7 @@ export function narrowed(list: readonly ConversationEntry[], choices: FilterChoi
   if (!isNarrowed(choices)) return list;
   return list.filter(
     ({ message }) =>
-      Boolean(shows('notices')) === (message.category === 'Notification') &&
+      Boolean(chosen.kind?.includes('notices')) === isNotice(message) &&
       (!shows('unread') || isUnread(message)) &&
       (!shows('files') || String(message.attachmentIndicator) === 'true') &&
       fits('from', message.from) &&

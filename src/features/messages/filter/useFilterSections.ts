@@ -3,6 +3,7 @@ import { useTexts } from '@/member/texts';
 import type { ConversationEntry, ConversationRecord } from '@/services/member/messages';
 import { getDay } from '../letters/times';
 import { useTopicName } from '../letters/useTopicName';
+import { isNotice } from './narrowed';
 
 /** What a folder can be narrowed by: what its messages have in common. */
 export function useFilterSections(list: readonly ConversationEntry[]): FilterSource[] {
@@ -13,14 +14,23 @@ export function useFilterSections(list: readonly ConversationEntry[]): FilterSou
     const labelOf = (value: string) => (value === 'Member' ? texts.you : topicName(value));
     return { key, title, options: values.map(value => ({ value, label: labelOf(value) })) };
   };
+  const kinds = [
+    { value: 'messages', label: texts.messages },
+    { value: 'notices', label: texts.filterNotices },
+  ];
   return [
+    {
+      key: 'kind',
+      title: texts.filterKind,
+      face: 'radios' as const,
+      options: list.some(({ message }) => isNotice(message)) ? kinds : [],
+    },
     {
       key: 'show',
       title: texts.filterShow,
       options: [
         { value: 'unread', label: texts.unread },
         { value: 'files', label: texts.filterFiles },
-        { value: 'notices', label: texts.filterNotices },
       ],
     },
     section('from', texts.filterFrom, ({ from = '' }) => from),

@@ -4,7 +4,7 @@ import { AppText } from '@/components/text/AppText';
 import { useTexts } from '@/member/texts';
 import type { ConversationEntry } from '@/services/member/messages';
 import { colors } from '@/themes/colors';
-import { INBOX } from '../conversations';
+import { INBOX, isUnread } from '../conversations';
 import { getUnreadCount } from '../selectors';
 
 /** Shorter words count as the beginning of a search. */
@@ -18,13 +18,16 @@ interface CountRowProps {
   folder: number;
   total: number;
   searched: string;
+  /** Only some of those that are here show. */
+  isFiltered: boolean;
 }
 
 /** How many of the folder's messages are here, and how many of them are new. */
-export function CountRow({ state, list, folder, total, searched }: CountRowProps) {
+export function CountRow({ state, list, folder, total, searched, isFiltered }: CountRowProps) {
   const texts = useTexts('messageCenter');
   const first = searched.length >= SEARCH ? texts.totalFound : texts.totalMessages1;
-  const unread = useSelector(getUnreadCount);
+  const all = useSelector(getUnreadCount);
+  const unread = isFiltered ? list.filter(({ message }) => isUnread(message)).length : all;
   // Nobody knows yet how many there are.
   if (!list.length && state !== 'shown') return <View style={styles.row} />;
   return (

@@ -7,6 +7,7 @@ import { noChoices } from '@/components/lists/filter/choices';
 import { RecycledItem } from '@/components/lists/RecycledItem';
 import { PageState } from '@/components/page/PageState';
 import { useTexts } from '@/member/texts';
+import { listState } from '@/module/listState';
 import { useKeptOffset } from '@/navigation/useKeptOffset';
 import { useKeptState } from '@/navigation/useModule';
 import type { ConversationEntry } from '@/services/member/messages';
@@ -42,9 +43,11 @@ export function Folders({ above, children }: FoldersProps) {
     choose(noChoices);
     if (folder.searched) void folder.search('');
   };
+  /** A folder that counts letters and brings none isn't empty. */
+  const isTold = folder.list.length > 0 || !folder.total;
   const nothing = (
     <PageState
-      state={folder.state === 'shown' ? 'empty' : folder.state}
+      state={listState(folder.state, isTold ? shown : undefined)}
       title={isFiltered || folder.searched ? texts.noMessagesFound : texts.noMessages}
       action={isFiltered || folder.searched ? { title: texts.showAll, onPress: showAll } : undefined}
       onRetry={folder.reload}
@@ -68,7 +71,7 @@ export function Folders({ above, children }: FoldersProps) {
     openMenu(entry);
   };
 
-  const count = <CountRow {...folder} list={shown} />;
+  const count = <CountRow {...folder} list={shown} isFiltered={isFiltered} />;
   const list = (
     <View style={isBeside ? styles.beside : styles.folders}>
       <FlashList

@@ -5,12 +5,13 @@ import { Tabs } from '@/components/cards/Tabs';
 import { AppHeader } from '@/components/page/AppHeader';
 import { Screen } from '@/components/page/Screen';
 import { useHasRoom } from '@/components/page/useHasRoom';
+import { countNews } from '@/member/navigationItems';
 import { useTexts } from '@/member/texts';
 import { useModule } from '@/navigation/useModule';
 import { Alerts } from '../alerts/Alerts';
 import { useLetterLeft, useRoom } from '../drafts/useRoom';
 import type { layouts } from '../screens';
-import { countNews, getUnreadCount } from '../selectors';
+import { getUnreadCount } from '../selectors';
 import { messages } from '../state';
 import { useReport } from '../useReport';
 import { Folders } from './Folders';
@@ -46,7 +47,7 @@ export default function MessageCenter() {
       <Tabs
         items={[
           { key: 'messages', title: texts.messages, badge: unread },
-          { key: 'notifications', title: texts.notifications, badge: news },
+          { key: 'notifications', title: texts.planNews, badge: news },
         ]}
         selected={isOnMessages ? 'messages' : 'notifications'}
         onSelect={select}

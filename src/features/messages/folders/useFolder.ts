@@ -9,8 +9,11 @@ import { messages } from '../state';
 import { listIn } from '../store';
 
 function hasMoreIn(root: object) {
-  const { savedConversations, conversationsSuccess } = messages.read(root);
-  return savedConversations.length < (Number(conversationsSuccess?.totalListCount) || 0);
+  const { savedConversations, conversationsSuccess, conversationsRequest } = messages.read(root);
+  const { length } = savedConversations;
+  // The page that began here has brought nothing new: that is the end, whatever the back end counts.
+  if (conversationsRequest?.messagesRange?.[0] === length) return false;
+  return length < (Number(conversationsSuccess?.totalListCount) || 0);
 }
 
 /** The open folder as far as it is here. It is brought up to date whenever the member comes back to it. */
@@ -24,6 +27,7 @@ export function useFolder() {
       count: Number(conversationsSuccess?.totalListCount) || 0,
     };
   }, shallowEqual);
+  const hasMore = useSelector(hasMoreIn);
   const [searched, keepSearched] = useKeptState('searched', '');
   const [state, setState] = useState<'loading' | 'failed' | 'refused' | 'shown'>('loading');
   const newest = useRef<Promise<Outcome>>(undefined);
@@ -59,7 +63,7 @@ export function useFolder() {
     total,
     state,
     searched,
-    hasMore: list.length < total,
+    hasMore,
     reload: () => load(),
     more: () => load(true),
     /** Brings older conversations until one of them is wanted, or none is left. */
@@ -75,7 +79,7 @@ export function useFolder() {
     },
     endReached() {
       if (state === 'loading') wantsMore.current = list.length > 0;
-      else if (state === 'shown' && list.length < total) void load(true);
+      else if (state === 'shown' && hasMore) void load(true);
     },
     open: (index: number) => {
       keepSearched('');

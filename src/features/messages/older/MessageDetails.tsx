@@ -26,8 +26,14 @@ const DELETED = {
   subSubCapability: 'PCP_CHANGE_NOTIFICATON_DELETE',
 };
 
+interface MessageDetailsProps {
+  selectedMessage: MessageThread;
+  /** When the member has sent a reply from here. */
+  answeredAt?: number;
+}
+
 /** One thread of the folder, and the way to those before and after it. */
-export default function MessageDetails({ selectedMessage }: { selectedMessage: MessageThread }) {
+export default function MessageDetails({ selectedMessage, answeredAt }: MessageDetailsProps) {
   const texts = useTexts('messageCenter');
   const store = useStore<object>();
   const trackPress = useTrackPress();
@@ -86,7 +92,7 @@ export default function MessageDetails({ selectedMessage }: { selectedMessage: M
               </>
             }
           >
-            <ThreadLetters thread={shown} isPicked={way === 'picked'} />
+            <ThreadLetters thread={shown} isPicked={way === 'picked'} answeredAt={answeredAt} />
             <AppButton kind="link" title={texts.delete} onPress={() => setAsking(true)} />
           </Screen>
         </View>

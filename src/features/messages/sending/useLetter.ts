@@ -3,16 +3,14 @@ import { useSelector, useStore } from 'react-redux';
 import { showAlert } from '@/components/feedback/showAlert';
 import { useSending } from '@/components/form/useSending';
 import { useTexts } from '@/member/texts';
-import { isAnythingUnsent } from '@/navigation/unsent';
 import type { Draft, MessageOutcome } from '@/services/member/compose';
 import type { ConversationRecord } from '@/services/member/messages';
 import type { Creator } from '@/slices/actions';
 import { closeDraft } from '../drafts/draftActions';
 import { isDone } from '../drafts/outgoing';
+import { tellKept } from '../drafts/tellKept';
 import { hasUnfinishedMessage } from '../drafts/unfinishedMessage';
 import { useDraftKeeping } from '../drafts/useDraftKeeping';
-import { getLetter } from '../drafts/written';
-import type { Letter } from '../slice/compose';
 import { messages } from '../state';
 import { useToFolders } from '../useToFolders';
 
@@ -33,12 +31,16 @@ export function useLetter<Payload>({ creator, toDraft, edited }: LetterToSend<Pa
   const texts = useTexts('messageCenter');
   const toFolders = useToFolders();
   const isWritten = useSelector(hasUnfinishedMessage);
-  const { save, keep, title } = useDraftKeeping(toDraft);
+  const drafts = useDraftKeeping(toDraft);
+  const { save, forget } = drafts;
   /** As it was sent: who has left may be writing another one. */
-  const sent = useRef<{ draft: Draft; letter: Letter }>(undefined);
-  const saveSent = () => save(sent.current?.draft);
+  const sent = useRef<Draft>(undefined);
   const tell = (message: string) => showAlert({ message });
-  const clear = () => store.dispatch(messages.actions.actionClearCompose());
+  const emptyPage = () => store.dispatch(messages.actions.actionClearCompose());
+  const clear = () => {
+    forget();
+    emptyPage();
+  };
 
   const tellSent = async () => {
     tell(texts.messageSent);
@@ -55,10 +57,14 @@ export function useLetter<Payload>({ creator, toDraft, edited }: LetterToSend<Pa
     accepts: isDone,
     words: { sent: texts.messageSent, refused: texts.notSent, unknown: texts.sendingUnknown },
     keeping: {
-      title,
-      keep: (): Promise<boolean> => keep(sending.state === 'unknown' ? texts.perhapsSent : undefined),
+      title: drafts.title,
+      keep: (): Promise<boolean> => drafts.keep(sending.state === 'unknown'),
     },
-    onLeave: clear,
+    // While it is on its way, the copy stays until somebody knows how that ended.
+    onLeave: (): void => {
+      if (sending.state === 'sending') emptyPage();
+      else clear();
+    },
     succeeded: () => {
       leave();
       void tellSent();
@@ -66,29 +72,29 @@ export function useLetter<Payload>({ creator, toDraft, edited }: LetterToSend<Pa
     failed: async (failure, end) => {
       if (end === 'unknown') return;
       store.dispatch(messages.actions.actionChangeComposeFlow(null));
-      if (!failure || !(await saveSent())) return;
+      if (!failure || !(await save(sent.current))) return;
       leave();
-      tell(texts.keptAsDraft);
+      tellKept(store, 'keptAsDraft');
     },
     left: async end => {
-      if (end === 'sent') return tellSent();
-      const isKept = await saveSent();
-      // The folders try again to save it.
-      if (isKept === false && sent.current && !isAnythingUnsent())
-        store.dispatch(
-          messages.actions.actionPutBack({
-            ...sent.current.letter,
-            changeComposeFlow: end === 'unknown' ? 'sending' : null,
-          }),
-        );
-      tell(isKept ? (end === 'refused' ? texts.keptAsDraft : texts.perhapsSent) : texts.sentNorKept);
+      if (end === 'sent') {
+        forget();
+        return tellSent();
+      }
+      const isKept = await save(sent.current, end === 'unknown');
+      if (isKept) tellKept(store, end === 'refused' ? 'keptAsDraft' : 'perhapsSent');
+      else {
+        drafts.leave();
+        tell(texts.sentNorKept);
+      }
     },
   });
   return {
     ...sending,
     send(payload: Payload) {
       if (sending.isResting) return;
-      sent.current = { draft: toDraft(), letter: getLetter(store.getState()) };
+      sent.current = toDraft();
+      drafts.hold(sent.current, true);
       store.dispatch(messages.actions.actionChangeComposeFlow('sending'));
       return sending.send(payload);
     },

@@ -50,6 +50,4 @@ export const composeSetters = {
   actionComingFromDraftFlow: 'comingFromDraftFlow',
   actionChangeComposeFlow: 'changeComposeFlow',
   actionClearCompose: () => NOTHING_WRITTEN,
-  /** After it could neither be sent nor saved. */
-  actionPutBack: (letter: Letter) => letter,
 } as const;

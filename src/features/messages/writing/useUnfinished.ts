@@ -11,7 +11,10 @@ export function useUnfinished(draft?: DraftInEdit) {
   const { dispatch } = useStore<object>();
   const written = useWritten();
   const keeping = useDraftKeeping(() => (draft ? changedDraft(draft, written) : newDraft(written, 'close')));
-  const clear = () => dispatch(messages.actions.actionClearCompose());
+  const clear = () => {
+    keeping.forget();
+    dispatch(messages.actions.actionClearCompose());
+  };
   const isHeldBelow = true;
   useUnsent(useSelector(hasUnfinishedMessage) ? 'written' : 'nothing', keeping, clear, isHeldBelow);
 }

@@ -32,9 +32,10 @@ interface CostTabProps {
 /** What care costs the member here, how it counts toward the year's limits, and what else is done here. */
 export function CostTab({ provider, isOOS, costs, costTriageValue }: CostTabProps) {
   const texts = useTexts('providerSearch');
+  const { tryAgain } = useTexts('general');
   const flags = useSelector(getFindCareFlags);
   const isMedicare = useSelector(getOrvStatus);
-  const { inside, outside, isOutsideWanted, procedure } = costs;
+  const { inside, outside, isOutsideWanted, procedure, unpriced } = costs;
   const isOON = isOutsideWanted && outside.state === 'shown';
   const shown = isOON ? outside.answer : inside;
   const events = useCostEvents({ isOOS, isOON, costTriageValue });
@@ -52,7 +53,7 @@ export function CostTab({ provider, isOOS, costs, costTriageValue }: CostTabProp
       {costs.hasEarlier ? <AppButton kind="link" title={texts.previousProcedure} onPress={goBack} /> : null}
       <SectionHeading title={procedure?.label ?? texts.officeVisit} />
       <CostCard provider={provider} isOOS={isOOS} isOON={isOON} costs={costs} shown={shown} events={events} />
-      {procedure && visit !== null ? (
+      {procedure && visit !== null && !isOON ? (
         <AppText>{fill(texts.visitCosts, { amount: formatMoney(visit) })}</AppText>
       ) : null}
       {inside && texts.showCostAccums === 'true' ? (
@@ -76,7 +77,18 @@ export function CostTab({ provider, isOOS, costs, costTriageValue }: CostTabProp
         </VisitLimits>
       ) : null}
       {isExplaining ? <ServicesModal onClose={() => setExplaining(false)} /> : null}
-      {costs.hasNoPrice ? <MessageBanner level="warning">{texts.noNewCost}</MessageBanner> : null}
+      {unpriced ? (
+        <MessageBanner
+          level="warning"
+          link={
+            unpriced.isUnknown
+              ? { title: tryAgain, onPress: () => costs.choose(unpriced.procedure) }
+              : undefined
+          }
+        >
+          {unpriced.isUnknown ? texts.newCostFailed : texts.noNewCost}
+        </MessageBanner>
+      ) : null}
       {!isOOS && texts.showProviderToProcedure === 'true' ? (
         <ProviderToProcedure provider={provider} onChoose={costs.choose} costTriageValue={costTriageValue} />
       ) : null}

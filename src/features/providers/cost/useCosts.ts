@@ -4,7 +4,7 @@ import { getPlanKind, getSearchedMember } from '@/care/selectors';
 import { costCalls } from '@/care/slice/costCalls';
 import { myCareTeam } from '@/care/state';
 import { useLanguage } from '@/member/useLanguage';
-import { useAnswer } from '@/module/useAnswer';
+import { type Answered, useAnswer } from '@/module/useAnswer';
 import { useKeptState } from '@/navigation/useModule';
 import type { CostDetails } from '@/services/member/costs';
 import type { ProviderDetailsRecord } from '@/services/member/providerRecords';
@@ -17,8 +17,8 @@ const { actions } = myCareTeam;
 
 interface CostsOf {
   provider?: ProviderDetailsRecord;
-  /** All that a price is asked with has come. */
-  isKnown: boolean;
+  /** How far the details are: a price is asked with all that they tell. */
+  details: Answered<unknown>['state'];
   isOOS?: boolean;
   networkList?: string;
   /** What the member came for, when it isn't a visit. */
@@ -30,18 +30,24 @@ interface Chosen {
   costs: CostDetails;
 }
 
+interface Unpriced {
+  procedure: Procedure;
+  /** Nobody could say whether there is a price. */
+  isUnknown: boolean;
+}
+
 /**
  * What care costs at this provider: a visit, what the member came for, and whatever else they ask about here. The page
  * keeps the answers, so that going back shows them at once.
  */
-export function useCosts({ provider, isKnown, isOOS = false, networkList, procedure }: CostsOf) {
+export function useCosts({ provider, details, isOOS = false, networkList, procedure }: CostsOf) {
   const store = useStore<object>();
   const language = useLanguage();
   const plan = useSelector(getPlanKind);
   const searched = useSelector(getSearchedMember);
   const chosenPerson = useSelector((root: object) => myCareTeam.read(root).memberNameValue);
   const [chosen, setChosen] = useKeptState<readonly Chosen[]>('chosen procedures', []);
-  const [hasNoPrice, setNoPrice] = useState(false);
+  const [unpriced, setUnpriced] = useState<Unpriced>();
   const [isOutsideWanted, setOutsideWanted] = useKeptState('costs outside', false);
 
   const member = {
@@ -52,7 +58,8 @@ export function useCosts({ provider, isKnown, isOOS = false, networkList, proced
     language,
     ...(chosenPerson && { personNumber: '01' }),
   };
-  const priced: Priced | undefined = provider && isKnown ? { provider, isOOS, member } : undefined;
+  const priced: Priced | undefined =
+    provider && details === 'shown' ? { provider, isOOS, member } : undefined;
   const key = priced && {
     providerKey: priced.provider.providerKey,
     addressKey: priced.provider.providerAddressKey,
@@ -101,7 +108,7 @@ export function useCosts({ provider, isKnown, isOOS = false, networkList, proced
     procedure: shownProcedure,
     /** What the page began with, for the figure at its top. */
     begins: {
-      state: isPricing ? ('loading' as const) : isOOS && !wanted ? ('shown' as const) : first.state,
+      state: isPricing ? 'loading' : isOOS && !wanted ? 'shown' : details === 'shown' ? first.state : details,
       costs: first.answer,
     },
 
@@ -113,13 +120,13 @@ export function useCosts({ provider, isKnown, isOOS = false, networkList, proced
     goBack() {
       store.dispatch(actions.actionPopPrevCostDetails());
       setChosen(chosen.slice(0, -1));
-      setNoPrice(false);
+      setUnpriced(undefined);
     },
-    /** Another procedure that has no price leaves the cost on show where it is. */
-    hasNoPrice,
+    /** Another procedure without a price leaves the cost on show where it is. */
+    unpriced,
     async choose(next: Procedure) {
       if (!priced) return;
-      setNoPrice(false);
+      setUnpriced(undefined);
       store.dispatch(actions.actionSetTriageFlow(true));
       const asking = ask(store, actions.postCostDetailsRequest(procedureRequest(priced, next, true)));
       store.dispatch(actions.changeProvToProcFlow(true));
@@ -128,7 +135,7 @@ export function useCosts({ provider, isKnown, isOOS = false, networkList, proced
       if (outcome.ended === 'void') return;
       const costs = outcome.ended === 'succeeded' ? (outcome.answer as CostDetails | null) : null;
       if (costs) setChosen([...chosen, { procedure: next, costs }]);
-      else setNoPrice(true);
+      else setUnpriced({ procedure: next, isUnknown: outcome.ended !== 'succeeded' });
     },
   };
 }

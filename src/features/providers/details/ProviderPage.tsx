@@ -51,7 +51,7 @@ export function ProviderPage({ renderMore, ...props }: ProviderPageProps) {
   const { isOOS = false, procedure, enableAddPCP, personNum } = props;
   const texts = useTexts('providerSearch');
   const { provider, state, retry, refresh, networkList, rating } = useProviderDetails(props);
-  const costs = useCosts({ provider, isOOS, networkList, procedure, isKnown: state === 'shown' });
+  const costs = useCosts({ provider, isOOS, networkList, procedure, details: state });
   const paidFor = usePaidFor(provider, procedure?.label);
   const openNow = useOpenNow(provider?.officeHours);
   const saved = useSavedNotices();

@@ -20,8 +20,6 @@ export interface Answers {
   more: Readonly<Record<string, string | number | boolean>>;
 }
 
-const YES_OR_NO = 'yesOrNo';
-
 export const NO_ANSWERS: Answers = {
   memberScreenName: '',
   recommend: null,
@@ -32,17 +30,13 @@ export const NO_ANSWERS: Answers = {
   pros: '',
   cons: '',
   comments: '',
-  more: { [YES_OR_NO]: true },
+  more: {},
 };
 
 const CHOICES = ['howLongBeenToProvider', 'purposeOfVisit'];
 
-/**
- * Where a review has room for an answer: stars by section and question, two choices, and one yes or no that all such
- * questions share. What else is chosen has no place.
- */
+/** Where a review has room for an answer: by section and question, and for two choices. Others have no place. */
 export function placeOf(section: string, { id, answerType }: Pick<ReviewQuestion, 'id' | 'answerType'>) {
-  if (answerType === 'boolean') return YES_OR_NO;
   if (answerType === 'choice') return CHOICES.includes(id) ? id : undefined;
   return `${section}/${id}`;
 }

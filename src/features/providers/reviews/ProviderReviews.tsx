@@ -34,7 +34,7 @@ export default function ProviderReviews({ provider = {}, recommendPercent, ...ke
   const texts = useTexts('providerRatingAndReviews');
   const { recommend } = useTexts('providerSearch');
   const { navigate, pop } = useModule<CareScreens>();
-  const [tab, setTab] = useKeptState<'summaryTab' | 'reviewsTab'>('tab', 'summaryTab');
+  const [tab, setTab] = useKeptState<'summaryTab' | 'reviewsTab'>('tab', 'reviewsTab');
   const [explained, setExplained] = useState<Explained>();
   const [isAsking, setAsking] = useState(false);
 
@@ -77,8 +77,8 @@ export default function ProviderReviews({ provider = {}, recommendPercent, ...ke
               <ReviewScore summary={reviewSummary} />
               <ToggleButton
                 items={[
-                  { key: 'summaryTab', title: texts.summaryTab },
                   { key: 'reviewsTab', title: texts.reviewsTab },
+                  { key: 'summaryTab', title: texts.summaryTab },
                 ]}
                 selected={tab}
                 onSelect={setTab}

@@ -27,10 +27,20 @@ const isWritten = (text: string | null | undefined): text is string =>
 /** What one patient says, and whether that helps. */
 export function ReviewsListCard({ review, provider }: ReviewsListCardProps) {
   const texts = useTexts('providerRatingAndReviews');
+  const { cancel } = useTexts('general');
   const language = useLanguage();
   const { judge, judgement, mayJudge } = useJudgement(review, provider, () =>
     showAlert({ message: texts.notJudged }),
   );
+  const report = () =>
+    showAlert({
+      title: texts.sureToFlag,
+      message: texts.sureToFlagText,
+      buttons: [
+        { title: cancel, cancels: true },
+        { title: texts.flag, onPress: () => judge('flagged') },
+      ],
+    });
   const { headline, memberScreenName, reviewDate, experienceRating } = review;
   const date = formatDate(reviewDate, 'medium', { language });
   const stars = numberOf(experienceRating);
@@ -70,7 +80,7 @@ export function ReviewsListCard({ review, provider }: ReviewsListCardProps) {
             icon={judgement === flag ? Check : icon}
             title={title}
             disabled={!mayJudge && judgement !== flag}
-            onPress={() => judge(flag)}
+            onPress={flag === 'flagged' ? report : () => judge(flag)}
           />
         ))}
       </View>

@@ -23,7 +23,7 @@ const FAMILY_FROM = 3;
 export default function PlanUsage() {
   const texts = useTexts('deductibles');
   const shown = useAmounts({ familyFrom: FAMILY_FROM });
-  const { answer, amounts } = shown;
+  const { answer, amounts, whose } = shown;
   return (
     <>
       <AppHeader title="planUsage" hideMenu />
@@ -42,7 +42,10 @@ export default function PlanUsage() {
       >
         <LimitCards amounts={amounts} />
         <PlanYear shown={shown} />
-        <PlanVisits visits={answer?.planVisits ?? []} />
+        <PlanVisits
+          visits={answer?.planVisits ?? []}
+          name={whose.people.length > 1 && !whose.isFamily ? whose.person?.value : undefined}
+        />
       </AmountsPage>
     </>
   );

@@ -12,20 +12,23 @@ import { fill } from '@/texts/fill';
 
 interface PlanVisitsProps {
   visits: readonly PlanVisit[];
+  /** Whose visits these are, where the plan covers several people. */
+  name?: string;
   /** So many more at a time; all at once without it. */
   step?: number;
   onMore?: () => void;
 }
 
 /** Care that the plan pays for only so many times a year. */
-export function PlanVisits({ visits, step = visits.length, onMore }: PlanVisitsProps) {
+export function PlanVisits({ visits, name, step = visits.length, onMore }: PlanVisitsProps) {
   const texts = useTexts('deductibles');
   const { viewMore } = useWords();
   const [shown, show] = useKeptState('visits', step);
   if (!visits.length) return null;
   return (
     <>
-      <SectionHeading title={texts.visits} />
+      <SectionHeading title={name ? fill(texts.visitsFor, { name }) : texts.visits} />
+      <AppText variant="note">{texts.visitsNote}</AppText>
       <RowCard>
         {visits.slice(0, shown).map(visit => (
           <Visit key={`${visit.visitName} ${visit.networkText}`} visit={visit} />

@@ -14,10 +14,16 @@ import type { Answered } from '@/module/useAnswer';
 import { useKeptState } from '@/navigation/useModule';
 import { sendOlderEvent } from '@/services/analytics';
 import type { Accumulators } from '@/services/member/accumulators';
-import { colors } from '@/themes/colors';
 import { LimitSentence } from '../limits/LimitSentence';
 import { NetworkChoice } from '../NetworkChoice';
-import { type AccumulatorRow, accumulatorRows, type Network, networksIn, usageOf } from '../selectors';
+import {
+  type AccumulatorRow,
+  accumulatorRows,
+  type Network,
+  networksIn,
+  toldRows,
+  usageOf,
+} from '../selectors';
 import { paidShare } from './paidShare';
 import { endsRound } from './progressBars';
 
@@ -36,6 +42,7 @@ export function DeductibleTabs({ reading, isFamily }: DeductibleTabsProps) {
   const [chosen, choose] = useKeptState<Network>('network', 'inNetwork');
   const { state, answer, retry } = reading;
   const all = accumulatorRows(answer).filter(({ limit }) => limit !== undefined);
+  const told = listState(state, toldRows(answer), all);
   const networks = networksIn(all);
   const network = networks.includes(chosen) ? chosen : (networks[0] ?? chosen);
   const rows = all.filter(
@@ -52,7 +59,7 @@ export function DeductibleTabs({ reading, isFamily }: DeductibleTabsProps) {
   };
   return (
     <PageState
-      state={listState(state, answer?.deductibles && rows)}
+      state={told === 'shown' && !row ? 'empty' : told}
       onRetry={retry}
       title={texts.empty}
       message={texts.emptyMessage}
@@ -78,25 +85,17 @@ function PaidCard({ row, limits }: { row: AccumulatorRow; limits: number }) {
   const { limit, spent, left } = usage;
   return (
     <Card style={styles.card}>
-      <Donut values={[spent]} limit={limit} label={`${paidShare(usage)} ${texts.paid}`}>
-        <AppText variant="amount">{paidShare(usage)}</AppText>
-        <AppText variant="note">{texts.paid}</AppText>
+      <LimitSentence kind={kind} left={left} />
+      <Donut values={[spent]} limit={limit} label={`${formatMoney(left)} ${texts.remaining}`}>
+        <AppText variant="amount">{formatMoney(left)}</AppText>
+        <AppText variant="note">{texts.remaining}</AppText>
       </Donut>
       <View style={styles.amounts}>
         <Label inLine title={texts.limit} value={formatMoney(limit)} />
-        <Label
-          inLine
-          title={texts.paid}
-          value={
-            <AppText variant="bodyBold" color={colors.systemPositiveDark}>
-              {formatMoney(spent)}
-            </AppText>
-          }
-        />
-        <Label inLine title={texts.remaining} value={formatMoney(left)} />
+        <Label inLine title={texts.paid} value={formatMoney(spent)} />
+        <AppText variant="note">{`${paidShare(usage)} ${texts.paid}`}</AppText>
       </View>
       {hasBar ? <SegmentBar values={[spent]} limit={limit} /> : null}
-      <LimitSentence kind={kind} left={left} />
     </Card>
   );
 }

@@ -11,10 +11,9 @@ beforeEach(behaveWell);
 
 test('claims unfold one at a time, down to what one service cost', async () => {
   await ask('my claims');
-  const [first, second] = await screen.findAllByText('Harbor Family Practice');
-  if (!first || !second) throw new Error('Ada has two claims from this practice');
-  await press(first);
-  await press(second);
+  const claims = await screen.findAllByText(/^(Harbor Family Practice|Linden Pharmacy)$/);
+  expect(claims.length).toBeGreaterThan(1);
+  for (const claim of claims) await press(claim);
   expect(screen.getAllByText('Services')).toHaveLength(1);
   await press(screen.getByText('See the whole claim'));
   expect(NavigationService.getRouteName()).toBe('claims');

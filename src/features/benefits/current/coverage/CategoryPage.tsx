@@ -3,7 +3,7 @@ import type { ComponentProps } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { DropDownButton } from '@/components/form/DropDownButton';
-import { PageState } from '@/components/page/PageState';
+import { RecycledItem } from '@/components/lists/RecycledItem';
 import { useTexts } from '@/member/texts';
 import { useTrackPress } from '@/member/useTrackPress';
 import { useKeptOffset } from '@/navigation/useKeptOffset';
@@ -37,8 +37,7 @@ export function CategoryPage({ chosen, onChoose, costs }: CategoryPageProps) {
   const tellCategory = useTellCategory();
   const place = useKeptOffset<Benefit>();
   const category = categories.find(({ key }) => key === chosen) ?? categories[0];
-  if (!category)
-    return <PageState state="empty" title={texts.nothingListed} message={texts.nothingListedMessage} />;
+  if (!category) return null;
 
   const head = (
     <View style={styles.head}>
@@ -62,9 +61,11 @@ export function CategoryPage({ chosen, onChoose, costs }: CategoryPageProps) {
       data={category.childBenefit}
       keyExtractor={({ key }, place) => `${key} ${place}`}
       renderItem={({ item }) => (
-        <View style={styles.row}>
-          <BenefitRow benefit={item} />
-        </View>
+        <RecycledItem>
+          <View style={styles.row}>
+            <BenefitRow benefit={item} />
+          </View>
+        </RecycledItem>
       )}
       ListHeaderComponent={
         <>

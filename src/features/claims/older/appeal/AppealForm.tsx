@@ -33,7 +33,11 @@ export function AppealForm({ claim, provider, onSent }: AppealFormProps) {
   const { values, field, check } = useForm({ comments: '' });
   const attachments = useAttachments();
   const hasBegun = values.comments !== '' || attachments.files.length > 0;
-  const { send, findOut, state, isResting, problem } = useSendAppeal({ claim, isWritten: hasBegun, onSent });
+  const { send, findOut, state, isResting, hasAppealed } = useSendAppeal({
+    claim,
+    isWritten: hasBegun,
+    onSent,
+  });
 
   const submit = () =>
     check([
@@ -51,9 +55,12 @@ export function AppealForm({ claim, provider, onSent }: AppealFormProps) {
       <Screen
         bottom={
           <>
-            {state === 'refused' ? (
+            {state === 'refused' && hasAppealed ? (
+              <MessageBanner>{texts.appealedBefore}</MessageBanner>
+            ) : null}
+            {state === 'refused' && !hasAppealed ? (
               <MessageBanner level="error" title={texts.appealNotSent}>
-                {problem}
+                {texts.appealNotSentMessage}
               </MessageBanner>
             ) : null}
             {state === 'unknown' ? (

@@ -68,7 +68,7 @@ test('an appeal that fails keeps all that was written and added, and then arrive
   );
   await add('files', fileOf('Letter.PDF', '', 'letter'));
 
-  orderMisbehaviour({ operation: 'getSubmitAppeal', status: 500, once: true });
+  orderMisbehaviour({ operation: 'getSubmitAppeal', status: 400, once: true });
   await pressText('Send the appeal');
   await shown('Your appeal was not sent');
   expect(received()).toEqual([]);
@@ -124,8 +124,14 @@ test('a member learns why a photo is not taken, and that the plan has their appe
   orderMisbehaviour({ operation: 'getSubmitAppeal', status: 409 });
   await pressText('Send the appeal');
   await shown(/^We have an appeal for this claim already/);
+  expect(screen.queryByText('Your appeal was not sent')).toBeNull();
 
   await press(screen.getByLabelText('Back'));
   await pressText('Keep writing');
   expect(screen.getByLabelText(REASON).props.value).toBe('Again');
+
+  // It may have arrived before something failed.
+  orderMisbehaviour({ operation: 'getSubmitAppeal', status: 500 });
+  await pressText('Send the appeal');
+  await shown(/^We don’t know yet whether your appeal has reached us/);
 });

@@ -13,6 +13,10 @@ import { claims } from '../../state';
 import { appealCase } from './appealCase';
 
 const CONFLICT = 409;
+const SERVER_FAILED = 500;
+
+const statusOf = (failure: unknown) =>
+  (failure as Partial<StandardFailure> | undefined)?.response?.status ?? 0;
 
 interface SendAppeal {
   claim: ClaimDetails['claimDetails'];
@@ -26,7 +30,7 @@ export function useSendAppeal({ claim, isWritten, onSent }: SendAppeal) {
   const { ok } = useTexts('general');
   const { popToTop } = useModule();
   const contractNumber = useSelector(getCurrentSelectedContract)?.contractNumber;
-  const [problem, setProblem] = useState('');
+  const [hasAppealed, setAppealed] = useState(false);
   const sent = (texts.appealSubmittedMsg || 'Appeal Submitted for the Claim:') + claim.claimNb;
 
   const leave = () => {
@@ -41,14 +45,13 @@ export function useSendAppeal({ claim, isWritten, onSent }: SendAppeal) {
       onSent();
       showAlert({ message: sent, dismissable: false, buttons: [{ title: ok, onPress: leave }] });
     },
-    failed: failure => {
-      const { response } = (failure ?? {}) as Partial<StandardFailure>;
-      setProblem(response?.status === CONFLICT ? texts.appealedBefore : texts.appealNotSentMessage);
-    },
+    mayHaveArrived: failure => statusOf(failure) >= SERVER_FAILED,
+    failed: failure => setAppealed(statusOf(failure) === CONFLICT),
   });
   return {
     ...sending,
-    problem,
+    /** The plan has an appeal of this claim already, perhaps this one. */
+    hasAppealed,
     send: (comments: string, attachments: readonly AppealAttachment[]) =>
       sending.send({
         caseDetails: [{ case: appealCase({ claim, contractNumber, comments, attachments }) }],

@@ -58,7 +58,8 @@ export function useMail<Payload>({ creator, dialog: sent, isBegun = false }: Sen
     closeDialog() {
       showDialog(undefined);
       store.dispatch(actions.clearSendMessage());
-      if (dialog === sent) pop();
+      // The thread below has grown.
+      if (dialog === sent) pop({ answeredAt: Date.now() });
     },
     goBack() {
       sendMailEvent('Discard Mail', 'discard current mail');

@@ -1,18 +1,25 @@
 import { StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
 import { DropDownButton } from '@/components/form/DropDownButton';
 import { useTexts } from '@/member/texts';
+import { accumulatorRows, networksIn } from '../../selectors';
+import { accumulators } from '../../state';
 import type { useChoices } from './useChoices';
+
+const hasTiersInside = (root: object) =>
+  networksIn(accumulatorRows(accumulators.read(root).accumulators)).includes('tier1Network');
 
 /** Which costs the page is about: toward which limit, and where. */
 export function CostChoice({ choices }: { choices: ReturnType<typeof useChoices> }) {
   const texts = useTexts('deductibles');
   const { benefitType, networkType, choose } = choices;
+  const hasTiers = useSelector(hasTiersInside);
   const costs = [
     { value: 'deductibles', label: texts.deductibleCosts, event: 'DEDUCTIBLE' },
     { value: 'OOP', label: texts.outOfPocketCosts, event: 'OOP' },
   ] as const;
   const networks = [
-    { value: 'INN', label: texts.careInNetwork, event: 'IN_NETWORK' },
+    { value: 'INN', label: hasTiers ? texts.careInAllTiers : texts.careInNetwork, event: 'IN_NETWORK' },
     { value: 'OON', label: texts.careOutOfNetwork, event: 'OUT_OF_NETWORK' },
   ] as const;
   return (

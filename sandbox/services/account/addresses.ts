@@ -1,0 +1,66 @@
+import { type AddressToValidate, contactOperations } from '../../../src/services/member/contactData';
+import { accountFor } from '../../account/books';
+import { checkMayChange } from '../../account/rights';
+import { answer } from '../../answering';
+import { houses } from '../../town/houses';
+
+const SHORT: Readonly<Record<string, string>> = {
+  ave: 'avenue',
+  ln: 'lane',
+  rd: 'road',
+  st: 'street',
+};
+
+/** "12 harbor st." is "12 harbor street". */
+const plain = (line: string) =>
+  line
+    .toLowerCase()
+    .replace(/[.,]/g, '')
+    .replace(/\b(ave|ln|rd|st)\b/, short => SHORT[short] ?? short)
+    .trim();
+
+const streetOf = ({ addressLine1 }: { addressLine1: string }) => addressLine1.replace(/^\d+ /, '');
+
+/** As the post writes it: without the flat, whatever it is. Of other towns it knows the address as given. */
+function postal({ addressLine1 = '', city = '', state = '', postalCode = '' }: AddressToValidate) {
+  const line = plain(addressLine1);
+  const isHere = state === 'KX' && houses.some(house => house.city.toLowerCase() === plain(city));
+  if (!isHere)
+    return { AddrLine1: addressLine1.trim(), City: city, StateProvCode: state, ZipFirstFive: postalCode };
+  const [, number, street] = /^(\d{1,3}) (.+)$/.exec(line) ?? [];
+  const known = houses.find(house => `${street} `.startsWith(`${streetOf(house)} `.toLowerCase()));
+  return (
+    known && {
+      AddrLine1: `${number} ${streetOf(known)}`,
+      City: known.city,
+      StateProvCode: known.state,
+      ZipFirstFive: known.zipCode,
+      CountyCode: '001',
+    }
+  );
+}
+
+answer(contactOperations, {
+  getValidateAddress: call => {
+    const { zipCode, ...address } = call.request as AddressToValidate & { zipCode?: string };
+    const Address = postal({ ...address, postalCode: zipCode });
+    return Address ? { data: { Address } } : call.context.json({ data: 'HOUSE NUMBER RANGE FAILURE' }, 400);
+  },
+  getAddressUpdate: call => {
+    checkMayChange(call);
+    const { type = '', addressLine1, city, state, zipCode = '', countyCode } = call.request;
+    const kind = type === 'billing' ? 'billingAddress' : type || 'mailingAddress';
+    const { addresses } = accountFor(call);
+    const changed = {
+      type: kind,
+      addressLine1,
+      city,
+      state,
+      postalCode: `${zipCode}0000`,
+      countyCode: countyCode || undefined,
+    };
+    const place = addresses.findIndex(address => address.type === kind);
+    addresses.splice(place < 0 ? addresses.length : place, 1, changed);
+    return { responseCode: '0' };
+  },
+});

@@ -1,0 +1,66 @@
+import { contactOperations, type VerificationAnswer } from '../../../src/services/member/contactData';
+import { accountFor, memberAt } from '../../account/books';
+import { checkMayChange } from '../../account/rights';
+import { type Asking, answer, type Call } from '../../answering';
+import { ownerOf } from '../../members/openPlan';
+import { checkCode, sendCode } from '../../post/codes';
+import { minutesLocked } from '../../post/tries';
+
+type Kind = 'email' | 'mobile' | 'home';
+
+const DONE: VerificationAnswer = { statusCode: 200, status: '000', responseCode: '0' };
+const REFUSED = {
+  wrong: { statusCode: 400, status: '001', responseCode: '1', data: { message: 'Invalid code' } },
+  expired: { statusCode: 400, status: '002', responseCode: '1', data: { message: 'Code expired' } },
+} satisfies Record<string, VerificationAnswer>;
+
+const digitsIn = (number: string) => number.replace(/\D/g, '');
+
+/** A new address or number takes the place of the old one only once it is proven. */
+function keep(asking: Asking, type: Kind, value: string, verified: boolean) {
+  const { contacts } = accountFor(asking);
+  const known = contacts.find(contact => contact.type === type);
+  if (known) Object.assign(known, { value, verified });
+  else contacts.push({ type, value, verified });
+}
+
+const locked = (call: Call) =>
+  call.context.json({ data: { retryAfterMinutes: minutesLocked(ownerOf(call)) } }, 429);
+
+function send(call: Call, way: 'email' | 'text', to: string): VerificationAnswer | Response {
+  checkMayChange(call);
+  const owner = ownerOf(call);
+  if (minutesLocked(owner)) return locked(call);
+  const reader = way === 'email' ? memberAt(to) : undefined;
+  if (reader && reader !== owner) return { data: 'User is already present' };
+  sendCode(owner, { way, to });
+  return DONE;
+}
+
+function check(call: Call, type: 'email' | 'mobile', to: string, code: string) {
+  checkMayChange(call);
+  const result = checkCode(ownerOf(call), code, { way: type === 'email' ? 'email' : 'text', to });
+  if (result === 'locked') return locked(call);
+  if (result !== 'right') return REFUSED[result];
+  keep(call, type, to, true);
+  return { ...DONE, data: { verified: true } };
+}
+
+function sendToPhone(call: Call<{ phoneNumber: string; phoneType: string }>) {
+  const number = digitsIn(call.request.phoneNumber);
+  if (call.request.phoneType !== 'HOM') return send(call, 'text', number);
+  checkMayChange(call);
+  keep(call, 'home', number, false);
+  return DONE;
+}
+
+answer(contactOperations, {
+  getVerifyEmailAddress: call => send(call, 'email', call.request.emailAddress),
+  getResendVerifyEmailAddress: call => send(call, 'email', call.request.emailAddress),
+  getVerifyEmailAddressCode: call =>
+    check(call, 'email', call.request.emailAddress, call.request.codeToVerify),
+  getVerifyMobileNumber: sendToPhone,
+  getResendVerifyMobileNumber: sendToPhone,
+  getVerifyMobileNumberCode: call =>
+    check(call, 'mobile', digitsIn(call.request.phoneNumber), call.request.codeToVerify),
+});

@@ -1,0 +1,24 @@
+import { accountOperations } from '../../../src/services/member/account';
+import { accountFor } from '../../account/books';
+import { familyFor } from '../../account/family';
+import { checkMayChange } from '../../account/rights';
+import { answer, refuse } from '../../answering';
+
+answer(accountOperations, {
+  // Families live together; only the member has told how to reach them.
+  getDependentAccount: call => {
+    const { personNo } = call.request;
+    if (!familyFor(call).some(person => person.personNo === String(personNo))) throw refuse(404);
+    return { data: { addresses: accountFor(call).addresses, contacts: [] } };
+  },
+  getPhoto: async call => {
+    checkMayChange(call);
+    const photo = call.request.profile as Blob;
+    call.memory.set('photo', Buffer.from(await photo.arrayBuffer()).toString('base64'));
+    return { responseCode: '0' };
+  },
+  deletePhoto: call => {
+    call.memory.set('photo', '');
+    return { responseCode: '0' };
+  },
+});

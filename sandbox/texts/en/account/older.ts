@@ -1,0 +1,23 @@
+import type { OlderAccountTexts } from '../../../../src/texts/account/older';
+
+export const older: OlderAccountTexts = {
+  sections: {
+    profileOptimization: 'Profile',
+    addresses: 'Addresses',
+    contacts: 'Contact',
+    pcp: 'Doctor',
+    emergencyContacts: 'Emergency',
+    education: 'Education',
+    secondaryInsurance: 'Other insurance',
+    relationships: 'Family',
+    accountManagement: 'Password',
+    reld: 'About you',
+    languagePreference: 'Languages',
+  },
+  managePCP: 'See or change your doctor',
+  photoTitle: 'Your photo',
+  photoTutorial: 'You can add a photo here. Only you see it.',
+  chooseImage: 'Change photo',
+  chooseImageDesc: 'Take a new one, or choose one that you have.',
+  deletePhoto: 'Delete photo',
+};

@@ -1,0 +1,23 @@
+import type { OlderAccountTexts } from '../../../../src/texts/account/older';
+
+export const older: OlderAccountTexts = {
+  sections: {
+    profileOptimization: 'Perfil',
+    addresses: 'Direcciones',
+    contacts: 'Contacto',
+    pcp: 'Médico',
+    emergencyContacts: 'Emergencia',
+    education: 'Estudios',
+    secondaryInsurance: 'Otro seguro',
+    relationships: 'Familia',
+    accountManagement: 'Contraseña',
+    reld: 'Sobre usted',
+    languagePreference: 'Idiomas',
+  },
+  managePCP: 'Ver o cambiar su médico',
+  photoTitle: 'Su foto',
+  photoTutorial: 'Aquí puede agregar una foto. Solo usted la ve.',
+  chooseImage: 'Cambiar foto',
+  chooseImageDesc: 'Tome una nueva o elija una que ya tenga.',
+  deletePhoto: 'Eliminar foto',
+};

@@ -1,0 +1,137 @@
+import { act, screen } from '@testing-library/react-native';
+import type { ReactTestRendererJSON } from 'react-test-renderer';
+import { PageState } from '@/components/page/PageState';
+import { linkedPage, NavigationService } from '@/navigation/NavigationService';
+import { getRoutes } from '@/navigation/routeTable';
+import { forgetAll } from '../../../sandbox/memory';
+import { behaveWell, type Misbehaviour, orderMisbehaviour } from '../../../sandbox/misbehaviour';
+import { operationNames } from '../../../sandbox/observe';
+import { WAYS_TO_SPOIL } from '../../../sandbox/spoil';
+import { enter, openApp } from '../appForTest';
+
+/** Without these answers nobody is signed in. */
+const SIGN_IN =
+  /^(requestUserInterstitial|.*InterstitialContext|postcontext|getContentManagement|requestRefreshToken)$/;
+
+const FAULTS: readonly Partial<Misbehaviour>[] = [
+  ...WAYS_TO_SPOIL.map(spoilt => ({ spoilt })),
+  { broken: true },
+  { status: 204 },
+];
+const NAMED = FAULTS.map(fault => [JSON.stringify(fault), fault] as const);
+
+/** What members would read if a page drew what it didn't get. */
+const RAW = /undefined|\bnull\b|NaN|\[object|TypeError|Invalid/;
+
+/** Header, tabs and buttons are there whatever has become of the page. */
+const AROUND = ['banner', 'tablist', 'button'];
+
+type Drawn = ReactTestRendererJSON | readonly Drawn[] | string | null;
+
+/** What the member reads on the page itself. */
+function textsIn(drawn: Drawn): string[] {
+  if (typeof drawn === 'string') return [drawn];
+  if (drawn === null) return [];
+  if (!('type' in drawn)) return drawn.flatMap(textsIn);
+  if (drawn.props['aria-hidden'] || AROUND.includes(drawn.props.role)) return [];
+  const texts = (drawn.children ?? []).flatMap(textsIn);
+  return drawn.type === 'Text' ? [texts.join('')] : texts;
+}
+
+const statesOnPage = () => screen.UNSAFE_queryAllByType(PageState).map(({ props }) => props);
+const isLoading = () => statesOnPage().some(({ state }) => state === 'loading');
+/** What the page calls empty. Who can try again is told of a failure, in words of its own. */
+const emptyOnPage = () =>
+  statesOnPage().flatMap(({ state, title, message, action }) =>
+    state === 'empty' && action?.title !== 'Try again' ? (title ?? message ?? '') : [],
+  );
+
+const rest = (milliseconds: number) => act(() => new Promise(resolve => setTimeout(resolve, milliseconds)));
+
+async function settle() {
+  await rest(60);
+  for (let tries = 100; tries && isLoading(); tries -= 1) await rest(50);
+}
+
+/** What is wrong with the page on show. */
+function faultsOnPage(): string[] {
+  const texts = textsIn(screen.toJSON()).filter(text => text.trim());
+  return [
+    ...(texts.length ? [] : ['is blank']),
+    ...(isLoading() ? ['loads for ever'] : []),
+    ...texts.filter(text => RAW.test(text)).map(text => `says "${text}"`),
+  ];
+}
+
+function spoil(fault: Partial<Misbehaviour>, isWanted: (operation: string) => boolean) {
+  for (const operation of operationNames())
+    if (isWanted(operation)) orderMisbehaviour({ operation, ...fault });
+}
+
+beforeEach(() => {
+  behaveWell();
+  // Each page that fails is reported. That is the point.
+  jest.spyOn(console, 'error').mockImplementation(() => {});
+});
+
+/** Opens every page there is while back ends answer this member with useless things. */
+export function testEveryPage(member: string) {
+  /** What pages have called empty, and when. */
+  const emptiness: { route: string; text: string; name: string }[] = [];
+
+  const signIn = async () => {
+    forgetAll();
+    await enter(openApp().store, member);
+  };
+  const open = async (route: string) => {
+    act(() => NavigationService.openPages(linkedPage(route)));
+    await settle();
+  };
+
+  test.each(NAMED)('every page says something when back ends answer %s', async (name, fault) => {
+    await signIn();
+    spoil(fault, operation => !SIGN_IN.test(operation));
+    const wrong: string[] = [];
+    for (const route of Object.keys(getRoutes().signedIn)) {
+      await open(route);
+      wrong.push(...faultsOnPage().map(what => `${route} ${what}`));
+      emptiness.push(...emptyOnPage().map(text => ({ route, text, name })));
+    }
+    expect(wrong).toEqual([]);
+  });
+
+  test('only what is empty with good answers too is called so', async () => {
+    await signIn();
+    const wrong: string[] = [];
+    for (const route of new Set(emptiness.map(one => one.route))) {
+      await open(route);
+      const honest = emptyOnPage();
+      const claims = emptiness.filter(one => one.route === route && !honest.includes(one.text));
+      for (const text of new Set(claims.map(one => one.text)))
+        wrong.push(`${route} says "${text}" when back ends answer ${claims.map(({ name }) => name)}`);
+    }
+    expect(wrong).toEqual([]);
+  });
+
+  test.each(NAMED)('a sign-in that is answered %s ends on a page that says so', async (_name, fault) => {
+    spoil(fault, operation => SIGN_IN.test(operation));
+    await signIn();
+    await settle();
+    expect(faultsOnPage()).toEqual([]);
+  });
+}
+
+/** The same for the pages before sign-in. */
+export function testEverySignedOutPage() {
+  test.each(NAMED)('every page says something when back ends answer %s', async (_name, fault) => {
+    openApp();
+    spoil(fault, () => true);
+    const wrong: string[] = [];
+    for (const route of Object.keys(getRoutes().signedOut)) {
+      act(() => NavigationService.open<string>(route));
+      await settle();
+      wrong.push(...faultsOnPage().map(what => `${route} ${what}`));
+    }
+    expect(wrong).toEqual([]);
+  });
+}

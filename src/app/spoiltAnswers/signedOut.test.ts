@@ -1,0 +1,4 @@
+import { testEverySignedOutPage } from './everyPageForTest';
+
+jest.setTimeout(180_000);
+testEverySignedOutPage();

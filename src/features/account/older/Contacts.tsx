@@ -1,0 +1,58 @@
+import { useSelector } from 'react-redux';
+import { PageState } from '@/components/page/PageState';
+import { AppText } from '@/components/text/AppText';
+import { formatPhoneNumber } from '@/format/formatPhoneNumber';
+import { myAccount } from '@/member/account';
+import { getPermissions } from '@/member/account/permissions';
+import { useTexts } from '@/member/texts';
+import { useAnswer } from '@/module/useAnswer';
+import type { MemberAddress } from '@/services/member/account';
+import { textByKey } from '@/texts/textByKey';
+import { ItemCard } from './ItemCard';
+import { useDetailPage } from './useDetailPage';
+
+const HELD = { takesHeld: true };
+const useAccount = () => useAnswer(myAccount, myAccount.calls.getMyAccount, {}, HELD);
+
+/** The street in one line, and the place in the next. */
+export const addressLines = ({ addressLine1, addressLine2, city, state, postalCode }: MemberAddress) => [
+  [addressLine1, addressLine2].filter(Boolean).join(', '),
+  [city, state, postalCode?.slice(0, 5)].filter(Boolean).join(', '),
+];
+
+export function Addresses() {
+  const texts = useTexts('myAccount');
+  const { state, answer, retry } = useAccount();
+  const rights = useSelector(getPermissions)?.addresses;
+  const change = useDetailPage();
+  const { addresses = [] } = answer?.data ?? {};
+  if (state !== 'shown') return <PageState state={state} onRetry={retry} />;
+  if (!addresses.length) return <AppText>{texts.notAnswered}</AppText>;
+  return addresses.map(address => (
+    <ItemCard
+      key={address.type}
+      title={textByKey(texts, address.type ?? '')}
+      lines={addressLines(address)}
+      action={change('contactInformation', Reflect.get(rights ?? {}, address.type ?? ''))}
+    />
+  ));
+}
+
+export function Contacts() {
+  const texts = useTexts('myAccount');
+  const { state, answer, retry } = useAccount();
+  const rights = useSelector(getPermissions)?.contacts;
+  const change = useDetailPage();
+  if (state !== 'shown') return <PageState state={state} onRetry={retry} />;
+  return (answer?.data?.contacts ?? []).map(({ type, value = '', verified }) => {
+    const right = Reflect.get(rights ?? {}, type);
+    return right ? (
+      <ItemCard
+        key={type}
+        title={textByKey(texts, type)}
+        lines={[formatPhoneNumber(value) ?? value, verified ? texts.confirmed : undefined]}
+        action={change('contactInformation', right)}
+      />
+    ) : null;
+  });
+}

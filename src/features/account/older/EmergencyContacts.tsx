@@ -1,0 +1,52 @@
+import { useStore } from 'react-redux';
+import { showAlert } from '@/components/feedback/showAlert';
+import { formatPhoneNumber } from '@/format/formatPhoneNumber';
+import { myAccount } from '@/member/account';
+import { useTexts } from '@/member/texts';
+import { useAnswer } from '@/module/useAnswer';
+import type { EmergencyFriend } from '@/services/member/account';
+import { ask } from '@/slices/flowMiddleware';
+import { fill } from '@/texts/fill';
+import { useMayChangePapers } from '../papers/usePaperRights';
+import { ItemCard } from './ItemCard';
+import { countAccountEvent } from './useDetailPage';
+
+const nameOf = ({ firstName, lastName }: EmergencyFriend) => [firstName, lastName].filter(Boolean).join(' ');
+
+/** Whom to call when something happens. */
+export function EmergencyContacts() {
+  const store = useStore<object>();
+  const texts = useTexts('myAccount');
+  const { cancel } = useTexts('general');
+  const mayChange = useMayChangePapers();
+  const { answer } = useAnswer(myAccount, myAccount.calls.getMyAccount, {}, { takesHeld: true });
+
+  const remove = async (friend: EmergencyFriend) => {
+    countAccountEvent('emergency contacts', 'user deleting emergency contacts');
+    const { relationship, relatedPartyid = '' } = friend;
+    const request = { relationship, relatedPartyId: relatedPartyid };
+    const { ended } = await ask(store, myAccount.actions.changeDeleteEmergencyContactRequest(request));
+    if (ended === 'failed' || ended === 'refused')
+      showAlert({ message: fill(texts.notDeleted, { name: nameOf(friend) }) });
+  };
+  const question = (friend: EmergencyFriend) =>
+    showAlert({
+      title: fill(texts.deleteQuestion, { name: nameOf(friend) }),
+      buttons: [
+        { title: cancel, cancels: true },
+        { title: texts.deletePaper, onPress: () => remove(friend) },
+      ],
+    });
+  return (answer?.data?.emergencyContacts ?? []).map(friend => (
+    <ItemCard
+      key={friend.relatedPartyid ?? nameOf(friend)}
+      title={friend.relationship ?? ''}
+      lines={[nameOf(friend), formatPhoneNumber(friend.phone?.[0]?.value) ?? undefined]}
+      action={
+        mayChange && friend.relatedPartyid
+          ? { title: texts.deletePaper, onPress: () => question(friend) }
+          : undefined
+      }
+    />
+  ));
+}

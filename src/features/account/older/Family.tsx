@@ -1,0 +1,33 @@
+import { useSelector } from 'react-redux';
+import { LinkRow } from '@/components/buttons/LinkRow';
+import { RowCard } from '@/components/cards/Card';
+import { myAccount } from '@/member/account';
+import { useTexts } from '@/member/texts';
+import { useModule } from '@/navigation/useModule';
+import type { layouts } from '../screens';
+
+/** The others on the plan, each with their own page. */
+export function Family() {
+  const texts = useTexts('myAccount');
+  const { navigate } = useModule<typeof layouts.frog>();
+  const people = useSelector((root: object) => myAccount.read(root).accountConfigSuccess?.data.relationships);
+  if (!people?.length)
+    return (
+      <LinkRow
+        title={texts.dependentsLabel}
+        note={texts.dependentsDesc}
+        onPress={() => navigate('myAccountDetailPages', { data: { key: 'dependents' } })}
+      />
+    );
+  return (
+    <RowCard>
+      {people.map(person => (
+        <LinkRow
+          key={person.personNo}
+          title={[person.firstName, person.lastName].filter(Boolean).join(' ')}
+          onPress={() => navigate('MyAccountDependent', { person })}
+        />
+      ))}
+    </RowCard>
+  );
+}

@@ -1,0 +1,34 @@
+import { StyleSheet, View } from 'react-native';
+import { AppButton } from '@/components/buttons/AppButton';
+import { Card } from '@/components/cards/Card';
+import { AppText } from '@/components/text/AppText';
+import { RecordingMark } from '@/components/text/RecordingMark';
+
+interface ItemCardProps {
+  title: string;
+  lines: readonly (string | undefined)[];
+  /** What can be done with it; nothing for who may only look. */
+  action?: { title: string; onPress: () => void };
+}
+
+/** One entry of the account, such as an address. */
+export function ItemCard({ title, lines, action }: ItemCardProps) {
+  return (
+    <Card style={styles.card}>
+      <View style={styles.texts}>
+        <AppText variant="note">{title}</AppText>
+        <RecordingMark as="masked">
+          {lines.filter(Boolean).map(line => (
+            <AppText key={line}>{line}</AppText>
+          ))}
+        </RecordingMark>
+      </View>
+      {action ? <AppButton kind="smallLink" {...action} label={`${action.title}: ${title}`} /> : null}
+    </Card>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { flexDirection: 'row', alignItems: 'center', gap: 10 },
+  texts: { flex: 1 },
+});

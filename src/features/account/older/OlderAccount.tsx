@@ -1,0 +1,55 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useSelector, useStore } from 'react-redux';
+import { Tabs } from '@/components/cards/Tabs';
+import { AppHeader } from '@/components/page/AppHeader';
+import { PageState } from '@/components/page/PageState';
+import { Screen } from '@/components/page/Screen';
+import { AppText } from '@/components/text/AppText';
+import { myAccount } from '@/member/account';
+import { useTexts } from '@/member/texts';
+import { textColumn } from '@/themes/metrics';
+import { SectionContent } from './SectionContent';
+import { getAccountData, type SectionKey } from './sections';
+import { useSectionScroll } from './useSectionScroll';
+
+/** The account of older plans: everything on one page, with a strip that leads through it. */
+export default function OlderAccount() {
+  const { dispatch } = useStore<object>();
+  const texts = useTexts('myAccount');
+  const sections = useSelector(getAccountData);
+  const { accountConfigSuccess, accountConfigError } = useSelector(myAccount.read);
+  const scroll = useSectionScroll<SectionKey>('profileOptimization');
+  const state = accountConfigSuccess ? 'shown' : accountConfigError ? 'failed' : 'loading';
+  return (
+    <>
+      <AppHeader title="myAccount" />
+      <Screen scrolls={false}>
+        <Tabs
+          items={sections.map(({ key, missing }) => ({ key, title: texts.sections[key], badge: missing }))}
+          selected={scroll.selected}
+          onSelect={scroll.show}
+        />
+        <ScrollView ref={scroll.list} onScroll={scroll.onScroll} scrollEventThrottle={100}>
+          <View style={styles.page}>
+            {sections.map(({ key }) => (
+              <View
+                key={key}
+                style={styles.section}
+                onLayout={({ nativeEvent }) => scroll.place(key, nativeEvent.layout.y)}
+              >
+                <AppText variant="heading">{texts.sections[key]}</AppText>
+                <SectionContent section={key} />
+              </View>
+            ))}
+            <PageState state={state} onRetry={() => dispatch(myAccount.actions.getAccountConfigRequest())} />
+          </View>
+        </ScrollView>
+      </Screen>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { width: '100%', maxWidth: textColumn, alignSelf: 'center', paddingVertical: 20, gap: 25 },
+  section: { gap: 10 },
+});

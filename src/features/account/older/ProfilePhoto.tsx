@@ -1,0 +1,99 @@
+import type { UnknownAction } from '@reduxjs/toolkit';
+import { useEffect, useState } from 'react';
+import { Image, StyleSheet, View } from 'react-native';
+import { useSelector, useStore } from 'react-redux';
+import { AppButton } from '@/components/buttons/AppButton';
+import { MessageBanner } from '@/components/feedback/MessageBanner';
+import { showAlert } from '@/components/feedback/showAlert';
+import { type PickedFile, useFilePicker } from '@/components/files/useFilePicker';
+import { myAccount } from '@/member/account';
+import { dashboard } from '@/member/dashboard';
+import { useTexts } from '@/member/texts';
+import { fileToSend } from '@/native/fileToSend';
+import { readItem, storeItem } from '@/native/userDefaults';
+import { ask } from '@/slices/flowMiddleware';
+import { useMayChangePapers } from '../papers/usePaperRights';
+import { countAccountEvent } from './useDetailPage';
+
+const CLOSED = 'addOrEditPhotoFlag';
+const { actions } = myAccount;
+
+/** Says once on each device that there can be a photo. */
+function useTutorial() {
+  const [isShown, setShown] = useState(false);
+  useEffect(() => {
+    readItem(CLOSED)
+      .then(closed => setShown(!closed))
+      .catch(() => {});
+  }, []);
+  const close = () => {
+    countAccountEvent('profile photo', 'user closed tutorial');
+    setShown(false);
+    storeItem('true', CLOSED).catch(() => {});
+  };
+  return { isShown, close };
+}
+
+/** The member's photo, and the ways to another one or none. */
+export function ProfilePhoto() {
+  const store = useStore<object>();
+  const texts = useTexts('myAccount');
+  const { cancel, tryAgain } = useTexts('general');
+  const { profileImage, partyId } = useSelector(dashboard.read);
+  const [isBusy, setBusy] = useState(false);
+  const tutorial = useTutorial();
+  const picker = useFilePicker();
+  const mayChange = useMayChangePapers();
+
+  const change = async (request: UnknownAction) => {
+    setBusy(true);
+    const { ended } = await ask(store, request);
+    if (ended === 'succeeded') await ask(store, dashboard.actions.profileImageRequest());
+    else if (ended !== 'void') showAlert({ title: texts.photoTitle, message: tryAgain });
+    setBusy(false);
+  };
+  const upload = (pick: () => Promise<PickedFile | undefined>) => async () => {
+    const file = await pick();
+    if (!file) return;
+    const profile = await fileToSend(file);
+    await change(actions.uploadPhotoRequest({ profile, partyId: partyId ?? undefined }));
+  };
+  const choose = () => {
+    countAccountEvent('profile photo', 'user successfully uploaded profile photo');
+    showAlert({
+      title: texts.chooseImage,
+      message: texts.chooseImageDesc,
+      buttons: [
+        { title: texts.takePhoto, onPress: upload(picker.openCamera) },
+        { title: texts.choosePhoto, onPress: upload(picker.openGallery) },
+        ...(profileImage
+          ? [{ title: texts.deletePhoto, onPress: () => change(actions.deletePhotoRequest()) }]
+          : []),
+        { title: cancel, cancels: true },
+      ],
+    });
+  };
+  return (
+    <View style={styles.row}>
+      {profileImage ? (
+        <Image
+          source={{ uri: `data:image;base64,${profileImage}` }}
+          style={styles.photo}
+          accessible
+          accessibilityLabel={texts.photoTitle}
+        />
+      ) : null}
+      {mayChange ? (
+        <AppButton kind="smallLink" title={texts.chooseImage} busy={isBusy} onPress={choose} />
+      ) : null}
+      {mayChange && tutorial.isShown ? (
+        <MessageBanner onClose={tutorial.close}>{texts.photoTutorial}</MessageBanner>
+      ) : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { alignItems: 'flex-start', gap: 5 },
+  photo: { width: 96, height: 96, borderRadius: 48 },
+});

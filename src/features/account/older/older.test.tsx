@@ -1,0 +1,19 @@
+import { act, screen } from '@testing-library/react-native';
+import { press, signIn } from '@/app/signedInForTest';
+import { NavigationService } from '@/navigation/NavigationService';
+import { behaveWell } from '../../../../sandbox/misbehaviour';
+
+beforeEach(behaveWell);
+
+const shown = (text: string | RegExp) => screen.findByText(text);
+
+test('on an older plan everything stands on one page, and each entry leads to where it is changed', async () => {
+  await signIn('emil');
+  act(() => NavigationService.navigate('myAccount'));
+  await shown('12 Harbor Street');
+  await press(await shown('Flora Sample'));
+  await shown('Linden, KX, 90012');
+  await press(screen.getByLabelText('Back'));
+  await press(await screen.findByLabelText(/^Change: E-?mail/i));
+  await shown('Contact information');
+});

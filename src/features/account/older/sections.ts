@@ -1,0 +1,64 @@
+import { createSelector } from '@reduxjs/toolkit';
+import { myAccount } from '@/member/account';
+import { getPermissions, ruleCheckObjects } from '@/member/account/permissions';
+import type { AccountRules } from '@/services/member/account';
+
+export type SectionKey =
+  | 'profileOptimization'
+  | 'addresses'
+  | 'contacts'
+  | 'pcp'
+  | 'emergencyContacts'
+  | 'education'
+  | 'secondaryInsurance'
+  | 'relationships'
+  | 'accountManagement'
+  | 'reld'
+  | 'languagePreference';
+
+export interface AccountSection {
+  key: SectionKey;
+  /** How many of its entries the plan lacks. */
+  missing: number;
+}
+
+/** The right behind a section, and the entries that the plan may report as missing. */
+const FROM_RULES: readonly (readonly [key: SectionKey, rule: keyof AccountRules, ...entries: string[]])[] = [
+  ['addresses', 'addresses', 'permanentAddress', 'mailingAddress', 'billingAddress'],
+  ['contacts', 'contacts', 'email', 'mobile', 'home', 'emailVerification', 'phoneVerification'],
+  ['pcp', 'pcp', 'pcp'],
+  ['education', 'education', 'education'],
+  ['secondaryInsurance', 'secondaryInsurance', 'secondaryInsurance'],
+  ['relationships', 'dependent'],
+  ['accountManagement', 'updateSecurityProfile'],
+];
+const AT_THE_END: typeof FROM_RULES = [
+  ['reld', 'reld', 'ethnicity', 'race', 'disability'],
+  ['languagePreference', 'languages'],
+];
+
+const isGiven = (right: unknown) =>
+  typeof right === 'object' && right !== null ? ruleCheckObjects(right) : Boolean(right);
+
+/** The sections of the account on one page: in the order of the plan's rules, what it asks about the person last. */
+export const getAccountData = createSelector(
+  [getPermissions, (root: object) => myAccount.read(root).myAccountSuccess],
+  (rules = {}, account): AccountSection[] => {
+    const lacking = account?.profileNullAttr ?? [];
+    const order = Object.keys(rules);
+    const sectionOf = ([key, , ...entries]: (typeof FROM_RULES)[number]) => ({
+      key,
+      missing: lacking.filter(entry => entries.includes(entry)).length,
+    });
+    const inOrder = FROM_RULES.filter(([, rule]) => isGiven(rules[rule])).sort(
+      ([, one], [, other]) => order.indexOf(one) - order.indexOf(other),
+    );
+    const hasFriends = Boolean(account?.data?.emergencyContacts?.length);
+    return [
+      { key: 'profileOptimization', missing: 0 },
+      ...inOrder.map(sectionOf),
+      ...(hasFriends ? [{ key: 'emergencyContacts' as const, missing: 0 }] : []),
+      ...AT_THE_END.filter(([, rule]) => isGiven(rules[rule])).map(sectionOf),
+    ];
+  },
+);

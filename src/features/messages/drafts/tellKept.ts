@@ -1,0 +1,28 @@
+import { StackActions } from '@react-navigation/native';
+import { showAlert } from '@/components/feedback/showAlert';
+import { getLanguageContent } from '@/member/texts';
+import { NavigationService } from '@/navigation/NavigationService';
+import { DRAFTS } from '../conversations';
+import type { Store } from '../store';
+
+function openDrafts() {
+  const params = { folder: DRAFTS };
+  const isThere = NavigationService.getRouteName() === 'messageCenter';
+  if (isThere) NavigationService.dispatch(StackActions.replace('messageCenter', params));
+  else NavigationService.navigate('messageCenter', params);
+}
+
+/** Says that a letter is among the drafts, and why, and offers the way there. */
+export function tellKept(
+  { getState }: Pick<Store, 'getState'>,
+  why: 'keptAsDraft' | 'otherKept' | 'perhapsSent' | 'interruptedKept',
+) {
+  const { general, messageCenter: texts } = getLanguageContent(getState());
+  showAlert({
+    message: texts[why],
+    buttons: [
+      { title: general.ok, cancels: true },
+      { title: texts.openDrafts, onPress: openDrafts },
+    ],
+  });
+}

@@ -1,0 +1,100 @@
+import { useState } from 'react';
+import { AppButton } from '@/components/buttons/AppButton';
+import { AppModal } from '@/components/feedback/AppModal';
+import { MessageBanner } from '@/components/feedback/MessageBanner';
+import { CheckBox } from '@/components/form/CheckBox';
+import { RadioButtons } from '@/components/form/RadioButtons';
+import { addressLines } from '@/member/addressLines';
+import { useTexts } from '@/member/texts';
+import { useContactEvent } from '../useContactEvent';
+import type { ChosenAddress, PostalChoices } from './postalChoices';
+import type { useAddressSaving } from './useAddressSaving';
+
+interface AddressChoiceProps {
+  choices: PostalChoices;
+  chosen: keyof PostalChoices | undefined;
+  onChoose: (choice: keyof PostalChoices) => void;
+  saving: ReturnType<typeof useAddressSaving>;
+  onBack: () => void;
+}
+
+const EVENTS = {
+  entered: 'EDIT USE THE ADDRESS I ENTERED SAVE',
+  recommended: 'EDIT USE USPS RECOMMENDED ADDRESS SAVE',
+};
+const PAGE = 'PERSONAL_INFORMATION_CONTACT_INFORMATION';
+
+/** The member's own spelling of an address or the post's, and a yes before anything is sent there. */
+export function AddressChoice({ choices, chosen, onChoose, saving, onBack }: AddressChoiceProps) {
+  const texts = useTexts('myAccount');
+  const { back, tryAgain } = useTexts('general');
+  const tell = useContactEvent();
+  const [step, setStep] = useState<'choice' | 'terms'>('choice');
+  const [isAgreed, setAgreed] = useState(false);
+  const [isMissing, setMissing] = useState(false);
+  const { state } = saving;
+  const notes = { entered: texts.asEntered, recommended: texts.asPostWrites };
+  const options = (Object.entries(choices) as [keyof PostalChoices, ChosenAddress][]).map(
+    ([value, { zipCode: postalCode, ...address }]) => ({
+      value,
+      label: addressLines({ ...address, postalCode }),
+      note: notes[value],
+    }),
+  );
+  const agree = () => {
+    if (!isAgreed) return setMissing(true);
+    tell('EDIT ADDRESS AGREE TERMS AND CONDITIONS', PAGE);
+    setStep('choice');
+    void saving.save();
+  };
+  return (
+    <>
+      <RadioButtons
+        boxed
+        title={texts.chooseAddress}
+        options={options}
+        selected={chosen}
+        onSelect={onChoose}
+        locked={saving.isResting}
+      />
+      {state === 'refused' ? <MessageBanner level="error">{texts.updateAddressFailure}</MessageBanner> : null}
+      {state === 'unknown' ? (
+        <>
+          <MessageBanner level="warning">{texts.updateAddressUnknown}</MessageBanner>
+          <AppButton title={tryAgain} onPress={saving.findOut} />
+        </>
+      ) : (
+        <>
+          <AppButton
+            title={texts.applyAddress}
+            disabled={!chosen}
+            busy={state === 'sending'}
+            onPress={() => {
+              if (chosen) tell(EVENTS[chosen], PAGE);
+              setStep('terms');
+            }}
+          />
+          <AppButton kind="link" title={back} disabled={saving.isResting} onPress={onBack} />
+        </>
+      )}
+      <AppModal
+        isVisible={step === 'terms'}
+        title={texts.addressTermsTitle}
+        message={texts.addressTerms}
+        onDismiss={() => setStep('choice')}
+        buttons={[
+          { title: back, kind: 'outlined', onPress: () => setStep('choice') },
+          { title: texts.saveAddress, onPress: agree },
+        ]}
+      >
+        <CheckBox
+          isChecked={isAgreed}
+          onChange={setAgreed}
+          error={isMissing && !isAgreed ? texts.tickToAgree : undefined}
+        >
+          {texts.agreeToAddress}
+        </CheckBox>
+      </AppModal>
+    </>
+  );
+}

@@ -1,0 +1,44 @@
+import { useEffect, useEffectEvent } from 'react';
+import { useSending } from '@/components/form/useSending';
+import { myAccount } from '@/member/account';
+import { useTexts } from '@/member/texts';
+import type { Reply } from '@/services/response';
+import { useLookUp } from '../useLookUp';
+import type { AddressType } from './addressRules';
+import type { ChosenAddress } from './postalChoices';
+
+/** Sends a new address. Where the answer is lost or says nothing, the account tells whether it has arrived. */
+export function useAddressSaving(
+  type: AddressType,
+  chosen: ChosenAddress | undefined,
+  { isWritten, onSaved }: { isWritten: boolean; onSaved: () => void },
+) {
+  const texts = useTexts('myAccount');
+  const lookUp = useLookUp();
+  const kind = type === 'billing' ? 'billingAddress' : type;
+  const sending = useSending(myAccount.actions.changeUpdateAddressRequest, {
+    isWritten,
+    words: {
+      sent: texts.updateAddressSuccess,
+      refused: texts.updateAddressFailure,
+      unknown: texts.updateAddressUnknown,
+    },
+    accepts: (answer: Reply | null) => (answer?.responseCode ? answer.responseCode === '0' : undefined),
+    hasArrived: () =>
+      lookUp(({ addresses = [] }) =>
+        addresses.some(
+          address =>
+            address.type === kind &&
+            address.addressLine1 === chosen?.addressLine1 &&
+            address.postalCode?.startsWith(chosen?.zipCode ?? ''),
+        ),
+      ),
+    succeeded: onSaved,
+  });
+  const { state, findOut } = sending;
+  const findOutFirst = useEffectEvent(() => void findOut());
+  useEffect(() => {
+    if (state === 'unknown') findOutFirst();
+  }, [state]);
+  return { ...sending, save: () => chosen && sending.send({ ...chosen, type }) };
+}

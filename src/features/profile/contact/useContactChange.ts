@@ -1,0 +1,100 @@
+import { useState } from 'react';
+import { useSending } from '@/components/form/useSending';
+import { useTexts } from '@/member/texts';
+import type { MemberContact } from '@/services/member/account';
+import type { VerificationAnswer } from '@/services/member/contactData';
+import type { StandardFailure } from '@/slices/call';
+import { fill } from '@/texts/fill';
+import { useContactEvent } from '../useContactEvent';
+import { useLookUp } from '../useLookUp';
+import { isTaken, lockIn } from './answers';
+import { type ContactKind, contactKinds } from './kinds';
+
+const isOfSomebodyElse = (failure: unknown) =>
+  (failure as StandardFailure | undefined)?.response.data?.data === 'User is already present';
+
+/** One address or number of the member: on show, being changed, or waiting for the code that proves it. */
+export function useContactChange(
+  kind: ContactKind,
+  contact: MemberContact | undefined,
+  onProven?: () => void,
+) {
+  const texts = useTexts('myAccount');
+  const tell = useContactEvent();
+  const lookUp = useLookUp();
+  const { channel, request, send, isSame, write, events } = contactKinds[kind];
+  const [step, setStep] = useState<'shown' | 'edited' | 'code'>('shown');
+  /** What is being sent or proven. The plan keeps the old one until then. */
+  const [value, setValue] = useState('');
+  const [problem, setProblem] = useState<string>();
+  const [news, setNews] = useState<string>();
+
+  const failureText = (failure: unknown, end: 'refused' | 'unknown') => {
+    const lock = lockIn(failure);
+    if (lock?.minutes) return fill(texts.tooManyCodes, { minutes: lock.minutes });
+    if (end === 'unknown') return texts.contactUnknown;
+    return isOfSomebodyElse(failure) ? texts.contactTaken : texts.contactRefused;
+  };
+  const finish = (text: string) => {
+    setStep('shown');
+    setNews(text);
+    onProven?.();
+  };
+  const sending = useSending(send, {
+    isWritten: step === 'edited' && value !== '' && !isSame(value, contact?.value),
+    words: {
+      sent: fill(channel ? texts.codeSent : texts.numberSaved, { to: write(value), value: write(value) }),
+      refused: texts.contactRefused,
+      unknown: texts.contactUnknown,
+    },
+    // A code may be on its way though the answer says nothing of it: who gets none asks for another.
+    accepts: answer => isTaken(answer as VerificationAnswer) ?? (channel ? true : undefined),
+    hasArrived: channel
+      ? undefined
+      : () =>
+          lookUp(({ contacts = [] }) =>
+            contacts.some(known => known.type === kind && isSame(known.value, value)),
+          ),
+    succeeded: () => (channel ? setStep('code') : finish(fill(texts.numberSaved, { value: write(value) }))),
+    failed: (failure, end) => setProblem(failureText(failure, end)),
+  });
+
+  const begin = (next: typeof step, first = '') => {
+    setProblem(undefined);
+    setNews(undefined);
+    setValue(first);
+    setStep(next);
+  };
+  const submit = (next: string) => {
+    setProblem(undefined);
+    setNews(undefined);
+    setValue(next);
+    return sending.send(request(next));
+  };
+  return {
+    step,
+    value,
+    problem,
+    news,
+    sending,
+    edit: () => begin('edited'),
+    cancel: () => {
+      tell(events.cancel);
+      begin('shown');
+    },
+    change: (next: string) => {
+      setProblem(undefined);
+      setValue(next);
+    },
+    save: () => {
+      tell(events.save);
+      if (contact?.verified && isSame(value, contact.value)) begin('shown');
+      else void submit(value);
+    },
+    /** Sends a code to what the plan has already. */
+    confirm: () => submit(contact?.value ?? ''),
+    proven: () => finish(fill(texts.contactConfirmed, { value: write(value) })),
+  };
+}
+
+export type ContactChange = ReturnType<typeof useContactChange>;

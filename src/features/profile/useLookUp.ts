@@ -1,0 +1,16 @@
+import { useStore } from 'react-redux';
+import { myAccount } from '@/member/account';
+import type { MemberAccount } from '@/services/member/account';
+import type { Envelope } from '@/services/response';
+import { ask } from '@/slices/flowMiddleware';
+
+/** Reads the account again, to see whether a change has arrived. Nothing where the plan doesn't tell. */
+export function useLookUp() {
+  const store = useStore<object>();
+  return async (hasArrived: (account: MemberAccount) => boolean): Promise<boolean | undefined> => {
+    const outcome = await ask(store, myAccount.actions.actionMyAccountRequest({}));
+    const account =
+      outcome.ended === 'succeeded' ? (outcome.answer as Envelope<MemberAccount> | null)?.data : undefined;
+    return account && hasArrived(account);
+  };
+}

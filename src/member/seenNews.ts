@@ -1,0 +1,35 @@
+import { readItem, storeItem } from '@/native/userDefaults';
+import type { Alert } from '@/services/member/dashboard';
+import { makeSlice } from '@/slices/makeSlice';
+
+const PLACE = 'seenNews';
+
+/** Which of the plan's news this device has shown. All members get the same, so a sign-out doesn't make it new again. */
+export const seenNews = makeSlice(
+  'seenNews',
+  { holds: 'device', state: { keys: [] as readonly string[] }, calls: {} },
+  { changeSeenNews: 'keys' },
+);
+
+interface Store {
+  dispatch: (action: ReturnType<typeof seenNews.actions.changeSeenNews>) => unknown;
+  getState: () => object;
+}
+
+/** What was written anew is news again. */
+const keyOf = ({ id, lastModified }: Alert) => `${id} ${lastModified}`;
+
+export const isSeen = (root: object, alert: Alert) => seenNews.read(root).keys.includes(keyOf(alert));
+
+export async function recallSeenNews({ dispatch, getState }: Store) {
+  const text = await readItem(PLACE).catch(() => '');
+  const keys = text.split('\n').filter(Boolean);
+  dispatch(seenNews.actions.changeSeenNews([...new Set([...keys, ...seenNews.read(getState()).keys])]));
+}
+
+/** What is gone from the news needs no memory. */
+export function rememberSeenNews({ dispatch }: Pick<Store, 'dispatch'>, alerts: readonly Alert[]) {
+  const keys = alerts.map(keyOf);
+  dispatch(seenNews.actions.changeSeenNews(keys));
+  storeItem(keys.join('\n'), PLACE).catch(() => {});
+}

@@ -1,0 +1,26 @@
+/** The account of older plans, on one page. */
+export interface OlderAccountTexts {
+  /** The names of its sections. */
+  sections: Readonly<
+    Record<
+      | 'profileOptimization'
+      | 'addresses'
+      | 'contacts'
+      | 'pcp'
+      | 'emergencyContacts'
+      | 'education'
+      | 'secondaryInsurance'
+      | 'relationships'
+      | 'accountManagement'
+      | 'reld'
+      | 'languagePreference',
+      string
+    >
+  >;
+  managePCP: string;
+  photoTitle: string;
+  photoTutorial: string;
+  chooseImage: string;
+  chooseImageDesc: string;
+  deletePhoto: string;
+}
