@@ -172,7 +172,9 @@ answer(estimateOperations, {
     const before = namedIn(call, path, estimate);
     const choice = { key: provider.key, office: officeOf(provider, addressKey).key };
     const after = { ...before, chosen: { ...before.chosen, [claimNumber]: choice } };
-    keep(planMemory(call), path.id, { ...after, chosen: withoutStrangeHospitals(after, path) });
+    const isOtherDoctor = doctorIn(before) && doctorIn(before) !== doctorIn(after);
+    const chosen = isOtherDoctor ? withoutStrangeHospitals(after, path) : after.chosen;
+    keep(planMemory(call), path.id, { ...after, chosen });
     return { responseCode: '0' };
   },
   getSosSelectedProvidersRequest: call => {
