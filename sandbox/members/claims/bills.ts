@@ -150,7 +150,7 @@ export const familyBills = ([member, partner, child]: readonly [number, number, 
   {
     days: thisYear(0.64),
     person: member,
-    provider: 'Dr. Paul Renner, far from home',
+    provider: 'Dr. Paul Renner, Ridgeport',
     kind: 'medical',
     services: ['checkup'],
     status: 'Processed',

@@ -3,6 +3,7 @@ import { useSelector, useStore } from 'react-redux';
 import { showAlert } from '@/components/feedback/showAlert';
 import { useTexts } from '@/member/texts';
 import { trackVisit } from '@/member/trackVisit';
+import { listState } from '@/module/listState';
 import { sendScreenView } from '@/services/analytics';
 import { ask } from '@/slices/flowMiddleware';
 import { comparisonRequest, Prebill } from './state';
@@ -31,14 +32,11 @@ export function useComparison() {
   const offer = useOffer(load);
 
   const sections = compare?.data ?? [];
-  const isKnown = compare || compareError || offer.plans.length !== 2;
-  const state: typeof offer.state =
-    compareFetching || offer.state === 'loading' || !isKnown
-      ? 'loading'
-      : sections.length
-        ? 'shown'
-        : compareError || offer.plans.length !== 2
-          ? 'failed'
-          : 'empty';
+  const hasFailed = compareError || offer.plans.length !== 2;
+  const isLoading = compareFetching || offer.state === 'loading' || !(compare || hasFailed);
+  const state = listState(
+    isLoading ? 'loading' : hasFailed && !sections.length ? 'failed' : 'shown',
+    compare?.data,
+  );
   return { state, plans: offer.plans, sections, retry: offer.state === 'shown' ? load : offer.retry };
 }

@@ -33,12 +33,8 @@ export default function DentalBenefits() {
   const question = { language: useLanguage() };
   const { navigate } = useModule<typeof layouts.frog>();
   const dispatch = useDispatch();
-  const init = useAnswer(benefits, benefitCalls.getDentalBenefitsInit, question);
-  const { state, answer, retry } = useAnswer(
-    benefits,
-    benefitCalls.getDentalBenefits,
-    init.state === 'loading' ? undefined : question,
-  );
+  useAnswer(benefits, benefitCalls.getDentalBenefitsInit, question);
+  const { state, answer, retry } = useAnswer(benefits, benefitCalls.getDentalBenefits, question);
   const [paper, questions, dentists] = (answer ?? []).map(({ linkUrl }) => linkUrl);
 
   const openPaper = (address: string) =>

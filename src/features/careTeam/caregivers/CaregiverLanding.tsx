@@ -10,6 +10,7 @@ import { PageState } from '@/components/page/PageState';
 import { Screen } from '@/components/page/Screen';
 import { AppText } from '@/components/text/AppText';
 import { useTexts } from '@/member/texts';
+import { listState } from '@/module/listState';
 import { useModule } from '@/navigation/useModule';
 import { fill } from '@/texts/fill';
 import type { layouts } from '../screens';
@@ -42,7 +43,6 @@ export default function CaregiverLanding({ deleteCareGiverBanner: removed }: Car
     setResent({ id, isSent: end === 'succeeded' });
     if (end === 'succeeded') dispatch(myCareTeam.actions.friendsAndFamilyRequest(whose));
   });
-  const isEmpty = state === 'shown' && !caregivers.length;
   return (
     <>
       <AppHeader text={texts.myAccountHeader} />
@@ -61,7 +61,7 @@ export default function CaregiverLanding({ deleteCareGiverBanner: removed }: Car
           </MessageBanner>
         ) : null}
         <MostFriends count={caregivers.length} />
-        <PageState state={isEmpty ? 'empty' : state} title={texts.noCaregivers} onRetry={retry}>
+        <PageState state={listState(state, caregivers)} title={texts.noCaregivers} onRetry={retry}>
           <RowCard>
             {caregivers.map(caregiver => (
               <FriendRow

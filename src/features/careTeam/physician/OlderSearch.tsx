@@ -6,6 +6,7 @@ import { SearchBarComponent } from '@/components/lists/filter/SearchBarComponent
 import { GrowingList } from '@/components/lists/GrowingList';
 import { PageState } from '@/components/page/PageState';
 import { useTexts } from '@/member/texts';
+import { listState } from '@/module/listState';
 import { sendEvent } from '@/services/analytics';
 import { type Choice, PhysicianCard } from './PhysicianCard';
 import { useHome } from './useHome';
@@ -47,7 +48,7 @@ export function OlderSearch({ choice }: { choice: Choice }) {
         }
       />
       <PageState
-        state={isGrowing ? 'shown' : state === 'shown' && !held.length ? 'empty' : state}
+        state={isGrowing ? 'shown' : listState(state, held)}
         title={texts.noneFound}
         message={texts.noneFoundText}
         onRetry={found.retry}

@@ -10,6 +10,7 @@ import { PageState } from '@/components/page/PageState';
 import { useIsWide } from '@/components/page/useIsWide';
 import { AppText } from '@/components/text/AppText';
 import { useTexts } from '@/member/texts';
+import { listState } from '@/module/listState';
 import { ListHead } from './ListHead';
 import { MoreResults } from './MoreResults';
 import { PartAway } from './PartAway';
@@ -40,7 +41,7 @@ export function ResultsList({ results, onShowAll, onSaved }: ResultsListProps) {
     <>
       {state === 'shown' ? <ResultNotices results={results} /> : null}
       <PageState
-        state={state === 'shown' && !providers.length ? 'empty' : state}
+        state={listState(state, providers)}
         title={texts.noneFound}
         message={texts.noneFoundText}
         shape={

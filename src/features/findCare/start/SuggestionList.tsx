@@ -10,6 +10,7 @@ import { RowCard } from '@/components/cards/Card';
 import { SuggestionGroup, Suggestions } from '@/components/lists/filter/Suggestions';
 import { PageState } from '@/components/page/PageState';
 import { useTexts } from '@/member/texts';
+import { listState } from '@/module/listState';
 import type { SuggestedProvider, SuggestedTerm } from '@/services/member/findCareChoices';
 import { fill } from '@/texts/fill';
 import { Marked } from './Marked';
@@ -92,7 +93,7 @@ export function SuggestionList({
       ];
   const found = sections.filter(([, rows]) => rows.length);
   return (
-    <PageState state={state === 'shown' && !found.length ? 'empty' : state} {...nothing} onRetry={retry}>
+    <PageState state={listState(state, found)} {...nothing} onRetry={retry}>
       <Suggestions id={id} count={found.flatMap(([, rows]) => rows).length}>
         {found.map(([title, rows]) => (
           <SuggestionGroup key={title} title={title}>
