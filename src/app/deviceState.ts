@@ -1,12 +1,35 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { openSeal, seal } from '@/native/seal';
+import type { Remembered } from '@/slices/remembered';
 
 /** Raised when the layout of the saved state changes: older saved state is then dropped. */
-const REDUCER_VERSION = '1.0';
+const REDUCER_VERSION = '1.1';
 const VERSION_KEY = 'reducerVersion';
-const STATE_KEY = 'primary';
+/** Each answer stands apart: one that changes leaves the others where they are. */
+const ANSWER_KEY = 'primary.';
 /** Whose state it is. The state can be large: a start reads only this. */
 const OWNER_KEY = 'primaryOwner';
+
+/** One thing that is known of the member, and the question that it answers. */
+interface Known {
+  value: unknown;
+  question?: unknown;
+}
+
+/** What the device holds of whom, as far as this run knows. */
+let held: { owner?: string; answers: ReadonlyMap<string, Known> } = { answers: new Map() };
+
+const answersIn = (slices: Remembered): ReadonlyMap<string, Known> =>
+  new Map(
+    Object.entries(slices).flatMap(([slice, { values, questions }]) =>
+      Object.entries(values).map(
+        ([key, value]) => [`${ANSWER_KEY}${slice}.${key}`, { value, question: questions[key] }] as const,
+      ),
+    ),
+  );
+
+const isSame = (one: Known, other: Known | undefined) =>
+  one.value === other?.value && JSON.stringify(one.question) === JSON.stringify(other?.question);
 
 let last: Promise<unknown> = Promise.resolve();
 
@@ -17,7 +40,11 @@ function inTurn<Result>(step: () => Promise<Result>): Promise<Result | undefined
   return turn;
 }
 
-const remove = () => AsyncStorage.multiRemove([STATE_KEY, OWNER_KEY]);
+const remove = async () => {
+  held = { answers: new Map() };
+  const keys = await AsyncStorage.getAllKeys();
+  await AsyncStorage.multiRemove(keys.filter(key => key.startsWith('primary')));
+};
 
 /** Whose state the device has saved; nobody's where it is damaged, foreign or of another layout. */
 export const readOwner = () =>
@@ -32,22 +59,38 @@ export const readOwner = () =>
 /** The saved state, if it is this owner's. */
 export const readState = (owner: string) =>
   inTurn(async () => {
-    const sealed = (await AsyncStorage.getItem(STATE_KEY)) ?? '';
-    const [writtenFor, state] = (await openSeal(sealed).catch(() => '')).split('\n');
-    if (writtenFor === owner) return state;
-    await remove();
+    const keys = (await AsyncStorage.getAllKeys()).filter(key => key.startsWith(ANSWER_KEY));
+    const slices: Record<string, { values: Record<string, unknown>; questions: Record<string, unknown> }> =
+      {};
+    for (const [name, sealed] of await AsyncStorage.multiGet(keys)) {
+      const [writtenFor, answer = ''] = (await openSeal(sealed ?? '').catch(() => '')).split('\n');
+      if (writtenFor !== owner) return remove();
+      const [slice = '', key = ''] = name.slice(ANSWER_KEY.length).split('.');
+      const { value, question }: Known = JSON.parse(answer);
+      slices[slice] ??= { values: {}, questions: {} };
+      slices[slice].values[key] = value;
+      if (question !== undefined) slices[slice].questions[key] = question;
+    }
+    held = { owner, answers: answersIn(slices) };
+    return slices;
   });
 
-/** Asks for the state when its turn has come. */
-export const writeState = (getState: () => { owner: string; state: string } | undefined) =>
+/** Asks for the state when its turn has come, and writes what the device doesn't hold yet. */
+export const writeState = (getState: () => { owner: string; slices: Remembered } | undefined) =>
   inTurn(async () => {
     const now = getState();
     if (!now) return;
-    const [state, owner] = [await seal(`${now.owner}\n${now.state}`), await seal(now.owner)];
-    await AsyncStorage.multiSet([
-      [STATE_KEY, state],
-      [OWNER_KEY, owner],
-    ]);
+    const { owner } = now;
+    const answers = answersIn(now.slices);
+    const before = held.owner === owner ? held.answers : new Map<string, Known>();
+    const entries: [string, string][] = held.owner === owner ? [] : [[OWNER_KEY, await seal(owner)]];
+    for (const [key, answer] of answers)
+      if (!isSame(answer, before.get(key)))
+        entries.push([key, await seal(`${owner}\n${JSON.stringify(answer)}`)]);
+    if (entries.length) await AsyncStorage.multiSet(entries);
+    const gone = [...before.keys()].filter(key => !answers.has(key));
+    if (gone.length) await AsyncStorage.multiRemove(gone);
+    held = { owner, answers };
   });
 
 export const forgetState = () => inTurn(remove);

@@ -48,7 +48,7 @@ beforeEach(async () => {
   jest.mocked(AppState.addEventListener).mockClear();
 });
 
-const readDevice = () => AsyncStorage.getItem('primary');
+const readDevice = (answer = 'benefits.initSuccess') => AsyncStorage.getItem(`primary.${answer}`);
 
 /** The member turns to another app. */
 function leave() {
@@ -126,22 +126,28 @@ test('a sign-out leaves nothing, also when no plan was opened', async () => {
 
 test('nobody can read what is kept, and it holds no token and nothing that a slice does not name', async () => {
   await leaveDinasPlan();
-  const sealed = (await readDevice()) ?? '';
-  expect(atob(sealed)).not.toMatch(/P1004|benefits/);
-  const json = await openSeal(sealed);
   const { accessToken, refreshToken } = tokensOf('dina');
-  for (const secret of [accessToken, refreshToken, 'Bearer', 'Fetching']) expect(json).not.toContain(secret);
-  const slices = JSON.parse(json.split('\n')[1] ?? '');
-  expect(Object.keys(slices.unboxYourPlan.values)).toEqual(['healthSurveyFlag', 'ubypInitSuccess']);
-  expect(Object.keys(slices)).not.toContain('login');
+  const keys = (await AsyncStorage.getAllKeys()).filter(key => key.startsWith('primary'));
+  for (const key of keys) {
+    const sealed = (await AsyncStorage.getItem(key)) ?? '';
+    expect(atob(sealed)).not.toMatch(/P1004|benefits/);
+    const json = await openSeal(sealed);
+    for (const secret of [accessToken, refreshToken, 'Bearer', 'Fetching'])
+      expect(json).not.toContain(secret);
+  }
+  const ofSlice = (name: string) => keys.filter(key => key.startsWith(`primary.${name}.`));
+  expect(ofSlice('unboxYourPlan').sort()).toEqual([
+    'primary.unboxYourPlan.healthSurveyFlag',
+    'primary.unboxYourPlan.ubypInitSuccess',
+  ]);
+  expect(ofSlice('login')).toEqual([]);
 });
 
 test('what is kept of a feature waits until its code has loaded, however often the app starts before', async () => {
   await leaveDinasPlan();
-  const [label, slices] = (await openSeal((await readDevice()) ?? '')).split('\n');
-  const diary = { values: { note: 'Zoë’s knee', page: 3 }, questions: {} };
-  const withDiary = JSON.stringify({ ...JSON.parse(slices ?? ''), diary });
-  await AsyncStorage.setItem('primary', await seal(`${label}\n${withDiary}`));
+  const [label] = (await openSeal((await readDevice()) ?? '')).split('\n');
+  for (const [key, value] of Object.entries({ note: 'Zoë’s knee', page: 3 }))
+    await AsyncStorage.setItem(`primary.diary.${key}`, await seal(`${label}\n${JSON.stringify({ value })}`));
 
   const once = await start();
   await once.open('dina');
@@ -155,19 +161,19 @@ test('what is kept of a feature waits until its code has loaded, however often t
 
 const leaveUnsealed = async () => {
   await AsyncStorage.removeItem('primaryOwner');
-  await AsyncStorage.setItem('primary', '{"savedFor":"{}"}');
+  await AsyncStorage.setItem('primary.benefits.initSuccess', '{"savedFor":"{}"}');
 };
 
 test.each<[string, (sealed: string) => unknown]>([
   ['of the version before, unsealed', leaveUnsealed],
-  ['cut off', sealed => AsyncStorage.setItem('primary', sealed.slice(0, 400))],
+  ['cut off', sealed => AsyncStorage.setItem('primary.benefits.initSuccess', sealed.slice(0, 400))],
   ['of another device', () => mockSecrets.clear()],
   ['of another layout', () => AsyncStorage.setItem('reducerVersion', '0.9')],
 ])('a state %s counts as none and is removed', async (_kind, damage) => {
   await leaveDinasPlan();
   await damage((await readDevice()) ?? '');
   const { store, open } = await start();
-  expect(await AsyncStorage.getItem('reducerVersion')).toBe('1.0');
+  expect(await AsyncStorage.getItem('reducerVersion')).toBe('1.1');
   await open('dina');
   await waitFor(async () => expect(await readDevice()).toBeNull());
   expect(benefits.read(store.getState()).initSuccess).toBeNull();
@@ -180,7 +186,21 @@ test('a full device costs nothing but what could not be saved', async () => {
   leave();
   await store.dispatch(benefits.actions.benefitsInitRequest(QUESTION));
   await rest();
-  expect(await openSeal((await readDevice()) ?? '')).toContain('initSuccess');
+  expect(await openSeal((await readDevice()) ?? '')).toContain(
+    JSON.stringify(benefits.read(store.getState()).initSuccess),
+  );
+});
+
+test('what has not changed is not written again', async () => {
+  const { store, open, rest } = await start();
+  await open('dina');
+  await store.dispatch(benefits.actions.benefitsInitRequest(QUESTION));
+  await rest();
+  const before = await readDevice();
+  store.dispatch(unboxYourPlan.actions.healthSurveyCompleted(true));
+  leave();
+  await waitFor(async () => expect(await readDevice('unboxYourPlan.healthSurveyFlag')).toBeTruthy());
+  expect(await readDevice()).toBe(before);
 });
 
 test('every slice keeps only what it may', () => {

@@ -55,14 +55,14 @@ export function updateReducers(store: Store<RootState>) {
     const slices = await readState(label);
     // Meanwhile the member may have left.
     if (slices && label === labelOf(getOwner(state)))
-      store.dispatch(remembered.actions.stateRestored(JSON.parse(slices)));
+      store.dispatch(remembered.actions.stateRestored(slices));
   };
   const save = () => {
     clearTimeout(timer);
     timer = undefined;
     void writeState(() => {
       const owner = getOwner(state);
-      return owner.plan ? { owner: labelOf(owner), state: JSON.stringify(getSlices(state)) } : undefined;
+      return owner.plan ? { owner: labelOf(owner), slices: getSlices(state) } : undefined;
     });
   };
 

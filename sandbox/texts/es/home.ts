@@ -6,7 +6,7 @@ export const home: HomeTexts = {
   switchContract: 'Cambiar de plan',
 
   messages: 'Mensajes',
-  newMessage: 'Nuevo de [sender], [date]',
+  newMessage: '[date], de [sender]',
   noNewMessages: 'Nada nuevo',
   planNews: 'Noticias de su plan',
 

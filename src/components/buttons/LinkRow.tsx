@@ -16,6 +16,8 @@ interface LinkRowProps {
   note?: string;
   /** A drawing, the name of one that comes from the back end, or a picture. */
   icon?: Drawing | string | ReactElement;
+  /** Keeps title and note to a line each: for words that come late, and must not move what is below. */
+  inLines?: boolean;
   /** Among headings. */
   bold?: boolean;
   onPress: Press;
@@ -24,7 +26,8 @@ interface LinkRowProps {
 }
 
 /** A row that leads somewhere. Stands in a `RowCard`, or between lines of its own. */
-export function LinkRow({ title, note, icon, bold, onPress, label }: LinkRowProps) {
+export function LinkRow({ title, note, icon, inLines, bold, onPress, label }: LinkRowProps) {
+  const lines = inLines ? 1 : undefined;
   return (
     <PressableLink
       aria-label={label}
@@ -39,8 +42,14 @@ export function LinkRow({ title, note, icon, bold, onPress, label }: LinkRowProp
         <Icon of={icon} size={20} color={colors.iconPrimary} />
       ) : null}
       <View style={styles.texts}>
-        <AppText variant={bold ? 'bodyBold' : 'body'}>{title}</AppText>
-        {note ? <AppText variant="note">{note}</AppText> : null}
+        <AppText variant={bold ? 'bodyBold' : 'body'} numberOfLines={lines}>
+          {title}
+        </AppText>
+        {note ? (
+          <AppText variant="note" numberOfLines={lines}>
+            {note}
+          </AppText>
+        ) : null}
       </View>
       <Icon of={ChevronRight} size={18} color={colors.iconSecondary} />
     </PressableLink>

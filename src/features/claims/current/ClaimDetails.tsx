@@ -20,7 +20,7 @@ interface ClaimDetailsProps {
 export default function ClaimDetails({ claimId = '', encoded }: ClaimDetailsProps) {
   const texts = useTexts('claims');
   const { navigate } = useModule<typeof layouts.frognew>();
-  const init = useAnswer(claims, claimCalls.getClaimsInit, {});
+  const init = useAnswer(claims, claimCalls.getClaimsInit, {}, { takesHeld: true });
   const question = { claimid: claimId || null, encoded: encoded ?? null };
   const { state, answer, retry } = useAnswer(claims, claimCalls.getClaimDetails, question);
   const claim = claimIn(answer);

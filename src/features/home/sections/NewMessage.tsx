@@ -22,6 +22,7 @@ export function NewMessage() {
   return (
     <LinkRow
       bold
+      inLines
       icon={MessageSquare}
       title={message?.subject || texts.messages}
       // Its line is there before it is.

@@ -1,13 +1,19 @@
+import { AppState } from 'react-native';
+
 const SOON = 4000;
 const LATEST = 30_000;
 
-/** Looks again and again, ever more rarely, for as long as there is something to find out. Ends when it is told to. */
+/**
+ * Looks again and again, ever more rarely, for as long as there is something to find out. It rests while nobody looks at
+ * the app, and ends when it is told to.
+ */
 export function lookOn(look: () => Promise<boolean>, first = SOON): () => void {
   let timer: ReturnType<typeof setTimeout>;
   let isOver = false;
   const wait = (pause: number) => {
     timer = setTimeout(async () => {
-      if ((await look()) && !isOver) wait(Math.min(Math.max(pause * 1.5, SOON), LATEST));
+      const isSeen = AppState.currentState !== 'background';
+      if ((!isSeen || (await look())) && !isOver) wait(Math.min(Math.max(pause * 1.5, SOON), LATEST));
     }, pause);
   };
   wait(first);

@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useStore } from 'react-redux';
 import { useIsHere } from '@/components/form/useIsHere';
@@ -6,10 +7,14 @@ import type { PlanDetail } from '@/services/member/payments';
 import { lookOn } from './lookOn';
 import { resumePayment } from './pay';
 
-/** The contracts with a payment that nobody has seen arrive. Finds out, again and again, until it is known. */
+/**
+ * The contracts with a payment that nobody has seen arrive. Finds out, again and again, until it is known. Under another
+ * page it rests.
+ */
 export function useUnsettled(plans: readonly PlanDetail[]) {
   const store = useStore<object>();
   const isHere = useIsHere();
+  const isOpen = useIsFocused();
   const [unsettled, setUnsettled] = useState<readonly string[]>([]);
   const bills = plans.map(({ contractId, invoiceId }) => `${contractId} ${invoiceId}`).join();
 
@@ -23,7 +28,7 @@ export function useUnsettled(plans: readonly PlanDetail[]) {
     return left.length > 0;
   });
   useEffect(() => {
-    if (bills) return lookOn(() => look(), 0);
-  }, [bills]);
+    if (bills && isOpen) return lookOn(() => look(), 0);
+  }, [bills, isOpen]);
   return unsettled;
 }

@@ -30,7 +30,7 @@ export function RecordList<Item extends { id: string }>({ variant, children }: R
   const scroll = useKeptScroll();
   const view = useListView(variant, scroll.toTop);
 
-  useAnswer(claims, claimCalls.getClaimsInit, variant.needsInit ? {} : undefined);
+  useAnswer(claims, claimCalls.getClaimsInit, variant.needsInit ? {} : undefined, { takesHeld: true });
   const { state, answer, retry } = useAnswer(anyClaims, variant.list, view.question);
   const filterQuestion = { partyId, transactionId: null };
   const filterData = useAnswer(anyClaims, variant.filterData, filterQuestion, {
