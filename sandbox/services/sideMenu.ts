@@ -18,7 +18,6 @@ const sideMenu = {
         page('documents', 'Documents', 'documentsAndForms'),
         page('careTeam', 'CareTeam'),
         page('rewards', 'Rewards', 'rewardsCenter'),
-        page('account', 'MyAccount', 'myAccount'),
       ],
     },
     { id: 'notifications', name: 'Notifications', screen: 'pushNotifications' },
@@ -41,6 +40,7 @@ const sideMenu = {
       id: 'settings',
       name: 'Settings',
       subMenus: [
+        page('account', 'MyAccount', 'myAccount'),
         { id: 'english' },
         { id: 'spanish' },
         { id: 'pushNotification', icon: 'NotificationsIcon' },

@@ -79,8 +79,8 @@ test('what is written is lost only when the member says so, and nobody asks befo
   // A page that opens above the form takes nothing away.
   await press(tab('Support'));
   expect(pages()).toEqual(['home', 'claims', 'claimsDetail', 'SupportScreen']);
-  await press(screen.getByLabelText('Back'));
 
+  // Who keeps writing comes back to it, whatever covered it.
   await press(tab('Home'));
   await press(screen.getByText('Keep writing'));
   expect(pages()).toEqual(['home', 'claims', 'claimsDetail']);

@@ -1,5 +1,5 @@
 import { useRef } from 'react';
-import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { Pressable, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { keyStop } from '@/native/keyStop';
 import { colors } from '@/themes/colors';
 import { touchSize } from '@/themes/metrics';
@@ -18,9 +18,13 @@ interface TabsProps<Key extends string> {
   onSelect: (key: Key, position: number) => void;
 }
 
+/** Beside the row, on both sides together. */
+const MARGINS = 40;
+
 /** A row of tabs; it scrolls when they don't fit. The page below is the screen's, or a `HorizontalPager`. */
 export function Tabs<Key extends string>({ items, selected, onSelect }: TabsProps<Key>) {
   const row = useRef<ScrollView>(null);
+  const { width } = useWindowDimensions();
   const stop = Math.max(
     0,
     items.findIndex(({ key }) => key === selected),
@@ -43,7 +47,10 @@ export function Tabs<Key extends string>({ items, selected, onSelect }: TabsProp
               aria-selected={isSelected}
               onPress={() => onSelect(key, position)}
               onLayout={({ nativeEvent }) => {
-                if (isSelected) row.current?.scrollTo({ x: nativeEvent.layout.x - 40, animated: false });
+                const { x, width: own } = nativeEvent.layout;
+                // What fits without scrolling leaves the first tab whole.
+                const fits = x + own < width - MARGINS;
+                if (isSelected) row.current?.scrollTo({ x: fits ? 0 : x - 40, animated: false });
               }}
               style={[styles.tab, isSelected && styles.selected]}
               {...keyStop(position === stop)}

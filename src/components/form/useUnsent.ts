@@ -1,4 +1,4 @@
-import { useNavigation, usePreventRemove } from '@react-navigation/native';
+import { StackActions, useNavigation, usePreventRemove, useRoute } from '@react-navigation/native';
 import { useContext, useEffect, useEffectEvent, useRef } from 'react';
 import { useTexts } from '@/member/texts';
 import { warnBeforeClosing } from '@/native/warnBeforeClosing';
@@ -28,6 +28,7 @@ export function useUnsent(
 ) {
   const texts = useTexts('general');
   const navigation = useNavigation();
+  const { key } = useRoute();
   const screen = useContext(ModuleContext)?.whole;
   const isDone = useRef(false);
   const closeQuestion = useRef(() => {});
@@ -39,6 +40,13 @@ export function useUnsent(
     sending: [texts.sendingTitle, texts.sendingMessage],
     unknown: [texts.unknownTitle, texts.unknownMessage],
   }[state];
+  /** Other pages may cover what was written. */
+  const showAgain = () => {
+    const { key: target, routes } = navigation.getState() ?? { routes: [] };
+    const above = routes.length - 1 - routes.findIndex(route => route.key === key);
+    if (above > 0 && above < routes.length)
+      NavigationService.dispatch({ ...StackActions.pop(above), target });
+  };
   const ask = (leave: () => void) => {
     if (isDone.current) return leave();
     const isSending = state === 'sending';
@@ -56,7 +64,7 @@ export function useUnsent(
       // What keeps the member's words is the main answer.
       buttons: [
         { title: isSending ? texts.leave : texts.discard, onPress: giveUp, cancels: true },
-        { title: state === 'written' ? texts.keepWriting : texts.stay, cancels: canKeep },
+        { title: state === 'written' ? texts.keepWriting : texts.stay, onPress: showAgain, cancels: canKeep },
         ...(canKeep ? [{ title: keeping.title, onPress: keepAndLeave }] : []),
       ],
     });

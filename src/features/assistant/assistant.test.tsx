@@ -58,6 +58,14 @@ test('the conversation is still there after a look elsewhere', async () => {
   expect(asked.filter(call => call.includes('/chat/initsession'))).toHaveLength(1);
 });
 
+test('a half-written question waits for its writer', async () => {
+  await openChat();
+  fireEvent.changeText(screen.getByLabelText('Ask a question'), 'What about my');
+  act(() => NavigationService.replaceWith('home'));
+  act(() => NavigationService.navigate('chatView'));
+  expect((await screen.findByLabelText('Ask a question')).props.value).toBe('What about my');
+});
+
 test('a new message redraws itself only', async () => {
   const { store } = await ask('emergency');
   await shown(/call 911/);

@@ -103,6 +103,16 @@ test('who bought their plan on the marketplace is sent there for the form', asyn
   await shown('Su formulario llega del mercado de seguros');
 });
 
+test('documents open also for members of the second brand', async () => {
+  forgetAll();
+  const { store } = openApp();
+  await enter(store, 'hope');
+  await tap('Pellar Básico');
+  await pageIs('home');
+  act(() => NavigationService.navigate('documentsAndForms'));
+  expect((await screen.findAllByText(/^Explicación de beneficios/)).length).toBeGreaterThan(1);
+});
+
 test('an order whose answer is lost is not called a failure, and can be sent again', async () => {
   await open('taxStatements');
   orderMisbehaviour({ operation: 'getTaxStatementsList', done: true, status: 504, once: true });

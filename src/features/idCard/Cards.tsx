@@ -3,6 +3,7 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { AppButton } from '@/components/buttons/AppButton';
 import { DropDownButton } from '@/components/form/DropDownButton';
+import { BackButton } from '@/components/page/HeaderBar';
 import { useTexts } from '@/member/texts';
 import { isTablet, touchSize } from '@/themes/metrics';
 import type { Generation } from './generation';
@@ -43,8 +44,9 @@ export function Cards({ generation, hasDocument, isAlone }: CardsProps) {
     setTurned(false);
   };
   const controls = (
-    // The way to the back of a drawn card comes with its costs.
+    // The way to the back of a drawn card comes with its costs. A lying phone has no room for a header.
     <View style={[styles.controls, generation.isDrawn && styles.room]}>
+      {isUpright || isTablet ? null : <BackButton />}
       {cards.length > 1 ? (
         <DropDownButton
           face="box"

@@ -15,10 +15,12 @@ interface WebViewProps {
   responseURL?: string | null;
   /** Takes the page's place when that does not load. */
   errorUrl?: string;
+  /** Instead of whose page it is. */
+  title?: string;
 }
 
 /** A web page inside the app, and the way to the same page in the member's own browser. */
-export function WebView({ responseURL, errorUrl }: WebViewProps) {
+export function WebView({ responseURL, errorUrl, title }: WebViewProps) {
   const texts = useTexts('pages');
   const [failedLink, setFailedLink] = useState<string>();
   const hasFailed = errorUrl !== undefined && failedLink === responseURL;
@@ -32,7 +34,7 @@ export function WebView({ responseURL, errorUrl }: WebViewProps) {
   return (
     <>
       <AppHeader
-        text={site}
+        text={title ?? site}
         action={{
           icon: ExternalLink,
           label: texts.openInBrowser,

@@ -9,7 +9,8 @@ import { getMemberContractPlanName } from '@/member/memberFlags';
 import { useTexts } from '@/member/texts';
 import { NavigationService } from '@/navigation/NavigationService';
 
-const open = (responseURL: string) => NavigationService.navigate('WebViewPage', { responseURL });
+const open = (title: string, responseURL: string) =>
+  NavigationService.navigate('WebViewPage', { title, responseURL });
 
 /** Papers that members fill in themselves. */
 export function Forms() {
@@ -23,7 +24,7 @@ export function Forms() {
           <LinkRow
             icon={FilePen}
             title={texts.dentalClaimForm}
-            onPress={() => open(texts.dentalClaimFormLink)}
+            onPress={() => open(texts.dentalClaimForm, texts.dentalClaimFormLink)}
           />
         </RowCard>
       </>
@@ -32,8 +33,16 @@ export function Forms() {
     <>
       <Card>
         <CollapsiblePanel title={texts.personalInfo} iconType="plus" startsOpen>
-          <LinkRow icon={FilePen} title={texts.lifePlanning} onPress={() => open(texts.lifePlanningLink)} />
-          <LinkRow icon={FilePen} title={texts.hippaForm} onPress={() => open(texts.hippaFormLink)} />
+          <LinkRow
+            icon={FilePen}
+            title={texts.lifePlanning}
+            onPress={() => open(texts.lifePlanning, texts.lifePlanningLink)}
+          />
+          <LinkRow
+            icon={FilePen}
+            title={texts.hippaForm}
+            onPress={() => open(texts.hippaForm, texts.hippaFormLink)}
+          />
         </CollapsiblePanel>
       </Card>
       <RowCard>
