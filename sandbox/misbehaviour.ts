@@ -54,7 +54,7 @@ export async function misbehave(name: string, context: Context, next: Next): Pro
     return new Response(null, { status: 504 });
   }
   if (order.status && WITHOUT_BODY.includes(order.status))
-    return new Response(null, { status: order.status });
+    return new Response(null, { status: order.status, headers });
   if (order.status) return new Response('{"message":"As ordered"}', { status: order.status, headers });
   return order.broken ? new Response('{"data": {"half', { headers }) : undefined;
 }
