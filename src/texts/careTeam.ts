@@ -56,6 +56,7 @@ export interface CareTeamTexts
   removed: With<'name'>;
   removeFromTeam: string;
   notRemoved: With<'name'>;
+  rightsMissing: string;
   notAllowed: string;
   remove: string;
   /** What follows from removing. */

@@ -61,6 +61,7 @@ export interface SetsOfServicesCompareTexts {
   takeOut: string;
   takeOutQuestion: With<'name'>;
   takeOutLast: string;
+  noPriceYet: With<'name'>;
   errNoCostHdr: string;
   errNoCostCont: string;
   errPgBackbtn: string;

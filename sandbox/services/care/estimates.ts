@@ -70,6 +70,17 @@ const namedIn = (call: Asking, path: CarePath, name: unknown) =>
     textIn(name) ?? estimatesOf(planMemory(call), path.id)[0]?.name ?? FIRST,
   );
 
+const isInHospital = ({ by }: CarePath['services'][number]) => by.some(({ code }) => code === '301');
+
+/** Another doctor may not work in the hospital that was chosen for the one before: it is chosen anew then. */
+function withoutStrangeHospitals(estimate: Estimate, { services }: CarePath) {
+  const hospitals = doctorIn(estimate)?.hospitals;
+  const atHospital = services.filter(isInHospital).map(({ claimNumber }) => claimNumber);
+  const fits = ([claimNumber, { key }]: [string, { key: string }]) =>
+    !hospitals || !atHospital.includes(claimNumber) || hospitals.includes(providerOf(key)?.name ?? '');
+  return Object.fromEntries(Object.entries(estimate.chosen).filter(fits));
+}
+
 const priceFor = (call: Asking, path: CarePath, estimate: Estimate, isOutside = false) =>
   priceOf({ payer: payerFor(call), path, estimate, language: languageOf(call), isOutside });
 
@@ -125,7 +136,7 @@ answer(estimateOperations, {
     const path = pathFor(call.request.carePathId);
     const service = path.services.find(({ claimNumber }) => claimNumber === call.request.claimNumber);
     if (!service) throw refuse(404, 'No such service');
-    const isHospital = service.by.some(({ code }) => code === '301');
+    const isHospital = isInHospital(service);
     return {
       isHospitalPrivileges: isHospital && doctorIn(namedIn(call, path, call.request.estimate)) !== undefined,
       categoryCode: service.by[0]?.category,
@@ -160,7 +171,10 @@ answer(estimateOperations, {
     if (!provider) throw refuse(404, 'No such provider');
     const before = namedIn(call, path, estimate);
     const choice = { key: provider.key, office: officeOf(provider, addressKey).key };
-    keep(planMemory(call), path.id, { ...before, chosen: { ...before.chosen, [claimNumber]: choice } });
+    const after = { ...before, chosen: { ...before.chosen, [claimNumber]: choice } };
+    const isOtherDoctor = doctorIn(before) && doctorIn(before) !== doctorIn(after);
+    const chosen = isOtherDoctor ? withoutStrangeHospitals(after, path) : after.chosen;
+    keep(planMemory(call), path.id, { ...after, chosen });
     return { responseCode: '0' };
   },
   getSosSelectedProvidersRequest: call => {

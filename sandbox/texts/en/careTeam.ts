@@ -49,6 +49,7 @@ export const careTeam: CareTeamTexts = {
   removed: '[name] is off your care team.',
   removeFromTeam: 'Remove from my care team',
   notRemoved: '[name] could not be removed. Please try again.',
+  rightsMissing: 'We could not find out what you may change here.',
   notAllowed: 'You can see this care team, but not change it. Nothing was changed.',
   remove: 'Remove',
   removePhysician: 'No primary care doctor is chosen then, until you choose another one.',

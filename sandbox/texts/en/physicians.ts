@@ -42,7 +42,7 @@ export const physicians: PhysicianTexts = {
     'You can already make an appointment for [date] or later. Tell the office that you are a new patient, and bring your member ID card.',
   confirmationNumber: 'Confirmation number',
   pcpUntil: 'Primary care doctor until [date].',
-  pcpModalErrorHeader: 'Your doctor is still the same',
+  pcpModalErrorHeader: 'Nothing has changed',
   pcpModalErrorDesc:
     'The request to change your PCP didn’t go through. Please try again later. You may need to log out of your online member account and then log back in to make the update.',
   pcpModalErrorSubDesc: 'You can also call the number on the back of your member ID card for help.',

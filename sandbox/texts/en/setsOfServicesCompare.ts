@@ -23,8 +23,7 @@ export const setsOfServicesCompare: SetsOfServicesCompareTexts = {
   changeQuestion: 'Choose somebody else for this part? The price of your estimate changes with it.',
   inOrder: 'Choose in order, please: who does one part decides where the next can be done.',
   incomplete: 'Add a provider first for: [services].',
-  othersIncomplete:
-    'Another of your estimates has parts without a provider. Complete it, or view only this one.',
+  othersIncomplete: 'One of these estimates has parts without a provider. Choose one for each part first.',
   identical: 'Your estimates are the same. Change a provider in one of them to compare.',
   selectProvider: 'Select this provider',
   notSaved: 'Your choice wasn’t saved. Try again in a moment.',
@@ -54,6 +53,7 @@ export const setsOfServicesCompare: SetsOfServicesCompareTexts = {
   takeOut: 'Take out',
   takeOutQuestion: 'Take estimate [name] out of the comparison? You keep it among your estimates.',
   takeOutLast: 'This is the last one. Go back to your estimates?',
+  noPriceYet: 'There is no price yet for estimate [name], so it is left out here.',
   errNoCostHdr: 'No prices yet',
   errNoCostCont: 'We don’t know what these estimates cost. Choose other providers, or ask the offices.',
   errPgBackbtn: 'Back to your estimates',

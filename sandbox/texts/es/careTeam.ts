@@ -49,6 +49,7 @@ export const careTeam: CareTeamTexts = {
   removed: '[name] ya no está en su equipo médico.',
   removeFromTeam: 'Quitar de mi equipo médico',
   notRemoved: 'No se pudo quitar a [name]. Inténtelo de nuevo.',
+  rightsMissing: 'No pudimos averiguar qué puede cambiar usted aquí.',
   notAllowed: 'Usted puede ver este equipo médico, pero no cambiarlo. No se cambió nada.',
   remove: 'Quitar',
   removePhysician: 'Quedará sin médico de cabecera hasta que elija otro.',

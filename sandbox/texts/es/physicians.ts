@@ -42,7 +42,7 @@ export const physicians: PhysicianTexts = {
     'Ya puede pedir una cita para el [date] o más tarde. Diga que es paciente nuevo y lleve su tarjeta de miembro.',
   confirmationNumber: 'Número de confirmación',
   pcpUntil: 'Médico de cabecera hasta el [date].',
-  pcpModalErrorHeader: 'Su médico sigue siendo el mismo',
+  pcpModalErrorHeader: 'No cambió nada',
   pcpModalErrorDesc:
     'No pudimos cambiar a su médico de cabecera. Inténtelo más tarde. Quizás tenga que cerrar la sesión y volver a entrar.',
   pcpModalErrorSubDesc: 'También puede llamar al número que está al dorso de su tarjeta de miembro.',

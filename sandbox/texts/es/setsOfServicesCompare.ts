@@ -23,7 +23,8 @@ export const setsOfServicesCompare: SetsOfServicesCompareTexts = {
   changeQuestion: '¿Elegir a otra persona para esta parte? El precio de su estimado cambiará.',
   inOrder: 'Elija en orden, por favor: quién hace una parte decide dónde puede hacerse la siguiente.',
   incomplete: 'Elija primero quién hace: [services].',
-  othersIncomplete: 'A otro de sus estimados le falta quién haga una parte. Complételo o vea solo este.',
+  othersIncomplete:
+    'A uno de estos estimados le falta quién haga una parte. Elija primero a alguien para cada una.',
   identical: 'Sus estimados son iguales. Cambie algo en uno de ellos para comparar.',
   selectProvider: 'Elegir',
   notSaved: 'Su elección no se guardó. Inténtelo de nuevo en un momento.',
@@ -54,6 +55,7 @@ export const setsOfServicesCompare: SetsOfServicesCompareTexts = {
   takeOut: 'Quitar',
   takeOutQuestion: '¿Quitar el estimado [name] de la comparación? Lo conserva entre sus estimados.',
   takeOutLast: 'Es el último. ¿Volver a sus estimados?',
+  noPriceYet: 'El estimado [name] todavía no tiene precio, por eso no está aquí.',
   errNoCostHdr: 'Todavía no hay precios',
   errNoCostCont: 'No sabemos cuánto cuestan estos estimados. Elija a otros o pregunte en los consultorios.',
   errPgBackbtn: 'Volver a sus estimados',

@@ -17,6 +17,8 @@ export function SelectProvider({ provider, service, kind }: SelectProviderProps)
   const { select, isSaving, problem } = useSelectProvider(service);
   return (
     <>
+      {/* Above the button: below it the message may lie out of sight. */}
+      {problem ? <ErrorMessage>{texts[problem]}</ErrorMessage> : null}
       <AppButton
         kind="outlined"
         title={texts.selectProvider}
@@ -24,7 +26,6 @@ export function SelectProvider({ provider, service, kind }: SelectProviderProps)
         disabled={isSaving}
         onPress={() => select(provider, kind)}
       />
-      {problem ? <ErrorMessage>{texts[problem]}</ErrorMessage> : null}
     </>
   );
 }

@@ -212,7 +212,7 @@ test('a member of an HMO chooses a doctor and the day, and reads what happens ne
   await chooseDay();
   orderMisbehaviour({ operation: 'addHMO', status: 500, once: true });
   await press(screen.getByText('Confirm the change'));
-  await screen.findByText('Your doctor is still the same');
+  await screen.findByText('Nothing has changed');
   await press(screen.getByText('Close'));
   await press(choose ?? screen.root);
   await chooseDay();

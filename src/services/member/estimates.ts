@@ -93,7 +93,7 @@ export const estimateOperations = {
   >('/pss/providers/soslookup/selectedProviders?{tx}', 'request'),
   getSosCostDetailRequest: post<SosCostRequest, SosCostDetail>(
     '/pss/fccost/sos/costdigital/costDetail',
-    costBody('INN', 'digital-web-cqt', 'web', 'setNo', 'estimate'),
+    costBody('INN', 'digital-mobile-cqt', 'mobile', 'setNo', 'estimate'),
     TOTALS,
   ),
   postSosCalculateCostRequest: post<SosCostRequest, SosCostDetail>(

@@ -6,12 +6,7 @@ import type { CarePathService, PreAuth } from '@/services/member/estimateRecords
 import { useAsk } from '../useAsk';
 import type { Estimates } from './useEstimates';
 
-const HOSPITALS = '03';
 const APP = 'digital-mobile-cqt';
-
-/** A doctor was chosen for a part: hospitals are then those where he works. */
-const hasDoctor = (services: readonly CarePathService[]) =>
-  services.some(({ providerDetails }) => Boolean(providerDetails?.firstName));
 
 /** Finds out what kind of provider a part needs, and opens the list of them. Resolves to false where nobody tells. */
 export function useChooseProvider({ defaults, question }: Estimates) {
@@ -45,9 +40,8 @@ export function useChooseProvider({ defaults, question }: Estimates) {
         diamondProviderSpecialty,
       },
     };
-    const isHospital = diamondProviderType?.split(',').includes(HOSPITALS);
-    if (isHospital && hasDoctor(defaults?.carePathServices ?? []))
-      navigate('AddHospitalPreviliges', { title, service });
+    // A doctor was chosen for a part before: hospitals are then those where they work.
+    if (needs.isHospitalPrivileges) navigate('AddHospitalPreviliges', { title, service });
     else
       navigate('providerSearch', {
         wanted: { title, categoryCode: needs.categoryCode, service, suitsAge: true },

@@ -5,6 +5,7 @@ import { myCareTeam } from '@/care/state';
 import { useFindCareEvent } from '@/care/useFindCareEvent';
 import { CollapsiblePanel } from '@/components/cards/CollapsiblePanel';
 import { SectionHeading } from '@/components/cards/SectionHeading';
+import { MessageBanner } from '@/components/feedback/MessageBanner';
 import { PageState } from '@/components/page/PageState';
 import { useIsWide } from '@/components/page/useIsWide';
 import { AppText } from '@/components/text/AppText';
@@ -14,6 +15,7 @@ import { useAnswer } from '@/module/useAnswer';
 import type { CareScreens } from '@/navigation/screenTables';
 import { useModule } from '@/navigation/useModule';
 import type { ComparedEstimate, EstimateEntry } from '@/services/member/estimateRecords';
+import { fill } from '@/texts/fill';
 import { EstimatePage } from '../EstimatePage';
 import { totalOf, useCostQuestion } from '../priced';
 import { PartlyPriced } from '../results/PartlyPriced';
@@ -86,6 +88,11 @@ export default function CompareEstimatesPage({
         <AppText variant="title">{verdict?.title ?? carePathName}</AppText>
         {verdict?.text ? <AppText>{verdict.text}</AppText> : null}
         {shown.some(isPartly) ? <PartlyPriced /> : null}
+        {all
+          .filter(one => totalOf(one) === undefined)
+          .map(({ estimate }) => (
+            <MessageBanner key={estimate}>{fill(texts.noPriceYet, { name: estimate })}</MessageBanner>
+          ))}
         {isWide || shown.length < 2 ? null : <AppText variant="note">{texts.swipe}</AppText>}
         <SideBySide>
           <Row>

@@ -4,6 +4,7 @@ import { useFindCareEvent } from '@/care/useFindCareEvent';
 import { RowCard } from '@/components/cards/Card';
 import { CollapsiblePanel } from '@/components/cards/CollapsiblePanel';
 import { SectionHeading } from '@/components/cards/SectionHeading';
+import { MessageBanner } from '@/components/feedback/MessageBanner';
 import { PageState } from '@/components/page/PageState';
 import { AppText } from '@/components/text/AppText';
 import { useTexts } from '@/member/texts';
@@ -23,10 +24,13 @@ const OUTSIDE = 'SOS_DETAILS_OON';
 export default function CostSummary({ estimate }: { estimate: PricedEstimate }) {
   const texts = useTexts('providerSearch');
   const { pop } = useModule();
-  const [isOutside, setOutside] = useKeptState('outside of the network', false);
+  const [wantsOutside, setOutside] = useKeptState('outside of the network', false);
   const [isBrokenDown, setBrokenDown] = useState(false);
   const within = usePrice(estimate, { takesHeld: true });
-  const outside = usePriceOutside(estimate, isOutside);
+  const outside = usePriceOutside(estimate, wantsOutside);
+  // The price within the network stays when nobody can tell the other one.
+  const hasFailed = wantsOutside && (outside.state === 'failed' || outside.state === 'refused');
+  const isOutside = wantsOutside && !hasFailed;
   const { state, answer, retry } = isOutside ? outside : within;
   const page = isOutside ? OUTSIDE : WITHIN;
   const tell = useFindCareEvent();
@@ -36,6 +40,7 @@ export default function CostSummary({ estimate }: { estimate: PricedEstimate }) 
     count('SEE_OON_COST_DETAILS', texts.seeOutOfNetwork);
     tell(OUTSIDE, 'COST_DETAILS');
     setOutside(true);
+    if (hasFailed) void outside.retry();
   };
   const seeWithin = () => {
     count('SEE_INN_COST', texts.innEstimate);
@@ -52,6 +57,7 @@ export default function CostSummary({ estimate }: { estimate: PricedEstimate }) 
   return (
     <EstimatePage header={texts.provCostPgTab1} onBack={goBack}>
       <StartsAtTop of={isOutside} />
+      {hasFailed ? <MessageBanner level="error">{texts.outsideFailed}</MessageBanner> : null}
       <PageState state={state} onRetry={retry}>
         <EstimateBanner
           estimate={estimate}

@@ -37,7 +37,7 @@ export default function HowThisApplies({ estimate }: { estimate: PricedEstimate 
   const outside = usePriceOutside(estimate, wantsOutside);
   const { showOonFamily, showOonIndv } = outside.answer ?? {};
   // Only where both figures are known is there anything to show. Else the page stays as it is.
-  const isUnknown = wantsOutside && outside.state === 'shown' && !(showOonFamily && showOonIndv);
+  const isUnknown = wantsOutside && outside.state !== 'loading' && !(showOonFamily && showOonIndv);
   const isOutside = wantsOutside && !isUnknown;
   const { state, answer, retry } = isOutside ? outside : within;
   const page = isOutside ? OUTSIDE : WITHIN;

@@ -8,6 +8,7 @@ import { PageState } from '@/components/page/PageState';
 import { Screen } from '@/components/page/Screen';
 import { AppText } from '@/components/text/AppText';
 import { useTexts } from '@/member/texts';
+import { useLanguage } from '@/member/useLanguage';
 import { useTrackPress } from '@/member/useTrackPress';
 import { useModule } from '@/navigation/useModule';
 import { isPellar } from '@/themes/brand';
@@ -37,6 +38,7 @@ export function PharmacyLinks({
   backEvent = 'MODAL_BACK',
 }: PharmacyLinksProps) {
   const { pop } = useModule();
+  const language = useLanguage();
   const { noData } = useTexts('general');
   const trackPress = useTrackPress(myCareTeam.actions.postEventRequest);
   const { leave, terms } = useLeaveApp(openWebPage);
@@ -45,6 +47,7 @@ export function PharmacyLinks({
     capability: 'FIND_CARE',
     subCapability: page,
     subSubCapability,
+    language,
   });
   const open = ({ title: name, event, address }: (typeof links)[number]) => {
     trackPress(eventOf(event), name, SPELLING);

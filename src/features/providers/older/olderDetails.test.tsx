@@ -40,7 +40,7 @@ test('on the page of a doctor whom the search found, the member chooses them, re
   orderMisbehaviour({ operation: 'addHMO', status: 500, once: true });
   await pressText('Confirm the change');
   await screen.findByText(/^We couldn’t complete your request/);
-  expect(screen.queryByText('Your doctor is still the same')).toBeNull();
+  expect(screen.queryByText('Nothing has changed')).toBeNull();
 
   await pressText(CHOOSE);
   await pressText('Continue anyway');
