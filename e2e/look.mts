@@ -6,6 +6,7 @@ import type { Page } from 'playwright-core';
 import { findRunning } from '../scripts/running.mjs';
 import { freePort, startBundler, startSandbox } from '../scripts/server.mjs';
 import { closeApp, openApp, type Size, settled, signIn } from './app';
+import { drawnBy } from './drawnBy';
 
 const HELP = `Takes pictures of a screen, as a phone and as a tablet shows it. It takes seconds while "npm start" runs in this
 folder, and about a minute otherwise.
@@ -15,6 +16,7 @@ folder, and about a minute otherwise.
   npm run look -- ada Claims "Lab visit"   what she sees after these presses
   npm run look -- ada /open/claims         where a link leads her
 
+  --text "Pay now"      which file draws this text
   --size phone|tablet   only one of the two
   --spanish             with the member's language changed to Spanish
   --large-text          with text twice as large
@@ -24,6 +26,7 @@ folder, and about a minute otherwise.
 const { values: options, positionals } = parseArgs({
   allowPositionals: true,
   options: {
+    text: { type: 'string' },
     size: { type: 'string' },
     spanish: { type: 'boolean' },
     'large-text': { type: 'boolean' },
@@ -85,12 +88,15 @@ async function look(size: Size, address: string) {
   const picture = resolve(options.to, `${name}.png`);
   await page.screenshot({ path: picture });
   const errors = (await page.consoleMessages()).filter(message => message.type() === 'error');
+  const sources = options.text ? await drawnBy(page, options.text) : [];
   const texts = errors.map(error => {
     const isMissingFile = error.text().startsWith('Failed to load resource');
     return isMissingFile ? `${error.text()} ${error.location().url}` : error.text();
   });
   console.log(
-    [picture, await shownPlace(page), ...(await page.pageErrors()), ...new Set(texts)].join('\n  '),
+    [picture, await shownPlace(page), ...sources, ...(await page.pageErrors()), ...new Set(texts)].join(
+      '\n  ',
+    ),
   );
 }
 

@@ -41,7 +41,8 @@ export const spoiltAnswer = (name: string) => orderFor(name)?.spoilt;
 
 const A_LONG_TIME = 10 * 60_000;
 const WITHOUT_BODY = [204, 205, 304];
-const headers = { 'Content-Type': 'application/json', 'Access-Control-Allow-Origin': '*' };
+const forBrowsers = { 'Access-Control-Allow-Origin': '*' };
+const headers = { 'Content-Type': 'application/json', ...forBrowsers };
 
 export async function misbehave(name: string, context: Context, next: Next): Promise<Response | undefined> {
   const order = orderFor(name);
@@ -54,7 +55,7 @@ export async function misbehave(name: string, context: Context, next: Next): Pro
     return new Response(null, { status: 504 });
   }
   if (order.status && WITHOUT_BODY.includes(order.status))
-    return new Response(null, { status: order.status, headers });
+    return new Response(null, { status: order.status, headers: forBrowsers });
   if (order.status) return new Response('{"message":"As ordered"}', { status: order.status, headers });
   return order.broken ? new Response('{"data": {"half', { headers }) : undefined;
 }

@@ -36,6 +36,12 @@ test.each(['/claims/', '/member/payments/duplicates', '/sandbox/misbehave'])(
   },
 );
 
+test('answers with nothing when that is ordered, and browsers may see it', async () => {
+  await order('misbehave', { operation: 'getConfig', status: 204 });
+  const { status, headers } = await ask('/dashboard/config', { token: tokenFor('ada') });
+  expect([status, headers.get('Access-Control-Allow-Origin')]).toEqual([204, '*']);
+});
+
 test('remembers what a member does, for them alone, until it is reset', async () => {
   const [dina, bea] = [tokenFor('dina'), tokenFor('bea')];
   const planOf = async (token: string) =>

@@ -65,7 +65,9 @@ export default function PrebillThankyou() {
             <CallAgent phone={content.agentPhone} />
           </PageState>
         ) : (
-          <CallAgent phone={content.agentPhone} />
+          <PageState state={state} message={texts.noOffer} onRetry={retry}>
+            <CallAgent phone={content.agentPhone} />
+          </PageState>
         )}
       </Screen>
     </>
