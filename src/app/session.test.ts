@@ -1,8 +1,8 @@
 import { getMobileSupportedContracts } from '@/member/contracts';
 import { dashboard } from '@/member/dashboard';
 import { trackVisit } from '@/member/trackVisit';
+import { getRoute } from '@/services/platform';
 import type { ServiceResponse } from '@/services/response';
-import { getRoute } from '@/services/route';
 import { login } from '@/session/login';
 import { settings } from '@/session/settings';
 import { signOut } from '@/session/signOut';

@@ -1,13 +1,13 @@
 import { canEdit } from '@/member/canEdit';
 import { careManagement } from '@/member/careManagement';
 import { getCurrentSelectedContract } from '@/member/contracts';
-import { member } from '@/member/member';
 import { getDashboardConfig, getPermissions } from '@/member/memberInfo';
 import { getNavigationData } from '@/member/navigationKeys';
+import { member } from '@/member/olderMember';
 import { getLanguageContent } from '@/member/texts';
 import type { NavigationKeys } from '@/services/member/configuration';
 import type { Language } from '@/services/member/session';
-import { getRoute, type Route } from '@/services/route';
+import { getRoute, type Route } from '@/services/platform';
 import { settings } from '@/session/settings';
 
 /** What decides where a press leads. */

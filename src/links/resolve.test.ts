@@ -1,6 +1,6 @@
 import { MainShortCuts, type MainShortcut } from '@/member/shortcuts';
 import type { CarePlanTask } from '@/services/member/carePlan';
-import type { Route } from '@/services/route';
+import type { Route } from '@/services/platform';
 import type { CardHome } from './cardRules';
 import type { Facts } from './facts';
 import { type Press, resolve } from './resolve';

@@ -1,6 +1,6 @@
 import { storeForTest } from '@/app/storeForTest';
 import type { Contract } from '@/services/member/session';
-import { getRoute } from '@/services/route';
+import { getRoute } from '@/services/platform';
 import { login } from '@/session/login';
 import { settings } from '@/session/settings';
 import { dashboard } from './dashboard';

@@ -1,5 +1,5 @@
 import type { Contract, InterstitialContextRequest, Language } from '@/services/member/session';
-import { setRoute } from '@/services/route';
+import { setRoute } from '@/services/platform';
 import { login } from '@/session/login';
 import { postContext } from '@/session/postContext';
 import { getLanguageOfDevice, settings } from '@/session/settings';
@@ -14,7 +14,7 @@ import {
 } from './contracts';
 import { dashboard } from './dashboard';
 import { getFirstRoute } from './firstRoute';
-import { member } from './member';
+import { member } from './olderMember';
 import { isServedByApp, isServedDigitally, isUnder65 } from './planRules';
 
 const ERROR_ROUTE = 'defaultErrorMessage';

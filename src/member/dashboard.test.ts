@@ -1,7 +1,7 @@
 import { storeForTest } from '@/app/storeForTest';
 import { sessionOperations } from '@/services/member/session';
+import { getRoute, type Route, setRoute } from '@/services/platform';
 import type { ServiceResponse } from '@/services/response';
-import { getRoute, type Route, setRoute } from '@/services/route';
 import { dashboard } from './dashboard';
 
 const { actions } = dashboard;

@@ -1,9 +1,9 @@
-import { getRoute } from '@/services/route';
+import { getRoute } from '@/services/platform';
 import { login } from '@/session/login';
 import { settings } from '@/session/settings';
 import { getCaregiverStatus, getOrvStatus } from './contracts';
 import { dashboard } from './dashboard';
-import { member } from './member';
+import { member } from './olderMember';
 import { tou } from './tou';
 
 /** Caregivers agree and get to know the app for themselves, not in the name of the person they help. */

@@ -6,7 +6,7 @@ import { settings } from '@/session/settings';
 import { ask } from '@/slices/flowMiddleware';
 import { getMobileSupportedContracts, getRXLinkOut, isPersonalRepresentative } from './contracts';
 import { getLacksFirstTerms } from './firstRoute';
-import { member } from './member';
+import { member } from './olderMember';
 
 interface Options {
   /** The page was reached from the choice of plans, which stays under it. */

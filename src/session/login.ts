@@ -7,8 +7,8 @@ import {
   sessionOperations,
 } from '@/services/member/session';
 import { olderSessionOperations } from '@/services/older/session';
+import { byRoute } from '@/services/platform';
 import type { ServiceResponse } from '@/services/response';
-import { byRoute } from '@/services/route';
 import { creatorOf, resetMember } from '@/slices/actions';
 import { getReasonMessage, STANDARD_FAILURE_TEXT } from '@/slices/answers';
 import { makeSlice } from '@/slices/makeSlice';

@@ -1,5 +1,5 @@
 import type { InterstitialContextRequest } from '@/services/member/session';
-import { getRoute } from '@/services/route';
+import { getRoute } from '@/services/platform';
 import { ask, type FlowTools } from '@/slices/flowMiddleware';
 import { login } from './login';
 

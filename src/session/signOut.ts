@@ -6,7 +6,7 @@ import { clearWebCookies } from '@/native/webCookies';
 import { NavigationService } from '@/navigation/NavigationService';
 import { loginOperations } from '@/services/login/signIn';
 import { sessionOperations } from '@/services/member/session';
-import { setRoute } from '@/services/route';
+import { setRoute } from '@/services/platform';
 import { urlConfig } from '@/services/urlConfig';
 import { resetMember } from '@/slices/actions';
 import { type FlowTools, flow } from '@/slices/flowMiddleware';

@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { useStore } from 'react-redux';
-import { getRoute } from '@/services/route';
+import { getRoute } from '@/services/platform';
 
 /** In milliseconds. What the member looks at comes first. */
 const PATIENCE = 3000;

@@ -1,6 +1,6 @@
 import { placeOperations } from '@/services/member/places';
 import { providerOperations } from '@/services/older/providers';
-import { getRoute } from '@/services/route';
+import { getRoute } from '@/services/platform';
 import { creatorOf } from '@/slices/actions';
 import type { Call } from '@/slices/call';
 import { type LocationLookup, placeCalls } from '../slice/placeCalls';

@@ -7,7 +7,7 @@ import { useTexts } from '@/member/texts';
 import { readPosition } from '@/native/position';
 import { readItem, storeItem } from '@/native/userDefaults';
 import { sendEvent } from '@/services/analytics';
-import { setting } from '@/session/setting';
+import { setting } from '@/session/olderSettings';
 import type { SelectedLocation } from '../slice/searchState';
 import { myCareTeam } from '../state';
 import { useChosenPlace } from './useChosenPlace';

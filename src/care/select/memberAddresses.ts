@@ -1,6 +1,6 @@
 import { createSelector } from '@reduxjs/toolkit';
 import { myAccount } from '@/member/account';
-import { member } from '@/member/member';
+import { member } from '@/member/olderMember';
 
 const ZIP_LENGTH = 5;
 

@@ -1,6 +1,6 @@
 import { createSelector } from '@reduxjs/toolkit';
 import { getCurrentSelectedContract } from '@/member/contracts';
-import { getRoute } from '@/services/route';
+import { getRoute } from '@/services/platform';
 import { waitId } from './conversation/messages';
 import { chatBot } from './state';
 

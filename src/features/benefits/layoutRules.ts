@@ -1,5 +1,5 @@
 import { getCurrentSelectedContract } from '@/member/contracts';
-import { getRoute } from '@/services/route';
+import { getRoute } from '@/services/platform';
 
 export const getBenefitsLayout = (root: object) =>
   getCurrentSelectedContract(root)?.isDigitalPlatform || getRoute() === 'digital' ? 'frognew' : 'legacy';

@@ -1,6 +1,6 @@
 import { storeForTest } from '@/app/storeForTest';
 import { dashboard } from '@/member/dashboard';
-import { setRoute } from '@/services/route';
+import { setRoute } from '@/services/platform';
 import { settings } from '@/session/settings';
 import { carePlan } from './state';
 

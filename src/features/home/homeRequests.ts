@@ -3,12 +3,12 @@ import { myAccount } from '@/member/account';
 import { careManagement } from '@/member/careManagement';
 import { getCaregiverStatus, getOrvStatus } from '@/member/contracts';
 import { dashboard } from '@/member/dashboard';
-import { member } from '@/member/member';
 import { showPaymentsFlag } from '@/member/navigationKeys';
 import { networks } from '@/member/networks';
+import { member } from '@/member/olderMember';
 import { UNREAD_MESSAGES } from '@/member/unreadMessages';
 import { appVersion } from '@/native/device';
-import { getRoute } from '@/services/route';
+import { getRoute } from '@/services/platform';
 import { settings } from '@/session/settings';
 import type { PayloadAction } from '@/slices/actions';
 

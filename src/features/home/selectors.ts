@@ -4,7 +4,7 @@ import { getOrvStatus } from '@/member/contracts';
 import { dashboard } from '@/member/dashboard';
 import { getEgwpStatus } from '@/member/memberFlags';
 import type { CarePlanTask } from '@/services/member/carePlan';
-import { getRoute } from '@/services/route';
+import { getRoute } from '@/services/platform';
 
 /** The home of the digital platform also serves everybody on Medicare. */
 export const getHomeLayout = (root: object) =>

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useDispatch, useSelector } from 'react-redux';
 import { getCaregiverStatus } from '@/member/contracts';
-import { getRoute } from '@/services/route';
+import { getRoute } from '@/services/platform';
 import { settings } from '@/session/settings';
 import { DrawerScreen, type DrawerScreenProps } from './DrawerScreen';
 import { MenuHeader } from './MenuHeader';

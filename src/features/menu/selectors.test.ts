@@ -1,7 +1,7 @@
 import { storeForTest } from '@/app/storeForTest';
 import { dashboard } from '@/member/dashboard';
 import type { SideMenuSection } from '@/services/member/sideMenu';
-import { type Route, setRoute } from '@/services/route';
+import { type Route, setRoute } from '@/services/platform';
 import { login } from '@/session/login';
 import { settings } from '@/session/settings';
 import { getAppId, getMenuItems } from './selectors';

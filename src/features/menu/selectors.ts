@@ -7,7 +7,7 @@ import {
 } from '@/member/contracts';
 import { dashboard } from '@/member/dashboard';
 import type { SideMenuEntry, SideMenuSection } from '@/services/member/sideMenu';
-import { getRoute } from '@/services/route';
+import { getRoute } from '@/services/platform';
 import { settings } from '@/session/settings';
 
 /** Whom the menu speaks to. Members with Medicare are "nuv", and "delegate" is who helps one of them. */

@@ -4,7 +4,7 @@ import { createStore } from '@/app/store';
 import { notifications } from '@/features/notifications/state';
 import { dashboard } from '@/member/dashboard';
 import { UNREAD_MESSAGES } from '@/member/unreadMessages';
-import { setRoute } from '@/services/route';
+import { setRoute } from '@/services/platform';
 import { storeAccessTokenForAPI } from '@/session/tokens';
 import { resetMember } from '@/slices/actions';
 import { ask } from '@/slices/flowMiddleware';

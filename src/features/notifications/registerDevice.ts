@@ -1,11 +1,11 @@
 import { getCurrentSelectedContract } from '@/member/contracts';
 import { dashboard } from '@/member/dashboard';
-import { member } from '@/member/member';
 import { getMemberContractInfo } from '@/member/memberInfo';
+import { member } from '@/member/olderMember';
 import { describeDevice } from '@/native/describeDevice';
 import { appVersion } from '@/native/device';
 import type { DeviceRegistration } from '@/services/member/notifications';
-import { getRoute } from '@/services/route';
+import { getRoute } from '@/services/platform';
 import type { FlowTools } from '@/slices/flowMiddleware';
 import { isSecondBrandsHome, notifications, pushDevice } from './state';
 

@@ -1,7 +1,7 @@
 import { useRoute } from '@react-navigation/native';
 import { FeatureHost, type LinkedLayout } from '@/module/FeatureHost';
 import type { InvoiceRequest } from '@/services/member/paymentHistory';
-import { getRoute } from '@/services/route';
+import { getRoute } from '@/services/platform';
 import { urlConfig } from '@/services/urlConfig';
 import type { ChoiceOfPlan } from './older/useOpenContract';
 import { layouts } from './screens';

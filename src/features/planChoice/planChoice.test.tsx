@@ -1,10 +1,10 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { enter, openApp, pageIs } from '@/app/appForTest';
 import { getCaregiverStatus, getCurrentSelectedContract } from '@/member/contracts';
-import { member } from '@/member/member';
+import { member } from '@/member/olderMember';
 import { switchAccount } from '@/member/switchAccount';
 import { navigationRef } from '@/navigation/NavigationService';
-import { getRoute } from '@/services/route';
+import { getRoute } from '@/services/platform';
 import { savedFor } from '@/session/savedFor';
 import { settings } from '@/session/settings';
 import { signOut } from '@/session/signOut';

@@ -1,4 +1,4 @@
-import { member } from '@/member/member';
+import { member } from '@/member/olderMember';
 import { preBillOperations } from '@/services/older/prebill';
 import type { Call } from '@/slices/call';
 import { makeSlice } from '@/slices/makeSlice';

@@ -1,5 +1,5 @@
 import { FeatureHost } from '@/module/FeatureHost';
-import { getRoute } from '@/services/route';
+import { getRoute } from '@/services/platform';
 import { type SpendingLink, spendingLayout } from './layoutRules';
 import { layouts } from './screens';
 

@@ -1,4 +1,4 @@
-import type { Route } from '@/services/route';
+import type { Route } from '@/services/platform';
 
 /** What leads here names the key that it was found under, and perhaps a screen. */
 export interface SpendingLink {

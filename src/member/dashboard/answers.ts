@@ -1,6 +1,6 @@
 import type { MemberConfiguration, NavigationItem } from '@/services/member/configuration';
+import { getRoute } from '@/services/platform';
 import type { ServiceResponse } from '@/services/response';
-import { getRoute } from '@/services/route';
 import { standardFailure } from '@/slices/answers';
 
 /** The home's failures that have no words of their own: each screen says what is missing. */

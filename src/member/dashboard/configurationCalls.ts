@@ -1,7 +1,7 @@
 import { dashboardOperations } from '@/services/member/dashboard';
 import { featureInitOperations } from '@/services/member/featureInit';
 import { sessionOperations } from '@/services/member/session';
-import { setRoute } from '@/services/route';
+import { setRoute } from '@/services/platform';
 import type { Call } from '@/slices/call';
 import { withSupportForChat, wordlessFailure } from './answers';
 

@@ -1,6 +1,6 @@
 import { type CarouselRequest, carePlanOperations } from '../member/carePlan';
 import { olderSessionOperations } from '../older/session';
-import { byRoute } from '../route';
+import { byRoute } from '../platform';
 
 const { getCarouselCards, getCarouselPage } = carePlanOperations;
 const { getCarePlanCarousel: olderCards } = olderSessionOperations;

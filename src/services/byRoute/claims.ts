@@ -1,7 +1,7 @@
 import { appealOperations } from '../member/appeals';
 import { authorizationOperations } from '../member/authorizations';
 import { olderClaimOperations } from '../older/claims';
-import { byRoute } from '../route';
+import { byRoute } from '../platform';
 
 export const getAppeals = byRoute({
   digital: appealOperations.getAppeals,

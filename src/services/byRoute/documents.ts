@@ -1,6 +1,6 @@
 import { documentOperations } from '../member/documents';
 import { olderDocumentOperations } from '../older/documents';
-import { byRoute } from '../route';
+import { byRoute } from '../platform';
 
 export const getDocumentFormsList = byRoute({
   digital: documentOperations.getDocumentFormsList,

@@ -1,7 +1,7 @@
 import { notificationOperations as newer } from '../member/notifications';
 import { olderNotificationOperations as older } from '../older/notifications';
 import type { Operation } from '../operation';
-import { byRoute } from '../route';
+import { byRoute } from '../platform';
 
 const olderOnLegacy = <O extends Operation>(legacy: O, digital: O) =>
   byRoute({ legacy, digital, U65: digital });

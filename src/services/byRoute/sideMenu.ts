@@ -1,6 +1,6 @@
 import { sideMenuOperations } from '../member/sideMenu';
 import { olderSessionOperations } from '../older/session';
-import { byRoute } from '../route';
+import { byRoute } from '../platform';
 
 export const getSideMenu = byRoute({
   digital: sideMenuOperations.getSideMenu,

@@ -1,7 +1,7 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
 import { getOrvStatus } from '@/member/contracts';
 import type { ChatConversationRequest, ChatSessionRequest } from '@/services/chat/assistant';
-import { getRoute } from '@/services/route';
+import { getRoute } from '@/services/platform';
 import { settings } from '@/session/settings';
 import { getSegmentDetails } from '../selectors';
 import { chatBot } from '../state';

@@ -3,7 +3,7 @@ import { askedForPage } from '@/app/backEndForTest';
 import { press, signIn } from '@/app/signedInForTest';
 import { saveFile } from '@/native/files';
 import { NavigationService } from '@/navigation/NavigationService';
-import { setRoute } from '@/services/route';
+import { setRoute } from '@/services/platform';
 import { behaveWell, orderMisbehaviour } from '../../../../sandbox/misbehaviour';
 
 jest.mock('@/native/files', () => ({ saveFile: jest.fn(async () => {}) }));

@@ -1,7 +1,7 @@
 import { useSelector } from 'react-redux';
 import type { OlderSearch } from '@/care/olderSearch/state';
 import { provider } from '@/care/olderSearch/state';
-import { member } from '@/member/member';
+import { member } from '@/member/olderMember';
 import { useAnswer } from '@/module/useAnswer';
 import { PHARMACY } from './lists';
 

@@ -21,7 +21,7 @@ import type { ShortcutChanges } from '@/services/member/dashboard';
 import { useOutcome } from '@/slices/useOutcome';
 import { colors } from '@/themes/colors';
 import { isTablet } from '@/themes/metrics';
-import { shortcutTitle } from '../springboardNavMapping';
+import { shortcutTitle } from '../shortcutNames';
 import { getEditedShortcuts, getSavedShortcuts, getShortcutOwner } from './selectors';
 import { changesBetween, countOnHome, toggle } from './shortcutEditing';
 import { useFrogWords } from './useOlderWords';

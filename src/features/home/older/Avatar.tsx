@@ -5,7 +5,7 @@ import { AppText } from '@/components/text/AppText';
 import { dashboard } from '@/member/dashboard';
 import { getMemberInfo } from '@/member/memberInfo';
 import { NavigationService } from '@/navigation/NavigationService';
-import { getRoute } from '@/services/route';
+import { getRoute } from '@/services/platform';
 import { colors } from '@/themes/colors';
 import { isTablet, touchSize } from '@/themes/metrics';
 import { useFrogWords } from './useOlderWords';

@@ -3,7 +3,7 @@ import { useSelector } from 'react-redux';
 import { AppText } from '@/components/text/AppText';
 import { getLanguageContent, useTexts } from '@/member/texts';
 import { NavigationService } from '@/navigation/NavigationService';
-import { getRoute } from '@/services/route';
+import { getRoute } from '@/services/platform';
 import { colors } from '@/themes/colors';
 import { textColumn } from '@/themes/metrics';
 

@@ -11,7 +11,7 @@ import { useTexts } from '@/member/texts';
 import { useModule } from '@/navigation/useModule';
 import { getShortcuts } from '../partContents';
 import type { layouts } from '../screens';
-import { shortcutTitle } from '../springboardNavMapping';
+import { shortcutTitle } from '../shortcutNames';
 import { CountMark } from './CountMark';
 import { ringOf } from './rings';
 import { pagesOf } from './shortcutPages';

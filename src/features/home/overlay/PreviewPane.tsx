@@ -1,7 +1,7 @@
 import type { ComponentType } from 'react';
 import { View } from 'react-native';
 import { useSelector } from 'react-redux';
-import { getRoute } from '@/services/route';
+import { getRoute } from '@/services/platform';
 import { DoctorPane } from './DoctorPane';
 import { HealthPane } from './HealthPane';
 import { SearchPane } from './SearchPane';

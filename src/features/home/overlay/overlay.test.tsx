@@ -3,7 +3,7 @@ import { Linking, View } from 'react-native';
 import { press, signIn } from '@/app/signedInForTest';
 import { draw } from '@/components/drawForTest';
 import { NavigationService, navigationRef } from '@/navigation/NavigationService';
-import { type Route, setRoute } from '@/services/route';
+import { type Route, setRoute } from '@/services/platform';
 import { changeOf } from './doctor';
 import PreviewPane from './PreviewPane';
 

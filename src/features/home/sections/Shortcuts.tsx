@@ -6,7 +6,7 @@ import { useGoToPage } from '@/links/useGoToPage';
 import type { MainShortcut } from '@/member/shortcuts';
 import { useTexts } from '@/member/texts';
 import { getShortcuts } from '../partContents';
-import { shortcutTitle } from '../springboardNavMapping';
+import { shortcutTitle } from '../shortcutNames';
 import { useFollowLink } from '../useFollowLink';
 
 /** What members open most, one press away. */

@@ -2,8 +2,8 @@ import type { ConversationRecord } from '@/services/member/messages';
 import type { ConversationsRequest } from '@/services/member/session';
 import { ask, type Outcome } from '@/slices/flowMiddleware';
 import { FIRST_RANGE, FOLDERS, isUnread, nextRange, updateOf, without, withPage } from '../conversations';
+import { listIn, type Store } from '../openFolder';
 import { messages } from '../state';
-import { listIn, type Store } from '../store';
 import { countUnread } from './readMarks';
 
 const { actions } = messages;

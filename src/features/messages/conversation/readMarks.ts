@@ -1,8 +1,8 @@
 import type { ConversationRecord } from '@/services/member/messages';
 import { ask } from '@/slices/flowMiddleware';
 import { ARCHIVE, INBOX, isUnread, keyOf, updateOf, withReadMark } from '../conversations';
+import { listIn, type Store } from '../openFolder';
 import { messages } from '../state';
-import { listIn, type Store } from '../store';
 
 const { actions } = messages;
 

@@ -1,7 +1,7 @@
 import { UNSAVED_DRAFT } from '@/member/unsavedDraft';
 import type { Draft } from '@/services/member/compose';
 import { keepForm, readForm } from '@/session/keptForms';
-import type { Store } from '../store';
+import type { Store } from '../openFolder';
 import { saveDraft } from './draftActions';
 
 /** A letter on its way, to the plan or among the drafts: until it is there, the device has a copy for this member. */

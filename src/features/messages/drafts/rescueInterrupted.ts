@@ -1,4 +1,4 @@
-import type { Store } from '../store';
+import type { Store } from '../openFolder';
 import { leaveAllCopies, rescueDraft } from './interrupted';
 import { tellKept } from './tellKept';
 

@@ -3,7 +3,7 @@ import { showAlert } from '@/components/feedback/showAlert';
 import { getLanguageContent } from '@/member/texts';
 import { NavigationService } from '@/navigation/NavigationService';
 import { DRAFTS } from '../conversations';
-import type { Store } from '../store';
+import type { Store } from '../openFolder';
 
 function openDrafts() {
   const params = { folder: DRAFTS };

@@ -5,8 +5,8 @@ import type { ConversationEntry } from '@/services/member/messages';
 import type { Outcome } from '@/slices/flowMiddleware';
 import { loadConversations, openFolder } from '../conversation/conversationActions';
 import { useNewLetters } from '../conversation/useNewLetters';
+import { listIn } from '../openFolder';
 import { messages } from '../state';
-import { listIn } from '../store';
 
 function hasMoreIn(root: object) {
   const { savedConversations, conversationsSuccess, conversationsRequest } = messages.read(root);

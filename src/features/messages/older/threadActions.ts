@@ -1,8 +1,8 @@
 import type { MessageThread } from '@/services/member/mail';
 import { getOnlyTransactionId } from '@/services/transaction';
 import { ask } from '@/slices/flowMiddleware';
+import type { Store } from '../openFolder';
 import { messages } from '../state';
-import type { Store } from '../store';
 
 const { actions } = messages;
 

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { useStore } from 'react-redux';
 import { trackVisit } from '@/member/trackVisit';
-import { getRoute } from '@/services/route';
+import { getRoute } from '@/services/platform';
 import Notifications from '../Notifications';
 import type { ListVariant } from '../useNotifications';
 

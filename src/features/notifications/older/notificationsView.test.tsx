@@ -1,7 +1,7 @@
 import { render } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { storeForTest } from '@/app/storeForTest';
-import { type Route, setRoute } from '@/services/route';
+import { type Route, setRoute } from '@/services/platform';
 import { login } from '@/session/login';
 import NotificationsView from './NotificationsView';
 

@@ -7,7 +7,7 @@ import { Screen } from '@/components/page/Screen';
 import { AppText } from '@/components/text/AppText';
 import { Label } from '@/components/text/Label';
 import { formatMoney } from '@/format/money';
-import { member } from '@/member/member';
+import { member } from '@/member/olderMember';
 import { useTexts } from '@/member/texts';
 import { StillChecked } from '../processing/StillChecked';
 import { useUnsettled } from '../processing/useUnsettled';

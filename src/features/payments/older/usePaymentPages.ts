@@ -1,5 +1,5 @@
 import { useSelector } from 'react-redux';
-import { member } from '@/member/member';
+import { member } from '@/member/olderMember';
 import { useTexts } from '@/member/texts';
 import { NavigationService } from '@/navigation/NavigationService';
 import { useModule } from '@/navigation/useModule';
