@@ -1,3 +1,4 @@
+import { digitsOf } from '@/format/digits';
 import {
   type BankToken,
   type BankTokenRequest,
@@ -40,8 +41,6 @@ async function askForToken<Token>(
     clearTimeout(timer);
   }
 }
-
-const digitsOf = (text: string) => text.replace(/\D/g, '');
 
 export const cardProcessor = {
   /** `key` is the publishable key of the plan that is paid. */

@@ -1,4 +1,5 @@
 import { createSelector } from '@reduxjs/toolkit';
+import { digitsOf } from '@/format/digits';
 import type { MemberContact } from '@/services/member/account';
 import type { PhoneRecord } from '@/services/member/contactData';
 import { myAccount } from '../account';
@@ -6,11 +7,12 @@ import { myAccount } from '../account';
 const NO_CONTACTS: readonly MemberContact[] = [];
 const NO_PHONES: readonly PhoneRecord[] = [];
 
-const digitsOf = (value = '') => value.replace(/\D/g, '').replace(/^1(?=\d{10}$)/, '');
+/** With or without the country's code. */
+const ownNumber = (value?: string) => digitsOf(value).replace(/^1(?=\d{10}$)/, '');
 
 /** Written as anybody writes it, a number stays the same number. */
 export const isSameNumber = (one?: string, other?: string) =>
-  digitsOf(one) !== '' && digitsOf(one) === digitsOf(other);
+  ownNumber(one) !== '' && ownNumber(one) === ownNumber(other);
 
 const getEmailRecord = (root: object) => myAccount.read(root).getEmailSuccess?.data;
 

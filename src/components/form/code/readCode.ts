@@ -1,3 +1,4 @@
+import { digitsOf } from '@/format/digits';
 export const CODE_LENGTH = 6;
 
 const wholeCode = /(?:^|\D)(\d{3})[\s\p{Pd}]?(\d{3})(?!\d)/u;
@@ -9,5 +10,5 @@ const wholeCode = /(?:^|\D)(\d{3})[\s\p{Pd}]?(\d{3})(?!\d)/u;
 export function readCode(text: string, before = ''): string {
   const added = text.startsWith(before) ? text.slice(before.length) : text;
   const [, start, end] = wholeCode.exec(added) ?? wholeCode.exec(text) ?? [];
-  return start && end ? start + end : text.replace(/\D/g, '').slice(0, CODE_LENGTH);
+  return start && end ? start + end : digitsOf(text).slice(0, CODE_LENGTH);
 }

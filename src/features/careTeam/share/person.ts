@@ -21,5 +21,3 @@ export function personOf(relations: readonly string[], friend: FriendsAndFamilyM
     relationship: relations.find(isSame) ?? relationship,
   };
 }
-
-export const digitsOf = (text: string) => text.replace(/\D/g, '');

@@ -3,6 +3,7 @@ import { useDispatch, useSelector } from 'react-redux';
 import { getPlanKind } from '@/care/selectors';
 import { myCareTeam } from '@/care/state';
 import { useSending } from '@/components/form/useSending';
+import { digitsOf } from '@/format/digits';
 import { dashboard } from '@/member/dashboard';
 import { getMemberInfo } from '@/member/memberInfo';
 import { useTexts } from '@/member/texts';
@@ -13,7 +14,6 @@ import type {
 } from '@/services/member/careTeamRecords';
 import type { StandardFailure } from '@/slices/call';
 import { fill, type With } from '@/texts/fill';
-import { digitsOf } from './person';
 
 const { actions } = myCareTeam;
 

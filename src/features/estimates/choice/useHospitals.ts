@@ -3,6 +3,7 @@ import type { ServiceOfEstimate } from '@/care/search/wanted';
 import { numberOf } from '@/care/selectors';
 import { estimateCalls } from '@/care/slice/estimateCalls';
 import { myCareTeam } from '@/care/state';
+import { digitsOf } from '@/format/digits';
 import { useLanguage } from '@/member/useLanguage';
 import { listState } from '@/module/listState';
 import { useAnswer } from '@/module/useAnswer';
@@ -19,7 +20,7 @@ export function useHospitals({ claimNumber, carePathId, search }: ServiceOfEstim
     sortType: wishes.sortType,
     networkList: networkList.split(','),
     providerNumber: wishes.providerNumber.trim(),
-    phoneNumber: wishes.phone.replace(/\D/g, ''),
+    phoneNumber: digitsOf(wishes.phone),
     language,
     estimateDetails,
     estimate,

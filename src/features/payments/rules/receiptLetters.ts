@@ -1,10 +1,9 @@
 import { isToday } from 'date-fns/isToday';
+import { digitsOf } from '@/format/digits';
 import { formatMoney } from '@/format/money';
 import { readDate } from '@/format/readDate';
 import type { CapturedPayment, EmailReceipt, TextReceipt } from '@/services/member/paymentCapture';
 import { isOlder, type OrderSource } from './order';
-
-const digitsOf = (phone: string) => phone.replace(/\D/g, '');
 
 const letterFor = (day: Date | undefined, otherwise: EmailReceipt['templateID']) =>
   day ? (isToday(day) ? 'payment_confirmation' : 'scheduled_payment_confirmation') : otherwise;
