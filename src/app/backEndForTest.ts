@@ -21,9 +21,11 @@ async function refresh(request: Request) {
   return Response.json({ access_token: accessToken, refresh_token: refreshToken });
 }
 
-/** What was asked for a page. The ID card comes in the background, at a time of its own. */
-export const askedForPage = (asked: readonly string[]) =>
-  asked.filter(call => !/\/documents\/(idCards|virtualIdCard)\b/.test(call));
+/** What comes in the background, at a time of its own: the ID card, and what a search for care begins with. */
+const AHEAD = /\/documents\/(idCards|virtualIdCard)\b|\/lookup\/(init|locationState)\b|\/careTeams\/init\b/;
+
+/** What was asked for a page. */
+export const askedForPage = (asked: readonly string[]) => asked.filter(call => !AHEAD.test(call));
 
 /** The sandbox in this process. It notes who asks for what, and can refuse an answer or let it wait. */
 export function startBackEnd() {

@@ -45,7 +45,7 @@ test.each<[Route, boolean, string[]]>([
   ['digital', true, ['/careplan/carousel/']],
   ['digital', false, ['/careplan/carouselCards']],
   ['legacy', false, ['/member/carePlan/carousel']],
-  ['U65', false, []],
+  ['U65', false, ['/member/carePlan/carousel']],
 ])('%s, Medicare %s: the cards come from %j', async (route, isOrvStatus, paths) => {
   setRoute(route);
   const { ask, sent, home } = setUp(() => ({ ok: true, status: 200, data: { data: { tasks: [] } } }));

@@ -24,7 +24,7 @@ export function MailedCopy({ form }: { form?: { formId: string; taxYear: string 
   return (
     <Card style={{ gap: 10 }}>
       <AppText variant="bodyBold">{texts.mailBodyContent1}</AppText>
-      {form ? <AppText>{`${texts.taxYear}: ${form.taxYear}`}</AppText> : null}
+      {form?.taxYear ? <AppText>{`${texts.taxYear}: ${form.taxYear}`}</AppText> : null}
       <AppText>{texts.currentAddressVerify}</AppText>
       <MailingAddress />
       <OrderByMail
