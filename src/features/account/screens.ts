@@ -1,3 +1,4 @@
+import { verification } from '@/features/profile/parts';
 import type { Layouts } from '@/module/FeatureModule';
 import { cardDocument } from './menu/cardPages';
 
@@ -7,6 +8,7 @@ const pages = {
   dataSharingStatus: () => import('./sharing/DataSharingStatus'),
   stopSharing: () => import('./sharing/StopSharing'),
   document: cardDocument,
+  emailAndMobileVerification: verification,
   Disclaimer: () => import('@/components/outside/LeavingPage'),
 };
 

@@ -6,3 +6,6 @@ export const detailPages: Readonly<Record<string, Load>> = {
   preferedLanguage: () => import('./aboutMe/PreferredContactLanguage'),
   demographicInformation: () => import('./aboutMe/DemographicInformation'),
 };
+
+/** The page that confirms one address or number, as a screen of another feature. */
+export const verification = () => import('./verification/EmailAndMobileVerification');

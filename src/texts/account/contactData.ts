@@ -61,4 +61,12 @@ export interface ContactDataTexts {
   changingAddressDescriptionEnroll: string;
   changingAddressOnExchng: string;
   openAddressPage: string;
+
+  /** Confirming one of them, with what the plan may send there. */
+  confirmYourMobile: string;
+  goingPaperless: string;
+  areYouSureWantOPt: string;
+  endTexts: string;
+  textsToMobile: string;
+  startsOnceConfirmed: string;
 }

@@ -59,4 +59,11 @@ export const contactData: ContactDataTexts = {
   changingAddressOnExchng:
     'You bought your plan on the marketplace. Tell the marketplace your new address, and it changes here too.',
   openAddressPage: 'Change it on the website',
+
+  confirmYourMobile: 'Confirm your mobile number',
+  goingPaperless: 'Are you sure?',
+  areYouSureWantOPt: 'Your letters will come on paper again.',
+  endTexts: 'We will send you no more text messages.',
+  textsToMobile: 'Text messages about my plan',
+  startsOnceConfirmed: 'This starts once your code is right.',
 };

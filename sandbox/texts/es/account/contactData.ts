@@ -59,4 +59,11 @@ export const contactData: ContactDataTexts = {
   changingAddressOnExchng:
     'Compró su plan en el mercado de seguros. Dé allí su nueva dirección, y cambiará aquí también.',
   openAddressPage: 'Cambiarla en el sitio web',
+
+  confirmYourMobile: 'Confirme su número de celular',
+  goingPaperless: '¿Confirma el cambio?',
+  areYouSureWantOPt: 'Sus cartas volverán a llegar en papel.',
+  endTexts: 'Ya no le enviaremos mensajes de texto.',
+  textsToMobile: 'Mensajes de texto sobre mi plan',
+  startsOnceConfirmed: 'Empieza cuando su código sea correcto.',
 };

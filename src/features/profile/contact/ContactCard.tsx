@@ -20,7 +20,7 @@ interface ContactCardProps {
   /** What the plan has; nothing where it has none of the kind. */
   contact?: MemberContact;
   /** The plan has taken it: by its code, or at once where none is needed. */
-  onProven?: () => void;
+  onProven?: (value: string) => void;
 }
 
 /** One way to reach the member, which they can change and confirm. */

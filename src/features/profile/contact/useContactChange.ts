@@ -17,7 +17,7 @@ const isOfSomebodyElse = (failure: unknown) =>
 export function useContactChange(
   kind: ContactKind,
   contact: MemberContact | undefined,
-  onProven?: () => void,
+  onProven?: (value: string) => void,
 ) {
   const texts = useTexts('myAccount');
   const tell = useContactEvent();
@@ -38,7 +38,7 @@ export function useContactChange(
   const finish = (text: string) => {
     setStep('shown');
     setNews(text);
-    onProven?.();
+    onProven?.(value);
   };
   const sending = useSending(send, {
     isWritten: step === 'edited' && value !== '' && !isSame(value, contact?.value),

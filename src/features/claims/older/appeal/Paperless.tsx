@@ -27,7 +27,7 @@ export function Paperless() {
     sendEvent('claims scenario', 'appeal a claim', label);
     setChosen(chosen === type ? null : type);
     NavigationService.navigate('emailAndMobileVerification', {
-      data: contacts?.find(contact => contact.type === type),
+      data: contacts?.find(contact => contact.type === type) ?? { type },
     });
   };
   return (

@@ -1,0 +1,151 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { press, signIn } from '@/app/signedInForTest';
+import { emailCheck } from '@/member/emailCheck';
+import { NavigationService, navigationRef } from '@/navigation/NavigationService';
+import type { AccountRules, AddressRight } from '@/services/member/account';
+import type { MemberFlags } from '@/services/member/configuration';
+import { accountOf } from '../../../sandbox/account/books';
+import { memberOf } from '../../../sandbox/members/members';
+import { behaveWell, orderMisbehaviour } from '../../../sandbox/misbehaviour';
+import { postOf } from '../../../sandbox/post/post';
+import { addressWay } from './address/addressRules';
+import { postalChoices } from './address/postalChoices';
+
+beforeEach(behaveWell);
+
+const LONG = { timeout: 5000 };
+const shown = (text: string | RegExp) => screen.findByText(text, {}, LONG);
+const pressText = async (text: string) => press(await shown(text));
+const fill = async (label: string, text: string) =>
+  fireEvent.changeText(await screen.findByLabelText(label), text);
+
+function person(userId: string) {
+  const member = memberOf(userId);
+  if (!member) throw new Error(`Nobody is called ${userId}`);
+  return { book: accountOf(member), codes: () => postOf(member).filter(({ title }) => /code/.test(title)) };
+}
+const emailIn = ({ book }: ReturnType<typeof person>) => book.contacts.find(({ type }) => type === 'email');
+
+async function open(member: string) {
+  await signIn(member);
+  act(() =>
+    NavigationService.navigate('myAccount', {
+      screen: 'myAccountDetailPages',
+      data: { key: 'contactInformation' },
+    }),
+  );
+  await shown('E-mail');
+}
+
+async function sendCodeTo(email: string) {
+  await press(await screen.findByLabelText('Change: E-mail'));
+  await fill('New e-mail address', email);
+  await pressText('Send a code to it');
+}
+
+test('a new address counts once its code is right; a wrong code, and a lost answer, change nothing of that', async () => {
+  await open('ada');
+  const ada = person('ada');
+  await sendCodeTo('ada@new.example');
+  await fill('6-digit code', '111111');
+  await shown(/That code is not right/);
+  expect(emailIn(ada)?.value).toBe('ada@example.com');
+  orderMisbehaviour({ operation: 'getVerifyEmailAddressCode', status: 504, done: true, once: true });
+  await fill('6-digit code', '123456');
+  await shown('ada@new.example is confirmed. Thank you.');
+  expect(emailIn(ada)).toMatchObject({ value: 'ada@new.example', verified: true });
+  expect(ada.codes()).toHaveLength(1);
+}, 20_000);
+
+test('a code that has run out, and too many tries, say what to do next', async () => {
+  await open('ada');
+  await sendCodeTo('ada@new.example');
+  const { now } = Date;
+  const later = jest.spyOn(Date, 'now').mockImplementation(() => now() + 16 * 60_000);
+  await fill('6-digit code', '123456');
+  await shown(/That code no longer works/);
+  later.mockRestore();
+  orderMisbehaviour({ operation: 'getVerifyEmailAddressCode', status: 429 });
+  await fill('6-digit code', '123456');
+  await shown(/Too many tries/);
+}, 20_000);
+
+test('somebody else’s address gets no code, and the old one stays', async () => {
+  await open('ada');
+  await sendCodeTo('carl@example.com');
+  await shown(/can’t be used here/);
+  expect(screen.queryByLabelText('6-digit code')).toBeNull();
+  expect(emailIn(person('ada'))?.value).toBe('ada@example.com');
+});
+
+test('a new address is offered as the post writes it, with the flat, and a refused save is told', async () => {
+  await open('ada');
+  const { book } = person('ada');
+  await pressText('Change address');
+  await fill('Street address', '14 harbor st');
+  await fill('Apartment or unit', 'Apt 4');
+  await fill('City', 'linden');
+  await fill('ZIP code', '90012');
+  await pressText('Check address');
+  await press(await screen.findByRole('radio', { name: /14 Harbor Street Apt 4/ }));
+  const save = async () => {
+    await pressText('Use this address');
+    await press(await screen.findByRole('checkbox'));
+    await pressText('Save address');
+  };
+  orderMisbehaviour({ operation: 'getAddressUpdate', status: 500, once: true });
+  await save();
+  await shown(/wasn’t saved/);
+  expect(book.addresses[0]?.addressLine1).toBe('12 Harbor Street');
+  await save();
+  await shown('Your new address is saved.');
+  expect(book.addresses).toMatchObject([{ addressLine1: '14 Harbor Street Apt 4', city: 'Linden' }]);
+}, 20_000);
+
+test('who wants letters without paper gets them with the right code, and is back where they came from', async () => {
+  await signIn('carl');
+  const { book } = person('carl');
+  for (const contact of book.contacts) contact.verified = false;
+  const { name, params } = emailCheck('carl@example.com');
+  act(() => NavigationService.navigate(name, params));
+  await press(await screen.findByRole('switch', { name: /Paperless/ }));
+  await press(await screen.findByRole('checkbox'));
+  await pressText('Agree');
+  expect(book.preferences.find(({ type }) => type === 'EOB')?.optIn).toBe(false);
+  await pressText('Send me a code');
+  await fill('6-digit code', '123456');
+  await waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe('home'), LONG);
+  expect(book.preferences.find(({ type }) => type === 'EOB')?.optIn).toBe(true);
+}, 20_000);
+
+test.each<[AddressRight, MemberFlags, string, AccountRules['ruleSet']?]>([
+  ['edit', {}, 'form'],
+  ['view', {}, 'nobody'],
+  ['editLinkOut', {}, 'website'],
+  ['onExchangeChangeAddressMessage', { isACA: true }, 'marketplace'],
+  ['contactEmployerAddressMessage', { isGroup: true }, 'employer'],
+  ['edit', { isMPPorASOGroup: true }, 'nobody'],
+  [
+    'edit',
+    { isMPPorASOGroup: true },
+    'form',
+    { personalInfo: { contactInfo: { editPrimaryAddress: true } } },
+  ],
+  ['edit', { isEgwp: true }, 'website'],
+])('the right "%s" with %j: %s', (mailingAddress, flags, way, ruleSet) =>
+  expect(addressWay({ rules: { addresses: { mailingAddress }, ruleSet }, flags })).toBe(way),
+);
+
+test('a flat in the first line stays too, and one spelling leaves nothing to choose', () => {
+  const entered = {
+    addressLine1: '9 Elm St Apt 2',
+    addressLine2: '',
+    city: 'Linden',
+    state: 'KX',
+    zipCode: '90012',
+  };
+  const postal = { AddrLine1: '9 Elm St', City: 'LINDEN', StateProvCode: 'KX', ZipFirstFive: '90012' };
+  expect(postalChoices(entered, postal)).toEqual({
+    recommended: expect.objectContaining({ addressLine1: '9 Elm St Apt 2' }),
+  });
+});

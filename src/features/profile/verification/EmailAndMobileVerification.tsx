@@ -1,0 +1,71 @@
+import { useState } from 'react';
+import { AppButton } from '@/components/buttons/AppButton';
+import { AppHeader } from '@/components/page/AppHeader';
+import { PageState } from '@/components/page/PageState';
+import { Screen } from '@/components/page/Screen';
+import { AppText } from '@/components/text/AppText';
+import { myAccount } from '@/member/account';
+import { useAccountRules } from '@/member/account/useAccountRules';
+import { useTexts } from '@/member/texts';
+import { partState } from '@/module/listState';
+import { useAnswer } from '@/module/useAnswer';
+import { useModule } from '@/navigation/useModule';
+import type { MemberContact } from '@/services/member/account';
+import ContactCard from '../contact/ContactCard';
+import { OptInCard } from './OptInCard';
+import { useOptIn } from './useOptIn';
+
+export interface VerificationParams {
+  /** The contact to confirm; its kind is enough. */
+  data?: MemberContact;
+  /** The same, from links into the account. */
+  selectedChildData?: MemberContact;
+  comingFrom?: string;
+}
+
+/** Proves an address or a number by a code, chooses what the plan sends there, and goes back to who asked for it. */
+export default function EmailAndMobileVerification({
+  selectedChildData,
+  data = selectedChildData,
+}: VerificationParams) {
+  const texts = useTexts('myAccount');
+  const { pop } = useModule();
+  useAccountRules();
+  const kind = data?.type === 'mobile' ? 'mobile' : 'email';
+  const { state, answer, retry } = useAnswer(
+    myAccount,
+    myAccount.calls.getMyAccount,
+    {},
+    { takesHeld: true },
+  );
+  const contacts = answer?.data?.contacts;
+  const contact = contacts?.find(({ type }) => type === kind);
+  const optIn = useOptIn(kind);
+  const [hasProven, setProven] = useState(false);
+
+  const finish = async (value: string) => {
+    setProven(true);
+    // What wasn't saved can be tried again here.
+    if (optIn.isWanted === optIn.isOn || (await optIn.save(value, optIn.isWanted))) pop();
+  };
+  const isConfirmed = contact?.verified === true || hasProven;
+  const title = kind === 'email' ? texts.confirmYourEmail : texts.confirmYourMobile;
+  return (
+    <>
+      <AppHeader text={texts.contactInformationMenuLabel} />
+      <Screen
+        bottom={
+          isConfirmed ? (
+            <AppButton title={texts.done} onPress={() => pop()} disabled={optIn.isSending} />
+          ) : null
+        }
+      >
+        <PageState state={partState(state, contacts)} onRetry={retry}>
+          <AppText variant="title">{isConfirmed ? texts[kind] : title}</AppText>
+          <ContactCard kind={kind} contact={contact} onProven={finish} />
+          <OptInCard kind={kind} contact={{ ...contact, verified: isConfirmed }} optIn={optIn} />
+        </PageState>
+      </Screen>
+    </>
+  );
+}

@@ -1,0 +1,72 @@
+import { useState } from 'react';
+import { Card } from '@/components/cards/Card';
+import { AppModal } from '@/components/feedback/AppModal';
+import { MessageBanner } from '@/components/feedback/MessageBanner';
+import { showAlert } from '@/components/feedback/showAlert';
+import { SwitchRow } from '@/components/form/SwitchRow';
+import { TermsOfUse } from '@/components/outside/terms/TermsOfUse';
+import { useTexts } from '@/member/texts';
+import type { useOptIn } from './useOptIn';
+
+const TERMS = {
+  email: { touType: 'EMAIL_TOU', touText: 'Email' },
+  mobile: { touType: 'SMS_TOU', touText: 'SMS' },
+} as const;
+
+interface OptInCardProps {
+  kind: keyof typeof TERMS;
+  contact: { value?: string; verified?: boolean };
+  optIn: ReturnType<typeof useOptIn>;
+}
+
+/** Letters without paper, or text messages: agreed to before they begin, and asked about before they end. */
+export function OptInCard({ kind, contact, optIn }: OptInCardProps) {
+  const texts = useTexts('myAccount');
+  const { yes, no } = useTexts('general');
+  const [isReading, setReading] = useState(false);
+  const { value = '', verified = false } = contact;
+  const { want, save, isWanted, isOn } = optIn;
+
+  /** Without a confirmed address or number the wish waits for the code. */
+  const choose = async (wish: boolean) => {
+    want(wish);
+    if ((verified || !wish) && (await save(value, wish)) === false) want(isOn);
+  };
+  const stop = () =>
+    showAlert({
+      title: texts.goingPaperless,
+      message: kind === 'email' ? texts.areYouSureWantOPt : texts.endTexts,
+      buttons: [
+        { title: no, cancels: true },
+        { title: yes, onPress: () => void (isOn ? choose(false) : want(false)) },
+      ],
+    });
+  const close = () => setReading(false);
+  return (
+    <Card>
+      <SwitchRow
+        title={kind === 'email' ? texts.paperless : texts.textsToMobile}
+        note={verified ? undefined : texts.startsOnceConfirmed}
+        bold
+        isOn={isWanted}
+        disabled={!optIn.isKnown || optIn.isSending}
+        onChange={wish => (wish ? setReading(true) : stop())}
+      />
+      {optIn.problem ? <MessageBanner level="error">{optIn.problem}</MessageBanner> : null}
+      <AppModal isVisible={isReading} label={texts.paperless} onDismiss={close}>
+        <TermsOfUse
+          {...TERMS[kind]}
+          onAcceptPress={() => {
+            close();
+            void choose(true);
+          }}
+          onDeclinePress={() => {
+            close();
+            if (kind === 'mobile') void choose(false);
+          }}
+          onDismissPress={close}
+        />
+      </AppModal>
+    </Card>
+  );
+}

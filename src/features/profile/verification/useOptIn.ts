@@ -1,0 +1,47 @@
+import { useEffect, useEffectEvent } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+import { useChange } from '@/components/form/useChange';
+import { myAccount } from '@/member/account';
+import { useAnswer } from '@/module/useAnswer';
+import { emailAndMobileVerification } from './state';
+
+const { actions } = myAccount;
+const { changeCheckBoxValue } = emailAndMobileVerification.actions;
+
+/** What an address or a number is good for: letters without paper, or text messages. */
+const OPT_INS = { email: 'EOB', mobile: 'SMS' } as const;
+
+/** The member's choice, which the plan hears of once the address or number is confirmed. */
+export function useOptIn(kind: keyof typeof OPT_INS) {
+  const dispatch = useDispatch();
+  const type = OPT_INS[kind];
+  const { state, answer } = useAnswer(myAccount, myAccount.calls.getOptIn, {}, { takesHeld: true });
+  const isOn = answer?.data.some(optIn => optIn.type === type && optIn.optIn) ?? false;
+  const isWanted = useSelector(emailAndMobileVerification.read).checkBoxValue;
+  const { change, isSending, problem } = useChange();
+
+  const want = (wish: boolean) => void dispatch(changeCheckBoxValue(wish));
+  const begin = useEffectEvent(() => want(isOn));
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the box starts anew with what the plan tells
+  useEffect(() => begin(), [isOn, state]);
+
+  return {
+    isKnown: state === 'shown',
+    isOn,
+    isWanted,
+    want,
+    isSending,
+    problem,
+    /** Resolves to whether the plan has it now. */
+    save: (value: string, optInInd: boolean) => {
+      const contact = kind === 'email' ? { email: value } : { phoneNumber: value.replace(/\D/g, '') };
+      return change({
+        request: actions.changeUpdateOptInRequest({ optInInd, type, ...contact }),
+        look: actions.actionOptInRequest({}),
+        isDone: root =>
+          (myAccount.read(root).optInSuccess?.data.some(optIn => optIn.type === type && optIn.optIn) ??
+            false) === optInInd,
+      });
+    },
+  };
+}
