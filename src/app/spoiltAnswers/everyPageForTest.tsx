@@ -49,7 +49,7 @@ const emptyOnPage = () =>
 const rest = (milliseconds: number) => act(() => new Promise(resolve => setTimeout(resolve, milliseconds)));
 
 async function settle() {
-  await rest(60);
+  await rest(20);
   for (let tries = 100; tries && isLoading(); tries -= 1) await rest(50);
 }
 
