@@ -52,7 +52,7 @@ journey('From what care costs to two estimates side by side', async () => {
   await press(page, 'Copy');
   await page.getByText(/^Estimate B is a copy/).waitFor();
   await press(page, /^Change, First visit/);
-  await page.getByRole('button', { name: 'Change place' }).click();
+  await page.getByRole('dialog').getByRole('button', { name: 'Change' }).click();
   await page
     .getByRole('button', { name: /^Select this provider/ })
     .nth(3)
