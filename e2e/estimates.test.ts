@@ -21,6 +21,16 @@ async function chooseProvider(page: Page, part: string | RegExp, place = 0) {
   await page.getByText('Choose who does each part').waitFor();
 }
 
+/** Takes the first provider for every part that has none. */
+async function chooseOpenParts(page: Page) {
+  const open = page.getByRole('button', { name: /^Add a provider, / });
+  await open.first().waitFor();
+  for (let left = await open.count(); left > 0; left--) {
+    const part = await open.first().getAttribute('aria-label');
+    await chooseProvider(page, part ?? '');
+  }
+}
+
 const amountIn = (text: string | null) => Number(text?.replace(/[^\d.]/g, ''));
 
 journey('From what care costs to two estimates side by side', async () => {
@@ -36,13 +46,12 @@ journey('From what care costs to two estimates side by side', async () => {
   await choose(page, /^Type of Care/, 'Knee arthroscopy');
   await press(page, 'Continue');
 
-  const open = page.getByRole('button', { name: /^Add a provider, / });
-  await open.first().waitFor();
+  await page
+    .getByRole('button', { name: /^Add a provider, / })
+    .first()
+    .waitFor();
   await checkAccessibility(page);
-  for (let left = await open.count(); left > 0; left--) {
-    const part = await open.first().getAttribute('aria-label');
-    await chooseProvider(page, part ?? '');
-  }
+  await chooseOpenParts(page);
   await press(page, 'View estimate');
   await page.getByText('My Estimated Cost:').waitFor();
   await settled(page);
@@ -52,11 +61,13 @@ journey('From what care costs to two estimates side by side', async () => {
   await press(page, 'Copy');
   await page.getByText(/^Estimate B is a copy/).waitFor();
   await press(page, /^Change, First visit/);
-  await page.getByRole('button', { name: 'Change place' }).click();
+  await page.getByRole('dialog').getByRole('button', { name: 'Change' }).click();
   await page
     .getByRole('button', { name: /^Select this provider/ })
     .nth(3)
     .click();
+  // Another doctor operates elsewhere.
+  await chooseOpenParts(page);
   await press(page, 'Compare 2 estimates');
   await page.getByRole('heading', { name: 'Who does what' }).waitFor();
   await settled(page);

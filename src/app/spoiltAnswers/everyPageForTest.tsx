@@ -1,4 +1,5 @@
 import { act, screen } from '@testing-library/react-native';
+import type { ComponentProps } from 'react';
 import type { ReactTestRendererJSON } from 'react-test-renderer';
 import { PageState } from '@/components/page/PageState';
 import { linkedPage, NavigationService } from '@/navigation/NavigationService';
@@ -38,27 +39,36 @@ function textsIn(drawn: Drawn): string[] {
   return drawn.type === 'Text' ? [texts.join('')] : texts;
 }
 
-const statesOnPage = () => screen.UNSAFE_queryAllByType(PageState).map(({ props }) => props);
-const isLoading = () => statesOnPage().some(({ state }) => state === 'loading');
+type States = readonly ComponentProps<typeof PageState>[];
+
+const statesOnPage = (): States => screen.UNSAFE_queryAllByType(PageState).map(({ props }) => props as never);
+const isLoading = (states: States) => states.some(({ state }) => state === 'loading');
+
 /** What the page calls empty. Who can try again is told of a failure, in words of its own. */
-const emptyOnPage = () =>
-  statesOnPage().flatMap(({ state, title, message, action }) =>
+const emptyIn = (states: States) =>
+  states.flatMap(({ state, title, message, action }) =>
     state === 'empty' && action?.title !== 'Try again' ? (title ?? message ?? '') : [],
   );
 
 const rest = (milliseconds: number) => act(() => new Promise(resolve => setTimeout(resolve, milliseconds)));
 
-async function settle() {
-  await rest(60);
-  for (let tries = 100; tries && isLoading(); tries -= 1) await rest(50);
+/** The states that the page and its parts have come to. */
+async function settle(): Promise<States> {
+  await rest(20);
+  let states = statesOnPage();
+  for (let tries = 100; tries && isLoading(states); tries -= 1) {
+    await rest(50);
+    states = statesOnPage();
+  }
+  return states;
 }
 
 /** What is wrong with the page on show. */
-function faultsOnPage(): string[] {
+function faultsOnPage(states: States): string[] {
   const texts = textsIn(screen.toJSON()).filter(text => text.trim());
   return [
     ...(texts.length ? [] : ['is blank']),
-    ...(isLoading() ? ['loads for ever'] : []),
+    ...(isLoading(states) ? ['loads for ever'] : []),
     ...texts.filter(text => RAW.test(text)).map(text => `says "${text}"`),
   ];
 }
@@ -85,7 +95,7 @@ export function testEveryPage(member: string) {
   };
   const open = async (route: string) => {
     act(() => NavigationService.openPages(linkedPage(route)));
-    await settle();
+    return settle();
   };
 
   test.each(NAMED)('every page says something when back ends answer %s', async (name, fault) => {
@@ -93,9 +103,9 @@ export function testEveryPage(member: string) {
     spoil(fault, operation => !SIGN_IN.test(operation));
     const wrong: string[] = [];
     for (const route of Object.keys(getRoutes().signedIn)) {
-      await open(route);
-      wrong.push(...faultsOnPage().map(what => `${route} ${what}`));
-      emptiness.push(...emptyOnPage().map(text => ({ route, text, name })));
+      const states = await open(route);
+      wrong.push(...faultsOnPage(states).map(what => `${route} ${what}`));
+      emptiness.push(...emptyIn(states).map(text => ({ route, text, name })));
     }
     expect(wrong).toEqual([]);
   });
@@ -104,8 +114,7 @@ export function testEveryPage(member: string) {
     await signIn();
     const wrong: string[] = [];
     for (const route of new Set(emptiness.map(one => one.route))) {
-      await open(route);
-      const honest = emptyOnPage();
+      const honest = emptyIn(await open(route));
       const claims = emptiness.filter(one => one.route === route && !honest.includes(one.text));
       for (const text of new Set(claims.map(one => one.text)))
         wrong.push(`${route} says "${text}" when back ends answer ${claims.map(({ name }) => name)}`);
@@ -116,8 +125,7 @@ export function testEveryPage(member: string) {
   test.each(NAMED)('a sign-in that is answered %s ends on a page that says so', async (_name, fault) => {
     spoil(fault, operation => SIGN_IN.test(operation));
     await signIn();
-    await settle();
-    expect(faultsOnPage()).toEqual([]);
+    expect(faultsOnPage(await settle())).toEqual([]);
   });
 }
 
@@ -129,8 +137,7 @@ export function testEverySignedOutPage() {
     const wrong: string[] = [];
     for (const route of Object.keys(getRoutes().signedOut)) {
       act(() => NavigationService.open<string>(route));
-      await settle();
-      wrong.push(...faultsOnPage().map(what => `${route} ${what}`));
+      wrong.push(...faultsOnPage(await settle()).map(what => `${route} ${what}`));
     }
     expect(wrong).toEqual([]);
   });

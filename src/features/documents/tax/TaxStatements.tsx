@@ -24,10 +24,11 @@ function OwnForms() {
   const { state, answer, retry } = useAnswer(documents, documentCalls.getAllTaxStatements, {});
   const consent = useConsent();
   const [isWithdrawing, setWithdrawing] = useState(false);
-  const forms = answer?.data ?? [];
+  // Without its number a form can't be fetched, and without its year nobody knows which one it is.
+  const forms = (answer?.data ?? []).filter(({ formId, taxYear }) => formId && taxYear);
   const [chosen, choose] = useState<string>();
   const form = forms.find(({ formId }) => formId === chosen) ?? forms.at(-1);
-  const formsState = listState(state, answer?.data);
+  const formsState = listState(state, answer?.data, forms);
   if (isWithdrawing)
     return (
       <Withdrawal
