@@ -1,9 +1,11 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { press, signIn } from '@/app/signedInForTest';
+import { myAccount } from '@/member/account';
 import { emailCheck } from '@/member/emailCheck';
 import { NavigationService, navigationRef } from '@/navigation/NavigationService';
 import type { AccountRules, AddressRight } from '@/services/member/account';
 import type { MemberFlags } from '@/services/member/configuration';
+import { ask } from '@/slices/flowMiddleware';
 import { accountOf } from '../../../sandbox/account/books';
 import { memberOf } from '../../../sandbox/members/members';
 import { behaveWell, orderMisbehaviour } from '../../../sandbox/misbehaviour';
@@ -97,18 +99,27 @@ test('a new address is offered as the post writes it, with the flat, and a refus
   await save();
   await shown(/wasn’t saved/);
   expect(book.addresses[0]?.addressLine1).toBe('12 Harbor Street');
-  await save();
+  await pressText('Use this address');
+  await pressText('Save address');
   await shown('Your new address is saved.');
   expect(book.addresses).toMatchObject([{ addressLine1: '14 Harbor Street Apt 4', city: 'Linden' }]);
 }, 20_000);
 
 test('who wants letters without paper gets them with the right code, and is back where they came from', async () => {
-  await signIn('carl');
+  const { store } = await signIn('carl');
   const { book } = person('carl');
   for (const contact of book.contacts) contact.verified = false;
+  await act(() => ask(store, myAccount.actions.actionMyAccountRequest({})));
   const { name, params } = emailCheck('carl@example.com');
   act(() => NavigationService.navigate(name, params));
   await press(await screen.findByRole('switch', { name: /Paperless/ }));
+  fireEvent.scroll(await shown(/statements and letters by email/), {
+    nativeEvent: {
+      contentOffset: { y: 900 },
+      layoutMeasurement: { height: 100 },
+      contentSize: { height: 1000 },
+    },
+  });
   await press(await screen.findByRole('checkbox'));
   await pressText('Agree');
   expect(book.preferences.find(({ type }) => type === 'EOB')?.optIn).toBe(false);
@@ -132,7 +143,7 @@ test.each<[AddressRight, MemberFlags, string, AccountRules['ruleSet']?]>([
     { personalInfo: { contactInfo: { editPrimaryAddress: true } } },
   ],
   ['edit', { isEgwp: true }, 'website'],
-])('the right "%s" with %j: %s', (mailingAddress, flags, way, ruleSet) =>
+])('the right "%s" with %j: %s', (...[mailingAddress, flags, way, ruleSet]) =>
   expect(addressWay({ rules: { addresses: { mailingAddress }, ruleSet }, flags })).toBe(way),
 );
 
