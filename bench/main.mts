@@ -39,7 +39,7 @@ async function start(sight: (page: Page) => Locator, address?: string) {
 
 /** From a press on the home's tab to the last of what the home held before. */
 async function measureReturn(page: Page) {
-  const premium = page.getByText(/^We'll collect/);
+  const premium = page.getByText(/collect your premium/);
   await premium.waitFor();
   await settled(page);
   await page.getByRole('tab', { name: 'Support' }).click();
