@@ -57,7 +57,7 @@ test('a new address counts once its code is right; a wrong code, and a lost answ
   await shown('ada@new.example is confirmed. Thank you.');
   expect(emailIn(ada)).toMatchObject({ value: 'ada@new.example', verified: true });
   expect(ada.codes()).toHaveLength(1);
-}, 20_000);
+});
 
 test('a code that has run out, and too many tries, say what to do next', async () => {
   await open('ada');
@@ -70,7 +70,7 @@ test('a code that has run out, and too many tries, say what to do next', async (
   orderMisbehaviour({ operation: 'getVerifyEmailAddressCode', status: 429 });
   await fill('6-digit code', '123456');
   await shown(/Too many tries/);
-}, 20_000);
+});
 
 test('somebody else’s address gets no code, and the old one stays', async () => {
   await open('ada');
@@ -103,7 +103,7 @@ test('a new address is offered as the post writes it, with the flat, and a refus
   await pressText('Save address');
   await shown('Your new address is saved.');
   expect(book.addresses).toMatchObject([{ addressLine1: '14 Harbor Street Apt 4', city: 'Linden' }]);
-}, 20_000);
+});
 
 test('who wants letters without paper gets them with the right code, and is back where they came from', async () => {
   const { store } = await signIn('carl');
@@ -127,7 +127,7 @@ test('who wants letters without paper gets them with the right code, and is back
   await fill('6-digit code', '123456');
   await waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe('home'), LONG);
   expect(book.preferences.find(({ type }) => type === 'EOB')?.optIn).toBe(true);
-}, 20_000);
+});
 
 test.each<[AddressRight, MemberFlags, string, AccountRules['ruleSet']?]>([
   ['edit', {}, 'form'],
