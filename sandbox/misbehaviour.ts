@@ -12,11 +12,15 @@ export interface Misbehaviour {
   silent?: boolean;
   /** Answers with half a body. */
   broken?: boolean;
+  /** Refuses with a success status: only the body's code says so. */
+  refuses?: boolean;
   /** Does all the same what it is asked to do: only its answer goes wrong. */
   done?: boolean;
   /** Answers, but with nothing in it. */
   spoilt?: Spoilt;
   once?: boolean;
+  /** So many calls are answered well before it begins. */
+  after?: number;
 }
 
 let ordered: Misbehaviour[] = [];
@@ -25,9 +29,9 @@ export const misbehaviours = (): readonly Misbehaviour[] => ordered;
 
 /** Without any fault in it, the operation behaves well again. */
 export function orderMisbehaviour(order: Misbehaviour) {
-  const { operation, once, ...faults } = order;
+  const { operation, once, after, ...faults } = order;
   ordered = ordered.filter(other => other.operation !== operation);
-  if (Object.keys(faults).length) ordered = [...ordered, order];
+  if (Object.keys(faults).length) ordered = [...ordered, { ...order }];
 }
 
 export const behaveWell = () => {
@@ -47,6 +51,10 @@ const headers = { 'Content-Type': 'application/json', ...forBrowsers };
 export async function misbehave(name: string, context: Context, next: Next): Promise<Response | undefined> {
   const order = orderFor(name);
   if (!order) return undefined;
+  if (order.after) {
+    order.after--;
+    return undefined;
+  }
   if (order.once) ordered = ordered.filter(other => other !== order);
   if (order.done) await next();
   if (order.slow) await wait(order.slow);
@@ -57,5 +65,6 @@ export async function misbehave(name: string, context: Context, next: Next): Pro
   if (order.status && WITHOUT_BODY.includes(order.status))
     return new Response(null, { status: order.status, headers: forBrowsers });
   if (order.status) return new Response('{"message":"As ordered"}', { status: order.status, headers });
+  if (order.refuses) return new Response('{"responseCode":"1"}', { headers });
   return order.broken ? new Response('{"data": {"half', { headers }) : undefined;
 }

@@ -51,3 +51,7 @@ export interface Reply {
   responseCode?: string;
   data?: unknown;
 }
+
+/** Whether the answer refuses nothing. Some writes are answered with a success status, and the refusal in the body. */
+export const isAccepted = (answer: object | null | undefined) =>
+  ['undefined', '0'].includes(`${(answer as Reply | null | undefined)?.responseCode}`);

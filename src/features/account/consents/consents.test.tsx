@@ -92,6 +92,14 @@ test('a refused change is told, and the switch stays where the plan has it on th
   expect(preferenceOf('carl', 'TCPA')?.channels?.map(({ optIn }) => optIn)).toEqual([true, true]);
 });
 
+test('a number that the plan goes on calling is named, also where only the answer’s body refuses', async () => {
+  await open('carl');
+  await press(screen.getByRole('switch', { name: /Sales calls/ }));
+  orderMisbehaviour({ operation: 'updatePreferencesInfo', refuses: true, after: 1 });
+  await pressText('Save and continue');
+  await shown(/may still call/);
+});
+
 test('who never confirmed the address keeps paper, and is led to confirming it', async () => {
   await open('ada', () => {
     for (const contact of bookOf('ada').contacts) contact.verified = false;

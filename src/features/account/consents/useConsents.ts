@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { useSelector, useStore } from 'react-redux';
 import { useSending } from '@/components/form/useSending';
 import { myAccount } from '@/member/account';
@@ -11,6 +11,8 @@ import { type Choices, choicesIn, isChanged } from './choices';
 import { updatesFor } from './updates';
 
 const { actions } = myAccount;
+
+const isDone = (answer?: Reply) => answer?.responseCode === '0';
 
 /** The member's choices over what the plan has, and the way to send them. */
 export function useConsents(
@@ -37,22 +39,23 @@ export function useConsents(
     return ends.every(({ ended }) => ended === 'succeeded');
   };
 
-  /** The numbers that the plan may no longer call, one request after the other. */
-  const sendOthers = async ([next, ...others]: ReturnType<typeof updatesFor>): Promise<boolean> => {
+  /** What follows the first request. Worked out before it leaves: its answer changes what the plan has. */
+  const others = useRef<ReturnType<typeof updatesFor>>([]);
+  const sendOthers = async ([next, ...rest]: ReturnType<typeof updatesFor>): Promise<boolean> => {
     if (!next) return true;
-    const { ended } = await ask(store, actions.updatePreferencesRequest(next));
-    return ended === 'succeeded' && sendOthers(others);
+    const outcome = await ask(store, actions.updatePreferencesRequest(next));
+    return outcome.ended === 'succeeded' && isDone(outcome.answer as Reply) && sendOthers(rest);
   };
   const finish = async () => {
-    const [, ...others] = updatesFor(items, choices, phones);
-    onSaved((await sendOthers(others)) ? undefined : others[0]?.[0]?.channels?.[0]?.value);
+    const isAllDone = await sendOthers(others.current);
+    onSaved(isAllDone ? undefined : others.current[0]?.[0]?.channels?.[0]?.value);
   };
 
   const sending = useSending(actions.updatePreferencesRequest, {
     isWritten: isChanged(before, choices),
     words: { sent: texts.choicesSaved, refused: texts.choicesRefused, unknown: texts.choicesUnknown },
-    accepts: (answer: Reply) => answer?.responseCode === '0',
-    hasArrived: async () => ((await look()) ? left().length === 0 : undefined),
+    accepts: isDone,
+    hasArrived: async () => ((await look()) ? left().length <= others.current.length : undefined),
     succeeded: () => void finish(),
     failed: (_failure, end) => setProblem(end === 'refused' ? texts.choicesRefused : texts.choicesUnknown),
   });
@@ -69,9 +72,11 @@ export function useConsents(
     mobiles,
     sending,
     save: () => {
-      const [first] = updatesFor(items, choices, phones);
+      const [first, ...following] = updatesFor(items, choices, phones);
       setProblem(undefined);
-      if (first) void sending.send(first);
+      if (!first) return;
+      others.current = following;
+      void sending.send(first);
     },
   };
 }

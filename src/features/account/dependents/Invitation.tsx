@@ -9,7 +9,7 @@ import { AppText } from '@/components/text/AppText';
 import { myAccount } from '@/member/account';
 import { useTexts } from '@/member/texts';
 import type { Dependent } from '@/services/member/account';
-import type { Reply } from '@/services/response';
+import { isAccepted } from '@/services/response';
 import { fill } from '@/texts/fill';
 
 const { actions } = myAccount;
@@ -40,7 +40,7 @@ export function Invitation({ person, mayInvite }: InvitationProps) {
     {
       isWritten: isEditing && email.trim() !== invitedAt,
       words,
-      accepts: (answer: Reply | null) => answer?.responseCode === undefined || answer.responseCode === '0',
+      accepts: isAccepted,
       succeeded: () => {
         setInvitedAt(email);
         setEditing(false);

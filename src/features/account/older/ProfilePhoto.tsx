@@ -11,6 +11,7 @@ import { dashboard } from '@/member/dashboard';
 import { useTexts } from '@/member/texts';
 import { fileToSend } from '@/native/fileToSend';
 import { readItem, storeItem } from '@/native/userDefaults';
+import { isAccepted } from '@/services/response';
 import { ask } from '@/slices/flowMiddleware';
 import { useMayChangePapers } from '../papers/usePaperRights';
 import { countAccountEvent } from './useDetailPage';
@@ -47,9 +48,10 @@ export function ProfilePhoto() {
 
   const change = async (request: UnknownAction) => {
     setBusy(true);
-    const { ended } = await ask(store, request);
-    if (ended === 'succeeded') await ask(store, dashboard.actions.profileImageRequest());
-    else if (ended !== 'void') showAlert({ title: texts.photoTitle, message: tryAgain });
+    const outcome = await ask(store, request);
+    const isDone = outcome.ended === 'succeeded' && isAccepted(outcome.answer as object);
+    if (isDone) await ask(store, dashboard.actions.profileImageRequest());
+    else if (outcome.ended !== 'void') showAlert({ title: texts.photoTitle, message: tryAgain });
     setBusy(false);
   };
   const upload = (pick: () => Promise<PickedFile | undefined>) => async () => {

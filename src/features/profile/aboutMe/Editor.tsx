@@ -5,7 +5,7 @@ import { MessageBanner } from '@/components/feedback/MessageBanner';
 import { useSending } from '@/components/form/useSending';
 import { Inert } from '@/components/page/Inert';
 import { useTexts } from '@/member/texts';
-import type { Reply } from '@/services/response';
+import { isAccepted, type Reply } from '@/services/response';
 import type { Creator } from '@/slices/actions';
 
 interface EditorProps<Payload> {
@@ -25,7 +25,7 @@ export function Editor<Payload>({ creator, children, isChanged, request, onClose
   const { state, send, findOut, isResting } = useSending<Payload, Reply>(creator, {
     isWritten: isChanged,
     words: { sent: texts.answerSaved, refused: texts.answerRefused, unknown: texts.answerUnknown },
-    accepts: answer => answer?.responseCode === undefined || answer.responseCode === '0',
+    accepts: isAccepted,
     succeeded: () => onClose(true),
   });
   const save = () => {
