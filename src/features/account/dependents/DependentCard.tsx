@@ -1,9 +1,8 @@
-import CircleCheck from 'lucide-react-native/icons/circle-check';
 import { StyleSheet, View } from 'react-native';
 import { Card } from '@/components/cards/Card';
 import { AppText } from '@/components/text/AppText';
-import { Icon } from '@/components/text/Icon';
 import { RecordingMark } from '@/components/text/RecordingMark';
+import { StateMark } from '@/components/text/StateMark';
 import { capital } from '@/format/capital';
 import { formatDate } from '@/format/formatDate';
 import { useTexts } from '@/member/texts';
@@ -43,10 +42,7 @@ export function DependentCard({ person, mayInvite }: DependentCardProps) {
       ) : person.isRegistered ? (
         <View style={styles.accepted}>
           <AppText style={styles.address}>{emailAddress}</AppText>
-          <Icon of={CircleCheck} size={18} color={colors.systemPositiveDark} />
-          <AppText variant="smallBold" color={colors.systemPositiveDark}>
-            {texts.inviteAccepted}
-          </AppText>
+          <StateMark is="good">{texts.inviteAccepted}</StateMark>
         </View>
       ) : (
         <Invitation person={person} mayInvite={mayInvite} />

@@ -24,8 +24,10 @@ export function EstimateBanner({ estimate, price, isOutside, onTurn }: EstimateB
       <AppText variant="note">{`${name} ${estimate.estimate}`}</AppText>
       <AppText variant="title">{estimate.carePathName}</AppText>
       <AppText>{isOutside ? outsideCost : texts.provCostPgTotEstCost}</AppText>
-      <AppText variant="amount">{(price && totalOf(price)) ?? texts.errSystemFailureNa}</AppText>
-      {price?.costAvailability?.status === 'PARTIALLY_AVAILABLE' ? <PartlyPriced /> : null}
+      <AppText variant="amountLarge">{(price && totalOf(price)) ?? texts.errSystemFailureNa}</AppText>
+      {price?.costAvailability?.status === 'PARTIALLY_AVAILABLE' ? (
+        <PartlyPriced parts={price.procedureEstimates} />
+      ) : null}
       {onTurn ? (
         <AppButton
           kind="smallLink"
