@@ -96,7 +96,7 @@ export function AdvanceSearchPage({ onClose, isForPcp = false }: AdvanceSearchPa
       />
       {isForPcp ? null : <PersonFilter />}
       {lists.filter(({ key }) => isAskedFirst(key)).map(draw)}
-      <CollapsiblePanel title={texts.filterBy} iconType="plus" startsOpen={startsWithMore}>
+      <CollapsiblePanel title={texts.filterBy} startsOpen={startsWithMore}>
         {isForPcp ? null : <KindFilters />}
         {lists.filter(({ key }) => !isAskedFirst(key)).map(draw)}
         {isAway ? null : <SwitchFilters />}

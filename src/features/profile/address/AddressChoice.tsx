@@ -74,7 +74,7 @@ export function AddressChoice({ choices, chosen, onChoose, saving, onBack }: Add
               setStep('terms');
             }}
           />
-          <AppButton kind="link" title={back} disabled={saving.isResting} onPress={onBack} />
+          <AppButton kind="outlined" title={back} disabled={saving.isResting} onPress={onBack} />
         </>
       )}
       <AppModal

@@ -76,7 +76,7 @@ export function AddressForm({ types, homeState, onSaved, onCancel }: AddressForm
       <AddressFields form={form} />
       {problem ? <MessageBanner level="error">{problem}</MessageBanner> : null}
       <AppButton title={texts.checkAddress} onPress={submit} />
-      <AppButton kind="link" title={cancel} onPress={onCancel} />
+      <AppButton kind="outlined" title={cancel} onPress={onCancel} />
     </>
   );
 }

@@ -39,7 +39,7 @@ export function ContactEditor({ kind, contact }: { kind: ContactKind; contact: C
               if (form.check(checks)) contact.save();
             }}
           />
-          <AppButton kind="link" title={cancel} disabled={isResting} onPress={contact.cancel} />
+          <AppButton kind="outlined" title={cancel} disabled={isResting} onPress={contact.cancel} />
         </>
       )}
     </>
