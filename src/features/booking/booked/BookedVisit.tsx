@@ -3,8 +3,9 @@ import IdCard from 'lucide-react-native/icons/id-card';
 import Pill from 'lucide-react-native/icons/pill';
 import { useEffect, useState } from 'react';
 import { useSelector } from 'react-redux';
-import { AppButton } from '@/components/buttons/AppButton';
+import { DualButtons } from '@/components/buttons/DualButtons';
 import { RowCard } from '@/components/cards/Card';
+import { FactRow } from '@/components/cards/FactRow';
 import { SectionHeading } from '@/components/cards/SectionHeading';
 import { MessageBanner } from '@/components/feedback/MessageBanner';
 import { useFeedbackOnceShown } from '@/components/feedback/useFeedbackQuestion';
@@ -19,7 +20,6 @@ import { dayOfSlot } from '../time/words';
 import type { OpenVisit } from '../visit/useVisit';
 import { VisitPage } from '../visit/VisitPage';
 import { CancellationPolicyPage } from './CancellationPolicyPage';
-import { FactRow } from './FactRow';
 import { leaveBooking } from './leaveBooking';
 import { OfficeRows } from './OfficeRows';
 import { saveVisit } from './saveVisit';
@@ -46,10 +46,10 @@ export function BookedVisit({ visit }: { visit: OpenVisit }) {
       title={`${day}\n${slot.time ?? ''}`}
       onBack={leaveBooking}
       bottom={
-        <>
-          <AppButton kind="outlined" icon={CalendarPlus} title={texts.addToCalendar} onPress={save} />
-          <AppButton title={texts.done} onPress={leaveBooking} />
-        </>
+        <DualButtons
+          left={{ icon: CalendarPlus, title: texts.addToCalendar, onPress: save }}
+          right={{ title: texts.done, onPress: leaveBooking }}
+        />
       }
     >
       <MessageBanner level="success">{texts.booked}</MessageBanner>

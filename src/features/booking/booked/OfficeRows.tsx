@@ -1,13 +1,13 @@
 import MapPin from 'lucide-react-native/icons/map-pin';
 import Phone from 'lucide-react-native/icons/phone';
 import { RowCard } from '@/components/cards/Card';
+import { FactRow } from '@/components/cards/FactRow';
 import { handleMaps } from '@/components/outside/handleMaps';
 import { useCall } from '@/components/outside/useCall';
 import { useTexts } from '@/member/texts';
 import { sendEvent } from '@/services/analytics';
 import { placeOf } from '../provider';
 import type { VisitFacts } from '../visit/useVisit';
-import { FactRow } from './FactRow';
 
 /** Where to go, and whom to call. */
 export function OfficeRows({ visit }: { visit: VisitFacts }) {

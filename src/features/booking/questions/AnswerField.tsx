@@ -9,7 +9,7 @@ import { AppText } from '@/components/text/AppText';
 import { formatDate } from '@/format/formatDate';
 import { useTexts } from '@/member/texts';
 import type { QuestionAnswer, VendorQuestion } from '@/services/member/appointments';
-import { choose, tick, write } from './answers';
+import { choose, dayIn, tick, write } from './answers';
 
 interface AnswerFieldProps {
   question: VendorQuestion;
@@ -54,7 +54,7 @@ export function AnswerField({ question, answers, onChange, isWrong }: AnswerFiel
       return (
         <DateField
           label={name(texts.enterDateOfBirth)}
-          value={formatDate(written, 'yyyy-MM-dd') ?? ''}
+          value={dayIn(written)}
           onChangeText={day => onChange(write(answers, formatDate(day, 'MM-dd-yyyy') ?? ''))}
           error={isWrong ? texts.wrongDate : undefined}
         />

@@ -19,6 +19,9 @@ export function answerIn({ questionUI = '', answers = [] }: VendorQuestion): str
   return chosen[0] ?? '';
 }
 
+/** Offices take days as "03-05-1980"; the app knows them as "1980-03-05". */
+export const dayIn = (written: string) => written.replace(/^(\d\d)-(\d\d)-(\d{4})$/, '$3-$1-$2');
+
 /** As the review shows it, in the office's words. */
 export const wordsOf = ({ questionUI = '', answers = [] }: VendorQuestion): string[] =>
   WRITTEN.includes(questionUI)

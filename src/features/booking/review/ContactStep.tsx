@@ -1,4 +1,5 @@
 import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { AppButton } from '@/components/buttons/AppButton';
 import { PersonField } from '@/components/form/person/PersonField';
@@ -67,21 +68,25 @@ export function ContactStep({ visit, reach, onBack, onDone }: ContactStepProps) 
     >
       <PersonField kind="phone" {...form.field('mobile')} />
       <PersonField kind="email" {...form.field('email')} />
-      <AppText variant="note">{texts.vendorNote}</AppText>
-      {links.map(([title, address]) =>
-        address ? (
-          <AppButton
-            key={title}
-            kind="smallLink"
-            title={title}
-            onPress={() => {
-              sendEvent('Book Appointment Scenario', 'Member Contact Page', `clicked${title}`);
-              leave(address);
-            }}
-          />
-        ) : null,
-      )}
+      <View style={styles.partner}>
+        <AppText variant="note">{texts.vendorNote}</AppText>
+        {links.map(([title, address]) =>
+          address ? (
+            <AppButton
+              key={title}
+              kind="smallLink"
+              title={title}
+              onPress={() => {
+                sendEvent('Book Appointment Scenario', 'Member Contact Page', `clicked${title}`);
+                leave(address);
+              }}
+            />
+          ) : null,
+        )}
+      </View>
       {terms}
     </VisitPage>
   );
 }
+
+const styles = StyleSheet.create({ partner: { alignItems: 'flex-start' } });

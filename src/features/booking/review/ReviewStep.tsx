@@ -13,7 +13,7 @@ import { useLanguage } from '@/member/useLanguage';
 import { fill } from '@/texts/fill';
 import { Answers } from '../questions/Answers';
 import { booking } from '../state';
-import { dayOfSlot } from '../time/words';
+import { dayOfSlot, slotInWords } from '../time/words';
 import { OfficeCall } from '../visit/OfficeCall';
 import type { OpenVisit } from '../visit/useVisit';
 import { VisitPage } from '../visit/VisitPage';
@@ -73,8 +73,8 @@ export function ReviewStep({ visit, wish, sending, onChange, onBack }: ReviewSte
       <RowCard>
         <Section title={texts.when} onChange={isSending ? undefined : () => onChange('time')}>
           {times.map(slot => (
-            <AppText key={slot.ta} variant="amount">
-              {`${formatDate(dayOfSlot(slot), 'weekday', { language })}\n${slot.time}`}
+            <AppText key={slot.ta} variant={isAskedFor ? 'bodyBold' : 'amount'}>
+              {slotInWords(slot, language)}
             </AppText>
           ))}
         </Section>

@@ -22,14 +22,15 @@ interface MoreStepProps {
 /** What the office wants to know more closely of this kind of visit. */
 export function MoreStep({ visit, wish, onWish, questionnaire, onBack, onDone }: MoreStepProps) {
   const texts = useTexts('appointmentScheduling');
-  const options = useSelector((root: object) => booking.read(root).SecondDropDownArr);
+  const { SecondDropDownArr: options, appointmentSchedulingType } = useSelector(booking.read);
+  const type = appointmentSchedulingType?.data;
   const [isMissing, setMissing] = useState(false);
   useEffect(() => sendScreenView('Landed on Book Appointment Questionnaire page'), []);
   return (
     <VisitPage
       visit={visit}
       name="more"
-      title={texts.moreInformation}
+      title={type?.label}
       onBack={onBack}
       bottom={
         <AskOn

@@ -1,18 +1,17 @@
 import { StyleSheet, View } from 'react-native';
-import { AppButton, type AppButtonProps } from '@/components/buttons/AppButton';
-import { AppText } from '@/components/text/AppText';
-import { Icon } from '@/components/text/Icon';
 import type { Drawing } from '@/themes/drawings';
+import { AppButton, type AppButtonProps } from '../buttons/AppButton';
+import { AppText } from '../text/AppText';
+import { Icon } from '../text/Icon';
 
 interface FactRowProps {
   icon: Drawing;
   title: string;
   note?: string;
-  /** What can be done about it at once. */
   link?: Pick<AppButtonProps, 'title' | 'onPress'>;
 }
 
-/** Something to know about the visit. Stands in a `RowCard`. */
+/** Something to know, and what can be done about it at once. Stands in a `RowCard`. */
 export function FactRow({ icon, title, note, link }: FactRowProps) {
   return (
     <View style={styles.row}>
@@ -21,12 +20,12 @@ export function FactRow({ icon, title, note, link }: FactRowProps) {
         <AppText>{title}</AppText>
         {note ? <AppText variant="note">{note}</AppText> : null}
       </View>
-      {link ? <AppButton kind="link" {...link} label={`${link.title}: ${title}`} /> : null}
+      {link ? <AppButton kind="link" {...link} label={`${link.title}, ${title}`} /> : null}
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: 14, minHeight: 52, paddingVertical: 6 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 52, paddingVertical: 4 },
   texts: { flex: 1 },
 });
