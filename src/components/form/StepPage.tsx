@@ -14,6 +14,8 @@ interface StepPageProps extends PropsWithChildren {
   count?: number;
   /** Says in words how far the member has come, where the header doesn't. */
   progress?: ReactNode;
+  /** What all the steps are for, in a few words over the question. */
+  task?: string;
   /** What the member is asked. */
   title?: string;
   note?: string;
@@ -24,7 +26,7 @@ interface StepPageProps extends PropsWithChildren {
 
 /** The page of one step. `StepFrame` draws it; a task whose steps are screens of their own does so itself. */
 export function StepPage(props: StepPageProps) {
-  const { header, step, count = 0, progress, title, note, onBack, bottom, wide, children } = props;
+  const { header, step, count = 0, progress, task, title, note, onBack, bottom, wide, children } = props;
   return (
     <>
       <AppHeader text={header} onBack={onBack} />
@@ -35,6 +37,7 @@ export function StepPage(props: StepPageProps) {
             {progress ? <AppText variant="note">{progress}</AppText> : null}
           </View>
         ) : null}
+        {task ? <AppText variant="smallBold">{task}</AppText> : null}
         {title ? <AppText variant="title">{title}</AppText> : null}
         {note ? <AppText variant="note">{note}</AppText> : null}
         {children}
