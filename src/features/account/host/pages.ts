@@ -1,4 +1,4 @@
-import { detailPages } from '@/features/profile/parts';
+import { detailPages } from '@/features/profile/screens';
 import type { Load } from '@/module/Loaded';
 
 /** The pages behind the categories of the account's menu, by their keys. They draw no header of their own. */

@@ -6,6 +6,7 @@ import type { layouts } from '../screens';
 const SCENARIO = 'my account scenario';
 
 const EVENTS = {
+  editAddress: ['edit address', 'user updating address'],
   contactInformation: ['contact info', 'user updating contact info'],
   demographicInformation: ['bottom sheet', 'selected bottom sheet'],
   preferedLanguage: ['bottom sheet', 'selected bottom sheet'],
@@ -17,14 +18,15 @@ export const countAccountEvent = (action: string, label: string) => sendEvent(SC
 export function useDetailPage() {
   const { navigate } = useModule<typeof layouts.frog>();
   const { editAnswer } = useTexts('myAccount');
-  return (key: keyof typeof EVENTS, right: unknown) =>
+  const openCategory = (key: string) => () => navigate('myAccountDetailPages', { data: { key } });
+  return (key: keyof typeof EVENTS, right: unknown, open = openCategory(key)) =>
     right === 'edit'
       ? {
           title: editAnswer,
           onPress: () => {
             const [action, label] = EVENTS[key];
             countAccountEvent(action, label);
-            navigate('myAccountDetailPages', { data: { key } });
+            open();
           },
         }
       : undefined;
