@@ -82,6 +82,7 @@ const olderTabs = [
     appeals,
     authorizations,
     papers,
+    page('myAccount', 'My account', 'Mi cuenta'),
   ),
   group(
     'myHealth',
