@@ -33,7 +33,7 @@ export function Addresses() {
       key={address.type}
       title={textByKey(texts, address.type ?? '')}
       lines={addressLines(address)}
-      action={change('contactInformation', Reflect.get(rights ?? {}, address.type ?? ''))}
+      action={change('address', Reflect.get(rights ?? {}, address.type ?? ''))}
     />
   ));
 }
@@ -51,7 +51,7 @@ export function Contacts() {
         key={type}
         title={textByKey(texts, type)}
         lines={[formatPhoneNumber(value) ?? value, verified ? texts.confirmed : undefined]}
-        action={change('contactInformation', right)}
+        action={change('contact', right)}
       />
     ) : null;
   });

@@ -3,7 +3,13 @@ import { PageState } from '@/components/page/PageState';
 import { Screen } from '@/components/page/Screen';
 import { AppText } from '@/components/text/AppText';
 import { myAccount } from '@/member/account';
-import { getEthnicity, getMyAccountDisabilityData, getRace, summaryOf } from '@/member/account/answers';
+import {
+  getEthnicity,
+  getMyAccountDisabilityData,
+  getRace,
+  inWords,
+  summaryOf,
+} from '@/member/account/answers';
 import { getPermissions } from '@/member/account/permissions';
 import { getMemberContractPlanName } from '@/member/memberFlags';
 import { useTexts } from '@/member/texts';
@@ -17,12 +23,6 @@ import { Section } from './Section';
 import { useAnswerEvents } from './useAnswerEvents';
 
 const HELD = { takesHeld: true };
-
-const inWords = (options: readonly { label: string; selected?: boolean }[]) =>
-  options
-    .filter(({ selected }) => selected)
-    .map(({ label }) => label)
-    .join(', ');
 
 /** Members of employers' groups have rights of their own. */
 function useRights() {
