@@ -103,6 +103,10 @@ export const deepLinks: Readonly<Record<string, DeepLink>> = {
       ],
     ]),
   ),
+  'open/nurse-call': {
+    destination: 'careManagement',
+    params: { reason: 'CASEMANAGEMENT', screen: 'scheduler' },
+  },
   'open/care-team': { destination: 'careTeam', params: { reason: 'CARETEAM', screen: '/mycareteam' } },
   'open/new-doctor': { destination: 'careTeam', params: { reason: 'CARETEAM', screen: 'addPcp' } },
   'open/caregivers': { destination: 'caregiver', params: { reason: 'CARETEAM', screen: 'caregiverLanding' } },

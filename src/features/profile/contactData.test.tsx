@@ -7,7 +7,7 @@ import type { AccountRules, AddressRight } from '@/services/member/account';
 import type { MemberFlags } from '@/services/member/configuration';
 import { ask } from '@/slices/flowMiddleware';
 import { accountOf } from '../../../sandbox/account/books';
-import { memberOf } from '../../../sandbox/members/members';
+import { memberOf } from '../../../sandbox/members/accounts';
 import { behaveWell, orderMisbehaviour } from '../../../sandbox/misbehaviour';
 import { postOf } from '../../../sandbox/post/post';
 import { addressWay } from './address/addressRules';
