@@ -15,11 +15,11 @@ const pages = {
 /** The account, by generation. */
 export const layouts = {
   navreimagined: { myAccount: () => import('./menu/AccountMenu'), ...pages },
-  /** Links of the generation between find the same menu, under more names. */
+  /** Only links lead to the generation between. */
   digital: {
-    myAccount: () => import('./menu/AccountMenu'),
+    myAccount: () => import('./digital/DigitalMenu'),
     myAccountSubCategories: () => import('./host/AccountDetailPages'),
-    tabView: () => import('./host/AccountDetailPages'),
+    tabView: () => import('./digital/TabView'),
     ...pages,
   },
   frog: {

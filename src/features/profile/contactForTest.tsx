@@ -2,7 +2,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { press, signIn } from '@/app/signedInForTest';
 import { NavigationService } from '@/navigation/NavigationService';
 import { accountOf } from '../../../sandbox/account/books';
-import { memberOf } from '../../../sandbox/members/members';
+import { memberOf } from '../../../sandbox/members/accounts';
 import { postOf } from '../../../sandbox/post/post';
 
 export const LONG = { timeout: 5000 };

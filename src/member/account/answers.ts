@@ -1,4 +1,18 @@
+import { createSelector } from '@reduxjs/toolkit';
 import type { Question, QuestionSet } from '@/services/member/aboutMember';
+import { myAccount } from '../account';
+
+const NO_SETS: readonly QuestionSet[] = [];
+
+const setOf = (kind: string) =>
+  createSelector([(root: object) => myAccount.read(root).myAccountRELDSuccess?.data ?? NO_SETS], sets =>
+    sets.find(({ id }) => id === kind),
+  );
+
+/** What the plan asks about the member as a person, each with the answers so far. */
+export const getMyAccountEthnicityData = setOf('Ethnicity');
+export const getMyAccountRaceData = setOf('Race');
+export const getMyAccountDisabilityData = setOf('Disability');
 
 export interface Option {
   /** The answer's code. */
@@ -8,6 +22,12 @@ export interface Option {
   /** Where somebody's family comes from, for answers that ask further. */
   subItems: readonly { value: string; code: string; type: string; selected: boolean }[];
 }
+
+export const inWords = (options: readonly { label: string; selected?: boolean }[]) =>
+  options
+    .filter(({ selected }) => selected)
+    .map(({ label }) => label)
+    .join(', ');
 
 /** The answers to the only question of a set. */
 export const optionsOf = (set: QuestionSet | undefined): Option[] =>
@@ -22,6 +42,9 @@ export const optionsOf = (set: QuestionSet | undefined): Option[] =>
       selected: item.selected === true,
     })),
   }));
+
+export const getEthnicity = createSelector([getMyAccountEthnicityData], optionsOf);
+export const getRace = createSelector([getMyAccountRaceData], optionsOf);
 
 const YES = '1';
 const DECLINED = 'D';

@@ -45,6 +45,8 @@ export interface DependentRequest {
 }
 
 export interface MemberAccount {
+  /** How much of it is filled in, in percent. */
+  profileOptimization?: number;
   addresses?: MemberAddress[];
   contacts?: MemberContact[];
   emergencyContacts?: EmergencyFriend[];

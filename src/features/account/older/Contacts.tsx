@@ -36,16 +36,13 @@ export function Addresses() {
     const right = Reflect.get(rights ?? {}, type);
     const edit = () =>
       navigate('editAddress', { selectedChildData: address, addressTypeValue: 'Edit Address' });
+    const isEditedHere = right === 'edit' && type !== 'permanentAddress';
     return (
       <ItemCard
         key={type}
         title={textByKey(texts, type)}
         lines={addressLines(address)}
-        action={
-          type === 'permanentAddress'
-            ? change('contactInformation', right)
-            : change('editAddress', right, edit)
-        }
+        action={change('address', right, isEditedHere ? edit : undefined)}
       />
     );
   });
@@ -66,7 +63,7 @@ export function Contacts() {
         key={type}
         title={textByKey(texts, type)}
         lines={[formatPhoneNumber(value) ?? value, verified ? texts.confirmed : undefined]}
-        action={change('contactInformation', right, () =>
+        action={change('contact', right, () =>
           navigate('emailAndMobileVerification', { selectedChildData: contact }),
         )}
       />

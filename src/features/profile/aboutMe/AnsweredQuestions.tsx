@@ -1,10 +1,9 @@
 import type { ReactNode } from 'react';
-import { optionsOf, summaryOf } from '@/member/account/answers';
+import { inWords, optionsOf, summaryOf } from '@/member/account/answers';
 import { useTexts } from '@/member/texts';
 import type { QuestionSet } from '@/services/member/aboutMember';
 import { Disability } from './Disability';
 import { Ethnicity } from './Ethnicity';
-import { inWords } from './inWords';
 import { Race } from './Race';
 import { Section } from './Section';
 import { useAnswerEvents } from './useAnswerEvents';

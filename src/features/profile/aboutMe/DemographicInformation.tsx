@@ -3,6 +3,7 @@ import { PageState } from '@/components/page/PageState';
 import { Screen } from '@/components/page/Screen';
 import { AppText } from '@/components/text/AppText';
 import { myAccount } from '@/member/account';
+import { inWords } from '@/member/account/answers';
 import { getPermissions } from '@/member/account/permissions';
 import { getMemberContractPlanName } from '@/member/memberFlags';
 import { useTexts } from '@/member/texts';
@@ -10,7 +11,6 @@ import { partState } from '@/module/listState';
 import { useAnswer } from '@/module/useAnswer';
 import { AnsweredQuestions } from './AnsweredQuestions';
 import { Education } from './Education';
-import { inWords } from './inWords';
 import { Section } from './Section';
 import { useAnswerEvents } from './useAnswerEvents';
 
