@@ -1,12 +1,13 @@
 import { login } from './builtInLogin';
 import type { LanguageContent } from './LanguageContent';
 import { phones } from './phones';
+import type { InvitationTexts } from './registration/invitation';
 
 /** The texts that a member needs before, or without, an answer from the back end. */
-export const builtInTexts: Pick<
-  LanguageContent,
-  'general' | 'login' | 'interstitial' | 'tou' | 'registration' | 'pages'
-> = {
+export const builtInTexts: Pick<LanguageContent, 'general' | 'login' | 'interstitial' | 'tou' | 'pages'> & {
+  /** The rest of this section is for people who have not signed in: they wait for it. */
+  registration: InvitationTexts;
+} = {
   general: {
     ok: 'OK',
     cancel: 'Cancel',
