@@ -1,5 +1,7 @@
+import type { RedemptionTexts } from './rewardsRedemption';
+
 /** Rewards for healthy steps. */
-export interface RewardsTexts {
+export interface RewardsTexts extends RedemptionTexts {
   /** The partners' names, as they stand in their links. */
   onlife: string;
   vaska365: string;

@@ -1,6 +1,8 @@
 import type { RewardsTexts } from '../../../src/texts/rewards';
+import { redemption } from './rewardsRedemption';
 
 export const rewards: RewardsTexts = {
+  ...redemption,
   onlife: 'Onlife',
   vaska365: 'Vaska365',
   nationLink: 'https://example.com/rewards',

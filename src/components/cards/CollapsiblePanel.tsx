@@ -18,6 +18,9 @@ const opening = {
 
 interface CollapsiblePanelProps {
   title: string;
+  /** Small words above the title and under it, which belong to its button. */
+  lead?: string;
+  note?: string;
   icon?: Drawing;
   /** In the place of an icon. */
   picture?: ReactNode;
@@ -36,7 +39,7 @@ interface CollapsiblePanelProps {
 
 /** A title that opens and closes what is under it. Stands in a `RowCard`, or alone. */
 export function CollapsiblePanel(props: CollapsiblePanelProps) {
-  const { title, icon, picture, aside, summary, children, onToggle, style } = props;
+  const { title, lead, note, icon, picture, aside, summary, children, onToggle, style } = props;
   const [isOpenHere, setOpenHere] = useState(props.startsOpen ?? false);
   const isStill = useReducedMotion();
   const isOpen = props.isOpen ?? isOpenHere;
@@ -50,9 +53,11 @@ export function CollapsiblePanel(props: CollapsiblePanelProps) {
     <View style={style}>
       <Pressable role="button" aria-expanded={isOpen} onPress={toggle} style={styles.header}>
         {picture ?? (icon ? <Icon of={icon} size={20} /> : null)}
-        <AppText variant="bodyBold" style={styles.title}>
-          {title}
-        </AppText>
+        <View style={styles.title}>
+          {lead ? <AppText variant="note">{lead}</AppText> : null}
+          <AppText variant="bodyBold">{title}</AppText>
+          {note ? <AppText variant="note">{note}</AppText> : null}
+        </View>
         {aside}
         <Icon of={isOpen ? ChevronUp : ChevronDown} size={18} />
       </Pressable>

@@ -3,21 +3,23 @@ import { StyleSheet, View } from 'react-native';
 import { AppText } from '@/components/text/AppText';
 import { Icon } from '@/components/text/Icon';
 import { useTexts } from '@/member/texts';
-import type { ProcedureEstimate } from '@/services/member/estimateRecords';
+import { fill } from '@/texts/fill';
 import { colors } from '@/themes/colors';
+import type { PricedPart } from '../parts';
 
-const isGapped = ({ procedures }: ProcedureEstimate) =>
-  !procedures?.every(line => line.costAvailabilityStatus === 'AVAILABLE');
-
-/** Says that a price leaves something out, and in which of its parts. */
-export function PartlyPriced({ parts }: { parts?: readonly ProcedureEstimate[] }) {
-  const { sosCostPgPartialCostToolTip1: text, noPrice } = useTexts('providerSearch');
-  const gaps = (parts ?? []).filter(isGapped).map(({ displayTag }) => displayTag);
+/** Says that a price leaves something out, and what, where the page knows the parts. */
+export function PartlyPriced({ parts = [] }: { parts?: readonly PricedPart[] }) {
+  const { sosCostPgPartialCostToolTip1 } = useTexts('providerSearch');
+  const { partsWithoutPrice } = useTexts('setsOfServicesCompare');
+  const missing = parts.filter(({ cost }) => cost === null).map(({ title }) => title);
+  const text = missing.length
+    ? fill(partsWithoutPrice, { parts: missing.join(', ') })
+    : sosCostPgPartialCostToolTip1;
   return (
     <View style={styles.line}>
       <Icon of={TriangleAlert} size={18} color={colors.cautionText} />
       <AppText variant="small" color={colors.cautionText} style={styles.text}>
-        {[text, gaps.length ? `${noPrice}: ${gaps.join(', ')}.` : ''].join(' ').trim()}
+        {text}
       </AppText>
     </View>
   );

@@ -1,6 +1,6 @@
-import { HtmlViewer } from '@/components/text/HtmlViewer';
 import { colors } from '@/themes/colors';
 import { fontPoints } from '@/themes/fontUnit';
+import { HtmlViewer } from './HtmlViewer';
 
 const note = {
   marginVertical: 0,
