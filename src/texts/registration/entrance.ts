@@ -41,5 +41,7 @@ export interface EntranceTexts {
   answerLength: string;
   answerTwice: string;
   securityGuidelines: string;
+  securityRules: readonly string[];
+  securityExamples: readonly string[];
   readyQuestions: readonly string[];
 }

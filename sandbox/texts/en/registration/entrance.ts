@@ -42,7 +42,15 @@ export const entrance: EntranceTexts = {
   questionTwice: 'You have this question already.',
   answerLength: 'Write an answer with 3 to 30 characters.',
   answerTwice: 'Write an answer that is neither the question nor another answer.',
-  securityGuidelines: 'Security questions',
+  securityGuidelines: 'SecurityHints Guidelines:',
+  securityRules: [
+    'Questions: 4-255 characters characters',
+    'Questions: Not duplicate of another question',
+    'Answers: Must be 3-30 characters',
+    'Answers: Not the same as the corresponding question or another answer',
+    "Acceptable characters: (A-Z),(a-z),(0-9),_,-,.,',$,?,#",
+  ],
+  securityExamples: ['Example Question: What was your favorite color?', 'Exampler Answer: Green'],
   readyQuestions: [
     'What was the name of your first pet?',
     'In which town were you born?',

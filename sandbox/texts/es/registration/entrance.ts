@@ -42,7 +42,14 @@ export const entrance: EntranceTexts = {
   questionTwice: 'Ya tiene esta pregunta.',
   answerLength: 'Escriba una respuesta de 3 a 30 caracteres.',
   answerTwice: 'Escriba una respuesta distinta de la pregunta y de las otras respuestas.',
-  securityGuidelines: 'Preguntas de seguridad',
+  securityGuidelines: 'Reglas para las preguntas',
+  securityRules: [
+    'Preguntas: de 4 a 255 caracteres',
+    'Preguntas: cada una distinta de las otras',
+    'Respuestas: de 3 a 30 caracteres',
+    'Respuestas: distintas de su pregunta y de las otras respuestas',
+  ],
+  securityExamples: ['Pregunta: ¿Cuál era su color favorito?', 'Respuesta: Verde'],
   readyQuestions: [
     '¿Cómo se llamaba su primera mascota?',
     '¿En qué ciudad nació?',

@@ -1,8 +1,12 @@
 import { Fragment } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { InfoTip } from '@/components/feedback/InfoTip';
 import { AppInput } from '@/components/form/AppInput';
 import { DropDownButton } from '@/components/form/DropDownButton';
+import { AppText } from '@/components/text/AppText';
 import { useTexts } from '@/member/texts';
 import { fill } from '@/texts/fill';
+import { colors } from '@/themes/colors';
 import type { useSecurityQuestions } from './useSecurityQuestions';
 
 type Form = ReturnType<typeof useSecurityQuestions>['form'];
@@ -13,7 +17,7 @@ export function SecurityQuestions({ form, isResting }: { form: Form; isResting?:
   const { values } = form;
   const isFree = (question: string) => ![values.Q1, values.Q2, values.Q3].includes(question);
   const ready = texts.readyQuestions.filter(isFree).map(label => ({ label }));
-  return (['1', '2', '3'] as const).map(number => (
+  const fields = (['1', '2', '3'] as const).map(number => (
     <Fragment key={number}>
       <AppInput
         label={fill(texts.question, { number })}
@@ -44,4 +48,35 @@ export function SecurityQuestions({ form, isResting }: { form: Form; isResting?:
       />
     </Fragment>
   ));
+  return (
+    <>
+      <Guidelines />
+      {fields}
+    </>
+  );
 }
+
+function Guidelines() {
+  const { securityGuidelines: title, securityRules, securityExamples } = useTexts('registration');
+  return (
+    <View style={styles.line}>
+      <AppText variant="smallBold">{title.replace(/:$/, '')}</AppText>
+      <InfoTip title={title}>
+        {[securityRules, securityExamples].map((texts, part) => (
+          <View key={texts[0]} style={part > 0 && styles.examples}>
+            {texts.map(text => (
+              <AppText key={text} variant="small">
+                {text}
+              </AppText>
+            ))}
+          </View>
+        ))}
+      </InfoTip>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  line: { flexDirection: 'row', alignItems: 'center' },
+  examples: { marginTop: 5, paddingTop: 5, borderTopWidth: 1, borderTopColor: colors.borderPrimary },
+});
