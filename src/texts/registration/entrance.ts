@@ -32,8 +32,9 @@ export interface EntranceTexts {
   otherApp: With<'app'>;
 
   question: With<'number'>;
-  questionHint: string;
   chooseQuestion: string;
+  ownQuestion: string;
+  yourQuestion: string;
   answer: string;
   answerHint: string;
   questionLength: string;

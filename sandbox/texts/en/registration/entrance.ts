@@ -34,10 +34,11 @@ export const entrance: EntranceTexts = {
   otherApp: `This app is for other plans. Get the [app] app, or call us at ${number}.` as const,
 
   question: 'Question [number]',
-  questionHint: 'Choose one, or write your own',
   chooseQuestion: 'Choose a question',
+  ownQuestion: 'Write my own question',
+  yourQuestion: 'Your question',
   answer: 'Your answer',
-  answerHint: 'Only you should know it',
+  answerHint: 'Choose answers that only you know.',
   questionLength: 'Write a question with 4 to 255 characters.',
   questionTwice: 'You have this question already.',
   answerLength: 'Write an answer with 3 to 30 characters.',

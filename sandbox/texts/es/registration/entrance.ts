@@ -34,10 +34,11 @@ export const entrance: EntranceTexts = {
   otherApp: `Esta aplicación es para otros planes. Descargue la de [app] o llámenos al ${number}.` as const,
 
   question: 'Pregunta [number]',
-  questionHint: 'Elija una o escriba la suya',
   chooseQuestion: 'Elija una pregunta',
+  ownQuestion: 'Escribir mi propia pregunta',
+  yourQuestion: 'Su pregunta',
   answer: 'Su respuesta',
-  answerHint: 'Algo que solo usted sepa',
+  answerHint: 'Elija respuestas que solo usted sepa.',
   questionLength: 'Escriba una pregunta de 4 a 255 caracteres.',
   questionTwice: 'Ya tiene esta pregunta.',
   answerLength: 'Escriba una respuesta de 3 a 30 caracteres.',
