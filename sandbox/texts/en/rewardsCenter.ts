@@ -76,7 +76,7 @@ export const joinRewards: JoinRewardsTexts = {
   inActiveRewardsButtonTwo: 'Join rewards',
   joinNotYours: 'You can look at this plan. Only the member can join.',
 
-  joinTitle: 'Start earning',
+  joinTitle: 'Join the rewards program',
   joinText: 'Once you join, every healthy step of this year counts, also those that you have taken already.',
   joinTerms: 'I accept the terms of the rewards program.',
   joinButton: 'Start earning',

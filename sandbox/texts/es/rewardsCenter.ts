@@ -77,7 +77,7 @@ export const joinRewards: JoinRewardsTexts = {
   inActiveRewardsButtonTwo: 'Unirme',
   joinNotYours: 'Usted puede ver este plan. Solo el titular puede unirse.',
 
-  joinTitle: 'Empiece a ganar',
+  joinTitle: 'Únase al programa de recompensas',
   joinText: 'Al unirse cuenta todo lo que haga este año por su salud, también lo que ya hizo.',
   joinTerms: 'Acepto las condiciones del programa de recompensas.',
   joinButton: 'Empezar a ganar',

@@ -87,6 +87,7 @@ function Activities({ total: { earnedPoints, maxPoints } }: Pick<Rewards, 'total
       </View>
       <DropDownButton
         face="box"
+        showsTitle
         title={texts.sortBy}
         entries={[
           { value: SUGGESTED, label: texts.select },

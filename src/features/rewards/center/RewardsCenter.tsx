@@ -20,13 +20,15 @@ import { useCenterLinks } from './useCenterLinks';
 export default function RewardsCenter() {
   const { rewardsTitle } = useTexts('rewards');
   const rewards = useRewards();
-  const { init, rules, isEligible } = rewards;
+  const { init, activity, rules, isEligible } = rewards;
   const [isJoining, setJoining] = useState(false);
   const { openTerms } = useCenterLinks();
   useReportedVisit(rewardsTitle);
 
   const hasJoined = rules.rewardsActivated === 'edit';
   const isShown = init.state === 'shown';
+  // The points stand first: whatever came earlier would move when they arrive.
+  const isOnItsWay = isShown && isEligible && activity.state === 'loading';
   return (
     <>
       <AppHeader title="rewardsCenter" />
@@ -34,7 +36,7 @@ export default function RewardsCenter() {
         <JoinInvitation mayJoin={rules.displayRedemptionLink !== 'view'} onJoin={() => setJoining(true)} />
       ) : (
         <Screen wide>
-          <PageState state={init.state} onRetry={init.retry}>
+          <PageState state={isOnItsWay ? 'loading' : init.state} onRetry={init.retry}>
             {isEligible ? (
               <>
                 <PointsCard rewards={rewards} />

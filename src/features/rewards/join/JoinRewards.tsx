@@ -56,7 +56,7 @@ export function JoinRewards({ onTerms, onClose }: JoinRewardsProps) {
     events.join();
     const isDone = await change({
       request: putRewardsActivationRequest(),
-      look: getNewRewardsInitRequest(),
+      look: getNewRewardsInitRequest({}),
       isDone: hasJoined,
     });
     if (isDone) setPage(1);
