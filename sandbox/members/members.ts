@@ -289,6 +289,3 @@ export const members: readonly DemoMember[] = [
     hasAccount: false,
   },
 ];
-
-export const memberOf = (userId: string) =>
-  members.find(member => member.userId === userId && member.hasAccount !== false);

@@ -1,6 +1,6 @@
-import type { With } from './fill';
-/** New accounts, and accepting an invitation to act for a member. */
-export interface RegistrationTexts {
+import type { With } from '../fill';
+/** Accepting an invitation to act for a member. */
+export interface InvitationTexts {
   enterAllInfo: string;
   invitationTitle: string;
   /** With the member's name in place of "[name]". */

@@ -1,6 +1,6 @@
-import type { RegistrationTexts } from '../../../src/texts/registration';
+import type { InvitationTexts } from '../../../../src/texts/registration/invitation';
 
-export const registration: RegistrationTexts = {
+export const invitation: InvitationTexts = {
   enterAllInfo: 'Escriba este dato correctamente.',
   invitationTitle: 'Aceptar la invitación',
   invitationLead: 'Escriba el número de miembro de [name]. Está en la tarjeta de miembro.',

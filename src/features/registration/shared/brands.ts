@@ -1,0 +1,25 @@
+import { showAlert } from '@/components/feedback/showAlert';
+import { useTexts } from '@/member/texts';
+import { fill } from '@/texts/fill';
+import { brand, isPellar } from '@/themes/brand';
+
+/** Whose plans somebody has, as the plan says it: "CV", "pellar" or "MULTI". */
+type Indicator = string | undefined;
+
+/** Whether this app may give somebody a new password. */
+export const mayReset = (indicator: Indicator) =>
+  !indicator || (isPellar ? indicator !== 'CV' : ['CV', 'MULTI'].includes(indicator));
+
+/** Whether this app may tell somebody their user ID. */
+export const mayTellUserId = (indicator: Indicator) =>
+  !indicator ||
+  indicator.toLowerCase() === brand.appId.toLowerCase() ||
+  (!isPellar && ['CV', 'MULTI'].includes(indicator));
+
+/** Says that somebody's plan has an app of its own. */
+export function useOtherApp() {
+  const texts = useTexts('registration');
+  const app = isPellar ? 'Calvera Vaska' : 'Pellar';
+  return () =>
+    showAlert({ title: fill(texts.otherAppTitle, { app }), message: fill(texts.otherApp, { app }) });
+}

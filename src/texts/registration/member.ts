@@ -1,0 +1,4 @@
+/** A member's new account. */
+export interface MemberTexts {
+  areYouSureCancelYourRegistration: string;
+}
