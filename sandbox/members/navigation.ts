@@ -83,6 +83,7 @@ const olderTabs = [
     appeals,
     authorizations,
     papers,
+    page('myAccount', 'My account', 'Mi cuenta'),
   ),
   group(
     'myHealth',

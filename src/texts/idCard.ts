@@ -61,6 +61,7 @@ export interface IdCardTexts {
   mailQuestion: string;
   mailAddress: string;
   noAddress: string;
+  changeMailAddress: string;
   digitalMailButton: string;
   confirmation: string;
   successMailMessage: string;

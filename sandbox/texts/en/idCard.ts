@@ -59,6 +59,7 @@ export const idCard: IdCardTexts = {
   mailQuestion: 'Send you a new card?',
   mailAddress: 'It takes about a week and goes to this address:',
   noAddress: `We don’t know your address. Please call us at ${phones.memberServices.number}.`,
+  changeMailAddress: 'Change my address',
   digitalMailButton: 'Send the card',
   confirmation: 'Your new card is on its way',
   successMailMessage: 'It will be in your mailbox in about a week. Until then, use the card in this app.',

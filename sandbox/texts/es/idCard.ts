@@ -60,6 +60,7 @@ export const idCard: IdCardTexts = {
   mailQuestion: '¿Le enviamos una tarjeta nueva?',
   mailAddress: 'Tarda alrededor de una semana y va a esta dirección:',
   noAddress: `No conocemos su dirección. Llámenos al ${phones.memberServices.number}.`,
+  changeMailAddress: 'Cambiar mi dirección',
   digitalMailButton: 'Enviar la tarjeta',
   confirmation: 'Su tarjeta nueva está en camino',
   successMailMessage: 'Llegará a su buzón en una semana. Mientras tanto, use la tarjeta de esta aplicación.',

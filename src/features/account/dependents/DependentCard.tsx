@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Card } from '@/components/cards/Card';
 import { AppText } from '@/components/text/AppText';
 import { Icon } from '@/components/text/Icon';
+import { Initials } from '@/components/text/Initials';
 import { RecordingMark } from '@/components/text/RecordingMark';
 import { capital } from '@/format/capital';
 import { formatDate } from '@/format/formatDate';
@@ -28,9 +29,14 @@ export function DependentCard({ person, mayInvite }: DependentCardProps) {
   const born = dob && `${texts.dob} ${formatDate(dob, 'MM/dd/yyyy') ?? ''}`;
   return (
     <Card style={styles.card}>
+      <View style={styles.picture}>
+        <Initials of={person} />
+      </View>
       <RecordingMark as="masked">
-        <AppText variant="bodyBold">{nameOf(person)}</AppText>
-        <AppText variant="note">
+        <AppText variant="bodyBold" centered>
+          {nameOf(person)}
+        </AppText>
+        <AppText variant="note" centered>
           {[textByKey(texts, kind) || capital(kind), born].filter(Boolean).join(' · ')}
         </AppText>
       </RecordingMark>
@@ -56,7 +62,9 @@ export function DependentCard({ person, mayInvite }: DependentCardProps) {
 }
 
 const styles = StyleSheet.create({
-  card: { gap: 10, marginBottom: 15 },
+  card: { gap: 10, marginTop: 25, marginBottom: 15 },
+  /** Half above the card. */
+  picture: { alignItems: 'center', marginTop: -40 },
   line: { height: 1, backgroundColor: colors.listSeparatorPrimary },
   accepted: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 6 },
   address: { flexGrow: 1 },
