@@ -28,6 +28,8 @@ export const appNavigation: AppNavigationTexts = {
   taxStatements: 'Tax statements',
   Payments: 'Payments',
   rewardsCenter: 'Rewards',
+  rewardsActivities: 'Activities',
+  rewardsRedemption: 'Gift card',
   pushNotifications: 'Notifications',
   careManagement: 'Call a nurse',
   careLaunchpad: 'Health center',

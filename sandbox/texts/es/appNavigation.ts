@@ -28,6 +28,8 @@ export const appNavigation: AppNavigationTexts = {
   taxStatements: 'Documentos de impuestos',
   Payments: 'Pagos',
   rewardsCenter: 'Recompensas',
+  rewardsActivities: 'Actividades',
+  rewardsRedemption: 'Tarjeta de regalo',
   pushNotifications: 'Notificaciones',
   careManagement: 'Hablar con una enfermera',
   careLaunchpad: 'Centro de salud',
