@@ -18,11 +18,12 @@ interface MemberCardProps {
   look: Look;
   isTurned: boolean;
   onTurn: () => void;
+  isLast?: boolean;
 }
 
 /** The card, and under a printed one its numbers: pictures neither grow with the text size nor can be read out. */
-export function MemberCard({ card, look, isTurned, onTurn }: MemberCardProps) {
-  if (look === 'drawn') return <DrawnCard card={card} isTurned={isTurned} />;
+export function MemberCard({ card, look, isTurned, onTurn, isLast }: MemberCardProps) {
+  if (look === 'drawn') return <DrawnCard card={card} isTurned={isTurned} isLast={isLast} />;
   return (
     <View style={styles.printed}>
       {look === 'document' ? (
