@@ -49,10 +49,12 @@ export function DependentCard({ person, mayInvite }: DependentCardProps) {
       ) : person.isRegistered ? (
         <View style={styles.accepted}>
           <AppText style={styles.address}>{emailAddress}</AppText>
-          <Icon of={CircleCheck} size={18} color={colors.systemPositiveDark} />
-          <AppText variant="smallBold" color={colors.systemPositiveDark}>
-            {texts.inviteAccepted}
-          </AppText>
+          <View style={styles.mark}>
+            <Icon of={CircleCheck} size={18} color={colors.systemPositiveDark} />
+            <AppText variant="smallBold" color={colors.systemPositiveDark}>
+              {texts.inviteAccepted}
+            </AppText>
+          </View>
         </View>
       ) : (
         <Invitation person={person} mayInvite={mayInvite} />
@@ -68,4 +70,5 @@ const styles = StyleSheet.create({
   line: { height: 1, backgroundColor: colors.listSeparatorPrimary },
   accepted: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 6 },
   address: { flexGrow: 1 },
+  mark: { flexDirection: 'row', alignItems: 'center', gap: 6 },
 });
