@@ -20,7 +20,7 @@ const OTHER_GENERATIONS: Readonly<Record<string, Readonly<Record<string, string>
   },
   digital: { home: 'Dashboard', myAccount: 'myAccount', rewardsCenter: 'carePrograms', Payments: 'payments' },
   navreimagined: { findCare: 'findCare', SupportScreen: 'support', myAccount: 'myAccount' },
-  redesign: { appointmentScheduling: 'scheduling' },
+  redesign: { appointmentScheduling: 'appointmentScheduling' },
 };
 
 const otherGenerations = Object.entries(OTHER_GENERATIONS).flatMap(([layout, screens]) =>

@@ -40,7 +40,7 @@ export const builtInTexts: Pick<LanguageContent, 'general' | 'login' | 'intersti
     calendarSaved: 'Successfully Added to Calendar',
     calendarCanceled: 'Cancelled Calendar Storage',
     calenderPermissionTitle: 'May we use your calendar?',
-    calenderPermissionDesc: 'To add the call, allow this app to use the calendar in your phone’s settings.',
+    calenderPermissionDesc: 'To add it, allow this app to use the calendar in your phone’s settings.',
     openSettings: 'Open settings',
     noData: 'There is nothing to show here.',
     appFeedbackTitle: 'App Feedback',

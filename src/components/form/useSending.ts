@@ -6,7 +6,7 @@ import type { Creator } from '@/slices/actions';
 import { ask } from '@/slices/flowMiddleware';
 import { showAlert } from '../feedback/showAlert';
 import { useIsHere } from './useIsHere';
-import { type Keeping, useUnsent } from './useUnsent';
+import { type Keeping, type Question, useUnsent } from './useUnsent';
 
 /** `unknown`: no answer came. It may have arrived. */
 export type SendingState = 'writing' | 'sending' | 'refused' | 'unknown' | 'sent';
@@ -26,6 +26,8 @@ interface Sending<Answer> {
   left?: (end: 'sent' | 'refused' | 'unknown') => void;
   /** Offered to a member who leaves before it is sent. */
   keeping?: Keeping;
+  /** Asked instead of the usual question before what is written is lost. */
+  question?: Question;
   /** The member gives the page up, whatever becomes of what they wrote. */
   onLeave?: () => void;
   /** Looks whether it has arrived after all. Without it, the same is sent again under the same number. */
@@ -51,6 +53,7 @@ export function useSending<Payload, Answer>(creator: Creator<Payload, Answer>, s
     state === 'sending' ? state : sending.isWritten && state !== 'sent' ? held : 'nothing',
     sending.keeping,
     sending.onLeave,
+    { question: sending.question },
   );
 
   const settle = useEffectEvent((end: Exclude<SendingState, 'writing' | 'sending'>, tell: () => void) => {

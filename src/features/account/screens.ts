@@ -1,4 +1,4 @@
-import { verification } from '@/features/profile/parts';
+import { olderScreens } from '@/features/profile/screens';
 import type { Layouts } from '@/module/FeatureModule';
 import { cardDocument } from './menu/cardPages';
 
@@ -8,7 +8,7 @@ const pages = {
   dataSharingStatus: () => import('./sharing/DataSharingStatus'),
   stopSharing: () => import('./sharing/StopSharing'),
   document: cardDocument,
-  emailAndMobileVerification: verification,
+  ...olderScreens,
   Disclaimer: () => import('@/components/outside/LeavingPage'),
 };
 

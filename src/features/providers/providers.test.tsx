@@ -41,8 +41,11 @@ test('from a hospital to its doctor, to his other office and back, each page is 
   const { asked } = await open(hospital?.key);
   await pressText(doctor?.name ?? '');
   await shown('Office hours');
+  // He is named as one who works there.
+  expect(screen.getByText(hospital?.offices[0].place.addressLine1 ?? '')).toBeOnTheScreen();
   await pressText('Locations');
-  await pressText('See this location');
+  const [other] = await screen.findAllByText('See this location');
+  if (other) await press(other);
   await waitFor(() => expect(asked.filter(isDetails)).toHaveLength(3));
   await shown('Office hours');
   await press(screen.getByLabelText('Back'));

@@ -39,7 +39,7 @@ export interface FamilyMember {
   lastName?: string;
 }
 
-interface DependentRequest {
+export interface DependentRequest {
   personNo: string;
   dependentPersonFlag: boolean;
 }

@@ -1,4 +1,4 @@
-import { detailPages } from '@/features/profile/parts';
+import { detailPages } from '@/features/profile/screens';
 import type { Load } from '@/module/Loaded';
 
 type Pages = Readonly<Record<string, Load>>;

@@ -16,20 +16,21 @@ const WAYS = {
 export const countAccountEvent = (action: string, label: string) => sendEvent(SCENARIO, action, label);
 
 /**
- * What a card offers to whoever has the right: the page on which its entry is changed. That page also says where else
- * an address can be changed.
+ * What a card offers to whoever has the right: the page on which its entry is changed, or a page for this entry alone
+ * (`open`). The first also says where else an address can be changed.
  */
 export function useDetailPage() {
   const { navigate } = useModule<typeof layouts.frog>();
   const { editAnswer } = useTexts('myAccount');
-  return (kind: keyof typeof WAYS, right: unknown) =>
+  return (kind: keyof typeof WAYS, right: unknown, open?: () => void) =>
     right && right !== 'view'
       ? {
           title: editAnswer,
           onPress: () => {
             const [key, action, label] = WAYS[kind];
             countAccountEvent(action, label);
-            navigate('myAccountDetailPages', { data: { key } });
+            if (open) open();
+            else navigate('myAccountDetailPages', { data: { key } });
           },
         }
       : undefined;
