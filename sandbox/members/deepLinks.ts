@@ -103,6 +103,12 @@ export const deepLinks: Readonly<Record<string, DeepLink>> = {
       ],
     ]),
   ),
+  'open/rewards': { destination: 'rewardsCenter', params: { reason: 'REWARDS', screen: 'rewardsCenter' } },
+  'open/activities': {
+    destination: 'rewardsCenter',
+    params: { reason: 'REWARDS', screen: '/myHealthyActivities' },
+  },
+  'open/checklist': { destination: 'careLaunchpad', params: { reason: 'CAREPLAN', screen: '/careplan' } },
   'open/nurse-call': {
     destination: 'careManagement',
     params: { reason: 'CASEMANAGEMENT', screen: 'scheduler' },
