@@ -1,6 +1,6 @@
 import { Hono } from 'hono';
 import { jsonIn } from './answering';
-import { memberOf } from './members/members';
+import { memberOf } from './members/accounts';
 import { changeFlags, languageOf } from './members/openPlan';
 import { forgetAll, memoryOf } from './memory';
 import { behaveWell, type Misbehaviour, misbehaviours, orderMisbehaviour } from './misbehaviour';

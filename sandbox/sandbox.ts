@@ -1,7 +1,8 @@
 import { type Context, Hono } from 'hono';
 import { cors } from 'hono/cors';
 import { addAnswers, refuse } from './answering';
-import { type DemoMember, memberOf } from './members/members';
+import { memberOf } from './members/accounts';
+import type { DemoMember } from './members/members';
 import { memoryOf } from './memory';
 import { orders } from './orders';
 import './services';
@@ -21,7 +22,8 @@ const signedInMember =
 /** All back ends in one app, without a port: tests ask `app.fetch`. */
 export function createSandbox(check: (token: string) => string | undefined) {
   const app = new Hono();
-  app.use('*', cors({ origin: '*', allowHeaders: ['Authorization', 'Cache-Control', 'Content-Type'] }));
+  const allowHeaders = ['Authorization', 'Cache-Control', 'Content-Type', 'SOURCE_SYSTEM'];
+  app.use('*', cors({ origin: '*', allowHeaders }));
   app.use('*', keepLinksHere);
   app.use('*', async (context, next) => {
     await next();

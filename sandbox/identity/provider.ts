@@ -1,7 +1,7 @@
 import { randomUUID } from 'node:crypto';
 import { html, raw } from 'hono/html';
 import Provider from 'oidc-provider';
-import { memberOf } from '../members/members';
+import { memberOf } from '../members/accounts';
 import { frame } from '../web/frame';
 import { signingKeys } from './tokens';
 

@@ -2,12 +2,12 @@ import type { HttpBindings } from '@hono/node-server';
 import { RESPONSE_ALREADY_SENT } from '@hono/node-server/utils/response';
 import { Hono } from 'hono';
 import type Provider from 'oidc-provider';
-import { memberOf, members } from '../members/members';
+import { isPassword, memberOf, userIdOf, withAccount } from '../members/accounts';
 import { observe } from '../observe';
 import { endedPage, signInPage } from './signInPage';
 
-const people = members.filter(({ hasAccount }) => hasAccount !== false);
 const UNKNOWN = 'We don’t know this user ID. Choose one of the people below.';
+const WRONG = 'This is not the password that was chosen in the app.';
 
 /** The identity provider, and the page on which it asks who the member is. */
 export function identityRoutes(provider: Provider) {
@@ -20,14 +20,17 @@ export function identityRoutes(provider: Provider) {
     })
     .get('/sign-in/:attempt', async ({ env, html }) => {
       const { params } = await provider.interactionDetails(env.incoming, env.outgoing);
-      return html(signInPage(people, '', String(params.login_hint ?? '')));
+      return html(signInPage(withAccount(), '', String(params.login_hint ?? '')));
     })
     .post('/sign-in/:attempt', async context => {
-      const { userId } = await context.req.parseBody();
-      const member = memberOf(String(userId).trim().toLowerCase());
-      if (!member) return context.html(signInPage(people, UNKNOWN, String(userId)), 422);
+      const { userId, password } = await context.req.parseBody();
+      const member = memberOf(String(userId));
+      const accountId = member && userIdOf(member);
+      const refuse = (why: string) => context.html(signInPage(withAccount(), why, String(userId)), 422);
+      if (!accountId) return refuse(UNKNOWN);
+      if (!isPassword(member, String(password))) return refuse(WRONG);
       const { incoming, outgoing } = context.env;
-      const login = { accountId: member.userId };
+      const login = { accountId };
       return context.redirect(
         await provider.interactionResult(incoming, outgoing, { login, consent: {} }),
         303,

@@ -1,4 +1,5 @@
 import { html, raw } from 'hono/html';
+import { hasChosenPassword, userIdOf } from '../members/accounts';
 import type { DemoMember } from '../members/members';
 import { frame } from '../web/frame';
 
@@ -15,21 +16,22 @@ const mark = `<svg viewBox="0 0 24 24" aria-hidden="true">
 </svg>`;
 
 const script = `
-  function choose(userId) {
-    document.querySelector('#userId').value = userId;
-    document.querySelector('#password').value = 'any';
-    document.querySelector('.main').focus();
+  function choose({ value, dataset }) {
+    const password = document.querySelector('#password');
+    document.querySelector('#userId').value = value;
+    password.value = dataset.any ?? '';
+    (password.value ? document.querySelector('.main') : password).focus();
   }
 `;
 
-/** The provider's own page. Any password will do, so that everybody can try the demo members. */
+/** The provider's own page. Any password will do until somebody chooses one, so that everybody can try the demo members. */
 export const signInPage = (members: readonly DemoMember[], error = '', userId = '') =>
   frame(
     'Sign in',
     html`<style>${raw(style)}</style>
       <div class="brand">${raw(mark)}Calvera Vaska</div>
       <h1>Sign in to your plan</h1>
-      <p>This is a practice plan. Any password will do.</p>
+      <p>This is a practice plan. Any password will do, unless you chose one in the app.</p>
       ${error ? html`<p class="error" role="alert">${error}</p>` : ''}
       <form method="post">
         <label for="userId">User ID</label>
@@ -41,11 +43,12 @@ export const signInPage = (members: readonly DemoMember[], error = '', userId = 
       <h2>Who you can be</h2>
       <ul>
         ${members.map(
-          ({ userId: id, firstName, about, memberNumber, birthDate }) => html`<li>
-            <button type="button" value="${id}" onclick="choose(this.value)">
-              <b>${firstName} Sample</b> (${id})
-              <small>${about}</small>
-              <small>Member ${memberNumber}, born ${birthDate}</small>
+          member => html`<li>
+            <button type="button" value="${userIdOf(member)}" ${hasChosenPassword(member) ? '' : 'data-any="any"'} onclick="choose(this)">
+              <b>${member.firstName} Sample</b> (${userIdOf(member)})
+              <small>${member.about}</small>
+              <small>Member ${member.memberNumber}, born ${member.birthDate}</small>
+              ${hasChosenPassword(member) ? html`<small>With the password chosen in the app</small>` : ''}
             </button>
           </li>`,
         )}

@@ -16,10 +16,11 @@ const OTHER_GENERATIONS: Readonly<Record<string, Readonly<Record<string, string>
     chatView: 'chatBot',
     doctorMatch: 'doctorMatch',
     documentsAndForms: 'reqDocumentsByMail',
+    myAccount: 'myAccount',
   },
   digital: { home: 'Dashboard', myAccount: 'myAccount', rewardsCenter: 'carePrograms', Payments: 'payments' },
-  navreimagined: { findCare: 'findCare', SupportScreen: 'support' },
-  redesign: { appointmentScheduling: 'scheduling' },
+  navreimagined: { findCare: 'findCare', SupportScreen: 'support', myAccount: 'myAccount' },
+  redesign: { appointmentScheduling: 'appointmentScheduling' },
 };
 
 const otherGenerations = Object.entries(OTHER_GENERATIONS).flatMap(([layout, screens]) =>
@@ -35,6 +36,14 @@ const CARE_PAGES = {
   'price-of-a-service': 'CostEstimate',
   'specialty-pharmacy': 'specialty',
   'medicines-by-mail': 'pharmacyHomeDelivery',
+};
+
+/** Where letters about a member's own details lead: each opens its page of the account. */
+const ACCOUNT_PAGES = {
+  'contact-details': 'contactInformation',
+  'messages-and-calls': 'communicationPreference',
+  'outside-apps': 'dataSharing',
+  'family-accounts': 'dependents',
 };
 
 /** Where the links of the plan's mails lead: https://…/open/claims, or calveravaska://open/claims on a phone. */
@@ -94,6 +103,16 @@ export const deepLinks: Readonly<Record<string, DeepLink>> = {
       ],
     ]),
   ),
+  'open/rewards': { destination: 'rewardsCenter', params: { reason: 'REWARDS', screen: 'rewardsCenter' } },
+  'open/activities': {
+    destination: 'rewardsCenter',
+    params: { reason: 'REWARDS', screen: '/myHealthyActivities' },
+  },
+  'open/checklist': { destination: 'careLaunchpad', params: { reason: 'CAREPLAN', screen: '/careplan' } },
+  'open/nurse-call': {
+    destination: 'careManagement',
+    params: { reason: 'CASEMANAGEMENT', screen: 'scheduler' },
+  },
   'open/care-team': { destination: 'careTeam', params: { reason: 'CARETEAM', screen: '/mycareteam' } },
   'open/new-doctor': { destination: 'careTeam', params: { reason: 'CARETEAM', screen: 'addPcp' } },
   'open/caregivers': { destination: 'caregiver', params: { reason: 'CARETEAM', screen: 'caregiverLanding' } },
@@ -105,6 +124,17 @@ export const deepLinks: Readonly<Record<string, DeepLink>> = {
   ),
   'open/Payments': { destination: 'Payments', params: { reason: 'PAYMENTS', screen: 'Payments' } },
   'open/messages': { destination: 'messageCenter', params: { reason: 'MESSAGES', screen: 'messageCenter' } },
+  'open/account': { destination: 'myAccount', params: { reason: 'ACCOUNT', screen: 'myAccount' } },
+  ...Object.fromEntries(
+    Object.entries(ACCOUNT_PAGES).map(([page, key]) => [
+      `open/${page}`,
+      {
+        destination: 'myAccount',
+        params: { reason: 'ACCOUNT', screen: 'myAccountDetailPages', data: { key } },
+      },
+    ]),
+  ),
+  'open/legal-papers': { destination: 'legalSettings', params: { reason: 'ACCOUNT' } },
   // What support asks a member to open.
   ...Object.fromEntries(
     ['notificationsView', 'notificationsPage', 'deviceInfo'].map(screen => [

@@ -61,6 +61,7 @@ const quickLinks = (isGroup: boolean) => [
       'health',
       'Your health',
       'Su salud',
+      page('careLaunchpad', 'Health center', 'Centro de salud'),
       page('rewardsCenter', 'Rewards', 'Recompensas'),
       page('careManagement', 'Call a nurse', 'Hablar con una enfermera'),
       site('discountPrograms', 'https://example.com/vaska365', 'Discounts for members', 'Descuentos'),
@@ -82,6 +83,7 @@ const olderTabs = [
     appeals,
     authorizations,
     papers,
+    page('myAccount', 'My account', 'Mi cuenta'),
   ),
   group(
     'myHealth',
@@ -97,6 +99,12 @@ const olderTabs = [
 
 export const navigationOf = (hasTabItems: boolean, language: Language, isGroup = false) =>
   (hasTabItems ? quickLinks(isGroup) : olderTabs).map(item => item(language));
+
+/** Pages of one feature that links know by keys of their own. */
+const pathsOf = (routes: Readonly<Record<string, string>>) => ({
+  relativeKeys: Object.keys(routes),
+  componentRoutes: Object.entries(routes).map(([componentKey, route]) => ({ componentKey, route })),
+});
 
 const key = (mainKey: string, ...relativeKeys: string[]) => ({ mainKey, relativeKeys, componentRoutes: [] });
 
@@ -127,7 +135,25 @@ export const navigationKeys: NavigationKeys = {
     key('findCare'),
     key('careTeam'),
     key('caregiver', 'caregivers'),
-    key('rewardsCenter', 'rewards'),
+    {
+      mainKey: 'rewardsCenter',
+      ...pathsOf({
+        rewards: 'rewardsCenter',
+        commercialRewards: 'rewardsCenter',
+        rewardsRedemption: '/rewardsRedemption',
+        myHealthyActivities: '/myHealthyActivities',
+        rewardsHistory: '/rewardsHistory',
+        HealthyVaskaRewards: 'healthyVaskaRewards',
+      }),
+    },
+    {
+      mainKey: 'careLaunchpad',
+      ...pathsOf({
+        careplan: '/careplan',
+        healthAndWellness: '/healthAndWellness',
+        conditionWellness: '/conditionWellness',
+      }),
+    },
     key('careManagement', 'careProgram'),
     key('assessments', 'assessment'),
     key('ageInHub'),

@@ -42,6 +42,31 @@ const NEWS = {
       'Entre en la aplicación para aceptar. Necesitará su número de miembro: pídaselo.',
     ),
   },
+  /** For somebody who has no account yet. */
+  firstInvitation: {
+    way: 'letter',
+    title: words('Your welcome ID: [what]', 'Su identificación de bienvenida: [what]'),
+    text: words(
+      'A member of our plan asks for your help. Open the app, choose “Create an account” and then “For a caregiver”, and enter this ID.',
+      'Un miembro de nuestro plan le pide ayuda. Abra la aplicación, elija «Crear una cuenta» y luego «Para un cuidador», y escriba esta identificación.',
+    ),
+  },
+  accountOpened: {
+    way: 'email',
+    title: words('Your account is ready', 'Su cuenta está lista'),
+    text: words(
+      'Sign in with the user ID and the password that you chose. If this wasn’t you, call us right away.',
+      'Entre con la identificación de usuario y la contraseña que eligió. Si no fue usted, llámenos enseguida.',
+    ),
+  },
+  passwordChanged: {
+    way: 'email',
+    title: words('Your password was changed', 'Su contraseña cambió'),
+    text: words(
+      'From now on, sign in with the new one. If this wasn’t you, call us right away.',
+      'Desde ahora, entre con la nueva. Si no fue usted, llámenos enseguida.',
+    ),
+  },
 } satisfies Record<string, News>;
 
 /** Writes to somebody in their language. */

@@ -201,6 +201,9 @@ export function planningCards(asking: Asking): ContentItem[] {
 answer(aboutMemberOperations, { getAccountAgeInContent: call => ({ data: planningCards(call) }) });
 
 answer(contentOperations, {
+  getSupportPznContent: call => ({
+    data: [{ id: '1Onboarding-tour', name: 'planTour', visible: flagsOf(call).isGroup === true }],
+  }),
   getAgeInContent: call => ({
     data: call.request.contentPath?.endsWith('coverage-breakdown/sundaysky')
       ? [benefitsFilm(languageOf(call))]

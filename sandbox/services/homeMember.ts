@@ -2,6 +2,7 @@ import { accountOperations } from '../../src/services/member/account';
 import { dashboardOperations } from '../../src/services/member/dashboard';
 import { featureInitOperations } from '../../src/services/member/featureInit';
 import { accountFor } from '../account/books';
+import { completenessFor } from '../account/completeness';
 import { type Asking, answer } from '../answering';
 import { careTeamFor } from '../care/team/careTeams';
 import { openDelegation, ownerOf } from '../members/openPlan';
@@ -43,8 +44,11 @@ answer(accountOperations, {
   getMyAccount: call => {
     const { addresses, contacts } = accountFor(call);
     const { friends } = careTeamFor(call).team;
+    const { profileNullAttr, profileOptimization } = completenessFor(call);
     return {
+      profileNullAttr,
       data: {
+        profileOptimization,
         emergencyContacts: friends.filter(({ emergencyContact }) => emergencyContact === 'Y'),
         addresses,
         contacts,

@@ -1,6 +1,7 @@
 import { type OlderMember, olderMemberOperations } from '../../src/services/older/member';
 import { homeOf } from '../account/books';
 import { answer, refuse } from '../answering';
+import { userIdOf } from '../members/accounts';
 import { openPlan, ownerOf } from '../members/openPlan';
 import { isRenewed } from '../members/renewal';
 
@@ -13,7 +14,7 @@ answer(olderMemberOperations, {
     const type = contract.planInclude === 'Dental' ? 'DENTAL' : 'HEALTH';
     return {
       cipId: contract.cipid ?? '',
-      username: member.userId,
+      username: userIdOf(member) ?? '',
       termsOfUse: true,
       visibilityRules: {
         segment: contract.segment?.includes('Under 65') ? 'U65' : 'O65',

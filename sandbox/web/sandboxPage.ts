@@ -1,5 +1,10 @@
 import { html, raw } from 'hono/html';
 import type { Language } from '../../src/services/member/session';
+import { homeOf } from '../account/books';
+import { welcomeIdOf } from '../care/team/invitations';
+import { isInvited, lastFourOf } from '../entrance/people';
+import { questionsOf } from '../entrance/questions';
+import { userIdOf } from '../members/accounts';
 import { type DemoMember, members } from '../members/members';
 import { languageOf } from '../members/openPlan';
 import { memoryOf } from '../memory';
@@ -43,24 +48,37 @@ const script = `
   }
 `;
 
-const languageChoice = (member: DemoMember) => {
+const languageChoice = (member: DemoMember, userId: string) => {
   const language = languageOf({ member, memory: memoryOf(member) });
   const option = (code: Language, name: string) =>
     html`<option value="${code}" ${code === language ? 'selected' : ''}>${name}</option>`;
-  return html`<select aria-label="Language of ${member.firstName}" onchange="order('language', { userId: '${member.userId}', language: this.value })">
+  return html`<select aria-label="Language of ${member.firstName}" onchange="order('language', { userId: '${userId}', language: this.value })">
     ${option('en', 'English')}${option('es', 'Español')}
   </select>`;
 };
 
+/** What somebody says who they are with, before they have signed in. */
+const proofsOf = (member: DemoMember) =>
+  [
+    `ZIP code ${homeOf(member).zipCode}`,
+    `last four digits ${lastFourOf(member)}`,
+    isInvited(member) && !userIdOf(member) && `welcome ID ${welcomeIdOf(member)}`,
+    ...Object.entries(questionsOf(member)).flatMap(([key, answer]) => (key.startsWith('A') ? answer : [])),
+  ]
+    .filter(Boolean)
+    .join(', ');
+
 const memberRow = (member: DemoMember) => {
-  const { userId, firstName, about, memberNumber, birthDate, hasAccount = true } = member;
+  const { firstName, about, memberNumber, birthDate } = member;
+  const userId = userIdOf(member);
   return html`<li>
     <span>
-      <b>${firstName} Sample</b> ${hasAccount ? `(${userId})` : ''}
+      <b>${firstName} Sample</b> ${userId ? `(${userId})` : ''}
       <small>${about}</small>
       <small>Member ${memberNumber}, born ${birthDate}</small>
+      <small>${proofsOf(member)}</small>
     </span>
-    ${hasAccount ? languageChoice(member) : ''}
+    ${userId ? languageChoice(member, userId) : ''}
   </li>`;
 };
 
@@ -82,6 +100,7 @@ export const sandboxPage = () => {
       <p>Every back end of the app, on this computer. <a href="/">Open the app</a></p>
       <p><a href="/sandbox/post">Letters, emails and text messages</a> that the plan has sent, codes included.</p>
       <h2>Members</h2>
+      <p>Under each: what creating an account and recovery ask for, with the answers to the security questions.</p>
       <p>A member’s language counts from their next sign-in. The texts: <a href="/en/content.json">English</a>, <a href="/es/content.json">Spanish</a></p>
       <ul>${members.map(memberRow)}</ul>
       <h2>Cards</h2>

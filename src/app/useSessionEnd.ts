@@ -44,15 +44,20 @@ function getEnd(root: object) {
 export function useSessionEnd() {
   const dispatch = useDispatch();
   const texts = useTexts('general');
+  const { typingClearedHeader, typingClearedMessage } = useTexts('login');
+  const isSignedIn = useSelector((root: object) => Boolean(login.read(root).userInterstitialSuccess));
   const end = useSelector(getEnd);
   useIdleTimer(useRest(useSelector(getMinutes)), () => dispatch(login.actions.sessionIdle()));
 
   const finish = useEffectEvent((reason: 'rightsChanged' | 'expired') => {
     // In the language of the member who leaves.
+    const expired = isSignedIn
+      ? { title: texts.sessionExpired, message: texts.sessionExpiredDesc }
+      : { title: typingClearedHeader, message: typingClearedMessage };
     const notice = {
       picture: TimerOff,
-      title: texts.sessionExpired,
-      message: reason === 'rightsChanged' ? texts.sessionRightsChanged : texts.sessionExpiredDesc,
+      ...expired,
+      ...(reason === 'rightsChanged' && { message: texts.sessionRightsChanged }),
       buttons: [{ title: texts.ok }],
       dismissable: false,
       replacesAll: true,

@@ -32,6 +32,7 @@ export const myCareTeam = makeSlice(
     state: { ...searchState, ...soughtState, ...providerState, ...careTeamState, ...estimateState },
     calls,
     shared: [
+      'actionMyAccountSuccess',
       'changeCurrentLocation',
       'changeFavoriteProviderFlagArray',
       'clearFavoriteProviderFlag',

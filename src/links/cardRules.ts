@@ -3,8 +3,8 @@ import type { Facts } from './facts';
 import { followLink } from './linkRules';
 import { navigate, open, openAddress, type Step } from './steps';
 
-/** Each home has its own way with the cards of the care plan. */
-export type CardHome = 'current' | 'older' | 'overlay' | 'frog' | 'pellar';
+/** Each home has its own way with the cards of the care plan, and so have the lists of all tasks. */
+export type CardHome = 'current' | 'older' | 'overlay' | 'frog' | 'pellar' | 'list';
 
 type Opening<Target = string> = (target: Target, task: CarePlanTask, facts: Facts) => Step[];
 
@@ -19,6 +19,8 @@ interface CardRules {
   takesAnswers?: boolean;
   /** An assessment is done when it was answered, not when it was opened. */
   keepsAssessment?: boolean;
+  /** Going there isn't doing it: the plan hears of a visit from the doctor. */
+  staysOpen?: boolean;
   /** Once the terms of a link out were accepted, the card is done and the answer is on record. */
   accepted: readonly ('complete' | 'record')[];
   assessment: Opening;
@@ -73,4 +75,5 @@ export const CARD_RULES: Readonly<Record<CardHome, CardRules>> = {
     ],
     other: (_key, { data }) => (data?.link ? [navigate('webView', { responseURL: data.link })] : []),
   },
+  list: { ...byKey('assessments'), staysOpen: true, accepted: [] },
 };

@@ -52,8 +52,9 @@ function follow({ task, home }: TaskPress, facts: Facts): Step[] {
   const complete = completed(home, task, rules.done);
   // A card that leads nowhere stays, as does one with a deadline; one that has nowhere to lead is done with.
   const stays = (steps: Step[]) => target && (!steps.length || target === 'RenewMyPlan');
-  const thenComplete = (steps: Step[]) => (stays(steps) ? steps : [...steps, complete]);
+  const thenComplete = (steps: Step[]) => (rules.staysOpen || stays(steps) ? steps : [...steps, complete]);
 
+  if (home === 'list' && task.data?.phone) return [{ does: 'call', number: task.data.phone }];
   if (isAssessment(task)) {
     const steps = target ? rules.assessment(target, task, facts) : [];
     return rules.keepsAssessment || !target ? steps : thenComplete(steps);

@@ -1,6 +1,21 @@
-import { careManagementOperations } from '@/services/member/careManagement';
+import { careManagementOperations, type NurseSchedule } from '@/services/member/careManagement';
+import type { ServiceResponse } from '@/services/response';
 import { STANDARD_FAILURE_TEXT } from '@/slices/answers';
 import { makeSlice } from '@/slices/makeSlice';
+
+/** Both the health center and the calls with a nurse keep these. */
+export const SHARED_ANSWERS = [
+  'actionEligibilitySuccess',
+  'actionEligibilityFailure',
+  'actionScheduledCallsSuccess',
+  'actionScheduledCallsFailure',
+] as const;
+
+/** The scheduler can do nothing without any of these lists. An empty one counts. */
+const hasSchedule = ({ ok, data }: ServiceResponse<{ data?: Partial<NurseSchedule> }>) => {
+  const { holidays, availableDates, memberPhoneNumbers, scheduleTimes } = data?.data ?? {};
+  return Boolean(ok && holidays && availableDates && memberPhoneNumbers && scheduleTimes);
+};
 
 /** Calls with a nurse who looks after the member. */
 export const careManagement = makeSlice(
@@ -9,6 +24,8 @@ export const careManagement = makeSlice(
     state: {},
     // Eligibility is asked for only where it isn't known: it has to come anew.
     saves: ['scheduledCallsSuccess'],
+    // The health center asks by requests of its own.
+    shared: SHARED_ANSWERS,
     calls: {
       getCareEligibility: {
         request: 'actionEligibilityRequest',
@@ -25,6 +42,40 @@ export const careManagement = makeSlice(
         keys: ['scheduledCallsFetching', 'scheduledCallsSuccess', 'scheduledCallsError'],
         service: careManagementOperations.getScheduledCalls,
         passes: 'ok+innerData',
+        fails: () => STANDARD_FAILURE_TEXT,
+      },
+      getCareAccessCode: {
+        request: 'actionAccessCodeRequest',
+        success: 'actionAccessCodeSuccess',
+        failure: 'actionAccessCodeFailure',
+        keys: ['accessCodeFetching', 'accessCodeSuccess', 'accessCodeError'],
+        service: careManagementOperations.getCareAccessCode,
+        fails: () => STANDARD_FAILURE_TEXT,
+      },
+      getNurseSchedule: {
+        request: 'actionNurseScheduleRequest',
+        success: 'actionNurseScheduleSuccess',
+        failure: 'actionNurseScheduleFailure',
+        keys: ['nurseScheduleFetching', 'nurseScheduleSuccess', 'nurseScheduleError', 'nurseScheduleRequest'],
+        service: careManagementOperations.getNurseSchedule,
+        passes: hasSchedule,
+        fails: () => STANDARD_FAILURE_TEXT,
+      },
+      getNurseHours: {
+        request: 'actionNurseHoursRequest',
+        success: 'actionNurseHoursSuccess',
+        failure: 'actionNurseHoursFailure',
+        keys: ['nurseHoursFetching', 'nurseHoursSuccess', 'nurseHoursError', 'nurseHoursRequest'],
+        service: careManagementOperations.getNurseHours,
+        fails: () => STANDARD_FAILURE_TEXT,
+      },
+      scheduleCall: {
+        request: 'actionScheduleCallRequest',
+        success: 'actionScheduleCallSuccess',
+        failure: 'actionScheduleCallFailure',
+        keys: ['scheduleCallFetching', 'scheduleCallSuccess', 'scheduleCallError'],
+        service: careManagementOperations.scheduleCall,
+        writes: true,
         fails: () => STANDARD_FAILURE_TEXT,
       },
     },

@@ -38,7 +38,7 @@ function HelpLink({ onPress }: { onPress: () => void }) {
 interface InsteadProps {
   state: 'loading' | 'failed';
   onRetry: () => void;
-  isPart?: boolean;
+  isPart?: boolean | 'page';
 }
 
 /** Stands where a page can't be drawn: it lets the member try again or go back. */
@@ -48,6 +48,12 @@ function PageInstead({ isPart, ...page }: InsteadProps) {
   const route = useContext(NavigationRouteContext)?.name ?? '';
   // The page's own title comes with its code; until then it is called what leads to it.
   const title = textByKey(useTexts('appNavigation'), route);
+  if (isPart === 'page')
+    return (
+      <PageFrame>
+        <PageState {...page} />
+      </PageFrame>
+    );
   if (isPart) return <PageState {...page} />;
   return (
     <>
@@ -71,8 +77,8 @@ interface LoadedProps {
   props: object;
   /** For reports of what went wrong. */
   name?: string;
-  /** It stands inside another page, which has the way back. */
-  isPart?: boolean;
+  /** It stands inside another page, which has the way back. A "page" fills all that is below the header. */
+  isPart?: boolean | 'page';
 }
 
 /**

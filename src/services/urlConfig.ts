@@ -45,6 +45,8 @@ export const urlConfig = {
   resetPasswordUrl: page('password'),
   manageMailingAddress: `${serverAddress}/pages/mailing-address/`,
   goPaperlessURL: page('go-paperless'),
+  /** What members should know before they let an app of somebody else read their data. */
+  outsideAppsURL: page('outside-apps'),
   /** The member's own videos, and the picture that stands for one. */
   sundaySkyUrl: `${serverAddress}/videos`,
   sundaySkyPosterUrl: `${serverAddress}/videos/poster.png`,

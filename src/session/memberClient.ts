@@ -10,7 +10,10 @@ export const makeMemberClient = (options?: { fetch?: typeof fetch }) =>
     addressOf: backEnd => ADDRESS_OF[backEnd],
     headersOf: (backEnd): Record<string, string> => {
       const token = tokenFor(backEnd);
-      return token ? { Authorization: `Bearer ${token}` } : {};
+      return {
+        ...(backEnd === 'registration' && { SOURCE_SYSTEM: 'mobile' }),
+        ...(token && { Authorization: `Bearer ${token}` }),
+      };
     },
     context: () => ({ device: deviceRecord, newTransactionId: getOnlyTransactionId }),
     ...options,

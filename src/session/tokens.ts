@@ -50,7 +50,7 @@ export function storeAccessTokenForAPI(tokens?: Partial<SignedIn>): string | und
   return accessToken;
 }
 
-const WITHOUT_TOKEN: readonly BackEnd[] = ['login', 'registration'];
+const WITHOUT_TOKEN: readonly BackEnd[] = ['login'];
 
 /** What a request to this back end carries. */
 export const tokenFor = (backEnd: BackEnd) =>

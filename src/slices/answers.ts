@@ -1,4 +1,4 @@
-import { type ServiceResponse, saysSomething, storable } from '@/services/response';
+import { isAccepted, type ServiceResponse, saysSomething, storable } from '@/services/response';
 import type { Call, StandardFailure, SuccessTest } from './call';
 
 export const STANDARD_FAILURE_TEXT =
@@ -13,6 +13,8 @@ const SUCCESS_TESTS: Record<Exclude<SuccessTest, Test>, Test> = {
   body: hasBody,
   'ok+body': response => response.ok && hasBody(response),
   'ok+body not -1': response => response.ok && hasBody(response) && String(response.data) !== '-1',
+  // Some writes are answered with a success status, and the refusal in the body.
+  'ok+accepted': ({ ok, data }) => ok && isAccepted(data),
   'ok+innerData': ({ ok, data }) => ok && hasBody({ ok, data: data?.data }),
   '200': ({ status }) => String(status) === '200',
   'body status 200': ({ data }) => String(data?.status?.code) === '200',

@@ -55,6 +55,7 @@ export type SuccessTest =
   | 'body'
   | 'ok+body'
   | 'ok+body not -1'
+  | 'ok+accepted'
   | 'ok+innerData'
   | '200'
   | 'body status 200'

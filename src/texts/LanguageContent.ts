@@ -30,7 +30,7 @@ import type { PrebillTexts } from './prebill';
 import type { ProviderProgramTexts } from './providerPrograms';
 import type { ProviderRatingTexts } from './providerRating';
 import type { ProviderSearchTexts } from './providerSearch';
-import type { RegistrationTexts } from './registration';
+import type { RegistrationTexts, UsernameAndPasswordTexts } from './registration/registration';
 import type { RewardsTexts } from './rewards';
 import type { ServiceMessageTexts } from './serviceMsgs';
 import type { SetsOfServicesCompareTexts } from './setsOfServicesCompare';
@@ -59,6 +59,7 @@ export interface LanguageContent {
   interstitial: InterstitialTexts;
   tou: TermsTexts;
   registration: RegistrationTexts;
+  usernameAndPassword: UsernameAndPasswordTexts;
   pendingEmailVerification: PendingEmailTexts;
   dashboard: DashboardTexts;
   payments: PaymentsTexts;

@@ -1,12 +1,13 @@
 import { login } from './builtInLogin';
 import type { LanguageContent } from './LanguageContent';
 import { phones } from './phones';
+import type { InvitationTexts } from './registration/invitation';
 
 /** The texts that a member needs before, or without, an answer from the back end. */
-export const builtInTexts: Pick<
-  LanguageContent,
-  'general' | 'login' | 'interstitial' | 'tou' | 'registration' | 'pages'
-> = {
+export const builtInTexts: Pick<LanguageContent, 'general' | 'login' | 'interstitial' | 'tou' | 'pages'> & {
+  /** The rest of this section is for people who have not signed in: they wait for it. */
+  registration: InvitationTexts;
+} = {
   general: {
     ok: 'OK',
     cancel: 'Cancel',
@@ -40,7 +41,7 @@ export const builtInTexts: Pick<
     calendarSaved: 'Successfully Added to Calendar',
     calendarCanceled: 'Cancelled Calendar Storage',
     calenderPermissionTitle: 'May we use your calendar?',
-    calenderPermissionDesc: 'To add the call, allow this app to use the calendar in your phone’s settings.',
+    calenderPermissionDesc: 'To add it, allow this app to use the calendar in your phone’s settings.',
     openSettings: 'Open settings',
     noData: 'There is nothing to show here.',
     appFeedbackTitle: 'App Feedback',

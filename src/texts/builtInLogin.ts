@@ -55,9 +55,14 @@ export const login: LoginTexts = {
   forgotTitle: 'What did you forget?',
   forgotUserId: 'My user ID',
   forgotPassword: 'My password',
+  accountRecovery: 'Account Recovery',
   needHelpPhone: 'Need help?',
   callMessage: `Call us at ${memberServices.number}, ${memberServices.hours.en}`,
   callFromPhone: 'Please call this number from a phone.',
+
+  typingClearedHeader: 'We cleared the page',
+  typingClearedMessage:
+    'Nobody touched it for 30 minutes, so we removed what was typed. You can start again whenever you like.',
 
   terms: 'Terms of use',
   accessibility: 'Accessibility',

@@ -37,6 +37,7 @@ export interface IdCardTexts {
   pictureOfFront: With<'name'>;
   pictureOfBack: With<'name'>;
   enlarge: string;
+  largePrint: string;
   howToTurn: string;
   howToEnlarge: string;
 
@@ -61,6 +62,7 @@ export interface IdCardTexts {
   mailQuestion: string;
   mailAddress: string;
   noAddress: string;
+  changeMailAddress: string;
   digitalMailButton: string;
   confirmation: string;
   successMailMessage: string;

@@ -46,10 +46,15 @@ export interface LoginTexts {
   forgotTitle: string;
   forgotUserId: string;
   forgotPassword: string;
+  accountRecovery: string;
   needHelpPhone: string;
   callMessage: string;
   /** A tablet can't dial the number above this. */
   callFromPhone: string;
+
+  /** Somebody was creating an account, or recovering one, and left the phone. */
+  typingClearedHeader: string;
+  typingClearedMessage: string;
 
   terms: string;
   accessibility: string;

@@ -1,6 +1,7 @@
 import type { FriendsAndFamilyMember } from '../../../src/services/member/careTeamRecords';
 import type { Delegation } from '../../../src/services/member/session';
 import { emailOf, memberAt } from '../../account/books';
+import { userIdOf } from '../../members/accounts';
 import { type DemoMember, members } from '../../members/members';
 import { type Memory, memoryOf } from '../../memory';
 import { sendNews } from '../../post/news';
@@ -14,11 +15,15 @@ export const invitationsIn = (memory: Memory) => memory.get('invitations', (): D
 const actsFor = ({ actsFor: others = [] }: DemoMember, member: DemoMember) =>
   others.some(({ plan }) => plan?.contract.partyId === partyOf(member));
 
+/** Stands in the invitation of a caregiver who has no account yet. */
+export const welcomeIdOf = ({ memberNumber }: DemoMember) => memberNumber.replace('KX', 'WELCOME');
+
 export function invite(from: DemoMember, email?: string) {
   const invited = memberAt(email);
   if (!invited || invited === from || actsFor(invited, from)) return;
   const open = invitationsIn(memoryOf(invited));
-  sendNews(invited, 'invitation', `${from.firstName} Sample`);
+  if (userIdOf(invited)) sendNews(invited, 'invitation', `${from.firstName} Sample`);
+  else sendNews(invited, 'firstInvitation', welcomeIdOf(invited));
   if (open.some(({ partyId }) => partyId === partyOf(from))) return;
   open.push({
     partyId: partyOf(from),

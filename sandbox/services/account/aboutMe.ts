@@ -9,17 +9,17 @@ import { type Asking, answer } from '../../answering';
 import { languageOf, ownerOf } from '../../members/openPlan';
 import { memoryOf } from '../../memory';
 
-/** The chosen codes by the kind of question, whatever the language that they were chosen in. */
-const chosenBy = (asking: Asking) =>
-  memoryOf(ownerOf(asking)).get('aboutMe', () => new Map<string, readonly string[]>());
-const languagesOf = (asking: Asking) =>
-  memoryOf(ownerOf(asking)).get('contactLanguages', () => firstAnswers('en').languages);
+/** The chosen codes by the kind of question, whatever the language that they were chosen in. Others on the plan have numbers. */
+const chosenBy = (asking: Asking, personNumber = '') =>
+  memoryOf(ownerOf(asking)).get(`aboutMe${personNumber}`, () => new Map<string, readonly string[]>());
+const languagesOf = (asking: Asking, personNumber = '') =>
+  memoryOf(ownerOf(asking)).get(`contactLanguages${personNumber}`, () => firstAnswers('en').languages);
 
 const EDUCATION = 'Education Level';
 const COUNTRY = 'Country of Origin/Ancestry';
 
-const questionsFor = (call: Asking) => {
-  const chosen = chosenBy(call);
+const questionsFor = (call: Asking, personNumber?: string) => {
+  const chosen = chosenBy(call, personNumber);
   const isChosen = (kind: string, code = '') => chosen.get(kind)?.includes(code) ?? false;
   const answered = (set: string, question: Question): Question => {
     const kind = set === 'Disability' ? (question.code ?? '') : set;
@@ -40,8 +40,12 @@ const questionsFor = (call: Asking) => {
 };
 
 /** Each kind of question that comes is answered anew. */
-function keep(asking: Asking, kinds: readonly (readonly [kind: string, code?: string])[]) {
-  const chosen = chosenBy(asking);
+function keep(
+  asking: Asking,
+  kinds: readonly (readonly [kind: string, code?: string])[],
+  personNumber?: string,
+) {
+  const chosen = chosenBy(asking, personNumber);
   for (const [kind] of kinds) chosen.delete(kind);
   for (const [kind, code = ''] of kinds) chosen.set(kind, [...(chosen.get(kind) ?? []), code]);
 }
@@ -50,18 +54,19 @@ const keptAnswer = ({ code = '', selectedCode, optType, optValue }: DisabilityAn
   [code, optType && optValue !== '1' ? '' : selectedCode] as const;
 
 answer(aboutMemberOperations, {
-  getMyAccountRELD: call => ({ data: questionsFor(call) }),
+  getMyAccountRELD: call => ({ data: questionsFor(call, call.request.personNumber) }),
   updateEthnicityRace: call => {
     checkMayChange(call);
     keep(
       call,
       call.request.request.map(({ type, selectedCode }) => [type, selectedCode]),
+      call.request.request[0]?.personNumber,
     );
     return { responseCode: '0' };
   },
   updateDisabilityInfo: call => {
     checkMayChange(call);
-    keep(call, call.request.request.map(keptAnswer));
+    keep(call, call.request.request.map(keptAnswer), call.request.request[0]?.personNumber);
     return { responseCode: '0' };
   },
   getEducationLevel: call => ({
@@ -70,11 +75,11 @@ answer(aboutMemberOperations, {
       selected: chosenBy(call).get(EDUCATION)?.includes(level.value) ?? false,
     })),
   }),
-  getLanguagePref: call => ({ data: languagesOf(call) }),
+  getLanguagePref: call => ({ data: languagesOf(call, call.request.personNo) }),
   setLanguagePref: call => {
     checkMayChange(call);
-    for (const language of languagesOf(call))
+    for (const language of languagesOf(call, call.request.personNumber))
       language.value = String(Reflect.get(call.request, language.type ?? '') ?? language.value);
-    return { responseCode: '0' };
+    return { responseCode: 'ICV000' };
   },
 });

@@ -1,8 +1,23 @@
 import type { AccountCategory } from '../../../src/services/member/account';
 import type { Asking } from '../../answering';
 
+/** By the names that the plan's content has for drawings. */
+const ICONS: Readonly<Record<string, string>> = {
+  personalInformation: 'accountProfile',
+  communicationPreference: 'Mailicon',
+  dataSharing: 'Hand_holding_phone',
+  privacySecurity: 'PrivacyPolicyLinkImage',
+  caregivers: 'HeartHands',
+  otherInsurance: 'HealthSheild',
+  planOverview: 'notePadCheck',
+  taxStatements: 'CsvLogo',
+  documentsAndForms: 'TextLogo',
+  legalSettings: 'NonDiscriminationLinkImage',
+};
+
 const category = (key: string, ...children: AccountCategory[]): AccountCategory => ({
   key,
+  icon: ICONS[key],
   access: true,
   children,
 });

@@ -23,6 +23,7 @@ export const destinations: DestinationTexts = {
   caregiverDesc: 'Who may see your plan or act for you',
   rewardsCenterDesc: 'What you earn by staying healthy',
   careManagementDesc: 'Talk about your health, free of charge',
+  careLaunchpadDesc: 'What would do you good this year',
   myPrescriptionsDesc: 'Order refills, see prices',
   discountProgramsDesc: 'Save on fitness, glasses and more',
 };

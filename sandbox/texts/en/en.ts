@@ -28,6 +28,7 @@ import { prebill } from './prebill';
 import { providerPrograms } from './providerPrograms';
 import { providerRatingAndReviews } from './providerRating';
 import { providerSearch } from './providerSearch';
+import { registration, usernameAndPassword } from './registration/registration';
 import { rewards } from './rewards';
 import { serviceMsgs } from './serviceMsgs';
 import { setsOfServicesCompare } from './setsOfServicesCompare';
@@ -84,5 +85,7 @@ export const en: LanguageContent = {
   taxStatements,
   setsOfServicesCompare,
   tabBar,
+  registration,
+  usernameAndPassword,
   unBoxYourPlan,
 };

@@ -36,6 +36,7 @@ export const idCard: IdCardTexts = {
   pictureOfFront: 'Front of the ID card of [name]',
   pictureOfBack: 'Back of the ID card of [name]',
   enlarge: 'Enlarge',
+  largePrint: 'The numbers as text',
   howToTurn: 'Tap the card to turn it over.',
   howToEnlarge: 'Tap it twice to enlarge it.',
 
@@ -59,6 +60,7 @@ export const idCard: IdCardTexts = {
   mailQuestion: 'Send you a new card?',
   mailAddress: 'It takes about a week and goes to this address:',
   noAddress: `We don’t know your address. Please call us at ${phones.memberServices.number}.`,
+  changeMailAddress: 'Change my address',
   digitalMailButton: 'Send the card',
   confirmation: 'Your new card is on its way',
   successMailMessage: 'It will be in your mailbox in about a week. Until then, use the card in this app.',

@@ -23,6 +23,7 @@ export const destinations: DestinationTexts = {
   caregiverDesc: 'Quién puede ver su plan o actuar por usted',
   rewardsCenterDesc: 'Lo que gana por cuidarse',
   careManagementDesc: 'Hable sobre su salud, sin costo',
+  careLaunchpadDesc: 'Lo que le conviene este año',
   myPrescriptionsDesc: 'Pida renovaciones y vea precios',
   discountProgramsDesc: 'Ahorre en gimnasios, lentes y más',
 };

@@ -31,7 +31,7 @@ import { prebill } from './prebill';
 import { providerPrograms } from './providerPrograms';
 import { providerRatingAndReviews } from './providerRating';
 import { providerSearch } from './providerSearch';
-import { registration } from './registration';
+import { registration, usernameAndPassword } from './registration/registration';
 import { rewards } from './rewards';
 import { serviceMsgs } from './serviceMsgs';
 import { setsOfServicesCompare } from './setsOfServicesCompare';
@@ -71,6 +71,7 @@ export const es: LanguageContent = {
   login,
   pages,
   registration,
+  usernameAndPassword,
   pharmacy,
   pharmacyEducation,
   prime,

@@ -33,7 +33,7 @@ export const general: GeneralTexts = {
   calendarCanceled: 'La llamada no se agregó al calendario',
   calenderPermissionTitle: '¿Podemos usar su calendario?',
   calenderPermissionDesc:
-    'Para agregar la llamada, permita que esta aplicación use el calendario en los ajustes del teléfono.',
+    'Para agregarla, permita que esta aplicación use el calendario en los ajustes del teléfono.',
   openSettings: 'Abrir los ajustes',
   noData: 'Aquí no hay nada que mostrar.',
   appFeedbackTitle: 'Su opinión',

@@ -36,6 +36,7 @@ export const idCard: IdCardTexts = {
 
   pictureOfFront: 'Frente de la tarjeta de [name]',
   pictureOfBack: 'Reverso de la tarjeta de [name]',
+  largePrint: 'Los números como texto',
   enlarge: 'Ampliar',
   howToTurn: 'Toque la tarjeta para darle la vuelta.',
   howToEnlarge: 'Tóquela dos veces para ampliarla.',
@@ -60,6 +61,7 @@ export const idCard: IdCardTexts = {
   mailQuestion: '¿Le enviamos una tarjeta nueva?',
   mailAddress: 'Tarda alrededor de una semana y va a esta dirección:',
   noAddress: `No conocemos su dirección. Llámenos al ${phones.memberServices.number}.`,
+  changeMailAddress: 'Cambiar mi dirección',
   digitalMailButton: 'Enviar la tarjeta',
   confirmation: 'Su tarjeta nueva está en camino',
   successMailMessage: 'Llegará a su buzón en una semana. Mientras tanto, use la tarjeta de esta aplicación.',

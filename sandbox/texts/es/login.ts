@@ -52,9 +52,14 @@ export const login: LoginTexts = {
   forgotTitle: '¿Qué olvidó?',
   forgotUserId: 'Mi usuario',
   forgotPassword: 'Mi contraseña',
+  accountRecovery: 'Recuperar la cuenta',
   needHelpPhone: '¿Necesita ayuda?',
   callMessage: `Llámenos al ${phones.memberServices.number}, ${phones.memberServices.hours.es}`,
   callFromPhone: 'Llame a este número desde un teléfono.',
+
+  typingClearedHeader: 'Borramos la página',
+  typingClearedMessage:
+    'Nadie la tocó durante 30 minutos, así que borramos lo que estaba escrito. Puede empezar de nuevo cuando quiera.',
 
   terms: 'Condiciones de uso',
   accessibility: 'Accesibilidad',

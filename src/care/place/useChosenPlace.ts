@@ -1,19 +1,9 @@
 import { useDispatch, useSelector } from 'react-redux';
-import { getPermanentAddress, type SearchAddress } from '../selectors';
+import { getHomeAddress } from '../select/memberAddresses';
 import type { SelectedLocation } from '../slice/searchState';
 import { myCareTeam } from '../state';
 
 const { actions } = myCareTeam;
-
-/** "12 Harbor Street Linden, KX 90012" */
-const addressText = ({ addressLine1, addressLine2, city, state, zipCode }: SearchAddress) =>
-  [addressLine1, addressLine2, city && `${city},`, state, zipCode].filter(Boolean).join(' ');
-
-/** Nothing where nobody knows it. */
-export function getHomeAddress(root: object) {
-  const home = getPermanentAddress(root).find(({ type, addressLine1 }) => type && addressLine1);
-  return home && addressText(home);
-}
 
 /** Where the member searches, and the way to another place. */
 export function useChosenPlace() {

@@ -1,7 +1,7 @@
 import type { Store } from '@reduxjs/toolkit';
 import { ask } from '@/slices/flowMiddleware';
 import { isRunning } from '@/slices/isRunning';
-import { getHomeAddress } from '../place/useChosenPlace';
+import { getHomeAddress } from '../select/memberAddresses';
 import { myCareTeam } from '../state';
 import { startQuestion } from './useFindCareStart';
 

@@ -1,6 +1,7 @@
 import { createSelector } from '@reduxjs/toolkit';
 import { myAccount } from '@/member/account';
 import { member } from '@/member/olderMember';
+import type { MemberAddress } from '@/services/member/account';
 
 const ZIP_LENGTH = 5;
 
@@ -16,6 +17,17 @@ export interface SearchAddress {
   countyName: string | null;
 }
 
+/** "12 Harbor Street Linden, KX 90012" */
+const addressText = ({ addressLine1, addressLine2, city, state, zipCode }: SearchAddress) =>
+  [addressLine1, addressLine2, city && `${city},`, state, zipCode].filter(Boolean).join(' ');
+
+/** Where searches around the member's home begin; nothing where nobody knows it. */
+function homeAmong(addresses: readonly SearchAddress[]) {
+  const known = addresses.filter(({ type, addressLine1 }) => type && addressLine1);
+  const home = known.find(({ type }) => type === 'permanentAddress') ?? known[0];
+  return home && addressText(home);
+}
+
 type Known = { [Field in keyof SearchAddress]?: string | null };
 
 const addressOf = (known: Known): SearchAddress => ({
@@ -29,6 +41,9 @@ const addressOf = (known: Known): SearchAddress => ({
   countyName: known.countyName || null,
 });
 
+const addressesIn = (addresses: readonly MemberAddress[]) =>
+  addresses.map(address => addressOf({ ...address, zipCode: address.postalCode }));
+
 /** Where the member lives and gets mail. Members of some employers' plans have no account: their contract tells. */
 export const getPermanentAddress = createSelector(
   [
@@ -36,11 +51,14 @@ export const getPermanentAddress = createSelector(
     (root: object) => member.read(root).defaultContract,
   ],
   (addresses, contract): SearchAddress[] => {
-    if (addresses?.length)
-      return addresses.map(address => addressOf({ ...address, zipCode: address.postalCode }));
+    if (addresses?.length) return addressesIn(addresses);
     const { isASOGroup, isMPP, homeAddress: home } = contract ?? {};
     if (!home || !(isASOGroup || isMPP)) return [];
     const { addressline1: addressLine1, addressline2: addressLine2, ...rest } = home;
     return [addressOf({ ...rest, type: 'permanentAddress', addressLine1, addressLine2 })];
   },
 );
+
+export const getHomeAddress = (root: object) => homeAmong(getPermanentAddress(root));
+
+export const homeIn = (addresses: readonly MemberAddress[] = []) => homeAmong(addressesIn(addresses));

@@ -1,3 +1,4 @@
+import type { MemberAccount } from '@/services/member/account';
 import type {
   FinalCost,
   FinalCostRequest,
@@ -7,7 +8,9 @@ import type {
   ProviderSearch,
 } from '@/services/member/findCare';
 import type { Coordinates } from '@/services/member/places';
+import type { Envelope } from '@/services/response';
 import type { StandardFailure } from '@/slices/call';
+import { homeIn } from '../select/memberAddresses';
 import type { ProviderFacts } from '../select/providerList';
 import { withName } from '../select/withName';
 import { type Chosen, NO_FILTERS, type SpecialistType } from './filterState';
@@ -79,15 +82,26 @@ export const pageAway = ({ oosFindCareSuccess, ChangeDoctorName, startNumber, en
     endNumber,
   );
 
+/** Near another place a list begins anew. */
+const near = (place: SelectedLocation | null) => ({
+  ChangeSelectedLocation: place,
+  startNumber: 1,
+  endNumber: 10,
+  selectedProviders: [],
+});
+
 export const searchSetters = {
   actionChangeCityName: 'zipCodeOrCity',
-  /** Near another place a list begins anew. */
-  actionChangeSelectedLocation: (place: SelectedLocation | null) => ({
-    ChangeSelectedLocation: place,
-    startNumber: 1,
-    endNumber: 10,
-    selectedProviders: [],
-  }),
+  actionChangeSelectedLocation: near,
+  /** Who searches around their home does so around the new one once they have moved. */
+  actionMyAccountSuccess: (
+    account: Envelope<MemberAccount> | null,
+    { ChangeSelectedLocation: place }: Pick<typeof searchState, 'ChangeSelectedLocation'>,
+  ) => {
+    const address = homeIn(account?.data?.addresses);
+    const isOld = place?.selectedLocation === 'homeLocation' && address && address !== place.address;
+    return isOld ? { ...near({ ...place, address }), customLocation: address } : {};
+  },
   actionChangeCustomLocation: 'customLocation',
   actionChangeSelectedDistance: 'ChangeSelectedDistance',
   actionChangeDoctorName: 'ChangeDoctorName',
@@ -95,6 +109,7 @@ export const searchSetters = {
   actionChangeMedicalGroup: 'ChangeMedicalGroup',
   actionChangeProviderNumber: 'ChangeProviderNumber',
   actionChangeSOSProviderName: 'ChangeSOSProviderName',
+  changeOfficePhoneNumber: 'officePhoneNumber',
   actionChangeSelectedProviderType: 'ChangeSelectedProviderType',
   actionChangeCategoryCodeIndex: 'ChangeCategoryCodeIndex',
   updateOpdWebCategoryCode: 'opdWebCategoryCode',

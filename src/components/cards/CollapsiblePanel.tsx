@@ -1,18 +1,11 @@
 import ChevronDown from 'lucide-react-native/icons/chevron-down';
 import ChevronUp from 'lucide-react-native/icons/chevron-up';
-import Minus from 'lucide-react-native/icons/minus';
-import Plus from 'lucide-react-native/icons/plus';
 import { type ReactNode, useState } from 'react';
 import { LayoutAnimation, Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useReducedMotion } from '@/native/useReducedMotion';
 import type { Drawing } from '@/themes/drawings';
 import { AppText } from '../text/AppText';
 import { Icon } from '../text/Icon';
-
-const signs = {
-  arrow: { open: ChevronUp, closed: ChevronDown },
-  plus: { open: Minus, closed: Plus },
-};
 
 const { linear } = LayoutAnimation.Types;
 const { opacity } = LayoutAnimation.Properties;
@@ -25,6 +18,9 @@ const opening = {
 
 interface CollapsiblePanelProps {
   title: string;
+  /** Small words above the title and under it, which belong to its button. */
+  lead?: string;
+  note?: string;
   icon?: Drawing;
   /** In the place of an icon. */
   picture?: ReactNode;
@@ -38,13 +34,12 @@ interface CollapsiblePanelProps {
   isOpen?: boolean;
   startsOpen?: boolean;
   onToggle?: (isOpen: boolean) => void;
-  iconType?: keyof typeof signs;
   style?: StyleProp<ViewStyle>;
 }
 
 /** A title that opens and closes what is under it. Stands in a `RowCard`, or alone. */
 export function CollapsiblePanel(props: CollapsiblePanelProps) {
-  const { title, icon, picture, aside, summary, children, onToggle, iconType = 'arrow', style } = props;
+  const { title, lead, note, icon, picture, aside, summary, children, onToggle, style } = props;
   const [isOpenHere, setOpenHere] = useState(props.startsOpen ?? false);
   const isStill = useReducedMotion();
   const isOpen = props.isOpen ?? isOpenHere;
@@ -58,11 +53,13 @@ export function CollapsiblePanel(props: CollapsiblePanelProps) {
     <View style={style}>
       <Pressable role="button" aria-expanded={isOpen} onPress={toggle} style={styles.header}>
         {picture ?? (icon ? <Icon of={icon} size={20} /> : null)}
-        <AppText variant="bodyBold" style={styles.title}>
-          {title}
-        </AppText>
+        <View style={styles.title}>
+          {lead ? <AppText variant="note">{lead}</AppText> : null}
+          <AppText variant="bodyBold">{title}</AppText>
+          {note ? <AppText variant="note">{note}</AppText> : null}
+        </View>
         {aside}
-        <Icon of={signs[iconType][isOpen ? 'open' : 'closed']} size={18} />
+        <Icon of={isOpen ? ChevronUp : ChevronDown} size={18} />
       </Pressable>
       {summary ? <View style={styles.summary}>{summary}</View> : null}
       {isOpen && children ? <View style={styles.content}>{children}</View> : null}

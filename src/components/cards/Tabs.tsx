@@ -16,13 +16,15 @@ interface TabsProps<Key extends string> {
   items: readonly TabItem<Key>[];
   selected: Key;
   onSelect: (key: Key, position: number) => void;
+  /** Draws each tab as a tile in one of these colours, in turn. White words must be readable on them. */
+  tileColors?: readonly string[];
 }
 
 /** Beside the row, on both sides together. */
 const MARGINS = 40;
 
 /** A row of tabs; it scrolls when they don't fit. The page below is the screen's, or a `HorizontalPager`. */
-export function Tabs<Key extends string>({ items, selected, onSelect }: TabsProps<Key>) {
+export function Tabs<Key extends string>({ items, selected, onSelect, tileColors }: TabsProps<Key>) {
   const row = useRef<ScrollView>(null);
   const { width } = useWindowDimensions();
   const stop = Math.max(
@@ -30,16 +32,18 @@ export function Tabs<Key extends string>({ items, selected, onSelect }: TabsProp
     items.findIndex(({ key }) => key === selected),
   );
   return (
-    <View style={styles.frame}>
+    <View style={!tileColors && styles.frame}>
       <ScrollView
         ref={row}
         horizontal
         showsHorizontalScrollIndicator={false}
-        contentContainerStyle={styles.row}
+        contentContainerStyle={!tileColors && styles.row}
         role="tablist"
       >
         {items.map(({ key, title, badge }, position) => {
           const isSelected = key === selected;
+          const ground = tileColors?.[position % tileColors.length];
+          const ink = isSelected ? colors.tabBarButtonLabelPrimary : colors.labelSecondary;
           return (
             <Pressable
               key={key}
@@ -52,13 +56,13 @@ export function Tabs<Key extends string>({ items, selected, onSelect }: TabsProp
                 const fits = x + own < width - MARGINS;
                 if (isSelected) row.current?.scrollTo({ x: fits ? 0 : x - 40, animated: false });
               }}
-              style={[styles.tab, isSelected && styles.selected]}
+              style={[
+                styles.tab,
+                ground ? [styles.tile, { backgroundColor: ground }] : isSelected && styles.selected,
+              ]}
               {...keyStop(position === stop)}
             >
-              <AppText
-                variant={isSelected ? 'bodyBold' : 'body'}
-                color={isSelected ? colors.tabBarButtonLabelPrimary : colors.labelSecondary}
-              >
+              <AppText variant={isSelected ? 'bodyBold' : 'body'} color={ground ? colors.snow : ink}>
                 {title}
               </AppText>
               {badge ? (
@@ -68,6 +72,7 @@ export function Tabs<Key extends string>({ items, selected, onSelect }: TabsProp
                   </AppText>
                 </View>
               ) : null}
+              {ground && isSelected ? <View style={styles.pointer} /> : null}
             </Pressable>
           );
         })}
@@ -88,5 +93,16 @@ const styles = StyleSheet.create({
     paddingBottom: 2,
   },
   selected: { paddingBottom: 0, borderBottomWidth: 2, borderBottomColor: colors.hyperlinkPrimary },
+  tile: { justifyContent: 'center', minWidth: 100, minHeight: 60, paddingHorizontal: 12, paddingBottom: 0 },
+  // Points up from the page that it belongs to.
+  pointer: {
+    position: 'absolute',
+    bottom: 0,
+    alignSelf: 'center',
+    borderWidth: 7,
+    borderTopWidth: 0,
+    borderColor: colors.transparent,
+    borderBottomColor: colors.snow,
+  },
   badge: { paddingHorizontal: 6, borderRadius: 10, backgroundColor: colors.systemNegativeDark },
 });

@@ -25,13 +25,19 @@ import { titleFromRoute } from './titleFromRoute';
  */
 type Title = { title: keyof AppNavigationTexts; text?: never } | { text: string; title?: never };
 
+export interface HeaderAction {
+  icon: Drawing;
+  label: string;
+  onPress: Press;
+}
+
 interface HeaderOptions {
   /** Instead of going back one screen. */
   onBack?: Press;
   hideBack?: boolean;
   hideMenu?: boolean;
   /** Takes the place of the menu: the one thing to do with this page, such as saving it. */
-  action?: { icon: Drawing; label: string; onPress: Press };
+  action?: HeaderAction;
 }
 
 /** The top of a page. Each screen draws its own, above its `Screen`. */

@@ -1,7 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { press, signIn } from '@/app/signedInForTest';
 import { NavigationService } from '@/navigation/NavigationService';
-import { memberOf } from '../../../sandbox/members/members';
+import { memberOf } from '../../../sandbox/members/accounts';
 import { behaveWell, orderMisbehaviour } from '../../../sandbox/misbehaviour';
 import { postOf } from '../../../sandbox/post/post';
 

@@ -1,4 +1,4 @@
-import { verification } from '@/features/profile/parts';
+import { olderScreens } from '@/features/profile/screens';
 import type { Layouts } from '@/module/FeatureModule';
 import { cardDocument } from './menu/cardPages';
 
@@ -8,18 +8,18 @@ const pages = {
   dataSharingStatus: () => import('./sharing/DataSharingStatus'),
   stopSharing: () => import('./sharing/StopSharing'),
   document: cardDocument,
-  emailAndMobileVerification: verification,
+  ...olderScreens,
   Disclaimer: () => import('@/components/outside/LeavingPage'),
 };
 
 /** The account, by generation. */
 export const layouts = {
   navreimagined: { myAccount: () => import('./menu/AccountMenu'), ...pages },
-  /** Links of the generation between find the same menu, under more names. */
+  /** Only links lead to the generation between. */
   digital: {
-    myAccount: () => import('./menu/AccountMenu'),
+    myAccount: () => import('./digital/DigitalMenu'),
     myAccountSubCategories: () => import('./host/AccountDetailPages'),
-    tabView: () => import('./host/AccountDetailPages'),
+    tabView: () => import('./digital/TabView'),
     ...pages,
   },
   frog: {

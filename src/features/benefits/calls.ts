@@ -1,3 +1,4 @@
+import { getUbypPZNContentReq } from '@/member/chosenContent';
 import { headingOf } from '@/member/memberInfo';
 import { accumulatorOperations } from '@/services/member/accumulators';
 import { type BenefitSuggestion, benefitOperations, type CoveragePeriod } from '@/services/member/benefits';
@@ -5,7 +6,7 @@ import { type ContentItem, contentOperations } from '@/services/member/content';
 import type { Language } from '@/services/member/session';
 import { videoOperations } from '@/services/member/videos';
 import type { Envelope, ServiceResponse } from '@/services/response';
-import { getReasonMessage, STANDARD_FAILURE_TEXT, standardFailure } from '@/slices/answers';
+import { getReasonMessage, standardFailure } from '@/slices/answers';
 import type { Call } from '@/slices/call';
 
 /** The back end words its answers in the language that it knows of: after a change the same is asked anew. */
@@ -128,14 +129,7 @@ export const benefitCalls = {
     service: contentOperations.getAgeInContent,
     gives: ({ data }: ServiceResponse<Envelope<ContentItem[]>>) => (data?.data ?? []).map(cardOf),
   },
-  getUbypPZNContentReq: {
-    request: 'getUbypPZNContentRequest',
-    success: 'getUbypPZNContentSuccess',
-    failure: 'getUbypPZNContentFailure',
-    keys: ['ubypPZNContentFetching', 'ubypPZNContentSuccess', 'ubypPZNContentFailure'],
-    service: contentOperations.getSupportPznContent,
-    fails: () => STANDARD_FAILURE_TEXT,
-  },
+  getUbypPZNContentReq,
   getUserSundaySkyVideoUUID: {
     request: 'benefitsSundaySkyVideoDataRequest',
     success: 'benefitsSundaySkyVideoDataSuccess',

@@ -1,5 +1,6 @@
 import { accountOperations } from '@/services/member/account';
 import { type CardByMailAnswer, idCardOperations } from '@/services/member/idCard';
+import type { AnswerOf } from '@/services/operation';
 import type { ServiceResponse } from '@/services/response';
 import { standardFailure } from '@/slices/answers';
 import { makeSlice } from '@/slices/makeSlice';
@@ -10,11 +11,24 @@ const withoutWords = (response: ServiceResponse) => standardFailure(response, ''
 const isRefusal = ({ data }: ServiceResponse<CardByMailAnswer>) =>
   data?.responseCode === -1 || data?.responseCode === -2;
 
+type Account = AnswerOf<typeof accountOperations.getMyAccount> | null;
+const addressesIn = (account: Account) => JSON.stringify(account?.data?.addresses);
+
+/** The account tells of a new address. Some cards carry it too: they are read anew. */
+function withAccount(account: Account, held: { addressResponse: Account; moves: number }) {
+  const { addressResponse: before, moves } = held;
+  const hasMoved = before !== null && addressesIn(before) !== addressesIn(account);
+  return { addressResponse: account, ...(hasMoved && { idCards: null, moves: moves + 1 }) };
+}
+
 /** The member's ID cards, and what can be done with them. Nothing of it is kept on the device. */
 export const idCard = makeSlice(
   'idCard',
   {
-    state: {},
+    state: {
+      /** How often the member has moved since their cards were read. */
+      moves: 0,
+    },
     calls: {
       getInit: {
         request: 'idCardInitRequest',
@@ -94,7 +108,6 @@ export const idCard = makeSlice(
     shared: ['actionMyAccountSuccess'],
   },
   {
-    // The account tells of a new address.
-    actionMyAccountSuccess: 'addressResponse',
+    actionMyAccountSuccess: withAccount,
   },
 );

@@ -52,7 +52,9 @@ export function useCards(groups: readonly (readonly Piece[])[], { withCard }: { 
     }
   };
   const loadFirst = useEffectEvent(() => void load());
-  useEffect(() => loadFirst(), []);
+  const moves = useSelector((root: object) => idCard.read(root).moves);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: cards with an old address were forgotten
+  useEffect(() => loadFirst(), [moves]);
 
   const { cards, isFetching, error } = useSelector((root: object) => {
     const state = idCard.read(root);

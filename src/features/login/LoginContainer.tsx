@@ -11,11 +11,11 @@ import type { Visit } from './useVisit';
 atHand(LoginScreen, layouts.frog.login);
 
 /** The sign-in. It speaks the language that was chosen on this device, and the device's own before. */
-export default function LoginContainer({ origin, userId }: Visit) {
+export default function LoginContainer(visit: Visit) {
   const dispatch = useDispatch();
   const language = useSelector(getLanguageOfDevice);
   useEffect(() => {
     dispatch(settings.actions.contentManagementRequest({ language }));
   }, [dispatch, language]);
-  return <FeatureModule name="Login" layouts={layouts} layout="frog" params={{ origin, userId }} />;
+  return <FeatureModule name="Login" layouts={layouts} layout="frog" params={{ ...visit }} />;
 }

@@ -8,13 +8,15 @@ import { readDevice } from './deviceSwitches';
 
 export interface Visit {
   /** Why a session ended. Nobody is then asked for face or finger at once. */
-  origin?: 'logout' | 'loginExpired';
+  origin?: 'logout' | 'loginExpired' | 'tokenExpired';
+  /** Somebody comes back from creating an account or from recovery, and not to open the plan of another person. */
+  routeReset?: boolean;
   /** Of an account that was just made or found again. */
   userId?: string;
 }
 
 /** Learns what the device keeps, and lets a member whose sign-in it keeps enter at once. */
-export function useVisit({ origin, userId }: Visit, enter: () => void) {
+export function useVisit({ origin, routeReset, userId }: Visit, enter: () => void) {
   const store = useStore<object>();
   const [hasBegun, keepBegun] = useKeptState('hasBegun', false);
 
@@ -30,7 +32,7 @@ export function useVisit({ origin, userId }: Visit, enter: () => void) {
     const status = await readDevice(store).catch(() => undefined);
     if (!isHere()) return;
     if (userId) store.dispatch(login.actions.changeUserName(userId));
-    else if (status === 'AUTHENTICATED' && !origin && !hasBegun) enter();
+    else if (status === 'AUTHENTICATED' && !origin && !routeReset && !hasBegun) enter();
   });
   useEffect(() => {
     let isHere = true;

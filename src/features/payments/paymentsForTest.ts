@@ -4,7 +4,7 @@ import { press } from '@/app/signedInForTest';
 import { NavigationService } from '@/navigation/NavigationService';
 import { login } from '@/session/login';
 import { settings } from '@/session/settings';
-import { memberOf } from '../../../sandbox/members/members';
+import { memberOf } from '../../../sandbox/members/accounts';
 import { forgetAll, memoryOf } from '../../../sandbox/memory';
 import { booksFor } from '../../../sandbox/payments/books';
 

@@ -1,7 +1,7 @@
 import { act, screen } from '@testing-library/react-native';
 import { press, signIn } from '@/app/signedInForTest';
 import { NavigationService } from '@/navigation/NavigationService';
-import { memberOf } from '../../../sandbox/members/members';
+import { memberOf } from '../../../sandbox/members/accounts';
 import { isRenewed as isRenewedFor } from '../../../sandbox/members/renewal';
 import { memoryOf } from '../../../sandbox/memory';
 import { behaveWell, orderMisbehaviour } from '../../../sandbox/misbehaviour';

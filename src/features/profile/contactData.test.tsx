@@ -6,38 +6,12 @@ import { NavigationService, navigationRef } from '@/navigation/NavigationService
 import type { AccountRules, AddressRight } from '@/services/member/account';
 import type { MemberFlags } from '@/services/member/configuration';
 import { ask } from '@/slices/flowMiddleware';
-import { accountOf } from '../../../sandbox/account/books';
-import { memberOf } from '../../../sandbox/members/members';
 import { behaveWell, orderMisbehaviour } from '../../../sandbox/misbehaviour';
-import { postOf } from '../../../sandbox/post/post';
 import { addressWay } from './address/addressRules';
 import { postalChoices } from './address/postalChoices';
+import { fill, LONG, openContacts, person, pressText, shown } from './contactForTest';
 
 beforeEach(behaveWell);
-
-const LONG = { timeout: 5000 };
-const shown = (text: string | RegExp) => screen.findByText(text, {}, LONG);
-const pressText = async (text: string) => press(await shown(text));
-const fill = async (label: string, text: string) =>
-  fireEvent.changeText(await screen.findByLabelText(label), text);
-
-function person(userId: string) {
-  const member = memberOf(userId);
-  if (!member) throw new Error(`Nobody is called ${userId}`);
-  return { book: accountOf(member), codes: () => postOf(member).filter(({ title }) => /code/.test(title)) };
-}
-const emailIn = ({ book }: ReturnType<typeof person>) => book.contacts.find(({ type }) => type === 'email');
-
-async function open(member: string) {
-  await signIn(member);
-  act(() =>
-    NavigationService.navigate('myAccount', {
-      screen: 'myAccountDetailPages',
-      data: { key: 'contactInformation' },
-    }),
-  );
-  await shown('E-mail');
-}
 
 async function sendCodeTo(email: string) {
   await press(await screen.findByLabelText('Change: E-mail'));
@@ -46,21 +20,21 @@ async function sendCodeTo(email: string) {
 }
 
 test('a new address counts once its code is right; a wrong code, and a lost answer, change nothing of that', async () => {
-  await open('ada');
+  await openContacts('ada');
   const ada = person('ada');
   await sendCodeTo('ada@new.example');
   await fill('6-digit code', '111111');
   await shown(/That code is not right/);
-  expect(emailIn(ada)?.value).toBe('ada@example.com');
+  expect(ada.contact('email')?.value).toBe('ada@example.com');
   orderMisbehaviour({ operation: 'getVerifyEmailAddressCode', status: 504, done: true, once: true });
   await fill('6-digit code', '123456');
   await shown('ada@new.example is confirmed. Thank you.');
-  expect(emailIn(ada)).toMatchObject({ value: 'ada@new.example', verified: true });
+  expect(ada.contact('email')).toMatchObject({ value: 'ada@new.example', verified: true });
   expect(ada.codes()).toHaveLength(1);
 });
 
 test('a code that has run out, and too many tries, say what to do next', async () => {
-  await open('ada');
+  await openContacts('ada');
   await sendCodeTo('ada@new.example');
   const { now } = Date;
   const later = jest.spyOn(Date, 'now').mockImplementation(() => now() + 16 * 60_000);
@@ -73,15 +47,15 @@ test('a code that has run out, and too many tries, say what to do next', async (
 });
 
 test('somebody else’s address gets no code, and the old one stays', async () => {
-  await open('ada');
+  await openContacts('ada');
   await sendCodeTo('carl@example.com');
   await shown(/can’t be used here/);
   expect(screen.queryByLabelText('6-digit code')).toBeNull();
-  expect(emailIn(person('ada'))?.value).toBe('ada@example.com');
+  expect(person('ada').contact('email')?.value).toBe('ada@example.com');
 });
 
 test('a new address is offered as the post writes it, with the flat, and a refused save is told', async () => {
-  await open('ada');
+  await openContacts('ada');
   const { book } = person('ada');
   await pressText('Change address');
   await fill('Street address', '14 harbor st');

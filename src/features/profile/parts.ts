@@ -1,11 +1,7 @@
-import type { Load } from '@/module/Loaded';
-
-/** The pages of the account on which members keep their own details, by the key of their category. */
-export const detailPages: Readonly<Record<string, Load>> = {
-  contactInformation: () => import('./contact/ContactInformation'),
-  preferedLanguage: () => import('./aboutMe/PreferredContactLanguage'),
-  demographicInformation: () => import('./aboutMe/DemographicInformation'),
-};
-
-/** The page that confirms one address or number, as a screen of another feature. */
-export const verification = () => import('./verification/EmailAndMobileVerification');
+// What setting up an account borrows, so that contacts are changed and confirmed in one way everywhere. Each page tells its
+// own log of the presses. The table of its feature needs the screen `Disclaimer`, which asks before a link leaves the app.
+export { AddressCard } from './address/AddressCard';
+export type { AddressPress, TellAddress } from './address/addressRules';
+export { ContactCard } from './contact/ContactCard';
+export type { ContactKind, ContactPress, TellContact } from './contact/kinds';
+export { useContactCode } from './contact/useContactCode';

@@ -1,10 +1,10 @@
 import { useTrackPress } from '@/member/useTrackPress';
 
-type Page = 'PERSONAL_INFORMATION_LANDING_PAGE' | 'PERSONAL_INFORMATION_CONTACT_INFORMATION';
+export type ContactPage = 'PERSONAL_INFORMATION_LANDING_PAGE' | 'PERSONAL_INFORMATION_CONTACT_INFORMATION';
 
 /** Tells the plan's log what the member pressed; "EDIT EMAIL SAVE" goes as "EDIT_EMAIL_SAVE". */
 export function useContactEvent() {
   const trackPress = useTrackPress();
-  return (text: string, subCapability: Page = 'PERSONAL_INFORMATION_LANDING_PAGE') =>
+  return (text: string, subCapability: ContactPage = 'PERSONAL_INFORMATION_LANDING_PAGE') =>
     trackPress({ capability: 'MY_ACCOUNT', subCapability, subSubCapability: text.replaceAll(' ', '_') });
 }

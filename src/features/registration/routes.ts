@@ -1,11 +1,10 @@
 import { coming } from '@/module/coming';
 
 export const signedOutRoutes = {
-  /** With `registrationFlow` people first choose whether they are members or caregivers. */
-  registration: coming<{ registrationFlow?: boolean }>(),
+  registration: () => import('./RegistrationContainer'),
   registrationType: coming(),
-  delegateRegistration: coming(),
+  delegateRegistration: () => import('./CaregiverRegistrationContainer'),
   delegateRegistrtionWelcome: coming(),
-  resetPassword: coming(),
-  forgotUserID: coming(),
+  resetPassword: () => import('./ResetPasswordContainer'),
+  forgotUserID: () => import('./ForgotUserIdContainer'),
 };

@@ -1,13 +1,4 @@
-import { coming } from '@/module/coming';
-import type { LinkedLayout } from '@/module/FeatureHost';
-
-interface RewardsParams extends LinkedLayout {
-  /** The notice that "thirdPartyDisclaimer" shows. */
-  data?: object;
-  comingFromDashboard?: boolean;
-}
-
-const rewards = coming<RewardsParams>();
+const rewards = () => import('./RewardsContainer');
 
 /** Links and other features spell it in two ways. */
 export const routes = { rewardsCenter: rewards, RewardsCenter: rewards };

@@ -23,6 +23,12 @@ export interface Option {
   subItems: readonly { value: string; code: string; type: string; selected: boolean }[];
 }
 
+export const inWords = (options: readonly { label: string; selected?: boolean }[]) =>
+  options
+    .filter(({ selected }) => selected)
+    .map(({ label }) => label)
+    .join(', ');
+
 /** The answers to the only question of a set. */
 export const optionsOf = (set: QuestionSet | undefined): Option[] =>
   (set?.questions?.[0]?.answers ?? []).map(({ value = '', selectedCode = '', selected, subItems = [] }) => ({

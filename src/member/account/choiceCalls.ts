@@ -95,6 +95,7 @@ export const choiceCalls = {
     failure: 'deleteThirdPartyAppsFailure',
     keys: ['deleteThirdPartyAppsFetching', 'deleteThirdPartyAppsSuccess', 'deleteThirdPartyAppsError'],
     service: accountOperations.deleteThirdPartyApps,
+    passes: 'ok+accepted',
     fails: () => STANDARD_FAILURE_TEXT,
     writes: true,
   },

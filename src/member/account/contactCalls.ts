@@ -125,6 +125,7 @@ export const contactCalls = {
     failure: 'changeDeleteEmergencyContactFailure',
     keys: ['deleteEmergencyContactFetching', 'deleteEmergencyContactSuccess', 'deleteEmergencyContactError'],
     service: contactOperations.getEmergencyContactDelete,
+    passes: 'ok+accepted',
     writes: true,
     after: tellAndReadAgain,
   },

@@ -45,6 +45,7 @@ export const paperCalls = {
     failure: 'deleteLegalDocumentFailure',
     keys: ['deleteLegalDocumentFetching', 'deleteLegalDocumentSuccess', 'deleteLegalDocumentError'],
     service: aboutMemberOperations.deleteLegalDocumentInfo,
+    passes: 'ok+accepted',
     writes: true,
     after: listAgain,
   },
@@ -60,7 +61,12 @@ export const paperCalls = {
     request: 'primaryCarePhysicianRequest',
     success: 'primaryCarePhysicianSuccess',
     failure: 'primaryCarePhysicianFailure',
-    keys: ['primaryCarePhysicianFetching', 'primaryCarePhysicianSuccess', 'primaryCarePhysicianError'],
+    keys: [
+      'primaryCarePhysicianFetching',
+      'primaryCarePhysicianSuccess',
+      'primaryCarePhysicianError',
+      'primaryCarePhysicianRequest',
+    ],
     service: idCardOperations.getHMO,
   },
   getPaymentMethodUpdate: {

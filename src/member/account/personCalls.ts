@@ -1,20 +1,37 @@
-import { aboutMemberOperations, type ChosenAnswer } from '@/services/member/aboutMember';
-import { type AccountRequest, accountOperations } from '@/services/member/account';
+import {
+  aboutMemberOperations,
+  type ChosenAnswer,
+  type DependentAnswersRequest,
+  type DisabilityAnswer,
+  type LanguageChoice,
+} from '@/services/member/aboutMember';
+import { type AccountRequest, accountOperations, type DependentRequest } from '@/services/member/account';
 import { creatorOf } from '@/slices/actions';
 import type { Call } from '@/slices/call';
 import { readAgainWhenAnswered, sameAccount } from './reload';
 
 const actionMyAccountRELDRequest = creatorOf<AccountRequest>('ACTION_MY_ACCOUNT_RELD_REQUEST');
 
-const readAnswersAgain = (answer: unknown, request?: AccountRequest) =>
-  answer ? [actionMyAccountRELDRequest(sameAccount(request)), ...readAgainWhenAnswered(answer, request)] : [];
+const dependentAnswersRequest = creatorOf<DependentAnswersRequest>('DEPENDENT_ANSWERS_REQUEST');
+
+interface AnswerUpdate extends AccountRequest {
+  request: readonly (ChosenAnswer | DisabilityAnswer)[];
+}
+
+/** All answers of one update are about the same person. */
+function readAnswersAgain(answer: unknown, update: AnswerUpdate) {
+  if (!answer) return [];
+  const personNumber = update.request[0]?.personNumber;
+  return personNumber
+    ? [dependentAnswersRequest({ personNumber, dependentPersonFlag: true })]
+    : [actionMyAccountRELDRequest(sameAccount(update)), ...readAgainWhenAnswered(answer, update)];
+}
+
+const getLanguagePrefRequest = creatorOf<AccountRequest>('GET_LANGUAGE_PREF_REQUEST');
+const dependentLanguagesRequest = creatorOf<DependentRequest>('DEPENDENT_LANGUAGES_REQUEST');
 
 const educationLevelRequest = creatorOf<{ transaction?: string }>('EDUCATION_LEVEL_REQUEST');
 const EDUCATION = 'Education Level';
-
-interface AnswerUpdate extends AccountRequest {
-  request: ChosenAnswer[];
-}
 
 /** Who the member is: name, picture, languages, and what the plan asks and nobody has to answer. */
 export const personCalls = {
@@ -39,12 +56,27 @@ export const personCalls = {
     service: aboutMemberOperations.getMyAccountRELD,
     passes: 'ok+innerData',
   },
+  /** The same of somebody else on the plan. */
+  getDependentAnswers: {
+    request: 'dependentAnswersRequest',
+    success: 'dependentAnswersSuccess',
+    failure: 'dependentAnswersFailure',
+    keys: [
+      'dependentAnswersFetching',
+      'dependentAnswersSuccess',
+      'dependentAnswersError',
+      'dependentAnswersRequest',
+    ],
+    types: {} as { payload: DependentAnswersRequest },
+    service: aboutMemberOperations.getMyAccountRELD,
+    passes: 'ok+innerData',
+  },
   updateEthnicityRace: {
     request: 'actionUpdateReldRequest',
     success: 'actionUpdateReldSuccess',
     failure: 'actionUpdateReldFailure',
     keys: ['updateReldFetching', 'updateReldSuccess', 'updateReldError'],
-    types: {} as { payload: AnswerUpdate },
+    types: {} as { payload: AccountRequest & { request: ChosenAnswer[] } },
     service: aboutMemberOperations.updateEthnicityRace,
     writes: true,
     after: (answer: unknown, update: AnswerUpdate) => [
@@ -83,6 +115,20 @@ export const personCalls = {
     service: aboutMemberOperations.getLanguagePref,
     passes: 'ok+innerData',
   },
+  getDependentLanguages: {
+    request: 'dependentLanguagesRequest',
+    success: 'dependentLanguagesSuccess',
+    failure: 'dependentLanguagesFailure',
+    keys: [
+      'dependentLanguagesFetching',
+      'dependentLanguagesSuccess',
+      'dependentLanguagesError',
+      'dependentLanguagesRequest',
+    ],
+    types: {} as { payload: DependentRequest },
+    service: aboutMemberOperations.getLanguagePref,
+    passes: 'ok+innerData',
+  },
   setUserLanguagePreference: {
     request: 'setLanguagePrefRequest',
     success: 'setLanguagePrefSuccess',
@@ -95,6 +141,10 @@ export const personCalls = {
     ],
     service: aboutMemberOperations.setLanguagePref,
     writes: true,
+    after: (_answer: unknown, { personNumber }: LanguageChoice) =>
+      personNumber
+        ? [dependentLanguagesRequest({ personNo: personNumber, dependentPersonFlag: true })]
+        : [getLanguagePrefRequest({})],
   },
   getPhoto: {
     request: 'uploadPhotoRequest',

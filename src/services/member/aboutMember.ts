@@ -2,7 +2,7 @@ import type { SentFile } from '../body';
 import { eachGiven } from '../fields';
 import { type Operation, operationsOf } from '../operation';
 import type { Envelope, Reply } from '../response';
-import type { AccountRequest } from './account';
+import type { AccountRequest, DependentRequest } from './account';
 import type { ContentItem, ContentRequest } from './content';
 
 const { get, post, put, remove } = operationsOf('member');
@@ -11,6 +11,8 @@ const { get, post, put, remove } = operationsOf('member');
 export interface ChosenAnswer {
   selectedCode: string;
   type: string;
+  /** Whose answer it is, where it isn't the member's own. */
+  personNumber?: string;
 }
 
 interface Answer {
@@ -54,6 +56,13 @@ export interface DisabilityAnswer extends Answer {
   preferenceCode?: string;
   optType?: string;
   optValue?: string;
+  personNumber?: string;
+}
+
+/** Whose answers, where they aren't the member's own. */
+export interface DependentAnswersRequest {
+  personNumber: string;
+  dependentPersonFlag: boolean;
 }
 
 export interface EducationLevel {
@@ -126,8 +135,8 @@ interface LegalSetting {
 
 /** What the plan knows of the member as a person, and what the member allows it. */
 export const aboutMemberOperations = {
-  getMyAccountRELD: get<AccountRequest, Envelope<QuestionSet[]>>(
-    '/accountmanagement/reld?{tx}[&partyId={partyId}]',
+  getMyAccountRELD: get<AccountRequest & Partial<DependentAnswersRequest>, Envelope<QuestionSet[]>>(
+    '/accountmanagement/reld?{tx}[&partyId={partyId}][&personNumber={personNumber}][&dependentPersonFlag={dependentPersonFlag}]',
   ),
   updateEthnicityRace: put<{ request: ChosenAnswer[] }, Reply>('/accountmanagement/reld?{tx}', 'request'),
   updateDisabilityInfo: put<{ request: DisabilityAnswer[] }, Reply>(
@@ -137,8 +146,8 @@ export const aboutMemberOperations = {
   getEducationLevel: get<string | undefined, Envelope<EducationLevel[]>>(
     '/accountmanagement/education?{+transaction}',
   ),
-  getLanguagePref: get<AccountRequest, Envelope<SpokenLanguage[]>>(
-    '/accountmanagement/contactLanguage?{tx}[&partyId={partyId}]',
+  getLanguagePref: get<AccountRequest & Partial<DependentRequest>, Envelope<SpokenLanguage[]>>(
+    '/accountmanagement/contactLanguage?{tx}[&partyId={partyId}][&personNo={personNo}][&dependentPersonFlag={dependentPersonFlag}]',
   ),
   setLanguagePref: put<LanguageChoice, Reply>('/accountmanagement/contactLanguage?{tx}', 'request'),
   getPreferencesInfo: get<AccountRequest, Reply & { data?: CommunicationPreference[] }>(

@@ -39,12 +39,14 @@ export interface FamilyMember {
   lastName?: string;
 }
 
-interface DependentRequest {
+export interface DependentRequest {
   personNo: string;
   dependentPersonFlag: boolean;
 }
 
 export interface MemberAccount {
+  /** How much of it is filled in, in percent. */
+  profileOptimization?: number;
   addresses?: MemberAddress[];
   contacts?: MemberContact[];
   emergencyContacts?: EmergencyFriend[];

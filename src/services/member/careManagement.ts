@@ -1,7 +1,8 @@
+import { eachGiven, eachPresent } from '../fields';
 import { type Operation, operationsOf } from '../operation';
 import type { Envelope } from '../response';
 
-const { get } = operationsOf('member');
+const { get, post } = operationsOf('member');
 
 /** A telephone call that a nurse makes to the member. */
 export interface ScheduledCall {
@@ -13,7 +14,61 @@ export interface ScheduledCall {
   phoneNumber: string;
 }
 
+/** The same as it is asked for. */
+export interface CallRequest extends ScheduledCall {
+  firstName: string;
+  lastName: string;
+  contractId: string;
+  notes: string;
+  /** Both are told for Medicare members only. */
+  email?: string;
+  typeOfNeed?: string;
+}
+
+/** A time of a day, such as "1:30 PM". */
+export interface ScheduleSlot {
+  time?: string;
+  /** Where there is no time. */
+  label?: string;
+  available?: boolean;
+}
+
+/** A number of the member's: at home, mobile or at work. */
+export interface MemberPhone {
+  fullNumber: string;
+  telephoneTypeCode: 'HOM' | 'MOB' | 'WRK';
+}
+
+/** Days are "MM/DD/YYYY", "YYYY-MM-DD" or ISO 8601. */
+export interface NurseSchedule {
+  holidays: { date: string }[];
+  availableDates: string[];
+  memberPhoneNumbers: MemberPhone[];
+  scheduleTimes: ScheduleSlot[];
+}
+
 export const careManagementOperations = {
-  getCareEligibility: get<void, Envelope<{ isEligible: boolean }>>('/care-management-svc/eligibility?{tx}'),
+  getCareEligibility: get<void, Envelope<{ isEligible: boolean; pager?: boolean }>>(
+    '/care-management-svc/eligibility?{tx}',
+  ),
   getScheduledCalls: get<void, Envelope<ScheduledCall[]>>('/care-management-svc/scheduledCalls?{tx}'),
+  getCareAccessCode: get<void, unknown>('/care-management-svc/accessCode?{tx}'),
+  getNurseSchedule: get<void, Envelope<NurseSchedule>>('/care-management-svc/nurseSchedule?{tx}'),
+  /** The day, as the time at which it begins, in milliseconds. */
+  getNurseHours: get<number, Envelope<{ scheduleTimes: ScheduleSlot[] }>>(
+    '/care-management-svc/nurseHours?{tx}&date={date}',
+  ),
+  scheduleCall: post<CallRequest, Envelope<ScheduledCall>>('/care-management-svc/saveScheduledCalls?{tx}', {
+    ...eachGiven<CallRequest>(
+      '',
+      'firstName',
+      'lastName',
+      'contractId',
+      'appointmentDate',
+      'appointmentTime',
+      'phoneNumber',
+      'notes',
+    ),
+    ...eachPresent<CallRequest>('', 'email', 'typeOfNeed'),
+  }),
 } satisfies Record<string, Operation>;

@@ -17,17 +17,38 @@ export interface CarePlanTask {
   descriptionKey?: string;
   subDescriptionKey?: string;
   videoWatched?: string;
+  /** What lists call the task; the home names it by its title. */
+  taskHeader?: string;
+  /** Whose task it is; nobody's name stands for everybody on the plan. */
+  memberName?: string;
+  /** Points that the task earns, and those that it has earned. */
+  rewards?: number;
+  title1?: string;
+  /** The same in words. */
+  points?: string;
   incentiveInd?: string;
   incentiveType?: string;
   incentiveValue?: string;
   priority?: string;
   status?: string;
+  /** Some lists have it here. */
+  taskStatus?: string;
   type?: string;
   link?: string;
+  /** Its button leaves a programme instead of opening something. */
+  mtmOptOut?: boolean;
+  /** How statistics name the task and what was pressed. */
+  triggerId?: string;
+  medcHeader?: string;
+  medcButtonLabel?: string;
+  categoryCode?: string;
+  taskAction?: string;
+  contentInfo?: { onScreenButtonText?: string };
   taskCreatedDateTime?: string;
   taskDueDate?: string;
   data?: {
     link?: string;
+    url?: string;
     key?: string;
     phone?: string;
     buttonLabel?: string;

@@ -19,6 +19,7 @@ export interface ContentNode {
 }
 
 export interface ContentItem {
+  id?: string;
   visible?: boolean;
   name?: string;
   body?: ContentNode;
@@ -33,6 +34,9 @@ export const contentOperations = {
     '/dashboard/supportContents?{tx}',
     'request',
   ),
-  getSupportPznContent: post<ContentRequest, unknown>('/dashboard/contentFromPZN?{tx}', 'request'),
+  getSupportPznContent: post<ContentRequest, Envelope<ContentItem[]>>(
+    '/dashboard/contentFromPZN?{tx}',
+    'request',
+  ),
   getSupport: get<void, Envelope<Record<string, unknown>>>('/dashboard/support?{tx}'),
 } satisfies Record<string, Operation>;

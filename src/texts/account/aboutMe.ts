@@ -1,6 +1,13 @@
+import type { With } from '../fill';
+
 /** What the plan asks about the member as a person, and nobody has to answer. */
 export interface AboutMeTexts {
   whyWeAsk: string;
+  /** Somebody else on the plan. */
+  aboutSomebody: With<'name'>;
+  whyWeAskAbout: With<'name'>;
+  spokenWith: With<'name'>;
+  writtenTo: With<'name'>;
   ethnicity: string;
   race: string;
   education: string;

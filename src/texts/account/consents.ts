@@ -4,11 +4,16 @@ import type { With } from '../fill';
 export interface ConsentTexts {
   communicationSettings: string;
   preferredChannel: string;
+  notes: string;
+  optInDescription: string;
   on: string;
   off: string;
   paperless: string;
   paperlessNote: string;
   confirmFirst: With<'address'>;
+  addFirst: string;
+  confirmForEmails: With<'address'>;
+  noNumber: string;
   confirmEmail: string;
   onlyLook: string;
   myPlanTitle: string;
@@ -29,6 +34,7 @@ export interface ConsentTexts {
   zerozuzPhone: string;
   saveAndContinue: string;
   standardConsentTitle: string;
+  zerozuzConsentTitle: string;
   contactPreferencesDesc: string;
   emailConsentFor: With<'address'>;
   phoneConsentFor: With<'number'>;

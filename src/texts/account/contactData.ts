@@ -31,6 +31,13 @@ export interface ContactDataTexts {
   contactTaken: string;
   contactUnknown: string;
   tooManyCodes: With<'minutes'>;
+  writeAgain: string;
+  notAlike: string;
+  stillStuck: string;
+  /** By the way in which codes come. */
+  codeMissing: Readonly<Record<'email' | 'text', { title: string; note: string }>>;
+  talkToPerson: string;
+  talkToPersonNote: string;
 
   /** Kinds of addresses, by the plan's names for them. */
   mailingAddress: string;
@@ -59,8 +66,20 @@ export interface ContactDataTexts {
   /** For those whose address is changed elsewhere. */
   changingAddressEmployer: string;
   changingAddressDescriptionEnroll: string;
+  /** Who has bought their plan on the marketplace tells it first: why, and the links to a guide and to the marketplace. */
   changingAddressOnExchng: string;
+  changingAddressDescriptionOnExchng1: string;
+  changingAddressDescriptionOnExchng2: string;
+  changingAddressDescriptionOnExchng3: string;
+  changingAddressDescriptionOnExchng4: string;
+  thisGuideLink: string;
+  acaContactDescriptionLink: string;
   openAddressPage: string;
+  /** On a page of its own, for one address. */
+  editAddressDesc: string;
+  sameAsMailing: string;
+  sameAsBilling: string;
+  sameAsPermanent: string;
 
   /** Confirming one of them, with what the plan may send there. */
   confirmYourMobile: string;

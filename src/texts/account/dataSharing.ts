@@ -6,6 +6,8 @@ export interface DataSharingTexts {
   appsRead: With<'count'>;
   noAppReads: string;
   appsNote: string;
+  appsTip: string;
+  learnAboutApps: string;
   sharingNow: string;
   sharingEnded: string;
   noAppsHere: string;
@@ -18,6 +20,7 @@ export interface DataSharingTexts {
   until: With<'date'>;
   details: string;
   stopSharing: string;
+  dataSharingRemoveButton: string;
   keepSharing: string;
   stopTitle: With<'name'>;
   stopNote: With<'name'>;

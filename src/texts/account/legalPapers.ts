@@ -28,6 +28,5 @@ export interface LegalPaperTexts {
   deletePaper: string;
   deleteQuestion: With<'name'>;
   deleteNote: string;
-  notDeleted: With<'name'>;
   paperKinds: Readonly<Record<'POA' | 'LIVING_WILL' | 'GUARDIANSHIP' | 'HEALTH_PROXY' | 'OTHER', string>>;
 }

@@ -18,6 +18,9 @@ type Category =
 
 /** The account's menu: each category's name, what can be done there, and the name of its page. */
 export type AccountMenuTexts = Record<`${Category}${'Label' | 'Desc' | 'MenuLabel'}`, string> & {
+  /** What waits for the member there. */
+  personalInformationMenuSubDescription: string;
+  communicationPreferenceMenuSubDescription: string;
   notSupported: string;
   memberNumber: With<'number'>;
   linkUnavailable: string;

@@ -1,3 +1,5 @@
+import type { With } from '../fill';
+
 /** The account of older plans, on one page. */
 export interface OlderAccountTexts {
   /** The names of its sections. */
@@ -17,6 +19,8 @@ export interface OlderAccountTexts {
       string
     >
   >;
+  profileComplete: With<'percent'>;
+  myPCPDoctor: string;
   managePCP: string;
   photoTitle: string;
   photoTutorial: string;

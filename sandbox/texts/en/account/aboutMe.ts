@@ -3,6 +3,11 @@ import type { AboutMeTexts } from '../../../../src/texts/account/aboutMe';
 export const aboutMe: AboutMeTexts = {
   whyWeAsk:
     'We ask so that everybody gets the same care. You don’t have to answer, and your answers change nothing about your plan.',
+  aboutSomebody: 'About [name]',
+  whyWeAskAbout:
+    'You can answer for [name]. Nobody has to, and the answers change nothing about the plan. We ask so that everybody gets the same care.',
+  spokenWith: 'We speak with [name] in',
+  writtenTo: 'We write to [name] in',
   ethnicity: 'Ethnicity',
   race: 'Race',
   education: 'Highest education',

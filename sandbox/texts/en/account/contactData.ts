@@ -1,4 +1,5 @@
 import type { ContactDataTexts } from '../../../../src/texts/account/contactData';
+import { phones } from '../../../../src/texts/phones';
 
 export const contactData: ContactDataTexts = {
   contactTitle: 'How we reach you',
@@ -29,6 +30,15 @@ export const contactData: ContactDataTexts = {
   contactTaken: 'This address can’t be used here. Please enter another one.',
   contactUnknown: 'We got no answer. Try again, and we’ll check.',
   tooManyCodes: 'Too many tries. You can ask for a new code in [minutes] minutes.',
+  writeAgain: 'Write it once more',
+  notAlike: 'This isn’t the same. Please check both.',
+  stillStuck: 'Still stuck?',
+  codeMissing: {
+    email: { title: 'No e-mail from us', note: 'Look in your spam folder, or ask for a new code.' },
+    text: { title: 'No text message from us', note: 'Check the number above, or ask for a new code.' },
+  },
+  talkToPerson: 'Talk to a person',
+  talkToPersonNote: `Call ${phones.memberServices.number}, ${phones.memberServices.hours.en}.`,
 
   mailingAddress: 'Mailing address',
   billingAddress: 'Billing address',
@@ -56,9 +66,18 @@ export const contactData: ContactDataTexts = {
   changingAddressEmployer:
     'Your employer tells us your address. Ask its benefits office to change it, and it changes here too.',
   changingAddressDescriptionEnroll: 'You can change this address on our website.',
-  changingAddressOnExchng:
-    'You bought your plan on the marketplace. Tell the marketplace your new address, and it changes here too.',
+  changingAddressOnExchng: 'You bought your plan on the marketplace.',
+  changingAddressDescriptionOnExchng1: 'Tell the marketplace your new address, and it changes here too.',
+  changingAddressDescriptionOnExchng2: 'This guide',
+  changingAddressDescriptionOnExchng3: 'shows you how.',
+  changingAddressDescriptionOnExchng4: 'Go to the marketplace',
+  thisGuideLink: 'https://example.com/guides/new-address',
+  acaContactDescriptionLink: 'https://example.com/marketplace',
   openAddressPage: 'Change it on the website',
+  editAddressDesc: 'Write the new address. The post office tells us whether it is complete.',
+  sameAsMailing: 'Same as my mailing address',
+  sameAsBilling: 'Same as my billing address',
+  sameAsPermanent: 'Same as my home address',
 
   confirmYourMobile: 'Confirm your mobile number',
   goingPaperless: 'Are you sure?',

@@ -5,6 +5,8 @@ export const dataSharing: DataSharingTexts = {
   appsRead: '[count] apps read your data',
   noAppReads: 'No app reads your data',
   appsNote: 'You let them in. You can end that any day.',
+  appsTip: 'These apps aren’t ours. Their own rules say what they do with your data.',
+  learnAboutApps: 'Learn more about apps and your data',
   sharingNow: 'Sharing now',
   sharingEnded: 'Ended',
   noAppsHere: 'No apps here.',
@@ -17,6 +19,7 @@ export const dataSharing: DataSharingTexts = {
   until: 'Until [date].',
   details: 'Details',
   stopSharing: 'Stop sharing',
+  dataSharingRemoveButton: 'Remove',
   keepSharing: 'Keep sharing',
   stopTitle: 'Stop sharing with [name]?',
   stopNote:

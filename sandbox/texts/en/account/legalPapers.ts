@@ -27,7 +27,6 @@ export const legalPapers: LegalPaperTexts = {
   deletePaper: 'Delete',
   deleteQuestion: 'Delete “[name]”?',
   deleteNote: 'Whoever acts for you with it may need another one.',
-  notDeleted: '“[name]” wasn’t deleted. Please try again.',
   paperKinds: {
     POA: 'Power of attorney',
     LIVING_WILL: 'Living will',

@@ -14,6 +14,8 @@ export const older: OlderAccountTexts = {
     reld: 'About you',
     languagePreference: 'Languages',
   },
+  profileComplete: '[percent]% of your profile is filled in.',
+  myPCPDoctor: 'Your doctor',
   managePCP: 'See or change your doctor',
   photoTitle: 'Your photo',
   photoTutorial: 'You can add a photo here. Only you see it.',

@@ -3,6 +3,11 @@ import type { AboutMeTexts } from '../../../../src/texts/account/aboutMe';
 export const aboutMe: AboutMeTexts = {
   whyWeAsk:
     'Preguntamos para que todos reciban la misma atención. No tiene que responder, y sus respuestas no cambian nada de su plan.',
+  aboutSomebody: 'Sobre [name]',
+  whyWeAskAbout:
+    'Puede responder por [name]. Nadie tiene que hacerlo, y las respuestas no cambian nada del plan. Preguntamos para que todos reciban la misma atención.',
+  spokenWith: 'Hablamos con [name] en',
+  writtenTo: 'Escribimos a [name] en',
   ethnicity: 'Origen étnico',
   race: 'Raza',
   education: 'Nivel de estudios',

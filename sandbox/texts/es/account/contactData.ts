@@ -1,4 +1,5 @@
 import type { ContactDataTexts } from '../../../../src/texts/account/contactData';
+import { phones } from '../../../../src/texts/phones';
 
 export const contactData: ContactDataTexts = {
   contactTitle: 'Cómo nos comunicamos con usted',
@@ -29,6 +30,15 @@ export const contactData: ContactDataTexts = {
   contactTaken: 'Este correo no se puede usar aquí. Escriba otro, por favor.',
   contactUnknown: 'No recibimos respuesta. Inténtelo de nuevo y lo comprobaremos.',
   tooManyCodes: 'Demasiados intentos. Podrá pedir otro código en [minutes] minutos.',
+  writeAgain: 'Escríbalo otra vez',
+  notAlike: 'No coinciden. Revise los dos, por favor.',
+  stillStuck: '¿Sigue sin funcionar?',
+  codeMissing: {
+    email: { title: 'No le llega nuestro correo', note: 'Mire en el correo no deseado o pida otro código.' },
+    text: { title: 'No le llega nuestro mensaje', note: 'Revise el número de arriba o pida otro código.' },
+  },
+  talkToPerson: 'Hablar con una persona',
+  talkToPersonNote: `Llame al ${phones.memberServices.number}, ${phones.memberServices.hours.es}.`,
 
   mailingAddress: 'Dirección postal',
   billingAddress: 'Dirección de facturación',
@@ -56,9 +66,18 @@ export const contactData: ContactDataTexts = {
   changingAddressEmployer:
     'Su empleador nos da su dirección. Pida a su oficina de beneficios que la cambie, y cambiará aquí también.',
   changingAddressDescriptionEnroll: 'Puede cambiar esta dirección en nuestro sitio web.',
-  changingAddressOnExchng:
-    'Compró su plan en el mercado de seguros. Dé allí su nueva dirección, y cambiará aquí también.',
+  changingAddressOnExchng: 'Compró su plan en el mercado de seguros.',
+  changingAddressDescriptionOnExchng1: 'Dé allí su nueva dirección, y cambiará aquí también.',
+  changingAddressDescriptionOnExchng2: 'Esta guía',
+  changingAddressDescriptionOnExchng3: 'le explica cómo.',
+  changingAddressDescriptionOnExchng4: 'Ir al mercado de seguros',
+  thisGuideLink: 'https://example.com/es/guides/new-address',
+  acaContactDescriptionLink: 'https://example.com/es/marketplace',
   openAddressPage: 'Cambiarla en el sitio web',
+  editAddressDesc: 'Escriba la dirección nueva. El correo nos dice si está completa.',
+  sameAsMailing: 'La misma que mi dirección postal',
+  sameAsBilling: 'La misma que mi dirección de facturación',
+  sameAsPermanent: 'La misma que mi domicilio',
 
   confirmYourMobile: 'Confirme su número de celular',
   goingPaperless: '¿Confirma el cambio?',

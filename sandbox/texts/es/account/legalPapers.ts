@@ -27,7 +27,6 @@ export const legalPapers: LegalPaperTexts = {
   deletePaper: 'Eliminar',
   deleteQuestion: '¿Eliminar «[name]»?',
   deleteNote: 'Quien actúe por usted con él puede necesitar otro.',
-  notDeleted: '«[name]» no se eliminó. Inténtelo de nuevo.',
   paperKinds: {
     POA: 'Poder notarial',
     LIVING_WILL: 'Testamento en vida',

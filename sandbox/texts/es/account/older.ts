@@ -14,6 +14,8 @@ export const older: OlderAccountTexts = {
     reld: 'Sobre usted',
     languagePreference: 'Idiomas',
   },
+  profileComplete: 'Su perfil está completo al [percent] %.',
+  myPCPDoctor: 'Su médico',
   managePCP: 'Ver o cambiar su médico',
   photoTitle: 'Su foto',
   photoTutorial: 'Aquí puede agregar una foto. Solo usted la ve.',

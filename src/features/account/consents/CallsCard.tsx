@@ -40,6 +40,7 @@ export function CallsCard({ items, consents }: ConsentCardProps) {
           onSelect={callNumber => choose({ callNumber })}
         />
       ) : null}
+      {mayEdit && !phones.length ? <AppText variant="note">{texts.noNumber}</AppText> : null}
       {mayEdit ? null : <AppText variant="note">{texts.onlyLook}</AppText>}
     </Card>
   );

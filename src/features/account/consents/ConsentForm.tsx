@@ -1,10 +1,12 @@
 import { type ReactNode, useState } from 'react';
 import { StyleSheet } from 'react-native';
+import { useSelector } from 'react-redux';
 import { AppButton } from '@/components/buttons/AppButton';
 import { MessageBanner } from '@/components/feedback/MessageBanner';
 import { Inert } from '@/components/page/Inert';
 import { Screen } from '@/components/page/Screen';
 import { AppText } from '@/components/text/AppText';
+import { getPermissions } from '@/member/account/permissions';
 import type { CommunicationPreferenceItem } from '@/member/account/preferences';
 import { useTexts } from '@/member/texts';
 import { CallsCard } from './CallsCard';
@@ -26,6 +28,8 @@ interface ConsentFormProps {
 export function ConsentForm({ items, notice, onSaved }: ConsentFormProps) {
   const texts = useTexts('myAccount');
   const { tryAgain } = useTexts('general');
+  const rules = useSelector(getPermissions)?.communicationPreferences ?? {};
+  const mayChange = Object.values(rules).includes('edit');
   const consents = useConsents(items, onSaved);
   const { choices, sending, problem, save, phones } = consents;
   const [isReading, setReading] = useState(false);
@@ -54,7 +58,7 @@ export function ConsentForm({ items, notice, onSaved }: ConsentFormProps) {
       bottom={
         <>
           {end}
-          {isUnknown ? null : (
+          {isUnknown || !mayChange ? null : (
             <AppButton
               title={texts.saveAndContinue}
               disabled={!consents.isChanged}
@@ -67,7 +71,10 @@ export function ConsentForm({ items, notice, onSaved }: ConsentFormProps) {
     >
       {notice}
       <AppText variant="title">{texts.communicationSettings}</AppText>
-      <AppText>{texts.preferredChannel}</AppText>
+      {mayChange ? <AppText>{texts.preferredChannel}</AppText> : null}
+      {rules.EOB === 'edit' ? (
+        <AppText variant="note">{`${texts.notes}: ${texts.optInDescription}`}</AppText>
+      ) : null}
       <Inert isInert={sending.isResting} style={styles.cards}>
         <PaperlessCard {...cards} />
         <PlanCard {...cards} />

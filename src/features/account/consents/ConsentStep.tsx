@@ -34,6 +34,11 @@ export function ConsentStep({ wordings, isBusy, onAgree, onBack, end }: ConsentS
     if (key === 'paperless') return fill(texts.emailConsentFor, { address: value });
     return value ? fill(texts.phoneConsentFor, { number: formatPhoneNumber(value) ?? value }) : '';
   };
+  const isPartners = ({ key }: Wording) => key === 'partnerEmail';
+  const title = [
+    wordings.every(isPartners) ? '' : texts.standardConsentTitle,
+    wordings.some(isPartners) ? texts.zerozuzConsentTitle : '',
+  ];
   return (
     <Screen
       bottom={
@@ -48,7 +53,7 @@ export function ConsentStep({ wordings, isBusy, onAgree, onBack, end }: ConsentS
         </>
       }
     >
-      <AppText variant="title">{texts.standardConsentTitle}</AppText>
+      <AppText variant="title">{title.filter(Boolean).join(' & ')}</AppText>
       <AppText>{texts.contactPreferencesDesc}</AppText>
       {wordings.map(wording => (
         <Card key={wording.key}>

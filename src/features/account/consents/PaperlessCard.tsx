@@ -40,10 +40,12 @@ export function PaperlessCard({ items, consents }: ConsentCardProps) {
       />
       {isUnconfirmed && mayEdit ? (
         <>
-          <AppText variant="note">{fill(texts.confirmFirst, { address: item.value })}</AppText>
+          <AppText variant="note">
+            {item.value ? fill(texts.confirmFirst, { address: item.value }) : texts.addFirst}
+          </AppText>
           <AppButton
             kind="smallLink"
-            title={texts.confirmEmail}
+            title={item.value ? texts.confirmEmail : texts.changeContactData}
             onPress={openContactData}
             style={styles.link}
           />

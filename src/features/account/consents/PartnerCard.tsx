@@ -6,6 +6,7 @@ import { CheckBox } from '@/components/form/CheckBox';
 import { AppText } from '@/components/text/AppText';
 import { getPermissions } from '@/member/account/permissions';
 import { useTexts } from '@/member/texts';
+import { useModule } from '@/navigation/useModule';
 import type { ConsentCardProps } from './cardProps';
 import { itemOf } from './choices';
 
@@ -15,8 +16,9 @@ export function PartnerCard({ items, consents }: ConsentCardProps) {
   const mayEdit = useSelector(
     (root: object) => getPermissions(root)?.communicationPreferences?.MyPlanSMS === 'edit',
   );
+  const { layout } = useModule();
   const item = itemOf(items, 'ZEROZUZ');
-  if (!item) return null;
+  if (!item || layout === 'digital') return null;
   const isGiven = item.emailConsentAccepted || item.phoneConsentAccepted;
   const { choices, choose } = consents;
   return (

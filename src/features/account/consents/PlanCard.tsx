@@ -25,8 +25,10 @@ export function PlanCard({ items, consents }: ConsentCardProps) {
   const text = itemOf(items, 'myPlanSms');
   if (!email && !text) return null;
   const { choices, choose, mobiles } = consents;
-  const mayEmail = rules?.MyPlanEmail === 'edit' && (choices.planEmail || email?.verified === true);
-  const mayText = rules?.MyPlanSMS === 'edit' && mobiles.length > 0;
+  const isOwn = rules?.MyPlanEmail === 'edit' || rules?.MyPlanSMS === 'edit';
+  const isConfirmed = email?.verified === true;
+  const mayEmail = rules?.MyPlanEmail === 'edit' && (choices.planEmail || isConfirmed);
+  const mayText = rules?.MyPlanSMS === 'edit' && (choices.planText || mobiles.length > 0);
   return (
     <Card>
       <AppText variant="bodyBold">{texts.myPlanTitle}</AppText>
@@ -42,6 +44,9 @@ export function PlanCard({ items, consents }: ConsentCardProps) {
         >
           {fill(texts.emailTo, { address: email.value })}
         </CheckBox>
+      ) : null}
+      {isOwn && email?.value && !isConfirmed ? (
+        <AppText variant="note">{fill(texts.confirmForEmails, { address: email.value })}</AppText>
       ) : null}
       {text ? (
         <CheckBox
@@ -63,12 +68,17 @@ export function PlanCard({ items, consents }: ConsentCardProps) {
           onSelect={textNumber => choose({ textNumber })}
         />
       ) : null}
-      <AppButton
-        kind="smallLink"
-        title={texts.changeContactData}
-        onPress={openContactData}
-        style={styles.link}
-      />
+      {isOwn && text && !mobiles.length ? <AppText variant="note">{texts.noNumber}</AppText> : null}
+      {isOwn ? (
+        <AppButton
+          kind="smallLink"
+          title={texts.changeContactData}
+          onPress={openContactData}
+          style={styles.link}
+        />
+      ) : (
+        <AppText variant="note">{texts.onlyLook}</AppText>
+      )}
     </Card>
   );
 }

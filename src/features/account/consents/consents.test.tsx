@@ -3,7 +3,7 @@ import { press, signIn } from '@/app/signedInForTest';
 import type { CommunicationPreferenceItem } from '@/member/account/preferences';
 import { NavigationService } from '@/navigation/NavigationService';
 import { accountOf } from '../../../../sandbox/account/books';
-import { memberOf } from '../../../../sandbox/members/members';
+import { memberOf } from '../../../../sandbox/members/accounts';
 import { behaveWell, orderMisbehaviour } from '../../../../sandbox/misbehaviour';
 import { choicesIn } from './choices';
 import { updatesFor } from './updates';

@@ -1,10 +1,16 @@
-import { detailPages } from '@/features/profile/parts';
+import { detailPages } from '@/features/profile/screens';
 import type { Load } from '@/module/Loaded';
 
+type Pages = Readonly<Record<string, Load>>;
+
 /** The pages behind the categories of the account's menu, by their keys. They draw no header of their own. */
-export const pages: Readonly<Record<string, Load>> = {
+const pages: Pages = {
   communicationPreference: () => import('../consents/CommunicationPreference'),
   dataSharing: () => import('../sharing/DataSharing'),
   dependents: () => import('../dependents/Dependents'),
   ...detailPages,
 };
+
+const digital: Pages = { ...pages, dataSharing: () => import('../digital/OutsideApps') };
+
+export const pagesOf = (layout: string) => (layout === 'digital' ? digital : pages);

@@ -30,7 +30,7 @@ export default function AccountMenu() {
       </View>
       {tab === 'myAccountHeader' ? <MenuTab /> : null}
       {tab === 'idCard' ? (
-        <Loaded load={cardPages[cardLayout]} props={{ enableHeader: false }} isPart />
+        <Loaded load={cardPages[cardLayout]} props={{ enableHeader: false }} isPart="page" />
       ) : null}
       {tab === 'settings' ? <Settings /> : null}
     </>

@@ -52,16 +52,17 @@ export const getShownCategories = createSelector(
 const NONE: readonly AccountCategory[] = [];
 
 /** Nobody but the plan can say that a member has no dependents. */
-const getHasNoDependents = (root: object) => {
+export const getHasNoDependents = (root: object) => {
   const { created, notCreated } = myAccount.read(root).getDependentsSuccess?.data ?? {};
   return created?.length === 0 && notCreated?.length === 0;
 };
 
+/** Those that the member may open. */
+export const openIn = (categories: readonly AccountCategory[] = NONE, hasNoDependents: boolean) =>
+  categories.filter(({ key, access }) => access && !(key === 'dependents' && hasNoDependents));
+
 /** What lies in a category. */
 export const getShownChildren = createSelector(
   [getCategoryList, getHasNoDependents, (_root: object, key: string) => key],
-  (categories, hasNoDependents, key) =>
-    findCategory(categories, key)?.children?.filter(
-      child => child.access && !(child.key === 'dependents' && hasNoDependents),
-    ) ?? NONE,
+  (categories, hasNoDependents, key) => openIn(findCategory(categories, key)?.children, hasNoDependents),
 );

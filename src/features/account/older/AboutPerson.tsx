@@ -1,16 +1,91 @@
-import { AppButton } from '@/components/buttons/AppButton';
+import { useSelector } from 'react-redux';
+import { PageState } from '@/components/page/PageState';
+import { myAccount } from '@/member/account';
+import {
+  getEthnicity,
+  getMyAccountDisabilityData,
+  getRace,
+  inWords,
+  summaryOf,
+} from '@/member/account/answers';
+import { getPermissions } from '@/member/account/permissions';
 import { useTexts } from '@/member/texts';
+import { partState } from '@/module/listState';
+import { useAnswer } from '@/module/useAnswer';
+import { ItemCard } from './ItemCard';
 import { useDetailPage } from './useDetailPage';
 
-/** What the plan asks about the person, on a page that says why. */
+const HELD = { takesHeld: true };
+
+/** What the member has told about themselves. Nobody has to. */
 export function AboutPerson() {
-  const { demographicInformationDesc } = useTexts('myAccount');
-  const action = useDetailPage()('demographicInformation', 'edit');
-  return <AppButton kind="outlined" {...action} title={demographicInformationDesc} />;
+  const texts = useTexts('myAccount');
+  const { state, answer, retry } = useAnswer(myAccount, myAccount.calls.getMyAccountRELD, {}, HELD);
+  const rights = useSelector(getPermissions)?.reld;
+  const ethnicity = useSelector(getEthnicity);
+  const race = useSelector(getRace);
+  const disability = useSelector(getMyAccountDisabilityData);
+  const change = useDetailPage();
+  const words = { none: texts.noDisability, declined: texts.preferNotToProivide };
+  const answers = {
+    ethnicity: ethnicity.length ? inWords(ethnicity) : undefined,
+    race: race.length ? inWords(race) : undefined,
+    disability: disability && summaryOf(disability, words),
+  };
+  return (
+    <PageState state={partState(state, answer?.data)} onRetry={retry}>
+      {(['ethnicity', 'race', 'disability'] as const).map(kind =>
+        answers[kind] === undefined ? null : (
+          <ItemCard
+            key={kind}
+            title={texts[kind]}
+            lines={[answers[kind] || texts.notAnswered]}
+            action={change('answer', rights?.[kind])}
+          />
+        ),
+      )}
+    </PageState>
+  );
 }
 
+export function Education() {
+  const texts = useTexts('myAccount');
+  const { state, answer, retry } = useAnswer(myAccount, myAccount.calls.getEducationLevel, {}, HELD);
+  const right = useSelector(getPermissions)?.education;
+  const action = useDetailPage()('answer', right);
+  return (
+    <PageState state={partState(state, answer?.data)} onRetry={retry}>
+      <ItemCard
+        title={texts.education}
+        lines={[inWords(answer?.data ?? []) || texts.notAnswered]}
+        action={action}
+      />
+    </PageState>
+  );
+}
+
+const KINDS = { preferenceSpoken: 'spoken', preferenceWritten: 'written' } as const;
+
+/** How the plan speaks with the member, and how it writes. */
 export function Languages() {
-  const { preferedLanguageDesc } = useTexts('myAccount');
-  const action = useDetailPage()('preferedLanguage', 'edit');
-  return <AppButton kind="outlined" {...action} title={preferedLanguageDesc} />;
+  const texts = useTexts('myAccount');
+  const { state, answer, retry } = useAnswer(myAccount, myAccount.calls.getUserLanguagePreference, {}, HELD);
+  const rights = useSelector(getPermissions)?.languages;
+  const change = useDetailPage();
+  const names: Readonly<Record<string, string | undefined>> = texts.contactLanguages;
+  return (
+    <PageState state={partState(state, answer?.data)} onRetry={retry}>
+      {Object.entries(KINDS).map(([type, kind]) => {
+        const language = answer?.data?.find(entry => entry.type === type)?.value ?? '';
+        return (
+          <ItemCard
+            key={type}
+            title={texts[kind]}
+            lines={[(names[language.toUpperCase()] ?? language) || texts.notAnswered]}
+            action={change('language', rights?.[kind])}
+          />
+        );
+      })}
+    </PageState>
+  );
 }

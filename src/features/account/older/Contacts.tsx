@@ -6,8 +6,10 @@ import { myAccount } from '@/member/account';
 import { getPermissions } from '@/member/account/permissions';
 import { useTexts } from '@/member/texts';
 import { useAnswer } from '@/module/useAnswer';
+import { useModule } from '@/navigation/useModule';
 import type { MemberAddress } from '@/services/member/account';
 import { textByKey } from '@/texts/textByKey';
+import type { layouts } from '../screens';
 import { ItemCard } from './ItemCard';
 import { useDetailPage } from './useDetailPage';
 
@@ -25,17 +27,25 @@ export function Addresses() {
   const { state, answer, retry } = useAccount();
   const rights = useSelector(getPermissions)?.addresses;
   const change = useDetailPage();
+  const { navigate } = useModule<typeof layouts.frog>();
   const { addresses = [] } = answer?.data ?? {};
   if (state !== 'shown') return <PageState state={state} onRetry={retry} />;
   if (!addresses.length) return <AppText>{texts.notAnswered}</AppText>;
-  return addresses.map(address => (
-    <ItemCard
-      key={address.type}
-      title={textByKey(texts, address.type ?? '')}
-      lines={addressLines(address)}
-      action={change('contactInformation', Reflect.get(rights ?? {}, address.type ?? ''))}
-    />
-  ));
+  return addresses.map(address => {
+    const { type = '' } = address;
+    const right = Reflect.get(rights ?? {}, type);
+    const edit = () =>
+      navigate('editAddress', { selectedChildData: address, addressTypeValue: 'Edit Address' });
+    const isEditedHere = right === 'edit' && type !== 'permanentAddress';
+    return (
+      <ItemCard
+        key={type}
+        title={textByKey(texts, type)}
+        lines={addressLines(address)}
+        action={change('address', right, isEditedHere ? edit : undefined)}
+      />
+    );
+  });
 }
 
 export function Contacts() {
@@ -43,15 +53,19 @@ export function Contacts() {
   const { state, answer, retry } = useAccount();
   const rights = useSelector(getPermissions)?.contacts;
   const change = useDetailPage();
+  const { navigate } = useModule<typeof layouts.frog>();
   if (state !== 'shown') return <PageState state={state} onRetry={retry} />;
-  return (answer?.data?.contacts ?? []).map(({ type, value = '', verified }) => {
+  return (answer?.data?.contacts ?? []).map(contact => {
+    const { type, value = '', verified } = contact;
     const right = Reflect.get(rights ?? {}, type);
     return right ? (
       <ItemCard
         key={type}
         title={textByKey(texts, type)}
         lines={[formatPhoneNumber(value) ?? value, verified ? texts.confirmed : undefined]}
-        action={change('contactInformation', right)}
+        action={change('contact', right, () =>
+          navigate('emailAndMobileVerification', { selectedChildData: contact }),
+        )}
       />
     ) : null;
   });

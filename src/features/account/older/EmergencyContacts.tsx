@@ -1,11 +1,11 @@
-import { useStore } from 'react-redux';
+import { MessageBanner } from '@/components/feedback/MessageBanner';
 import { showAlert } from '@/components/feedback/showAlert';
+import { useChange } from '@/components/form/useChange';
 import { formatPhoneNumber } from '@/format/formatPhoneNumber';
 import { myAccount } from '@/member/account';
 import { useTexts } from '@/member/texts';
 import { useAnswer } from '@/module/useAnswer';
 import type { EmergencyFriend } from '@/services/member/account';
-import { ask } from '@/slices/flowMiddleware';
 import { fill } from '@/texts/fill';
 import { useMayChangePapers } from '../papers/usePaperRights';
 import { ItemCard } from './ItemCard';
@@ -15,19 +15,26 @@ const nameOf = ({ firstName, lastName }: EmergencyFriend) => [firstName, lastNam
 
 /** Whom to call when something happens. */
 export function EmergencyContacts() {
-  const store = useStore<object>();
   const texts = useTexts('myAccount');
   const { cancel } = useTexts('general');
   const mayChange = useMayChangePapers();
+  const { change, isSending, problem } = useChange();
   const { answer } = useAnswer(myAccount, myAccount.calls.getMyAccount, {}, { takesHeld: true });
 
   const remove = async (friend: EmergencyFriend) => {
     countAccountEvent('emergency contacts', 'user deleting emergency contacts');
     const { relationship, relatedPartyid = '' } = friend;
-    const request = { relationship, relatedPartyId: relatedPartyid };
-    const { ended } = await ask(store, myAccount.actions.changeDeleteEmergencyContactRequest(request));
-    if (ended === 'failed' || ended === 'refused')
-      showAlert({ message: fill(texts.notDeleted, { name: nameOf(friend) }) });
+    await change({
+      request: myAccount.actions.changeDeleteEmergencyContactRequest({
+        relationship,
+        relatedPartyId: relatedPartyid,
+      }),
+      look: myAccount.actions.actionMyAccountRequest({}),
+      isDone: root =>
+        !myAccount
+          .read(root)
+          .myAccountSuccess?.data?.emergencyContacts?.some(other => other.relatedPartyid === relatedPartyid),
+    });
   };
   const question = (friend: EmergencyFriend) =>
     showAlert({
@@ -37,16 +44,21 @@ export function EmergencyContacts() {
         { title: texts.deletePaper, onPress: () => remove(friend) },
       ],
     });
-  return (answer?.data?.emergencyContacts ?? []).map(friend => (
-    <ItemCard
-      key={friend.relatedPartyid ?? nameOf(friend)}
-      title={friend.relationship ?? ''}
-      lines={[nameOf(friend), formatPhoneNumber(friend.phone?.[0]?.value) ?? undefined]}
-      action={
-        mayChange && friend.relatedPartyid
-          ? { title: texts.deletePaper, onPress: () => question(friend) }
-          : undefined
-      }
-    />
-  ));
+  return (
+    <>
+      {(answer?.data?.emergencyContacts ?? []).map(friend => (
+        <ItemCard
+          key={friend.relatedPartyid ?? nameOf(friend)}
+          title={friend.relationship ?? ''}
+          lines={[nameOf(friend), formatPhoneNumber(friend.phone?.[0]?.value) ?? undefined]}
+          action={
+            mayChange && friend.relatedPartyid
+              ? { title: texts.deletePaper, disabled: isSending, onPress: () => question(friend) }
+              : undefined
+          }
+        />
+      ))}
+      {problem ? <MessageBanner level="error">{problem}</MessageBanner> : null}
+    </>
+  );
 }

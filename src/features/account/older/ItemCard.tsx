@@ -8,7 +8,7 @@ interface ItemCardProps {
   title: string;
   lines: readonly (string | undefined)[];
   /** What can be done with it; nothing for who may only look. */
-  action?: { title: string; onPress: () => void };
+  action?: { title: string; disabled?: boolean; onPress: () => void };
 }
 
 /** One entry of the account, such as an address. */

@@ -2,9 +2,11 @@ import { AppHeader } from '@/components/page/AppHeader';
 import { PageState } from '@/components/page/PageState';
 import { Screen } from '@/components/page/Screen';
 import { AppText } from '@/components/text/AppText';
+import { aboutDependent } from '@/features/profile/screens';
 import { formatPhoneNumber } from '@/format/formatPhoneNumber';
 import { myAccount } from '@/member/account';
 import { useTexts } from '@/member/texts';
+import { Loaded } from '@/module/Loaded';
 import { partState } from '@/module/listState';
 import { useAnswer } from '@/module/useAnswer';
 import type { FamilyMember } from '@/services/member/account';
@@ -38,6 +40,7 @@ export default function MyAccountDependent({ person }: { person: FamilyMember })
             <ItemCard key={type} title={textByKey(texts, type)} lines={[formatPhoneNumber(value) ?? value]} />
           ))}
         </PageState>
+        <Loaded load={aboutDependent} props={{ person }} name="account/aboutDependent" isPart />
       </Screen>
     </>
   );

@@ -7,6 +7,7 @@ import { Screen } from '@/components/page/Screen';
 import { AppText } from '@/components/text/AppText';
 import { myAccount } from '@/member/account';
 import { useTexts } from '@/member/texts';
+import { colors } from '@/themes/colors';
 import { textColumn } from '@/themes/metrics';
 import { SectionContent } from './SectionContent';
 import { getAccountData, type SectionKey } from './sections';
@@ -28,6 +29,7 @@ export default function OlderAccount() {
           items={sections.map(({ key, missing }) => ({ key, title: texts.sections[key], badge: missing }))}
           selected={scroll.selected}
           onSelect={scroll.show}
+          tileColors={colors.stickyHeader}
         />
         <ScrollView ref={scroll.list} onScroll={scroll.onScroll} scrollEventThrottle={100}>
           <View style={styles.page}>

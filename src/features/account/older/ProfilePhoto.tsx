@@ -1,13 +1,15 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { useSelector, useStore } from 'react-redux';
 import { AppButton } from '@/components/buttons/AppButton';
 import { MessageBanner } from '@/components/feedback/MessageBanner';
 import { showAlert } from '@/components/feedback/showAlert';
 import { type PickedFile, useFilePicker } from '@/components/files/useFilePicker';
+import { Initials } from '@/components/text/Initials';
 import { myAccount } from '@/member/account';
 import { dashboard } from '@/member/dashboard';
+import { getMemberInfo } from '@/member/memberInfo';
 import { useTexts } from '@/member/texts';
 import { fileToSend } from '@/native/fileToSend';
 import { readItem, storeItem } from '@/native/userDefaults';
@@ -16,6 +18,7 @@ import { ask } from '@/slices/flowMiddleware';
 import { useMayChangePapers } from '../papers/usePaperRights';
 import { countAccountEvent } from './useDetailPage';
 
+const SIZE = 96;
 const CLOSED = 'addOrEditPhotoFlag';
 const { actions } = myAccount;
 
@@ -40,11 +43,18 @@ export function ProfilePhoto() {
   const store = useStore<object>();
   const texts = useTexts('myAccount');
   const { cancel, tryAgain } = useTexts('general');
-  const { profileImage, partyId } = useSelector(dashboard.read);
+  const { profileImage, profileImageFetching, partyId } = useSelector(dashboard.read);
+  const member = useSelector(getMemberInfo) ?? {};
   const [isBusy, setBusy] = useState(false);
   const tutorial = useTutorial();
   const picker = useFilePicker();
   const mayChange = useMayChangePapers();
+
+  const load = useEffectEvent(() => {
+    if (profileImage === null && !profileImageFetching)
+      store.dispatch(dashboard.actions.profileImageRequest());
+  });
+  useEffect(() => load(), []);
 
   const change = async (request: UnknownAction) => {
     setBusy(true);
@@ -84,7 +94,9 @@ export function ProfilePhoto() {
           accessible
           accessibilityLabel={texts.photoTitle}
         />
-      ) : null}
+      ) : (
+        <Initials of={member} size={SIZE} />
+      )}
       {mayChange ? (
         <AppButton kind="smallLink" title={texts.chooseImage} busy={isBusy} onPress={choose} />
       ) : null}
@@ -96,6 +108,6 @@ export function ProfilePhoto() {
 }
 
 const styles = StyleSheet.create({
-  row: { alignItems: 'flex-start', gap: 5 },
-  photo: { width: 96, height: 96, borderRadius: 48 },
+  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 15 },
+  photo: { width: SIZE, height: SIZE, borderRadius: SIZE / 2 },
 });

@@ -1,13 +1,18 @@
 import type { ComponentType } from 'react';
+import { useSelector } from 'react-redux';
 import { AppButton } from '@/components/buttons/AppButton';
+import { AppText } from '@/components/text/AppText';
+import { getPermissions } from '@/member/account/permissions';
 import { useTexts } from '@/member/texts';
-import { NavigationService } from '@/navigation/NavigationService';
 import { Person } from '../menu/Person';
 import { useOpenCategory } from '../menu/useOpenCategory';
-import { AboutPerson, Languages } from './AboutPerson';
+import { AboutPerson, Education, Languages } from './AboutPerson';
+import { Completion } from './Completion';
 import { Addresses, Contacts } from './Contacts';
+import { Doctor } from './Doctor';
 import { EmergencyContacts } from './EmergencyContacts';
 import { Family } from './Family';
+import { Password } from './Password';
 import { ProfilePhoto } from './ProfilePhoto';
 import type { SectionKey } from './sections';
 
@@ -15,25 +20,22 @@ function Profile() {
   return (
     <>
       <Person />
+      <Completion />
       <ProfilePhoto />
     </>
   );
 }
 
-/** What is looked after on a page of its own. */
-function Elsewhere({ category }: { category: 'privacySecurity' | 'otherInsurance' }) {
+/** Another plan is told of on a web page, by those who may. */
+function OtherInsurance() {
   const texts = useTexts('myAccount');
+  const mayTell = useSelector(getPermissions)?.secondaryInsurance === 'edit';
   const open = useOpenCategory();
-  const title = texts[`${category}Desc`];
-  return <AppButton kind="outlined" title={title} onPress={() => open({ key: category }, title)} />;
-}
-const Password = () => <Elsewhere category="privacySecurity" />;
-const OtherInsurance = () => <Elsewhere category="otherInsurance" />;
-
-function Doctor() {
-  const { managePCP } = useTexts('myAccount');
-  return (
-    <AppButton kind="outlined" title={managePCP} onPress={() => NavigationService.navigate('careTeam')} />
+  const title = texts.otherInsuranceDesc;
+  return mayTell ? (
+    <AppButton kind="outlined" title={title} onPress={() => open({ key: 'otherInsurance' }, title)} />
+  ) : (
+    <AppText>{texts.onlyLook}</AppText>
   );
 }
 
@@ -43,7 +45,7 @@ const CONTENTS: Readonly<Record<SectionKey, ComponentType>> = {
   contacts: Contacts,
   pcp: Doctor,
   emergencyContacts: EmergencyContacts,
-  education: AboutPerson,
+  education: Education,
   secondaryInsurance: OtherInsurance,
   relationships: Family,
   accountManagement: Password,

@@ -5,26 +5,32 @@ import type { layouts } from '../screens';
 
 const SCENARIO = 'my account scenario';
 
-const EVENTS = {
-  contactInformation: ['contact info', 'user updating contact info'],
-  demographicInformation: ['bottom sheet', 'selected bottom sheet'],
-  preferedLanguage: ['bottom sheet', 'selected bottom sheet'],
+/** Where each kind of entry is changed, and how that is counted. */
+const WAYS = {
+  address: ['contactInformation', 'edit address', 'user updating address'],
+  contact: ['contactInformation', 'contact info', 'user updating contact info'],
+  answer: ['demographicInformation', 'bottom sheet', 'selected bottom sheet'],
+  language: ['preferedLanguage', 'bottom sheet', 'selected bottom sheet'],
 } as const;
 
 export const countAccountEvent = (action: string, label: string) => sendEvent(SCENARIO, action, label);
 
-/** What a card offers to whoever has the right: the page on which its entry is changed. */
+/**
+ * What a card offers to whoever has the right: the page on which its entry is changed, or a page for this entry alone
+ * (`open`). The first also says where else an address can be changed.
+ */
 export function useDetailPage() {
   const { navigate } = useModule<typeof layouts.frog>();
   const { editAnswer } = useTexts('myAccount');
-  return (key: keyof typeof EVENTS, right: unknown) =>
-    right === 'edit'
+  return (kind: keyof typeof WAYS, right: unknown, open?: () => void) =>
+    right && right !== 'view'
       ? {
           title: editAnswer,
           onPress: () => {
-            const [action, label] = EVENTS[key];
+            const [key, action, label] = WAYS[kind];
             countAccountEvent(action, label);
-            navigate('myAccountDetailPages', { data: { key } });
+            if (open) open();
+            else navigate('myAccountDetailPages', { data: { key } });
           },
         }
       : undefined;

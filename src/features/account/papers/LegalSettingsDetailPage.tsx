@@ -1,15 +1,13 @@
-import { useState } from 'react';
-import { useStore } from 'react-redux';
+import { MessageBanner } from '@/components/feedback/MessageBanner';
 import { showAlert } from '@/components/feedback/showAlert';
 import { PdfViewPage } from '@/components/files/PdfViewPage';
-import { useIsHere } from '@/components/form/useIsHere';
+import { useChange } from '@/components/form/useChange';
 import { AppHeader } from '@/components/page/AppHeader';
 import { myAccount } from '@/member/account';
 import { useTexts } from '@/member/texts';
 import { useAnswer } from '@/module/useAnswer';
 import { useModule } from '@/navigation/useModule';
 import type { LegalDocument } from '@/services/member/aboutMember';
-import { ask } from '@/slices/flowMiddleware';
 import { fill } from '@/texts/fill';
 import { fileOf } from './paper';
 import { requestOf } from './requestOf';
@@ -19,11 +17,9 @@ import { useMayChangePapers } from './usePaperRights';
 export default function LegalSettingsDetailPage({ data }: { data: LegalDocument }) {
   const texts = useTexts('myAccount');
   const { cancel } = useTexts('general');
-  const store = useStore<object>();
   const { pop } = useModule();
-  const isHere = useIsHere();
   const mayChange = useMayChangePapers();
-  const [isDeleting, setDeleting] = useState(false);
+  const { change, isSending, problem } = useChange();
   const { documentName: name = '' } = data;
   const { state, answer, retry } = useAnswer(
     myAccount,
@@ -33,12 +29,13 @@ export default function LegalSettingsDetailPage({ data }: { data: LegalDocument 
   const content = answer?.data;
 
   const remove = async () => {
-    setDeleting(true);
-    const { ended } = await ask(store, myAccount.actions.deleteLegalDocumentRequest(requestOf(data)));
-    const isGone = ended === 'succeeded';
-    if (!isGone && ended !== 'void') showAlert({ message: fill(texts.notDeleted, { name }) });
-    if (!isHere.current) return;
-    setDeleting(false);
+    const isGone = await change({
+      request: myAccount.actions.deleteLegalDocumentRequest(requestOf(data)),
+      look: myAccount.actions.getAllLegalDocumentsRequest({}),
+      isDone: root =>
+        myAccount.read(root).getAllLegalDocumentsSuccess?.data.some(({ docId }) => docId === data.docId) ===
+        false,
+    });
     if (isGone) pop();
   };
   const question = () =>
@@ -53,12 +50,13 @@ export default function LegalSettingsDetailPage({ data }: { data: LegalDocument 
   return (
     <>
       <AppHeader text={name} hideMenu />
+      {problem ? <MessageBanner level="error">{problem}</MessageBanner> : null}
       <PdfViewPage
         state={state === 'shown' && !content ? 'empty' : state}
         document={content ? { base64: content } : undefined}
         title={fileOf(data, '').title}
         onRetry={retry}
-        action={mayChange ? { title: texts.deletePaper, busy: isDeleting, onPress: question } : undefined}
+        action={mayChange ? { title: texts.deletePaper, busy: isSending, onPress: question } : undefined}
       />
     </>
   );

@@ -1,5 +1,8 @@
 import { useSelector } from 'react-redux';
+import { AppButton } from '@/components/buttons/AppButton';
 import { Tabs } from '@/components/cards/Tabs';
+import { MessageBanner } from '@/components/feedback/MessageBanner';
+import { openWebPage } from '@/components/outside/openWebPage';
 import { PageState } from '@/components/page/PageState';
 import { Screen } from '@/components/page/Screen';
 import { AppText } from '@/components/text/AppText';
@@ -10,6 +13,7 @@ import { listState } from '@/module/listState';
 import { useAnswer } from '@/module/useAnswer';
 import { useKeptState, useModule } from '@/navigation/useModule';
 import type { OutsideApp } from '@/services/member/account';
+import { urlConfig } from '@/services/urlConfig';
 import { fill } from '@/texts/fill';
 import type { layouts } from '../screens';
 import { AppCard } from './AppCard';
@@ -66,7 +70,13 @@ export default function DataSharing() {
             }
           />
         ))}
+        <MessageBanner>{texts.appsTip}</MessageBanner>
       </PageState>
+      <AppButton
+        kind="link"
+        title={texts.learnAboutApps}
+        onPress={() => openWebPage(urlConfig.outsideAppsURL)}
+      />
     </Screen>
   );
 }

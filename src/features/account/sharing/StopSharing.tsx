@@ -4,16 +4,14 @@ import { useChange } from '@/components/form/useChange';
 import { AppHeader } from '@/components/page/AppHeader';
 import { Screen } from '@/components/page/Screen';
 import { AppText } from '@/components/text/AppText';
-import { myAccount } from '@/member/account';
 import { useTexts } from '@/member/texts';
 import { useModule } from '@/navigation/useModule';
 import type { OutsideApp } from '@/services/member/account';
 import { fill } from '@/texts/fill';
+import { stopRequests } from './stopRequests';
 import { useSharingEvent } from './useSharingEvent';
 
-const { actions } = myAccount;
-
-/** Asks once more, and says what ending can't do. Only the plan's own list tells that an app has stopped reading. */
+/** Asks once more, and says what ending can't do. */
 export default function StopSharing({ responseItem }: { responseItem: { item: OutsideApp } }) {
   const { item } = responseItem;
   const texts = useTexts('myAccount');
@@ -23,17 +21,7 @@ export default function StopSharing({ responseItem }: { responseItem: { item: Ou
   const name = item.appName ?? '';
   const stop = async () => {
     tell.stop();
-    const isStopped = await change({
-      request: actions.deleteThirdPartyAppsRequest({ id: item.id }),
-      look: actions.getThirdPartyAppsRequest({}),
-      isDone: root =>
-        myAccount
-          .read(root)
-          .getThirdPartyAppsSuccess?.data.apps?.some(
-            ({ id, Status }) => id === item.id && Status === 'active',
-          ) === false,
-    });
-    if (isStopped) pop();
+    if (await change(stopRequests(item.id))) pop();
   };
   return (
     <>

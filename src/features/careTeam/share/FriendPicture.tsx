@@ -1,13 +1,10 @@
 import BookOpen from 'lucide-react-native/icons/book-open';
 import Pencil from 'lucide-react-native/icons/pencil';
 import { StyleSheet, View } from 'react-native';
-import { initialsOf } from '@/care/provider/SSProviderImageCard';
-import { AppText } from '@/components/text/AppText';
 import { Icon } from '@/components/text/Icon';
+import { Initials } from '@/components/text/Initials';
 import type { FriendsAndFamilyMember } from '@/services/member/careTeamRecords';
 import { colors } from '@/themes/colors';
-
-const SIZE = 40;
 
 /** Who acts for the member stands out. */
 const badgeOf = (access?: string) => ({
@@ -19,28 +16,17 @@ const badgeOf = (access?: string) => ({
 export function FriendPicture({ friend }: { friend: FriendsAndFamilyMember }) {
   const { icon, backgroundColor } = badgeOf(friend.privacySettings);
   return (
-    <View style={styles.circle} aria-hidden>
-      <AppText variant="smallBold" color={colors.core3Standard} maxFontSizeMultiplier={1.3}>
-        {initialsOf(friend)}
-      </AppText>
+    <Initials of={friend} size={40}>
       {friend.privacySettings ? (
         <View style={[styles.badge, { backgroundColor }]}>
           <Icon of={icon} size={10} color={colors.snow} />
         </View>
       ) : null}
-    </View>
+    </Initials>
   );
 }
 
 const styles = StyleSheet.create({
-  circle: {
-    width: SIZE,
-    height: SIZE,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: SIZE / 2,
-    backgroundColor: colors.core1Light,
-  },
   badge: {
     position: 'absolute',
     right: -3,

@@ -8,20 +8,24 @@ import { useTexts } from '@/member/texts';
 import type { CareScreens } from '@/navigation/screenTables';
 import { useModule } from '@/navigation/useModule';
 import { EstimatePage } from '../EstimatePage';
+import { partsOf } from '../parts';
 import { type PricedEstimate, usePrice } from '../priced';
 import { useOpening } from '../useOpening';
 import { EstimateBanner } from './EstimateBanner';
+import { PartList } from './PartList';
 
 /** What an estimate comes to, and the ways to what is behind it. */
 export default function CostEstimateResults({ estimate }: { estimate: PricedEstimate }) {
   const texts = useTexts('providerSearch');
   const { navigate } = useModule<CareScreens>();
-  const { state, answer, retry } = usePrice(estimate);
+  const { state, answer, retry } = usePrice(estimate, { takesHeld: true });
+  const parts = partsOf(answer);
   useOpening('SOSStep5 | Cost Estimates');
   return (
-    <EstimatePage header={texts.provCostPgTab1}>
+    <EstimatePage>
       <PageState state={state} onRetry={retry}>
         <EstimateBanner estimate={estimate} price={answer} />
+        {parts.length ? <PartList estimate={estimate} parts={parts} /> : null}
         <RowCard>
           <LinkRow
             icon={ReceiptText}

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { shallowEqual, useSelector } from 'react-redux';
 import { HorizontalPager } from '@/components/cards/HorizontalPager';
 import { SectionHeading } from '@/components/cards/SectionHeading';
+import { TaskCard } from '@/components/cards/TaskCard';
 import { useIsWide } from '@/components/page/useIsWide';
 import type { CardHome } from '@/links/cardRules';
 import { getFacts } from '@/links/facts';
@@ -15,7 +16,6 @@ import { HomePart } from '../HomePart';
 import { getCardsState } from '../partContents';
 import { getCards } from '../selectors';
 import { useFollowLink } from '../useFollowLink';
-import { CarePlanCard } from './CarePlanCard';
 
 /** What the member can do for their health, a card at a time or all together. */
 export function CareCards({ home = 'current' }: { home?: CardHome }) {
@@ -33,9 +33,9 @@ export function CareCards({ home = 'current' }: { home?: CardHome }) {
 
   const areTogether = isOpen || isWide;
   const card = (task: CarePlanTask) => (
-    <CarePlanCard
+    <TaskCard
       task={task}
-      home={home}
+      hasOnlyKeys={home === 'older'}
       onPress={mayFollow ? () => goToPage({ on: 'task', task, home }) : undefined}
       onAnswer={mayAnswer ? answer => goToPage({ on: 'task', task, home, answer }) : undefined}
       onLink={followLink}

@@ -1,8 +1,10 @@
+import { AppButton } from '@/components/buttons/AppButton';
 import { AppModal } from '@/components/feedback/AppModal';
 import { PageState } from '@/components/page/PageState';
 import { AppText } from '@/components/text/AppText';
 import { addressLines } from '@/member/addressLines';
 import { useTexts } from '@/member/texts';
+import { NavigationService } from '@/navigation/NavigationService';
 import type { MemberAddress } from '@/services/member/account';
 import type { IdCardRecord } from '@/services/member/idCard';
 import type { Generation } from '../generation';
@@ -29,6 +31,13 @@ export function MailQuestion({ card, addressOf, isSending, onSend, onClose }: Ma
   };
   // Closing the window calls nothing back.
   const leave = { title: isSending ? close : cancel, kind: 'outlined', onPress: onClose } as const;
+  const changeAddress = () => {
+    onClose();
+    NavigationService.navigate('myAccount', {
+      screen: 'myAccountDetailPages',
+      data: { key: 'contactInformation' },
+    });
+  };
   return (
     <AppModal
       isVisible
@@ -40,6 +49,9 @@ export function MailQuestion({ card, addressOf, isSending, onSend, onClose }: Ma
         <AppText>{texts.mailAddress}</AppText>
         {address ? <AppText variant="bodyBold">{addressLines(address)}</AppText> : null}
       </PageState>
+      {isSending || state === 'loading' ? null : (
+        <AppButton kind="smallLink" title={texts.changeMailAddress} onPress={changeAddress} />
+      )}
     </AppModal>
   );
 }

@@ -9,7 +9,7 @@ import { login } from '@/session/login';
 import { settings } from '@/session/settings';
 import { signOut } from '@/session/signOut';
 import { storeAccessAndRefreshToken } from '@/session/tokenPair';
-import { memberOf } from '../../../../sandbox/members/members';
+import { memberOf } from '../../../../sandbox/members/accounts';
 import { forgetAll, memoryOf } from '../../../../sandbox/memory';
 import { behaveWell, type Misbehaviour, orderMisbehaviour } from '../../../../sandbox/misbehaviour';
 import { booksFor } from '../../../../sandbox/payments/books';

@@ -3,26 +3,18 @@ import { PageState } from '@/components/page/PageState';
 import { Screen } from '@/components/page/Screen';
 import { AppText } from '@/components/text/AppText';
 import { myAccount } from '@/member/account';
-import { getEthnicity, getMyAccountDisabilityData, getRace, summaryOf } from '@/member/account/answers';
+import { inWords } from '@/member/account/answers';
 import { getPermissions } from '@/member/account/permissions';
 import { getMemberContractPlanName } from '@/member/memberFlags';
 import { useTexts } from '@/member/texts';
 import { partState } from '@/module/listState';
 import { useAnswer } from '@/module/useAnswer';
-import { Disability } from './Disability';
+import { AnsweredQuestions } from './AnsweredQuestions';
 import { Education } from './Education';
-import { Ethnicity } from './Ethnicity';
-import { Race } from './Race';
 import { Section } from './Section';
 import { useAnswerEvents } from './useAnswerEvents';
 
 const HELD = { takesHeld: true };
-
-const inWords = (options: readonly { label: string; selected?: boolean }[]) =>
-  options
-    .filter(({ selected }) => selected)
-    .map(({ label }) => label)
-    .join(', ');
 
 /** Members of employers' groups have rights of their own. */
 function useRights() {
@@ -50,9 +42,6 @@ export default function DemographicInformation() {
   const { calls } = myAccount;
   const { state, answer, retry } = useAnswer(myAccount, calls.getMyAccountRELD, {}, HELD);
   const education = useAnswer(myAccount, calls.getEducationLevel, {}, HELD);
-  const ethnicity = useSelector(getEthnicity);
-  const race = useSelector(getRace);
-  const disability = useSelector(getMyAccountDisabilityData);
   const levels = education.answer?.data ?? [];
   const may = useRights();
   const { tell } = useAnswerEvents();
@@ -61,44 +50,19 @@ export default function DemographicInformation() {
       <AppText variant="title">{texts.demographicInformationMenuLabel}</AppText>
       <AppText>{texts.whyWeAsk}</AppText>
       <PageState state={partState(state, answer?.data)} onRetry={retry}>
-        {ethnicity.length ? (
-          <Section
-            title={texts.ethnicity}
-            answer={inWords(ethnicity)}
-            mayEdit={may.ethnicity}
-            onOpen={() => tell('EDIT_ETHINICITY')}
-            editor={close => <Ethnicity options={ethnicity} onClose={close} />}
-          />
-        ) : null}
-        {race.length ? (
-          <Section
-            title={texts.race}
-            answer={inWords(race)}
-            mayEdit={may.race}
-            onOpen={() => tell('EDIT_RACE')}
-            editor={close => <Race options={race} onClose={close} />}
-          />
-        ) : null}
-        {levels.length ? (
-          <Section
-            title={texts.education}
-            answer={inWords(levels)}
-            mayEdit={may.education}
-            onOpen={() => tell('EDIT_HIGHEST_EDUCATION_LEVEL')}
-            editor={close => <Education levels={levels} onClose={close} />}
-          />
-        ) : (
-          <PageState state={partState(education.state, education.answer?.data)} onRetry={education.retry} />
-        )}
-        {disability ? (
-          <Section
-            title={texts.disability}
-            answer={summaryOf(disability, { none: texts.noDisability, declined: texts.preferNotToProivide })}
-            mayEdit={may.disability}
-            onOpen={() => tell('EDIT_DISABILITY_STATUS')}
-            editor={close => <Disability questions={disability} onClose={close} />}
-          />
-        ) : null}
+        <AnsweredQuestions sets={answer?.data ?? []} may={may}>
+          {levels.length ? (
+            <Section
+              title={texts.education}
+              answer={inWords(levels)}
+              mayEdit={may.education}
+              onOpen={() => tell('EDIT_HIGHEST_EDUCATION_LEVEL')}
+              editor={close => <Education levels={levels} onClose={close} />}
+            />
+          ) : (
+            <PageState state={partState(education.state, education.answer?.data)} onRetry={education.retry} />
+          )}
+        </AnsweredQuestions>
       </PageState>
     </Screen>
   );

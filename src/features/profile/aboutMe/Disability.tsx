@@ -24,7 +24,7 @@ export function Disability({ questions, onClose }: DisabilityProps) {
 
   const request = () => {
     tell('EDIT_DISABILITY_STATUS_SAVE');
-    count('set disability status');
+    count('disability status');
     return { request: requestOf(questions, answers) };
   };
   const controlOf = ({ id, code, value = '', answers: options = [] }: Question) => {

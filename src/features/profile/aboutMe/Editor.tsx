@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useContext } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AppButton } from '@/components/buttons/AppButton';
 import { MessageBanner } from '@/components/feedback/MessageBanner';
@@ -7,8 +7,14 @@ import { Inert } from '@/components/page/Inert';
 import { useTexts } from '@/member/texts';
 import { isAccepted, type Reply } from '@/services/response';
 import type { Creator } from '@/slices/actions';
+import { forPerson, PersonNumber } from './person';
+import { useAnswerEvents } from './useAnswerEvents';
 
-interface EditorProps<Payload> {
+/** Languages are kept by a service with a code of its own for yes. */
+const isTaken = (answer: Reply | null) =>
+  answer ? isAccepted(answer) || answer.responseCode === 'ICV000' : undefined;
+
+interface EditorProps<Payload extends object> {
   creator: Creator<Payload, Reply>;
   children: ReactNode;
   isChanged: boolean;
@@ -19,18 +25,25 @@ interface EditorProps<Payload> {
 }
 
 /** The answers to one question, open to change. Nothing counts before the plan has taken it. */
-export function Editor<Payload>({ creator, children, isChanged, request, onClose }: EditorProps<Payload>) {
+export function Editor<Payload extends object>(props: EditorProps<Payload>) {
+  const { creator, children, isChanged, request, onClose } = props;
   const texts = useTexts('myAccount');
   const { cancel, tryAgain } = useTexts('general');
+  const personNumber = useContext(PersonNumber);
+  const { countCancel } = useAnswerEvents();
   const { state, send, findOut, isResting } = useSending<Payload, Reply>(creator, {
     isWritten: isChanged,
     words: { sent: texts.answerSaved, refused: texts.answerRefused, unknown: texts.answerUnknown },
-    accepts: isAccepted,
+    accepts: isTaken,
     succeeded: () => onClose(true),
   });
   const save = () => {
     const payload = request();
-    if (payload !== undefined) void send(payload);
+    if (payload !== undefined) void send(forPerson(payload, personNumber));
+  };
+  const close = () => {
+    countCancel();
+    onClose(false);
   };
   return (
     <View style={styles.editor}>
@@ -42,7 +55,7 @@ export function Editor<Payload>({ creator, children, isChanged, request, onClose
       ) : (
         <AppButton title={texts.saveAnswer} busy={state === 'sending'} onPress={save} />
       )}
-      <AppButton kind="outlined" title={cancel} disabled={isResting} onPress={() => onClose(false)} />
+      <AppButton kind="outlined" title={cancel} disabled={isResting} onPress={close} />
     </View>
   );
 }

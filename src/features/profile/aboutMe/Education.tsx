@@ -21,7 +21,7 @@ export function Education({ levels, onClose }: EducationProps) {
     setChecked(true);
     if (!chosen) return undefined;
     tell('EDIT_HIGHEST_EDUCATION_LEVEL_', levels.find(({ value }) => value === chosen)?.label);
-    count('set education');
+    count('education');
     tell('EDIT_HIGHEST_EDUCATION_LEVEL_SAVE');
     return { request: [{ type: 'Education Level', selectedCode: chosen }] };
   };

@@ -25,7 +25,8 @@ export function Ethnicity({ options, onClose }: EthnicityProps) {
   const request = () => {
     setChecked(true);
     if (!chosen || (needsCountry && !country)) return undefined;
-    count('set ethnicity');
+    count('ethnicity');
+    count('ethnicity origin');
     if (country && needsCountry) tell('ETHNICITY_HISPANIC_OR_LATINO_COUNTRY_ORIGIN_', country.value);
     else tell('ETHNICITY_', chosen.label);
     const answer = { selectedCode: chosen.value, type: 'Ethnicity' };

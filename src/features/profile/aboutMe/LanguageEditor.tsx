@@ -8,6 +8,7 @@ import { type LanguageKind, useLanguageEvents } from './useLanguageEvents';
 
 interface LanguageEditorProps {
   kind: LanguageKind;
+  title: string;
   /** What the plan has for both. */
   saved: Readonly<Record<LanguageKind, string>>;
   languages: readonly ContactLanguage[];
@@ -15,7 +16,7 @@ interface LanguageEditorProps {
 }
 
 /** One of the two languages. The plan takes both at once, so the other one goes along as it is. */
-export function LanguageEditor({ kind, saved, languages, onClose }: LanguageEditorProps) {
+export function LanguageEditor({ kind, title, saved, languages, onClose }: LanguageEditorProps) {
   const texts = useTexts('myAccount');
   const { tellSaved } = useLanguageEvents();
   const [chosen, setChosen] = useState(saved[kind]);
@@ -35,7 +36,7 @@ export function LanguageEditor({ kind, saved, languages, onClose }: LanguageEdit
       onClose={onClose}
     >
       <DropDownButton
-        title={texts[kind]}
+        title={title}
         placeholder={texts.selectOne}
         entries={languages.map(value => ({ value, label: texts.contactLanguages[value] }))}
         selected={chosen}

@@ -13,12 +13,8 @@ import { useExperience } from '@/member/useExperience';
 import { partState } from '@/module/listState';
 import { useAnswer } from '@/module/useAnswer';
 import { isPellar } from '@/themes/brand';
-import { LanguageEditor } from './LanguageEditor';
+import { LanguageSections } from './LanguageSections';
 import { languagesFor } from './languages';
-import { Section } from './Section';
-import { useLanguageEvents } from './useLanguageEvents';
-
-const KINDS = ['spoken', 'written'] as const;
 
 /** In which language the plan speaks with the member, and in which it writes. */
 export default function PreferredContactLanguage() {
@@ -28,7 +24,6 @@ export default function PreferredContactLanguage() {
   const config = useSelector(getDashboardConfig);
   const flags = useSelector(getMemberContractPlanName);
   const isCaregiver = useSelector(getCaregiverStatus);
-  const { tellOpened } = useLanguageEvents();
   const { sendExperience } = useExperience('Account');
   const greet = useEffectEvent(() => {
     if (!isPellar)
@@ -41,37 +36,14 @@ export default function PreferredContactLanguage() {
   });
   useEffect(() => greet(), []);
 
-  const languageOf = (type: string) =>
-    answer?.data?.find(entry => entry.type?.toLowerCase() === type.toLowerCase())?.value?.toUpperCase() ?? '';
-  const saved = { spoken: languageOf('preferenceSpoken'), written: languageOf('preferenceWritten') };
   const { segment, tenantId } = config ?? {};
   const languages = languagesFor({ flags, segment, tenantId, isCaregiver });
-  const names: Readonly<Record<string, string | undefined>> = texts.contactLanguages;
   return (
     <Screen>
       <AppText variant="title">{texts.preferedLanguageMenuLabel}</AppText>
       <AppText>{texts.languageNote}</AppText>
       <PageState state={partState(state, answer?.data)} onRetry={retry}>
-        {KINDS.map(kind => (
-          <Section
-            key={kind}
-            title={texts[kind]}
-            answer={names[saved[kind]] ?? saved[kind]}
-            mayEdit={rights?.[kind] === 'edit'}
-            onOpen={() => tellOpened(kind)}
-            editor={close => (
-              <LanguageEditor
-                kind={kind}
-                saved={saved}
-                languages={languages}
-                onClose={isSaved => {
-                  if (isSaved) retry();
-                  close(isSaved);
-                }}
-              />
-            )}
-          />
-        ))}
+        <LanguageSections known={answer?.data ?? []} languages={languages} rights={rights} />
       </PageState>
     </Screen>
   );

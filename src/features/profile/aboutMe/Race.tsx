@@ -43,9 +43,12 @@ export function Race({ options, onClose }: RaceProps) {
       setProblem(texts.answerMissing);
       return undefined;
     }
-    count('set race');
+    count('race');
     const chosen = checked.flatMap(({ value }) => countries[value] ?? []);
-    for (const { value } of chosen) tell('RACE_', value);
+    for (const { value } of chosen) {
+      tell('RACE_', value);
+      count('race origin');
+    }
     for (const { label } of checked) tell('RACE_', label);
     tell('EDIT_RACE_SAVE');
     return {

@@ -1,5 +1,8 @@
+import { useContext } from 'react';
+import { useLanguage } from '@/member/useLanguage';
 import { useTrackPress } from '@/member/useTrackPress';
-import { sendEvent } from '@/services/analytics';
+import { type CountedEvent, sendEvent } from '@/services/analytics';
+import { PersonNumber } from './person';
 
 const codeOf = (text: string) =>
   text
@@ -7,16 +10,38 @@ const codeOf = (text: string) =>
     .toUpperCase()
     .replace(/ +/g, '_');
 
-/** The plan's own log knows the answers. Everybody else learns only which question was answered. */
+type Setting = 'ethnicity' | 'ethnicity origin' | 'race' | 'race origin' | 'education' | 'disability status';
+
+const SCENARIO = 'my account scenario';
+/** On the page about somebody else. */
+const OTHERS: Readonly<Partial<Record<Setting, CountedEvent>>> = {
+  ethnicity: [SCENARIO, 'accept', 'user updated ethnicity options'],
+  race: [SCENARIO, 'accept button', 'user updated race options'],
+  'disability status': [SCENARIO, 'submit', 'answerd disability questions'],
+};
+
+/** The plan's own log knows the member's answers. Everybody else learns only which question was answered. */
 export function useAnswerEvents() {
   const trackPress = useTrackPress();
+  const isOwn = useContext(PersonNumber) === undefined;
+  const spoken = `${useLanguage()}-us`;
   return {
-    tell: (event: string, answer = '') =>
-      trackPress({
-        capability: 'MY_ACCOUNT',
-        subCapability: 'PERSONAL_INFORMATION_DEMOGRAPHICS',
-        subSubCapability: event + codeOf(answer),
-      }),
-    count: (account_setting: string) => sendEvent('edit_account', { account_setting }),
+    tell(event: string, answer = '') {
+      if (isOwn)
+        trackPress({
+          capability: 'MY_ACCOUNT',
+          subCapability: 'PERSONAL_INFORMATION_DEMOGRAPHICS',
+          subSubCapability: event + codeOf(answer),
+        });
+    },
+    count(setting: Setting) {
+      const language = setting === 'disability status' ? { language: spoken, page_language: spoken } : null;
+      const other = OTHERS[setting];
+      if (isOwn) sendEvent('edit_account', { account_setting: `set ${setting}`, ...language });
+      else if (other) sendEvent(...other);
+    },
+    countCancel() {
+      if (!isOwn) sendEvent(SCENARIO, 'cancel button', 'user doesn’t made any change');
+    },
   };
 }

@@ -1,9 +1,10 @@
 import { useState } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { AppButton } from '@/components/buttons/AppButton';
 import { Card } from '@/components/cards/Card';
 import { MessageBanner } from '@/components/feedback/MessageBanner';
+import { NO_ADDRESS } from '@/components/form/person/AddressFields';
 import { AppText } from '@/components/text/AppText';
 import { Label } from '@/components/text/Label';
 import { getPermissions } from '@/member/account/permissions';
@@ -11,10 +12,10 @@ import { getMemberContractPlanName } from '@/member/memberFlags';
 import { useTexts } from '@/member/texts';
 import type { MemberAddress } from '@/services/member/account';
 import { textByKey } from '@/texts/textByKey';
-import { useContactEvent } from '../useContactEvent';
 import { AddressElsewhere } from './AddressElsewhere';
 import { AddressForm } from './AddressForm';
-import { addressTypes, addressWay, shownAddresses } from './addressRules';
+import { addressTypes, addressWay, shownAddresses, type TellAddress, typeOfChange } from './addressRules';
+import { useAddressForm } from './useAddressForm';
 
 const HOME_STATE = 'KX';
 const ZIP_LENGTH = 5;
@@ -23,53 +24,84 @@ const ZIP_LENGTH = 5;
 const longZip = (postalCode = '') =>
   postalCode && `${postalCode.slice(0, ZIP_LENGTH)}-${postalCode.slice(ZIP_LENGTH)}`;
 
-const linesOf = ({ addressLine1, addressLine2, city, state, postalCode }: MemberAddress) =>
-  [addressLine1, addressLine2, `${city}, ${state} ${longZip(postalCode)}`].filter(Boolean).join('\n');
+function linesOf({ addressLine1, addressLine2, city, state, postalCode }: MemberAddress) {
+  const area = [state, longZip(postalCode)].filter(Boolean).join(' ');
+  return [addressLine1, addressLine2, [city, area].filter(Boolean).join(', ')].filter(Boolean).join('\n');
+}
+
+interface AddressCardProps {
+  addresses: readonly MemberAddress[];
+  /** Hears what the member does here, for the page's log. */
+  tell: TellAddress;
+  /** Each address has its own way to a new one; else one form asks which of them is new. */
+  changesEach?: boolean;
+}
 
 /** Where the member lives and gets mail, and the way to a new address. */
-export default function AddressCard({ addresses }: { addresses: readonly MemberAddress[] }) {
+export function AddressCard({ addresses, tell, changesEach = false }: AddressCardProps) {
   const texts = useTexts('myAccount');
-  const tell = useContactEvent();
   const rules = useSelector(getPermissions);
   const flags = useSelector(getMemberContractPlanName);
   const [step, setStep] = useState<'shown' | 'edited' | 'saved'>('shown');
   const way = addressWay({ rules, flags });
-  const [type, ...otherTypes] = addressTypes({ rules, flags });
+  const types = addressTypes({ rules, flags });
   const shown = shownAddresses(addresses, flags);
-  const turn = (next: typeof step, event: string) => {
-    tell(event);
-    setStep(next);
+  // Most people move within their state.
+  const entry = useAddressForm({ ...NO_ADDRESS, state: shown[0]?.state ?? HOME_STATE });
+  const [first, ...others] = changesEach && entry.type ? [entry.type] : types;
+
+  const edit = (type = entry.type) => {
+    tell('edit', type);
+    entry.setType(type);
+    setStep('edited');
   };
+  const isOpen = step === 'edited';
   return (
     <Card style={styles.card}>
-      {shown.map(address => (
-        <Label
-          key={address.type}
-          title={flags.isMedSupp ? texts.permanentAddressMedsupp : textByKey(texts, address.type ?? '')}
-          value={linesOf(address)}
-          variant="bodyBold"
-        />
-      ))}
+      {shown.map(address => {
+        const title = flags.isMedSupp ? texts.permanentAddressMedsupp : textByKey(texts, address.type ?? '');
+        const type = types.find(known => known === typeOfChange(address));
+        return (
+          <View key={address.type} style={styles.row}>
+            <Label title={title} value={linesOf(address)} variant="bodyBold" style={styles.address} />
+            {changesEach && way === 'form' && type && !isOpen ? (
+              <AppButton
+                kind="link"
+                title={texts.change}
+                label={`${texts.change}: ${title}`}
+                onPress={() => edit(type)}
+              />
+            ) : null}
+          </View>
+        );
+      })}
       {shown.length ? null : <AppText>{texts.noAddressYet}</AppText>}
       {step === 'saved' ? <MessageBanner level="success">{texts.updateAddressSuccess}</MessageBanner> : null}
-      {way === 'form' && type && step === 'edited' ? (
+      {way === 'form' && first && isOpen ? (
         <AddressForm
-          types={[type, ...otherTypes]}
-          homeState={shown[0]?.state ?? HOME_STATE}
-          onSaved={() => setStep('saved')}
-          onCancel={() => turn('shown', 'EDIT MAILING ADDRESS CANCEL')}
+          entry={entry}
+          types={[first, ...others]}
+          tell={tell}
+          onSaved={() => {
+            entry.clear();
+            setStep('saved');
+          }}
+          onCancel={() => {
+            tell('cancel', entry.type);
+            setStep('shown');
+          }}
         />
       ) : null}
-      {way === 'form' && step !== 'edited' ? (
-        <AppButton
-          kind="outlined"
-          title={texts.changeAddress}
-          onPress={() => turn('edited', 'EDIT ADDRESS')}
-        />
+      {way === 'form' && !isOpen && !(changesEach && shown.length) ? (
+        <AppButton kind="outlined" title={texts.changeAddress} onPress={() => edit()} />
       ) : null}
-      {way === 'form' || way === 'nobody' ? null : <AddressElsewhere way={way} />}
+      {way === 'form' || way === 'nobody' ? null : <AddressElsewhere way={way} tell={tell} />}
     </Card>
   );
 }
 
-const styles = StyleSheet.create({ card: { gap: 12 } });
+const styles = StyleSheet.create({
+  card: { gap: 12 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 10 },
+  address: { flex: 1 },
+});

@@ -6,7 +6,7 @@ import { CheckBox } from '@/components/form/CheckBox';
 import { RadioButtons } from '@/components/form/RadioButtons';
 import { addressLines } from '@/member/addressLines';
 import { useTexts } from '@/member/texts';
-import { useContactEvent } from '../useContactEvent';
+import type { AddressPress } from './addressRules';
 import type { ChosenAddress, PostalChoices } from './postalChoices';
 import type { useAddressSaving } from './useAddressSaving';
 
@@ -15,20 +15,18 @@ interface AddressChoiceProps {
   chosen: keyof PostalChoices | undefined;
   onChoose: (choice: keyof PostalChoices) => void;
   saving: ReturnType<typeof useAddressSaving>;
+  tell: (press: AddressPress) => void;
+  trustsPost: boolean;
   onBack: () => void;
 }
 
-const EVENTS = {
-  entered: 'EDIT USE THE ADDRESS I ENTERED SAVE',
-  recommended: 'EDIT USE USPS RECOMMENDED ADDRESS SAVE',
-};
-const PAGE = 'PERSONAL_INFORMATION_CONTACT_INFORMATION';
+const PRESSES = { entered: 'useEntered', recommended: 'useRecommended' } as const;
 
 /** The member's own spelling of an address or the post's, and a yes before anything is sent there. */
-export function AddressChoice({ choices, chosen, onChoose, saving, onBack }: AddressChoiceProps) {
+export function AddressChoice(props: AddressChoiceProps) {
+  const { choices, chosen, onChoose, saving, tell, trustsPost, onBack } = props;
   const texts = useTexts('myAccount');
   const { back, tryAgain } = useTexts('general');
-  const tell = useContactEvent();
   const [step, setStep] = useState<'choice' | 'terms'>('choice');
   const [isAgreed, setAgreed] = useState(false);
   const [isMissing, setMissing] = useState(false);
@@ -41,9 +39,15 @@ export function AddressChoice({ choices, chosen, onChoose, saving, onBack }: Add
       note: notes[value],
     }),
   );
+  if (trustsPost) options.reverse();
+  const apply = () => {
+    if (chosen) tell(PRESSES[chosen]);
+    if (trustsPost) return saving.save();
+    setStep('terms');
+  };
   const agree = () => {
     if (!isAgreed) return setMissing(true);
-    tell('EDIT ADDRESS AGREE TERMS AND CONDITIONS', PAGE);
+    tell('agree');
     setStep('choice');
     void saving.save();
   };
@@ -69,12 +73,9 @@ export function AddressChoice({ choices, chosen, onChoose, saving, onBack }: Add
             title={texts.applyAddress}
             disabled={!chosen}
             busy={state === 'sending'}
-            onPress={() => {
-              if (chosen) tell(EVENTS[chosen], PAGE);
-              setStep('terms');
-            }}
+            onPress={apply}
           />
-          <AppButton kind="link" title={back} disabled={saving.isResting} onPress={onBack} />
+          <AppButton kind="outlined" title={back} disabled={saving.isResting} onPress={onBack} />
         </>
       )}
       <AppModal

@@ -1,36 +1,88 @@
+import { useSelector } from 'react-redux';
 import { AppButton } from '@/components/buttons/AppButton';
 import { AppText } from '@/components/text/AppText';
+import { getMemberContractPlanName } from '@/member/memberFlags';
 import { useTexts } from '@/member/texts';
 import { useLanguage } from '@/member/useLanguage';
+import { useTrackPress } from '@/member/useTrackPress';
+import { NavigationService } from '@/navigation/NavigationService';
 import { useModule } from '@/navigation/useModule';
 import { urlConfig } from '@/services/urlConfig';
-import { useContactEvent } from '../useContactEvent';
-import type { AddressWay } from './addressRules';
+import type { AddressWay, TellAddress } from './addressRules';
 
 /** The notice that every feature shows before a link leaves the app. */
 interface WithNotice extends Record<string, () => Promise<{ default: unknown }>> {
   Disclaimer: () => Promise<typeof import('@/components/outside/LeavingPage')>;
 }
 
+const TO_MARKETPLACE = {
+  capability: 'Personal_Information',
+  subCapability: 'Edit_Address',
+  subSubCapability: 'Marketplace_link',
+};
+const LEFT = {
+  capability: 'Edit_Address',
+  subCapability: 'Marketplace_link',
+  subSubCapability: 'Disclaimer_Yes',
+};
+
+interface AddressElsewhereProps {
+  way: Exclude<AddressWay, 'form' | 'nobody'>;
+  tell: TellAddress;
+}
+
 /** For those whose address is changed elsewhere: by whom, and the way there. */
-export function AddressElsewhere({ way }: { way: Exclude<AddressWay, 'form' | 'nobody'> }) {
+export function AddressElsewhere({ way, tell }: AddressElsewhereProps) {
   const texts = useTexts('myAccount');
   const { navigate } = useModule<WithNotice>();
   const isSpanish = useLanguage() === 'es';
-  const tell = useContactEvent();
-  const notes = {
-    employer: texts.changingAddressEmployer,
-    marketplace: texts.changingAddressOnExchng,
-    website: texts.changingAddressDescriptionEnroll,
-  };
-  const open = () => {
-    tell('EDIT ADDRESS');
-    navigate('Disclaimer', { link: `${urlConfig.manageMailingAddress}${isSpanish ? 'es/' : ''}` });
+  const { isACA } = useSelector(getMemberContractPlanName);
+  const trackPress = useTrackPress();
+  const ownPage = `${urlConfig.manageMailingAddress}${isSpanish ? 'es/' : ''}`;
+  const marketplace = isACA ? texts.acaContactDescriptionLink : '';
+
+  const leave = () =>
+    navigate('Disclaimer', {
+      link: marketplace || ownPage,
+      onAnswer: leaves => {
+        if (leaves && marketplace) trackPress(LEFT);
+      },
+    });
+  if (way === 'employer') return <AppText variant="note">{texts.changingAddressEmployer}</AppText>;
+  if (way === 'website')
+    return (
+      <>
+        <AppText variant="note">{texts.changingAddressDescriptionEnroll}</AppText>
+        <AppButton
+          kind="outlined"
+          title={texts.openAddressPage}
+          onPress={() => {
+            tell('edit');
+            leave();
+          }}
+        />
+      </>
+    );
+  const openGuide = () => {
+    tell('openGuide');
+    NavigationService.navigate('WebViewPage', { responseURL: texts.thisGuideLink });
   };
   return (
     <>
-      <AppText variant="note">{notes[way]}</AppText>
-      {way === 'employer' ? null : <AppButton kind="outlined" title={texts.openAddressPage} onPress={open} />}
+      <AppText variant="bodyBold">{texts.changingAddressOnExchng}</AppText>
+      <AppText>
+        {texts.changingAddressDescriptionOnExchng1}{' '}
+        <AppText onPress={openGuide}>{texts.changingAddressDescriptionOnExchng2}</AppText>{' '}
+        {texts.changingAddressDescriptionOnExchng3}
+      </AppText>
+      <AppButton
+        kind="outlined"
+        title={texts.changingAddressDescriptionOnExchng4}
+        onPress={() => {
+          trackPress(TO_MARKETPLACE);
+          leave();
+        }}
+      />
     </>
   );
 }

@@ -1,45 +1,41 @@
-import { useState } from 'react';
+import { type ReactNode, useState } from 'react';
 import { AppButton } from '@/components/buttons/AppButton';
 import { MessageBanner } from '@/components/feedback/MessageBanner';
-import { AddressFields, addressKinds, NO_ADDRESS } from '@/components/form/person/AddressFields';
-import { usePersonChecks } from '@/components/form/person/usePersonChecks';
+import { AddressFields } from '@/components/form/person/AddressFields';
 import { RadioButtons } from '@/components/form/RadioButtons';
-import { useForm } from '@/components/form/useForm';
 import { useTexts } from '@/member/texts';
-import { useContactEvent } from '../useContactEvent';
 import { AddressChoice } from './AddressChoice';
-import type { AddressType } from './addressRules';
+import type { AddressType, TellAddress } from './addressRules';
 import type { PostalChoices } from './postalChoices';
 import { useAddressCheck } from './useAddressCheck';
+import type { AddressEntry } from './useAddressForm';
 import { useAddressSaving } from './useAddressSaving';
 
 interface AddressFormProps {
+  entry: AddressEntry;
   /** Which addresses the member may change; one at least. */
   types: readonly [AddressType, ...AddressType[]];
-  /** Most people move within it. */
-  homeState: string;
+  tell: TellAddress;
+  /** The post's spelling stands first, chosen already, and counts without further questions. */
+  trustsPost?: boolean;
   onSaved: () => void;
   onCancel: () => void;
+  /** What helps to fill it in. */
+  children?: ReactNode;
 }
 
 /** A new address: typed once, checked with the post, and saved as the member chooses. */
-export function AddressForm({ types, homeState, onSaved, onCancel }: AddressFormProps) {
+export function AddressForm(props: AddressFormProps) {
+  const { entry, types, tell, trustsPost = false, onSaved, onCancel, children } = props;
   const texts = useTexts('myAccount');
   const { cancel } = useTexts('general');
-  const tell = useContactEvent();
-  const first = { ...NO_ADDRESS, state: homeState };
-  const checks = usePersonChecks<typeof first>(addressKinds, { optional: ['addressLine2'] });
-  const form = useForm(first, checks);
-  const [type, setType] = useState(types[0]);
+  const { type = types[0] } = entry;
   const [choice, setChoice] = useState<keyof PostalChoices>();
   const { choices, problem, check, forget } = useAddressCheck();
   const [only, ...others] = Object.keys(choices ?? {}) as (keyof PostalChoices)[];
-  const chosen = choice ?? (others.length ? undefined : only);
-  const { addressLine1, city, zipCode } = form.values;
-  const saving = useAddressSaving(type, chosen && choices?.[chosen], {
-    isWritten: Boolean(addressLine1 || city || zipCode),
-    onSaved,
-  });
+  const first = trustsPost ? 'recommended' : undefined;
+  const chosen = choice ?? (others.length ? first : only);
+  const saving = useAddressSaving(type, chosen && choices?.[chosen], { isWritten: entry.isWritten, onSaved });
   const labels = {
     mailingAddress: texts.mailingAddress,
     billing: texts.billingAddress,
@@ -47,8 +43,8 @@ export function AddressForm({ types, homeState, onSaved, onCancel }: AddressForm
   };
 
   const submit = () => {
-    tell('EDIT ADDRESS SAVE');
-    return form.check(checks, { every: true }) ? check(type, form.values) : undefined;
+    tell('save', type);
+    return entry.isRight() ? check(type, entry.values) : undefined;
   };
   if (choices)
     return (
@@ -57,6 +53,8 @@ export function AddressForm({ types, homeState, onSaved, onCancel }: AddressForm
         chosen={chosen}
         onChoose={setChoice}
         saving={saving}
+        tell={press => tell(press, type)}
+        trustsPost={trustsPost}
         onBack={() => {
           setChoice(undefined);
           forget();
@@ -70,13 +68,14 @@ export function AddressForm({ types, homeState, onSaved, onCancel }: AddressForm
           title={texts.whichAddress}
           options={types.map(value => ({ value, label: labels[value] }))}
           selected={type}
-          onSelect={setType}
+          onSelect={entry.setType}
         />
       ) : null}
-      <AddressFields form={form} />
+      {children}
+      <AddressFields form={entry} />
       {problem ? <MessageBanner level="error">{problem}</MessageBanner> : null}
       <AppButton title={texts.checkAddress} onPress={submit} />
-      <AppButton kind="link" title={cancel} onPress={onCancel} />
+      <AppButton kind="outlined" title={cancel} onPress={onCancel} />
     </>
   );
 }

@@ -2,20 +2,16 @@ import { VerificationCode } from '@/components/form/code/VerificationCode';
 import { AppText } from '@/components/text/AppText';
 import { useTexts } from '@/member/texts';
 import { fill } from '@/texts/fill';
-import { type ContactKind, contactKinds } from './kinds';
+import { contactKinds } from './kinds';
 import { useContactCode } from './useContactCode';
 
-interface CodeStepProps {
-  kind: ContactKind;
-  /** Where the code went. */
-  value: string;
-  onAccepted: () => void;
-}
+type CodeStepProps = Omit<Parameters<typeof useContactCode>[0], 'checksAfter'>;
 
 /** The code that proves an address or a number. It has been sent already. */
-export default function CodeStep({ kind, value, onAccepted }: CodeStepProps) {
+export function CodeStep(props: CodeStepProps) {
+  const { kind, value } = props;
   const { codeSent } = useTexts('myAccount');
-  const code = useContactCode(kind, value, onAccepted);
+  const code = useContactCode(props);
   const { channel = 'text', write } = contactKinds[kind];
   return (
     <>

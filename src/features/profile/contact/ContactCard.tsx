@@ -9,69 +9,85 @@ import { canEdit } from '@/member/canEdit';
 import { useTexts } from '@/member/texts';
 import type { MemberContact } from '@/services/member/account';
 import { colors } from '@/themes/colors';
-import CodeStep from './CodeStep';
+import { CodeHelp } from './CodeHelp';
+import { CodeStep } from './CodeStep';
 import { ContactEditor } from './ContactEditor';
 import { ContactMark } from './ContactMark';
-import { type ContactKind, contactKinds } from './kinds';
+import { type ContactKind, contactKinds, type TellContact } from './kinds';
 import { useContactChange } from './useContactChange';
 
 interface ContactCardProps {
   kind: ContactKind;
   /** What the plan has; nothing where it has none of the kind. */
   contact?: MemberContact;
+  /** Hears what the member does here, for the page's log. */
+  tell: TellContact;
+  /** Has a new one written twice. */
+  asksTwice?: boolean;
   /** The plan has taken it: by its code, or at once where none is needed. */
   onProven?: (value: string) => void;
 }
 
 /** One way to reach the member, which they can change and confirm. */
-export default function ContactCard({ kind, contact, onProven }: ContactCardProps) {
+export function ContactCard({ kind, contact, tell, asksTwice, onProven }: ContactCardProps) {
   const texts = useTexts('myAccount');
   const { tryAgain } = useTexts('general');
   const mayEdit = useSelector((root: object) => canEdit(getPermissions(root)?.contacts, kind));
-  const change = useContactChange(kind, contact, onProven);
+  const change = useContactChange(kind, contact, { tell, onProven });
   const { step, sending } = change;
   const { channel, write } = contactKinds[kind];
   const value = contact?.value ?? '';
   const isOpen = step !== 'shown';
   return (
-    <Card style={[styles.card, isOpen && styles.open]}>
-      <View style={styles.row}>
-        <View style={styles.texts}>
-          <Label title={texts[kind]} value={value ? write(value) : texts.noneYet} variant="bodyBold" />
-          {value ? (
-            <ContactMark needsCode={Boolean(channel)} isConfirmed={contact?.verified === true} />
+    <>
+      <Card style={[styles.card, isOpen && styles.open]}>
+        <View style={styles.row}>
+          <View style={styles.texts}>
+            <Label title={texts[kind]} value={value ? write(value) : texts.noneYet} variant="bodyBold" />
+            {value ? (
+              <ContactMark needsCode={Boolean(channel)} isConfirmed={contact?.verified === true} />
+            ) : null}
+          </View>
+          {mayEdit && step !== 'edited' ? (
+            <AppButton
+              kind="link"
+              title={value ? texts.change : texts.add}
+              label={`${value ? texts.change : texts.add}: ${texts[kind]}`}
+              disabled={sending.isResting}
+              onPress={change.edit}
+            />
           ) : null}
         </View>
-        {mayEdit && step !== 'edited' ? (
-          <AppButton
-            kind="link"
-            title={value ? texts.change : texts.add}
-            label={`${value ? texts.change : texts.add}: ${texts[kind]}`}
-            disabled={sending.isResting}
-            onPress={change.edit}
+        {change.news ? <MessageBanner level="success">{change.news}</MessageBanner> : null}
+        {isOpen ? <View style={styles.line} /> : null}
+        {step === 'edited' ? <ContactEditor kind={kind} contact={change} asksTwice={asksTwice} /> : null}
+        {step === 'code' ? (
+          <CodeStep
+            kind={kind}
+            value={change.value}
+            tell={tell}
+            onAccepted={change.proven}
+            onTrouble={change.onTrouble}
           />
         ) : null}
-      </View>
-      {change.news ? <MessageBanner level="success">{change.news}</MessageBanner> : null}
-      {isOpen ? <View style={styles.line} /> : null}
-      {step === 'edited' ? <ContactEditor kind={kind} contact={change} /> : null}
-      {step === 'code' ? <CodeStep kind={kind} value={change.value} onAccepted={change.proven} /> : null}
-      {change.problem ? <MessageBanner level="error">{change.problem}</MessageBanner> : null}
-      {sending.state === 'unknown' ? <AppButton title={tryAgain} onPress={sending.findOut} /> : null}
-      {step === 'shown' &&
-      sending.state !== 'unknown' &&
-      mayEdit &&
-      channel &&
-      value &&
-      !contact?.verified ? (
-        <AppButton
-          kind="outlined"
-          title={texts.sendCode}
-          busy={sending.state === 'sending'}
-          onPress={change.confirm}
-        />
-      ) : null}
-    </Card>
+        {change.problem ? <MessageBanner level="error">{change.problem}</MessageBanner> : null}
+        {sending.state === 'unknown' ? <AppButton title={tryAgain} onPress={sending.findOut} /> : null}
+        {step === 'shown' &&
+        sending.state !== 'unknown' &&
+        mayEdit &&
+        channel &&
+        value &&
+        !contact?.verified ? (
+          <AppButton
+            kind="outlined"
+            title={texts.sendCode}
+            busy={sending.state === 'sending'}
+            onPress={change.confirm}
+          />
+        ) : null}
+      </Card>
+      {step === 'code' && channel && change.needsHelp ? <CodeHelp channel={channel} /> : null}
+    </>
   );
 }
 

@@ -8,13 +8,22 @@ import type { ContactChange } from './useContactChange';
 
 const LABELS = { email: 'newEmail', mobile: 'newMobile', home: 'newHome' } as const;
 
+interface ContactEditorProps {
+  kind: ContactKind;
+  contact: ContactChange;
+  asksTwice?: boolean;
+}
+
 /** The field for a new address or number. */
-export function ContactEditor({ kind, contact }: { kind: ContactKind; contact: ContactChange }) {
+export function ContactEditor({ kind, contact, asksTwice = false }: ContactEditorProps) {
   const texts = useTexts('myAccount');
   const { cancel } = useTexts('general');
-  const { field, channel } = contactKinds[kind];
-  const form = useForm({ value: '' });
-  const checks = usePersonChecks<{ value: string }>({ value: field });
+  const { field, channel, isSame } = contactKinds[kind];
+  const form = useForm({ value: '', again: '' });
+  const checks = usePersonChecks<typeof form.values>({ value: field });
+  const alike: typeof checks = [
+    { fields: ['again'], message: texts.notAlike, fails: ({ value, again }) => !isSame(value, again) },
+  ];
   const { onChangeText, ...input } = form.field('value');
   const { isResting, state } = contact.sending;
   return (
@@ -30,16 +39,17 @@ export function ContactEditor({ kind, contact }: { kind: ContactKind; contact: C
         editable={!isResting}
         autoFocus
       />
+      {asksTwice ? (
+        <PersonField kind={field} {...form.field('again')} label={texts.writeAgain} editable={!isResting} />
+      ) : null}
       {state === 'unknown' ? null : (
         <>
           <AppButton
             title={channel ? texts.saveAndSendCode : texts.saveNumber}
             busy={state === 'sending'}
-            onPress={() => {
-              if (form.check(checks)) contact.save();
-            }}
+            onPress={() => contact.save(form.check(asksTwice ? [...checks, ...alike] : checks))}
           />
-          <AppButton kind="link" title={cancel} disabled={isResting} onPress={contact.cancel} />
+          <AppButton kind="outlined" title={cancel} disabled={isResting} onPress={contact.cancel} />
         </>
       )}
     </>

@@ -12,15 +12,19 @@ import { useTexts } from '@/member/texts';
 import { partState } from '@/module/listState';
 import { useAnswer } from '@/module/useAnswer';
 import { fill } from '@/texts/fill';
-import AddressCard from '../address/AddressCard';
-import ContactCard from './ContactCard';
+import { AddressCard } from '../address/AddressCard';
+import { useAddressLog } from '../address/useAddressLog';
+import { ContactCard } from './ContactCard';
 import { contactKinds } from './kinds';
+import { useContactLog } from './useContactLog';
 
 const KINDS = Object.keys(contactKinds) as (keyof typeof contactKinds)[];
 
 /** Where the plan writes to the member and calls them. */
 export default function ContactInformation() {
   const texts = useTexts('myAccount');
+  const tell = useContactLog();
+  const tellOfAddress = useAddressLog();
   const { state, answer, retry } = useAnswer(
     myAccount,
     myAccount.calls.getMyAccount,
@@ -43,13 +47,13 @@ export default function ContactInformation() {
         <AppText variant="title">{mayConfirm ? texts.confirmYourEmail : texts.contactTitle}</AppText>
         {isCaregiver && firstName ? <AppText>{fill(texts.contactOf, { name: firstName })}</AppText> : null}
         {mayEdit ? null : <AppText variant="note">{texts.contactOnlyLook}</AppText>}
-        {isShown('email') ? <ContactCard kind="email" contact={email} /> : null}
+        {isShown('email') ? <ContactCard kind="email" contact={email} tell={tell} /> : null}
         {phones.length ? <SectionHeading title={texts.phone} /> : null}
         {phones.map(kind => (
-          <ContactCard key={kind} kind={kind} contact={contactOf(kind)} />
+          <ContactCard key={kind} kind={kind} contact={contactOf(kind)} tell={tell} />
         ))}
         <SectionHeading title={texts.address} />
-        <AddressCard addresses={answer?.data?.addresses ?? []} />
+        <AddressCard addresses={answer?.data?.addresses ?? []} tell={tellOfAddress} />
       </PageState>
     </Screen>
   );

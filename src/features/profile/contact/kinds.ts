@@ -9,6 +9,13 @@ const { actions } = myAccount;
 /** How the plan reaches a member. */
 export type ContactKind = 'email' | 'mobile' | 'home';
 
+/**
+ * What a member does on a contact's card: `save` also when something is wrong with what they wrote, `send` when it leaves
+ * and brings a code. Each page that shows the card has a log of its own.
+ */
+export type ContactPress = 'edit' | 'cancel' | 'save' | 'send' | 'resend' | 'check';
+export type TellContact = (press: ContactPress, kind: ContactKind) => void;
+
 interface Kind {
   field: PersonKind;
   /** How the code comes that proves it. A number at home needs none: it is kept as soon as it is sent. */
@@ -19,8 +26,6 @@ interface Kind {
   check: Creator;
   isSame: (one?: string, other?: string) => boolean;
   write: (value: string) => string;
-  /** What the plan's log calls the presses. */
-  events: { save: string; resend: string; cancel: string };
 }
 
 const phone = {
@@ -31,7 +36,6 @@ const phone = {
   isSame: isSameNumber,
   write: (value: string) => formatPhoneNumber(value) ?? value,
 } as const;
-const RESEND = 'EDIT PHONE NUMBER VERIFICATION RESEND CODE';
 
 export const contactKinds: Readonly<Record<ContactKind, Kind>> = {
   email: {
@@ -43,29 +47,14 @@ export const contactKinds: Readonly<Record<ContactKind, Kind>> = {
     check: actions.actionVerifyEmailAddressCodeRequest,
     isSame: (one = '', other = '') => one !== '' && one.toLowerCase() === other.toLowerCase(),
     write: value => value,
-    events: {
-      save: 'EDIT EMAIL SAVE',
-      resend: 'EDIT EMAIL VERIFICATION RESEND CODE',
-      cancel: 'EDIT EMAIL CANCEL',
-    },
   },
   mobile: {
     ...phone,
     channel: 'text',
     request: phoneNumber => ({ phoneNumber, phoneType: 'MOB' }),
-    events: {
-      save: 'EDIT MOBILE CELL PHONE NUMBER SAVE',
-      resend: RESEND,
-      cancel: 'EDIT MOBILE CELL PHONE NUMBER CANCEL',
-    },
   },
   home: {
     ...phone,
     request: phoneNumber => ({ phoneNumber, phoneType: 'HOM' }),
-    events: {
-      save: 'EDIT HOME LANDLINE NUMBER SAVE',
-      resend: RESEND,
-      cancel: 'EDIT HOME LANDLINE NUMBER CANCEL',
-    },
   },
 };

@@ -5,29 +5,33 @@ import type { MemberContact } from '@/services/member/account';
 import type { VerificationAnswer } from '@/services/member/contactData';
 import type { StandardFailure } from '@/slices/call';
 import { fill } from '@/texts/fill';
-import { useContactEvent } from '../useContactEvent';
 import { useLookUp } from '../useLookUp';
 import { isTaken, lockIn } from './answers';
-import { type ContactKind, contactKinds } from './kinds';
+import { type ContactKind, contactKinds, type TellContact } from './kinds';
 
 const isOfSomebodyElse = (failure: unknown) =>
   (failure as StandardFailure | undefined)?.response.data?.data === 'User is already present';
+
+interface ChangeRules {
+  tell: TellContact;
+  onProven?: (value: string) => void;
+}
 
 /** One address or number of the member: on show, being changed, or waiting for the code that proves it. */
 export function useContactChange(
   kind: ContactKind,
   contact: MemberContact | undefined,
-  onProven?: (value: string) => void,
+  { tell, onProven }: ChangeRules,
 ) {
   const texts = useTexts('myAccount');
-  const tell = useContactEvent();
   const lookUp = useLookUp();
-  const { channel, request, send, isSame, write, events } = contactKinds[kind];
+  const { channel, request, send, isSame, write } = contactKinds[kind];
   const [step, setStep] = useState<'shown' | 'edited' | 'code'>('shown');
   /** What is being sent or proven. The plan keeps the old one until then. */
   const [value, setValue] = useState('');
   const [problem, setProblem] = useState<string>();
   const [news, setNews] = useState<string>();
+  const [needsHelp, setNeedsHelp] = useState(false);
 
   const failureText = (failure: unknown, end: 'refused' | 'unknown') => {
     const lock = lockIn(failure);
@@ -62,10 +66,12 @@ export function useContactChange(
   const begin = (next: typeof step, first = '') => {
     setProblem(undefined);
     setNews(undefined);
+    setNeedsHelp(false);
     setValue(first);
     setStep(next);
   };
   const submit = (next: string) => {
+    tell('send', kind);
     setProblem(undefined);
     setNews(undefined);
     setValue(next);
@@ -76,23 +82,29 @@ export function useContactChange(
     value,
     problem,
     news,
+    needsHelp,
     sending,
-    edit: () => begin('edited'),
+    edit: () => {
+      tell('edit', kind);
+      begin('edited');
+    },
     cancel: () => {
-      tell(events.cancel);
+      tell('cancel', kind);
       begin('shown');
     },
     change: (next: string) => {
       setProblem(undefined);
       setValue(next);
     },
-    save: () => {
-      tell(events.save);
+    save: (isRight: boolean) => {
+      tell('save', kind);
+      if (!isRight) return;
       if (contact?.verified && isSame(value, contact.value)) begin('shown');
       else void submit(value);
     },
     /** Sends a code to what the plan has already. */
     confirm: () => submit(contact?.value ?? ''),
+    onTrouble: () => setNeedsHelp(true),
     proven: () => finish(fill(texts.contactConfirmed, { value: write(value) })),
   };
 }

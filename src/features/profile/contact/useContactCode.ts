@@ -3,17 +3,28 @@ import { useStore } from 'react-redux';
 import { type CodeAnswer, useVerificationCode } from '@/components/form/code/useVerificationCode';
 import type { MemberAccount } from '@/services/member/account';
 import { ask } from '@/slices/flowMiddleware';
-import { useContactEvent } from '../useContactEvent';
 import { useLookUp } from '../useLookUp';
 import { answerIn, isExpired, isTaken, lockIn } from './answers';
-import { type ContactKind, contactKinds } from './kinds';
+import { type ContactKind, contactKinds, type TellContact } from './kinds';
 
-/** The code that was sent to an address or a number. Once it is accepted, every page shows what it has proven. */
-export function useContactCode(kind: ContactKind, value: string, onAccepted: () => void) {
+interface ContactCode {
+  kind: ContactKind;
+  /** Where the code goes. */
+  value: string;
+  tell: TellContact;
+  onAccepted: () => void;
+  /** It didn't work, or the member asks for another one. */
+  onTrouble?: () => void;
+  /** With null, a button of the page calls `submit`. */
+  checksAfter?: null;
+}
+
+/** The code that proves an address or a number. Once it is accepted, every page shows what it has proven. */
+export function useContactCode(code: ContactCode) {
+  const { kind, value, tell, onAccepted, onTrouble, checksAfter } = code;
   const store = useStore<object>();
-  const tell = useContactEvent();
   const lookUp = useLookUp();
-  const { request, check, resend, isSame, events } = contactKinds[kind];
+  const { request, check, resend, isSame } = contactKinds[kind];
   /** A code counts once: after an answer was lost, the same code may be refused although it was right. */
   const wasLost = useRef(false);
 
@@ -35,13 +46,17 @@ export function useContactCode(kind: ContactKind, value: string, onAccepted: () 
   };
 
   return useVerificationCode({
-    check: async code => {
-      const answer = await judge(code);
+    checksAfter,
+    check: async typed => {
+      tell('check', kind);
+      const answer = await judge(typed);
       if (answer === 'accepted') onAccepted();
+      else onTrouble?.();
       return answer;
     },
     resend: async () => {
-      tell(events.resend);
+      tell('resend', kind);
+      onTrouble?.();
       const outcome = await ask(store, resend(request(value)));
       const lock = outcome.ended === 'failed' && lockIn(outcome.failure);
       if (lock) return { lockedUntil: lock.lockedUntil };

@@ -11,7 +11,9 @@ import { partState } from '@/module/listState';
 import { useAnswer } from '@/module/useAnswer';
 import { useModule } from '@/navigation/useModule';
 import type { MemberContact } from '@/services/member/account';
-import ContactCard from '../contact/ContactCard';
+import { ContactCard } from '../contact/ContactCard';
+import { contactKinds } from '../contact/kinds';
+import { countPress } from './events';
 import { OptInCard } from './OptInCard';
 import { useOptIn } from './useOptIn';
 
@@ -31,7 +33,7 @@ export default function EmailAndMobileVerification({
   const texts = useTexts('myAccount');
   const { pop } = useModule();
   useAccountRules();
-  const kind = data?.type === 'mobile' ? 'mobile' : 'email';
+  const kind = data?.type === 'mobile' || data?.type === 'home' ? data.type : 'email';
   const { state, answer, retry } = useAnswer(
     myAccount,
     myAccount.calls.getMyAccount,
@@ -40,15 +42,17 @@ export default function EmailAndMobileVerification({
   );
   const contacts = answer?.data?.contacts;
   const contact = contacts?.find(({ type }) => type === kind);
-  const optIn = useOptIn(kind);
+  // Nobody writes to a phone at home.
+  const written = kind === 'home' ? undefined : kind;
+  const optIn = useOptIn(written ?? 'mobile');
   const [hasProven, setProven] = useState(false);
 
   const finish = async (value: string) => {
     setProven(true);
     // What wasn't saved can be tried again here.
-    if (optIn.isWanted === optIn.isOn || (await optIn.save(value, optIn.isWanted))) pop();
+    if (!written || optIn.isWanted === optIn.isOn || (await optIn.save(value, optIn.isWanted))) pop();
   };
-  const isConfirmed = contact?.verified === true || hasProven;
+  const isConfirmed = contact?.verified === true || hasProven || !contactKinds[kind].channel;
   const title = kind === 'email' ? texts.confirmYourEmail : texts.confirmYourMobile;
   return (
     <>
@@ -62,8 +66,10 @@ export default function EmailAndMobileVerification({
       >
         <PageState state={partState(state, contacts)} onRetry={retry}>
           <AppText variant="title">{isConfirmed ? texts[kind] : title}</AppText>
-          <ContactCard kind={kind} contact={contact} onProven={finish} />
-          <OptInCard kind={kind} contact={{ ...contact, verified: isConfirmed }} optIn={optIn} />
+          <ContactCard kind={kind} contact={contact} tell={countPress} asksTwice onProven={finish} />
+          {written ? (
+            <OptInCard kind={written} contact={{ ...contact, verified: isConfirmed }} optIn={optIn} />
+          ) : null}
         </PageState>
       </Screen>
     </>

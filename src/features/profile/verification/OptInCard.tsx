@@ -6,6 +6,7 @@ import { showAlert } from '@/components/feedback/showAlert';
 import { SwitchRow } from '@/components/form/SwitchRow';
 import { TermsOfUse } from '@/components/outside/terms/TermsOfUse';
 import { useTexts } from '@/member/texts';
+import { countAcceptedTerms, countOptIn } from './events';
 import type { useOptIn } from './useOptIn';
 
 const TERMS = {
@@ -29,6 +30,7 @@ export function OptInCard({ kind, contact, optIn }: OptInCardProps) {
 
   /** Without a confirmed address or number the wish waits for the code. */
   const choose = async (wish: boolean) => {
+    countOptIn(kind);
     want(wish);
     if ((verified || !wish) && (await save(value, wish)) === false) want(isOn);
   };
@@ -57,6 +59,7 @@ export function OptInCard({ kind, contact, optIn }: OptInCardProps) {
         <TermsOfUse
           {...TERMS[kind]}
           onAcceptPress={() => {
+            countAcceptedTerms();
             close();
             void choose(true);
           }}

@@ -1,0 +1,26 @@
+import type { Asking } from '../answering';
+import { ownerOf } from '../members/openPlan';
+import { memoryOf } from '../memory';
+import { accountFor } from './books';
+
+/** What the plan would like to know of everybody, and doesn't know of the member: by its own names, and in percent. */
+export function completenessFor(asking: Asking) {
+  const { addresses, contacts } = accountFor(asking);
+  const answers = memoryOf(ownerOf(asking)).get('aboutMe', () => new Map<string, readonly string[]>());
+  const isProven = (kind: string) => contacts.some(({ type, verified }) => type === kind && verified);
+  const known = {
+    mailingAddress: addresses.length > 0,
+    emailVerification: isProven('email'),
+    phoneVerification: isProven('mobile'),
+    ethnicity: answers.has('Ethnicity'),
+    race: answers.has('Race'),
+    education: answers.has('Education Level'),
+    disability: answers.has('Q13') || answers.has('Q14'),
+  };
+  const entries = Object.entries(known);
+  const profileNullAttr = entries.filter(([, isKnown]) => !isKnown).map(([name]) => name);
+  return {
+    profileNullAttr,
+    profileOptimization: Math.round(100 * (1 - profileNullAttr.length / entries.length)),
+  };
+}

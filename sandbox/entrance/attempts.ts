@@ -1,0 +1,31 @@
+import { randomUUID } from 'node:crypto';
+import type { DemoMember } from '../members/members';
+import { memoryOf } from '../memory';
+
+const VALID_FOR = 60 * 60_000;
+
+/** Somebody on the way in who has said who they are, and maybe proven it. */
+export interface Attempt {
+  member: DemoMember;
+  purpose: 'password' | 'register';
+  endsAt: number;
+  /** Where the last code went, unless by letter. */
+  email?: string;
+  isProven: boolean;
+}
+
+const attempts = () => memoryOf({ userId: 'entrance' }).get('attempts', () => new Map<string, Attempt>());
+
+export function openAttempt(member: DemoMember, purpose: Attempt['purpose']) {
+  const token = randomUUID();
+  attempts().set(token, { member, purpose, endsAt: Date.now() + VALID_FOR, isProven: false });
+  return token;
+}
+
+/** Nothing where the token has expired, or never was one. */
+export function attemptOf(token: unknown): Attempt | undefined {
+  const attempt = attempts().get(String(token));
+  return attempt && attempt.endsAt > Date.now() ? attempt : undefined;
+}
+
+export const endAttempt = (token: unknown) => attempts().delete(String(token));

@@ -1,0 +1,79 @@
+/** @jest-environment node */
+import { registrationOperations } from '../../src/services/registration/accounts';
+import { codeOperations } from '../../src/services/registration/codes';
+import {
+  type IdentificationRequest,
+  identificationOperations,
+} from '../../src/services/registration/identification';
+import { STATUS } from '../../src/services/registration/statuses';
+import { answered, memberAsks } from '../askForTest';
+import { isPassword, memberOf } from '../members/accounts';
+import { forgetAll } from '../memory';
+
+afterEach(forgetAll);
+
+const stranger = memberAsks('');
+const { postIdentification } = identificationOperations;
+const basics = { appId: 'CalveraVaska', transactionId: '12345' };
+
+const identify = (said: Partial<IdentificationRequest>) =>
+  answered(stranger, postIdentification, { ...basics, role: 'member', ...said });
+const nia = {
+  context: 'register',
+  memberNumber: 'kx1009',
+  firstName: 'nia',
+  lastName: 'Sample',
+  dob: '02/03/1990',
+  zip: '90012',
+} as const;
+
+const account = {
+  role: 'member',
+  userId: 'nia.sample',
+  password: 'Sunflower7',
+  questionsAndAnswers: { Q1: 'First pet?', A1: 'Momo' },
+  updateEOB: null,
+} as const;
+
+test('only whoever has proven who they are gets an account, once, with the password that they chose', async () => {
+  const { token } = await identify(nia);
+  const create = (transactionId: string) =>
+    answered(stranger, registrationOperations.postSecurityHints, {
+      ...account,
+      transactionId,
+      securityToken: token,
+      email: 'nia@example.com',
+    });
+  expect(await create('first-try')).toEqual({ responseCode: STATUS.tokenExpired });
+
+  const code = { ...basics, token, context: 'register', email: 'nia@example.com' } as const;
+  await answered(stranger, codeOperations.postPersonalInformation, { ...code, updateEmail: true });
+  const check = (codeToVerify: string) =>
+    answered(stranger, codeOperations.postRegistrationCode, { ...code, codeToVerify });
+  expect(await check('000000')).toMatchObject({ response: { responseCode: STATUS.codeWrong } });
+  expect(await check('123456')).toMatchObject({ response: { responseCode: STATUS.done } });
+
+  expect(await create('second-try')).toEqual({ responseCode: STATUS.done });
+  // Its answer was lost.
+  expect(await create('second-try')).toEqual({ responseCode: STATUS.done });
+  expect(await identify(nia)).toEqual({ response: { responseCode: STATUS.hasAccount } });
+  const member = memberOf('Nia.Sample');
+  expect(member && [isPassword(member, 'Sunflower7'), isPassword(member, 'any')]).toEqual([true, false]);
+});
+
+test('guesses read alike whether somebody exists or not, and lock nobody else', async () => {
+  const guess = (userId: string) => identify({ context: 'password', userId, dob: '01/01/1970' });
+  for (let tries = 1; tries <= 5; tries++) expect(await guess('ada')).toEqual(await guess('nobody'));
+  expect(await guess('ada')).toMatchObject({ response: { responseCode: STATUS.locked } });
+  expect(await identify(nia)).toMatchObject({ response: { responseCode: STATUS.done } });
+});
+
+test('a new password needs proof, and its code goes only to the address on file', async () => {
+  const { token } = await identify({ context: 'password', userId: 'ada', dob: '04/12/1988' });
+  const change = () =>
+    answered(stranger, registrationOperations.putResetPassword, { ...basics, token, password: 'Sunflower7' });
+  expect(await change()).toEqual({ responseCode: STATUS.tokenExpired });
+  const answers = { A1: 'rex', A2: 'Linden ', A3: 'baker' };
+  await answered(stranger, registrationOperations.putSecurityAnswers, { ...basics, token, answers });
+  expect(await change()).toEqual({ responseCode: STATUS.done });
+});

@@ -1,0 +1,89 @@
+import type { IdentificationRequest } from '../../src/services/registration/identification';
+import { emailOf, homeOf } from '../account/books';
+import { invitationsIn, welcomeIdOf } from '../care/team/invitations';
+import { memberOf, userIdOf } from '../members/accounts';
+import { type DemoMember, members } from '../members/members';
+import { memoryOf } from '../memory';
+import { countTry, minutesLocked } from '../post/tries';
+import { isSame } from './isSame';
+
+/** The last four digits of the social security number. */
+export const lastFourOf = ({ memberNumber }: DemoMember) => memberNumber.slice(-4);
+
+/** An invitation that nobody has sent for a while has expired. */
+export const isInvited = (member: DemoMember) => invitationsIn(memoryOf(member)).length > 0;
+
+const withNumber = (number = '') =>
+  members.find(({ memberNumber, plans }) => plans.length > 0 && isSame(memberNumber, number));
+const withEmail = (email = '') => members.find(member => isSame(emailOf(member), email));
+
+type Request = IdentificationRequest;
+type Fact = (member: DemoMember, said: Request) => boolean;
+
+const FACTS = {
+  name: (member, { firstName, lastName }) =>
+    isSame(member.firstName, firstName) && isSame('Sample', lastName),
+  birthday: ({ birthDate }, { dob }) => isSame(birthDate, dob),
+  zip: (member, { zip }) => isSame(homeOf(member).zipCode, zip),
+  lastFour: (member, { lastFourSSN }) => isSame(lastFourOf(member), lastFourSSN),
+} satisfies Record<string, Fact>;
+
+interface Way {
+  /** What somebody says who they are, and whom the plan knows by it. */
+  claims: (said: Request) => [claim: string | undefined, member: DemoMember | undefined];
+  /** What else has to be right. */
+  facts: readonly Fact[];
+}
+
+const { name, birthday, zip, lastFour } = FACTS;
+
+const WAYS: Readonly<Record<string, Way>> = {
+  'member register': {
+    claims: ({ memberNumber }) => [memberNumber, withNumber(memberNumber)],
+    facts: [name, birthday, zip],
+  },
+  'delegate register': {
+    claims: said => [
+      `${said.firstName} ${said.dob}`,
+      members.find(member => member.role.includes('DEL') && name(member, said) && birthday(member, said)),
+    ],
+    facts: [zip, lastFour],
+  },
+  'member password': { claims: ({ userId }) => [userId, memberOf(userId ?? '')], facts: [birthday] },
+  'member userid': {
+    claims: ({ memberNumber }) => [memberNumber, withNumber(memberNumber)],
+    facts: [birthday],
+  },
+  'delegate userid': { claims: ({ email }) => [email, withEmail(email)], facts: [birthday, lastFour] },
+};
+
+/** Who this is, or for how many minutes nobody may say so. Wrong guesses read alike, whoever exists. */
+export function identify(said: Request): { member?: DemoMember; minutes?: number } {
+  const way = WAYS[`${said.role} ${said.context}`];
+  const [claim = '', member] = way?.claims(said) ?? [];
+  const claimed = member ?? { memberNumber: claim.trim().toLowerCase() };
+  const isKnown = member && way?.facts.every(fact => fact(member, said));
+  if (!isKnown && !minutesLocked(claimed)) countTry(claimed, false);
+  const minutes = minutesLocked(claimed);
+  if (minutes) return { minutes };
+  return isKnown ? { member } : {};
+}
+
+/** Whoever was invited with this. */
+export const invitedWith = (welcomeId = '') =>
+  members.find(member => !userIdOf(member) && isSame(welcomeIdOf(member), welcomeId));
+
+/** Whether this member, as the caregiver describes them, has invited the caregiver. */
+export function hasInvited(
+  caregiver: DemoMember,
+  said: { memberId?: string; memberFname?: string; memberLname?: string },
+) {
+  const inviting = withNumber(said.memberId);
+  return (
+    inviting !== undefined &&
+    name(inviting, { firstName: said.memberFname, lastName: said.memberLname } as Request) &&
+    invitationsIn(memoryOf(caregiver)).some(
+      ({ partyId }) => partyId === inviting.memberNumber.replace('KX', 'P'),
+    )
+  );
+}

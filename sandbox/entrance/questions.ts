@@ -1,0 +1,40 @@
+import type { QuestionsAndAnswers } from '../../src/services/registration/accounts';
+import { emailOf } from '../account/books';
+import { userIdOf } from '../members/accounts';
+import type { DemoMember } from '../members/members';
+import { memoryOf } from '../memory';
+import { isSame } from './isSame';
+
+const FIRST: QuestionsAndAnswers = {
+  Q1: 'What was the name of your first pet?',
+  A1: 'Rex',
+  Q2: 'In which town were you born?',
+  A2: 'Linden',
+  Q3: 'What was your first job?',
+  A3: 'Baker',
+};
+
+/** Those who get their codes by letter, and those whom the plan can't write to, have chosen none. */
+const firstOf = (member: DemoMember) =>
+  userIdOf(member) && !getsLetters(member) && emailOf(member) ? FIRST : {};
+
+/** Whose codes go by letter. */
+export const getsLetters = ({ plans }: DemoMember) => plans.some(({ flags }) => flags.isPHI === true);
+
+/** Security questions under "Q1" to "Q3", with their answers under "A1" to "A3". */
+export const questionsOf = (member: DemoMember) =>
+  memoryOf(member).get('security questions', (): QuestionsAndAnswers => firstOf(member));
+
+export const chooseQuestions = (member: DemoMember, chosen: QuestionsAndAnswers) =>
+  memoryOf(member).set('security questions', chosen);
+
+/** The questions alone; nothing where there are none. */
+export function askedOf(member: DemoMember) {
+  const questions = Object.entries(questionsOf(member)).filter(([key]) => key.startsWith('Q'));
+  return questions.length ? Object.fromEntries(questions) : undefined;
+}
+
+export function areRight(member: DemoMember, answers: QuestionsAndAnswers) {
+  const known = Object.entries(questionsOf(member)).filter(([key]) => key.startsWith('A'));
+  return known.length > 0 && known.every(([key, answer]) => isSame(answer, answers[key]));
+}

@@ -1,0 +1,159 @@
+import type { TaskQuery } from '../../src/services/member/careLaunchpad';
+import type { CarePlanTask, CarePlanTaskUpdate } from '../../src/services/member/carePlan';
+import { phones } from '../../src/texts/phones';
+import { type Asking, refuse } from '../answering';
+import { day } from './days';
+import { openDelegation, openPlan, planMemory } from './openPlan';
+import { isRenewed } from './renewal';
+
+type Data = NonNullable<CarePlanTask['data']>;
+
+interface DemoTask extends CarePlanTask {
+  taskId: string;
+  /** Reading it is doing it. Of everything else the plan hears from doctors and pharmacies. */
+  isDoneByOpening?: boolean;
+}
+
+/** A task whose texts are known by its name. Each generation of the home reads its link at another place. */
+const task = (taskId: string, link: string, more: Partial<DemoTask> = {}, data: Data = {}): DemoTask => ({
+  taskId,
+  instanceId: taskId,
+  triggerId: `T-${taskId}`,
+  category: 'Prevention',
+  subCategory: 'linkIn',
+  status: 'Available',
+  titleKey: `${taskId}Title`,
+  descriptionKey: `${taskId}Text`,
+  medcHeader: taskId,
+  medcButtonLabel: `${taskId}Button`,
+  type: 'link',
+  link,
+  taskCreatedDateTime: day({ days: -30 }),
+  taskDueDate: `${day().slice(0, 4)}-12-31`,
+  // A hundred points are worth a dollar.
+  incentiveValue: more.rewards ? `$${(more.rewards / 100).toFixed(2)}` : undefined,
+  ...more,
+  data: { buttonLabel: `${taskId}Button`, disclaimer: false, link, key: link, ...data },
+});
+
+const checkup = task('checkup', 'findCare', { taskHeader: 'checkupName', rewards: 2500 });
+const fluShot = task('fluShot', 'findCare', { taskHeader: 'fluShotName', rewards: 500 });
+const screening = task('screening', 'findCare', { rewards: 1000 });
+const walks = task('walks', 'rewardsCenter');
+const renewal = task('renewal', 'RenewMyPlan');
+const safeHome = task('safeHome', phones.nurseLine.number, { subCategory: 'call' });
+const healthQuestions = task(
+  'healthQuestions',
+  'assessments',
+  { category: 'Assessment' },
+  { assessmentId: 'health-risk' },
+);
+const pharmacist = task('pharmacist', phones.pharmacy.number, {
+  category: 'Medicines',
+  condition: 'diabetes',
+  subCategory: 'call',
+  rewards: 300,
+  taskCreatedDateTime: day({ days: -12 }),
+});
+const bloodPressure = task('bloodPressure', 'https://example.com/blood-pressure', {
+  category: 'Education',
+  condition: 'heart_health',
+  subCategory: 'linkOut',
+  rewards: 200,
+  taskCreatedDateTime: day({ days: -5 }),
+  isDoneByOpening: true,
+});
+/** Called "Medication Therapy Management" by Medicare. Members may leave it. */
+const medicineReview = task('medicineReview', '', {
+  category: 'Medicines',
+  subCategory: 'linkOut',
+  mtmOptOut: true,
+});
+/** Shown only to members whom the plan's editors have chosen for it. */
+const planTour = task('planTour', 'benefits', { taskId: '00259', category: 'Education', rewards: 100 });
+const cleaning = task('cleaning', 'findCare', { status: 'Completed', title1: '1000' });
+
+/** What fits the kind of plan: on the home, and in the lists of everything. */
+function tasksFor(asking: Asking): { home: DemoTask[]; lists: DemoTask[] } {
+  const { contract, flags } = openPlan(asking) ?? {};
+  if (flags?.isDentalOnly) return { home: [], lists: [] };
+  if (flags?.medicare)
+    return {
+      home: [healthQuestions, fluShot, safeHome],
+      lists: [healthQuestions, fluShot, safeHome, medicineReview],
+    };
+  if (flags?.isGroup)
+    return { home: [screening, fluShot, walks], lists: [screening, fluShot, planTour, cleaning] };
+  const lists = [checkup, fluShot, pharmacist, bloodPressure, cleaning];
+  if (contract?.app === 'digital') return { home: [checkup, fluShot, walks], lists };
+  return { home: isRenewed(asking) ? [checkup] : [renewal, checkup], lists };
+}
+
+const updates = (asking: Asking) =>
+  planMemory(asking).get(
+    'taskUpdates',
+    () => new Map<string, Pick<CarePlanTaskUpdate, 'status' | 'comment'>>(),
+  );
+
+/** Whoever may only look at somebody's plan sees nothing of their health. */
+function mustSeeTasks(asking: Asking) {
+  if (openDelegation(asking)?.access === 'view') throw refuse(451);
+}
+
+export function updateTask(
+  asking: Asking,
+  taskId: string | null,
+  update: { status: string; comment: string },
+) {
+  mustSeeTasks(asking);
+  updates(asking).set(taskId ?? '', update);
+}
+
+/** The home asks no second time for what was answered there or in a list. */
+export function homeTasks(asking: Asking): CarePlanTask[] {
+  mustSeeTasks(asking);
+  return tasksFor(asking).home.filter(({ taskId }) => !updates(asking).has(taskId));
+}
+
+/** A pressed card of the home is no visit to the doctor: the lists keep it until the plan has heard of one. */
+export function listedTasks(asking: Asking): CarePlanTask[] {
+  mustSeeTasks(asking);
+  return tasksFor(asking).lists.flatMap(({ isDoneByOpening, ...listed }) => {
+    const { status = '', comment = '' } = updates(asking).get(listed.taskId) ?? {};
+    if (/^dismiss/i.test(status)) return [];
+    const isDone = comment === 'Already Done' || (status && isDoneByOpening);
+    return isDone ? [{ ...listed, status: 'Completed' }] : [listed];
+  });
+}
+
+/** Points that can be earned in all: whoever takes a task off the list could still have earned them. */
+export const pointsOffered = (asking: Asking) =>
+  tasksFor(asking).lists.reduce((sum, { rewards = 0 }) => sum + rewards, 0);
+
+/** What the app sends of a question. */
+interface SentQuery extends Pick<TaskQuery, 'range' | 'sortBy' | 'sortOrder'> {
+  status?: readonly string[] | null;
+  categories?: readonly string[] | null;
+  conditions?: readonly string[] | null;
+}
+
+const fits = (wanted: readonly string[] | null | undefined, value = '') =>
+  !wanted?.length || wanted.some(one => one === 'All' || one.toLowerCase() === value.toLowerCase());
+
+const keyOf = { rewards: 'rewards', taskCreatedDateTime: 'taskCreatedDateTime' } as const;
+
+export function findTasks(asking: Asking, query: SentQuery): CarePlanTask[] {
+  const { status, categories, conditions, sortBy, sortOrder } = query;
+  const found = listedTasks(asking).filter(
+    one => fits(status, one.status) && fits(categories, one.category) && fits(conditions, one.condition),
+  );
+  const key = Object.hasOwn(keyOf, sortBy ?? '') ? keyOf[sortBy as keyof typeof keyOf] : undefined;
+  const way = sortOrder === 'desc' ? -1 : 1;
+  if (key)
+    found.sort(
+      (one, other) =>
+        way * String(one[key] ?? '').localeCompare(String(other[key] ?? ''), 'en', { numeric: true }),
+    );
+  const [from = 0, to = Number.POSITIVE_INFINITY] = query.range ?? [];
+  return found.slice(from, to + 1);
+}

@@ -1,0 +1,127 @@
+import type { Celebration } from '../../src/services/member/rewards';
+import type { Language } from '../../src/services/member/session';
+import type { Asking } from '../answering';
+import type { ServiceName } from '../members/claims/catalogue';
+import { services } from '../members/claims/catalogue';
+import { contractOf } from '../members/claims/claimsFor';
+import { ledgerOf } from '../members/claims/ledger';
+import { day } from '../members/days';
+import { openPlan, planMemory } from '../members/openPlan';
+import { peopleOn } from '../members/relationshipList';
+
+export interface Earning {
+  name: Readonly<Record<Language, string>>;
+  /** Whose step it was, by first name. */
+  person: string;
+  date: string;
+  points: number;
+}
+
+export interface Redemption {
+  date: string;
+  cents: number;
+}
+
+/** What the plan knows of the rewards of one contract, whoever looks at them. */
+export interface RewardsBook {
+  hasJoined: boolean;
+  earned: readonly Earning[];
+  /** Everything that went to the gift card. */
+  redeemed: Redemption[];
+  cardsShipped: number;
+  /** The partner hasn't filled the card yet. */
+  isUnderWay: boolean;
+  /** Milestones that the member hasn't seen. */
+  celebrations: Celebration[];
+}
+
+/** A hundred points are worth a dollar. */
+export const centsOf = (points: number) => points;
+
+export const dollars = (cents: number) =>
+  (cents / 100).toLocaleString('en-US', { style: 'currency', currency: 'USD' });
+
+const own = (points: number, days: number, en: string, es: string) => (contract: string) => ({
+  name: { en, es },
+  person: peopleOn(contract)[0]?.firstName ?? '',
+  date: day({ days: -days }),
+  points,
+});
+
+/** Day and person as the bill tells them. */
+const billed = (points: number, service: ServiceName) => (contract: string) => {
+  const bill = ledgerOf(contract).findLast(({ lines }) => lines.some(line => line.service === service));
+  return {
+    name: services[service].name,
+    person: peopleOn(contract)[bill?.person ?? 0]?.firstName ?? '',
+    date: bill?.date ?? day({ days: -90 }),
+    points,
+  };
+};
+
+const walked = (points: number) => own(points, 20, 'Walking challenge', 'Reto de caminatas');
+const slept = own(1000, 66, 'Sleep course', 'Curso para dormir mejor');
+const answered = own(1000, 140, 'Health questions', 'Preguntas de salud');
+
+interface Start extends Partial<Omit<RewardsBook, 'earned' | 'redeemed'>> {
+  earned?: readonly ((contract: string) => Earning)[];
+  redeemed?: readonly (readonly [days: number, cents: number])[];
+}
+
+/** By contract number. All others may join. */
+const STARTS: Readonly<Record<string, Start>> = {
+  C1001: {
+    hasJoined: true,
+    earned: [
+      walked(2500),
+      billed(500, 'flu'),
+      slept,
+      billed(1000, 'cleaning'),
+      answered,
+      own(500, 200, 'Quiz: eating well', 'Cuestionario: comer bien'),
+    ],
+    redeemed: [
+      [35, 25_00],
+      [150, 15_00],
+    ],
+    cardsShipped: 1,
+  },
+  C1004: {
+    hasJoined: true,
+    earned: [
+      walked(6000),
+      slept,
+      billed(1000, 'cleaning'),
+      answered,
+      own(1000, 210, 'Nutrition course', 'Curso de nutrición'),
+    ],
+    celebrations: [{ name: 'group-10000-rewards', id: 'M-10000', url: '' }],
+  },
+  C1005: { hasJoined: true, earned: [own(400, 45, 'Quiz: sleep', 'Cuestionario: dormir bien')] },
+  C1008: { hasJoined: true, earned: [walked(2000), answered], isUnderWay: true },
+};
+
+function openBook(contract: string): RewardsBook {
+  const { earned = [], redeemed = [], ...start } = STARTS[contract] ?? {};
+  return {
+    hasJoined: false,
+    cardsShipped: 0,
+    isUnderWay: false,
+    celebrations: [],
+    ...start,
+    earned: earned.map(earning => earning(contract)).sort((one, other) => other.date.localeCompare(one.date)),
+    redeemed: redeemed.map(([days, cents]) => ({ date: day({ days: -days }), cents })),
+  };
+}
+
+export const rewardsOf = (asking: Asking): RewardsBook =>
+  planMemory(asking).get('rewards', () => openBook(contractOf(asking)));
+
+/** Dental plans have none. */
+export const hasRewards = (asking: Asking) => openPlan(asking)?.flags.isDentalOnly !== true;
+
+const sum = (amounts: readonly number[]) => amounts.reduce((whole, amount) => whole + amount, 0);
+
+export const earnedPoints = ({ earned }: RewardsBook) => sum(earned.map(({ points }) => points));
+export const redeemedCents = ({ redeemed }: RewardsBook) => sum(redeemed.map(({ cents }) => cents));
+export const centsLeft = (book: RewardsBook) => centsOf(earnedPoints(book)) - redeemedCents(book);

@@ -1,0 +1,81 @@
+import { registrationOperations } from '../../../src/services/registration/accounts';
+import { STATUS } from '../../../src/services/registration/statuses';
+import { accountOf } from '../../account/books';
+import { answer, type Call } from '../../answering';
+import { type Attempt, attemptOf, endAttempt } from '../../entrance/attempts';
+import { areRight, askedOf, chooseQuestions } from '../../entrance/questions';
+import { chooseCredentials, memberOf, userIdOf } from '../../members/accounts';
+import type { DemoMember } from '../../members/members';
+import { sendNews } from '../../post/news';
+import { countTry, minutesLocked } from '../../post/tries';
+
+/** Whoever has proven who they are, for this purpose. */
+function provenBy(token: unknown, purpose: Attempt['purpose']) {
+  const attempt = attemptOf(token);
+  return attempt?.isProven && attempt.purpose === purpose ? attempt : undefined;
+}
+
+function isSignedIn(call: Pick<Call, 'member'>, member: DemoMember) {
+  try {
+    return call.member === member;
+  } catch {
+    return false;
+  }
+}
+
+const isTaken = (userId: string) => memberOf(userId) !== undefined;
+
+function keepEmail(member: DemoMember, value: string) {
+  const { contacts } = accountOf(member);
+  const known = contacts.find(({ type }) => type === 'email');
+  if (known) Object.assign(known, { value, verified: true });
+  else contacts.push({ type: 'email', value, verified: true });
+}
+
+answer(registrationOperations, {
+  getUserID: ({ request }) => {
+    if (!provenBy(request.token, 'register')) return { responseCode: STATUS.tokenExpired };
+    return { responseCode: isTaken(request.userId) ? STATUS.userIdTaken : STATUS.done };
+  },
+  postSecurityHints: ({ request }) => {
+    const { token } = request as { token?: string };
+    const { member, email } = provenBy(token, 'register') ?? {};
+    if (!member) return { responseCode: STATUS.tokenExpired };
+    if (userIdOf(member)) return { responseCode: STATUS.hasAccount };
+    if (isTaken(request.userId)) return { responseCode: STATUS.userIdTaken };
+    chooseCredentials(member, request.userId, request.password);
+    chooseQuestions(member, request.questionsAndAnswers);
+    if (email && request.email) keepEmail(member, email);
+    endAttempt(token);
+    sendNews(member, 'accountOpened');
+    return { responseCode: STATUS.done };
+  },
+  putSecurityAnswers: ({ request }) => {
+    const attempt = attemptOf(request.token);
+    if (!attempt) return { response: { responseCode: STATUS.tokenExpired } };
+    const { member } = attempt;
+    const isRight = !minutesLocked(member) && areRight(member, request.answers);
+    if (!minutesLocked(member)) countTry(member, isRight);
+    const retryAfterMinutes = minutesLocked(member);
+    if (retryAfterMinutes) return { response: { responseCode: STATUS.locked, retryAfterMinutes } };
+    attempt.isProven ||= isRight;
+    return { response: { responseCode: isRight ? STATUS.done : STATUS.noMatch } };
+  },
+  putResetPassword: call => {
+    const { token, password } = call.request;
+    const attempt = attemptOf(token);
+    const mayChange =
+      attempt?.purpose === 'password' && (attempt.isProven || isSignedIn(call, attempt.member));
+    if (!mayChange) return { responseCode: STATUS.tokenExpired };
+    const { member } = attempt;
+    chooseCredentials(member, userIdOf(member) ?? '', password);
+    endAttempt(token);
+    sendNews(member, 'passwordChanged');
+    return { responseCode: STATUS.done };
+  },
+  getSecurityQuestions: ({ member }) => ({ responseCode: STATUS.done, questions: askedOf(member) ?? {} }),
+  updateSecurityQuestions: ({ member, request }) => {
+    chooseQuestions(member, request.questionsAndAnswers);
+    return { responseCode: STATUS.done };
+  },
+});

@@ -1,0 +1,131 @@
+import { careLaunchpadOperations } from '../../src/services/member/careLaunchpad';
+import {
+  type RewardsInit,
+  type RewardsQuery,
+  type RewardsTotal,
+  rewardsOperations,
+} from '../../src/services/member/rewards';
+import { type Asking, answer, refuse } from '../answering';
+import { day } from '../members/days';
+import { languageOf, openDelegation, openPlan } from '../members/openPlan';
+import { peopleOn } from '../members/relationshipList';
+import { pointsOffered } from '../members/tasks';
+import {
+  centsLeft,
+  centsOf,
+  dollars,
+  earnedPoints,
+  hasRewards,
+  redeemedCents,
+  rewardsOf,
+} from '../rewards/books';
+
+const people = (asking: Asking) => peopleOn(openPlan(asking)?.contract.contractNumber ?? '');
+
+/** Whoever may only look at the plan of somebody else changes nothing. */
+const mayChange = (asking: Asking) => openDelegation(asking)?.access !== 'view';
+
+function mustMayChange(asking: Asking) {
+  if (!mayChange(asking)) throw refuse(451, 'You may look, but change nothing');
+}
+
+function totalOf(asking: Asking): RewardsTotal {
+  const book = rewardsOf(asking);
+  const points = earnedPoints(book);
+  return {
+    earnedPoints: points,
+    maxPoints: points + pointsOffered(asking),
+    earnedAmt: dollars(centsOf(points)),
+    redeemedAmount: dollars(redeemedCents(book)),
+    availableToRedeem: dollars(centsLeft(book)),
+    availablePoints: centsLeft(book),
+    cashCardsShipped: book.cardsShipped,
+    redemptionStatus: book.isUnderWay ? 'in-progress' : 'available',
+    lastUpdatedDate: day(),
+  };
+}
+
+function earnedBy(asking: Asking, { memberName = [], sortOrder }: RewardsQuery) {
+  const language = languageOf(asking);
+  const found = rewardsOf(asking).earned.filter(
+    ({ person }) => !memberName.length || memberName.includes(person),
+  );
+  return (sortOrder === 'asc' ? found.toReversed() : found).map(({ name, person, date, points }) => ({
+    icon: 'ribbon_icon' as const,
+    activityName: people(asking).length > 1 ? `${name[language]}, ${person}` : name[language],
+    activityDate: date,
+    activityAmt: dollars(centsOf(points)),
+    activityPts: points.toLocaleString('en-US'),
+  }));
+}
+
+answer(rewardsOperations, {
+  getNewRewardsInit: (call): { data: RewardsInit } => {
+    const { flags = {}, contract } = openPlan(call) ?? {};
+    const right = mayChange(call) ? 'edit' : 'view';
+    const isGroup = flags.isGroup === true;
+    return {
+      data: {
+        rules: {
+          rewardsActivated: rewardsOf(call).hasJoined ? 'edit' : 'none',
+          displayRedemptionLink: right,
+          displayUsageSummary: 'view',
+          displayMemberFilter: people(call).length > 1 ? 'view' : 'none',
+        },
+        flags: {
+          isRewardsEligible: hasRewards(call),
+          isGroup,
+          isDependent: contract?.principalRole !== 'MEM',
+          isIU65: !isGroup,
+        },
+      },
+    };
+  },
+  postNewRewards: call => {
+    const { redeemed, isUnderWay } = rewardsOf(call);
+    const [from = 0, to = 10] = call.request.range ?? [];
+    const earned = earnedBy(call, call.request);
+    const toCard = dollars(redeemed.reduce((sum, { cents }) => sum + cents, 0));
+    return {
+      data: {
+        rewardsTotal: totalOf(call),
+        rewardsSummary: [
+          { key: 'ERB' },
+          { key: 'ATGC', YTD: toCard },
+          { key: 'REB', YTD: dollars(isUnderWay ? 0 : centsLeft(rewardsOf(call))) },
+        ],
+        rewardsActivity: earned.slice(from, to + 1),
+        redeemedRewards: redeemed.map(({ date, cents }) => ({
+          method: languageOf(call) === 'es' ? 'Tarjeta de regalo' : 'Gift card',
+          date,
+          activityDate: date,
+          amountRedeemed: dollars(cents),
+        })),
+        totalRewardActivities: earned.length,
+      },
+    };
+  },
+  getRewardTaskInit: () => ({ data: { hasTasks: true } }),
+  getRewardsFilter: call => ({
+    data: {
+      members: people(call).map(({ firstName }) => ({ name: firstName })),
+      activityTypes: ['points', 'dollars'],
+    },
+  }),
+  putRewardsActivation: call => {
+    mustMayChange(call);
+    if (!hasRewards(call)) throw refuse(403, 'This plan has no rewards');
+    rewardsOf(call).hasJoined = true;
+    return { data: { message: 'activated' } };
+  },
+  getCelebrations: call => ({ data: { celebrations: rewardsOf(call).celebrations } }),
+  updateCelebrations: call => {
+    const book = rewardsOf(call);
+    book.celebrations = book.celebrations.filter(({ id }) => id !== call.request.id);
+    return {};
+  },
+});
+
+answer(careLaunchpadOperations, {
+  getCareLaunchRewardsRequest: call => ({ data: { rewardsTotal: totalOf(call) } }),
+});

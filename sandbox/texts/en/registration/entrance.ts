@@ -1,0 +1,63 @@
+import { phones } from '../../../../src/texts/phones';
+import type { EntranceTexts } from '../../../../src/texts/registration/entrance';
+
+const { number, hours } = phones.memberServices;
+
+export const entrance: EntranceTexts = {
+  next: 'Next',
+  yes: 'Yes',
+  no: 'No',
+  callNow: 'Call now',
+  toSignIn: 'Go to sign-in',
+
+  needHelp: 'Get help by phone',
+  needHelpTitle: 'We’re glad to help',
+  needHelpDesc: `Call us at ${number}, ${hours.en} Have your member ID card at hand if you can.`,
+
+  sampleName: 'Your name',
+  sampleFront: 'Front of the card',
+  sampleBack: 'Back of the card',
+  memberId: 'Member ID',
+  memberIdPlace: 'It is on the front of your ID card.',
+  seeBothSides: 'See both sides',
+  noCard: `No card at hand? Call ${number}.`,
+
+  notCheckedTitle: 'We couldn’t check this',
+  notChecked: 'No answer came. Everything you typed is still here. Please try again in a moment.',
+  lockedTitle: 'Too many tries',
+  lockedUntil:
+    `To keep accounts safe, we take a break. You can try again at [time], or call us at ${number}.` as const,
+  locked: `To keep accounts safe, we take a break. Please try again later, or call us at ${number}.`,
+  tokenExpiredTitle: 'Please start again',
+  tokenExpired: 'To keep your data safe, we only hold a page like this for a while. Nothing was changed.',
+  otherAppTitle: 'Your plan is with [app]',
+  otherApp: `This app is for other plans. Get the [app] app, or call us at ${number}.` as const,
+
+  question: 'Question [number]',
+  chooseQuestion: 'Choose a question',
+  ownQuestion: 'Write my own question',
+  yourQuestion: 'Your question',
+  answer: 'Your answer',
+  answerHint: 'Choose answers that only you know.',
+  questionLength: 'Write a question with 4 to 255 characters.',
+  questionTwice: 'You have this question already.',
+  answerLength: 'Write an answer with 3 to 30 characters.',
+  answerTwice: 'Write an answer that is neither the question nor another answer.',
+  securityGuidelines: 'SecurityHints Guidelines:',
+  securityRules: [
+    'Questions: 4-255 characters characters',
+    'Questions: Not duplicate of another question',
+    'Answers: Must be 3-30 characters',
+    'Answers: Not the same as the corresponding question or another answer',
+    "Acceptable characters: (A-Z),(a-z),(0-9),_,-,.,',$,?,#",
+  ],
+  securityExamples: ['Example Question: What was your favorite color?', 'Exampler Answer: Green'],
+  readyQuestions: [
+    'What was the name of your first pet?',
+    'In which town were you born?',
+    'What was your first job?',
+    'What was the name of your first school?',
+    'What was your favorite food as a child?',
+    'What was your first car?',
+  ],
+};

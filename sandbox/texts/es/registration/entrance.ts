@@ -1,0 +1,62 @@
+import { phones } from '../../../../src/texts/phones';
+import type { EntranceTexts } from '../../../../src/texts/registration/entrance';
+
+const { number, hours } = phones.memberServices;
+
+export const entrance: EntranceTexts = {
+  next: 'Siguiente',
+  yes: 'Sí',
+  no: 'No',
+  callNow: 'Llamar ahora',
+  toSignIn: 'Ir a la entrada',
+
+  needHelp: 'Pedir ayuda por teléfono',
+  needHelpTitle: 'Con gusto le ayudamos',
+  needHelpDesc: `Llámenos al ${number}, ${hours.es} Si puede, tenga a mano su tarjeta de miembro.`,
+
+  sampleName: 'Su nombre',
+  sampleFront: 'Frente de la tarjeta',
+  sampleBack: 'Reverso de la tarjeta',
+  memberId: 'Número de miembro',
+  memberIdPlace: 'Está en el frente de su tarjeta.',
+  seeBothSides: 'Ver los dos lados',
+  noCard: `¿No tiene la tarjeta a mano? Llame al ${number}.`,
+
+  notCheckedTitle: 'No pudimos comprobarlo',
+  notChecked: 'No recibimos respuesta. Todo lo que escribió sigue aquí. Inténtelo de nuevo en un momento.',
+  lockedTitle: 'Demasiados intentos',
+  lockedUntil:
+    `Para proteger las cuentas, hacemos una pausa. Próximo intento: [time]. También puede llamarnos al ${number}.` as const,
+  locked: `Para proteger las cuentas, hacemos una pausa. Inténtelo más tarde o llámenos al ${number}.`,
+  tokenExpiredTitle: 'Empiece de nuevo, por favor',
+  tokenExpired: 'Para proteger sus datos, solo guardamos una página así por un rato. Nada cambió.',
+  otherAppTitle: 'Su plan es de [app]',
+  otherApp: `Esta aplicación es para otros planes. Descargue la de [app] o llámenos al ${number}.` as const,
+
+  question: 'Pregunta [number]',
+  chooseQuestion: 'Elija una pregunta',
+  ownQuestion: 'Escribir mi propia pregunta',
+  yourQuestion: 'Su pregunta',
+  answer: 'Su respuesta',
+  answerHint: 'Elija respuestas que solo usted sepa.',
+  questionLength: 'Escriba una pregunta de 4 a 255 caracteres.',
+  questionTwice: 'Ya tiene esta pregunta.',
+  answerLength: 'Escriba una respuesta de 3 a 30 caracteres.',
+  answerTwice: 'Escriba una respuesta distinta de la pregunta y de las otras respuestas.',
+  securityGuidelines: 'Reglas para las preguntas',
+  securityRules: [
+    'Preguntas: de 4 a 255 caracteres',
+    'Preguntas: cada una distinta de las otras',
+    'Respuestas: de 3 a 30 caracteres',
+    'Respuestas: distintas de su pregunta y de las otras respuestas',
+  ],
+  securityExamples: ['Pregunta: ¿Cuál era su color favorito?', 'Respuesta: Verde'],
+  readyQuestions: [
+    '¿Cómo se llamaba su primera mascota?',
+    '¿En qué ciudad nació?',
+    '¿Cuál fue su primer trabajo?',
+    '¿Cómo se llamaba su primera escuela?',
+    '¿Cuál era su comida favorita de niño o niña?',
+    '¿Cuál fue su primer auto?',
+  ],
+};

@@ -1,0 +1,5 @@
+import type { RedemptionTexts } from '../../../src/texts/rewardsRedemption';
+
+export const redemption: RedemptionTexts = {
+  wex: 'Wex',
+};

@@ -1,0 +1,69 @@
+import { useSelector, useStore } from 'react-redux';
+import { AppHeader } from '@/components/page/AppHeader';
+import { PageState } from '@/components/page/PageState';
+import { Screen } from '@/components/page/Screen';
+import { myAccount } from '@/member/account';
+import { useTexts } from '@/member/texts';
+import { useModule } from '@/navigation/useModule';
+import type { AccountCategory } from '@/services/member/account';
+import { textByKey } from '@/texts/textByKey';
+import { Person } from '../menu/Person';
+import { textsOf } from '../menu/textsOf';
+import { useOpenCategory } from '../menu/useOpenCategory';
+import type { layouts } from '../screens';
+import { CategoriesCard } from './CategoriesCard';
+import { getDigitalCategories, getWaiting, QUIET } from './categories';
+
+/** Nobody is told of something that an answer under way may have settled. */
+function useMenuState() {
+  const account = useSelector(myAccount.read);
+  const isWaiting =
+    account.accountConfigFetching ||
+    account.myAccountFetching ||
+    account.getEmailFetching ||
+    account.optInFetching;
+  if (isWaiting || !(account.accountConfigSuccess || account.accountConfigError)) return 'loading';
+  return account.accountConfigError ? 'failed' : 'shown';
+}
+
+/** The account of the generation between: a card for each category, with what waits for the member there. */
+export default function DigitalMenu() {
+  const { dispatch } = useStore<object>();
+  const texts = useTexts('myAccount');
+  const { navigate } = useModule<typeof layouts.digital>();
+  const open = useOpenCategory();
+  const state = useMenuState();
+  const cards = useSelector(getDigitalCategories);
+  const waiting = useSelector(getWaiting);
+  const attentionOf = ({ key, subDescription }: AccountCategory) => {
+    if (waiting.includes(key)) return textByKey(texts, `${key}MenuSubDescription`);
+    return QUIET.includes(key) ? undefined : subDescription;
+  };
+  return (
+    <>
+      <AppHeader title="myAccount" />
+      <Screen>
+        <Person />
+        <PageState state={state} onRetry={() => dispatch(myAccount.actions.getAccountConfigRequest())}>
+          {cards.map(category => {
+            const { title, note } = textsOf(texts, category.key);
+            return (
+              <CategoriesCard
+                key={category.key}
+                header={title}
+                headerDesc={note}
+                subHeader={attentionOf(category)}
+                icon={category.icon}
+                onPress={() =>
+                  category.children?.length
+                    ? navigate('tabView', { data: category.children, parentLabel: title })
+                    : open(category, title)
+                }
+              />
+            );
+          })}
+        </PageState>
+      </Screen>
+    </>
+  );
+}

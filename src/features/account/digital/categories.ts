@@ -1,0 +1,47 @@
+import { createSelector } from '@reduxjs/toolkit';
+import { myAccount } from '@/member/account';
+import { getCategoryList } from '@/member/account/categories';
+import { getEmailInfo } from '@/member/account/contacts';
+import { getPermissions } from '@/member/account/permissions';
+import { getMemberContractPlanName } from '@/member/memberFlags';
+
+const hasApps = (root: object) => Boolean(myAccount.read(root).getThirdPartyAppsSuccess?.data.apps?.length);
+
+const isAbout = (key: string, subject: string) => key.toLowerCase().includes(subject);
+
+/** The categories that this member sees: none that would open an empty page. */
+export const getDigitalCategories = createSelector(
+  [getCategoryList, getMemberContractPlanName, hasApps],
+  (categories, { isPHI, isSubscriber }, isSharing) =>
+    categories.filter(({ key, access }) => {
+      if (isAbout(key, 'datasharing') && !isSharing) return false;
+      return access && !(isAbout(key, 'caregivers') && (isPHI || isSubscriber === false));
+    }),
+);
+
+/** The categories behind which something waits for the member: an address to confirm, or letters on paper. */
+export const getWaiting = createSelector(
+  [
+    getPermissions,
+    getEmailInfo,
+    (root: object) => myAccount.read(root).getEmailSuccess !== null,
+    (root: object) => myAccount.read(root).optInSuccess?.data,
+  ],
+  (rules, email, isEmailKnown, optIns = []) => {
+    const isUnproven = isEmailKnown && !email.verified;
+    const isOnPaper = optIns.some(({ type, optIn }) => type === 'EOB' && optIn === false);
+    return [
+      ...(rules?.contacts?.email === 'edit' && isUnproven ? ['personalInformation'] : []),
+      ...(rules?.optIn?.emailOptIn === 'edit' && isOnPaper ? ['communicationPreference'] : []),
+    ];
+  },
+);
+
+/** Their cards say nothing that the plan's menu brings. */
+export const QUIET = [
+  'personalInformation',
+  'communicationPreference',
+  'myPlanInsurance',
+  'Caregivers',
+  'privacySecurity',
+];

@@ -1,0 +1,58 @@
+import type { ReactNode } from 'react';
+import { inWords, optionsOf, summaryOf } from '@/member/account/answers';
+import { useTexts } from '@/member/texts';
+import type { QuestionSet } from '@/services/member/aboutMember';
+import { Disability } from './Disability';
+import { Ethnicity } from './Ethnicity';
+import { Race } from './Race';
+import { Section } from './Section';
+import { useAnswerEvents } from './useAnswerEvents';
+
+interface AnsweredQuestionsProps {
+  sets: readonly QuestionSet[];
+  may: Readonly<Record<'ethnicity' | 'race' | 'disability', boolean>>;
+  /** What is asked between them. */
+  children?: ReactNode;
+}
+
+/** What the plan asks about somebody, with the answers so far. */
+export function AnsweredQuestions({ sets, may, children }: AnsweredQuestionsProps) {
+  const texts = useTexts('myAccount');
+  const { tell } = useAnswerEvents();
+  const setOf = (kind: string) => sets.find(({ id }) => id === kind);
+  const ethnicity = optionsOf(setOf('Ethnicity'));
+  const race = optionsOf(setOf('Race'));
+  const disability = setOf('Disability');
+  return (
+    <>
+      {ethnicity.length ? (
+        <Section
+          title={texts.ethnicity}
+          answer={inWords(ethnicity)}
+          mayEdit={may.ethnicity}
+          onOpen={() => tell('EDIT_ETHINICITY')}
+          editor={close => <Ethnicity options={ethnicity} onClose={close} />}
+        />
+      ) : null}
+      {race.length ? (
+        <Section
+          title={texts.race}
+          answer={inWords(race)}
+          mayEdit={may.race}
+          onOpen={() => tell('EDIT_RACE')}
+          editor={close => <Race options={race} onClose={close} />}
+        />
+      ) : null}
+      {children}
+      {disability ? (
+        <Section
+          title={texts.disability}
+          answer={summaryOf(disability, { none: texts.noDisability, declined: texts.preferNotToProivide })}
+          mayEdit={may.disability}
+          onOpen={() => tell('EDIT_DISABILITY_STATUS')}
+          editor={close => <Disability questions={disability} onClose={close} />}
+        />
+      ) : null}
+    </>
+  );
+}

@@ -1,0 +1,50 @@
+import { useTexts } from '@/member/texts';
+import type { SpokenLanguage } from '@/services/member/aboutMember';
+import type { AccessRight } from '@/services/member/configuration';
+import { fill } from '@/texts/fill';
+import { LanguageEditor } from './LanguageEditor';
+import type { ContactLanguage } from './languages';
+import { Section } from './Section';
+import { type LanguageKind, useLanguageEvents } from './useLanguageEvents';
+
+const KINDS = ['spoken', 'written'] as const;
+
+interface LanguageSectionsProps {
+  /** What the plan has for both. */
+  known: readonly SpokenLanguage[];
+  languages: readonly ContactLanguage[];
+  rights?: Partial<Record<LanguageKind, AccessRight>>;
+  /** Whose languages, where they aren't the member's own. */
+  name?: string;
+}
+
+/** The language of calls and the language of letters, each with the way to another one. */
+export function LanguageSections({ known, languages, rights, name }: LanguageSectionsProps) {
+  const texts = useTexts('myAccount');
+  const { tellOpened } = useLanguageEvents();
+  const languageOf = (type: string) =>
+    known.find(entry => entry.type?.toLowerCase() === type.toLowerCase())?.value?.toUpperCase() ?? '';
+  const saved = { spoken: languageOf('preferenceSpoken'), written: languageOf('preferenceWritten') };
+  const titles = name
+    ? { spoken: fill(texts.spokenWith, { name }), written: fill(texts.writtenTo, { name }) }
+    : { spoken: texts.spoken, written: texts.written };
+  const names: Readonly<Record<string, string | undefined>> = texts.contactLanguages;
+  return KINDS.map(kind => (
+    <Section
+      key={kind}
+      title={titles[kind]}
+      answer={names[saved[kind]] ?? saved[kind]}
+      mayEdit={rights?.[kind] === 'edit'}
+      onOpen={() => tellOpened(kind)}
+      editor={close => (
+        <LanguageEditor
+          kind={kind}
+          title={titles[kind]}
+          saved={saved}
+          languages={languages}
+          onClose={close}
+        />
+      )}
+    />
+  ));
+}

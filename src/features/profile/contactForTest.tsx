@@ -1,0 +1,33 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { press, signIn } from '@/app/signedInForTest';
+import { NavigationService } from '@/navigation/NavigationService';
+import { accountOf } from '../../../sandbox/account/books';
+import { memberOf } from '../../../sandbox/members/accounts';
+import { postOf } from '../../../sandbox/post/post';
+
+export const LONG = { timeout: 5000 };
+export const shown = (text: string | RegExp) => screen.findByText(text, {}, LONG);
+export const pressText = async (text: string) => press(await shown(text));
+export const pressLabel = async (label: string) => press(await screen.findByLabelText(label, {}, LONG));
+export const fill = async (label: string, text: string) =>
+  fireEvent.changeText(await screen.findByLabelText(label), text);
+
+/** What the plan has of a member, and the codes that it sent them. */
+export function person(userId: string) {
+  const member = memberOf(userId);
+  if (!member) throw new Error(`Nobody is called ${userId}`);
+  const book = accountOf(member);
+  return {
+    book,
+    contact: (kind: string) => book.contacts.find(({ type }) => type === kind),
+    codes: () => postOf(member).filter(({ title }) => /code/.test(title)),
+  };
+}
+
+export async function openContacts(member: string) {
+  const app = await signIn(member);
+  const data = { key: 'contactInformation' };
+  act(() => NavigationService.navigate('myAccount', { screen: 'myAccountDetailPages', data }));
+  await shown('E-mail');
+  return app;
+}

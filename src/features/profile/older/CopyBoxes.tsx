@@ -1,0 +1,59 @@
+import { useState } from 'react';
+import { CheckBox } from '@/components/form/CheckBox';
+import type { Address } from '@/components/form/person/AddressFields';
+import { useTexts } from '@/member/texts';
+import { sendEvent } from '@/services/analytics';
+import type { MemberAddress } from '@/services/member/account';
+import { type AddressType, typeOfChange } from '../address/addressRules';
+import type { AddressEntry } from '../address/useAddressForm';
+
+const ZIP_LENGTH = 5;
+
+/** An address that the plan has, as a form holds it. */
+export const asWritten = (address: MemberAddress): Address => ({
+  addressLine1: address.addressLine1 ?? '',
+  addressLine2: address.addressLine2 ?? '',
+  city: address.city ?? '',
+  state: address.state ?? '',
+  zipCode: address.postalCode?.slice(0, ZIP_LENGTH) ?? '',
+});
+
+interface CopyBoxesProps {
+  entry: AddressEntry;
+  type: AddressType;
+  addresses: readonly MemberAddress[];
+}
+
+/** For who gets mail where they live, or bills where they get their mail: nobody writes an address twice. */
+export function CopyBoxes({ entry, type, addresses }: CopyBoxesProps) {
+  const texts = useTexts('myAccount');
+  const [copied, setCopied] = useState<AddressType>();
+  const labels = {
+    mailingAddress: texts.sameAsMailing,
+    billing: texts.sameAsBilling,
+    permanentAddress: texts.sameAsPermanent,
+  };
+  const others = (type === 'mailingAddress' ? ['billing'] : ['mailingAddress']) as AddressType[];
+  if (type !== 'permanentAddress') others.push('permanentAddress');
+
+  return others.map(other => {
+    const known = addresses.find(address => typeOfChange(address) === other);
+    if (!known) return null;
+    const address = asWritten(known);
+    // Whoever writes on has another one.
+    const isSame = JSON.stringify(entry.values) === JSON.stringify(address);
+    return (
+      <CheckBox
+        key={other}
+        isChecked={copied === other && isSame}
+        onChange={isWanted => {
+          sendEvent('my account scenario', 'check the box', 'same as checkbox address');
+          setCopied(isWanted ? other : undefined);
+          if (isWanted) entry.change(address);
+        }}
+      >
+        {labels[other]}
+      </CheckBox>
+    );
+  });
+}

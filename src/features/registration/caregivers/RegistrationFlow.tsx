@@ -1,0 +1,34 @@
+import HeartHandshake from 'lucide-react-native/icons/heart-handshake';
+import UserRound from 'lucide-react-native/icons/user-round';
+import { LinkRow } from '@/components/buttons/LinkRow';
+import { RowCard } from '@/components/cards/Card';
+import { StepPage } from '@/components/form/StepPage';
+import { useTexts } from '@/member/texts';
+import { useModule } from '@/navigation/useModule';
+import type { registrationLayouts } from '../screens';
+import { useHelp } from '../shared/useHelp';
+
+/** Members and caregivers register differently. */
+export default function RegistrationFlow() {
+  const texts = useTexts('registration');
+  const { createAccount } = useTexts('login');
+  const { navigate } = useModule<typeof registrationLayouts.frog>();
+  return (
+    <StepPage header={createAccount} title={texts.whoRegisters} action={useHelp()}>
+      <RowCard>
+        <LinkRow
+          icon={UserRound}
+          title={texts.asMember}
+          note={texts.asMemberNote}
+          onPress={() => navigate('registration')}
+        />
+        <LinkRow
+          icon={HeartHandshake}
+          title={texts.asCaregiver}
+          note={texts.asCaregiverNote}
+          onPress={() => navigate('delegateRegistration')}
+        />
+      </RowCard>
+    </StepPage>
+  );
+}

@@ -1,0 +1,35 @@
+import { useDispatch, useSelector } from 'react-redux';
+import { AppHeader } from '@/components/page/AppHeader';
+import { PageState } from '@/components/page/PageState';
+import { Screen } from '@/components/page/Screen';
+import { FeatureHost } from '@/module/FeatureHost';
+import type { Layouts } from '@/module/FeatureModule';
+import { getLanguageOfDevice, settings } from '@/session/settings';
+import { useEntry } from './useEntry';
+
+interface EntranceProps {
+  name: string;
+  layouts: Layouts;
+  /** The first of the table, unless another is named. */
+  screen?: string;
+}
+
+const layoutOf = () => 'frog';
+
+/** What a route before sign-in shows. Its texts don't come with the app, as those of the sign-in do. */
+export function Entrance(module: EntranceProps) {
+  useEntry();
+  const dispatch = useDispatch();
+  const { contentSuccess, contentError } = useSelector(settings.read);
+  const language = useSelector(getLanguageOfDevice);
+  if (contentSuccess) return <FeatureHost link={{}} layoutOf={layoutOf} {...module} />;
+  const retry = () => dispatch(settings.actions.contentManagementRequest({ language }));
+  return (
+    <>
+      <AppHeader text="" />
+      <Screen>
+        <PageState state={contentError ? 'failed' : 'loading'} onRetry={retry} />
+      </Screen>
+    </>
+  );
+}

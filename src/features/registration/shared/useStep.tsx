@@ -1,0 +1,75 @@
+import { useState } from 'react';
+import { MessageBanner } from '@/components/feedback/MessageBanner';
+import { useTexts } from '@/member/texts';
+import { useLanguage } from '@/member/useLanguage';
+import { type Judged, type JudgedInside, STATUS } from '@/services/registration/statuses';
+import type { Creator } from '@/slices/actions';
+import { useOutcome } from '@/slices/useOutcome';
+import { fill } from '@/texts/fill';
+import { lockedUntil } from '../slices/judged';
+import { startAgain } from './leave';
+
+interface Notice {
+  title: string;
+  message: string;
+}
+
+/** What can come between somebody and any step, in words: no answer, too many tries, too much time. */
+export function useHurdles() {
+  const texts = useTexts('registration');
+  const language = useLanguage();
+  const [notice, setNotice] = useState<Notice>();
+
+  const fail = () => setNotice({ title: texts.notCheckedTitle, message: texts.notChecked });
+  const lock = (until: Date | undefined) => {
+    const time = until?.toLocaleTimeString(`${language}-US`, { hour: 'numeric', minute: '2-digit' });
+    setNotice({
+      title: texts.lockedTitle,
+      message: time ? fill(texts.lockedUntil, { time }) : texts.locked,
+    });
+  };
+  return {
+    /** Above the buttons of the step. */
+    notice: notice ? (
+      <MessageBanner level="error" title={notice.title}>
+        {notice.message}
+      </MessageBanner>
+    ) : null,
+    clear: () => setNotice(undefined),
+    fail,
+    /** Whether this status is such a hurdle. It is told then. */
+    meets(status: string | null | undefined, answer: Judged & JudgedInside) {
+      if (!status) fail();
+      else if (status === STATUS.locked) lock(lockedUntil(answer));
+      else if (status === STATUS.tokenExpired) startAgain(texts);
+      else return false;
+      return true;
+    },
+  };
+}
+
+/**
+ * Asks the plan about one step. `answered` hears the statuses that are the step's own; whatever can happen to any step
+ * is told in `notice`. The button that asks rests meanwhile: give it the promise.
+ */
+export function useStep<Payload, Name extends string, Answer extends object & Record<Name, string | null>>(
+  creator: Creator<Payload, Answer>,
+  name: Name,
+  answered: (status: string, answer: Answer) => unknown,
+) {
+  const { clear, fail, meets, notice } = useHurdles();
+  const send = useOutcome(creator, {
+    succeeded: answer => {
+      const status = answer[name];
+      if (!meets(status, answer)) return answered(status ?? '', answer);
+    },
+    failed: fail,
+  });
+  return {
+    notice,
+    ask: (...payload: Parameters<typeof send>) => {
+      clear();
+      return send(...payload);
+    },
+  };
+}

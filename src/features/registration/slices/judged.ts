@@ -1,0 +1,40 @@
+import type { Operation } from '@/services/operation';
+import type { Judged, JudgedInside } from '@/services/registration/statuses';
+import type { ServiceResponse } from '@/services/response';
+import { reasonOf } from './reasons';
+
+type AnyAnswer = Judged & JudgedInside & { token?: string };
+type AnyRequest = { token?: string | null } | undefined;
+
+const codeIn = ({ response, responseCode }: AnyAnswer) => response?.responseCode ?? responseCode;
+
+/**
+ * For a row whose answer says in a code how it went. The code and its words join the answer under the names of this
+ * request, and so does the token that the next step sends. Refusals count as answers: the page decides what follows.
+ */
+export const judged = <Request, Answer, Status extends string, Message extends string = `${Status}Message`>(
+  _operation: Operation<Request, Answer>,
+  status: Status,
+  message = `${status}Message` as Message,
+) => ({
+  passes: 'ok+body' as const,
+  gives({ data }: ServiceResponse, request: AnyRequest) {
+    const answer = data as AnyAnswer;
+    const code = codeIn(answer);
+    return {
+      ...answer,
+      token: answer.token ?? request?.token,
+      [status]: code ?? null,
+      [message]: reasonOf(code),
+    } as unknown as Answer & { token?: string | null } & Record<Status, string | null> &
+      Record<Message, string>;
+  },
+});
+
+const MINUTE = 60_000;
+
+/** After too many tries: when the next one counts, where the plan says so. */
+export function lockedUntil({ response, retryAfterMinutes }: Judged & JudgedInside): Date | undefined {
+  const minutes = response?.retryAfterMinutes ?? retryAfterMinutes;
+  return minutes ? new Date(Date.now() + minutes * MINUTE) : undefined;
+}

@@ -1,0 +1,22 @@
+import { FeatureHost, type LinkedLayout } from '@/module/FeatureHost';
+import { getRewardsLayout, rewardsScreenOf } from './layoutRules';
+import { layouts } from './screens';
+
+interface RewardsParams extends LinkedLayout {
+  /** What "thirdPartyDisclaimer" leads to, in one of the shapes that `linkTarget` reads. */
+  data?: object;
+  comingFromDashboard?: boolean;
+}
+
+export default function RewardsContainer({ data, ...link }: RewardsParams) {
+  return (
+    <FeatureHost
+      name="Rewards"
+      layouts={layouts}
+      link={link}
+      layoutOf={getRewardsLayout}
+      screen={rewardsScreenOf(link.screen)}
+      params={{ data }}
+    />
+  );
+}

@@ -1,0 +1,6 @@
+import ComingSoonPage from '@/module/ComingSoonPage';
+
+/** Rewards of members on Medicare. */
+export default function HealthyRewards() {
+  return <ComingSoonPage />;
+}

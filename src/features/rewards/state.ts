@@ -1,0 +1,119 @@
+import { getUbypPZNContentReq } from '@/member/chosenContent';
+import { careLaunchpadOperations } from '@/services/member/careLaunchpad';
+import { featureInitOperations } from '@/services/member/featureInit';
+import { rewardsOperations } from '@/services/member/rewards';
+import { makeSlice } from '@/slices/makeSlice';
+
+/** What the member earns by staying healthy, and what became of it. */
+export const rewardsDigital = makeSlice(
+  'rewardsDigital',
+  {
+    state: {},
+    calls: {
+      getNewRewardsInit: {
+        request: 'getNewRewardsInitRequest',
+        success: 'getNewRewardsInitSuccess',
+        failure: 'getNewRewardsInitFailure',
+        keys: [
+          'newRewardsInitFetching',
+          'newRewardsInitSuccess',
+          'newRewardsInitError',
+          'newRewardsInitRequestData',
+        ],
+        service: rewardsOperations.getNewRewardsInit,
+        sends: (_nothing: object) => undefined,
+      },
+      postNewRewards: {
+        request: 'postNewRewardsRequest',
+        success: 'postNewRewardsSuccess',
+        failure: 'postNewRewardsFailure',
+        keys: [
+          'postNewRewardsFetching',
+          'postRewardsSuccess',
+          'postNewRewardsFailure',
+          'postRewardsRequestData',
+        ],
+        service: rewardsOperations.postNewRewards,
+      },
+      getRewardTaskInit: {
+        request: 'getRewardsTaskInitRequest',
+        success: 'getRewardsTaskInitSuccess',
+        failure: 'getRewardsTaskInitFailure',
+        keys: [
+          'rewardsTaskInitFetching',
+          'rewardsTaskInitSuccess',
+          'rewardsTaskInitError',
+          'rewardsTaskInitRequestData',
+        ],
+        service: rewardsOperations.getRewardTaskInit,
+      },
+      getRewardsTasks: {
+        request: 'getRewardsTasksRequest',
+        success: 'getRewardsTasksSuccess',
+        failure: 'getRewardsTasksFailure',
+        keys: ['rewardsTasksFetching', 'rewardsTasksSuccess', 'rewardsTasksError', 'rewardsTasksRequestData'],
+        service: careLaunchpadOperations.getCareLaunchTasks,
+      },
+      getRewardsFilter: {
+        request: 'getRewardsFilterRequest',
+        success: 'getRewardsFilterSuccess',
+        failure: 'getRewardsFilterFailure',
+        keys: [
+          'rewardsFilterFetching',
+          'rewardsFilterSuccess',
+          'getRewardsFilterFailure',
+          'rewardsFilterRequestData',
+        ],
+        service: rewardsOperations.getRewardsFilter,
+      },
+      putRewardsActivation: {
+        request: 'putRewardsActivationRequest',
+        success: 'putRewardsActivationSuccess',
+        failure: 'putRewardsActivationFailure',
+        keys: ['rewardsActivationFetching', 'rewardsActivationSuccess', 'rewardsActivationError'],
+        service: rewardsOperations.putRewardsActivation,
+        writes: true,
+      },
+      rewardsRedemption: {
+        request: 'rewardsRedemptionRequest',
+        success: 'rewardsRedemptionSuccess',
+        failure: 'rewardsRedemptionFailure',
+        keys: ['redemptionFetching', 'redemptionSuccess', 'redemptionError'],
+        service: rewardsOperations.rewardsRedemption,
+        writes: true,
+      },
+      getCelebrations: {
+        request: 'getCelebrationsRequest',
+        success: 'getCelebrationsSuccess',
+        failure: 'getCelebrationsFailure',
+        keys: ['celebrationsFetching', 'celebrationsSuccess', 'celebrationsError', 'celebrationsRequestData'],
+        service: rewardsOperations.getCelebrations,
+      },
+      updateCelebrations: {
+        request: 'updateCelebrationsRequest',
+        success: 'updateCelebrationsSuccess',
+        failure: 'updateCelebrationsFailure',
+        keys: ['celebrationStatusFetching', 'celebrationStatusSuccess', 'celebrationStatusError'],
+        service: rewardsOperations.updateCelebrations,
+        writes: true,
+      },
+      getUbypPZNContentReq,
+      getRewardInit: {
+        request: 'rewardInitRequest',
+        success: 'rewardInitSuccess',
+        failure: 'rewardInitFailure',
+        keys: ['rewardInitFetching', 'rewardInitSuccess', 'rewardInitFailure', 'rewardInitRequest'],
+        service: featureInitOperations.getFeatureInit,
+        sends: (_nothing?: object) => ({ classRoute: '/dashboard/rewards' }),
+      },
+      postRewardsRequest: {
+        request: 'actionPostRewardsRequest',
+        success: 'actionRewardsSuccess',
+        failure: 'actionRewardsFailure',
+        keys: ['postRewardsFetching', 'rewardsData', 'rewardsDataError', 'postRewardsRequest'],
+        service: rewardsOperations.postRewardsCallRequest,
+      },
+    },
+  },
+  {},
+);

@@ -1,0 +1,29 @@
+import { partState } from '@/module/listState';
+import { useAnswer } from '@/module/useAnswer';
+import { rewardsDigital } from './state';
+
+const { getNewRewardsInit, postNewRewards } = rewardsDigital.calls;
+
+/**
+ * What the pages of the rewards begin with: the member's rights, and what they have earned. All of them ask the same
+ * questions, so that a page that was covered knows what another has heard since.
+ */
+export function useRewards() {
+  const init = useAnswer(rewardsDigital, getNewRewardsInit, {});
+  const { rules = {}, flags = {} } = init.answer?.data ?? {};
+  const isEligible = flags.isRewardsEligible === true;
+  const activity = useAnswer(rewardsDigital, postNewRewards, isEligible ? {} : undefined);
+  const earned = activity.answer?.data;
+  return {
+    init: { ...init, state: partState(init.state, init.answer?.data) },
+    rules,
+    flags,
+    /** Some plans have no rewards. */
+    isEligible,
+    activity: { ...activity, state: partState(activity.state, earned?.rewardsTotal) },
+    earned,
+    total: earned?.rewardsTotal ?? {},
+  };
+}
+
+export type Rewards = ReturnType<typeof useRewards>;

@@ -1,0 +1,22 @@
+import { useStore } from 'react-redux';
+import { linkTarget } from '@/links/linkTarget';
+import { useGoToPage } from '@/links/useGoToPage';
+import { getNavigationData } from '@/member/navigationKeys';
+import { useTexts } from '@/member/texts';
+import { useModule } from '@/navigation/useModule';
+import { partnerOf } from './partners';
+import type { RewardsScreens } from './screens';
+
+/** Opens a link of the rewards pages. Before a partner's page stands a notice. */
+export function useRewardsLink() {
+  const { getState } = useStore<object>();
+  const { navigate } = useModule<RewardsScreens>();
+  const goToPage = useGoToPage();
+  const texts = useTexts('rewards');
+  return (link: string) => {
+    const contentKey = partnerOf(link, texts);
+    if (contentKey) return navigate('thirdPartyDisclaimer', { data: { link, contentKey } });
+    const target = linkTarget({ link }, getNavigationData(getState()));
+    if (target) goToPage({ on: 'link', key: target.link, type: target.type });
+  };
+}

@@ -1,0 +1,125 @@
+import { eachGiven } from '../fields';
+import { given, type Operation, operationsOf, present } from '../operation';
+import type { Envelope } from '../response';
+
+const { get, post, put } = operationsOf('member');
+
+/** "edit" lets the member do it, "view" look at it. */
+type Right = 'edit' | 'view' | 'none';
+
+export interface RewardsInit {
+  rules: {
+    /** "edit" once the member has joined. */
+    rewardsActivated?: Right;
+    displayRedemptionLink?: Right;
+    displayUsageSummary?: Right;
+    displayMemberFilter?: Right;
+  };
+  flags: { isRewardsEligible?: boolean; isGroup?: boolean; isDependent?: boolean; isIU65?: boolean };
+}
+
+/** Amounts are texts, such as "$1,234.50". */
+export interface RewardsTotal {
+  earnedPoints?: number;
+  maxPoints?: number;
+  earnedAmt?: string;
+  redeemedAmount?: string;
+  availableToRedeem?: string;
+  availablePoints?: number | string;
+  cashCardsShipped?: number;
+  redemptionStatus?: 'available' | 'in-progress';
+  /** "YYYY-MM-DD" */
+  lastUpdatedDate?: string;
+}
+
+/** A sum of the year: "ATGC" went to the gift card, "ATP" to the premium. */
+export interface RewardsSum {
+  key: string;
+  YTD?: string;
+  erbRewardsSummary?: string;
+}
+
+export interface EarnedReward {
+  icon?: 'ribbon_icon' | 'gift_card_icon' | 'exclamation_icon';
+  activityName?: string;
+  activityDate?: string;
+  activityAmt?: string;
+  activityPts?: string;
+}
+
+export interface RedeemedReward {
+  method?: string;
+  date?: string;
+  amountRedeemed?: string;
+  activityDate?: string;
+}
+
+export interface RewardsActivity {
+  rewardsTotal?: RewardsTotal;
+  rewardsSummary?: RewardsSum[];
+  rewardsActivity?: EarnedReward[];
+  redeemedRewards?: RedeemedReward[];
+  /** How many there are, shown or not. */
+  totalRewardActivities?: number;
+}
+
+export interface RewardsQuery {
+  range?: readonly number[];
+  memberName?: readonly string[];
+  activityType?: readonly string[];
+  sortBy?: string | null;
+  sortOrder?: 'asc' | 'desc' | null;
+  cipId?: readonly string[];
+}
+
+/** A milestone that the member has reached. */
+export interface Celebration {
+  name?: string;
+  id?: string;
+  /** Where its button leads. */
+  url?: string;
+}
+
+/** One month of the oldest list. */
+interface MonthlyReward {
+  activityName?: string;
+  activityDate?: string;
+  activityAmt?: string;
+}
+
+const range = ({ range: asked }: RewardsQuery) => (asked?.length ? asked : [0, 10]);
+
+/** Points for healthy steps, and the gift card that they become. */
+export const rewardsOperations = {
+  getNewRewardsInit: get<void, Envelope<RewardsInit>>('/rewardsvc/init?{tx}'),
+  postNewRewards: post<RewardsQuery, Envelope<RewardsActivity>>('/rewardsvc/rewards?{tx}', {
+    range,
+    ...eachGiven<RewardsQuery>([], 'memberName', 'activityType'),
+    sortBy: given('sortBy', 'activityDate'),
+    sortOrder: given('sortOrder', 'desc'),
+    cipId: present('cipId', []),
+  }),
+  getNewRewards: get<void, Envelope<RewardsActivity>>('/rewardsvc/rewards?{tx}'),
+  getRewardTaskInit: get<void, Envelope<Record<string, unknown>>>('/rewardsvc/tasks/init?{tx}'),
+  getRewardsFilter: get<void, Envelope<{ members?: { name: string }[]; activityTypes?: string[] }>>(
+    '/rewardsvc/filter?{tx}',
+  ),
+  putRewardsActivation: put<void, unknown>('/rewardsvc/activation?{tx}'),
+  /** Orders the first card, and fills the one that the member has. */
+  rewardsRedemption: post<{ redeemGiftCard: true }, Envelope<{ message?: string }>>(
+    '/rewardsvc/redemption?{tx}',
+    'request',
+  ),
+  getCelebrations: get<void, Envelope<{ celebrations: Celebration[] }>>('/rewardsvc/celebrations?{tx}'),
+  updateCelebrations: put<{ celebrationType: string | null; id: string | null }, unknown>(
+    '/rewardsvc/celebrations?{tx}',
+    'request',
+  ),
+  getRewardsRequest: get<void, Envelope<MonthlyReward[]>>('/rewardsvc/monthly?{tx}'),
+  postRewardsCallRequest: post<{ year: string; month: string }, Envelope<MonthlyReward[]>>(
+    '/rewardsvc/monthly?{tx}',
+    'request',
+  ),
+  getRewardDetails: get<void, Envelope<unknown>>('/rewardsvc/details?{tx}'),
+  getRewardsStaticData: get<void, Envelope<unknown>>('/rewardsvc/staticData?{tx}'),
+} satisfies Record<string, Operation>;

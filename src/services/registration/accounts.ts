@@ -1,0 +1,85 @@
+import { eachGiven, eachSent, onlyWith } from '../fields';
+import { given, newId, type Operation, sent } from '../operation';
+import type { SecurityQuestions } from './identification';
+import { deviceOn, get, orNull, post, put, tail } from './rows';
+import type { Judged, JudgedInside } from './statuses';
+
+export interface UserIdRequest {
+  role: 'member' | 'delegate';
+  token?: string | null;
+  context: 'register';
+  userId: string;
+  password: string;
+}
+
+/** Questions under "Q1" to "Q3", with their answers under "A1" to "A3". */
+export type QuestionsAndAnswers = Readonly<Record<string, string>>;
+
+export interface NewAccount {
+  role: 'member' | 'delegate';
+  userId: string;
+  password: string;
+  questionsAndAnswers: QuestionsAndAnswers;
+  /** Whether benefit letters may come without paper: null where nobody was asked. */
+  updateEOB: boolean | null;
+  securityToken?: string | null;
+  /** Made for this one account: when the answer is lost, the same request may go again. */
+  transactionId: string;
+  email?: string;
+}
+
+export interface SecurityAnswers {
+  appId: string;
+  token?: string | null;
+  /** By "A1" to "A3". */
+  answers: QuestionsAndAnswers;
+}
+
+export interface NewPassword {
+  appId: string;
+  token?: string | null;
+  password: string;
+}
+
+export interface KnownQuestions extends Judged {
+  questions?: SecurityQuestions;
+}
+
+export const registrationOperations = {
+  getUserID: post<UserIdRequest, Judged>('identifications/{role}/validateCredentials', {
+    transactionId: newId,
+    ...eachSent<UserIdRequest>('userId', 'token', 'password'),
+    context: 'register',
+    ...tail,
+    device: deviceOn('mobile'),
+  }),
+  postSecurityHints: post<NewAccount, Judged>('registrations/{role}', {
+    ...eachGiven<NewAccount>(null, 'password', 'updateEOB', 'questionsAndAnswers'),
+    token: given<NewAccount>('securityToken', null),
+    ...eachGiven<NewAccount>(null, 'userId', 'transactionId'),
+    ...tail,
+    context: 'register',
+    ...onlyWith<NewAccount>(['email'], { email: sent<NewAccount>('email') }),
+  }),
+  /** For somebody who has signed in, as the next one. */
+  updateSecurityQuestions: post<{ questionsAndAnswers: QuestionsAndAnswers }, Judged>(
+    'secure/questionsandanswers?{tx}',
+    'request',
+  ),
+  getSecurityQuestions: get<void, KnownQuestions>('secure/questions?{tx}'),
+  putSecurityAnswers: put<SecurityAnswers, JudgedInside>('verifications/verify/hints?', {
+    ...eachSent<SecurityAnswers>('appId', 'token'),
+    transactionId: newId,
+    answers: orNull<SecurityAnswers>('answers'),
+    ...tail,
+  }),
+  putResetPassword: put<NewPassword, Judged>('resets/passwords?', {
+    ...eachGiven<NewPassword>(null, 'token', 'password'),
+    languagePreference: 'en',
+    companyId: '1',
+    version: 'V2',
+    context: 'password',
+    transactionId: newId,
+    sourceSystem: 'mobile',
+  }),
+} satisfies Record<string, Operation>;

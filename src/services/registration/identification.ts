@@ -1,0 +1,76 @@
+import { eachGiven } from '../fields';
+import { given, type Operation } from '../operation';
+import { deviceOn, orEmpty, orNull, post, tail } from './rows';
+import type { JudgedInside } from './statuses';
+
+/** How somebody who has not signed in says who they are. */
+export interface IdentificationRequest {
+  role?: 'member' | 'delegate';
+  /** What it is for: a new password, finding the user ID, a new account. */
+  context?: 'password' | 'userid' | 'register';
+  appId: string;
+  transactionId: string;
+  firstName?: string;
+  lastName?: string;
+  /** MM/DD/YYYY */
+  dob?: string;
+  zip?: string;
+  userId?: string;
+  memberNumber?: string;
+  lastFourSSN?: string;
+  email?: string;
+  phone?: string;
+  gender?: string;
+  address?: string;
+  city?: string;
+  state?: string;
+  token?: string;
+  /** From the letter that invites a caregiver. */
+  welcomeId?: string;
+  expireDate?: string;
+}
+
+/** By "Q1", "Q2" and "Q3". Their answers stand under "A1" and so on. */
+export type SecurityQuestions = Readonly<Record<string, string>>;
+
+export interface IdentificationAnswer extends JudgedInside {
+  /** Goes along with every later step. */
+  token?: string;
+  emailAddress?: string;
+  hasVerifiedEmail?: boolean;
+  /** Codes for this person go by letter. */
+  isPHI?: boolean;
+  questions?: SecurityQuestions;
+  /** Whose plans they have: "CV", "pellar" or "MULTI". */
+  contractIndicator?: string;
+  userId?: string;
+  emailVerified?: boolean;
+  homeEmail?: string;
+  defaultEOB?: string;
+  collectEOB?: boolean;
+  isDelegate?: boolean;
+}
+
+type Request = IdentificationRequest;
+
+export const identificationOperations = {
+  postIdentification: post<Request, IdentificationAnswer>('identifications/{role}', {
+    ...eachGiven<Request>(null, 'transactionId', 'appId', 'context'),
+    ...eachGiven<Request>('', 'firstName', 'lastName', 'dob', 'zip', 'userId', 'memberNumber'),
+    ...eachGiven<Request>('', 'lastFourSSN', 'email', 'phone', 'gender'),
+    addressLineOne: given<Request>('address', ''),
+    city: orEmpty<Request>('city'),
+    state: ({ state = '' }) => state.toUpperCase(),
+    token: orEmpty<Request>('token'),
+    ...tail,
+    device: deviceOn('MOBILE'),
+  }),
+  sendVerifyWelcomeId: post<Request, IdentificationAnswer>('identifications/delegate', {
+    appId: orNull<Request>('appId'),
+    context: 'register',
+    expireDate: orEmpty<Request>('expireDate'),
+    transactionId: orNull<Request>('transactionId'),
+    welcomeId: orNull<Request>('welcomeId'),
+    ...tail,
+  }),
+} satisfies Record<string, Operation>;

@@ -1,0 +1,48 @@
+import type { With } from '../fill';
+
+/** What all ways in share: new accounts and the recovery of old ones. */
+export interface EntranceTexts {
+  next: string;
+  yes: string;
+  no: string;
+  callNow: string;
+  toSignIn: string;
+
+  needHelp: string;
+  needHelpTitle: string;
+  needHelpDesc: string;
+
+  /** On the sample card. */
+  sampleName: string;
+  sampleFront: string;
+  sampleBack: string;
+  memberId: string;
+  memberIdPlace: string;
+  seeBothSides: string;
+  noCard: string;
+
+  notCheckedTitle: string;
+  notChecked: string;
+  lockedTitle: string;
+  lockedUntil: With<'time'>;
+  locked: string;
+  tokenExpiredTitle: string;
+  tokenExpired: string;
+  otherAppTitle: With<'app'>;
+  otherApp: With<'app'>;
+
+  question: With<'number'>;
+  chooseQuestion: string;
+  ownQuestion: string;
+  yourQuestion: string;
+  answer: string;
+  answerHint: string;
+  questionLength: string;
+  questionTwice: string;
+  answerLength: string;
+  answerTwice: string;
+  securityGuidelines: string;
+  securityRules: readonly string[];
+  securityExamples: readonly string[];
+  readyQuestions: readonly string[];
+}

@@ -1,0 +1,13 @@
+import type { With } from '../fill';
+/** Accepting an invitation to act for a member. */
+export interface InvitationTexts {
+  enterAllInfo: string;
+  invitationTitle: string;
+  /** With the member's name in place of "[name]". */
+  invitationLead: With<'name'>;
+  memberNumber: string;
+  memberNumberHint: string;
+  accept: string;
+  notNow: string;
+  linkFailed: string;
+}

@@ -1,0 +1,12 @@
+import type { CaregiverTexts } from './caregivers';
+import type { EntranceTexts } from './entrance';
+import type { InvitationTexts } from './invitation';
+import type { MemberTexts } from './member';
+import type { PasswordTexts } from './password';
+import type { UserIdTexts } from './userId';
+
+/** New accounts. */
+export interface RegistrationTexts extends InvitationTexts, EntranceTexts, MemberTexts, CaregiverTexts {}
+
+/** The way back in for people who have an account. */
+export interface UsernameAndPasswordTexts extends PasswordTexts, UserIdTexts {}

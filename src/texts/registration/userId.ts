@@ -1,0 +1,4 @@
+/** Finding a user ID again. */
+export interface UserIdTexts {
+  userIdIs: string;
+}
