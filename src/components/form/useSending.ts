@@ -21,6 +21,7 @@ interface Sending<Answer> {
   /** Whether it may have arrived although the back end says that something failed. */
   mayHaveArrived?: (failure: unknown) => boolean;
   succeeded?: (answer: Answer) => void;
+  /** `failure` is the answer itself where `accepts` has turned it down. */
   failed?: (failure: unknown, end: 'refused' | 'unknown') => void;
   /** When the member has left meanwhile; else they read the words. */
   left?: (end: 'sent' | 'refused' | 'unknown') => void;
@@ -83,7 +84,7 @@ export function useSending<Payload, Answer>(creator: Creator<Payload, Answer>, s
     const answer = outcome.answer as Answer;
     const isAccepted = sending.accepts ? sending.accepts(answer) : true;
     if (isAccepted) settle('sent', () => sending.succeeded?.(answer));
-    else fail(isAccepted === false ? 'refused' : 'unknown');
+    else fail(isAccepted === false ? 'refused' : 'unknown', answer);
   };
 
   return {

@@ -1,4 +1,7 @@
 import { StyleSheet, View } from 'react-native';
+import { RowCard } from '@/components/cards/Card';
+import { CollapsiblePanel } from '@/components/cards/CollapsiblePanel';
+import { useTexts } from '@/member/texts';
 import type { IdCardRecord } from '@/services/member/idCard';
 import { CardNumbers } from './face/CardNumbers';
 import { DrawnCard } from './face/DrawnCard';
@@ -20,8 +23,11 @@ interface MemberCardProps {
   onTurn: () => void;
 }
 
-/** The card, and under a printed one its numbers: pictures neither grow with the text size nor can be read out. */
+/**
+ * The card. Under a printed one its numbers unfold: pictures neither grow with the text size nor can be read out.
+ */
 export function MemberCard({ card, look, isTurned, onTurn }: MemberCardProps) {
+  const { largePrint } = useTexts('idCard');
   if (look === 'drawn') return <DrawnCard card={card} isTurned={isTurned} />;
   return (
     <View style={styles.printed}>
@@ -30,7 +36,11 @@ export function MemberCard({ card, look, isTurned, onTurn }: MemberCardProps) {
       ) : (
         <PictureCard card={card} isTurned={isTurned} onTurn={onTurn} />
       )}
-      <CardNumbers card={card} />
+      <RowCard>
+        <CollapsiblePanel title={largePrint}>
+          <CardNumbers card={card} />
+        </CollapsiblePanel>
+      </RowCard>
     </View>
   );
 }

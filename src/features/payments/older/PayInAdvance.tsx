@@ -39,7 +39,7 @@ export default function PayInAdvance(added: PayInAdvanceProps) {
             <>
               {problem ? <MessageBanner level="error">{texts[problem]}</MessageBanner> : null}
               <AppButton title={texts.reviewPayment} onPress={review} />
-              <AppButton kind="link" title={cancel} onPress={() => popToTop()} />
+              <AppButton kind="outlined" title={cancel} onPress={() => popToTop()} />
             </>
           ) : null
         }
