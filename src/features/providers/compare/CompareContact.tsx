@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
 import { getFindCareFlags } from '@/care/selectors';
-import { useFindCareEvent } from '@/care/useFindCareEvent';
+import { useWantedEvent } from '@/care/useFindCareEvent';
 import { AppButton } from '@/components/buttons/AppButton';
 import { useCall } from '@/components/outside/useCall';
 import { useTexts } from '@/member/texts';
@@ -15,7 +15,7 @@ export function CompareContact({ provider }: { provider: ProviderDetailsRecord }
   const texts = useTexts('providerSearch');
   const dial = useCall();
   const flags = useSelector(getFindCareFlags);
-  const tell = useFindCareEvent();
+  const tell = useWantedEvent();
   const { displayName = '', telephoneNumber } = provider;
 
   const book = () => {

@@ -1,7 +1,7 @@
 import { type ReactNode, useEffect } from 'react';
 import { useReviews } from '@/care/search/useReviews';
 import { numberOf } from '@/care/selectors';
-import { useFindCareEvent } from '@/care/useFindCareEvent';
+import { useWantedEvent } from '@/care/useFindCareEvent';
 import { Card } from '@/components/cards/Card';
 import { AppHeader } from '@/components/page/AppHeader';
 import { PageState } from '@/components/page/PageState';
@@ -28,7 +28,7 @@ export default function CompareProviderDetail(search: ComparedSearch) {
   const { navigate, pop } = useModule<CareScreens>();
   const { state, retry, columns, takeOut } = useComparison(search);
   const reviewOf = useReviews(columns.map(({ provider }) => provider));
-  const tell = useFindCareEvent();
+  const tell = useWantedEvent();
   useEffect(() => sendScreenView('Compare Detail'), []);
 
   const remove = ({ provider }: Column) => {
