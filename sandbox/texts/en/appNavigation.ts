@@ -24,7 +24,7 @@ export const appNavigation: AppNavigationTexts = {
   formsDocuments: 'Documents and forms',
   documentDetails: 'Document details',
   healthStatements: 'Health statements',
-  helathStatements: 'My Health Statements',
+  helathStatements: 'Health statements',
   taxStatements: 'Tax statements',
   Payments: 'Payments',
   rewardsCenter: 'Rewards',

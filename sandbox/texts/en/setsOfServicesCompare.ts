@@ -57,7 +57,7 @@ export const setsOfServicesCompare: SetsOfServicesCompareTexts = {
   quitTitle: 'Leave the comparison?',
   quitQuestion: 'The estimates that you took out are in it again next time.',
   quit: 'Leave',
-  compEstcostDetails: 'View Estimate Details',
+  compEstcostDetails: 'View estimate details',
   takeOut: 'Take out',
   takeOutQuestion: 'Take estimate [name] out of the comparison? You keep it among your estimates.',
   takeOutLast: 'This is the last one. Go back to your estimates?',

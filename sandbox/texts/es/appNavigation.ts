@@ -24,7 +24,7 @@ export const appNavigation: AppNavigationTexts = {
   formsDocuments: 'Documentos y formularios',
   documentDetails: 'Detalles del documento',
   healthStatements: 'Resúmenes de salud',
-  helathStatements: 'Mis resúmenes de salud',
+  helathStatements: 'Resúmenes de salud',
   taxStatements: 'Documentos de impuestos',
   Payments: 'Pagos',
   rewardsCenter: 'Recompensas',

@@ -24,11 +24,11 @@ async function openBuilder(prepare?: () => void) {
   act(() => NavigationService.navigate('findCare', { screen: 'CostEstimateSOS' }));
   await shown('Near your home');
   await tap('Continue');
-  await press(await screen.findByLabelText(/^Get Started: Surgery/));
+  await press(await screen.findByLabelText(/^Get started: Surgery/));
   await tap('Surgery');
   await choose(/^Area/, 'Knee');
   await tap('Continue');
-  await choose(/^Type of Care/, 'Knee arthroscopy');
+  await choose(/^Type of care/, 'Knee arthroscopy');
   await tap('Continue');
   await shown('1. First visit');
   return app;
@@ -57,7 +57,7 @@ test('a treatment gets a price once each of its parts has a provider', async () 
   await screen.findByLabelText('Change, Physical therapy');
 
   await tap('View estimate');
-  await tap('Selected Providers');
+  await tap('Selected providers');
   await shown(/^You chose the following/);
 });
 

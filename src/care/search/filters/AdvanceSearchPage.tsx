@@ -108,7 +108,7 @@ export function AdvanceSearchPage({ onClose, isForPcp = false }: AdvanceSearchPa
       />
       {isForPcp ? null : <PersonFilter />}
       {lists.filter(({ key }) => isAskedFirst(key)).map(draw)}
-      <CollapsiblePanel title={texts.filterBy} iconType="plus" startsOpen={startsWithMore}>
+      <CollapsiblePanel title={texts.filterBy} startsOpen={startsWithMore}>
         {isForPcp || isForPart ? null : <KindFilters />}
         {lists.filter(({ key }) => !isAskedFirst(key)).map(draw)}
         {isAway ? null : <SwitchFilters />}
