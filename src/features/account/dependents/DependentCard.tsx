@@ -7,6 +7,7 @@ import { StateMark } from '@/components/text/StateMark';
 import { capital } from '@/format/capital';
 import { formatDate } from '@/format/formatDate';
 import { useTexts } from '@/member/texts';
+import { useModule } from '@/navigation/useModule';
 import type { Dependent } from '@/services/member/account';
 import { textByKey } from '@/texts/textByKey';
 import { colors } from '@/themes/colors';
@@ -23,6 +24,7 @@ interface DependentCardProps {
 /** One person on the plan: who they are to the member, and how they get an account. */
 export function DependentCard({ person, mayInvite }: DependentCardProps) {
   const texts = useTexts('myAccount');
+  const { layout } = useModule();
   const { relationship = '', dob, emailAddress } = person;
   const kind = relationship.toLowerCase();
   const born = dob && `${texts.dob} ${formatDate(dob, 'MM/dd/yyyy') ?? ''}`;
@@ -45,7 +47,9 @@ export function DependentCard({ person, mayInvite }: DependentCardProps) {
           <AppText variant="bodyBold">{texts.under18}</AppText>
           <AppText variant="note">{texts.under18Info}</AppText>
         </>
-      ) : person.isRegistered ? (
+      ) : person.isRegistered &&
+        layout === 'digital' &&
+        emailAddress === undefined ? null : person.isRegistered ? (
         <View style={styles.accepted}>
           <AppText style={styles.address}>{emailAddress}</AppText>
           <StateMark is="good">{texts.inviteAccepted}</StateMark>
