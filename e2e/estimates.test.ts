@@ -39,11 +39,11 @@ journey('From what care costs to two estimates side by side', async () => {
   await page.getByRole('link', { name: 'What care costs' }).click();
   await page.getByText('Near your home').waitFor();
   await press(page, 'Continue');
-  await press(page, /^Get Started: Surgery/);
+  await press(page, /^Get started: Surgery/);
   await page.getByRole('link', { name: 'Surgery' }).click();
   await choose(page, /^Area/, 'Knee');
   await press(page, 'Continue');
-  await choose(page, /^Type of Care/, 'Knee arthroscopy');
+  await choose(page, /^Type of care/, 'Knee arthroscopy');
   await press(page, 'Continue');
 
   await page
@@ -53,7 +53,7 @@ journey('From what care costs to two estimates side by side', async () => {
   await checkAccessibility(page);
   await chooseOpenParts(page);
   await press(page, 'View estimate');
-  await page.getByText('My Estimated Cost:').waitFor();
+  await page.getByText('My estimated cost:').waitFor();
   await settled(page);
   await checkAccessibility(page);
   await press(page, 'Back');

@@ -16,7 +16,7 @@ journey('A doctor’s page, from the price to what patients say and a review of 
   await settled(page);
   await checkAccessibility(page);
 
-  await page.getByRole('button', { name: 'Rate this Provider' }).click();
+  await page.getByRole('button', { name: 'Rate this provider' }).click();
   await page.getByRole('button', { name: 'Yes' }).click();
   await page.getByLabel('Screen name *').fill('TideWatcher');
   for (const stars of await page.getByRole('radio', { name: '4 of 5 stars' }).all()) await stars.click();

@@ -41,6 +41,8 @@ export interface CareProvider {
   isCertified: boolean;
   isAccessible: boolean;
   booksOnline: boolean;
+  /** Their office looks at each wish for a visit, and picks a time. */
+  confirmsByHand?: boolean;
   /** What they ask for, compared with others. Of some nobody knows. */
   priceLevel?: number;
   /** Of some there is a picture, and of a few only its address. */

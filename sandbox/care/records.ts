@@ -110,7 +110,7 @@ export function entryOf({ provider, office, miles }: Near, language: Language): 
     providerL1Indicator: yes(provider.programs.includes('quality')),
     MCCIndicator: yes(provider.booksOnline),
     isBookNow: provider.booksOnline,
-    appointmentBookType: provider.booksOnline ? 'direct' : undefined,
+    appointmentBookType: provider.booksOnline ? (provider.confirmsByHand ? 'REQUEST' : 'direct') : undefined,
     appointmentVendorCode: provider.booksOnline ? 'CALVERA' : undefined,
   };
 }

@@ -20,7 +20,7 @@ const OTHER_GENERATIONS: Readonly<Record<string, Readonly<Record<string, string>
   },
   digital: { home: 'Dashboard', myAccount: 'myAccount', rewardsCenter: 'carePrograms', Payments: 'payments' },
   navreimagined: { findCare: 'findCare', SupportScreen: 'support', myAccount: 'myAccount' },
-  redesign: { appointmentScheduling: 'scheduling' },
+  redesign: { appointmentScheduling: 'appointmentScheduling' },
 };
 
 const otherGenerations = Object.entries(OTHER_GENERATIONS).flatMap(([layout, screens]) =>
@@ -103,6 +103,12 @@ export const deepLinks: Readonly<Record<string, DeepLink>> = {
       ],
     ]),
   ),
+  'open/rewards': { destination: 'rewardsCenter', params: { reason: 'REWARDS', screen: 'rewardsCenter' } },
+  'open/activities': {
+    destination: 'rewardsCenter',
+    params: { reason: 'REWARDS', screen: '/myHealthyActivities' },
+  },
+  'open/checklist': { destination: 'careLaunchpad', params: { reason: 'CAREPLAN', screen: '/careplan' } },
   'open/nurse-call': {
     destination: 'careManagement',
     params: { reason: 'CASEMANAGEMENT', screen: 'scheduler' },

@@ -279,6 +279,22 @@ export const members: readonly DemoMember[] = [
     hasAccount: false,
   },
   {
+    userId: 'pilar',
+    about: 'Second brand, has a plan but no account yet',
+    firstName: 'Pilar',
+    memberNumber: 'KX1018',
+    birthDate: '10/19/1985',
+    role: ['MEM'],
+    plans: [
+      plan(
+        '1018',
+        { app: 'pellar', segment: 'Individual Under 65', planName: 'Pellar Básico' },
+        { isEnglish: false, isACA: true },
+      ),
+    ],
+    hasAccount: false,
+  },
+  {
     userId: 'walter',
     about: 'Carl’s brother, invited by him, without an account yet',
     firstName: 'Walter',

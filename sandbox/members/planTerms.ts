@@ -20,6 +20,10 @@ const hmo: PlanTerms = {
   priceList: individual,
   limits: { INN: { deductible: 1500, outOfPocket: 6000 }, OON: { deductible: 4500 } },
 };
+const pellar: PlanTerms = {
+  priceList: individual,
+  limits: { INN: { deductible: 1000, outOfPocket: 4000 }, OON: { deductible: 3000 } },
+};
 const specialCare: PlanTerms = { priceList: medicare, limits: { INN: { outOfPocket: 3400 } } };
 
 /**
@@ -57,10 +61,8 @@ const terms: Readonly<Record<string, PlanTerms>> = {
     priceList: individual,
     limits: { INN: { deductible: 2000, outOfPocket: 7500 }, OON: { deductible: 6000, outOfPocket: 15_000 } },
   },
-  C1008: {
-    priceList: individual,
-    limits: { INN: { deductible: 1000, outOfPocket: 4000 }, OON: { deductible: 3000 } },
-  },
+  C1008: pellar,
+  C1018: pellar,
 };
 
 export const termsOf = (contract = ''): PlanTerms => terms[contract] ?? { priceList: individual, limits: {} };

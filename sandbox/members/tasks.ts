@@ -30,6 +30,8 @@ const task = (taskId: string, link: string, more: Partial<DemoTask> = {}, data: 
   link,
   taskCreatedDateTime: day({ days: -30 }),
   taskDueDate: `${day().slice(0, 4)}-12-31`,
+  // A hundred points are worth a dollar.
+  incentiveValue: more.rewards ? `$${(more.rewards / 100).toFixed(2)}` : undefined,
   ...more,
   data: { buttonLabel: `${taskId}Button`, disclaimer: false, link, key: link, ...data },
 });

@@ -92,7 +92,6 @@ answer(rewardsOperations, {
         rewardsSummary: [
           { key: 'ERB' },
           { key: 'ATGC', YTD: toCard },
-          { key: 'ATP', YTD: dollars(0) },
           { key: 'REB', YTD: dollars(isUnderWay ? 0 : centsLeft(rewardsOf(call))) },
         ],
         rewardsActivity: earned.slice(from, to + 1),

@@ -12,6 +12,17 @@ export const dashboardLinks: DashboardLinks = {
   ubypRegisterLink: 'https://example.com/register',
 };
 
+/** The partners of the rewards programme. */
+export const rewardsPages = {
+  inActiveRewardsButtonOneLink: 'https://example.com/how-rewards-work',
+  yourRewardsCardOneButtonLink: 'https://example.com/vaska365/offers',
+  yourRewardsCardTwoButtonLink: 'https://example.com/activities-near-you',
+  yourRewardsCardThreeButtonLink: 'https://example.com/onlife',
+  yourRewardsCardThreeButtonNewLink: 'https://example.com/onlife/well-being',
+  rideButtonLink: 'https://example.com/rides',
+  touButtonLink: 'https://example.com/rewards-terms',
+};
+
 /** The plan's paper forms. */
 export const forms = {
   claims: {

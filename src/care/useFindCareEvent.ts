@@ -13,30 +13,38 @@ export interface CostTriage {
   code?: string;
 }
 
-/** Tells the back end what a member does on the way to care, and what they look for there. */
-export function useFindCareEvent(costTriageValue?: CostTriage) {
+type Tell = (subCapability: string, subSubCapability?: string, about?: object) => unknown;
+
+/** Tells the back end what a member does on the way to care, and no more about it than is given. */
+export function useFindCareEvent(): Tell {
   const dispatch = useDispatch();
   const language = useLanguage();
-  const procedure = useSelector((root: object) => myCareTeam.read(root).ChangeSelectedSpecialistType?.label);
-  const providerAddress = useSelector(
-    (root: object) => myCareTeam.read(root).ChangeSelectedLocation?.address,
-  );
-  const { category, subCategory: procedureSubCategory } = costTriageValue ?? {};
-  const wanted = {
-    procedureCategory: category,
-    procedureSubCategory,
-    condition: category,
-    procedure,
-    providerAddress,
-  };
-  return (subCapability: string, subSubCapability?: string, more?: object) =>
+  return (subCapability, subSubCapability, about) =>
     dispatch(
       myCareTeam.actions.postEventRequest({
         capability: 'FIND_CARE',
         subCapability,
         subSubCapability,
         language,
-        additionalAttributes: { ...wanted, ...more },
+        ...(about && { additionalAttributes: about }),
       }),
     );
+}
+
+/** The same on pages about providers, with what the member looks for there, and near which place. */
+export function useWantedEvent({ category, subCategory }: CostTriage = {}): Tell {
+  const tell = useFindCareEvent();
+  const procedure = useSelector((root: object) => myCareTeam.read(root).ChangeSelectedSpecialistType?.label);
+  const providerAddress = useSelector(
+    (root: object) => myCareTeam.read(root).ChangeSelectedLocation?.address,
+  );
+  const wanted = {
+    procedureCategory: category,
+    procedureSubCategory: subCategory,
+    condition: category,
+    procedure,
+    providerAddress,
+  };
+  return (subCapability, subSubCapability, about) =>
+    tell(subCapability, subSubCapability, { ...wanted, ...about });
 }

@@ -1,5 +1,6 @@
 import { format } from 'date-fns/format';
 import type { Language } from '@/services/member/session';
+import { formatTime } from './formatTime';
 import { readDate } from './readDate';
 
 /** How members read a date in their language. */
@@ -36,5 +37,7 @@ export function formatDate(
 ): string | null {
   const date = typeof value === 'string' ? readDate(value, zone) : value;
   if (!date) return null;
-  return isStyle(how) ? date.toLocaleDateString(`${language}-US`, styles[how]) : format(date, how);
+  return isStyle(how)
+    ? date.toLocaleDateString(`${language}-US`, styles[how])
+    : formatTime(format(date, how), language);
 }

@@ -16,7 +16,7 @@ export interface UsageLabel {
   prefix?: keyof typeof PREFIXES | '';
 }
 
-const eventWords = (label: string) =>
+export const eventWords = (label: string) =>
   label
     .replace(/[^\p{L}\d\s]/gu, '')
     .toUpperCase()

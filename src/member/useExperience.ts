@@ -19,7 +19,7 @@ interface PageView {
 }
 
 /** Tells the experience platform what a member does, and what kind of member it is. */
-export function useExperience(siteSection: 'Account' | 'Unbox' | 'Payments') {
+export function useExperience(siteSection: 'Account' | 'Unbox' | 'Payments' | 'Rewards') {
   const { getState } = useStore<object>();
   return {
     sendPageView: (page: PageView) =>

@@ -4,6 +4,8 @@ export interface CalendarEvent {
   title: string;
   startDate: Date;
   endDate: Date;
+  /** An address that maps find. */
+  location?: string;
   notes?: string;
 }
 

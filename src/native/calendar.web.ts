@@ -1,21 +1,25 @@
+import { format } from 'date-fns/format';
 import type { CalendarEvent } from './calendar';
 import { saveFile } from './files.web';
 
-const moment = (date: Date) => date.toISOString().replace(/[-:]|\.\d+/g, '');
+const stamp = (date: Date) => date.toISOString().replace(/[-:]|\.\d+/g, '');
+/** The hour on the clock, without a zone: whoever opens the file elsewhere still reads the hour of the appointment. */
+const clock = (date: Date) => format(date, "yyyyMMdd'T'HHmmss");
 const escaped = (text: string) => text.replace(/[\\;,]/g, '\\$&').replace(/\n/g, '\\n');
 
 /** Browsers hand the event to the member's calendar as a file. */
-export async function addToCalendar({ title, startDate, endDate, notes = '' }: CalendarEvent) {
+export async function addToCalendar({ title, startDate, endDate, location = '', notes = '' }: CalendarEvent) {
   const lines = [
     'BEGIN:VCALENDAR',
     'VERSION:2.0',
     'PRODID:member-app',
     'BEGIN:VEVENT',
-    `UID:${moment(startDate)}@member-app`,
-    `DTSTAMP:${moment(new Date())}`,
-    `DTSTART:${moment(startDate)}`,
-    `DTEND:${moment(endDate)}`,
+    `UID:${stamp(startDate)}@member-app`,
+    `DTSTAMP:${stamp(new Date())}`,
+    `DTSTART:${clock(startDate)}`,
+    `DTEND:${clock(endDate)}`,
     `SUMMARY:${escaped(title)}`,
+    ...(location ? [`LOCATION:${escaped(location)}`] : []),
     `DESCRIPTION:${escaped(notes)}`,
     'END:VEVENT',
     'END:VCALENDAR',

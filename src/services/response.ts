@@ -55,3 +55,7 @@ export interface Reply {
 /** Whether the answer refuses nothing. Some writes are answered with a success status, and the refusal in the body. */
 export const isAccepted = (answer: object | null | undefined) =>
   ['undefined', '0'].includes(`${(answer as Reply | null | undefined)?.responseCode}`);
+
+/** A status that says for certain that nothing was done. Others leave it open, or ask for patience. */
+export const isCertainRefusal = (status: unknown): status is number =>
+  Number(status) >= 400 && Number(status) < 500 && ![408, 409, 425, 429].includes(Number(status));

@@ -29,6 +29,8 @@ export interface AppNavigationTexts {
   taxStatements: string;
   Payments: string;
   rewardsCenter: string;
+  rewardsActivities: string;
+  rewardsRedemption: string;
   pushNotifications: string;
   careManagement: string;
   careLaunchpad: string;

@@ -1,3 +1,5 @@
+import type { With } from './fill';
+
 /** Booking a visit with a provider. */
 export interface AppointmentSchedulingTexts {
   /** Asks before a booking is left halfway. */
@@ -5,4 +7,106 @@ export interface AppointmentSchedulingTexts {
   bookAppointmentCancelText: string;
   cancelButton: string;
   okButton: string;
+  askForVisit: string;
+  forWhom: With<'name'>;
+  noProviderTitle: string;
+  noProviderMessage: string;
+  findDoctor: string;
+  callOffice: With<'number'>;
+
+  typeTitle: string;
+  appointmentType: string;
+  appointmentTypeLabel: string;
+  typeMissing: string;
+  /** Another type was picked after answers were given for the last. */
+  otherType: string;
+  emergency: string;
+  reasonOptional: string;
+  noTypesTitle: string;
+  noTypesMessage: string;
+
+  /** Above fields whose question says nothing. */
+  visitReason: string;
+  enterDateOfBirth: string;
+  moreInformation: string;
+  yourAnswer: string;
+  writeHere: string;
+  pleaseSelect: string;
+  severalAnswers: string;
+  answerMissing: string;
+  wrongDate: string;
+  allFieldsErrorDesc: string;
+  noContent: string;
+  questionsFailed: string;
+
+  seeTheDoctor: string;
+  timesAvailable: string;
+  nothingBookedYet: string;
+  goOnWithTime: With<'day' | 'time'>;
+  goOnWithWishes: With<'count'>;
+  chooseTime: string;
+  timeMissing: string;
+  timeTaken: With<'time'>;
+  notInNetwork: With<'name' | 'day'>;
+  noTimesTitle: string;
+  noTimesMessage: string;
+  yourWishes: string;
+  removeTime: With<'time'>;
+
+  contactTitle: string;
+  contactNote: string;
+  vendorNote: string;
+  vendorTerms: string;
+  vendorPrivacy: string;
+  docAppointmentTouLink: string;
+  docAppointmentPrivacyLink: string;
+  /** For offices whose calendar another service keeps. */
+  termOfServiceHyperlink: string;
+  privacyPolicyHyperlink: string;
+
+  reviewTitle: string;
+  reviewNote: string;
+  reviewWishes: string;
+  reviewWishesNote: string;
+  when: string;
+  withWhom: string;
+  howWeReachYou: string;
+  change: string;
+  bookTime: With<'day' | 'time'>;
+  sendWishes: string;
+  notBooked: string;
+  bookedMeanwhile: string;
+  unknownTitle: string;
+  unknownMessage: string;
+  officeKnowsNothing: string;
+
+  booked: string;
+  whatToBring: string;
+  yourIdCard: string;
+  showIt: string;
+  yourMedicines: string;
+  cantComeTitle: string;
+  cantCome: string;
+  cancellationPolicy: string;
+  cancellationDesc: string;
+  closeButton: string;
+  yourAnswers: string;
+  addToCalendar: string;
+  calendarTitle: With<'name' | 'time'>;
+  calendarHasIt: string;
+  calendarLacksIt: string;
+  done: string;
+
+  nothingBooked: string;
+  waitingForOffice: string;
+  officeChooses: With<'name'>;
+  keepFree: string;
+  whatHappensNext: string;
+  hearBy: With<'day'>;
+  hearSoon: string;
+  noWord: string;
+
+  wasBookingEasy: string;
+  thanksForRating: string;
+  ratingFailed: string;
 }

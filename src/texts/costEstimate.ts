@@ -1,3 +1,5 @@
+import type { With } from './fill';
+
 /** The way to the price of a treatment. */
 export interface CostEstimateTexts {
   /** "True" offers the way. */
@@ -5,7 +7,10 @@ export interface CostEstimateTexts {
   isSetsOfService: string;
   progBarStepTitle1: string;
   progBarStepTitle2: string;
-  progBarStepTitle3: string;
+  /** From here on it is known how many steps there are. */
+  progBarStepTitle3: With<'count'>;
+  progBarStepTitle4: With<'count'>;
+  progBarStepTitle5: With<'count'>;
   btnContinue: string;
   btnGetStarted: string;
   sosSelect: string;

@@ -37,6 +37,7 @@ export interface IdCardTexts {
   pictureOfFront: With<'name'>;
   pictureOfBack: With<'name'>;
   enlarge: string;
+  largePrint: string;
   howToTurn: string;
   howToEnlarge: string;
 

@@ -17,6 +17,8 @@ export interface ProviderFilterTexts {
   hospitalAffiliation: string;
   medicalGroup: string;
   providerNumber: string;
+  officePhoneNumber: string;
+  officePhoneWrong: string;
   /** The lists. */
   distance: string;
   /** "[miles]" */

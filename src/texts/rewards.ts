@@ -1,7 +1,12 @@
+import type { JoinRewardsTexts, RewardsActivitiesTexts, RewardsCenterTexts } from './rewardsCenter';
 import type { RedemptionTexts } from './rewardsRedemption';
 
 /** Rewards for healthy steps. */
-export interface RewardsTexts extends RedemptionTexts {
+export interface RewardsTexts
+  extends RewardsCenterTexts,
+    JoinRewardsTexts,
+    RewardsActivitiesTexts,
+    RedemptionTexts {
   /** The partners' names, as they stand in their links. */
   onlife: string;
   vaska365: string;

@@ -28,6 +28,10 @@ export interface SetsOfServicesCompareTexts {
   /** "[services]" have nobody yet. */
   incomplete: With<'services'>;
   othersIncomplete: string;
+  /** The same where it is known which ones: "B", or "B, C". */
+  oneIncomplete: With<'name'>;
+  someIncomplete: With<'names'>;
+  compareOthers: With<'one' | 'other'>;
   identical: string;
   /** Who does a part. */
   selectProvider: string;
@@ -35,11 +39,17 @@ export interface SetsOfServicesCompareTexts {
   saveUnknown: string;
   seeEstimate: string;
   notChosen: string;
-  officePhone: string;
-  officePhoneWrong: string;
   hospitalsOf: string;
   noHospitals: string;
   /** Prices. */
+  notABill: string;
+  whatItCounts: string;
+  noPrice: string;
+  choosePriced: string;
+  /** "[parts]" have no price. */
+  partsWithoutPrice: With<'parts'>;
+  /** Why a part costs nothing. */
+  pastLimit: string;
   notAvailableLabel: string;
   outsideCost: string;
   outsideUnknown: string;

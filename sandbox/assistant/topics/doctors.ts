@@ -43,7 +43,7 @@ export const doctors: readonly Topic[] = [
         { data: candidates(asking).map(provider => physicianOf(asking, provider)) },
         {
           text: words(
-            'Who should be your primary care physician?',
+            'Who should be your primary care doctor?',
             '¿Quién quiere que sea su médico de cabecera?',
           )[asking.language],
         },
@@ -60,9 +60,7 @@ export const doctors: readonly Topic[] = [
       if (!provider)
         return [
           say(
-            words('You have no primary care physician yet.', 'Todavía no tiene médico de cabecera.')[
-              language
-            ],
+            words('You have no primary care doctor yet.', 'Todavía no tiene médico de cabecera.')[language],
             { quickReplies },
           ),
         ];
@@ -141,7 +139,7 @@ export function makeMyPCP(asking: Asking) {
   return [
     say(
       words(
-        `Done. *${provider?.name}* is your primary care physician from ${from} on. The name on your ID card changes by itself.`,
+        `Done. *${provider?.name}* is your primary care doctor from ${from} on. The name on your ID card changes by itself.`,
         `Listo. *${provider?.name}* será su médico de cabecera desde el ${from}. El nombre en su tarjeta cambia solo.`,
       )[language],
     ),

@@ -60,6 +60,7 @@ export const households: Readonly<Record<string, Household>> = {
   C1009: { people: [woman('Nia')], ...untreated },
   C1010: { people: [man('Ivo'), woman('Jana', 41)], ...untreated },
   C1011: { people: [man('Otto')], ...untreated },
+  C1018: { people: [woman('Pilar')], ...untreated },
   C1012: { people: [woman('Vera')], ...untreated },
   C1013: { people: [woman('Jo')], ...untreated },
 };

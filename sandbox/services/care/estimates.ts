@@ -19,6 +19,7 @@ import {
   estimatesOf,
   keep,
 } from '../../care/estimates/kept';
+import { partPrice } from '../../care/estimates/partPrice';
 import { priceOf } from '../../care/estimates/price';
 import { facilityNamed } from '../../care/facilities';
 import { isFacility } from '../../care/provider';
@@ -150,7 +151,9 @@ answer(estimateOperations, {
   },
   getSosHospitalPrivilegesRequest: call => {
     const path = pathFor(call.request.carepathId);
-    const doctor = doctorIn(namedIn(call, path, call.request.estimate));
+    const estimate = namedIn(call, path, call.request.estimate);
+    const doctor = doctorIn(estimate);
+    const service = path.services.find(({ claimNumber }) => claimNumber === call.request.claimNumber);
     const from = placeNamed(homeAddress(call));
     const { providerNumber, phoneNumber } = call.request;
     const only = testsIn({ providerNumber, phoneNumber });
@@ -159,8 +162,13 @@ answer(estimateOperations, {
       .filter(near => only.every(test => test(near)));
     const sorted = hospitals.sort((one, other) => one.provider.name.localeCompare(other.provider.name));
     const inOrder = call.request.sortType === 'DESCENDING' ? sorted.reverse() : sorted;
+    const language = languageOf(call);
+    const payer = payerFor(call);
     return {
-      hospitals: inOrder.map(near => entryOf(near, languageOf(call))),
+      hospitals: inOrder.map(near => ({
+        ...entryOf(near, language),
+        estimatedCostShare: service && partPrice({ payer, path, estimate, service, language }, near.provider),
+      })),
       totalCount: hospitals.length,
     };
   },

@@ -17,6 +17,7 @@ import { find, inOrder, type Order } from '../../care/search/find';
 import type { Near } from '../../care/search/places';
 import { specialtyOf } from '../../care/specialties';
 import { careTeamFor } from '../../care/team/careTeams';
+import { planMemory } from '../../members/openPlan';
 import { ofKind, placeIn, procedureIn, wantedIn } from './searchWishes';
 
 const ORDERS: Readonly<Record<string, Order>> = {
@@ -35,13 +36,14 @@ const PAGE = 10;
 const isEarly = (_near: Near, place: number) => place % 3 === 0;
 
 /** Who is looked for as one part of an estimate has the price of that part. */
-function partIn({ request, memory }: Call<ProviderSearch>) {
+function partIn(call: Call<ProviderSearch>) {
+  const { request } = call;
   const path = carePathOf(textIn(request.carepathId));
   const wanted = textIn(request.diamondProviderSpecialty);
   const service = path?.services.find(({ by }) => by.map(({ code }) => code).join() === wanted);
   const estimate = textIn(request.estimate);
   return path && service && estimate
-    ? { path, service, estimate: estimateOf(memory, path.id, estimate) }
+    ? { path, service, estimate: estimateOf(planMemory(call), path.id, estimate) }
     : undefined;
 }
 

@@ -1,8 +1,8 @@
 import type { ChatCardTexts } from '../../../src/texts/assistantCard';
 
 export const chatCard: ChatCardTexts = {
-  idCardImage: 'ID Card Image',
-  flipToBack: 'Flip to Back',
-  flipToFront: 'Flip to Front',
-  saveIdCard: 'Save as PDF',
+  idCardImage: 'ID card',
+  flipToBack: 'Show back',
+  flipToFront: 'Show front',
+  saveIdCard: 'Share or print as PDF',
 };

@@ -44,4 +44,6 @@ export const careCards = {
   Medicines: 'Medicines',
   Education: 'Education',
   Assessment: 'Questions',
+  diabetes: 'Diabetes',
+  heart_health: 'Heart health',
 };

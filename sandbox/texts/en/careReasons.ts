@@ -10,8 +10,8 @@ export const careReasons: CareReasonTexts = {
   descEAB: 'We couldn’t send this request. Please call the number on your member ID card.',
   invalidReqError: 'This start date isn’t possible. Please choose another one.',
   unableReqError: 'You had no coverage on the date that you chose. Please choose another one.',
-  providerSame: 'This is your primary care provider already.',
-  providerNotValid: 'This provider can’t be your primary care provider. Please choose another one.',
+  providerSame: 'This is your primary care doctor already.',
+  providerNotValid: 'This doctor can’t be your primary care doctor. Please choose another one.',
   serviceError: 'We couldn’t load this information. Please try again later.',
   oppsError: 'We couldn’t complete your request. Please try again later.',
 };

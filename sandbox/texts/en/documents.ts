@@ -12,7 +12,7 @@ export const documentAndForms: DocumentAndFormsTexts = {
   search: 'Search',
   filter: 'Filter',
   searchTooShort: 'Please enter three or more characters',
-  DocumentsForms: 'Documents And Forms',
+  DocumentsForms: 'Documents and forms',
   allTypes: 'All documents',
   noDocuments: 'No documents found',
   noDocumentsText: 'Letters about your claims and papers of your plan will be here.',
@@ -63,7 +63,7 @@ export const healthStatements: HealthStatementTexts = {
 };
 
 export const taxStatements: TaxStatementTexts = {
-  taxStatementsTitle: 'Your Tax Statement',
+  taxStatementsTitle: 'Tax statements',
   intro: 'Form 1095-B shows that you had health coverage. You may need it for your taxes.',
   emptyForms: 'There is no form for you yet. We make them at the end of January.',
   consentTitle: 'Get it here, at once',

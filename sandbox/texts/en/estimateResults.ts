@@ -1,10 +1,10 @@
 import type { EstimateResultTexts } from '../../../src/texts/estimateResults';
 
 export const estimateResults: EstimateResultTexts = {
-  provCostPgTab1: 'Cost Details',
-  provCostPgTab2: 'How It Adds Up',
-  provCostPgTab3: 'Selected Providers',
-  provCostPgTotEstCost: 'My Estimated Cost:',
+  provCostPgTab1: 'Cost details',
+  provCostPgTab2: 'How it adds up',
+  provCostPgTab3: 'Selected providers',
+  provCostPgTotEstCost: 'My estimated cost:',
   errSystemFailureNa: 'Not available',
   sosCostPgPartialCostToolTip1: 'Some parts have no price yet. You may pay more than this.',
   provCostPgProcEstmHdr: 'Estimates',
@@ -13,8 +13,8 @@ export const estimateResults: EstimateResultTexts = {
   sosCostPgProcEstNa: 'Not available',
   sosCostPgProcEstNaToolTip3: 'Nobody has told us a price for this. Ask the office.',
   sosCostPgProcEstNaToolTip4: 'This price covers only a part of it. You may pay more.',
-  lnkProvCostPgShowCostBrkdwn: 'Show Cost Breakdown',
-  lnkProvCostPgHideCostBrkdwn: 'Hide Cost Breakdown',
-  innEstimate: 'See My In-Network Estimate',
+  lnkProvCostPgShowCostBrkdwn: 'Show cost breakdown',
+  lnkProvCostPgHideCostBrkdwn: 'Hide cost breakdown',
+  innEstimate: 'See my in-network estimate',
   provSelProvHdrDet: 'You chose the following provider(s) and/or location(s) for this cost estimate.',
 };

@@ -36,6 +36,7 @@ export const idCard: IdCardTexts = {
   pictureOfFront: 'Front of the ID card of [name]',
   pictureOfBack: 'Back of the ID card of [name]',
   enlarge: 'Enlarge',
+  largePrint: 'The numbers as text',
   howToTurn: 'Tap the card to turn it over.',
   howToEnlarge: 'Tap it twice to enlarge it.',
 

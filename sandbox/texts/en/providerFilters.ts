@@ -14,6 +14,8 @@ export const providerFilters: ProviderFilterTexts = {
   hospitalAffiliation: 'Works at this hospital',
   medicalGroup: 'Belongs to this practice',
   providerNumber: 'Provider number',
+  officePhoneNumber: 'Phone number of the office',
+  officePhoneWrong: 'Enter all 10 digits, or leave it empty.',
   distance: 'Distance',
   withinMiles: 'Within [miles] miles',
   patients: 'New patients',

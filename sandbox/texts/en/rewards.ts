@@ -1,7 +1,11 @@
 import type { RewardsTexts } from '../../../src/texts/rewards';
+import { joinRewards, rewardsActivities, rewardsCenter } from './rewardsCenter';
 import { redemption } from './rewardsRedemption';
 
 export const rewards: RewardsTexts = {
+  ...rewardsCenter,
+  ...joinRewards,
+  ...rewardsActivities,
   ...redemption,
   onlife: 'Onlife',
   vaska365: 'Vaska365',

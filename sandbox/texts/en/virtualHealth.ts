@@ -2,7 +2,7 @@ import { phones } from '../../../src/texts/phones';
 import type { VirtualHealthTexts } from '../../../src/texts/virtualHealth';
 
 export const virtualHealth: VirtualHealthTexts = {
-  virtualVisitsTitle: 'Get Started With Virtual Care',
+  virtualVisitsTitle: 'Get started with virtual care',
   virtualVisitsHeroText: 'See a doctor from where you are, often within the hour and for less than a visit.',
   virtualVisitsBanner: 'Your options for virtual care will be available when your plan starts on',
   virtualVisitsBannnerHeader: 'In an emergency, call 911',
@@ -30,7 +30,7 @@ export const virtualHealth: VirtualHealthTexts = {
   virtualVisitsAmwellCTALink: 'https://example.com/virtual-care',
   virtualVisitsMentalHealthTitle: 'Somebody to talk to',
   virtualVisitsMentalHealthText: 'Therapists and psychiatrists who see you by video.',
-  virtualVisitsMentalHealthCTA: 'See My Options',
+  virtualVisitsMentalHealthCTA: 'See my options',
   virtualVisitsNurseTitle: 'Nurse line',
   virtualVisitsNurseText: 'Not sure what you need? A nurse answers day and night, at no cost.',
   virtualVisitsNursePhone: phones.nurseLine.number,

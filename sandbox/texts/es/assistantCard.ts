@@ -1,8 +1,8 @@
 import type { ChatCardTexts } from '../../../src/texts/assistantCard';
 
 export const chatCard: ChatCardTexts = {
-  idCardImage: 'Imagen de la tarjeta',
+  idCardImage: 'Tarjeta de miembro',
   flipToBack: 'Ver el reverso',
   flipToFront: 'Ver el frente',
-  saveIdCard: 'Guardar como PDF',
+  saveIdCard: 'Compartir o imprimir en PDF',
 };

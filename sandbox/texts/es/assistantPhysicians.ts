@@ -19,7 +19,7 @@ export const chatPhysicians: ChatPhysicianTexts = {
   label_open_hours: 'Abierto',
   label_getDirections: 'Cómo llegar',
   label_moreDetails: 'Más detalles',
-  label_choose_pcp: 'Elegir este médico',
+  label_choose_pcp: 'Elegir como mi médico',
   label_wallet: 'Agregar a la billetera',
   title_about: 'Acerca de',
   title_reviews: 'Opiniones',

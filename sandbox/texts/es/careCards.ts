@@ -44,4 +44,6 @@ export const careCards: typeof english = {
   Medicines: 'Medicinas',
   Education: 'Aprender',
   Assessment: 'Preguntas',
+  diabetes: 'Diabetes',
+  heart_health: 'Salud del corazón',
 };

@@ -11,8 +11,8 @@ export const careReasons: CareReasonTexts = {
   descEAB: 'No pudimos enviar la solicitud. Llame al número que aparece en su tarjeta de miembro.',
   invalidReqError: 'No es posible empezar en esta fecha. Elija otra.',
   unableReqError: 'Usted no tenía cobertura en la fecha elegida. Elija otra.',
-  providerSame: 'Este ya es su proveedor de atención primaria.',
-  providerNotValid: 'Este proveedor no puede ser su proveedor de atención primaria. Elija otro.',
+  providerSame: 'Ya es su médico de cabecera.',
+  providerNotValid: 'No puede ser su médico de cabecera. Elija otro.',
   serviceError: 'No pudimos cargar esta información. Inténtelo más tarde.',
   oppsError: 'No pudimos completar su solicitud. Inténtelo más tarde.',
 };

@@ -63,7 +63,7 @@ export const healthStatements: HealthStatementTexts = {
 };
 
 export const taxStatements: TaxStatementTexts = {
-  taxStatementsTitle: 'Su formulario de impuestos',
+  taxStatementsTitle: 'Documentos de impuestos',
   intro: 'El formulario 1095-B muestra que tuvo cobertura de salud. Puede necesitarlo para sus impuestos.',
   emptyForms: 'Todavía no hay un formulario para usted. Los hacemos a fines de enero.',
   consentTitle: 'Recíbalo aquí, enseguida',

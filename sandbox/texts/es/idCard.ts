@@ -36,6 +36,7 @@ export const idCard: IdCardTexts = {
 
   pictureOfFront: 'Frente de la tarjeta de [name]',
   pictureOfBack: 'Reverso de la tarjeta de [name]',
+  largePrint: 'Los números como texto',
   enlarge: 'Ampliar',
   howToTurn: 'Toque la tarjeta para darle la vuelta.',
   howToEnlarge: 'Tóquela dos veces para ampliarla.',

@@ -14,6 +14,8 @@ export const providerFilters: ProviderFilterTexts = {
   hospitalAffiliation: 'Trabaja en este hospital',
   medicalGroup: 'Pertenece a este grupo médico',
   providerNumber: 'Número de proveedor',
+  officePhoneNumber: 'Teléfono del consultorio',
+  officePhoneWrong: 'Escriba los 10 dígitos o déjelo vacío.',
   distance: 'Distancia',
   withinMiles: 'A menos de [miles] millas',
   patients: 'Pacientes nuevos',

@@ -25,16 +25,25 @@ export const setsOfServicesCompare: SetsOfServicesCompareTexts = {
   incomplete: 'Elija primero quién hace: [services].',
   othersIncomplete:
     'A uno de estos estimados le falta quién haga una parte. Elija primero a alguien para cada una.',
+  oneIncomplete:
+    'Al estimado [name] le falta quién haga alguna parte. Elija a alguien para cada una y podrá compararlo.',
+  someIncomplete:
+    'A los estimados [names] les falta quién haga alguna parte. Elija a alguien para cada una y podrá compararlos.',
+  compareOthers: 'Comparar solo [one] y [other]',
   identical: 'Sus estimados son iguales. Cambie algo en uno de ellos para comparar.',
   selectProvider: 'Elegir',
   notSaved: 'Su elección no se guardó. Inténtelo de nuevo en un momento.',
   saveUnknown: 'No hubo respuesta. Elija otra vez: nada se guarda dos veces.',
   seeEstimate: 'Ver su estimado',
   notChosen: 'Todavía sin elegir',
-  officePhone: 'Teléfono del consultorio',
-  officePhoneWrong: 'Escriba los 10 dígitos o déjelo vacío.',
   hospitalsOf: 'Estos son los hospitales donde trabaja su médico.',
   noHospitals: 'No conocemos ningún hospital de este médico. Vuelva y elija a otro.',
+  notABill: 'Esto es un estimado, no una factura.',
+  whatItCounts: 'Qué incluye',
+  noPrice: 'Sin precio todavía',
+  choosePriced: 'Elegir a alguien con precio',
+  partsWithoutPrice: 'Sin precio todavía: [parts]. Puede que pague más.',
+  pastLimit: 'Para entonces no pagará nada más: habrá llegado a su límite de gastos de bolsillo del año.',
   notAvailableLabel: 'No disponible',
   outsideCost: 'Mi costo fuera de la red:',
   outsideUnknown:

@@ -21,6 +21,27 @@ const FAULTS: readonly Partial<Misbehaviour>[] = [
 ];
 const NAMED = FAULTS.map(fault => [JSON.stringify(fault), fault] as const);
 
+/** Pages of the account, which only their categories name. */
+const ACCOUNT_PAGES = [
+  'contactInformation',
+  'preferedLanguage',
+  'demographicInformation',
+  'dependents',
+  'communicationPreference',
+  'dataSharing',
+];
+
+/** Each page by a name of its own: the route, and for some what the link to it names. */
+const everyPage = () => [
+  ...Object.keys(getRoutes().signedIn),
+  ...ACCOUNT_PAGES.map(key => `myAccount/${key}`),
+];
+
+function pageNamed(name: string) {
+  const [route = '', key] = name.split('/');
+  return linkedPage(route, key ? { screen: 'myAccountDetailPages', data: { key } } : undefined);
+}
+
 /** What members would read if a page drew what it didn't get. */
 const RAW = /undefined|\bnull\b|NaN|\[object|TypeError|Invalid/;
 
@@ -94,7 +115,7 @@ export function testEveryPage(member: string) {
     await enter(openApp().store, member);
   };
   const open = async (route: string) => {
-    act(() => NavigationService.openPages(linkedPage(route)));
+    act(() => NavigationService.openPages(pageNamed(route)));
     return settle();
   };
 
@@ -102,7 +123,7 @@ export function testEveryPage(member: string) {
     await signIn();
     spoil(fault, operation => !SIGN_IN.test(operation));
     const wrong: string[] = [];
-    for (const route of Object.keys(getRoutes().signedIn)) {
+    for (const route of everyPage()) {
       const states = await open(route);
       wrong.push(...faultsOnPage(states).map(what => `${route} ${what}`));
       emptiness.push(...emptyIn(states).map(text => ({ route, text, name })));

@@ -9,7 +9,7 @@ import { fill } from '@/texts/fill';
 import { colors } from '@/themes/colors';
 import { useCompare } from '../provider/useCompare';
 import { myCareTeam } from '../state';
-import { useFindCareEvent } from '../useFindCareEvent';
+import { useWantedEvent } from '../useFindCareEvent';
 
 interface CompareProviderProps {
   /** Names the search, so that the comparison knows its prices. */
@@ -30,7 +30,7 @@ export function CompareProvider({ hash, isOutOfState, isForPcp, isAlone }: Compa
   const { cancel } = useTexts('general');
   const { navigate } = useModule<CareScreens>();
   const { compared } = useCompare();
-  const tell = useFindCareEvent(
+  const tell = useWantedEvent(
     useSelector((root: object) => myCareTeam.read(root).searchedFor?.costTriageValue),
   );
   if (!compared.length) return null;

@@ -4,7 +4,7 @@ import { useModule } from '@/navigation/useModule';
 import { sendEvent } from '@/services/analytics';
 import type { ReviewSummary } from '@/services/member/reviews';
 import { numberOf, type ProviderFacts } from '../selectors';
-import { useFindCareEvent } from '../useFindCareEvent';
+import { useWantedEvent } from '../useFindCareEvent';
 import { reviewKeysOf } from './reviewKeys';
 
 /** In whole percent; nothing before anybody was asked. */
@@ -18,7 +18,7 @@ export function recommendPercentOf(summary: ReviewSummary | null | undefined): n
 export function useReviewPages() {
   const { hidePRPFlag } = useTexts('providerSearch');
   const { navigate } = useModule<CareScreens>();
-  const tell = useFindCareEvent();
+  const tell = useWantedEvent();
   return {
     read(provider: ProviderFacts, summary?: ReviewSummary | null) {
       sendEvent('provider detail scenario', 'review summary', 'open review summary');

@@ -46,6 +46,7 @@ export function searchRequestOf(sought: Sought, asker: Asker): ProviderSearch {
     hospitalAffiliation: sought.ChangeHospitalAffiliation || null,
     medicalGroup: sought.ChangeMedicalGroup || null,
     providerNumber: sought.ChangeProviderNumber || null,
+    phoneNumber: sought.officePhoneNumber,
     providerLanguage: codeOf(sought.ChangeSelectedProviderLanguage),
     staffLanguage: codeOf(sought.ChangeSelectedStaffLanguage),
     programsList: codeOf(sought.ChangeSelectedPrograms),

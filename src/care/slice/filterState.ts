@@ -23,6 +23,7 @@ export const NO_FILTERS = {
   ChangeMedicalGroup: null as string | null,
   ChangeProviderNumber: null as string | null,
   ChangeSOSProviderName: null as string | null,
+  officePhoneNumber: null as string | null,
   ChangeSelectedSpecialistType: null as SpecialistType | null,
   ChangeSelectedPatientType: { value: false } as Chosen | null,
   ChangeSelectedGenderType: null as string | null,

@@ -109,6 +109,7 @@ export const searchSetters = {
   actionChangeMedicalGroup: 'ChangeMedicalGroup',
   actionChangeProviderNumber: 'ChangeProviderNumber',
   actionChangeSOSProviderName: 'ChangeSOSProviderName',
+  changeOfficePhoneNumber: 'officePhoneNumber',
   actionChangeSelectedProviderType: 'ChangeSelectedProviderType',
   actionChangeCategoryCodeIndex: 'ChangeCategoryCodeIndex',
   updateOpdWebCategoryCode: 'opdWebCategoryCode',

@@ -10,6 +10,8 @@ h1:focus { outline: none !important }
 @media (forced-colors: active) {
   svg [stroke]:not([stroke=none]) { stroke: CanvasText }
   svg [stroke][fill]:not([fill=none]) { fill: CanvasText }
+  /* What is left in a chart. */
+  svg [fill='${colors.accumulatorsBarChart.backgroundPrimary}'] { fill: Canvas; stroke: CanvasText }
   :focus-visible { outline-color: Highlight !important }
 }`;
 document.head.append(style);

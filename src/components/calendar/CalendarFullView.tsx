@@ -65,6 +65,7 @@ export function CalendarFullView(props: CalendarFullViewProps) {
         isAtKeys={isAtKeys}
         selected={selected}
         range={range}
+        first={first}
         isOpen={day => isOpen(day, bounds)}
         onSelect={onSelect}
         onMove={day => go(day, true)}

@@ -12,6 +12,8 @@ interface MonthGridProps {
   isAtKeys: boolean;
   selected?: string;
   range?: DayRange;
+  /** Weeks that end before this day can't be chosen from, and only push the others down. */
+  first?: string;
   isOpen: (day: string) => boolean;
   onSelect: (day: string) => void;
   onMove: (day: Date) => void;
@@ -23,8 +25,11 @@ const aWeek = Array.from({ length: 7 }, (_, weekday) => new Date(2023, 0, 1 + we
 
 /** The weeks of one month under the names of their days. */
 export function MonthGrid(props: MonthGridProps) {
-  const { reached, isAtKeys, selected, range, isOpen, onSelect, onMove, renderDay } = props;
+  const { reached, isAtKeys, selected, range, first = '', isOpen, onSelect, onMove, renderDay } = props;
   const language = useLanguage();
+  const reachedDay = dayOf(reached);
+  const isShown = (date: Date | undefined) =>
+    date !== undefined && (dayOf(date) >= first || dayOf(date) === reachedDay);
   return (
     <View>
       <View style={styles.week} aria-hidden>
@@ -35,31 +40,33 @@ export function MonthGrid(props: MonthGridProps) {
         ))}
       </View>
       <View role="radiogroup">
-        {weeksOf(reached).map((week, number) => (
-          // biome-ignore lint/suspicious/noArrayIndexKey: a week is its place in the month
-          <View key={number} style={styles.week}>
-            {week.map((date, weekday) => {
-              // biome-ignore lint/suspicious/noArrayIndexKey: a gap is its place in the week
-              if (!date) return <View key={weekday} style={styles.weekday} />;
-              const day = dayOf(date);
-              const isReached = day === dayOf(reached);
-              return (
-                <DayCell
-                  key={day}
-                  date={date}
-                  isSelected={day === selected}
-                  isBetween={range !== undefined && day >= range.from && day <= range.to}
-                  isReached={isReached}
-                  takesFocus={isReached && isAtKeys}
-                  onPress={isOpen(day) ? () => onSelect(day) : undefined}
-                  onMove={onMove}
-                >
-                  {renderDay?.(day)}
-                </DayCell>
-              );
-            })}
-          </View>
-        ))}
+        {weeksOf(reached)
+          .filter(week => week.some(isShown))
+          .map((week, number) => (
+            // biome-ignore lint/suspicious/noArrayIndexKey: a week is its place in the month
+            <View key={number} style={styles.week}>
+              {week.map((date, weekday) => {
+                // biome-ignore lint/suspicious/noArrayIndexKey: a gap is its place in the week
+                if (!date) return <View key={weekday} style={styles.weekday} />;
+                const day = dayOf(date);
+                const isReached = day === reachedDay;
+                return (
+                  <DayCell
+                    key={day}
+                    date={date}
+                    isSelected={day === selected}
+                    isBetween={range !== undefined && day >= range.from && day <= range.to}
+                    isReached={isReached}
+                    takesFocus={isReached && isAtKeys}
+                    onPress={isOpen(day) ? () => onSelect(day) : undefined}
+                    onMove={onMove}
+                  >
+                    {renderDay?.(day)}
+                  </DayCell>
+                );
+              })}
+            </View>
+          ))}
       </View>
     </View>
   );

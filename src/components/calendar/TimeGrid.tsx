@@ -3,6 +3,7 @@ import Check from 'lucide-react-native/icons/check';
 import { useId } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { formatDate } from '@/format/formatDate';
+import { formatTime } from '@/format/formatTime';
 import { readDate } from '@/format/readDate';
 import { useLanguage } from '@/member/useLanguage';
 import { keyStop } from '@/native/keyStop';
@@ -77,6 +78,7 @@ export function TimeGrid(props: TimeGridProps) {
       </View>
       <TileGrid perLine={columns}>
         {times.map(time => {
+          const label = formatTime(time.label, language);
           const isChosen = chosen.includes(time.value);
           const isClosed = time.isTaken || (isFull && !isChosen);
           return (
@@ -84,7 +86,7 @@ export function TimeGrid(props: TimeGridProps) {
               key={time.value}
               role={isOne ? 'radio' : 'checkbox'}
               aria-checked={isChosen}
-              aria-label={time.isTaken ? words.taken(time.label) : undefined}
+              aria-label={time.isTaken ? words.taken(label) : undefined}
               disabled={isClosed}
               onPress={() => press(time.value)}
               style={[styles.time, isClosed && styles.closed, isChosen && styles.chosen]}
@@ -96,7 +98,7 @@ export function TimeGrid(props: TimeGridProps) {
                 color={isChosen ? colors.white : isClosed ? colors.neutral600 : colors.labelPrimary}
                 style={time.isTaken && styles.taken}
               >
-                {time.label}
+                {label}
               </AppText>
             </Pressable>
           );

@@ -1,18 +1,11 @@
 import ChevronDown from 'lucide-react-native/icons/chevron-down';
 import ChevronUp from 'lucide-react-native/icons/chevron-up';
-import Minus from 'lucide-react-native/icons/minus';
-import Plus from 'lucide-react-native/icons/plus';
 import { type ReactNode, useState } from 'react';
 import { LayoutAnimation, Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useReducedMotion } from '@/native/useReducedMotion';
 import type { Drawing } from '@/themes/drawings';
 import { AppText } from '../text/AppText';
 import { Icon } from '../text/Icon';
-
-const signs = {
-  arrow: { open: ChevronUp, closed: ChevronDown },
-  plus: { open: Minus, closed: Plus },
-};
 
 const { linear } = LayoutAnimation.Types;
 const { opacity } = LayoutAnimation.Properties;
@@ -41,25 +34,12 @@ interface CollapsiblePanelProps {
   isOpen?: boolean;
   startsOpen?: boolean;
   onToggle?: (isOpen: boolean) => void;
-  iconType?: keyof typeof signs;
   style?: StyleProp<ViewStyle>;
 }
 
 /** A title that opens and closes what is under it. Stands in a `RowCard`, or alone. */
 export function CollapsiblePanel(props: CollapsiblePanelProps) {
-  const {
-    title,
-    lead,
-    note,
-    icon,
-    picture,
-    aside,
-    summary,
-    children,
-    onToggle,
-    iconType = 'arrow',
-    style,
-  } = props;
+  const { title, lead, note, icon, picture, aside, summary, children, onToggle, style } = props;
   const [isOpenHere, setOpenHere] = useState(props.startsOpen ?? false);
   const isStill = useReducedMotion();
   const isOpen = props.isOpen ?? isOpenHere;
@@ -79,7 +59,7 @@ export function CollapsiblePanel(props: CollapsiblePanelProps) {
           {note ? <AppText variant="note">{note}</AppText> : null}
         </View>
         {aside}
-        <Icon of={signs[iconType][isOpen ? 'open' : 'closed']} size={18} />
+        <Icon of={isOpen ? ChevronUp : ChevronDown} size={18} />
       </Pressable>
       {summary ? <View style={styles.summary}>{summary}</View> : null}
       {isOpen && children ? <View style={styles.content}>{children}</View> : null}

@@ -81,42 +81,37 @@ interface TaskPanelProps extends Pick<TaskCardProps, 'task' | 'onPress' | 'onLin
   aside?: ReactNode;
   /** Between name and description, while it is open. */
   details?: ReactNode;
+  /** Stands in a card with others. */
+  isRow?: boolean;
   /** What else can be done with it. */
   links?: readonly { title: string; onPress: () => void }[];
 }
 
 /** The same in a list, where it opens to say more. */
 export function TaskPanel(props: TaskPanelProps) {
-  const { task, isOpen, onToggle, onPress, onLink, lead, note, aside, details, links = [] } = props;
+  const { task, isOpen, onToggle, onPress, onLink, lead, note, aside, details, isRow, links = [] } = props;
   const { name, description, link, smallPrint, more, button } = useTaskWords(task);
-  return (
-    <Card style={[styles.panel, isOpen && styles.open]}>
-      <CollapsiblePanel
-        title={name}
-        lead={lead}
-        note={note}
-        aside={aside}
-        isOpen={isOpen}
-        onToggle={onToggle}
-      >
-        {details}
-        {MARKUP.test(description) ? (
-          <MarkedUpText value={description} onLink={onLink} />
-        ) : (
-          <BoldText>{description}</BoldText>
-        )}
-        {link ? (
-          <AppButton kind="smallLink" startsLeft title={link.title} onPress={() => onLink(link.address)} />
-        ) : null}
-        {smallPrint ? <AppText variant="tab">{smallPrint}</AppText> : null}
-        {more ? <AppText variant="note">{more}</AppText> : null}
-        {onPress ? <AppButton title={button} onPress={onPress} /> : null}
-        {links.map(other => (
-          <AppButton key={other.title} kind="link" {...other} />
-        ))}
-      </CollapsiblePanel>
-    </Card>
+  const panel = (
+    <CollapsiblePanel title={name} lead={lead} note={note} aside={aside} isOpen={isOpen} onToggle={onToggle}>
+      {details}
+      {MARKUP.test(description) ? (
+        // Whatever a link in the words names, it means the task's own.
+        <MarkedUpText variant="body" value={description} onLink={onPress ?? onLink} />
+      ) : (
+        <BoldText variant="body">{description}</BoldText>
+      )}
+      {link ? (
+        <AppButton kind="smallLink" startsLeft title={link.title} onPress={() => onLink(link.address)} />
+      ) : null}
+      {smallPrint ? <AppText variant="tab">{smallPrint}</AppText> : null}
+      {more ? <AppText variant="note">{more}</AppText> : null}
+      {onPress ? <AppButton title={button} onPress={onPress} /> : null}
+      {links.map(other => (
+        <AppButton key={other.title} kind="link" {...other} />
+      ))}
+    </CollapsiblePanel>
   );
+  return isRow ? panel : <Card style={[styles.panel, isOpen && styles.open]}>{panel}</Card>;
 }
 
 const styles = StyleSheet.create({

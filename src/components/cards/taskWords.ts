@@ -33,6 +33,7 @@ export function useTaskWords(task: CarePlanTask, hasOnlyKeys = false) {
     /** What a list calls it. */
     name: wordsOf(task.taskHeader) || wordsOf(task.titleKey),
     category: wordsOf(task.category),
+    condition: wordsOf(task.condition),
     description: inLines(description),
     link,
     smallPrint,

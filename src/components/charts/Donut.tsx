@@ -3,7 +3,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import Svg, { G, Path } from 'react-native-svg';
 import { fontPoints } from '@/themes/fontUnit';
-import { asPicture, firstBar, secondBar, type UsageProps, unused, withinLimit } from './chart';
+import { asPicture, firstBar, inOwnColors, secondBar, type UsageProps, unused, withinLimit } from './chart';
 
 interface DonutProps extends UsageProps {
   /** It grows with the member's text, as the page allows. */
@@ -35,11 +35,11 @@ export function Donut(props: DonutProps) {
   return (
     <View {...asPicture(label)} style={[styles.frame, { width: size, height: size }]}>
       <Svg width={size} height={size} style={StyleSheet.absoluteFill}>
-        <G x={outerRadius} y={outerRadius}>
+        <G transform={`translate(${outerRadius}, ${outerRadius})`}>
           <Path d={ring(0, fullCircle)} fill={unused} />
           {bars.map((path, bar) => (
             // biome-ignore lint/suspicious/noArrayIndexKey: a bar is its place
-            <Path key={bar} d={path} fill={barColors[bar]} />
+            <Path key={bar} d={path} fill={barColors[bar]} {...inOwnColors(barColors[bar])} />
           ))}
         </G>
       </Svg>

@@ -5,7 +5,7 @@ import { StyleSheet, View } from 'react-native';
 import Svg, { Circle, Line, Path } from 'react-native-svg';
 import { colors } from '@/themes/colors';
 import { AppText } from '../text/AppText';
-import { asPicture, firstBar, unused } from './chart';
+import { asPicture, firstBar, inOwnColors, unused } from './chart';
 
 interface LineGraphProps {
   /** How far along the axis, from 0 to 1, and how high. */
@@ -46,7 +46,7 @@ export function LineGraph(props: LineGraphProps) {
             ))}
             <Path d={area().y0(up(0))(places) ?? undefined} fill={unused} opacity={0.6} />
             <Path d={line()(places) ?? undefined} stroke={color} strokeWidth={2.5} fill="none" />
-            {last ? <Circle cx={last[0]} cy={last[1]} r={5} fill={color} /> : null}
+            {last ? <Circle cx={last[0]} cy={last[1]} r={5} fill={color} {...inOwnColors(color)} /> : null}
           </Svg>
         ) : null}
         {ticks

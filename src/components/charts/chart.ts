@@ -12,6 +12,9 @@ export interface UsageProps {
 
 export const { firstBar, secondBar, backgroundPrimary: unused } = colors.accumulatorsBarChart;
 
+/** Shapes with a line are drawn in the member's own colours, where they have chosen some. This line has no width. */
+export const inOwnColors = (color?: string) => ({ stroke: color, strokeWidth: 0 });
+
 /** A screen reader reads a picture as one thing, or not at all. */
 export const asPicture = (label?: string) =>
   label ? ({ accessible: true, role: 'img', 'aria-label': label } as const) : { 'aria-hidden': true };

@@ -25,6 +25,8 @@ interface DropDownButtonProps<Entry extends DropDownEntry> {
   placeholder?: string;
   /** A `field` stands in forms, a `box` above what it chooses for, an `inset` at the end of another field. */
   face?: 'field' | 'box' | 'inset';
+  /** A `box` says what it chooses, before the choice. */
+  showsTitle?: boolean;
   renderEntry?: (entry: Entry, position: number) => ReactNode;
   busy?: boolean;
   disabled?: boolean;
@@ -70,6 +72,7 @@ export function DropDownButton<Entry extends DropDownEntry>(props: DropDownButto
         onPress={() => setOpen(true)}
         style={[styles[face], error ? styles.wrong : null, props.disabled && styles.faded]}
       >
+        {props.showsTitle ? <AppText variant="note">{title}</AppText> : null}
         <AppText variant={isField ? 'body' : 'small'} style={isField ? styles.value : styles.shrinking}>
           {shown}
         </AppText>

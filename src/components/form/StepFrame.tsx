@@ -135,7 +135,7 @@ function keptIn(all: Map<string, unknown>, name: string) {
 }
 
 /** Each step opens at its top, and the member comes back to where they were in it. */
-function KeptStep({ name, children }: PropsWithChildren<{ name: string }>) {
+export function KeptStep({ name, children }: PropsWithChildren<{ name: string }>) {
   const module = useContext(ModuleContext);
   const [kept] = useState(() => keptIn(module?.kept ?? new Map(), name));
   return <ModuleContext value={module && { ...module, kept }}>{children}</ModuleContext>;

@@ -14,6 +14,8 @@ interface StepPageProps extends PropsWithChildren {
   count?: number;
   /** Says in words how far the member has come, where the header doesn't. */
   progress?: ReactNode;
+  /** What all the steps are for, in a few words over the question. */
+  task?: string;
   /** What the member is asked. */
   title?: string;
   note?: string;
@@ -26,7 +28,20 @@ interface StepPageProps extends PropsWithChildren {
 
 /** The page of one step. `StepFrame` draws it; a task whose steps are screens of their own does so itself. */
 export function StepPage(props: StepPageProps) {
-  const { header, step, count = 0, progress, title, note, onBack, action, bottom, wide, children } = props;
+  const {
+    header,
+    step,
+    count = 0,
+    progress,
+    task,
+    title,
+    note,
+    onBack,
+    action,
+    bottom,
+    wide,
+    children,
+  } = props;
   return (
     <>
       <AppHeader text={header} onBack={onBack} action={action} />
@@ -37,6 +52,7 @@ export function StepPage(props: StepPageProps) {
             {progress ? <AppText variant="note">{progress}</AppText> : null}
           </View>
         ) : null}
+        {task ? <AppText variant="smallBold">{task}</AppText> : null}
         {title ? <AppText variant="title">{title}</AppText> : null}
         {note ? <AppText variant="note">{note}</AppText> : null}
         {children}

@@ -6,7 +6,7 @@ import type { Creator } from '@/slices/actions';
 import { ask } from '@/slices/flowMiddleware';
 import { showAlert } from '../feedback/showAlert';
 import { useIsHere } from './useIsHere';
-import { type Keeping, useUnsent } from './useUnsent';
+import { type Keeping, type Question, useUnsent } from './useUnsent';
 
 /** `unknown`: no answer came. It may have arrived. */
 export type SendingState = 'writing' | 'sending' | 'refused' | 'unknown' | 'sent';
@@ -21,11 +21,14 @@ interface Sending<Answer> {
   /** Whether it may have arrived although the back end says that something failed. */
   mayHaveArrived?: (failure: unknown) => boolean;
   succeeded?: (answer: Answer) => void;
+  /** `failure` is the answer itself where `accepts` has turned it down. */
   failed?: (failure: unknown, end: 'refused' | 'unknown') => void;
   /** When the member has left meanwhile; else they read the words. */
   left?: (end: 'sent' | 'refused' | 'unknown') => void;
   /** Offered to a member who leaves before it is sent. */
   keeping?: Keeping;
+  /** Asked instead of the usual question before what is written is lost. */
+  question?: Question;
   /** The member gives the page up, whatever becomes of what they wrote. */
   onLeave?: () => void;
   /** Looks whether it has arrived after all. Without it, the same is sent again under the same number. */
@@ -51,6 +54,7 @@ export function useSending<Payload, Answer>(creator: Creator<Payload, Answer>, s
     state === 'sending' ? state : sending.isWritten && state !== 'sent' ? held : 'nothing',
     sending.keeping,
     sending.onLeave,
+    { question: sending.question },
   );
 
   const settle = useEffectEvent((end: Exclude<SendingState, 'writing' | 'sending'>, tell: () => void) => {
@@ -80,7 +84,7 @@ export function useSending<Payload, Answer>(creator: Creator<Payload, Answer>, s
     const answer = outcome.answer as Answer;
     const isAccepted = sending.accepts ? sending.accepts(answer) : true;
     if (isAccepted) settle('sent', () => sending.succeeded?.(answer));
-    else fail(isAccepted === false ? 'refused' : 'unknown');
+    else fail(isAccepted === false ? 'refused' : 'unknown', answer);
   };
 
   return {

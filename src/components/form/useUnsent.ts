@@ -14,17 +14,31 @@ export interface Keeping {
   keep: () => Promise<boolean>;
 }
 
+/** Asked before what is written is lost, in words of its own. */
+export interface Question {
+  title: string;
+  message: string;
+  leave: string;
+  stay: string;
+}
+
+interface Special {
+  /** What the screen below holds too survives the way back. */
+  isHeldBelow?: boolean;
+  question?: Question;
+}
+
 /**
  * Asks before the member loses what they have written here, whichever way they leave: a tab, a link, the menu, the way
  * back, a sign-out, the browser's reload. A page that only covers this one takes nothing away, so nobody asks. While it
  * is being sent, who leaves learns that it goes on, and where no answer came (`unknown`), that it may have arrived. Call what this returns before the page leaves by itself. A page that
- * has kept a copy drops it `onLeave`. What the screen below holds too (`isHeldBelow`) survives the way back.
+ * has kept a copy drops it `onLeave`.
  */
 export function useUnsent(
   state: 'nothing' | 'written' | 'sending' | 'unknown',
   keeping?: Keeping,
   onLeave?: () => void,
-  isHeldBelow = false,
+  { isHeldBelow = false, question }: Special = {},
 ) {
   const texts = useTexts('general');
   const navigation = useNavigation();
@@ -36,7 +50,7 @@ export function useUnsent(
 
   const [title, message] = {
     nothing: [],
-    written: [texts.unsentTitle, texts.unsentMessage],
+    written: [question?.title ?? texts.unsentTitle, question?.message ?? texts.unsentMessage],
     sending: [texts.sendingTitle, texts.sendingMessage],
     unknown: [texts.unknownTitle, texts.unknownMessage],
   }[state];
@@ -63,8 +77,16 @@ export function useUnsent(
       message,
       // What keeps the member's words is the main answer.
       buttons: [
-        { title: isSending ? texts.leave : texts.discard, onPress: giveUp, cancels: true },
-        { title: state === 'written' ? texts.keepWriting : texts.stay, onPress: showAgain, cancels: canKeep },
+        {
+          title: isSending ? texts.leave : (question?.leave ?? texts.discard),
+          onPress: giveUp,
+          cancels: true,
+        },
+        {
+          title: state === 'written' ? (question?.stay ?? texts.keepWriting) : texts.stay,
+          onPress: showAgain,
+          cancels: canKeep,
+        },
         ...(canKeep ? [{ title: keeping.title, onPress: keepAndLeave }] : []),
       ],
     });

@@ -76,7 +76,7 @@ export function ListWidgets() {
           <Label title="Billed" value="$1,240.18" inLine />
           <Label title="You may owe" value="$1,240.18" variant="amount" inLine />
         </CollapsiblePanel>
-        <CollapsiblePanel title="2. Contrast agent" iconType="plus" {...panel('contrast')}>
+        <CollapsiblePanel title="2. Contrast agent" {...panel('contrast')}>
           <Label title="Member ID" value="KX1001" variant="amount" />
         </CollapsiblePanel>
       </RowCard>

@@ -8,6 +8,7 @@ import { showAlert } from '../feedback/showAlert';
 import { PageState } from '../page/PageState';
 import { AppText } from '../text/AppText';
 import { HtmlViewer } from '../text/HtmlViewer';
+import { StateMark } from '../text/StateMark';
 
 const html = `<h2>What it covers</h2><p>Ask <b>[firstName]</b> about <i>physical therapy</i>, or
   <a href="https://example.com">read more</a>.</p><ul><li>30 visits</li><li>No copay</li></ul>`;
@@ -26,6 +27,9 @@ export function MessageWidgets() {
       <MessageBanner>
         <HtmlViewer value={html} places={{ firstName: 'Ada' }} />
       </MessageBanner>
+      <StateMark is="good">Confirmed</StateMark>
+      <StateMark is="waiting">Not confirmed yet</StateMark>
+      <StateMark is="wrong">Not paid</StateMark>
       <AppText variant="bodyBold">Deductible</AppText>
       <InfoTip title="Deductible">What you pay each year before your plan starts to pay.</InfoTip>
       <DualButtons left={{ title: 'Cancelar' }} right={{ title: 'Ayuda', onPress: () => setOpen(true) }} />

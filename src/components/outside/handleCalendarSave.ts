@@ -3,12 +3,10 @@ import { isValid } from 'date-fns/isValid';
 import { parseISO } from 'date-fns/parseISO';
 import { setHours } from 'date-fns/setHours';
 import { formatPhoneNumber } from '@/format/formatPhoneNumber';
-import { addToCalendar } from '@/native/calendar';
-import { hasDeviceSettings, openDeviceSettings } from '@/native/deviceSettings';
 import type { ScheduledCall } from '@/services/member/careManagement';
 import { fill } from '@/texts/fill';
 import type { GeneralTexts } from '@/texts/general';
-import { showAlert } from '../feedback/showAlert';
+import { saveToCalendar } from './saveToCalendar';
 
 /** The full hour in which a call begins; nothing for a date or time that makes no sense. */
 function hourOf({ appointmentDate, appointmentTime }: ScheduledCall): Date | undefined {
@@ -19,33 +17,19 @@ function hourOf({ appointmentDate, appointmentTime }: ScheduledCall): Date | und
   return setHours(day, half ? (Number(hour) % 12) + (isAfternoon ? 12 : 0) : Number(hour));
 }
 
-function askForCalendar(texts: GeneralTexts) {
-  const openSettings = { title: texts.openSettings, onPress: () => openDeviceSettings('app') };
-  showAlert({
-    title: texts.calenderPermissionTitle,
-    message: texts.calenderPermissionDesc,
-    buttons: [{ title: texts.cancel, cancels: true }, ...(hasDeviceSettings ? [openSettings] : [])],
-    dismissable: false,
-  });
-}
-
 /** Offers a nurse's call to the member's calendar and tells how that ended, when the calendar tells. */
 export async function handleCalendarSave(call: ScheduledCall, texts: GeneralTexts) {
   const startDate = hourOf(call);
   if (!startDate) return undefined;
-  try {
-    const answer = await addToCalendar({
+  return saveToCalendar(
+    {
       title: texts.calendarCall,
       startDate,
       endDate: addHours(startDate, 1),
       notes: fill(texts.calendarNumber, {
         number: formatPhoneNumber(call.phoneNumber) ?? call.phoneNumber,
       }),
-    });
-    if (answer) showAlert({ title: answer === 'saved' ? texts.calendarSaved : texts.calendarCanceled });
-    return answer;
-  } catch {
-    askForCalendar(texts);
-    return undefined;
-  }
+    },
+    texts,
+  );
 }

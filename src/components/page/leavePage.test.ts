@@ -1,8 +1,6 @@
 import { NavigationService } from '@/navigation/NavigationService';
-import { showAlert } from '../feedback/showAlert';
 import { leavePage } from './leavePage';
 
-jest.mock('../feedback/showAlert', () => ({ showAlert: jest.fn() }));
 const ways = (['goBack', 'returnTo', 'openPages'] as const).map(way =>
   jest.spyOn(NavigationService, way).mockImplementation(),
 );
@@ -28,20 +26,6 @@ test.each<[string | undefined, object, string[]]>([
   ['findDoctorMatch', { DoctorMatch: { wizardResults: true } }, ['ACTION_WIZARD_RESULTS']],
   [undefined, { payment: { navScheduleVal: 'schedule' } }, ['CLEAR_TEMP_SCHEDULE_FLAG', 'Payments']],
   ['Welcome', { payment: { navScheduleVal: 'schedule' } }, ['home']],
-  [
-    'appointmentScheduling',
-    { appointmentScheduling: { appointmentSchedulingSuccess: {} } },
-    ['CHANGE_OVERLAY_VISIBLE', 'back'],
-  ],
 ])('back from a page opened from %s, with %j', (comingFrom, state, expected) => {
   expect(leave(comingFrom, state)()).toEqual(expected);
-});
-
-test('a booking halfway is left only when the member says so', () => {
-  const done = leave('appointmentScheduling');
-  const [{ buttons = [], dismissable }] = jest.mocked(showAlert).mock.lastCall ?? [{}];
-  expect(done()).toEqual([]);
-  expect(dismissable).toBe(false);
-  buttons[1]?.onPress?.();
-  expect(done()).toEqual(['CHANGE_OVERLAY_VISIBLE', 'back']);
 });

@@ -1,14 +1,10 @@
 import type { Store } from '@reduxjs/toolkit';
-import { getLanguageContent } from '@/member/texts';
 import { NavigationService } from '@/navigation/NavigationService';
-import { sendOlderEvent } from '@/services/analytics';
 import { changeOverlayVisible, creatorOf } from '@/slices/actions';
-import { showAlert } from '../feedback/showAlert';
 
 /** What features know of the page that the member leaves. The code of some has not loaded. */
 interface Known {
   DoctorMatch?: { wizardResults?: boolean };
-  appointmentScheduling?: { appointmentSchedulingSuccess?: unknown };
   payment?: { navScheduleVal?: string | null };
 }
 
@@ -28,28 +24,6 @@ const goBack: Leave = ({ dispatch }) => {
 const leaveMatches: Leave = store =>
   store.getState().DoctorMatch?.wizardResults ? store.dispatch(actionWizardResults(false)) : goBack(store);
 
-const leaveBooking: Leave = store => {
-  if (store.getState().appointmentScheduling?.appointmentSchedulingSuccess) return goBack(store);
-  const texts = getLanguageContent(store.getState()).appointmentScheduling;
-  const giveUp = () => {
-    sendOlderEvent(
-      'Book Appointment',
-      'Cancel Appointment Process',
-      'Clicked ok Button to Cancel Appointment Process',
-    );
-    goBack(store);
-  };
-  showAlert({
-    title: texts.bookAppointmentTitle,
-    message: texts.bookAppointmentCancelText,
-    buttons: [
-      { title: texts.cancelButton, cancels: true },
-      { title: texts.okButton, onPress: giveUp },
-    ],
-    dismissable: false,
-  });
-};
-
 const leaveSchedule: Leave = ({ dispatch }) => {
   dispatch(clearTempScheduleFlag());
   NavigationService.openPages({ name: 'Payments' });
@@ -61,7 +35,6 @@ const WAYS = new Map<string | undefined, Leave>([
   ['message', toHome],
   ['prebillThankyou', () => NavigationService.openPages({ name: 'home' })],
   ['findDoctorMatch', leaveMatches],
-  ['appointmentScheduling', leaveBooking],
 ]);
 
 /** The way back from the page of a route: the same for its header and for the back button of the phone or browser. */

@@ -1,29 +1,39 @@
 import type { ComponentProps } from 'react';
-import { NotificationsAndDisclaimers } from '@/care/costs/NotificationsAndDisclaimers';
 import { StepPage } from '@/components/form/StepPage';
 import { AppText } from '@/components/text/AppText';
 import { useTexts } from '@/member/texts';
+import { fill } from '@/texts/fill';
+import { FinePrint } from './FinePrint';
 
-const STEPS = [1, 2, 3] as const;
-
-interface EstimatePageProps extends Omit<ComponentProps<typeof StepPage>, 'header' | 'count' | 'progress'> {
+interface EstimatePageProps
+  extends Omit<ComponentProps<typeof StepPage>, 'header' | 'count' | 'progress' | 'task'> {
   /** Left out by the steps on the way to a price, which the header counts. */
   header?: string;
-  step?: (typeof STEPS)[number];
+  step?: 1 | 2 | 3 | 4 | 5;
+  /** How many steps there are, once the member has said what they want a price for. */
+  count?: 3 | 5;
   subtitle?: string;
 }
 
 /** A page on the way to the price of a treatment or about it, with what to know about prices at the end. */
-export function EstimatePage({ header, step, subtitle, note, children, ...page }: EstimatePageProps) {
+export function EstimatePage({ header, step, count, subtitle, note, children, ...page }: EstimatePageProps) {
   const texts = useTexts('providerSearch');
-  const name = header ?? (step ? texts[`progBarStepTitle${step}`] : texts.costEstimateTitle);
+  const { costEstimate } = useTexts('careTeam');
+  const name = step
+    ? fill(texts[`progBarStepTitle${step}`], { count: count ?? '' })
+    : texts.costEstimateTitle;
   return (
-    <StepPage header={name} step={step} count={STEPS.length} {...page}>
+    <StepPage
+      header={header ?? name}
+      step={count && step}
+      count={count}
+      task={step && costEstimate}
+      {...page}
+    >
       {subtitle ? <AppText variant="bodyBold">{subtitle}</AppText> : null}
       {note ? <AppText>{note}</AppText> : null}
       {children}
-      <NotificationsAndDisclaimers />
-      {texts.ostrelaDisclaimer ? <AppText variant="note">{texts.ostrelaDisclaimer}</AppText> : null}
+      <FinePrint />
     </StepPage>
   );
 }

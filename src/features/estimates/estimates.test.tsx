@@ -1,6 +1,10 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { press, signIn } from '@/app/signedInForTest';
 import { NavigationService } from '@/navigation/NavigationService';
+import { carePaths } from '../../../sandbox/care/estimates/carePaths';
+import { keep } from '../../../sandbox/care/estimates/kept';
+import { providers } from '../../../sandbox/care/providers';
+import { memoryOf } from '../../../sandbox/memory';
 import { behaveWell, orderMisbehaviour } from '../../../sandbox/misbehaviour';
 
 jest.mock('@/native/position', () => ({ readPosition: jest.fn(async () => 'denied') }));
@@ -14,16 +18,17 @@ const choose = async (field: RegExp, entry: string) => {
   await tap(entry);
 };
 
-async function openBuilder() {
+async function openBuilder(prepare?: () => void) {
   const app = await signIn('ada');
+  prepare?.();
   act(() => NavigationService.navigate('findCare', { screen: 'CostEstimateSOS' }));
   await shown('Near your home');
   await tap('Continue');
-  await press(await screen.findByLabelText(/^Get Started: Surgery/));
+  await press(await screen.findByLabelText(/^Get started: Surgery/));
   await tap('Surgery');
   await choose(/^Area/, 'Knee');
   await tap('Continue');
-  await choose(/^Type of Care/, 'Knee arthroscopy');
+  await choose(/^Type of care/, 'Knee arthroscopy');
   await tap('Continue');
   await shown('1. First visit');
   return app;
@@ -44,10 +49,32 @@ test('a treatment gets a price once each of its parts has a provider', async () 
   expect(screen.getByText(/^Choose in order/)).toBeOnTheScreen();
 
   for (const part of ['First visit', 'The operation', 'Physical therapy']) await chooseFirstProvider(part);
+  // What each part costs stands beside it, before anybody asks for the whole.
+  await shown('$45.00');
   await tap('View estimate');
-  expect(await shown(/^\$[\d,]+\.\d\d$/)).toBeOnTheScreen();
-  await tap('Selected Providers');
+  await shown(/^No price yet for: Physical therapy/);
+  await tap('Choose somebody with a price');
+  await screen.findByLabelText('Change, Physical therapy');
+
+  await tap('View estimate');
+  await tap('Selected providers');
   await shown(/^You chose the following/);
+});
+
+test('finished estimates are compared without the one that still has open parts', async () => {
+  const path = carePaths.find(({ name }) => name.en === 'Knee arthroscopy');
+  const [key = '', office = ''] = providers.flatMap(({ key, offices }) => [key, offices[0].key]);
+  const chosen = Object.fromEntries(path?.services.map(one => [one.claimNumber, { key, office }]) ?? []);
+  await openBuilder(() => {
+    const memory = memoryOf({ userId: 'C1001' });
+    for (const [place, name] of ['A', 'B'].entries())
+      keep(memory, path?.id ?? '', { name, setNo: place + 1, chosen });
+  });
+  await tap('New estimate');
+  await tap('Compare 3 estimates');
+  await shown(/^Estimate C has parts without a provider/);
+  await tap('Compare only A and B');
+  expect(await shown(/^Your estimates are the same/)).toBeOnTheScreen();
 });
 
 test('a late answer opens nothing that the member no longer wants', async () => {

@@ -13,6 +13,8 @@ import { getPartyId } from './selectors';
 export interface PricedEstimate extends EstimateEntry {
   carePathId: string;
   carePathName: string;
+  /** The kind of service that it is of. */
+  categoryName?: string;
   /** All of its providers are in the plan's preferred network, whose limits come first then. */
   isPreferred?: boolean;
 }

@@ -1,4 +1,7 @@
 import { StyleSheet, View } from 'react-native';
+import { RowCard } from '@/components/cards/Card';
+import { CollapsiblePanel } from '@/components/cards/CollapsiblePanel';
+import { useTexts } from '@/member/texts';
 import type { IdCardRecord } from '@/services/member/idCard';
 import { CardNumbers } from './face/CardNumbers';
 import { DrawnCard } from './face/DrawnCard';
@@ -18,11 +21,15 @@ interface MemberCardProps {
   look: Look;
   isTurned: boolean;
   onTurn: () => void;
+  isLast?: boolean;
 }
 
-/** The card, and under a printed one its numbers: pictures neither grow with the text size nor can be read out. */
-export function MemberCard({ card, look, isTurned, onTurn }: MemberCardProps) {
-  if (look === 'drawn') return <DrawnCard card={card} isTurned={isTurned} />;
+/**
+ * The card. Under a printed one its numbers unfold: pictures neither grow with the text size nor can be read out.
+ */
+export function MemberCard({ card, look, isTurned, onTurn, isLast }: MemberCardProps) {
+  const { largePrint } = useTexts('idCard');
+  if (look === 'drawn') return <DrawnCard card={card} isTurned={isTurned} isLast={isLast} />;
   return (
     <View style={styles.printed}>
       {look === 'document' ? (
@@ -30,7 +37,11 @@ export function MemberCard({ card, look, isTurned, onTurn }: MemberCardProps) {
       ) : (
         <PictureCard card={card} isTurned={isTurned} onTurn={onTurn} />
       )}
-      <CardNumbers card={card} />
+      <RowCard>
+        <CollapsiblePanel title={largePrint}>
+          <CardNumbers card={card} />
+        </CollapsiblePanel>
+      </RowCard>
     </View>
   );
 }

@@ -26,7 +26,7 @@ export default function PrebillComparision() {
             <AppText variant="heading">{texts.inNetwork}</AppText>
             <RowCard>
               {sections.map(({ text, categories }) => (
-                <CollapsiblePanel key={text} title={text} iconType="plus">
+                <CollapsiblePanel key={text} title={text}>
                   {categories?.map(category => (
                     <ComparedCategory key={category.text} category={category} />
                   ))}

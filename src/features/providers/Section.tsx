@@ -20,7 +20,6 @@ export function Section({ summary, children, ...panel }: SectionProps) {
     <RowCard>
       <CollapsiblePanel
         {...panel}
-        iconType="plus"
         summary={summary ? <AppText variant="note">{summary}</AppText> : undefined}
       >
         {children}

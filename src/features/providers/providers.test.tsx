@@ -41,12 +41,15 @@ test('from a hospital to its doctor, to his other office and back, each page is 
   const { asked } = await open(hospital?.key);
   await pressText(doctor?.name ?? '');
   await shown('Office hours');
+  // He is named as one who works there.
+  expect(screen.getByText(hospital?.offices[0].place.addressLine1 ?? '')).toBeOnTheScreen();
   await pressText('Locations');
-  await pressText('See this location');
+  const [other] = await screen.findAllByText('See this location');
+  if (other) await press(other);
   await waitFor(() => expect(asked.filter(isDetails)).toHaveLength(3));
   await shown('Office hours');
   await press(screen.getByLabelText('Back'));
-  expect(screen.getByText('Other Locations')).toBeOnTheScreen();
+  expect(screen.getByText('Other locations')).toBeOnTheScreen();
   await press(screen.getByLabelText('Back'));
   expect(screen.getAllByText(hospital?.name ?? '').length).toBeGreaterThan(0);
   expect(asked.filter(isDetails)).toHaveLength(3);
@@ -117,7 +120,7 @@ test('another procedure without a price leaves the cost on show, one with a pric
   expect(screen.queryByText(/An office visit costs/)).toBeNull();
   await pressText('Try again');
   await shown(/An office visit costs you about/);
-  await pressText('See Out of Network Costs');
+  await pressText('See out-of-network costs');
   await shown(/^Outside your network/);
   expect(screen.queryByText(/An office visit costs/)).toBeNull();
   await pressText('Back to the previous cost');
@@ -151,7 +154,7 @@ test('a review is judged once, and what is refused can be judged again', async (
 test('a rating misses no answer, survives a lost connection and is sent once', async () => {
   const { asked } = await open();
   await pressText('Reviews');
-  await pressText('Rate this Provider');
+  await pressText('Rate this provider');
   await pressText('Next');
   expect(screen.getAllByText('Please answer this question.')).toHaveLength(4);
 

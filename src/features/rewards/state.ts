@@ -21,6 +21,7 @@ export const rewardsDigital = makeSlice(
           'newRewardsInitRequestData',
         ],
         service: rewardsOperations.getNewRewardsInit,
+        sends: (_nothing: object) => undefined,
       },
       postNewRewards: {
         request: 'postNewRewardsRequest',

@@ -1,4 +1,4 @@
-import { parseMoney } from '@/format/money';
+import { formatMoney, parseMoney } from '@/format/money';
 import type { RewardsTotal } from '@/services/member/rewards';
 
 /** Less than this, in dollars, doesn't go to a gift card. */
@@ -12,3 +12,7 @@ export const isRedemptionPending = ({ redemptionStatus }: RewardsTotal) => redem
 
 export const canRedeem = (total: RewardsTotal) =>
   (parseMoney(total.availableToRedeem) ?? 0) >= LEAST && !isRedemptionPending(total);
+
+/** "2,500" */
+export const pointsText = (points: number | string | undefined) =>
+  formatMoney(points, { sign: '', cents: 'never', missing: '0' });

@@ -25,3 +25,5 @@ export function useRewards() {
     total: earned?.rewardsTotal ?? {},
   };
 }
+
+export type Rewards = ReturnType<typeof useRewards>;

@@ -32,8 +32,9 @@ export interface EntranceTexts {
   otherApp: With<'app'>;
 
   question: With<'number'>;
-  questionHint: string;
   chooseQuestion: string;
+  ownQuestion: string;
+  yourQuestion: string;
   answer: string;
   answerHint: string;
   questionLength: string;
@@ -41,5 +42,7 @@ export interface EntranceTexts {
   answerLength: string;
   answerTwice: string;
   securityGuidelines: string;
+  securityRules: readonly string[];
+  securityExamples: readonly string[];
   readyQuestions: readonly string[];
 }

@@ -1,4 +1,70 @@
+import type { With } from '../fill';
+
 /** A member's new account. */
 export interface MemberTexts {
   areYouSureCancelYourRegistration: string;
+  continueRegistration: string;
+
+  aboutYou: string;
+  whoAreYou: string;
+  whoAreYouNote: string;
+  memberIdMissing: string;
+  notFoundTitle: string;
+  notFound: string;
+  hasAccountTitle: string;
+  hasAccount: string;
+  findUserId: string;
+  webRegistration: string;
+  webNavigateUrl: string;
+
+  email: string;
+  whereToSend: string;
+  whereToSendNote: string;
+  sendCode: string;
+
+  phiCode: string;
+  pHICodeSendYouEverydayAddressBySnailMail: string;
+  ifDonotRecieveRequestbyClicking: string;
+  pleaseUsetheCodeSentToday: string;
+  sendLetter: string;
+  haveCode: string;
+  letterSentTitle: string;
+  letterSent: string;
+
+  code: string;
+  enterCode: string;
+  codeSentTo: With<'email'>;
+  PHIcodeTodaySnailMail: string;
+
+  userIdAndPassword: string;
+  chooseCredentials: string;
+  userIdTip: string;
+  passwordTip: string;
+  passwordAgain: string;
+  invalidPasswordMatch: string;
+  userIdTaken: string;
+
+  securityQuestions: string;
+  chooseQuestions: string;
+  chooseQuestionsNote: string;
+  createAccount: string;
+  notCreatedTitle: string;
+  notCreated: string;
+  createdUnknownTitle: string;
+  createdUnknown: string;
+  lookAgain: string;
+  tryToSignIn: string;
+
+  verifySuccess: string;
+  accountReady: string;
+  accountFinish: string;
+  yourUserId: string;
+  forgottenUserId: string;
+  waitsInside: string;
+  idCardWaits: string;
+  idCardWaitsNote: string;
+  benefitsWait: string;
+  benefitsWaitNote: string;
+  billsWait: string;
+  billsWaitNote: string;
 }

@@ -1,5 +1,74 @@
+import { phones } from '../../../../src/texts/phones';
 import type { MemberTexts } from '../../../../src/texts/registration/member';
+
+const { number } = phones.memberServices;
 
 export const member: MemberTexts = {
   areYouSureCancelYourRegistration: 'Stop creating your account?',
+  continueRegistration: 'What you typed will be gone.',
+
+  aboutYou: 'About you',
+  whoAreYou: 'Who are you?',
+  whoAreYouNote: 'We use this to find your plan. Your ID card helps.',
+  memberIdMissing: 'Enter the member ID that is on your card.',
+  notFoundTitle: 'We did not find you',
+  notFound: `Compare what you typed with your ID card, or call us at ${number}.`,
+  hasAccountTitle: 'You have an account already',
+  hasAccount: 'You don’t need another one. Sign in, or let us find your user ID.',
+  findUserId: 'Find my user ID',
+  webRegistration: 'Create it on the web',
+  webNavigateUrl: 'https://example.com/create-an-account',
+
+  email: 'Email',
+  whereToSend: 'Where can we send a code?',
+  whereToSendNote: 'The code shows that it’s you. Use an address that you can open now.',
+  sendCode: 'Send the code',
+
+  phiCode: 'A code by letter',
+  pHICodeSendYouEverydayAddressBySnailMail:
+    'To protect your health information, we send you a code by mail, to the address that your plan has on file.',
+  ifDonotRecieveRequestbyClicking: 'No letter yet? Ask for one. It takes up to 5 days.',
+  pleaseUsetheCodeSentToday: 'If you got several letters, the newest code counts.',
+  sendLetter: 'Send me a letter',
+  haveCode: 'I have a code',
+  letterSentTitle: 'Success!',
+  letterSent:
+    'Your PHI Code is sent to your address on file by snail mail. When it arrives, come back here with the letter and your ID card.',
+
+  code: 'Code',
+  enterCode: 'Enter your code',
+  codeSentTo: 'We sent it to [email]. Look among unwanted mail too.',
+  PHIcodeTodaySnailMail: 'It is in the newest letter that we sent to your address on file.',
+
+  userIdAndPassword: 'User ID and password',
+  chooseCredentials: 'Choose how you sign in',
+  userIdTip: 'You type it each time you sign in. Many people take their name with a dot, such as ana.lopez.',
+  passwordTip: 'A few words in a row are easy to remember and hard to guess.',
+  passwordAgain: 'Type the password again',
+  invalidPasswordMatch: 'This is not the same password.',
+  userIdTaken: 'Somebody else has this user ID. Add a number or another word.',
+
+  securityQuestions: 'Security questions',
+  chooseQuestions: 'For the day you forget your password',
+  chooseQuestionsNote: 'With these three answers you get back in.',
+  createAccount: 'Create account',
+  notCreatedTitle: 'Your account was not created',
+  notCreated: 'Everything you typed is still here. Please try again in a moment.',
+  createdUnknownTitle: 'We got no answer',
+  createdUnknown: 'Your account may be ready already. Looking again does nothing twice.',
+  lookAgain: 'Look again',
+  tryToSignIn: 'Try to sign in',
+
+  verifySuccess: 'All 5 steps done',
+  accountReady: 'Your account is ready',
+  accountFinish: 'Sign in with this user ID and the password you have just chosen.',
+  yourUserId: 'Your user ID',
+  forgottenUserId: 'Forgotten one day? We find it with your member ID.',
+  waitsInside: 'What waits for you inside',
+  idCardWaits: 'Your ID card',
+  idCardWaitsNote: 'Show it at the doctor’s, from today.',
+  benefitsWait: 'What your plan pays',
+  benefitsWaitNote: 'Look it up before a visit.',
+  billsWait: 'Your claims and bills',
+  billsWaitNote: 'See what you owe, and why.',
 };

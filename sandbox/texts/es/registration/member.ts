@@ -1,5 +1,74 @@
+import { phones } from '../../../../src/texts/phones';
 import type { MemberTexts } from '../../../../src/texts/registration/member';
+
+const { number } = phones.memberServices;
 
 export const member: MemberTexts = {
   areYouSureCancelYourRegistration: '¿Quiere dejar de crear su cuenta?',
+  continueRegistration: 'Se borrará lo que escribió.',
+
+  aboutYou: 'Sobre usted',
+  whoAreYou: '¿Quién es usted?',
+  whoAreYouNote: 'Así encontramos su plan. Tenga a mano su tarjeta.',
+  memberIdMissing: 'Escriba el número de miembro que está en su tarjeta.',
+  notFoundTitle: 'No le encontramos',
+  notFound: `Compare lo que escribió con su tarjeta o llámenos al ${number}.`,
+  hasAccountTitle: 'Ya tiene una cuenta',
+  hasAccount: 'No necesita otra. Entre con ella o deje que busquemos su usuario.',
+  findUserId: 'Buscar mi usuario',
+  webRegistration: 'Crearla en la web',
+  webNavigateUrl: 'https://example.com/create-an-account',
+
+  email: 'Correo',
+  whereToSend: '¿A dónde le enviamos un código?',
+  whereToSendNote: 'El código muestra que es usted. Use un correo que pueda abrir ahora.',
+  sendCode: 'Enviar el código',
+
+  phiCode: 'Un código por carta',
+  pHICodeSendYouEverydayAddressBySnailMail:
+    'Para proteger su información de salud, le enviamos un código por correo postal, a la dirección que tiene su plan.',
+  ifDonotRecieveRequestbyClicking: '¿Aún no tiene la carta? Pídala. Tarda hasta 5 días.',
+  pleaseUsetheCodeSentToday: 'Si recibió varias cartas, vale el código más nuevo.',
+  sendLetter: 'Enviarme una carta',
+  haveCode: 'Tengo un código',
+  letterSentTitle: '¡Listo!',
+  letterSent:
+    'Su código va por correo postal a la dirección que tiene su plan. Cuando llegue, vuelva aquí con la carta y su tarjeta.',
+
+  code: 'Código',
+  enterCode: 'Escriba su código',
+  codeSentTo: 'Lo enviamos a [email]. Busque también en el correo no deseado.',
+  PHIcodeTodaySnailMail: 'Está en la última carta que enviamos a la dirección de su plan.',
+
+  userIdAndPassword: 'Usuario y contraseña',
+  chooseCredentials: 'Elija cómo quiere entrar',
+  userIdTip: 'Lo escribe cada vez que entra. Muchos usan su nombre con un punto, como ana.lopez.',
+  passwordTip: 'Unas palabras seguidas son fáciles de recordar y difíciles de adivinar.',
+  passwordAgain: 'Escriba otra vez la contraseña',
+  invalidPasswordMatch: 'No es la misma contraseña.',
+  userIdTaken: 'Otra persona ya lo usa. Agregue un número u otra palabra.',
+
+  securityQuestions: 'Preguntas de seguridad',
+  chooseQuestions: 'Por si un día olvida su contraseña',
+  chooseQuestionsNote: 'Con estas tres respuestas podrá entrar de nuevo.',
+  createAccount: 'Crear la cuenta',
+  notCreatedTitle: 'No se creó su cuenta',
+  notCreated: 'Todo lo que escribió sigue aquí. Inténtelo de nuevo en un momento.',
+  createdUnknownTitle: 'No recibimos respuesta',
+  createdUnknown: 'Puede que su cuenta ya esté lista. Comprobarlo no hace nada dos veces.',
+  lookAgain: 'Comprobar',
+  tryToSignIn: 'Intentar entrar',
+
+  verifySuccess: 'Los 5 pasos están listos',
+  accountReady: 'Su cuenta está lista',
+  accountFinish: 'Entre con este usuario y la contraseña que acaba de elegir.',
+  yourUserId: 'Su usuario',
+  forgottenUserId: '¿Lo olvidó? Lo buscamos con su número de miembro.',
+  waitsInside: 'Lo que le espera adentro',
+  idCardWaits: 'Su tarjeta de miembro',
+  idCardWaitsNote: 'Muéstrela en el consultorio, desde hoy.',
+  benefitsWait: 'Lo que paga su plan',
+  benefitsWaitNote: 'Consúltelo antes de una visita.',
+  billsWait: 'Sus reclamaciones y facturas',
+  billsWaitNote: 'Vea cuánto debe y por qué.',
 };

@@ -1,8 +1,10 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { useSelector, useStore } from 'react-redux';
+import { shallowEqual, useSelector, useStore } from 'react-redux';
 import { CollapsiblePanel } from '@/components/cards/CollapsiblePanel';
 import { AppInput } from '@/components/form/AppInput';
 import { DropDownButton } from '@/components/form/DropDownButton';
+import { PersonField } from '@/components/form/person/PersonField';
+import { useForm } from '@/components/form/useForm';
 import { FilterPanel } from '@/components/lists/filter/FilterPanel';
 import { useTexts } from '@/member/texts';
 import { sendEvent, sendScreenView } from '@/services/analytics';
@@ -13,7 +15,7 @@ import { PersonFilter } from './PersonFilter';
 import { PlaceFilter } from './PlaceFilter';
 import { SwitchFilters } from './SwitchFilters';
 import { SORT_NAMES } from './sorts';
-import { TYPED, TYPED_NAMES, type TypedName, typedIn } from './typedFilters';
+import { getTypedNames, isNoPhone, TYPED, type TypedName, typedIn } from './typedFilters';
 import { useListFilters } from './useListFilters';
 import { usePersonFilter } from './usePersonFilter';
 import { useSorting } from './useSorting';
@@ -34,15 +36,17 @@ interface AdvanceSearchPageProps {
 export function AdvanceSearchPage({ onClose, isForPcp = false }: AdvanceSearchPageProps) {
   const store = useStore<object>();
   const texts = useTexts('providerSearch');
-  const [typed, setTyped] = useState(() => typedIn(myCareTeam.read(store.getState())));
+  const { values: typed, field, check } = useForm(typedIn(myCareTeam.read(store.getState())));
   const lists = useListFilters({ areNeeded: true });
   const sorting = useSorting();
   const person = usePersonFilter();
   const isAway = useSelector(isOutOfState);
+  /** Who does a part of a treatment has the kind and the specialty that it needs. */
+  const isForPart = useSelector((root: object) => Boolean(myCareTeam.read(root).searchedFor?.service));
+  const names = useSelector(getTypedNames, shallowEqual);
   const [startsWithMore] = useState(
     () =>
-      TYPED_NAMES.some(name => typed[name]) ||
-      lists.some(({ key, selected }) => !isAskedFirst(key) && selected),
+      names.some(name => typed[name]) || lists.some(({ key, selected }) => !isAskedFirst(key) && selected),
   );
 
   useEffect(() => sendScreenView('Advance Search Screen'), []);
@@ -59,14 +63,24 @@ export function AdvanceSearchPage({ onClose, isForPcp = false }: AdvanceSearchPa
     if (knowsPatients) preferOpenDoors();
   }, [knowsPatients]);
 
-  const write = (name: TypedName, text: string) => setTyped({ ...typed, [name]: text });
+  /** Half a phone number finds nobody: it is left out. */
   const close = () => {
     const held = typedIn(myCareTeam.read(store.getState()));
-    for (const name of TYPED_NAMES.filter(other => typed[other].trim() !== held[other])) {
+    const isWritten = (name: TypedName) => name !== 'officePhoneNumber' || !isNoPhone(typed[name]);
+    for (const name of names.filter(other => isWritten(other) && typed[other].trim() !== held[other])) {
       sendEvent('find care scenario', 'advance search', 'user successfully updated doctor name');
       store.dispatch(TYPED[name].store(typed[name].trim() || null));
     }
     onClose();
+  };
+  const apply = () => {
+    const hasWrongPhone = ({ officePhoneNumber }: typeof typed) => isNoPhone(officePhoneNumber);
+    const rule = {
+      fails: hasWrongPhone,
+      message: texts.officePhoneWrong,
+      fields: ['officePhoneNumber' as const],
+    };
+    if (check([rule])) close();
   };
   const clear = () => {
     store.dispatch(myCareTeam.actions.clearFilters());
@@ -83,10 +97,8 @@ export function AdvanceSearchPage({ onClose, isForPcp = false }: AdvanceSearchPa
       onSelect={({ value }) => choose(value || null)}
     />
   );
-  // Outside of the plan's state the service knows a distance, and the app finds a name.
-  const written = isAway ? TYPED_NAMES.slice(0, 1) : TYPED_NAMES;
   return (
-    <FilterPanel title={texts.filterSort} sections={[]} onApply={close} onClear={clear} onDismiss={close}>
+    <FilterPanel title={texts.filterSort} sections={[]} onApply={apply} onClear={clear} onDismiss={close}>
       <PlaceFilter />
       <DropDownButton
         title={texts.sortBy}
@@ -96,19 +108,17 @@ export function AdvanceSearchPage({ onClose, isForPcp = false }: AdvanceSearchPa
       />
       {isForPcp ? null : <PersonFilter />}
       {lists.filter(({ key }) => isAskedFirst(key)).map(draw)}
-      <CollapsiblePanel title={texts.filterBy} iconType="plus" startsOpen={startsWithMore}>
-        {isForPcp ? null : <KindFilters />}
+      <CollapsiblePanel title={texts.filterBy} startsOpen={startsWithMore}>
+        {isForPcp || isForPart ? null : <KindFilters />}
         {lists.filter(({ key }) => !isAskedFirst(key)).map(draw)}
         {isAway ? null : <SwitchFilters />}
-        {written.map(name => (
-          <AppInput
-            key={name}
-            label={texts[name]}
-            value={typed[name]}
-            onChangeText={text => write(name, text)}
-            autoCorrect={false}
-          />
-        ))}
+        {names.map(name =>
+          name === 'officePhoneNumber' ? (
+            <PersonField key={name} kind="phone" label={texts[name]} autoComplete="off" {...field(name)} />
+          ) : (
+            <AppInput key={name} label={texts[name]} autoCorrect={false} {...field(name)} />
+          ),
+        )}
       </CollapsiblePanel>
     </FilterPanel>
   );

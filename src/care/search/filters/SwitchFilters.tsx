@@ -38,11 +38,7 @@ export function SwitchFilters() {
           {apptSchedulingFilter}
         </CheckBox>
       ) : null}
-      <CollapsiblePanel
-        title={texts.bhVisitPreferences}
-        iconType="plus"
-        startsOpen={visits.selected !== null}
-      >
+      <CollapsiblePanel title={texts.bhVisitPreferences} startsOpen={visits.selected !== null}>
         <RadioButtons
           options={[
             { value: 'N', label: texts.bhVisitOption2VC },

@@ -1,9 +1,9 @@
-import { useDispatch, useSelector } from 'react-redux';
+import { shallowEqual, useDispatch, useSelector } from 'react-redux';
 import { useTexts } from '@/member/texts';
 import { isOutOfState } from '../../selectors';
 import { myCareTeam } from '../../state';
 import { USUAL_MILES } from '../searchRequest';
-import { TYPED, TYPED_NAMES, typedIn } from './typedFilters';
+import { getTypedNames, TYPED, typedIn } from './typedFilters';
 import { useListFilters } from './useListFilters';
 
 const { actions } = myCareTeam;
@@ -42,7 +42,7 @@ export function useFilterChips(): FilterChip[] {
     return [{ label: isLanguage ? `${title}: ${choice.label}` : choice.label, takeOff }];
   });
   const isAway = useSelector(isOutOfState);
-  const written = (isAway ? TYPED_NAMES.slice(0, 1) : TYPED_NAMES)
+  const written = useSelector(getTypedNames, shallowEqual)
     .filter(name => typed[name] && typed[name] !== sought.searchedFor?.providerName)
     .map(name => ({ label: typed[name], takeOff: () => void dispatch(TYPED[name].store(null)) }));
   const switches: (FilterChip & { isOn: boolean })[] = [

@@ -3,7 +3,7 @@ import { useTexts } from '@/member/texts';
 import { sendEvent } from '@/services/analytics';
 import { isOutOfState } from '../../selectors';
 import { myCareTeam } from '../../state';
-import { useFindCareEvent } from '../../useFindCareEvent';
+import { useWantedEvent } from '../../useFindCareEvent';
 import { SORTS, type SortName, sortOf } from './sorts';
 
 const { actions } = myCareTeam;
@@ -20,7 +20,7 @@ export function useSorting() {
   const texts = useTexts('providerSearch');
   const isAway = useSelector(isOutOfState);
   const sought = useSelector(myCareTeam.read);
-  const report = useFindCareEvent(sought.searchedFor?.costTriageValue);
+  const report = useWantedEvent(sought.searchedFor?.costTriageValue);
 
   const choose = (name: SortName) => {
     const { column, away, type } = SORTS[name];

@@ -1,5 +1,6 @@
 import { useId } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { formatDate } from '@/format/formatDate';
 import { useLanguage } from '@/member/useLanguage';
 import { AppButton } from '../../buttons/AppButton';
 import { AppText } from '../../text/AppText';
@@ -18,8 +19,7 @@ function useNews(state: CodeStep['state'], channel: Channel): { error?: string; 
   const words = useCodeWords();
   const language = useLanguage();
   if (typeof state === 'object') {
-    const clock = { hour: 'numeric', minute: '2-digit' } as const;
-    const time = state.lockedUntil?.toLocaleTimeString(`${language}-US`, clock);
+    const time = formatDate(state.lockedUntil, 'h:mm aa', { language });
     return { error: time ? words.lockedUntil(time) : words.locked };
   }
   if (state === 'typing') return {};

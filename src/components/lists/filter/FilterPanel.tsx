@@ -89,7 +89,7 @@ export function FilterPanel(props: FilterPanelProps) {
 function Group({ title, folds, children }: PropsWithChildren<{ title: string; folds?: boolean }>) {
   if (!folds) return children;
   return (
-    <CollapsiblePanel title={title} startsOpen iconType="plus">
+    <CollapsiblePanel title={title} startsOpen>
       {children}
     </CollapsiblePanel>
   );

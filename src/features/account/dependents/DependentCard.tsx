@@ -1,13 +1,13 @@
-import CircleCheck from 'lucide-react-native/icons/circle-check';
 import { StyleSheet, View } from 'react-native';
 import { Card } from '@/components/cards/Card';
 import { AppText } from '@/components/text/AppText';
-import { Icon } from '@/components/text/Icon';
 import { Initials } from '@/components/text/Initials';
 import { RecordingMark } from '@/components/text/RecordingMark';
+import { StateMark } from '@/components/text/StateMark';
 import { capital } from '@/format/capital';
 import { formatDate } from '@/format/formatDate';
 import { useTexts } from '@/member/texts';
+import { useModule } from '@/navigation/useModule';
 import type { Dependent } from '@/services/member/account';
 import { textByKey } from '@/texts/textByKey';
 import { colors } from '@/themes/colors';
@@ -24,6 +24,7 @@ interface DependentCardProps {
 /** One person on the plan: who they are to the member, and how they get an account. */
 export function DependentCard({ person, mayInvite }: DependentCardProps) {
   const texts = useTexts('myAccount');
+  const { layout } = useModule();
   const { relationship = '', dob, emailAddress } = person;
   const kind = relationship.toLowerCase();
   const born = dob && `${texts.dob} ${formatDate(dob, 'MM/dd/yyyy') ?? ''}`;
@@ -46,13 +47,12 @@ export function DependentCard({ person, mayInvite }: DependentCardProps) {
           <AppText variant="bodyBold">{texts.under18}</AppText>
           <AppText variant="note">{texts.under18Info}</AppText>
         </>
-      ) : person.isRegistered ? (
+      ) : person.isRegistered &&
+        layout === 'digital' &&
+        emailAddress === undefined ? null : person.isRegistered ? (
         <View style={styles.accepted}>
           <AppText style={styles.address}>{emailAddress}</AppText>
-          <Icon of={CircleCheck} size={18} color={colors.systemPositiveDark} />
-          <AppText variant="smallBold" color={colors.systemPositiveDark}>
-            {texts.inviteAccepted}
-          </AppText>
+          <StateMark is="good">{texts.inviteAccepted}</StateMark>
         </View>
       ) : (
         <Invitation person={person} mayInvite={mayInvite} />

@@ -108,6 +108,6 @@ export function ProfilePhoto() {
 }
 
 const styles = StyleSheet.create({
-  row: { alignItems: 'flex-start', gap: 5 },
+  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 15 },
   photo: { width: SIZE, height: SIZE, borderRadius: SIZE / 2 },
 });

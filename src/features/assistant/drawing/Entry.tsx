@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { AppText } from '@/components/text/AppText';
 import { formatDate } from '@/format/formatDate';
 import { useTexts } from '@/member/texts';
+import { useLanguage } from '@/member/useLanguage';
 import { colors } from '@/themes/colors';
 import { type ChatMessage, isOfMember, waitId } from '../conversation/messages';
 import { AssistantBubble } from './AssistantBubble';
@@ -11,7 +12,8 @@ import { Bubble } from './Bubble';
 /** One message of the conversation. It is drawn again only when something in it changes. */
 export const Entry = memo(function Entry({ message }: { message: ChatMessage }) {
   const { you, chatBubble } = useTexts('chatBot');
-  const time = formatDate(new Date(message.createdAt), 'h:mm aa') ?? '';
+  const language = useLanguage();
+  const time = formatDate(new Date(message.createdAt), 'h:mm aa', { language }) ?? '';
   const isOwn = isOfMember(message);
   return (
     <View role="group" aria-label={`${isOwn ? you : chatBubble}, ${time}`} style={styles.entry}>

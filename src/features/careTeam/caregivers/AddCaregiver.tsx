@@ -127,7 +127,7 @@ export default function AddCaregiver({ data }: { data?: FriendsAndFamilyMember }
   if (rights !== 'shown' || !mayShare)
     return (
       <>
-        <AppHeader text={texts.myAccountHeader} />
+        <AppHeader text={texts.caregiverSubHeader} />
         <Screen>
           <PageState state={rights === 'shown' ? 'refused' : rights} onRetry={retry} />
         </Screen>
@@ -135,7 +135,7 @@ export default function AddCaregiver({ data }: { data?: FriendsAndFamilyMember }
     );
   return (
     <StepFrame
-      title={texts.myAccountHeader}
+      title={texts.caregiverSubHeader}
       steps={steps}
       step={step}
       onStep={setStep}

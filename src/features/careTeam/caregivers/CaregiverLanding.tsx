@@ -45,7 +45,7 @@ export default function CaregiverLanding({ deleteCareGiverBanner: removed }: Car
   });
   return (
     <>
-      <AppHeader text={texts.myAccountHeader} />
+      <AppHeader text={texts.caregiverSubHeader} />
       <Screen
         bottom={
           state === 'shown' && mayInvite && caregivers.length < MOST_FRIENDS ? (
@@ -53,7 +53,6 @@ export default function CaregiverLanding({ deleteCareGiverBanner: removed }: Car
           ) : undefined
         }
       >
-        <AppText variant="title">{texts.caregiverSubHeader}</AppText>
         <AppText variant="lead">{texts.caregiverLandingDescription}</AppText>
         {removed && !isRemovalTold ? (
           <MessageBanner level="success" onClose={() => setRemovalTold(true)}>

@@ -24,7 +24,7 @@ export default function Confirmation({ name = '', isChange = false }: Confirmati
   const text = isChange ? texts.changedText : texts.invitedText;
   return (
     <>
-      <AppHeader text={texts.myAccountHeader} onBack={popToTop} />
+      <AppHeader text={texts.caregiverSubHeader} onBack={popToTop} />
       <Screen bottom={<AppButton title={texts.done} onPress={popToTop} />}>
         <View style={styles.mark}>
           <Icon of={CircleCheck} size={42} color={colors.systemPositiveDark} />

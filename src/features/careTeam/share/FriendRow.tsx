@@ -5,10 +5,10 @@ import { AppButton, type AppButtonProps } from '@/components/buttons/AppButton';
 import { CollapsiblePanel } from '@/components/cards/CollapsiblePanel';
 import { ReachPlace } from '@/components/outside/ReachPlace';
 import { AppText } from '@/components/text/AppText';
+import { StateMark } from '@/components/text/StateMark';
 import { formatPhoneNumber } from '@/format/formatPhoneNumber';
 import { useTexts } from '@/member/texts';
 import type { FriendsAndFamilyMember } from '@/services/member/careTeamRecords';
-import { colors } from '@/themes/colors';
 import { AccessLine } from './AccessLine';
 import { FriendPicture } from './FriendPicture';
 import { countFriendCall } from './friendEvents';
@@ -43,9 +43,9 @@ export function FriendRow({ friend, actions, onInviteAgain, notice }: FriendRowP
           <AccessLine access={friend.privacySettings} until={friend.expirationDate} />
           {state ? (
             <View style={styles.invitation}>
-              <AppText variant="smallBold" color={colors.cautionText} style={styles.state}>
-                {state}
-              </AppText>
+              <View style={styles.state}>
+                <StateMark is="waiting">{state}</StateMark>
+              </View>
               {onInviteAgain ? (
                 <AppButton
                   kind="smallLink"

@@ -32,7 +32,7 @@ export function Forms() {
   return (
     <>
       <Card>
-        <CollapsiblePanel title={texts.personalInfo} iconType="plus" startsOpen>
+        <CollapsiblePanel title={texts.personalInfo} startsOpen>
           <LinkRow
             icon={FilePen}
             title={texts.lifePlanning}

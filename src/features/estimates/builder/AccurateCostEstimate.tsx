@@ -9,7 +9,7 @@ import { useIsWide } from '@/components/page/useIsWide';
 import { AppText } from '@/components/text/AppText';
 import { Icon } from '@/components/text/Icon';
 import { useTexts } from '@/member/texts';
-import type { CarePath } from '@/services/member/estimateRecords';
+import type { CarePath, EstimateEntry } from '@/services/member/estimateRecords';
 import { fill } from '@/texts/fill';
 import { colors } from '@/themes/colors';
 import { EstimatePage } from '../EstimatePage';
@@ -38,13 +38,15 @@ export default function AccurateCostEstimate({ carePath, categoryName }: Accurat
   const { width, height } = useWindowDimensions();
   const inColumns = useIsWide() && width > height;
   const carePathId = carePath.setId;
-  const { view, compare } = useView({
+  const priced = {
     carePathId,
     carePathName: defaults?.carePathHeader?.carePathName ?? carePath.value,
+    categoryName,
     estimate: name,
     setNo: defaults?.setNo ?? '',
     isPreferred: defaults?.carePathServices?.every(({ providerDetails }) => providerDetails?.isPpnProvider),
-  });
+  };
+  const { view, compare } = useView(priced, estimates.question);
   useOpening('SOSStep4 | Add Provider');
 
   const submit = () => {
@@ -61,10 +63,21 @@ export default function AccurateCostEstimate({ carePath, categoryName }: Accurat
     const missing = fill(texts.incomplete, { services: open.join(', ') });
     return say('error', open.length ? missing : texts.notDone);
   };
-  const compareAll = async () => {
+  const compareThese = async (entries: readonly EstimateEntry[]): Promise<void> => {
     submit();
-    const refusal = await compare(estimates.entries);
-    if (refusal) say('error', texts[refusal]);
+    const refusal = await compare(entries);
+    if (typeof refusal === 'string') return say('error', texts[refusal]);
+    if (!refusal) return undefined;
+    const { open, finished } = refusal;
+    const [one, other] = finished;
+    const title = one && other && fill(texts.compareOthers, { one: one.estimate, other: other.estimate });
+    return say(
+      'error',
+      open.length > 1
+        ? fill(texts.someIncomplete, { names: open.join(', ') })
+        : fill(texts.oneIncomplete, { name: open.join() }),
+      title ? { title, onPress: () => compareThese(finished) } : undefined,
+    );
   };
   const turnTo = (key: string, position: number) => {
     say();
@@ -75,12 +88,16 @@ export default function AccurateCostEstimate({ carePath, categoryName }: Accurat
   const compareTitle = { 2: texts.compare2EstBtn, 3: texts.compare3EstBtn }[names.length];
   return (
     <EstimatePage
-      header={carePath.value}
+      step={5}
+      count={5}
+      title={carePath.value}
       wide={inColumns}
       bottom={
         estimates.state === 'shown' ? (
           <>
-            {compareTitle ? <AppButton title={compareTitle} onPress={compareAll} /> : null}
+            {compareTitle ? (
+              <AppButton title={compareTitle} onPress={() => compareThese(estimates.entries)} />
+            ) : null}
             <AppButton
               kind={compareTitle ? 'outlined' : 'main'}
               title={compareTitle ? texts.viewThisOne : texts.viewEstBtn}
@@ -103,7 +120,7 @@ export default function AccurateCostEstimate({ carePath, categoryName }: Accurat
           <Icon of={kindIcon(categoryName)} size={26} color={colors.iconPrimary} />
           <AppText style={styles.text}>{texts.builderText}</AppText>
         </View>
-        <ServiceCards estimates={estimates} say={say} inColumns={inColumns} />
+        <ServiceCards estimates={estimates} priced={priced} say={say} inColumns={inColumns} />
       </PageState>
       {estimates.names.length ? <EstimateTools estimates={estimates} say={say} /> : null}
     </EstimatePage>

@@ -7,30 +7,38 @@ import { Icon } from '@/components/text/Icon';
 import { useTexts } from '@/member/texts';
 import type { CarePathService } from '@/services/member/estimateRecords';
 import { colors } from '@/themes/colors';
+import { PartPrice } from '../PartPrice';
+import type { PricedPart } from '../parts';
 
 interface ServiceCardProps {
   service: CarePathService;
   position: number;
+  /** Left out while its price is not known. */
+  part?: PricedPart;
   /** Opens the choice of who does it. */
   onChoose: () => void;
   style?: StyleProp<ViewStyle>;
 }
 
 /** One part of the treatment, and who does it. */
-export function ServiceCard({ service, position, onChoose, style }: ServiceCardProps) {
-  const { addProvider, changeProvider } = useTexts('setsOfServicesCompare');
+export function ServiceCard({ service, position, part, onChoose, style }: ServiceCardProps) {
+  const { addProvider, changeProvider, pastLimit } = useTexts('setsOfServicesCompare');
   const { displayTag = '' } = service.carePathServiceHeader ?? {};
   const provider = service.providerDetails;
   const place = provider && [provider.addressLine1, provider.city].filter(Boolean).join(', ');
   return (
     <Card style={[styles.card, style]}>
-      <AppText variant="bodyBold">{`${position + 1}. ${displayTag}`}</AppText>
+      <View style={styles.head}>
+        <AppText variant="bodyBold" style={styles.title}>{`${position + 1}. ${displayTag}`}</AppText>
+        {part ? <PartPrice part={part} /> : null}
+      </View>
       {provider ? (
         <View style={styles.chosen}>
           <Icon of={Check} size={20} color={colors.systemPositiveDark} />
           <View style={styles.who}>
             <AppText>{provider.displayName}</AppText>
             {place ? <AppText variant="note">{place}</AppText> : null}
+            {part?.isPastLimit ? <AppText variant="note">{pastLimit}</AppText> : null}
           </View>
           <AppButton
             kind="smallLink"
@@ -53,6 +61,8 @@ export function ServiceCard({ service, position, onChoose, style }: ServiceCardP
 
 const styles = StyleSheet.create({
   card: { gap: 10 },
+  head: { flexDirection: 'row', alignItems: 'baseline', gap: 10 },
+  title: { flex: 1 },
   chosen: { flexDirection: 'row', alignItems: 'center', gap: 10 },
   who: { flex: 1 },
 });

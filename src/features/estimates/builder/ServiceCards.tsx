@@ -3,26 +3,31 @@ import { useEstimateEvent } from '@/care/estimate/useEstimateEvent';
 import { showAlert } from '@/components/feedback/showAlert';
 import { useTexts } from '@/member/texts';
 import type { CarePathService } from '@/services/member/estimateRecords';
+import type { PricedEstimate } from '../priced';
 import { STEP } from './events';
 import { ServiceCard } from './ServiceCard';
 import { useChooseProvider } from './useChooseProvider';
 import type { Estimates } from './useEstimates';
 import type { Say } from './useNotice';
+import { usePartPrices } from './usePartPrices';
 
 interface ServiceCardsProps {
   estimates: Estimates;
+  /** The open one. */
+  priced: PricedEstimate;
   say: Say;
   /** Two share a row. */
   inColumns: boolean;
 }
 
 /** The parts of the treatment. The member chooses in their order who does each. */
-export function ServiceCards({ estimates, say, inColumns }: ServiceCardsProps) {
+export function ServiceCards({ estimates, priced, say, inColumns }: ServiceCardsProps) {
   const texts = useTexts('setsOfServicesCompare');
   const general = useTexts('general');
   const tell = useEstimateEvent(STEP);
   const choose = useChooseProvider(estimates);
   const services = estimates.defaults?.carePathServices ?? [];
+  const priceOf = usePartPrices(priced, services);
   const about = { carepathId: estimates.question.setId, estimateName: estimates.name };
 
   const open = async (service: CarePathService) => {
@@ -60,6 +65,7 @@ export function ServiceCards({ estimates, say, inColumns }: ServiceCardsProps) {
       style={inColumns && styles.half}
       service={service}
       position={position}
+      part={priceOf(service, position)}
       onChoose={() => {
         say();
         return service.providerDetails ? change(service) : add(service, position);

@@ -52,6 +52,7 @@ export function useEstimates({ setId, value }: CarePath) {
     myCareTeam,
     estimateCalls.getSosSetDefaultsRequest,
     name ? questionFor(name) : undefined,
+    { takesHeld: true },
   );
   const hasTurned = useRef(false);
   /** The back end works out the estimate that the member has turned away from: they compare it next. */

@@ -1,14 +1,16 @@
-import { useContext, useEffect, useEffectEvent, useState } from 'react';
+import { type ComponentProps, useContext, useEffect, useEffectEvent, useState } from 'react';
 import { MessageBanner } from '@/components/feedback/MessageBanner';
 import { ToTop } from '@/navigation/useKeptScroll';
 
 interface News {
   level: 'success' | 'error';
   text: string;
+  /** What the member can do about it at once. */
+  link?: ComponentProps<typeof MessageBanner>['link'];
 }
 
 /** Without anything to say it takes the last notice away. */
-export type Say = (level?: News['level'], text?: string) => void;
+export type Say = (level?: News['level'], text?: string, link?: News['link']) => void;
 
 /** At the top of the page, where the member is brought: what they pressed may lie far below. */
 function Notice({ news, onClose }: { news: News; onClose: () => void }) {
@@ -17,7 +19,7 @@ function Notice({ news, onClose }: { news: News; onClose: () => void }) {
     if (news) toTop();
   }, [news]);
   return (
-    <MessageBanner level={news.level} onClose={onClose}>
+    <MessageBanner level={news.level} link={news.link} onClose={onClose}>
       {news.text}
     </MessageBanner>
   );
@@ -26,6 +28,6 @@ function Notice({ news, onClose }: { news: News; onClose: () => void }) {
 /** What became of the last press. */
 export function useNotice() {
   const [news, setNews] = useState<News>();
-  const say: Say = (level, text) => setNews(level && text ? { level, text } : undefined);
+  const say: Say = (level, text, link) => setNews(level && text ? { level, text, link } : undefined);
   return { say, notice: news ? <Notice news={news} onClose={() => say()} /> : null };
 }

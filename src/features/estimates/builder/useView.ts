@@ -1,8 +1,15 @@
+import { useDispatch } from 'react-redux';
 import { myCareTeam } from '@/care/state';
 import { useLanguage } from '@/member/useLanguage';
 import type { CareScreens } from '@/navigation/screenTables';
 import { useModule } from '@/navigation/useModule';
-import type { ComparedEstimates, EstimateEntry } from '@/services/member/estimateRecords';
+import type {
+  ComparedEstimates,
+  EstimateEntry,
+  SetDefaults,
+  SetDefaultsRequest,
+} from '@/services/member/estimateRecords';
+import { ask as askFor } from '@/slices/flowMiddleware';
 import { compareQuestion } from '../compare/compareQuestion';
 import type { PricedEstimate } from '../priced';
 import { useCostQuestion } from '../priced';
@@ -10,16 +17,40 @@ import { useAsk } from '../useAsk';
 
 const { actions } = myCareTeam;
 
-type Refusal = 'othersIncomplete' | 'identical' | 'notDone';
+/** Some have parts that nobody does yet. */
+interface Unfinished {
+  open: readonly string[];
+  /** Those that can be compared without them. */
+  finished: readonly EstimateEntry[];
+}
 
-/** Opens the price of one estimate, or several side by side. */
-export function useView(estimate: PricedEstimate) {
+type Refusal = 'othersIncomplete' | 'identical' | 'notDone' | Unfinished;
+
+/** Opens the price of one estimate, or several side by side. `question` asks for one of them as it stands. */
+export function useView(estimate: PricedEstimate, question: SetDefaultsRequest) {
   const ask = useAsk();
+  const dispatch = useDispatch();
   const locale = useLanguage();
   const { navigate } = useModule<CareScreens>();
   const { partyId } = useCostQuestion(estimate);
-  const { carePathId, carePathName } = estimate;
+  const { carePathId, carePathName, categoryName } = estimate;
 
+  /** Nothing where nobody tells which ones. */
+  const findUnfinished = async (entries: readonly EstimateEntry[]): Promise<Unfinished | undefined> => {
+    const answers = await Promise.all(
+      entries.map(entry =>
+        askFor({ dispatch }, actions.getSosSetDefaultsRequest({ ...question, estimate: entry.estimate })),
+      ),
+    );
+    const isOpen = answers.map(end =>
+      end.ended === 'succeeded' ? (end.answer as SetDefaults | null)?.allSelected === false : undefined,
+    );
+    if (isOpen.includes(undefined) || !isOpen.includes(true)) return undefined;
+    return {
+      open: entries.filter((_entry, place) => isOpen[place]).map(({ estimate }) => estimate),
+      finished: entries.filter((_entry, place) => !isOpen[place]),
+    };
+  };
   return {
     view: () => navigate('CostEstimateResults', { estimate }),
     /** Resolves to why they can't be compared. */
@@ -28,13 +59,14 @@ export function useView(estimate: PricedEstimate) {
       const allowed = await ask<{ canAddEstimate?: boolean }>(actions.getPreCheckAddEstimateRequest(check));
       if (!allowed) return undefined;
       if (!allowed.isDone) return 'notDone';
-      if (allowed.answer?.canAddEstimate === false) return 'othersIncomplete';
-      const question = compareQuestion({ carePathId, partyId, locale, entries });
-      const compared = await ask<ComparedEstimates>(actions.getSosCompareEstimatesRequest(question));
+      if (allowed.answer?.canAddEstimate === false)
+        return (await findUnfinished(entries)) ?? 'othersIncomplete';
+      const comparison = compareQuestion({ carePathId, partyId, locale, entries });
+      const compared = await ask<ComparedEstimates>(actions.getSosCompareEstimatesRequest(comparison));
       if (!compared) return undefined;
       if (!compared.isDone) return 'notDone';
       if (compared.answer?.isIdentical) return 'identical';
-      navigate('CompareEstimatesPage', { carePathId, carePathName, entries });
+      navigate('CompareEstimatesPage', { carePathId, carePathName, categoryName, entries });
       return undefined;
     },
   };

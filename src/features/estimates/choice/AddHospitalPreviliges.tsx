@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { SeeEstimate } from '@/care/estimate/SeeEstimate';
 import { SelectProvider } from '@/care/estimate/SelectProvider';
 import { CareProfile } from '@/care/provider/CareProfile';
+import { CostShare } from '@/care/provider/CostShare';
 import { useReachActions } from '@/care/provider/useReachActions';
 import type { ServiceOfEstimate } from '@/care/search/wanted';
 import { useFindCareEvent } from '@/care/useFindCareEvent';
@@ -31,7 +32,7 @@ interface AddHospitalPreviligesProps {
 /** The hospitals where the doctor works whom the member has chosen for this treatment. */
 export default function AddHospitalPreviliges({ title, service }: AddHospitalPreviligesProps) {
   const texts = useTexts('setsOfServicesCompare');
-  const { filterSort, noneFound, showAll } = useTexts('providerSearch');
+  const { filterSort, noneFound, showAll, forPart } = useTexts('providerSearch');
   const { navigate } = useModule<CareScreens>();
   const tell = useFindCareEvent();
   const reach = useReachActions();
@@ -76,6 +77,7 @@ export default function AddHospitalPreviliges({ title, service }: AddHospitalPre
             key={`${hospital.providerKey} ${hospital.providerAddressKey}`}
             provider={hospital}
             onPress={() => navigate('providerDetails', { data: hospital })}
+            aside={<CostShare provider={hospital} isPricing={false} note={forPart} />}
             actions={reach({ telephoneNumber: hospital.telephoneNumber, onCall: call })}
           >
             <SelectProvider provider={hospital} service={service} kind="hospital" />

@@ -1,8 +1,8 @@
+import { isNoPhone } from '@/care/search/filters/typedFilters';
 import { AppInput } from '@/components/form/AppInput';
 import { DropDownButton } from '@/components/form/DropDownButton';
 import { PersonField } from '@/components/form/person/PersonField';
 import { useForm } from '@/components/form/useForm';
-import { ValidationRules } from '@/components/form/ValidationRules';
 import { FilterPanel } from '@/components/lists/filter/FilterPanel';
 import { useTexts } from '@/member/texts';
 import { fill } from '@/texts/fill';
@@ -19,9 +19,6 @@ export interface HospitalWishes {
 
 export const NO_WISHES: HospitalWishes = { sortType: 'ASCENDING', miles: '', providerNumber: '', phone: '' };
 
-const isNoPhone = ({ phone }: HospitalWishes) =>
-  phone !== '' && ValidationRules.validateTypeRules('PHONE', phone)?.length !== 0;
-
 interface HospitalFilterProps {
   wishes: HospitalWishes;
   onApply: (wishes: HospitalWishes) => void;
@@ -31,10 +28,12 @@ interface HospitalFilterProps {
 /** Sorts and narrows the hospitals of a doctor. */
 export function HospitalFilter({ wishes, onApply, onDismiss }: HospitalFilterProps) {
   const texts = useTexts('providerSearch');
-  const { officePhone, officePhoneWrong } = useTexts('setsOfServicesCompare');
   const { values, change, field, check } = useForm(wishes);
   const apply = () => {
-    if (check([{ fails: isNoPhone, message: officePhoneWrong, fields: ['phone'] }])) onApply(values);
+    if (
+      check([{ fails: ({ phone }) => isNoPhone(phone), message: texts.officePhoneWrong, fields: ['phone'] }])
+    )
+      onApply(values);
   };
   return (
     <FilterPanel
@@ -62,7 +61,7 @@ export function HospitalFilter({ wishes, onApply, onDismiss }: HospitalFilterPro
         onSelect={({ value }) => change({ miles: value })}
       />
       <AppInput label={texts.providerNumber} autoCorrect={false} {...field('providerNumber')} />
-      <PersonField kind="phone" label={officePhone} autoComplete="off" {...field('phone')} />
+      <PersonField kind="phone" label={texts.officePhoneNumber} autoComplete="off" {...field('phone')} />
     </FilterPanel>
   );
 }

@@ -1,6 +1,6 @@
 import { useFindCareStart } from '@/care/search/useFindCareStart';
 import type { ServiceOfEstimate } from '@/care/search/wanted';
-import { numberOf } from '@/care/selectors';
+import { providerMapList } from '@/care/selectors';
 import { estimateCalls } from '@/care/slice/estimateCalls';
 import { myCareTeam } from '@/care/state';
 import { digitsOf } from '@/format/digits';
@@ -31,8 +31,8 @@ export function useHospitals({ claimNumber, carePathId, search }: ServiceOfEstim
     estimateCalls.getSosHospitalPrivilegesRequest,
     isReady ? question : undefined,
   );
-  const hospitals = answer?.hospitals?.filter(
-    ({ distance }) => !wishes.miles || (numberOf(distance) ?? 0) <= Number(wishes.miles),
-  );
+  const hospitals = answer?.hospitals
+    ?.map(providerMapList)
+    .filter(({ distance }) => !wishes.miles || (distance ?? 0) <= Number(wishes.miles));
   return { state: listState(state, hospitals), hospitals: hospitals ?? [], retry };
 }

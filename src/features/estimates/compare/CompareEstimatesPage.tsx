@@ -31,6 +31,7 @@ import { verdictOn } from './verdict';
 interface CompareEstimatesPageProps {
   carePathId: string;
   carePathName: string;
+  categoryName?: string;
   entries: readonly EstimateEntry[];
 }
 
@@ -38,6 +39,7 @@ interface CompareEstimatesPageProps {
 export default function CompareEstimatesPage({
   carePathId,
   carePathName,
+  categoryName,
   entries,
 }: CompareEstimatesPageProps) {
   const texts = useTexts('setsOfServicesCompare');
@@ -67,7 +69,7 @@ export default function CompareEstimatesPage({
     const column = all.findIndex(one => one.estimate === estimate);
     const isPreferred = answer?.services?.every(([, ...cells]) => cells[column]?.isPpnProvider);
     navigate('CostEstimateResults', {
-      estimate: { carePathId, carePathName, estimate, setNo, isPreferred },
+      estimate: { carePathId, carePathName, categoryName, estimate, setNo, isPreferred },
     });
   };
   const toggled = (isOpen: boolean) => count(isOpen ? 'SHOW_DETAILS' : 'HIDE_DETAILS', about);

@@ -40,12 +40,15 @@ function Line({ line }: { line: ProcedureLine }) {
 
 interface AccordianProps {
   data: ProcedureEstimate;
+  /** It costs nothing, as the member has paid the most of their year by then. */
+  isPastLimit?: boolean;
   onToggle: () => void;
 }
 
 /** One part of a treatment: who does it, and what is done there at which price. */
-export function Accordian({ data, onToggle }: AccordianProps) {
+export function Accordian({ data, isPastLimit, onToggle }: AccordianProps) {
   const texts = useTexts('providerSearch');
+  const { pastLimit } = useTexts('setsOfServicesCompare');
   const { displayTag = '', providerDisplayName, estimatedCost, procedures } = data;
   const cost = numberOf(estimatedCost);
   const isWhole = procedures?.every(line => line.costAvailabilityStatus === 'AVAILABLE');
@@ -60,7 +63,14 @@ export function Accordian({ data, onToggle }: AccordianProps) {
           </AppText>
         </>
       }
-      summary={providerDisplayName ? <AppText variant="note">{providerDisplayName}</AppText> : null}
+      summary={
+        providerDisplayName || isPastLimit ? (
+          <>
+            {providerDisplayName ? <AppText variant="note">{providerDisplayName}</AppText> : null}
+            {isPastLimit ? <AppText variant="note">{pastLimit}</AppText> : null}
+          </>
+        ) : null
+      }
       onToggle={onToggle}
     >
       {(procedures ?? []).map((line, place) => (

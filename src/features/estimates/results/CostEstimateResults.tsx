@@ -1,6 +1,6 @@
 import Calculator from 'lucide-react-native/icons/calculator';
 import ReceiptText from 'lucide-react-native/icons/receipt-text';
-import Stethoscope from 'lucide-react-native/icons/stethoscope';
+import UsersRound from 'lucide-react-native/icons/users-round';
 import { LinkRow } from '@/components/buttons/LinkRow';
 import { RowCard } from '@/components/cards/Card';
 import { PageState } from '@/components/page/PageState';
@@ -8,20 +8,24 @@ import { useTexts } from '@/member/texts';
 import type { CareScreens } from '@/navigation/screenTables';
 import { useModule } from '@/navigation/useModule';
 import { EstimatePage } from '../EstimatePage';
+import { partsOf } from '../parts';
 import { type PricedEstimate, usePrice } from '../priced';
 import { useOpening } from '../useOpening';
 import { EstimateBanner } from './EstimateBanner';
+import { PartList } from './PartList';
 
 /** What an estimate comes to, and the ways to what is behind it. */
 export default function CostEstimateResults({ estimate }: { estimate: PricedEstimate }) {
   const texts = useTexts('providerSearch');
   const { navigate } = useModule<CareScreens>();
-  const { state, answer, retry } = usePrice(estimate);
+  const { state, answer, retry } = usePrice(estimate, { takesHeld: true });
+  const parts = partsOf(answer);
   useOpening('SOSStep5 | Cost Estimates');
   return (
-    <EstimatePage header={texts.provCostPgTab1}>
+    <EstimatePage>
       <PageState state={state} onRetry={retry}>
         <EstimateBanner estimate={estimate} price={answer} />
+        {parts.length ? <PartList estimate={estimate} parts={parts} /> : null}
         <RowCard>
           <LinkRow
             icon={ReceiptText}
@@ -34,7 +38,7 @@ export default function CostEstimateResults({ estimate }: { estimate: PricedEsti
             onPress={() => navigate('HowThisApplies', { estimate })}
           />
           <LinkRow
-            icon={Stethoscope}
+            icon={UsersRound}
             title={texts.provCostPgTab3}
             onPress={() => navigate('SelectedProviders', { estimate })}
           />

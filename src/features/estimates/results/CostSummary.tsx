@@ -11,6 +11,7 @@ import { useTexts } from '@/member/texts';
 import { useHardwareBack } from '@/native/useHardwareBack';
 import { useKeptState, useModule } from '@/navigation/useModule';
 import { EstimatePage } from '../EstimatePage';
+import { partsOf } from '../parts';
 import { gapOf, type PricedEstimate, usePrice, usePriceOutside } from '../priced';
 import { Accordian } from './Accordian';
 import { EstimateBanner } from './EstimateBanner';
@@ -54,6 +55,7 @@ export default function CostSummary({ estimate }: { estimate: PricedEstimate }) 
 
   const parts =
     answer?.costAvailability?.status === 'NOT_AVAILABLE' ? [] : (answer?.procedureEstimates ?? []);
+  const priced = isOutside ? [] : partsOf(answer);
   return (
     <EstimatePage header={texts.provCostPgTab1} onBack={goBack}>
       <StartsAtTop of={isOutside} />
@@ -92,6 +94,7 @@ export default function CostSummary({ estimate }: { estimate: PricedEstimate }) 
                   // biome-ignore lint/suspicious/noArrayIndexKey: a treatment may have the same part twice
                   key={place}
                   data={part}
+                  isPastLimit={priced[place]?.isPastLimit}
                   onToggle={() => tell(page, 'PROCEDURE_ESTIMATE_ACCORDION')}
                 />
               ))}

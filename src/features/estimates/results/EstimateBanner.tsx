@@ -3,6 +3,7 @@ import { AppButton } from '@/components/buttons/AppButton';
 import { AppText } from '@/components/text/AppText';
 import { useTexts } from '@/member/texts';
 import type { SosCostDetail } from '@/services/member/estimateRecords';
+import { partsOf } from '../parts';
 import { type PricedEstimate, totalOf } from '../priced';
 import { PartlyPriced } from './PartlyPriced';
 
@@ -21,11 +22,12 @@ export function EstimateBanner({ estimate, price, isOutside, onTurn }: EstimateB
   const { estimate: name, outsideCost } = useTexts('setsOfServicesCompare');
   return (
     <View style={styles.banner}>
-      <AppText variant="note">{`${name} ${estimate.estimate}`}</AppText>
-      <AppText variant="title">{estimate.carePathName}</AppText>
-      <AppText>{isOutside ? outsideCost : texts.provCostPgTotEstCost}</AppText>
-      <AppText variant="amount">{(price && totalOf(price)) ?? texts.errSystemFailureNa}</AppText>
-      {price?.costAvailability?.status === 'PARTIALLY_AVAILABLE' ? <PartlyPriced /> : null}
+      <AppText variant="note">{`${name} ${estimate.estimate} · ${estimate.carePathName}`}</AppText>
+      <AppText variant="title">{isOutside ? outsideCost : texts.provCostPgTotEstCost}</AppText>
+      <AppText variant="amountLarge">{(price && totalOf(price)) ?? texts.errSystemFailureNa}</AppText>
+      {price?.costAvailability?.status === 'PARTIALLY_AVAILABLE' ? (
+        <PartlyPriced parts={partsOf(price)} />
+      ) : null}
       {onTurn ? (
         <AppButton
           kind="smallLink"

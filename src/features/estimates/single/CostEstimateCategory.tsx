@@ -74,6 +74,7 @@ export default function CostEstimateCategory({ category: settled, title }: CostE
   return (
     <EstimatePage
       step={3}
+      count={3}
       onBack={goBack}
       title={title ?? (settled ? texts.procedureCategoryTitle : texts.costBrowseTitle)}
       note={settled ?? texts.costBrowseDesc}

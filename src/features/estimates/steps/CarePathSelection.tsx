@@ -33,6 +33,7 @@ export default function CarePathSelection({ carePaths, categoryName }: CarePathS
   const tell = useFindCareEvent();
   const language = useLanguage();
   const partyId = useSelector(getPartyId);
+  const sessionId = useSelector((root: object) => myCareTeam.read(root).sessionIDValue);
   const { navigate } = useModule<CareScreens>();
   const [setId, setSetId] = useKeptState('care path', '');
   const [isMissing, setMissing] = useState(false);
@@ -50,7 +51,8 @@ export default function CarePathSelection({ carePaths, categoryName }: CarePathS
     if (!kept) return;
     if (!kept.isDone) return setFailed(true);
     if (kept.answer?.listOfEstimates?.length === 0) {
-      const first = { language, partyId, setId, estimate: FIRST_ESTIMATE };
+      // The estimate's own page finds the answer to this very question.
+      const first = { language, sessionId, partyId, setId, estimate: FIRST_ESTIMATE };
       const begun = await ask(actions.getSosSetDefaultsRequest(first));
       if (!begun) return;
       if (!begun.isDone) return setFailed(true);
@@ -59,7 +61,8 @@ export default function CarePathSelection({ carePaths, categoryName }: CarePathS
   };
   return (
     <EstimatePage
-      step={3}
+      step={4}
+      count={5}
       title={texts.selCarePathHeaderStep3}
       subtitle={texts.selCarePathSubHeadStep3}
       note={texts.selCarePathDescStep3}

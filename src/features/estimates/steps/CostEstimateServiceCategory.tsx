@@ -86,6 +86,7 @@ export default function CostEstimateServiceCategory({ sessionId }: { sessionId?:
   return (
     <EstimatePage
       step={3}
+      count={5}
       title={texts.catSelHeaderStep3}
       onBack={goBack}
       bottom={isAreaAsked ? <AppButton title={texts.btnContinue} busy={isSearching} onPress={goOn} /> : null}

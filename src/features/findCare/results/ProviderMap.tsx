@@ -56,9 +56,7 @@ export default function ProviderMap() {
       {state === 'shown' && providers.length ? (
         <WholePage>
           <View style={styles.title}>
-            <AppText variant="header" style={styles.subject}>
-              {title}
-            </AppText>
+            <AppText variant="title">{title}</AppText>
             <PlaceLine />
             {search}
           </View>
@@ -88,14 +86,5 @@ export default function ProviderMap() {
 
 const styles = StyleSheet.create({
   map: { flex: 1, backgroundColor: colors.backgroundPrimary },
-  title: {
-    flexDirection: 'row',
-    flexWrap: 'wrap',
-    alignItems: 'center',
-    justifyContent: 'space-between',
-    columnGap: 15,
-    paddingHorizontal: 20,
-    paddingTop: 5,
-  },
-  subject: { flexShrink: 1 },
+  title: { paddingHorizontal: 20, paddingTop: 10 },
 });

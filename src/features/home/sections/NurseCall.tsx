@@ -4,6 +4,7 @@ import { ActionCard } from '@/components/cards/ActionCard';
 import { handleCalendarSave } from '@/components/outside/handleCalendarSave';
 import { formatDate } from '@/format/formatDate';
 import { formatPhoneNumber } from '@/format/formatPhoneNumber';
+import { formatTime } from '@/format/formatTime';
 import { useGoToPage } from '@/links/useGoToPage';
 import { careManagement } from '@/member/careManagement';
 import { useTexts } from '@/member/texts';
@@ -66,7 +67,7 @@ function CallCard(call: ScheduledCall) {
       title={texts.nurseCall}
       text={fill(texts.nurseCallText, {
         date: formatDate(appointmentDate, 'weekday', { language }) ?? appointmentDate,
-        time: appointmentTime,
+        time: formatTime(appointmentTime, language),
         number: formatPhoneNumber(phoneNumber) ?? phoneNumber,
       })}
       links={[

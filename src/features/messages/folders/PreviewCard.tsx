@@ -1,6 +1,7 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import { AppText } from '@/components/text/AppText';
 import { useTexts } from '@/member/texts';
+import { useLanguage } from '@/member/useLanguage';
 import type { ConversationRecord } from '@/services/member/messages';
 import { colors } from '@/themes/colors';
 import { touchSize } from '@/themes/metrics';
@@ -21,12 +22,13 @@ interface PreviewCardProps {
 /** A conversation in its folder. */
 export function PreviewCard({ message, folder, isChosen, onOpen, onMenu }: PreviewCardProps) {
   const texts = useTexts('messageCenter');
+  const language = useLanguage();
   const headlineOf = useHeadline();
   const isDraft = folder === DRAFTS;
   const isNew = isUnread(message);
   const subject = headlineOf(message);
   const sender = isDraft ? texts.draft : message.from === 'Member' ? texts.you : message.from;
-  const time = (isDraft ? getDraftDayAndTime : getDayAndTime)(message.createtimestamp);
+  const time = (isDraft ? getDraftDayAndTime : getDayAndTime)(message.createtimestamp, language);
   return (
     <View style={[styles.card, isChosen !== undefined && styles.beside, isChosen && styles.chosen]}>
       <Pressable

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { Card } from '@/components/cards/Card';
 import { AppText } from '@/components/text/AppText';
 import { useTexts } from '@/member/texts';
+import { useLanguage } from '@/member/useLanguage';
 import type { ThreadMessage } from '@/services/member/messages';
 import { AttachedFile } from '../files/AttachedFile';
 import { idOf } from '../files/attachments';
@@ -11,12 +12,13 @@ import { getDayAndTime } from './times';
 /** One letter of a conversation, by the member or by the plan. */
 export function Letter({ letter }: { letter: ThreadMessage }) {
   const texts = useTexts('messageCenter');
+  const language = useLanguage();
   const isOwn = letter.from === 'Member';
   return (
     <Card style={[styles.letter, isOwn && styles.own]}>
       <View style={styles.head}>
         <AppText variant="bodyBold">{isOwn ? texts.you : letter.from}</AppText>
-        <AppText variant="note">{getDayAndTime(letter.createtimestamp)}</AppText>
+        <AppText variant="note">{getDayAndTime(letter.createtimestamp, language)}</AppText>
       </View>
       <LetterText>{letter.message}</LetterText>
       {letter.attachments?.map(file => (

@@ -16,5 +16,5 @@ export function useUnfinished(draft?: DraftInEdit) {
     dispatch(messages.actions.actionClearCompose());
   };
   const isHeldBelow = true;
-  useUnsent(useSelector(hasUnfinishedMessage) ? 'written' : 'nothing', keeping, clear, isHeldBelow);
+  useUnsent(useSelector(hasUnfinishedMessage) ? 'written' : 'nothing', keeping, clear, { isHeldBelow });
 }

@@ -54,7 +54,7 @@ export function AutopayForm({ notificationSuccess, ...setUp }: AutopayFormProps)
               busy={isSending}
               onPress={submit}
             />
-            <AppButton kind="link" title={cancel} onPress={() => pop()} />
+            <AppButton kind="outlined" title={cancel} onPress={() => pop()} />
           </>
         }
       >

@@ -81,7 +81,7 @@ export default function AddPayment({ source = 'makeaPayment', older, ...cameFrom
           <>
             {problem ? <MessageBanner level="error">{problem}</MessageBanner> : null}
             <AppButton title={texts.add} onPress={submit} />
-            <AppButton kind="link" title={cancel} onPress={giveUp} />
+            <AppButton kind="outlined" title={cancel} onPress={giveUp} />
           </>
         }
       >

@@ -1,14 +1,15 @@
 import TriangleAlert from 'lucide-react-native/icons/triangle-alert';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { PressableLink } from '@/components/buttons/PressableLink';
 import { Card } from '@/components/cards/Card';
 import { AppText } from '@/components/text/AppText';
-import { Icon } from '@/components/text/Icon';
+import { StateMark } from '@/components/text/StateMark';
+import { formatDate } from '@/format/formatDate';
 import { formatMoney } from '@/format/money';
 import { useTexts } from '@/member/texts';
+import { useLanguage } from '@/member/useLanguage';
 import { isPastDue } from '@/member/whatToPay';
 import type { PlanDetail } from '@/services/member/payments';
-import { colors } from '@/themes/colors';
 import { buildPlanNameTitle } from '../rules/confirmation';
 import { payerOf } from '../rules/due';
 import { replaceDynamicValues } from '../rules/texts';
@@ -24,21 +25,19 @@ export function ContractCard({ plan, hasAmounts, onPress }: ContractCardProps) {
   const texts = useTexts('payments');
   const { invoiceDueDt, billAssocCode } = plan;
   const payer = payerOf(plan);
+  const dueOn = formatDate(invoiceDueDt, 'dayOfYear', { language: useLanguage() });
   const amount = formatMoney(plan.planAmountDue ?? 0);
   const content = (
     <Card style={styles.card}>
       <AppText variant="bodyBold">{buildPlanNameTitle(plan)}</AppText>
       {payer ? <AppText variant="note">{texts[payer]}</AppText> : null}
-      {invoiceDueDt ? (
-        <AppText variant="note">{replaceDynamicValues(texts.premiumDueOn, { date: invoiceDueDt })}</AppText>
+      {dueOn ? (
+        <AppText variant="note">{replaceDynamicValues(texts.premiumDueOn, { date: dueOn })}</AppText>
       ) : null}
       {hasAmounts && isPastDue(plan) ? (
-        <View style={styles.line}>
-          <Icon of={TriangleAlert} size={18} color={colors.systemNegativeDark} />
-          <AppText variant="smallBold" color={colors.systemNegativeDark}>
-            {replaceDynamicValues(texts.pastDue, { amount })}
-          </AppText>
-        </View>
+        <StateMark is="wrong" icon={TriangleAlert}>
+          {replaceDynamicValues(texts.pastDue, { amount })}
+        </StateMark>
       ) : null}
       {hasAmounts ? (
         <AppText variant="bodyBold">{replaceDynamicValues(texts.amountDue, { amount })}</AppText>
@@ -50,5 +49,4 @@ export function ContractCard({ plan, hasAmounts, onPress }: ContractCardProps) {
 
 const styles = StyleSheet.create({
   card: { gap: 6 },
-  line: { flexDirection: 'row', alignItems: 'center', gap: 6 },
 });

@@ -40,7 +40,7 @@ export function PaymentForm(props: PaymentFormProps) {
         bottom={
           <>
             <AppButton title={texts.reviewPayment} onPress={presses.review} />
-            <AppButton kind="link" title={cancel} onPress={presses.cancel} />
+            <AppButton kind="outlined" title={cancel} onPress={presses.cancel} />
           </>
         }
       >

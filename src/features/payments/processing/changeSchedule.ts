@@ -1,9 +1,10 @@
 import type { PaymentFailureRecord } from '@/member/paymentFailure';
 import type { ScheduledPayment } from '@/services/member/paymentHistory';
+import { isCertainRefusal } from '@/services/response';
 import { ask } from '@/slices/flowMiddleware';
 import type { PaymentOrder } from '../rules/order';
 import { SchedulePaymentHistory } from '../state';
-import { isCertain, type PaymentOutcome, type PaymentStore } from './outcome';
+import type { PaymentOutcome, PaymentStore } from './outcome';
 
 const { updateScheduledPaymentRequest, schedulePaymentHistoryRequest } = SchedulePaymentHistory.actions;
 
@@ -38,7 +39,7 @@ export async function changeSchedule(store: PaymentStore, order: PaymentOrder): 
     now.paymentMethodId === method.paymentMethodId &&
     (now.receiptEmailAddress ?? address) === address;
   const status = sent.ended === 'succeeded' ? 200 : (sent.failure as PaymentFailureRecord | null)?.statusCode;
-  if (isCertain(status)) return { ended: 'refused', status };
+  if (isCertainRefusal(status)) return { ended: 'refused', status };
   if (sent.ended === 'succeeded' || isChanged)
     return { ended: 'paid', payments: [{ paymentScheduleId, scheduledDate: date, amountPaid: amount }] };
   return { ended: schedules ? 'notPaid' : 'notKnown' };

@@ -26,7 +26,3 @@ export type PaymentOutcome =
   | { ended: 'running' }
   /** The member has signed out, or looks at another plan. */
   | { ended: 'void' };
-
-/** These say that nothing was done. Others leave it open, or ask for patience. */
-export const isCertain = (status: unknown): status is number =>
-  Number(status) >= 400 && Number(status) < 500 && ![408, 409, 425, 429].includes(Number(status));

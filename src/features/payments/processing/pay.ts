@@ -2,6 +2,7 @@ import { billsOf, isHeldByAssistant, keepKey, readKeys } from '@/member/heldPaym
 import type { PaymentFailureRecord } from '@/member/paymentFailure';
 import type { CaptureAnswer } from '@/services/member/paymentCapture';
 import type { PlanDetail } from '@/services/member/payments';
+import { isCertainRefusal } from '@/services/response';
 import { ask, type Outcome } from '@/slices/flowMiddleware';
 import { captureOf, type PaymentOrder } from '../rules/order';
 import { payment } from '../state';
@@ -9,7 +10,7 @@ import { changeSchedule } from './changeSchedule';
 import { findPayment, lookFor } from './findPayment';
 import { hasChanged } from './hasChanged';
 import { noteOutcome } from './noteOutcome';
-import { isCertain, type PaymentOutcome, type PaymentStore } from './outcome';
+import type { PaymentOutcome, PaymentStore } from './outcome';
 import { settle } from './settle';
 
 const { actions } = payment;
@@ -84,7 +85,7 @@ async function judge(
   if (outcome.ended === 'void') return { ended: 'void' };
   if (outcome.ended !== 'succeeded') {
     const status = (outcome.failure as PaymentFailureRecord | undefined)?.statusCode;
-    return isCertain(status) ? { ended: 'refused', status } : undefined;
+    return isCertainRefusal(status) ? { ended: 'refused', status } : undefined;
   }
   const payments = (outcome.answer as CaptureAnswer | null)?.data?.capturePaymentResponseList ?? [];
   if (payments.some(({ confirmationNumber }) => confirmationNumber)) return { ended: 'paid', payments };

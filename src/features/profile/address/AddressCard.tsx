@@ -24,8 +24,10 @@ const ZIP_LENGTH = 5;
 const longZip = (postalCode = '') =>
   postalCode && `${postalCode.slice(0, ZIP_LENGTH)}-${postalCode.slice(ZIP_LENGTH)}`;
 
-const linesOf = ({ addressLine1, addressLine2, city, state, postalCode }: MemberAddress) =>
-  [addressLine1, addressLine2, `${city}, ${state} ${longZip(postalCode)}`].filter(Boolean).join('\n');
+function linesOf({ addressLine1, addressLine2, city, state, postalCode }: MemberAddress) {
+  const area = [state, longZip(postalCode)].filter(Boolean).join(' ');
+  return [addressLine1, addressLine2, [city, area].filter(Boolean).join(', ')].filter(Boolean).join('\n');
+}
 
 interface AddressCardProps {
   addresses: readonly MemberAddress[];

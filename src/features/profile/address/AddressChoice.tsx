@@ -75,7 +75,7 @@ export function AddressChoice(props: AddressChoiceProps) {
             busy={state === 'sending'}
             onPress={apply}
           />
-          <AppButton kind="link" title={back} disabled={saving.isResting} onPress={onBack} />
+          <AppButton kind="outlined" title={back} disabled={saving.isResting} onPress={onBack} />
         </>
       )}
       <AppModal

@@ -75,7 +75,7 @@ export function AddressForm(props: AddressFormProps) {
       <AddressFields form={entry} />
       {problem ? <MessageBanner level="error">{problem}</MessageBanner> : null}
       <AppButton title={texts.checkAddress} onPress={submit} />
-      <AppButton kind="link" title={cancel} onPress={onCancel} />
+      <AppButton kind="outlined" title={cancel} onPress={onCancel} />
     </>
   );
 }

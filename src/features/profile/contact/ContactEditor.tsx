@@ -49,7 +49,7 @@ export function ContactEditor({ kind, contact, asksTwice = false }: ContactEdito
             busy={state === 'sending'}
             onPress={() => contact.save(form.check(asksTwice ? [...checks, ...alike] : checks))}
           />
-          <AppButton kind="link" title={cancel} disabled={isResting} onPress={contact.cancel} />
+          <AppButton kind="outlined" title={cancel} disabled={isResting} onPress={contact.cancel} />
         </>
       )}
     </>

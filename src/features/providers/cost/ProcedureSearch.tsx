@@ -6,7 +6,7 @@ import {
 } from '@/care/procedures/ProcedureQuestions';
 import { costCalls } from '@/care/slice/costCalls';
 import { myCareTeam } from '@/care/state';
-import { useFindCareEvent } from '@/care/useFindCareEvent';
+import { useWantedEvent } from '@/care/useFindCareEvent';
 import { AppButton } from '@/components/buttons/AppButton';
 import { useTexts } from '@/member/texts';
 import { useAnswer } from '@/module/useAnswer';
@@ -23,7 +23,7 @@ interface ProcedureSearchProps {
 /** Leads to a procedure of this provider. */
 export function ProcedureSearch({ provider, onChoose }: ProcedureSearchProps) {
   const texts = useTexts('providerSearch');
-  const tell = useFindCareEvent();
+  const tell = useWantedEvent();
   const [answers, setAnswers] = useKeptState<ProcedureAnswers>('procedure search', {});
   const [missing, setMissing] = useState<keyof ProcedureAnswers>();
   const { providerKey: providerId, providerAddressKey: addressKey, primarySpecialtyId } = provider;

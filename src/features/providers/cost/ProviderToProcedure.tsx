@@ -1,6 +1,6 @@
 import { useSelector } from 'react-redux';
 import type { CostTriage } from '@/care/useFindCareEvent';
-import { useFindCareEvent } from '@/care/useFindCareEvent';
+import { useWantedEvent } from '@/care/useFindCareEvent';
 import { useTexts } from '@/member/texts';
 import type { ProviderDetailsRecord } from '@/services/member/providerRecords';
 import type { Procedure } from '@/services/member/providers';
@@ -18,7 +18,7 @@ interface ProviderToProcedureProps {
 export function ProviderToProcedure({ provider, onChoose, costTriageValue }: ProviderToProcedureProps) {
   const { ptpAccordion } = useTexts('providerSearch');
   const isTriage = useSelector(getCostFlow) === 'triage';
-  const tell = useFindCareEvent(costTriageValue);
+  const tell = useWantedEvent(costTriageValue);
   const count = () =>
     tell(isTriage ? 'FIND_CARE_DETAILS' : 'FIND_CARE_DETAILS_COMMON_COST', 'NEW_COST_DROPDOWN');
   return (

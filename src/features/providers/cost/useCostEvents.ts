@@ -1,5 +1,5 @@
 import type { AccumulatorControl } from '@/care/costs/CostAccumulator';
-import { type CostTriage, useFindCareEvent } from '@/care/useFindCareEvent';
+import { type CostTriage, useWantedEvent } from '@/care/useFindCareEvent';
 import { sendEvent } from '@/services/analytics';
 
 interface View {
@@ -19,7 +19,7 @@ const CONTROLS = {
 
 /** What the back end learns of a member who compares costs. */
 export function useCostEvents({ isOOS, isOON, costTriageValue }: View) {
-  const tell = useFindCareEvent(costTriageValue);
+  const tell = useWantedEvent(costTriageValue);
   return {
     tell,
     /** Where the member is, as the back end calls it. */

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import { useSelector } from 'react-redux';
-import { type CostTriage, useFindCareEvent } from '@/care/useFindCareEvent';
+import { type CostTriage, useWantedEvent } from '@/care/useFindCareEvent';
 import { Tabs } from '@/components/cards/Tabs';
 import { useTexts } from '@/member/texts';
 import { useKeptState } from '@/navigation/useModule';
@@ -33,7 +33,7 @@ export function DetailTabs(props: DetailTabsProps) {
   const { provider, isOOS, costs, rating, costTriageValue, onPrograms } = props;
   const texts = useTexts('providerSearch');
   const [tab, setTab] = useKeptState<Tab>('tab', isOOS ? 'cost' : 'about');
-  const tell = useFindCareEvent(costTriageValue);
+  const tell = useWantedEvent(costTriageValue);
   const costFlow = useSelector(getCostFlow);
   const room = useRoomBelow();
   const tabs: readonly Tab[] = isOOS

@@ -2,7 +2,7 @@ import CalendarCheck from 'lucide-react-native/icons/calendar-check';
 import Phone from 'lucide-react-native/icons/phone';
 import { useSelector } from 'react-redux';
 import { getFindCareFlags } from '@/care/selectors';
-import { useFindCareEvent } from '@/care/useFindCareEvent';
+import { useWantedEvent } from '@/care/useFindCareEvent';
 import { AppButton } from '@/components/buttons/AppButton';
 import { useTexts } from '@/member/texts';
 import { NavigationService } from '@/navigation/NavigationService';
@@ -15,7 +15,7 @@ import { useReach } from './useReach';
 export function MainAction({ provider }: { provider: ProviderDetailsRecord }) {
   const texts = useTexts('providerSearch');
   const flags = useSelector(getFindCareFlags);
-  const tell = useFindCareEvent();
+  const tell = useWantedEvent();
   const { call } = useReach();
   const { appointmentVendorCode: vendorCode } = provider;
   const telephoneNumber = provider.telephoneNumber ?? provider.address?.[0]?.telephoneNumber;

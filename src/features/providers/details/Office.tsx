@@ -1,31 +1,13 @@
 import MapPin from 'lucide-react-native/icons/map-pin';
 import Phone from 'lucide-react-native/icons/phone';
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
 import { numberOf } from '@/care/selectors';
-import { AppButton } from '@/components/buttons/AppButton';
 import { RowCard } from '@/components/cards/Card';
-import { AppText } from '@/components/text/AppText';
-import { Icon } from '@/components/text/Icon';
+import { FactRow } from '@/components/cards/FactRow';
 import { useTexts } from '@/member/texts';
 import type { ProviderAddress } from '@/services/member/providerRecords';
 import { fill } from '@/texts/fill';
-import type { Drawing } from '@/themes/drawings';
 import { useReach } from './useReach';
-
-interface RowProps {
-  icon: Drawing;
-  children: ReactNode;
-  link?: { title: string; label: string; onPress: () => void };
-}
-
-const Row = ({ icon, children, link }: RowProps) => (
-  <View style={styles.row}>
-    <Icon of={icon} size={20} />
-    <View style={styles.text}>{children}</View>
-    {link ? <AppButton kind="link" {...link} /> : null}
-  </View>
-);
 
 interface OfficeProps {
   office: ProviderAddress;
@@ -48,38 +30,21 @@ export function Office({ office, openNow, isGlance = false, children }: OfficePr
   return (
     <RowCard>
       {street || town ? (
-        <Row
+        <FactRow
           icon={MapPin}
-          link={{
-            title: texts.getDirections,
-            label: `${texts.getDirections}, ${street}`,
-            onPress: () => showWay(office),
-          }}
-        >
-          <AppText>{street}</AppText>
-          <AppText variant="note">
-            {[(!isGlance || !away) && town, away, openNow].filter(Boolean).join(' · ')}
-          </AppText>
-        </Row>
+          title={street}
+          note={[(!isGlance || !away) && town, away, openNow].filter(Boolean).join(' · ')}
+          link={{ title: texts.getDirections, onPress: () => showWay(office) }}
+        />
       ) : null}
       {telephoneNumber ? (
-        <Row
+        <FactRow
           icon={Phone}
-          link={{
-            title: texts.call,
-            label: `${texts.call} ${telephoneNumber}`,
-            onPress: () => call(telephoneNumber),
-          }}
-        >
-          <AppText>{telephoneNumber}</AppText>
-        </Row>
+          title={telephoneNumber}
+          link={{ title: texts.call, onPress: () => call(telephoneNumber) }}
+        />
       ) : null}
       {children}
     </RowCard>
   );
 }
-
-const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 52, paddingVertical: 4 },
-  text: { flex: 1 },
-});

@@ -2,12 +2,15 @@ import { StyleSheet, View } from 'react-native';
 import { Card } from '@/components/cards/Card';
 import { SectionHeading } from '@/components/cards/SectionHeading';
 import { AppText } from '@/components/text/AppText';
+import { formatTime } from '@/format/formatTime';
 import { useTexts } from '@/member/texts';
+import { useLanguage } from '@/member/useLanguage';
 import type { ProviderDetailsRecord } from '@/services/member/providerRecords';
 
 /** When the office is open, as the office says it. */
 export function OfficeHours({ hours }: { hours: ProviderDetailsRecord['officeHours'] }) {
   const texts = useTexts('providerSearch');
+  const language = useLanguage();
   return (
     <>
       <SectionHeading title={texts.hours} />
@@ -16,7 +19,9 @@ export function OfficeHours({ hours }: { hours: ProviderDetailsRecord['officeHou
           hours.map(({ dayOfWeek = '', beginHour = '', endHour = '' }) => (
             <View key={dayOfWeek} accessible style={styles.row}>
               <AppText style={styles.day}>{dayOfWeek}</AppText>
-              <AppText style={styles.time}>{`${texts.open}  ${beginHour} - ${endHour}`}</AppText>
+              <AppText
+                style={styles.time}
+              >{`${texts.open}  ${formatTime(beginHour, language)} - ${formatTime(endHour, language)}`}</AppText>
             </View>
           ))
         ) : (

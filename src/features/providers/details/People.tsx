@@ -9,7 +9,6 @@ import { useModule } from '@/navigation/useModule';
 import { sendEvent } from '@/services/analytics';
 import type { ProviderDetailsRecord } from '@/services/member/providerRecords';
 import { ChoosingContext } from './choosing';
-import { useIsOlder } from './useIsOlder';
 
 interface Person {
   name?: string;
@@ -29,11 +28,10 @@ export function People({ people, from: { providerAddressKey } }: PeopleProps) {
   const choosing = useContext(ChoosingContext);
   const isMedicare = useSelector(getOrvStatus);
   const isLinked = Boolean(providerAddressKey) && !isMedicare;
-  // The older pages open the others at the same address, the newest ones at whichever is nearest.
-  const place = useIsOlder() ? { providerAddressKey } : {};
   const open = (providerKey: string) => {
     sendEvent('provider detail scenario', 'navigating to provider detail', 'provider details page');
-    navigate('providerDetails', { ...choosing, providerKey, ...place });
+    // They are named as those who work here: their page shows this address first.
+    navigate('providerDetails', { ...choosing, providerKey, providerAddressKey });
   };
   return people.map(({ name = '', providerKey, providerSpecialtyDesc }) =>
     name ? (

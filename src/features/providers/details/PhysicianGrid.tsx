@@ -1,5 +1,7 @@
+import CircleHelp from 'lucide-react-native/icons/circle-question-mark';
 import { StyleSheet, View } from 'react-native';
 import { AppText } from '@/components/text/AppText';
+import { StateMark } from '@/components/text/StateMark';
 import { useTexts } from '@/member/texts';
 import type { HospitalDepartment } from '@/services/member/providerRecords';
 import { fill } from '@/texts/fill';
@@ -35,13 +37,11 @@ export function PhysicianGrid({ network, departments, place, total }: PhysicianG
         isKnown(department) ? (
           <View key={department} accessible style={styles.row}>
             <AppText style={styles.cell}>{texts[DEPARTMENTS[department]]}</AppText>
-            <AppText
-              variant="small"
-              color={isInNetwork ? colors.systemPositiveDark : colors.cautionText}
-              style={styles.cell}
-            >
-              {isInNetwork ? texts.departmentCovered : texts.departmentUnknown}
-            </AppText>
+            <View style={styles.cell}>
+              <StateMark is={isInNetwork ? 'good' : 'waiting'} icon={isInNetwork ? undefined : CircleHelp}>
+                {isInNetwork ? texts.departmentCovered : texts.departmentUnknown}
+              </StateMark>
+            </View>
           </View>
         ) : null,
       )}

@@ -1,16 +1,16 @@
-import CircleCheck from 'lucide-react-native/icons/circle-check';
 import CircleHelp from 'lucide-react-native/icons/circle-question-mark';
 import UserCheck from 'lucide-react-native/icons/user-check';
 import UserRound from 'lucide-react-native/icons/user-round';
 import UserX from 'lucide-react-native/icons/user-x';
 import { StyleSheet, View } from 'react-native';
 import { ownDoctorText } from '@/care/provider/marks';
+import { PatientStatus } from '@/care/provider/PatientStatus';
 import { patientStatusColors } from '@/care/selectors';
 import { AppText } from '@/components/text/AppText';
 import { Icon } from '@/components/text/Icon';
+import { StateMark } from '@/components/text/StateMark';
 import { useTexts } from '@/member/texts';
 import type { ProviderDetailsRecord } from '@/services/member/providerRecords';
-import { colors } from '@/themes/colors';
 import { useNetworkLine } from './useNetworkLine';
 
 interface WhoProps {
@@ -25,21 +25,17 @@ const CLOSED = 'CL';
 export function Who({ provider, networkList }: WhoProps) {
   const texts = useTexts('providerSearch');
   const { text, isGood } = useNetworkLine(provider, networkList);
-  const color = isGood ? colors.systemPositiveDark : colors.cautionText;
   const { acceptingNewPatients, acceptingNewPatientsCode: patients } = provider;
-  const status = patientStatusColors(acceptingNewPatients, texts);
+  const patientColor = patientStatusColors(acceptingNewPatients, texts).text;
   const ownDoctor = ownDoctorText(provider, texts);
   const specialty = [provider.primarySpecialty, provider.subSpecializationDescription]
     .filter(Boolean)
     .join(' | ');
   return (
     <View style={styles.who}>
-      <View style={styles.line}>
-        <Icon of={isGood ? CircleCheck : CircleHelp} size={18} color={color} />
-        <AppText variant="smallBold" color={color}>
-          {text}
-        </AppText>
-      </View>
+      <StateMark is={isGood ? 'good' : 'waiting'} icon={isGood ? undefined : CircleHelp}>
+        {text}
+      </StateMark>
       <AppText variant="title">{provider.displayName ?? ''}</AppText>
       {specialty ? <AppText>{specialty}</AppText> : null}
       {ownDoctor ? (
@@ -49,9 +45,9 @@ export function Who({ provider, networkList }: WhoProps) {
         </View>
       ) : null}
       {acceptingNewPatients && patients ? (
-        <View style={[styles.line, styles.chip, { backgroundColor: status.background }]}>
-          <Icon of={patients === CLOSED ? UserX : UserCheck} size={18} color={status.icon} />
-          <AppText variant="small">{acceptingNewPatients}</AppText>
+        <View style={styles.line}>
+          <Icon of={patients === CLOSED ? UserX : UserCheck} size={16} color={patientColor} />
+          <PatientStatus status={acceptingNewPatients} />
         </View>
       ) : null}
     </View>
@@ -61,5 +57,4 @@ export function Who({ provider, networkList }: WhoProps) {
 const styles = StyleSheet.create({
   who: { flex: 1, gap: 2 },
   line: { flexDirection: 'row', alignItems: 'center', gap: 6 },
-  chip: { alignSelf: 'flex-start', paddingRight: 8 },
 });

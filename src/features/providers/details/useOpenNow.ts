@@ -1,3 +1,4 @@
+import { formatTime } from '@/format/formatTime';
 import { useTexts } from '@/member/texts';
 import { useLanguage } from '@/member/useLanguage';
 import type { ProviderDetailsRecord } from '@/services/member/providerRecords';
@@ -9,7 +10,7 @@ export function useOpenNow(hours: ProviderDetailsRecord['officeHours']): string 
   const texts = useTexts('providerSearch');
   const language = useLanguage();
   const status = openStatus(hours, new Date());
-  const unbroken = (time: string) => time.replaceAll(' ', '\u00a0');
+  const unbroken = (time: string) => formatTime(time, language).replaceAll(' ', '\u00a0');
   switch (status?.is) {
     case 'openAllDay':
       return texts.openAllDay;

@@ -1,6 +1,6 @@
 import { useSelector } from 'react-redux';
 import { myCareTeam } from '@/care/state';
-import { useFindCareEvent } from '@/care/useFindCareEvent';
+import { useFindCareEvent, useWantedEvent } from '@/care/useFindCareEvent';
 import { handleMaps } from '@/components/outside/handleMaps';
 import { useCall } from '@/components/outside/useCall';
 import { sendEvent } from '@/services/analytics';
@@ -9,12 +9,13 @@ import type { ProviderAddress } from '@/services/member/providerRecords';
 /** The way to a provider, and the call. */
 export function useReach() {
   const call = useCall();
-  const tell = useFindCareEvent();
+  const tell = useWantedEvent();
+  const tellPlace = useFindCareEvent();
   const sourceAddress = useSelector((root: object) => myCareTeam.read(root).ChangeSelectedLocation?.address);
   return {
     showWay(place: ProviderAddress) {
       const { addressLine1, addressLine2, city, state, zipCode, distance } = place;
-      tell('FIND_CARE_DETAILS_LOCATION(S)_TAB', `MILES_AWAY_${distance ?? ''}`, {
+      tellPlace('FIND_CARE_DETAILS_LOCATION(S)_TAB', `MILES_AWAY_${distance ?? ''}`, {
         desinationAddress: [addressLine1, addressLine2, city, state, zipCode].filter(Boolean).join(' '),
         sourceAddress,
         miles_away: distance,

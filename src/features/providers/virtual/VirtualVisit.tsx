@@ -1,7 +1,7 @@
 import Brain from 'lucide-react-native/icons/brain';
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { useSelector } from 'react-redux';
-import { useFindCareEvent } from '@/care/useFindCareEvent';
+import { useWantedEvent } from '@/care/useFindCareEvent';
 import { ActionCard } from '@/components/cards/ActionCard';
 import { AppHeader } from '@/components/page/AppHeader';
 import { ColorStrip } from '@/components/page/ColorStrip';
@@ -30,7 +30,7 @@ export default function VirtualVisit({ reason, ...campaign }: VirtualVisitProps)
   const texts = useTexts('virtualHealth');
   const content = useSelector(getLanguageContent);
   const { navigate, pop } = useModule<CareScreens>();
-  const tell = useFindCareEvent();
+  const tell = useWantedEvent();
   const { state, retry, vendors, startsOn, mentalHealth, isForOthers } = useVirtualCare();
   const isLinked = reason !== undefined;
   const isDecided = useRef(false);

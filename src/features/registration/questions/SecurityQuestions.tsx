@@ -1,47 +1,96 @@
-import { Fragment } from 'react';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { InfoTip } from '@/components/feedback/InfoTip';
 import { AppInput } from '@/components/form/AppInput';
 import { DropDownButton } from '@/components/form/DropDownButton';
+import { AppText } from '@/components/text/AppText';
 import { useTexts } from '@/member/texts';
 import { fill } from '@/texts/fill';
-import type { useSecurityQuestions } from './useSecurityQuestions';
+import { colors } from '@/themes/colors';
+import { NUMBERS, type useSecurityQuestions } from './useSecurityQuestions';
 
-type Form = ReturnType<typeof useSecurityQuestions>['form'];
+interface QuestionsProps {
+  form: ReturnType<typeof useSecurityQuestions>['form'];
+  /** While they are sent. */
+  isResting?: boolean;
+}
 
 /** The fields of `useSecurityQuestions`. */
-export function SecurityQuestions({ form, isResting }: { form: Form; isResting?: boolean }) {
+export const SecurityQuestions = (props: QuestionsProps) => (
+  <>
+    <Guidelines />
+    {NUMBERS.map(number => (
+      <Question key={number} number={number} {...props} />
+    ))}
+  </>
+);
+
+const OWN = 'own';
+
+/** One is chosen from a list, or written. */
+function Question({ number, form, isResting }: QuestionsProps & { number: (typeof NUMBERS)[number] }) {
   const texts = useTexts('registration');
-  const { values } = form;
-  const isFree = (question: string) => ![values.Q1, values.Q2, values.Q3].includes(question);
-  const ready = texts.readyQuestions.filter(isFree).map(label => ({ label }));
-  return (['1', '2', '3'] as const).map(number => (
-    <Fragment key={number}>
-      <AppInput
-        label={fill(texts.question, { number })}
-        hint={texts.questionHint}
-        multiline
-        isShort
-        autoComplete="off"
-        readOnly={isResting}
-        {...form.field(`Q${number}`)}
-        end={
-          <DropDownButton
-            face="inset"
-            title={texts.chooseQuestion}
-            entries={ready}
-            disabled={isResting}
-            onSelect={({ label }) => form.change({ [`Q${number}`]: label })}
-          />
-        }
+  const [isOwn, setOwn] = useState(false);
+  const { values, field, change } = form;
+  const name = `Q${number}` as const;
+  const others = NUMBERS.filter(other => other !== number).map(other => values[`Q${other}`]);
+  const ready = texts.readyQuestions.filter(question => !others.includes(question));
+  return (
+    <View>
+      <DropDownButton
+        title={fill(texts.question, { number })}
+        placeholder={texts.chooseQuestion}
+        entries={[...ready.map(label => ({ label, value: label })), { label: texts.ownQuestion, value: OWN }]}
+        selected={isOwn ? OWN : values[name]}
+        error={isOwn ? undefined : field(name).error}
+        disabled={isResting}
+        onSelect={({ value }) => {
+          setOwn(value === OWN);
+          change({ [name]: value === OWN ? '' : value });
+        }}
       />
+      {isOwn ? (
+        <AppInput
+          label={texts.yourQuestion}
+          autoComplete="off"
+          autoFocus
+          readOnly={isResting}
+          {...field(name)}
+        />
+      ) : null}
       <AppInput
         label={texts.answer}
-        hint={texts.answerHint}
         autoComplete="off"
         autoCorrect={false}
         spellCheck={false}
         readOnly={isResting}
-        {...form.field(`A${number}`)}
+        {...field(`A${number}`)}
       />
-    </Fragment>
-  ));
+    </View>
+  );
 }
+
+function Guidelines() {
+  const texts = useTexts('registration');
+  return (
+    <View style={styles.line}>
+      <AppText variant="note">{texts.answerHint}</AppText>
+      <InfoTip title={texts.securityGuidelines}>
+        {[texts.securityRules, texts.securityExamples].map((lines, part) => (
+          <View key={lines[0]} style={part > 0 && styles.examples}>
+            {lines.map(line => (
+              <AppText key={line} variant="small">
+                {line}
+              </AppText>
+            ))}
+          </View>
+        ))}
+      </InfoTip>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  line: { flexDirection: 'row', alignItems: 'center' },
+  examples: { marginTop: 5, paddingTop: 5, borderTopWidth: 1, borderTopColor: colors.borderPrimary },
+});

@@ -2,7 +2,7 @@ import type { FormCheck } from '@/components/form/checkForm';
 import { useForm } from '@/components/form/useForm';
 import { useTexts } from '@/member/texts';
 
-const NUMBERS = ['1', '2', '3'] as const;
+export const NUMBERS = ['1', '2', '3'] as const;
 
 type Chosen = Record<`${'Q' | 'A'}${(typeof NUMBERS)[number]}`, string>;
 

@@ -56,7 +56,12 @@ export function SampleCard() {
         <Front />
         <View style={styles.words}>
           <AppText variant="small">{texts.memberIdPlace}</AppText>
-          <AppButton kind="smallLink" startsLeft title={texts.seeBothSides} onPress={() => setOpen(true)} />
+          <AppButton
+            kind="smallLink"
+            title={texts.seeBothSides}
+            onPress={() => setOpen(true)}
+            style={styles.link}
+          />
         </View>
       </View>
       <View style={styles.foot}>
@@ -86,6 +91,7 @@ export function SampleCard() {
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 15 },
   words: { flex: 1, minWidth: 120 },
+  link: { alignSelf: 'flex-start' },
   card: {
     width: 150,
     borderWidth: 1,

@@ -1,12 +1,13 @@
 import { showAlert } from '@/components/feedback/showAlert';
 import { useTexts } from '@/member/texts';
+import { NavigationService } from '@/navigation/NavigationService';
 import { fill } from '@/texts/fill';
 import { brand, isPellar } from '@/themes/brand';
 
 /** Whose plans somebody has, as the plan says it: "CV", "pellar" or "MULTI". */
 type Indicator = string | undefined;
 
-/** Whether this app may give somebody a new password. */
+/** Whether this app may give somebody an account or a new password. */
 export const mayReset = (indicator: Indicator) =>
   !indicator || (isPellar ? indicator !== 'CV' : ['CV', 'MULTI'].includes(indicator));
 
@@ -16,10 +17,22 @@ export const mayTellUserId = (indicator: Indicator) =>
   indicator.toLowerCase() === brand.appId.toLowerCase() ||
   (!isPellar && ['CV', 'MULTI'].includes(indicator));
 
-/** Says that somebody's plan has an app of its own. */
+/** Says that somebody's plan has an app of its own, and offers a page on the web where there is one. */
 export function useOtherApp() {
   const texts = useTexts('registration');
+  const { cancel } = useTexts('general');
   const app = isPellar ? 'Calvera Vaska' : 'Pellar';
-  return () =>
-    showAlert({ title: fill(texts.otherAppTitle, { app }), message: fill(texts.otherApp, { app }) });
+  return (responseURL?: string) => {
+    const open = () => NavigationService.navigate('WebViewPageWithOutTabBar', { responseURL });
+    showAlert({
+      title: fill(texts.otherAppTitle, { app }),
+      message: fill(texts.otherApp, { app }),
+      buttons: responseURL
+        ? [
+            { title: cancel, cancels: true },
+            { title: texts.webRegistration, onPress: open },
+          ]
+        : undefined,
+    });
+  };
 }

@@ -5,24 +5,27 @@ import { useForm } from '@/components/form/useForm';
 import { registration, type TypedFields } from '../state';
 
 /**
- * A form whose fields are still filled in when somebody comes back to it, as long as they are on their way in. Secrets
- * have no place in it: `useForm` forgets them with the screen.
+ * A form whose fields are still filled in when somebody comes back to it, as long as they are on their way in. Its
+ * `secrets`, such as a password, are forgotten with the screen.
  */
-export function useTypedForm<Name extends keyof TypedFields>(
+export function useTypedForm<Name extends keyof TypedFields, Secret extends string = never>(
   names: readonly Name[],
-  checks?: readonly FormCheck<Record<Name, string>>[],
+  checks?: readonly FormCheck<Record<Name | Secret, string>>[],
+  secrets: readonly Secret[] = [],
 ) {
   const store = useStore<object>();
-  const readTyped = () => registration.read(store.getState()).registrationData ?? {};
   const [start] = useState(() => {
-    const typed: TypedFields = readTyped();
-    return Object.fromEntries(names.map(name => [name, typed[name] ?? ''])) as Record<Name, string>;
+    const typed: TypedFields = registration.read(store.getState()).registrationData ?? {};
+    const fields = [...names.map(name => [name, typed[name] ?? '']), ...secrets.map(name => [name, ''])];
+    return Object.fromEntries(fields) as Record<Name | Secret, string>;
   });
   const form = useForm(start, checks);
-  const { values } = form;
+
+  const written = JSON.stringify(names.map(name => [name, form.values[name]]));
   useEffect(() => {
     const typed = registration.read(store.getState()).registrationData;
-    store.dispatch(registration.actions.changeRegistrationForm({ ...typed, ...values }));
-  }, [store, values]);
+    const fields: TypedFields = Object.fromEntries(JSON.parse(written));
+    store.dispatch(registration.actions.changeRegistrationForm({ ...typed, ...fields }));
+  }, [store, written]);
   return form;
 }

@@ -1,6 +1,142 @@
-import ComingSoonPage from '@/module/ComingSoonPage';
+import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { AppButton } from '@/components/buttons/AppButton';
+import { SectionHeading } from '@/components/cards/SectionHeading';
+import { usePanels } from '@/components/cards/usePanels';
+import { DropDownButton } from '@/components/form/DropDownButton';
+import { GrowingList } from '@/components/lists/GrowingList';
+import { AppHeader } from '@/components/page/AppHeader';
+import { PageState } from '@/components/page/PageState';
+import { Screen } from '@/components/page/Screen';
+import { AppText } from '@/components/text/AppText';
+import { BoldText } from '@/components/text/BoldText';
+import { RecordingMark } from '@/components/text/RecordingMark';
+import { useTexts } from '@/member/texts';
+import { useTrackPress } from '@/member/useTrackPress';
+import { useKeptState, useModule } from '@/navigation/useModule';
+import { sendScreenView } from '@/services/analytics';
+import type { CarePlanTask } from '@/services/member/carePlan';
+import { fill } from '@/texts/fill';
+import { NoRewards } from '../NoRewards';
+import type { RewardsScreens } from '../screens';
+import { pointsText } from '../total';
+import { type Rewards, useRewards } from '../useRewards';
+import { ActivityPanel } from './ActivityPanel';
+import { eventOf, ORDERS, orderOf, SUGGESTED } from './orders';
+import { useActivities } from './useActivities';
 
-/** Everything that earns points. */
+/** Everything that earns points, and what has earned some already. */
 export default function RewardsActivities() {
-  return <ComingSoonPage />;
+  const rewards = useRewards();
+  useEffect(() => sendScreenView('Rewards Activities'), []);
+  return (
+    <>
+      <AppHeader title="rewardsActivities" />
+      <Screen>
+        <PageState state={rewards.init.state} onRetry={rewards.init.retry}>
+          {rewards.isEligible ? <Activities total={rewards.total} /> : <NoRewards />}
+        </PageState>
+      </Screen>
+    </>
+  );
 }
+
+const event = (subSubCapability: string) => ({
+  capability: 'Rewards',
+  subCapability: 'My_Healthy_Activities',
+  subSubCapability,
+});
+
+function Activities({ total: { earnedPoints, maxPoints } }: Pick<Rewards, 'total'>) {
+  const texts = useTexts('rewards');
+  const trackPress = useTrackPress();
+  const { navigate } = useModule<RewardsScreens>();
+  const [order, setOrder] = useKeptState('order', SUGGESTED);
+  const { state, retry, available, completed } = useActivities({
+    selectedCategories: null,
+    selectedConditions: null,
+    range: [0, 30],
+    ...orderOf(order),
+  });
+  const most = pointsText(maxPoints);
+  const history = () => {
+    trackPress(
+      {
+        capability: 'REWARDS',
+        subCapability: 'REWARDS_ACTIVITIES',
+        subSubCapability: 'REWARDS_HISTORY_NAVIGATION',
+      },
+      texts.historyButton,
+      { link_type: 'medc button' },
+    );
+    navigate('rewardsHistory');
+  };
+  return (
+    <>
+      <View>
+        <AppText variant="title">{texts.actvityTitle}</AppText>
+        {maxPoints ? (
+          <RecordingMark as="masked">
+            <BoldText>
+              {earnedPoints
+                ? fill(texts.pointsThisYear, { earned: pointsText(earnedPoints), most })
+                : fill(texts.pointsToEarn, { most })}
+            </BoldText>
+          </RecordingMark>
+        ) : null}
+      </View>
+      <DropDownButton
+        face="box"
+        showsTitle
+        title={texts.sortBy}
+        entries={[
+          { value: SUGGESTED, label: texts.select },
+          ...ORDERS.map(({ value, text }) => ({ value, label: texts[text] })),
+        ]}
+        selected={order}
+        onSelect={({ value }) => {
+          setOrder(value);
+          const told = eventOf(value);
+          if (told) trackPress(event(told));
+        }}
+      />
+      <PageState state={state} onRetry={retry}>
+        {available.length ? (
+          <ActivityList key={order} tasks={available} />
+        ) : (
+          <PageState state="empty" title={texts.nothingToEarnTitle} message={texts.nothingToEarnText} />
+        )}
+        {completed.length ? (
+          <>
+            <SectionHeading title={texts.completedTitle} />
+            <ActivityList
+              key={`${order} completed`}
+              tasks={completed}
+              onMore={() => trackPress(event('See_More'))}
+            />
+          </>
+        ) : null}
+      </PageState>
+      <AppButton kind="link" title={texts.historyButton} onPress={history} style={styles.history} />
+    </>
+  );
+}
+
+function ActivityList({ tasks, onMore }: { tasks: readonly CarePlanTask[]; onMore?: () => void }) {
+  const panel = usePanels(
+    tasks.map(({ taskId }) => taskId),
+    { oneAtATime: true },
+  );
+  return (
+    <GrowingList
+      items={tasks}
+      first={5}
+      step={10}
+      onMore={onMore}
+      keyOf={({ taskId }, place) => taskId ?? `${place}`}
+      renderRow={task => <ActivityPanel task={task} {...panel(task.taskId)} />}
+    />
+  );
+}
+
+const styles = StyleSheet.create({ history: { alignSelf: 'center' } });

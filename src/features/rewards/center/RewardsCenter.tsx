@@ -1,6 +1,73 @@
-import ComingSoonPage from '@/module/ComingSoonPage';
+import { useEffect, useState } from 'react';
+import { AppHeader } from '@/components/page/AppHeader';
+import { Columns } from '@/components/page/Columns';
+import { PageState } from '@/components/page/PageState';
+import { Screen } from '@/components/page/Screen';
+import { useTexts } from '@/member/texts';
+import { useExperience } from '@/member/useExperience';
+import { sendScreenView } from '@/services/analytics';
+import { JoinInvitation } from '../join/JoinInvitation';
+import { JoinRewards } from '../join/JoinRewards';
+import { NoRewards } from '../NoRewards';
+import { useRewards } from '../useRewards';
+import { Celebration } from './Celebration';
+import { EarnMore } from './EarnMore';
+import { Offers } from './Offers';
+import { PointsCard } from './PointsCard';
+import { SoFar } from './SoFar';
+import { useCenterLinks } from './useCenterLinks';
 
 /** What the member has earned, what it is worth, and how to earn more. */
 export default function RewardsCenter() {
-  return <ComingSoonPage />;
+  const { rewardsTitle } = useTexts('rewards');
+  const rewards = useRewards();
+  const { init, activity, rules, isEligible } = rewards;
+  const [isJoining, setJoining] = useState(false);
+  const { openTerms } = useCenterLinks();
+  useReportedVisit(rewardsTitle);
+
+  const hasJoined = rules.rewardsActivated === 'edit';
+  const isShown = init.state === 'shown';
+  // The points stand first: whatever came earlier would move when they arrive.
+  const isOnItsWay = isShown && isEligible && activity.state === 'loading';
+  return (
+    <>
+      <AppHeader title="rewardsCenter" />
+      {isShown && isEligible && !hasJoined ? (
+        <JoinInvitation
+          total={rewards.total}
+          mayJoin={rules.displayRedemptionLink !== 'view'}
+          onJoin={() => setJoining(true)}
+        />
+      ) : (
+        <Screen wide>
+          <PageState state={isOnItsWay ? 'loading' : init.state} onRetry={init.retry}>
+            {isEligible ? (
+              <>
+                <Columns>
+                  <PointsCard rewards={rewards} />
+                  <EarnMore total={rewards.total} />
+                </Columns>
+                <SoFar rewards={rewards} />
+                <Offers isGroup={rewards.flags.isGroup === true} />
+              </>
+            ) : (
+              <NoRewards />
+            )}
+          </PageState>
+        </Screen>
+      )}
+      {isEligible ? <Celebration /> : null}
+      {isJoining ? <JoinRewards onTerms={openTerms} onClose={() => setJoining(false)} /> : null}
+    </>
+  );
+}
+
+function useReportedVisit(title: string) {
+  const { sendPageView } = useExperience('Rewards');
+  // biome-ignore lint/correctness/useExhaustiveDependencies: told once for each visit
+  useEffect(() => {
+    sendPageView({ title, subSection1: 'rewardsCenter' });
+    sendScreenView('New Rewards Center');
+  }, []);
 }

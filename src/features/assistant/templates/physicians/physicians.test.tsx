@@ -22,9 +22,9 @@ test('a doctor is read about and chosen; then the list can only be read', async 
   expect(screen.queryByText('Office hours')).toBeNull();
   await press(screen.getByLabelText('Close'));
 
-  await press(await firstOf(/^Choose this doctor/));
-  await screen.findByText(/^Make .* my primary care physician$/);
-  expect(await firstOf(/^Choose this doctor/)).toBeDisabled();
+  await press(await firstOf(/^Choose as my doctor/));
+  await screen.findByText(/^Make .* my primary care doctor$/);
+  expect(await firstOf(/^Choose as my doctor/)).toBeDisabled();
   expect(await firstOf(/^More details/)).toBeDisabled();
 });
 
@@ -41,7 +41,7 @@ test.each<[ChatPcpRecord | null, string[]]>([
 
 test.each(['ada', 'emil'])('the ID card of %s is in the conversation, front and back', async member => {
   await ask('show my id card', member);
-  await press(await screen.findByText('Flip to Back'));
-  await screen.findByText('Flip to Front');
-  expect(screen.getByText('Save as PDF')).toBeOnTheScreen();
+  await press(await screen.findByText('Show back'));
+  await screen.findByText('Show front');
+  expect(screen.getByText('Share or print as PDF')).toBeOnTheScreen();
 });

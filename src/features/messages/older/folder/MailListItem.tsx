@@ -6,6 +6,7 @@ import { PressableLink } from '@/components/buttons/PressableLink';
 import { showAlert } from '@/components/feedback/showAlert';
 import { AppText } from '@/components/text/AppText';
 import { useTexts } from '@/member/texts';
+import { useLanguage } from '@/member/useLanguage';
 import type { MessageThread } from '@/services/member/mail';
 import { fill } from '@/texts/fill';
 import { colors } from '@/themes/colors';
@@ -24,6 +25,7 @@ interface MailListItemProps {
 /** A thread in its folder. Swiped far to either side, it asks whether it may go. */
 export function MailListItem({ thread: { message }, onOpen, onDelete }: MailListItemProps) {
   const texts = useTexts('messageCenter');
+  const language = useLanguage();
   const { messageid, category, subject, from, read, createtimestamp } = message;
   // biome-ignore lint/correctness/useExhaustiveDependencies: each thread has its own
   const icon = useMemo(() => ({ letter: randomAlphabet(), color: randomHex() }), [messageid]);
@@ -64,7 +66,7 @@ export function MailListItem({ thread: { message }, onOpen, onDelete }: MailList
               {title}
             </AppText>
             <AppText variant="note">{sender}</AppText>
-            <AppText variant="note">{getDayAndTime(createtimestamp)}</AppText>
+            <AppText variant="note">{getDayAndTime(createtimestamp, language)}</AppText>
           </View>
           {isNew ? (
             <AppText variant="smallBold" color={colors.hyperlinkPrimary}>

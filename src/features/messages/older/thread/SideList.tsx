@@ -4,6 +4,7 @@ import { PressableLink } from '@/components/buttons/PressableLink';
 import { AppText } from '@/components/text/AppText';
 import { Icon } from '@/components/text/Icon';
 import { useTexts } from '@/member/texts';
+import { useLanguage } from '@/member/useLanguage';
 import type { MessageThread } from '@/services/member/mail';
 import { brand } from '@/themes/brand';
 import { colors } from '@/themes/colors';
@@ -19,6 +20,7 @@ interface SideListProps {
 /** The folder's threads beside the one that is shown. */
 export function SideList({ threads, shown, onSelect }: SideListProps) {
   const texts = useTexts('messageCenter');
+  const language = useLanguage();
   return (
     <View style={styles.side}>
       <FlashList
@@ -36,7 +38,7 @@ export function SideList({ threads, shown, onSelect }: SideListProps) {
               <Icon of={brand.mark} size={24} />
               <View>
                 <AppText>{from === 'Member' ? texts.you : from}</AppText>
-                <AppText variant="note">{getDayAndTime(createtimestamp)}</AppText>
+                <AppText variant="note">{getDayAndTime(createtimestamp, language)}</AppText>
               </View>
             </PressableLink>
           );

@@ -34,7 +34,7 @@ function Service({ service }: { service: ServiceSpending }) {
   const cost = formatMoney(totalCost);
   if (serviceName !== SEEDED && parts.length)
     return (
-      <CollapsiblePanel title={serviceName} summary={<AppText style={styles.cost}>{cost}</AppText>}>
+      <CollapsiblePanel title={serviceName} summary={<AppText>{cost}</AppText>}>
         {parts.map((part, place) => (
           // biome-ignore lint/suspicious/noArrayIndexKey: two payments may be alike
           <Service key={place} service={part} />
@@ -56,6 +56,5 @@ const styles = StyleSheet.create({
   service: { flexDirection: 'row', gap: 12 },
   dot: { width: 12, height: 12, borderRadius: 6, marginTop: 20 },
   entry: { flex: 1 },
-  cost: { marginTop: -12, marginBottom: 10 },
   plain: { minHeight: 44, alignItems: 'center' },
 });

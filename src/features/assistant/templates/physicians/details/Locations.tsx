@@ -4,6 +4,8 @@ import { handleMaps } from '@/components/outside/handleMaps';
 import { PhoneText } from '@/components/outside/PhoneText';
 import { AppText } from '@/components/text/AppText';
 import { Label } from '@/components/text/Label';
+import { formatTime } from '@/format/formatTime';
+import { useLanguage } from '@/member/useLanguage';
 import type { ChatOffice, DirectAnswers } from '@/services/chat/templates';
 import { useChatText } from '../../../conversation/chatTexts';
 import { listed } from '../../../conversation/listed';
@@ -11,6 +13,7 @@ import { addressText } from '../Physician';
 
 function Office({ office }: { office: ChatOffice }) {
   const text = useChatText();
+  const language = useLanguage();
   const { facilityName, PhoneNo, officeHours } = office;
   const showWay = () => handleMaps(office);
   return (
@@ -31,7 +34,10 @@ function Office({ office }: { office: ChatOffice }) {
           key={position}
           inLine
           title={dayOfWeek}
-          value={`${text('label_open_hours')} ${[beginHour, endHour].filter(Boolean).join(' - ')}`}
+          value={`${text('label_open_hours')} ${[beginHour, endHour]
+            .map(hour => hour && formatTime(hour, language))
+            .filter(Boolean)
+            .join(' - ')}`}
         />
       ))}
       <AppButton

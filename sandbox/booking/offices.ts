@@ -1,0 +1,134 @@
+import type { QuestionPage, VendorQuestion } from '../../src/services/member/appointments';
+import type { Language } from '../../src/services/member/session';
+import type { CareProvider } from '../care/provider';
+import { words } from '../care/table';
+
+type Words = ReturnType<typeof words>;
+
+const FIRST = words('First visit', 'Primera visita');
+const AGAIN = words('Follow-up', 'Consulta de seguimiento');
+
+/** What an office asks more closely when somebody comes again. */
+const MORE = [words('Test results', 'Resultados de análisis'), words('My medicines', 'Mis medicamentos')];
+
+interface Question {
+  node: string;
+  kind: string;
+  label: Words;
+  answers?: readonly Words[];
+}
+
+const YES = words('Yes', 'Sí');
+const NO = words('No', 'No');
+const NONE = 'None';
+
+const ofBrandt: readonly (readonly Question[])[] = [
+  [
+    {
+      node: '11',
+      kind: 'radio',
+      label: words('Do you smoke?', '¿Fuma?'),
+      answers: [YES, NO],
+    },
+    {
+      node: '12',
+      kind: 'checkbox',
+      label: words('Do you have any of these?', '¿Tiene alguno de estos?'),
+      answers: [
+        words('High blood pressure', 'Presión alta'),
+        words('Diabetes', 'Diabetes'),
+        words('Asthma', 'Asma'),
+        words('None of these', 'Ninguno de estos'),
+      ],
+    },
+  ],
+  [
+    {
+      node: '21',
+      kind: 'date',
+      label: words('When was your last check-up?', '¿Cuándo fue su último chequeo?'),
+    },
+    {
+      node: '22',
+      kind: 'list',
+      label: words('How did you hear of us?', '¿Cómo supo de nosotros?'),
+      answers: [words('From my plan', 'Por mi plan'), words('From a friend', 'Por un amigo')],
+    },
+  ],
+];
+
+const closingOfBrandt: readonly Question[] = [
+  {
+    node: '91',
+    kind: 'radio',
+    label: words('Do you need an interpreter?', '¿Necesita un intérprete?'),
+    answers: [YES, NO],
+  },
+  {
+    node: '92',
+    kind: 'input',
+    label: words('Which medicines do you take?', '¿Qué medicamentos toma?'),
+  },
+];
+
+/** Nobody knows how to answer these. */
+const ofFerrer: readonly (readonly Question[])[] = [
+  [
+    { node: '11', kind: 'slider', label: words('How strong is the pain?', '¿Qué tan fuerte es el dolor?') },
+    { node: '12', kind: 'radio', label: words('Who comes with the child?', '¿Quién acompaña al niño?') },
+  ],
+  [],
+];
+
+interface Office {
+  pages?: readonly (readonly Question[])[];
+  closing?: readonly Question[];
+  asksMore?: boolean;
+  hasNoTimes?: boolean;
+}
+
+const OFFICES: Readonly<Record<string, Office>> = {
+  'Dr. Nadia Brandt': { pages: ofBrandt, closing: closingOfBrandt, asksMore: true },
+  'Dr. Lucía Ferrer': { pages: ofFerrer, hasNoTimes: true },
+};
+
+export const officeFor = ({ name }: CareProvider): Office => OFFICES[name] ?? {};
+
+/** Who takes no new patients offers no first visit. */
+export const typesOf = (provider: CareProvider, language: Language) =>
+  [...(provider.patients === 'OP' ? [FIRST] : []), AGAIN].map(kind => ({
+    id: kind === FIRST ? '1' : '2',
+    label: kind[language],
+    value: kind === FIRST ? 'new' : 'known',
+    ...(kind === AGAIN &&
+      officeFor(provider).asksMore && {
+        secondaryTypes: MORE.map(more => ({ label: more[language], value: more.en })),
+      }),
+  }));
+
+const asked = ({ node, kind, label, answers }: Question, language: Language): VendorQuestion => ({
+  questionId: `q${node}`,
+  questionLabel: label[language],
+  questionUI: kind,
+  nodeId: node,
+  answers: answers?.map((answer, place) => ({
+    answerId: `${node}-${place + 1}`,
+    answerLabel: answer[language],
+    answerValue: answer.en === 'None of these' ? NONE : answer.en,
+    selected: false,
+  })),
+});
+
+/** What follows the question that was answered last: the rest of its page, or the next one. */
+export function pageAfter(provider: CareProvider, node: string, language: Language): QuestionPage {
+  const { pages = [], closing = [] } = officeFor(provider);
+  const write = (questions: readonly Question[]) => questions.map(question => asked(question, language));
+  const place = pages.findIndex(page => page.some(question => question.node === node));
+  const page = pages[place] ?? [];
+  const rest = page.slice(page.findIndex(question => question.node === node) + 1);
+  if (node && rest.length) return { questions: write(rest), lastQuestion: false };
+  const next = pages[node ? place + 1 : 0];
+  return next
+    ? { questions: write(next), lastQuestion: false }
+    : { questions: [], operationalQuestion: write(closing), lastQuestion: true };
+}

@@ -1,0 +1,77 @@
+import { appointmentOperations } from '../../src/services/member/appointments';
+import { type Asking, answer, refuse } from '../answering';
+import { freeDays, visits } from '../booking/calendar';
+import { officeFor, pageAfter, typesOf } from '../booking/offices';
+import { providers } from '../care/providers';
+import { registered } from '../care/records';
+import { workingDay } from '../members/days';
+import { languageOf, openDelegation } from '../members/openPlan';
+
+/** Whoever may only look at the plan of somebody else makes no appointments for them. */
+function mustMayBook(asking: Asking) {
+  if (openDelegation(asking)?.access === 'view') throw refuse(451, 'You may look, but not book');
+}
+
+function officeOf(asking: Asking, npi?: string) {
+  mustMayBook(asking);
+  const provider = providers.find(({ key, booksOnline }) => booksOnline && registered('1', key) === npi);
+  if (!provider) throw refuse(404, 'This office takes no bookings here');
+  return provider;
+}
+
+const isByHand = (kind = '') => kind.toLowerCase() === 'request';
+
+let confirmations = 40_000;
+
+answer(appointmentOperations, {
+  vendorInitCall: call => {
+    const provider = officeOf(call, call.request.npi);
+    return {
+      data: {
+        vendorContext: {
+          id: 'CALVERA',
+          memberToken: `visit-${provider.key}`,
+          locationId: provider.offices[0].key,
+          isQuestionnaire: Boolean(officeFor(provider).pages),
+          config: { appointmentTypes: typesOf(provider, languageOf(call)) },
+        },
+      },
+    };
+  },
+  DocAsapQuestionnaireRequest: call => ({
+    data: pageAfter(
+      officeOf(call, call.request.npi),
+      String(call.request.workflowNodeId ?? ''),
+      languageOf(call),
+    ),
+  }),
+  AvailableTimeCall: call => {
+    const provider = officeOf(call, call.request.npi);
+    const days = officeFor(provider).hasNoTimes ? [] : freeDays(provider);
+    return {
+      data: {
+        appointmentTypes: isByHand(call.request.appointmentBookType) ? days : [{ availableDates: days }],
+      },
+    };
+  },
+  appointmentSchedule: call => {
+    const { request } = call;
+    const provider = officeOf(call, request.npi);
+    const times = (request.timePreferences ?? '').split(' ; ').filter(Boolean);
+    const free = new Set(freeDays(provider).flatMap(({ timeSlots = [] }) => timeSlots.map(({ ta }) => ta)));
+    if (!times.length || times.some(time => !free.has(time))) throw refuse(400, 'This time is taken');
+    const isConfirmed = !isByHand(request.appointmentBookType);
+    const confirmationNumber = `V${++confirmations}`;
+    visits().push({
+      office: provider.key,
+      times,
+      patient: request.patientInfo.firstName,
+      reach: [request.phoneNumber, request.emailId].join(', '),
+      reason: request.reasonForVisit,
+      isConfirmed,
+      confirmationNumber,
+    });
+    return { data: { confirmationNumber, ...(!isConfirmed && { answersBy: workingDay(2) }) } };
+  },
+  submitRatingCall: () => ({ data: { received: true } }),
+});

@@ -1,0 +1,41 @@
+import CircleCheck from 'lucide-react-native/icons/circle-check';
+import CircleX from 'lucide-react-native/icons/circle-x';
+import Clock3 from 'lucide-react-native/icons/clock-3';
+import { StyleSheet, View } from 'react-native';
+import { colors } from '@/themes/colors';
+import type { Drawing } from '@/themes/drawings';
+import { AppText } from './AppText';
+import { Icon } from './Icon';
+
+const states = {
+  good: { sign: CircleCheck, color: colors.systemPositiveDark },
+  waiting: { sign: Clock3, color: colors.cautionText },
+  wrong: { sign: CircleX, color: colors.systemNegativeDark },
+  /** Neither good nor bad. */
+  off: { sign: CircleX, color: colors.labelSecondary },
+};
+
+interface StateMarkProps {
+  is: keyof typeof states;
+  /** One that says more than the state's own. */
+  icon?: Drawing;
+  children: string;
+}
+
+/** How something stands: a sign and a word in one colour, on the ground of its page. */
+export function StateMark({ is, icon, children }: StateMarkProps) {
+  const { sign, color } = states[is];
+  return (
+    <View style={styles.mark}>
+      <Icon of={icon ?? sign} size={16} color={color} />
+      <AppText variant="smallBold" color={color} style={styles.word}>
+        {children}
+      </AppText>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  mark: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+  word: { flexShrink: 1 },
+});

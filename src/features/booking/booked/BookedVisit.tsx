@@ -1,0 +1,81 @@
+import CalendarPlus from 'lucide-react-native/icons/calendar-plus';
+import IdCard from 'lucide-react-native/icons/id-card';
+import Pill from 'lucide-react-native/icons/pill';
+import { useEffect, useState } from 'react';
+import { useSelector } from 'react-redux';
+import { DualButtons } from '@/components/buttons/DualButtons';
+import { RowCard } from '@/components/cards/Card';
+import { FactRow } from '@/components/cards/FactRow';
+import { SectionHeading } from '@/components/cards/SectionHeading';
+import { MessageBanner } from '@/components/feedback/MessageBanner';
+import { useFeedbackOnceShown } from '@/components/feedback/useFeedbackQuestion';
+import { formatDate } from '@/format/formatDate';
+import { useTexts } from '@/member/texts';
+import { useLanguage } from '@/member/useLanguage';
+import { NavigationService } from '@/navigation/NavigationService';
+import { sendScreenView } from '@/services/analytics';
+import { Answers } from '../questions/Answers';
+import { booking } from '../state';
+import { dayOfSlot } from '../time/words';
+import type { OpenVisit } from '../visit/useVisit';
+import { VisitPage } from '../visit/VisitPage';
+import { CancellationPolicyPage } from './CancellationPolicyPage';
+import { leaveBooking } from './leaveBooking';
+import { OfficeRows } from './OfficeRows';
+import { saveVisit } from './saveVisit';
+import { VisitRating } from './VisitRating';
+
+/** The visit stands. */
+export function BookedVisit({ visit }: { visit: OpenVisit }) {
+  const language = useLanguage();
+  const texts = useTexts('appointmentScheduling');
+  const general = useTexts('general');
+  const [isPolicyOpen, setPolicyOpen] = useState(false);
+  const { appointmentSchedulingTime: choice, actualQuestionsArr } = useSelector(booking.read);
+  const slot = choice?.timeSlots ?? {};
+  useEffect(() => sendScreenView('Landed on Appointment confirmation page'), []);
+  useFeedbackOnceShown('doctorMatchResults', true);
+  if (isPolicyOpen) return <CancellationPolicyPage pressedCancel={() => setPolicyOpen(false)} />;
+
+  const day = formatDate(dayOfSlot(slot), 'weekday', { language }) ?? '';
+  const save = () => saveVisit(slot, visit.provider, texts, general);
+  return (
+    <VisitPage
+      visit={visit}
+      name="booked"
+      title={`${day}\n${slot.time ?? ''}`}
+      onBack={leaveBooking}
+      bottom={
+        <DualButtons
+          left={{ icon: CalendarPlus, title: texts.addToCalendar, onPress: save }}
+          right={{ title: texts.done, onPress: leaveBooking }}
+        />
+      }
+    >
+      <MessageBanner level="success">{texts.booked}</MessageBanner>
+      <OfficeRows visit={visit} />
+      <SectionHeading title={texts.whatToBring} />
+      <RowCard>
+        <FactRow
+          icon={IdCard}
+          title={texts.yourIdCard}
+          link={{ title: texts.showIt, onPress: () => NavigationService.navigate('idCard') }}
+        />
+        <FactRow icon={Pill} title={texts.yourMedicines} />
+      </RowCard>
+      <MessageBanner
+        title={texts.cantComeTitle}
+        link={{ title: texts.cancellationPolicy, onPress: () => setPolicyOpen(true) }}
+      >
+        {texts.cantCome}
+      </MessageBanner>
+      {actualQuestionsArr.length ? (
+        <>
+          <SectionHeading title={texts.yourAnswers} />
+          <Answers questions={actualQuestionsArr} />
+        </>
+      ) : null}
+      <VisitRating visit={visit} />
+    </VisitPage>
+  );
+}

@@ -1,0 +1,116 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { press, signIn } from '@/app/signedInForTest';
+import { NavigationService } from '@/navigation/NavigationService';
+import type { ProviderEntry } from '@/services/member/providerRecords';
+import { freeDays, visits } from '../../../sandbox/booking/calendar';
+import { providerNamed } from '../../../sandbox/care/providers';
+import { entryOf } from '../../../sandbox/care/records';
+import { behaveWell, orderMisbehaviour } from '../../../sandbox/misbehaviour';
+
+beforeEach(behaveWell);
+
+const shown = (text: string | RegExp) => screen.findByText(text);
+const pressText = async (text: string | RegExp) => press(await shown(text));
+
+function recordOf(name: string): ProviderEntry {
+  const provider = providerNamed(name);
+  return entryOf({ provider, office: provider.offices[0] }, 'en');
+}
+
+async function open(member: string, name: string) {
+  const app = await signIn(member);
+  act(() => NavigationService.navigate('appointmentScheduling', { address: recordOf(name) }));
+  return app;
+}
+
+const choose = async (field: string, choice: string) => {
+  await press(await screen.findByRole('combobox', { name: new RegExp(field) }));
+  await pressText(choice);
+};
+
+async function toReview() {
+  await shown('What is the visit for?');
+  await choose('Kind of visit', 'Follow-up');
+  await pressText('Continue');
+  await shown('When can you come?');
+  await pressText(/^Continue with/);
+  await shown('How can the office reach you?');
+  await pressText('Continue');
+  await shown('Check before you book');
+}
+
+test('a visit is booked once, at the time that the button names, and then stands in the office’s book', async () => {
+  await open('ada', 'Dr. Ruth Okafor');
+  await toReview();
+  const button = await shown(/^Book .+ at/);
+  await act(async () => {
+    fireEvent.press(button);
+    fireEvent.press(button);
+  });
+  await shown('Your visit is booked');
+  expect(visits()).toMatchObject([
+    { patient: 'Ada', isConfirmed: true, reach: '(202) 555-0101, ada@example.com' },
+  ]);
+});
+
+test('where no answer comes, only the office can tell, also for who comes back later', async () => {
+  await open('ada', 'Dr. Ruth Okafor');
+  await toReview();
+  orderMisbehaviour({ operation: 'appointmentSchedule', done: true, status: 503, once: true });
+  await pressText(/^Book .+ at/);
+  await shown('We don’t know whether your visit is booked');
+  await pressText('The office has no visit for me');
+  await shown('Your visit is booked');
+  expect(visits()).toHaveLength(1);
+});
+
+test('a time that somebody else took is named, and the rest is kept', async () => {
+  await open('ada', 'Dr. Ruth Okafor');
+  await toReview();
+  const name = await shown(/^Book .+ at/);
+  const { key } = providerNamed('Dr. Ruth Okafor');
+  const [first] = freeDays(providerNamed('Dr. Ruth Okafor'));
+  visits().push({
+    office: key,
+    times: [first?.timeSlots?.[0]?.ta ?? ''],
+    patient: 'Gus',
+    reach: '',
+    reason: '',
+    isConfirmed: true,
+    confirmationNumber: 'V1',
+  });
+  await press(name);
+  await shown(/Somebody else has just taken/);
+  await pressText(/^Continue with/);
+  await shown('How can the office reach you?');
+  expect(screen.getByDisplayValue('ada@example.com')).toBeVisible();
+});
+
+test('an office that confirms by hand is asked for up to three times, and nothing sounds booked', async () => {
+  await open('ada', 'Dr. Odile Marchetti');
+  await choose('Kind of visit', 'Follow-up');
+  await pressText('Continue');
+  await shown('When can you come?');
+  for (const slot of screen.getAllByRole('checkbox').slice(0, 3)) await press(slot);
+  await pressText('Continue with your wishes (3)');
+  await pressText('Continue');
+  await pressText('Ask for one of these times');
+  await shown('Nothing is booked yet');
+  expect(visits()).toMatchObject([{ isConfirmed: false, times: { length: 3 } }]);
+});
+
+test('the office’s questions come one by one, and what can’t be answered can be passed', async () => {
+  await open('ada', 'Dr. Lucía Ferrer');
+  await choose('Kind of visit', 'Follow-up');
+  await pressText('Continue');
+  for (const question of ['How strong is the pain?', 'Who comes with the child?']) {
+    await shown(question);
+    await pressText('Continue');
+  }
+  await shown('No free times');
+});
+
+test('who may only look at a plan learns so before the first question', async () => {
+  await open('fay', 'Dr. Ruth Okafor');
+  await shown('You can’t see this');
+});

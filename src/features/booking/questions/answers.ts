@@ -1,0 +1,99 @@
+import type { GivenAnswer, QuestionAnswer, VendorQuestion } from '@/services/member/appointments';
+import type { AnsweredQuestion } from '../state';
+
+type Answers = readonly QuestionAnswer[];
+
+const WRITTEN = ['input', 'date'];
+const CHOSEN = ['radio', 'list', 'checkbox'];
+
+/** Whether the member can answer it at all: offices ask in ways that nobody has told us of, or forget the choices. */
+export const canBeAnswered = ({ questionUI = '', answers = [] }: VendorQuestion) =>
+  WRITTEN.includes(questionUI) ||
+  (CHOSEN.includes(questionUI) && answers.some(({ answerLabel }) => answerLabel));
+
+/** The chosen values, or what was written; "" without an answer. */
+export function answerIn({ questionUI = '', answers = [] }: VendorQuestion): string | readonly string[] {
+  if (WRITTEN.includes(questionUI)) return answers[0]?.answerValue ?? '';
+  const chosen = answers.filter(({ selected }) => selected).map(({ answerValue = '' }) => answerValue);
+  if (questionUI === 'checkbox') return chosen.length ? chosen : '';
+  return chosen[0] ?? '';
+}
+
+/** Offices take days as "03-05-1980"; the app knows them as "1980-03-05". */
+export const dayIn = (written: string) => written.replace(/^(\d\d)-(\d\d)-(\d{4})$/, '$3-$1-$2');
+
+/** As the review shows it, in the office's words. */
+export const wordsOf = ({ questionUI = '', answers = [] }: VendorQuestion): string[] =>
+  WRITTEN.includes(questionUI)
+    ? [answers[0]?.answerValue ?? ''].filter(Boolean)
+    : answers.flatMap(({ selected, answerLabel }) => (selected && answerLabel ? [answerLabel] : []));
+
+export const write = (answers: Answers, answerValue: string): Answers => [
+  { ...answers[0], answerValue },
+  ...answers.slice(1),
+];
+
+export const choose = (answers: Answers, position: number): Answers =>
+  answers.map((answer, place) => ({ ...answer, selected: place === position }));
+
+const saysNone = ({ answerValue }: QuestionAnswer) => answerValue === 'None' || answerValue === 'none';
+
+/** "None" and the others exclude each other. */
+export function tick(answers: Answers, position: number): Answers {
+  const pressed = answers[position];
+  if (pressed && saysNone(pressed)) return choose(answers, position);
+  return answers.map((answer, place) => ({
+    ...answer,
+    selected: place === position ? !answer.selected : Boolean(answer.selected) && !saysNone(answer),
+  }));
+}
+
+export const givenAnswer = (question: VendorQuestion): GivenAnswer => ({
+  questionId: question.questionId ?? '',
+  answerValue: answerIn(question),
+  workflowNodeId: question.nodeId ?? '',
+  questionUI: question.questionUI ?? null,
+});
+
+interface Questionnaire {
+  questions: readonly VendorQuestion[];
+  answered: readonly (AnsweredQuestion | undefined)[];
+}
+
+const unanswered = (question: VendorQuestion): VendorQuestion => ({
+  ...question,
+  answers:
+    question.questionUI === 'input' ? [] : question.answers?.map(answer => ({ ...answer, selected: false })),
+});
+
+/**
+ * The questionnaire after an answer. What the office asks later depends on it, so later questions go, and are asked for
+ * anew; the closing ones stay, without their answers.
+ */
+export function withAnswer(
+  { questions, answered }: Questionnaire,
+  position: number,
+  answers: Answers,
+): Questionnaire & { isCutShort: boolean } {
+  const question = questions[position];
+  if (!question) return { questions, answered, isCutShort: false };
+  const now = { ...question, answers };
+  const isClosing = question.isOperationalQuestion === true;
+  const isChanged = JSON.stringify(answerIn(question)) !== JSON.stringify(answerIn(now));
+  const later = questions.slice(position + 1);
+  const isCutShort = isChanged && later.length > 0 && !isClosing;
+  const wasVisited = answered[position]?.visitedPage === true;
+  const kept = isClosing && isChanged && wasVisited ? later.map(unanswered) : later;
+  const entry: AnsweredQuestion = {
+    visitedPage: true,
+    questionId: question.questionId ?? '',
+    answer: answerIn(now),
+    isOperationalQuestion: isClosing,
+  };
+  const before = Array.from({ length: position }, (_, place) => answered[place]);
+  return {
+    questions: [...questions.slice(0, position), now, ...(isCutShort ? [] : kept)],
+    answered: [...before, entry, ...(isChanged && wasVisited ? [] : answered.slice(position + 1))],
+    isCutShort,
+  };
+}

@@ -1,0 +1,40 @@
+import type { QuestionPage, VendorQuestion } from '@/services/member/appointments';
+
+const isTicked = ({ questionUI = '' }: VendorQuestion) => questionUI.includes('checkbox');
+
+/** Nothing is ticked before the member does so. */
+const unticked = ({ answers = [], ...question }: VendorQuestion): VendorQuestion => ({
+  ...question,
+  answers: answers.map(({ answerId = '', answerLabel = '', answerValue = '' }) => ({
+    answerId,
+    answerLabel,
+    answerValue,
+    selected: false,
+  })),
+});
+
+const fresh = (question: VendorQuestion): VendorQuestion => {
+  if (isTicked(question)) return unticked(question);
+  return question.questionUI === 'input' ? { ...question, answers: [] } : question;
+};
+
+const pageOf = ({ questions = [] }: QuestionPage) =>
+  questions[0] && isTicked(questions[0]) ? questions.map(unticked) : questions;
+
+const closingOf = ({ operationalQuestion = [] }: QuestionPage) =>
+  operationalQuestion.map(question => fresh({ ...question, isOperationalQuestion: true }));
+
+const eachOnce = (questions: readonly VendorQuestion[]) => {
+  const ids = questions.map(({ questionId }) => questionId);
+  return questions.filter(({ questionId }, place) => ids.indexOf(questionId) === place);
+};
+
+/** The first page, with the closing questions if it is the last one too. */
+export const firstQuestions = (page: QuestionPage | null) =>
+  page ? eachOnce([...pageOf(page), ...(page.lastQuestion ? closingOf(page) : [])]) : [];
+
+/** The questions so far with those of a new page after them; nothing where it brings none. */
+export function joinPage(held: readonly VendorQuestion[], page: QuestionPage | null) {
+  const added = page ? (page.lastQuestion ? closingOf(page) : pageOf(page)) : [];
+  return held.length && added.length ? eachOnce([...held, ...added]) : undefined;
+}

@@ -1,0 +1,85 @@
+import { useState } from 'react';
+import { useStore } from 'react-redux';
+import { useIsHere } from '@/components/form/useIsHere';
+import type { QuestionAnswer, QuestionPage } from '@/services/member/appointments';
+import { ask } from '@/slices/flowMiddleware';
+import { booking } from '../state';
+import type { OpenVisit } from '../visit/useVisit';
+import type { Wish } from '../visit/VisitSteps';
+import { givenAnswer, withAnswer } from './answers';
+import { firstQuestions } from './joinPage';
+
+const { actions } = booking;
+
+/** What the office asks before it offers times. Its questions come in pages, and depend on the answers before. */
+export function useQuestionnaire(visit: OpenVisit, wish: Wish) {
+  const store = useStore<object>();
+  const [state, setState] = useState<'still' | 'asking' | 'failed'>('still');
+  const isHere = useIsHere();
+  const { isQuestionnaire = false, locationId = null } = visit.vendor.vendorContext ?? {};
+  const held = () => booking.read(store.getState());
+
+  /** The answers to the page that was just left. */
+  const answersFrom = (position: number) => {
+    const { actualQuestionsArr: questions, DocAsapQuestionSuccess: page } = held();
+    const asked = new Set(page?.successData?.questions?.map(({ questionId }) => questionId));
+    return questions
+      .filter(({ questionId }, place) => place === position || asked.has(questionId))
+      .map(givenAnswer);
+  };
+
+  const load = async (position: number) => {
+    const storedDocQuestions = held().actualQuestionsArr;
+    const request = actions.actionDocAsapQuestionRequest({
+      ...visit.calendar,
+      storedDocQuestions,
+      locationId,
+      schedulingVendor: visit.vendorCode,
+      secondAppointmentType: wish.more,
+      reasonId: held().appointmentSchedulingType?.data.id,
+      answers: answersFrom(position),
+      workflowNodeId: storedDocQuestions[position]?.nodeId,
+    });
+    setState('asking');
+    const { ended, ...outcome } = await ask(store, request);
+    if (ended === 'void' || !isHere.current) return false;
+    setState(ended === 'succeeded' ? 'still' : 'failed');
+    if (ended !== 'succeeded') return false;
+    const { successData } = (outcome as { answer: { successData: QuestionPage | null } }).answer;
+    if (!storedDocQuestions.length)
+      store.dispatch(actions.changeActualQuestionsArr(firstQuestions(successData)));
+    return true;
+  };
+
+  return {
+    state,
+    /** The place of the question after this one, -1 for the first; undefined while nobody knows. */
+    async after(position: number): Promise<number | 'end' | undefined> {
+      const next = position + 1;
+      const isThere = () => held().actualQuestionsArr.length > next;
+      const isWhole = !isQuestionnaire || held().DocAsapQuestionSuccess?.finalQuestion;
+      if (!isThere() && !isWhole && !(await load(position))) return undefined;
+      return isThere() ? next : 'end';
+    },
+    answer(position: number, answers: readonly QuestionAnswer[]) {
+      const { actualQuestionsArr: questions, selectedQuestions: answered } = held();
+      const now = withAnswer({ questions, answered }, position, answers);
+      store.dispatch(actions.changeActualQuestionsArr(now.questions));
+      store.dispatch(actions.changeSelectedQuestions(now.answered));
+      if (now.isCutShort) store.dispatch(actions.actionDocAsapQuestionSuccess(null as never));
+    },
+    /** Another kind of visit has other questions, and other times. */
+    beginAnew() {
+      store.dispatch(actions.clearData());
+      store.dispatch(actions.clearCalendarTime());
+    },
+    /** So has another answer to what the office asks more closely. */
+    forgetAnswers() {
+      const { SecondDropDownArr } = held();
+      this.beginAnew();
+      store.dispatch(actions.changeSecondDropDownArr(SecondDropDownArr));
+    },
+  };
+}
+
+export type Questionnaire = ReturnType<typeof useQuestionnaire>;

@@ -1,0 +1,137 @@
+import Pencil from 'lucide-react-native/icons/pencil';
+import type { PropsWithChildren } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { AppButton } from '@/components/buttons/AppButton';
+import { RowCard } from '@/components/cards/Card';
+import { MessageBanner } from '@/components/feedback/MessageBanner';
+import { AppText } from '@/components/text/AppText';
+import { formatDate } from '@/format/formatDate';
+import { formatPhoneNumber } from '@/format/formatPhoneNumber';
+import { useTexts } from '@/member/texts';
+import { useLanguage } from '@/member/useLanguage';
+import { fill } from '@/texts/fill';
+import { Answers } from '../questions/Answers';
+import { booking } from '../state';
+import { dayOfSlot, slotInWords } from '../time/words';
+import { OfficeCall } from '../visit/OfficeCall';
+import type { OpenVisit } from '../visit/useVisit';
+import { VisitPage } from '../visit/VisitPage';
+import type { Wish } from '../visit/VisitSteps';
+import type { BookingState } from './useBookVisit';
+
+interface ReviewStepProps {
+  visit: OpenVisit;
+  wish: Wish;
+  sending: BookingState;
+  onChange: (step: 'type' | 'time' | 'contact') => void;
+  onBack: () => void;
+}
+
+/** All that was chosen, each with the way to change it, and the button that books. */
+export function ReviewStep({ visit, wish, sending, onChange, onBack }: ReviewStepProps) {
+  const language = useLanguage();
+  const texts = useTexts('appointmentScheduling');
+  const {
+    appointmentSchedulingTime: choice,
+    appointmentSchedulingType: type,
+    appointmentSchedulingContact: reach,
+    actualQuestionsArr: questions,
+  } = useSelector(booking.read);
+  const { provider, isAskedFor } = visit;
+  const times = choice?.timeList ?? [];
+  const [first] = times;
+  const day = first && formatDate(dayOfSlot(first), 'dayOfYear', { language });
+  const isSending = sending.state === 'sending';
+  return (
+    <VisitPage
+      visit={visit}
+      name="review"
+      title={isAskedFor ? texts.reviewWishes : texts.reviewTitle}
+      note={isAskedFor ? texts.reviewWishesNote : texts.reviewNote}
+      onBack={isSending ? () => {} : onBack}
+      bottom={
+        <>
+          {sending.state === 'refused' ? (
+            <>
+              <MessageBanner level="error">{texts.notBooked}</MessageBanner>
+              <OfficeCall visit={visit} />
+            </>
+          ) : null}
+          <AppButton
+            title={
+              isAskedFor
+                ? texts.sendWishes
+                : fill(texts.bookTime, { day: day ?? '', time: first?.time ?? '' })
+            }
+            busy={isSending}
+            onPress={sending.book}
+          />
+        </>
+      }
+    >
+      <RowCard>
+        <Section title={texts.when} onChange={isSending ? undefined : () => onChange('time')}>
+          {times.map(slot => (
+            <AppText key={slot.ta} variant={isAskedFor ? 'bodyBold' : 'amount'}>
+              {slotInWords(slot, language)}
+            </AppText>
+          ))}
+        </Section>
+        <Section title={texts.withWhom}>
+          <AppText variant="bodyBold">{provider.providerDisplayName}</AppText>
+          <AppText variant="note">
+            {[provider.providerAddressLine1, provider.providerCity, provider.providerState]
+              .filter(Boolean)
+              .join(', ')}
+          </AppText>
+        </Section>
+        <Section title={texts.appointmentType} onChange={isSending ? undefined : () => onChange('type')}>
+          <AppText variant="bodyBold">
+            {[type?.data.label, wish.more?.label].filter(Boolean).join(', ')}
+          </AppText>
+          {wish.reason ? <AppText>{wish.reason}</AppText> : null}
+          <Answers questions={questions} />
+        </Section>
+        <Section title={texts.howWeReachYou} onChange={isSending ? undefined : () => onChange('contact')}>
+          <AppText variant="bodyBold">{formatPhoneNumber(reach?.mobile) ?? reach?.mobile}</AppText>
+          <AppText variant="bodyBold">{reach?.email}</AppText>
+        </Section>
+      </RowCard>
+    </VisitPage>
+  );
+}
+
+interface SectionProps extends PropsWithChildren {
+  title: string;
+  onChange?: () => void;
+}
+
+function Section({ title, onChange, children }: SectionProps) {
+  const { change } = useTexts('appointmentScheduling');
+  return (
+    <View style={styles.section}>
+      <View style={styles.head}>
+        <AppText variant="note" style={styles.title}>
+          {title}
+        </AppText>
+        {onChange ? (
+          <AppButton
+            kind="smallLink"
+            icon={Pencil}
+            title={change}
+            label={`${change}: ${title}`}
+            onPress={onChange}
+          />
+        ) : null}
+      </View>
+      {children}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  section: { paddingVertical: 10 },
+  head: { flexDirection: 'row', alignItems: 'center', minHeight: 28 },
+  title: { flex: 1 },
+});

@@ -1,0 +1,111 @@
+import { useState } from 'react';
+import { useSelector, useStore } from 'react-redux';
+import { showAlert } from '@/components/feedback/showAlert';
+import { useSending } from '@/components/form/useSending';
+import { useTexts } from '@/member/texts';
+import { useLanguage } from '@/member/useLanguage';
+import { sendOlderEvent } from '@/services/analytics';
+import type { AvailableTimes, BookedAppointment } from '@/services/member/appointments';
+import { isCertainRefusal } from '@/services/response';
+import type { StandardFailure } from '@/slices/call';
+import { ask } from '@/slices/flowMiddleware';
+import { booking } from '../state';
+import { isFree, useTimesQuestion } from '../time/useTimes';
+import { slotInWords } from '../time/words';
+import type { OpenVisit } from '../visit/useVisit';
+import type { Wish } from '../visit/VisitSteps';
+import { appointmentRequest } from './request';
+import type { Unanswered } from './useUnanswered';
+
+const { actions } = booking;
+
+interface BookVisit {
+  visit: OpenVisit;
+  wish: Wish;
+  unanswered: Unanswered;
+  /** Somebody else was faster. */
+  onTaken: () => void;
+}
+
+/**
+ * Books the visit once, however often the button is pressed and whatever is lost on the way. No service tells whether a
+ * visit stands: where no certain answer came, only the office can.
+ */
+export function useBookVisit({ visit, wish, unanswered, onTaken }: BookVisit) {
+  const store = useStore<object>();
+  const language = useLanguage();
+  const texts = useTexts('appointmentScheduling');
+  const { appointmentSchedulingTime: choice, appointmentSchedulingType: type } = useSelector(booking.read);
+  const timesQuestion = useTimesQuestion(visit, wish);
+  const [booked, setBooked] = useState<BookedAppointment>();
+  const [taken, setTaken] = useState<string>();
+  const [isTriedAgain, setTriedAgain] = useState(false);
+  const times = (choice?.timeList ?? []).map(slot => slotInWords(slot, language));
+
+  /** The office may have refused because the time is gone. Then there are others, and everything else is kept. */
+  const lookForTimes = async () => {
+    const { ended, ...outcome } = await ask(store, actions.actionAvailableTimeRequest(timesQuestion));
+    const free = (outcome as { answer?: AvailableTimes | null }).answer ?? null;
+    const gone = (choice?.timeList ?? []).find(slot => !isFree(free, slot, visit.isAskedFor));
+    if (ended !== 'succeeded' || !gone) return;
+    store.dispatch(actions.actionAppointmentSchedulingTime(null));
+    setTaken(slotInWords(gone, language));
+    onTaken();
+  };
+
+  const words = { sent: texts.bookedMeanwhile, refused: texts.notBooked, unknown: texts.unknownMessage };
+  const { state, send, findOut } = useSending(actions.actionScheduleAppointmentRequest, {
+    isWritten: type !== null,
+    words,
+    question: {
+      title: texts.bookAppointmentTitle,
+      message: texts.bookAppointmentCancelText,
+      leave: texts.okButton,
+      stay: texts.cancelButton,
+    },
+    onLeave: () =>
+      sendOlderEvent(
+        'Book Appointment',
+        'Cancel Appointment Process',
+        'Clicked ok Button to Cancel Appointment Process',
+      ),
+    accepts: answer => (answer ? true : undefined),
+    mayHaveArrived: failure => !isCertainRefusal((failure as StandardFailure | undefined)?.response?.status),
+    succeeded: answer => {
+      void unanswered.forget();
+      setBooked(answer ?? {});
+    },
+    failed: (_failure, end) => {
+      if (end === 'unknown') return;
+      setTriedAgain(false);
+      void unanswered.forget();
+      void lookForTimes();
+    },
+    left: end => {
+      if (end !== 'unknown') void unanswered.forget();
+      showAlert({ message: words[end] });
+    },
+  });
+
+  return {
+    state,
+    /** What the office answered. */
+    booked,
+    /** The time that somebody else took. */
+    taken,
+    times,
+    isTriedAgain,
+    async book() {
+      setTaken(undefined);
+      await unanswered.note(times);
+      return send(appointmentRequest(store.getState(), visit, wish));
+    },
+    /** The member has asked the office, which knows of no visit. Should it have arrived after all, it stays one visit. */
+    tryAgain() {
+      setTriedAgain(true);
+      return findOut();
+    },
+  };
+}
+
+export type BookingState = ReturnType<typeof useBookVisit>;

@@ -1,0 +1,41 @@
+import { useState } from 'react';
+import { useStore } from 'react-redux';
+import { useKeptForm } from '@/components/form/useKeptForm';
+import { keepForm, readForm } from '@/session/keptForms';
+import type { BookedProvider } from '../provider';
+
+/** By office: the times that were asked for there, without an answer so far. */
+type Asked = Readonly<Record<string, readonly string[]>>;
+
+const NAME = 'unansweredVisits';
+
+const officeOf = ({ nationalProviderNumber, providerKey, providerLocationKey }: BookedProvider) =>
+  [nationalProviderNumber || providerKey, providerLocationKey].join();
+
+/**
+ * Whether a visit was asked for at this office, and when, without anybody having seen the end of it. The device keeps
+ * no more than that, sealed, so that a reload or a lost answer doesn't lead to two visits.
+ */
+export function useUnanswered(provider: BookedProvider) {
+  const { getState } = useStore<object>();
+  const { kept } = useKeptForm<Asked>(NAME);
+  const [isForgotten, setForgotten] = useState(false);
+  const office = officeOf(provider);
+  const change = async (times: readonly string[]) => {
+    const { [office]: _earlier, ...others } = ((await readForm(NAME, getState())) ?? {}) as Asked;
+    await keepForm(NAME, times.length ? { ...others, [office]: times } : others, getState());
+  };
+  return {
+    /** Undefined until it is known. */
+    times: kept === undefined ? undefined : isForgotten ? [] : (kept?.[office] ?? []),
+    /** Before it leaves. */
+    note: change,
+    /** Once its end is known. */
+    forget: () => {
+      setForgotten(true);
+      return change([]);
+    },
+  };
+}
+
+export type Unanswered = ReturnType<typeof useUnanswered>;

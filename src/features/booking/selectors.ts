@@ -1,0 +1,38 @@
+import { createSelector } from '@reduxjs/toolkit';
+import type {
+  AppointmentType,
+  AvailableDate,
+  AvailableTimes,
+  TimeSlot,
+} from '@/services/member/appointments';
+import { booking } from './state';
+
+const getConfig = (root: object) => booking.read(root).VendorInitSuccess?.vendorContext?.config;
+
+/** The kinds of visit that the office offers. One without a value goes by its name. */
+export const getAppointmentTypeDropDown = createSelector([getConfig], config =>
+  (config?.appointmentTypes ?? []).map((type: AppointmentType) => ({
+    ...type,
+    value: type.value ?? type.label,
+  })),
+);
+
+/** The free times of the chosen day. */
+export const getNextAppointmentTime = createSelector(
+  [(root: object) => booking.read(root).appointmentSchedulingCalendar],
+  (days): readonly TimeSlot[] => [...(days?.[0]?.timeSlots ?? [])],
+);
+
+export const getAppointmentVendorLocation = (root: object) =>
+  booking.read(root).VendorInitSuccess?.vendorContext?.locationId ?? '';
+
+export type OpenDay = AvailableDate & { dateAvailable: string; timeSlots: readonly TimeSlot[] };
+
+const isOpenDay = (day: AvailableDate): day is OpenDay => Boolean(day.dateAvailable && day.timeSlots?.length);
+
+/** The days with free times, the first one first. Offices that confirm by hand have them in another place. */
+export function daysOf(times: AvailableTimes | null, isAskedFor: boolean): OpenDay[] {
+  const types = times?.appointmentTypes ?? [];
+  const days = isAskedFor ? types : (types[0]?.availableDates ?? []);
+  return days.filter(isOpenDay).sort((one, other) => one.dateAvailable.localeCompare(other.dateAvailable));
+}

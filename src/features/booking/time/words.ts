@@ -1,0 +1,10 @@
+import { formatDate } from '@/format/formatDate';
+import type { TimeSlot } from '@/services/member/appointments';
+import type { Language } from '@/services/member/session';
+
+/** "2026-12-29T09:00:00" is a day and a time by the office's clock, wherever the phone is. */
+export const dayOfSlot = ({ ta = '' }: TimeSlot) => ta.slice(0, 10);
+
+/** "Tuesday, December 29, 9:00 AM" */
+export const slotInWords = (slot: TimeSlot, language: Language) =>
+  [formatDate(dayOfSlot(slot), 'weekday', { language }), slot.time].filter(Boolean).join(', ');

@@ -1,0 +1,87 @@
+import { useEffect, useState } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+import { MessageBanner } from '@/components/feedback/MessageBanner';
+import { AppInput } from '@/components/form/AppInput';
+import { DropDownButton } from '@/components/form/DropDownButton';
+import { PhoneText } from '@/components/outside/PhoneText';
+import { useTexts } from '@/member/texts';
+import { sendEvent, sendScreenView } from '@/services/analytics';
+import { AskOn } from '../questions/AskOn';
+import type { Questionnaire } from '../questions/useQuestionnaire';
+import { getAppointmentTypeDropDown } from '../selectors';
+import { booking } from '../state';
+import type { OpenVisit } from './useVisit';
+import { VisitPage } from './VisitPage';
+import type { Wish } from './VisitSteps';
+
+const { actions } = booking;
+const LONGEST = 350;
+
+interface TypeStepProps {
+  visit: OpenVisit;
+  wish: Wish;
+  onWish: (wish: Wish) => void;
+  questionnaire: Questionnaire;
+  onDone: () => void;
+}
+
+/** What the visit is for. */
+export function TypeStep({ visit, wish, onWish, questionnaire, onDone }: TypeStepProps) {
+  const dispatch = useDispatch();
+  const texts = useTexts('appointmentScheduling');
+  const types = useSelector(getAppointmentTypeDropDown);
+  const { appointmentSchedulingType, actualQuestionsArr, appointmentSchedulingTime } = useSelector(
+    booking.read,
+  );
+  const applied = appointmentSchedulingType?.data;
+  const [picked, setPicked] = useState(applied);
+  const [reason, setReason] = useState(wish.reason);
+  const [isMissing, setMissing] = useState(false);
+  useEffect(() => sendScreenView('Landed on Appointment Type page'), []);
+
+  const isOther = applied !== undefined && picked?.label !== applied.label;
+  const hasProgress = actualQuestionsArr.length > 0 || appointmentSchedulingTime !== null;
+  const next = () => {
+    if (!picked) return setMissing(true);
+    if (isOther || !applied) {
+      questionnaire.beginAnew();
+      dispatch(actions.actionAppointmentSchedulingUserType(picked));
+      dispatch(actions.changeSecondDropDownArr(picked.secondaryTypes ?? []));
+    }
+    onWish({ reason: reason.trim(), more: isOther ? undefined : wish.more });
+    return onDone();
+  };
+  return (
+    <VisitPage
+      visit={visit}
+      name="type"
+      title={texts.typeTitle}
+      bottom={<AskOn visit={visit} questionnaire={questionnaire} onPress={next} />}
+    >
+      <DropDownButton
+        title={texts.appointmentType}
+        placeholder={texts.appointmentTypeLabel}
+        entries={types.map(({ label = '', value }) => ({ label, value }))}
+        selected={picked?.label}
+        onSelect={(_entry, position) => {
+          sendEvent('Book Appointment Scenario', 'Appointment Type', 'Selected Appointment Type:');
+          setMissing(false);
+          setPicked(types[position]);
+        }}
+        error={isMissing ? texts.typeMissing : undefined}
+      />
+      {isOther && hasProgress ? <MessageBanner>{texts.otherType}</MessageBanner> : null}
+      <MessageBanner level="warning">
+        <PhoneText variant="small">{texts.emergency}</PhoneText>
+      </MessageBanner>
+      <AppInput
+        label={texts.reasonOptional}
+        value={reason}
+        onChangeText={setReason}
+        maxLength={LONGEST}
+        multiline
+        isShort
+      />
+    </VisitPage>
+  );
+}

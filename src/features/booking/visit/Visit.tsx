@@ -1,0 +1,53 @@
+import { useStore } from 'react-redux';
+import { PageState } from '@/components/page/PageState';
+import { useTexts } from '@/member/texts';
+import { useAnswer } from '@/module/useAnswer';
+import type { BookedProvider } from '../provider';
+import { AskedBefore } from '../review/AskedBefore';
+import { useUnanswered } from '../review/useUnanswered';
+import { getAppointmentTypeDropDown } from '../selectors';
+import { booking, bookingCalls } from '../state';
+import { OfficeCall } from './OfficeCall';
+import { useReach } from './useReach';
+import { useVisitFacts } from './useVisit';
+import { VisitPage } from './VisitPage';
+import { VisitSteps } from './VisitSteps';
+
+interface VisitProps {
+  provider: BookedProvider;
+  vendorCode: string;
+}
+
+/** Opens the office's calendar, and looks whether the member has asked for a visit there without ever hearing of it. */
+export function Visit({ provider, vendorCode }: VisitProps) {
+  const texts = useTexts('appointmentScheduling');
+  const { getState } = useStore<object>();
+  const visit = useVisitFacts(provider, vendorCode);
+  const unanswered = useUnanswered(provider);
+  const reach = useReach();
+  const { state, answer, retry } = useAnswer(booking, bookingCalls.vendorInit, {
+    ...visit.calendar,
+    address: visit.addressWithCounty,
+    schedulingVendor: vendorCode,
+    clientType: 'api',
+  });
+  if (state !== 'shown' || !answer || !unanswered.times || !reach)
+    return (
+      <VisitPage
+        visit={visit}
+        name="opening"
+        bottom={state === 'failed' ? <OfficeCall visit={visit} /> : null}
+      >
+        <PageState state={state === 'shown' ? 'loading' : state} onRetry={retry} />
+      </VisitPage>
+    );
+  if (unanswered.times.length)
+    return <AskedBefore visit={visit} times={unanswered.times} onGoOn={unanswered.forget} />;
+  if (!getAppointmentTypeDropDown(getState()).length)
+    return (
+      <VisitPage visit={visit} name="closed" bottom={<OfficeCall visit={visit} isMain />}>
+        <PageState state="empty" title={texts.noTypesTitle} message={texts.noTypesMessage} />
+      </VisitPage>
+    );
+  return <VisitSteps visit={{ ...visit, vendor: answer }} reach={reach} unanswered={unanswered} />;
+}

@@ -1,0 +1,136 @@
+import { useState } from 'react';
+import { useSelector, useStore } from 'react-redux';
+import { AskedForVisit } from '../booked/AskedForVisit';
+import { BookedVisit } from '../booked/BookedVisit';
+import { QuestionStep } from '../questions/QuestionStep';
+import { useQuestionnaire } from '../questions/useQuestionnaire';
+import { AskedBefore } from '../review/AskedBefore';
+import { ContactStep } from '../review/ContactStep';
+import { ReviewStep } from '../review/ReviewStep';
+import { useBookVisit } from '../review/useBookVisit';
+import type { Unanswered } from '../review/useUnanswered';
+import { booking, type Reach } from '../state';
+import { TimeStep } from '../time/TimeStep';
+import { MoreStep } from './MoreStep';
+import { TypeStep } from './TypeStep';
+import type { OpenVisit } from './useVisit';
+
+type StepKey = 'type' | 'more' | 'questions' | 'time' | 'contact' | 'review';
+
+interface VisitStepsProps {
+  visit: OpenVisit;
+  reach: Reach;
+  unanswered: Unanswered;
+}
+
+/** What the member has said that no other page needs. */
+export interface Wish {
+  reason: string;
+  /** What the office asks more closely of some kinds of visit. */
+  more?: { label?: string; value?: string };
+}
+
+/** The steps of a booking, one after the other and back. */
+export function VisitSteps({ visit, reach, unanswered }: VisitStepsProps) {
+  const { getState } = useStore<object>();
+  const [step, setStep] = useState<StepKey>('type');
+  const [question, setQuestion] = useState(0);
+  const [wish, setWish] = useState<Wish>({ reason: '' });
+  const secondary = useSelector((root: object) => booking.read(root).SecondDropDownArr);
+  const questionnaire = useQuestionnaire(visit, wish);
+  const sending = useBookVisit({ visit, wish, unanswered, onTaken: () => setStep('time') });
+
+  /** To the question after this one, or to the times where the office has no more. */
+  const askOn = async (from: number) => {
+    const next = await questionnaire.after(from);
+    if (next === undefined) return;
+    if (next !== 'end') setQuestion(next);
+    setStep(next === 'end' ? 'time' : 'questions');
+  };
+  const beforeQuestions = () => setStep(secondary.length ? 'more' : 'type');
+  const beforeTimes = () => {
+    const asked = booking.read(getState()).actualQuestionsArr.length;
+    setQuestion(asked - 1);
+    if (asked) setStep('questions');
+    else beforeQuestions();
+  };
+
+  if (sending.booked)
+    return visit.isAskedFor ? (
+      <AskedForVisit visit={visit} answer={sending.booked} />
+    ) : (
+      <BookedVisit visit={visit} />
+    );
+  if (sending.state === 'unknown' || (sending.state === 'sending' && sending.isTriedAgain))
+    return (
+      <AskedBefore
+        visit={visit}
+        times={sending.times}
+        onGoOn={sending.tryAgain}
+        isBusy={sending.state === 'sending'}
+      />
+    );
+  switch (step) {
+    case 'type':
+      return (
+        <TypeStep
+          visit={visit}
+          wish={wish}
+          onWish={setWish}
+          questionnaire={questionnaire}
+          onDone={() => (booking.read(getState()).SecondDropDownArr.length ? setStep('more') : askOn(-1))}
+        />
+      );
+    case 'more':
+      return (
+        <MoreStep
+          visit={visit}
+          wish={wish}
+          onWish={setWish}
+          questionnaire={questionnaire}
+          onBack={() => setStep('type')}
+          onDone={() => askOn(-1)}
+        />
+      );
+    case 'questions':
+      return (
+        <QuestionStep
+          key={question}
+          visit={visit}
+          position={question}
+          questionnaire={questionnaire}
+          onBack={() => (question > 0 ? setQuestion(question - 1) : beforeQuestions())}
+          onDone={() => askOn(question)}
+        />
+      );
+    case 'time':
+      return (
+        <TimeStep
+          visit={visit}
+          wish={wish}
+          taken={sending.taken}
+          onBack={beforeTimes}
+          onDone={() => setStep('contact')}
+        />
+      );
+    case 'contact':
+      return (
+        <ContactStep
+          visit={visit}
+          reach={reach}
+          onBack={() => setStep('time')}
+          onDone={() => setStep('review')}
+        />
+      );
+    case 'review':
+      return (
+        <ReviewStep
+          visit={visit}
+          wish={wish}
+          sending={sending}
+          onChange={setStep}
+          onBack={() => setStep('contact')}
+        />
+      );
+  }
+}

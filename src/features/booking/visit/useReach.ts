@@ -1,0 +1,26 @@
+import { useSelector } from 'react-redux';
+import { digitsOf } from '@/format/digits';
+import { myAccount } from '@/member/account';
+import { getCurrentEmail, getMyPlanSmsDropDown } from '@/member/account/contacts';
+import { getCaregiverStatus } from '@/member/contracts';
+import { useAnswer } from '@/module/useAnswer';
+import type { Reach } from '../state';
+
+const { getEmail, getPhone } = myAccount.calls;
+
+/**
+ * Where the plan writes to the member: a start for the form. Whoever books for somebody else is reached at their own
+ * number, which that person's plan doesn't know. Undefined until it is known.
+ */
+export function useReach(): Reach | undefined {
+  const isCaregiver = useSelector(getCaregiverStatus);
+  const question = isCaregiver ? undefined : {};
+  const states = [
+    useAnswer(myAccount, getEmail, question, { takesHeld: true }).state,
+    useAnswer(myAccount, getPhone, question, { takesHeld: true }).state,
+  ];
+  const email = useSelector(getCurrentEmail);
+  const mobile = useSelector(getMyPlanSmsDropDown)[0]?.label;
+  if (isCaregiver) return { email: '', mobile: '' };
+  return states.includes('loading') ? undefined : { email, mobile: digitsOf(mobile).slice(-10) };
+}

@@ -1,0 +1,40 @@
+import { useSelector } from 'react-redux';
+import { getMemberContractInfo, getMemberInfo } from '@/member/memberInfo';
+import { useLanguage } from '@/member/useLanguage';
+import type { VendorContext } from '@/services/member/appointments';
+import { type BookedProvider, isAskedFor, officeAddressOf } from '../provider';
+
+/** Whom the visit is for, as the office wants to know it. */
+export function usePatient() {
+  const { firstName = '', lastName = '', dob = '' } = useSelector(getMemberInfo) ?? {};
+  const contractId = useSelector(getMemberContractInfo)?.contractID ?? '';
+  return { contractId, dob, firstName, lastName };
+}
+
+/** What every request of one booking says of the office and the patient. */
+export function useVisitFacts(provider: BookedProvider, vendorCode: string) {
+  const language = useLanguage();
+  const patient = usePatient();
+  const address = officeAddressOf(provider);
+  return {
+    provider,
+    vendorCode,
+    patient,
+    isAskedFor: isAskedFor(provider),
+    phone: provider.providerTelephoneNumber ?? '',
+    address,
+    addressWithCounty: { ...address, county: provider.providerCounty ?? '' },
+    calendar: {
+      npi: provider.nationalProviderNumber ?? '',
+      language,
+      appointmentBookType: provider.appointmentBookType ?? '',
+    },
+  };
+}
+
+export type VisitFacts = ReturnType<typeof useVisitFacts>;
+
+/** The same, once the office's calendar has answered. */
+export interface OpenVisit extends VisitFacts {
+  vendor: VendorContext;
+}

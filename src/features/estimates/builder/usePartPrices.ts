@@ -1,0 +1,43 @@
+import { useEffect, useEffectEvent } from 'react';
+import { estimateCalls } from '@/care/slice/estimateCalls';
+import { myCareTeam } from '@/care/state';
+import { useAnswer } from '@/module/useAnswer';
+import { useKeptState } from '@/navigation/useModule';
+import type { CarePathService } from '@/services/member/estimateRecords';
+import { type PricedPart, partsOf } from '../parts';
+import { type PricedEstimate, useCostQuestion } from '../priced';
+
+/** Names who does each part; empty while nobody is chosen. */
+const choiceOf = (services: readonly CarePathService[] = []) =>
+  services.some(({ providerDetails }) => providerDetails)
+    ? services.map(({ providerDetails }) => providerDetails?.providerKey ?? '-').join()
+    : '';
+
+/** What the parts cost as they are chosen now: asked anew whenever somebody else does one. */
+export function usePartPrices(estimate: PricedEstimate, services?: readonly CarePathService[]) {
+  const choice = choiceOf(services);
+  const question = useCostQuestion(estimate);
+  /** By estimate, for which choice its price was asked. */
+  const [asked, setAsked] = useKeptState<Readonly<Record<string, string>>>('priced choices', {});
+  const { state, answer, retry } = useAnswer(
+    myCareTeam,
+    estimateCalls.getSosCostDetailRequest,
+    choice ? question : undefined,
+  );
+  const before = asked[estimate.estimate];
+  const follow = useEffectEvent(() => {
+    if (!choice || choice === before) return;
+    setAsked({ ...asked, [estimate.estimate]: choice });
+    if (before !== undefined) retry();
+  });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each estimate has a choice of its own
+  useEffect(() => follow(), [choice, estimate.estimate]);
+
+  const parts = state === 'shown' && choice === before ? partsOf(answer) : [];
+  /** Nothing while it is on its way, or where nobody tells. */
+  return (service: CarePathService, position: number): PricedPart | undefined => {
+    const part = parts[position];
+    const isOwn = part?.title === (service.carePathServiceHeader?.displayTag ?? '');
+    return isOwn && service.providerDetails ? part : undefined;
+  };
+}

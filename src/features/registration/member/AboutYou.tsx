@@ -1,0 +1,134 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useStore } from 'react-redux';
+import { AppButton } from '@/components/buttons/AppButton';
+import { MessageBanner } from '@/components/feedback/MessageBanner';
+import { AppInput } from '@/components/form/AppInput';
+import { PersonField } from '@/components/form/person/PersonField';
+import { usePersonChecks } from '@/components/form/person/usePersonChecks';
+import { StepPage } from '@/components/form/StepPage';
+import { PhoneText } from '@/components/outside/PhoneText';
+import { useTexts } from '@/member/texts';
+import type { IdentificationAnswer } from '@/services/registration/identification';
+import { STATUS } from '@/services/registration/statuses';
+import { brand } from '@/themes/brand';
+import { ACCOUNT_AGE } from '../shared/age';
+import { mayReset, useOtherApp } from '../shared/brands';
+import { changeWay } from '../shared/leave';
+import { SampleCard } from '../shared/SampleCard';
+import { useStep } from '../shared/useStep';
+import { useTypedForm } from '../shared/useTypedForm';
+import { registration } from '../state';
+import type { Frame } from './steps';
+
+const FIELDS = ['memberId', 'firstName', 'lastName', 'dateOfBirth', 'zipCode'] as const;
+type Fields = Record<(typeof FIELDS)[number], string>;
+
+const KINDS = {
+  firstName: 'firstName',
+  lastName: 'lastName',
+  dateOfBirth: 'birthday',
+  zipCode: 'zip',
+} as const;
+
+interface AboutYouProps {
+  frame: Frame;
+  onKnown: (person: IdentificationAnswer) => void;
+}
+
+/** Finds the member's plan with what stands on their card. */
+export function AboutYou({ frame, onKnown }: AboutYouProps) {
+  const texts = useTexts('registration');
+  const store = useStore<object>();
+  const offerOtherApp = useOtherApp();
+  const [refusal, setRefusal] = useState<'notFound' | 'hasAccount'>();
+  const checks = [
+    {
+      fails: ({ memberId }: Fields) => !memberId.trim(),
+      message: texts.memberIdMissing,
+      fields: ['memberId'] as const,
+    },
+    ...usePersonChecks<Fields>(KINDS, { fromAge: ACCOUNT_AGE }),
+  ];
+  const form = useTypedForm(FIELDS, checks);
+  const { ask, notice } = useStep(
+    registration.actions.sendRegistrationIdentificationRequest,
+    'identificationStatus',
+    (status, person) => {
+      if (status === STATUS.hasAccount) return setRefusal('hasAccount');
+      if (status !== STATUS.done) return setRefusal('notFound');
+      if (!mayReset(person.contractIndicator)) return offerOtherApp(texts.webNavigateUrl);
+      const typed = registration.read(store.getState()).registrationData;
+      const emailId = typed?.emailId || person.emailAddress;
+      store.dispatch(registration.actions.changeRegistrationForm({ ...typed, emailId }));
+      onKnown(person);
+    },
+  );
+  const identify = () => {
+    setRefusal(undefined);
+    if (!form.check(checks, { every: true })) return;
+    const { memberId, firstName, lastName, dateOfBirth, zipCode } = form.values;
+    return ask({
+      role: 'member',
+      context: 'register',
+      appId: brand.appId,
+      transactionId: '12345',
+      memberNumber: memberId.trim(),
+      firstName,
+      lastName,
+      dob: dateOfBirth,
+      zip: zipCode,
+    });
+  };
+  return (
+    <StepPage
+      {...frame}
+      title={texts.whoAreYou}
+      note={texts.whoAreYouNote}
+      bottom={
+        <>
+          {notice}
+          {refusal === 'notFound' ? (
+            <MessageBanner level="error" title={texts.notFoundTitle}>
+              <PhoneText variant="small">{texts.notFound}</PhoneText>
+            </MessageBanner>
+          ) : null}
+          {refusal === 'hasAccount' ? (
+            <MessageBanner
+              level="warning"
+              title={texts.hasAccountTitle}
+              link={{ title: texts.findUserId, onPress: () => changeWay('forgotUserID') }}
+            >
+              {texts.hasAccount}
+            </MessageBanner>
+          ) : null}
+          <AppButton title={texts.next} onPress={identify} />
+        </>
+      }
+    >
+      <AppInput
+        label={texts.memberId}
+        autoCapitalize="characters"
+        autoCorrect={false}
+        spellCheck={false}
+        autoComplete="off"
+        {...form.field('memberId')}
+      />
+      <SampleCard />
+      <View style={styles.line}>
+        <PersonField kind="firstName" style={styles.half} {...form.field('firstName')} />
+        <PersonField kind="lastName" style={styles.half} {...form.field('lastName')} />
+      </View>
+      <View style={styles.line}>
+        <PersonField kind="birthday" style={styles.half} {...form.field('dateOfBirth')} />
+        <PersonField kind="zip" style={styles.half} {...form.field('zipCode')} />
+      </View>
+    </StepPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  line: { flexDirection: 'row', flexWrap: 'wrap', gap: 15 },
+  // Side by side, unless the text is large.
+  half: { flexGrow: 1, flexBasis: 140 },
+});

@@ -1,0 +1,44 @@
+import { useSelector } from 'react-redux';
+import { VerificationCode } from '@/components/form/code/VerificationCode';
+import { StepPage } from '@/components/form/StepPage';
+import { useTexts } from '@/member/texts';
+import { fill } from '@/texts/fill';
+import { useEntryCode } from '../shared/useEntryCode';
+import { registration } from '../state';
+import { type Frame, useBasics } from './steps';
+
+interface CodeStepProps {
+  frame: Frame;
+  isLetter: boolean;
+  /** With the address that the code has proven; "" for the one to which letters go. */
+  onProven: (place: string) => void;
+}
+
+/** The code that proves who somebody is. */
+export function CodeStep({ frame, isLetter, onProven }: CodeStepProps) {
+  const texts = useTexts('registration');
+  const basics = useBasics();
+  const email = useSelector((root: object) => registration.read(root).registrationData?.emailId ?? '');
+  const { sendRegistrationCodeRequest, resendPersonalInformationRequest } = registration.actions;
+  const code = useEntryCode({
+    check: codeToVerify =>
+      sendRegistrationCodeRequest({
+        ...basics,
+        codeToVerify,
+        ...(isLetter ? { context: 'phiRegister' } : { context: 'register', email }),
+      }),
+    send: isLetter
+      ? undefined
+      : () => resendPersonalInformationRequest({ ...basics, email, updateEmail: true, context: 'register' }),
+    onAccepted: () => onProven(isLetter ? '' : email),
+  });
+  return (
+    <StepPage
+      {...frame}
+      title={texts.enterCode}
+      note={isLetter ? texts.PHIcodeTodaySnailMail : fill(texts.codeSentTo, { email })}
+    >
+      <VerificationCode {...code} channel={isLetter ? 'letter' : 'email'} autoFocus />
+    </StepPage>
+  );
+}

@@ -1,0 +1,51 @@
+import { AppButton } from '@/components/buttons/AppButton';
+import { PersonField } from '@/components/form/person/PersonField';
+import { usePersonChecks } from '@/components/form/person/usePersonChecks';
+import { StepPage } from '@/components/form/StepPage';
+import { useTexts } from '@/member/texts';
+import { useStep } from '../shared/useStep';
+import { useTypedForm } from '../shared/useTypedForm';
+import { registration } from '../state';
+import { type Frame, useBasics } from './steps';
+
+interface EmailStepProps {
+  frame: Frame;
+  /** The address that a code has proven already. */
+  proof?: string;
+  onSent: () => void;
+  onProven: () => void;
+}
+
+/** Where the code goes. */
+export function EmailStep({ frame, proof, onSent, onProven }: EmailStepProps) {
+  const texts = useTexts('registration');
+  const basics = useBasics();
+  const checks = usePersonChecks<{ emailId: string }>({ emailId: 'email' });
+  const form = useTypedForm(['emailId'], checks);
+  const { emailId: email } = form.values;
+  const { ask, notice } = useStep(
+    registration.actions.sendPersonalInformationRequest,
+    'personalInformationStatus',
+    onSent,
+  );
+  const send = () => {
+    if (!form.check(checks)) return;
+    if (email === proof) return onProven();
+    return ask({ ...basics, email, updateEmail: true, context: 'register' });
+  };
+  return (
+    <StepPage
+      {...frame}
+      title={texts.whereToSend}
+      note={texts.whereToSendNote}
+      bottom={
+        <>
+          {notice}
+          <AppButton title={email === proof ? texts.next : texts.sendCode} onPress={send} />
+        </>
+      }
+    >
+      <PersonField kind="email" {...form.field('emailId')} />
+    </StepPage>
+  );
+}

@@ -1,0 +1,102 @@
+import { useRef, useState } from 'react';
+import { AppButton } from '@/components/buttons/AppButton';
+import { MessageBanner } from '@/components/feedback/MessageBanner';
+import { StepPage } from '@/components/form/StepPage';
+import { useSending } from '@/components/form/useSending';
+import { useTexts } from '@/member/texts';
+import type { Judged } from '@/services/registration/statuses';
+import { STATUS } from '@/services/registration/statuses';
+import { getOnlyTransactionId } from '@/services/transaction';
+import { SecurityQuestions } from '../questions/SecurityQuestions';
+import { useSecurityQuestions } from '../questions/useSecurityQuestions';
+import { toSignIn } from '../shared/leave';
+import { useHurdles } from '../shared/useStep';
+import { registration } from '../state';
+import { type Credentials, type Frame, useBasics } from './steps';
+
+interface QuestionsStepProps {
+  frame: Frame;
+  credentials: Credentials;
+  /** The address that a code has proven. */
+  email?: string;
+  onCreated: () => void;
+}
+
+/** The last step: with the answers, the account is created. */
+export function QuestionsStep({ frame, credentials, email, onCreated }: QuestionsStepProps) {
+  const texts = useTexts('registration');
+  const { token } = useBasics();
+  const { form, take } = useSecurityQuestions();
+  const hurdles = useHurdles();
+  const [isRefused, setRefused] = useState(false);
+  const wasUnanswered = useRef(false);
+  const sending = useSending(registration.actions.sendSecurityHintsRequest, {
+    // Who gives up was asked already.
+    isWritten: false,
+    words: { sent: texts.accountReady, refused: texts.notCreatedTitle, unknown: texts.createdUnknown },
+    accepts: ({ securityHintsStatus: status }) => {
+      // Nobody else can have created it: the answer that got lost said that it was done.
+      if (status === STATUS.hasAccount && wasUnanswered.current) return true;
+      return status === null ? undefined : status === STATUS.done;
+    },
+    succeeded: onCreated,
+    failed: (failure, end) => {
+      wasUnanswered.current = end === 'unknown';
+      const answer = failure as (Judged & { securityHintsStatus?: string }) | undefined;
+      if (end === 'refused')
+        setRefused(!answer?.securityHintsStatus || !hurdles.meets(answer.securityHintsStatus, answer));
+    },
+  });
+  const create = () => {
+    const questionsAndAnswers = take();
+    if (!questionsAndAnswers) return;
+    setRefused(false);
+    hurdles.clear();
+    return sending.send({
+      role: 'member',
+      ...credentials,
+      questionsAndAnswers,
+      updateEOB: null,
+      securityToken: token,
+      transactionId: getOnlyTransactionId(),
+      email: email || undefined,
+    });
+  };
+  const isUnknown = sending.state === 'unknown';
+  return (
+    <StepPage
+      {...frame}
+      title={texts.chooseQuestions}
+      note={texts.chooseQuestionsNote}
+      bottom={
+        <>
+          {hurdles.notice}
+          {isRefused ? (
+            <MessageBanner level="error" title={texts.notCreatedTitle}>
+              {texts.notCreated}
+            </MessageBanner>
+          ) : null}
+          {isUnknown ? (
+            <MessageBanner level="warning" title={texts.createdUnknownTitle}>
+              {texts.createdUnknown}
+            </MessageBanner>
+          ) : null}
+          <AppButton
+            title={isUnknown ? texts.lookAgain : texts.createAccount}
+            busy={sending.state === 'sending'}
+            onPress={isUnknown ? sending.findOut : create}
+          />
+          {isUnknown ? (
+            <AppButton
+              kind="outlined"
+              title={texts.tryToSignIn}
+              onPress={() => toSignIn(credentials.userId)}
+            />
+          ) : null}
+        </>
+      }
+    >
+      <SecurityQuestions form={form} isResting={sending.isResting} />
+    </StepPage>
+  );
+}

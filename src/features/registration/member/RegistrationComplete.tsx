@@ -1,0 +1,72 @@
+import CircleCheck from 'lucide-react-native/icons/circle-check';
+import IdCard from 'lucide-react-native/icons/id-card';
+import ReceiptText from 'lucide-react-native/icons/receipt-text';
+import Stethoscope from 'lucide-react-native/icons/stethoscope';
+import { StyleSheet, View } from 'react-native';
+import { AppButton } from '@/components/buttons/AppButton';
+import { Card, RowCard } from '@/components/cards/Card';
+import { SectionHeading } from '@/components/cards/SectionHeading';
+import { StepBars } from '@/components/form/StepBars';
+import { AppHeader } from '@/components/page/AppHeader';
+import { Screen } from '@/components/page/Screen';
+import { AppText } from '@/components/text/AppText';
+import { Icon } from '@/components/text/Icon';
+import { useTexts } from '@/member/texts';
+import { colors } from '@/themes/colors';
+import { toSignIn } from '../shared/leave';
+import { useHelp } from '../shared/useHelp';
+
+/** The account is there. Its user ID is the largest text: the next page asks for it. */
+export function RegistrationComplete({ userId }: { userId: string }) {
+  const texts = useTexts('registration');
+  const { createAccount } = useTexts('login');
+  const waiting = [
+    { icon: IdCard, title: texts.idCardWaits, note: texts.idCardWaitsNote },
+    { icon: Stethoscope, title: texts.benefitsWait, note: texts.benefitsWaitNote },
+    { icon: ReceiptText, title: texts.billsWait, note: texts.billsWaitNote },
+  ];
+  return (
+    <>
+      <AppHeader text={createAccount} hideBack action={useHelp()} />
+      <Screen bottom={<AppButton title={texts.toSignIn} onPress={() => toSignIn(userId)} />}>
+        <View style={styles.progress}>
+          <StepBars step={5} count={5} />
+          <View style={styles.done}>
+            <Icon of={CircleCheck} size={18} color={colors.systemPositiveDark} />
+            <AppText variant="smallBold" color={colors.systemPositiveDark}>
+              {texts.verifySuccess}
+            </AppText>
+          </View>
+        </View>
+        <AppText variant="title">{texts.accountReady}</AppText>
+        <AppText>{texts.accountFinish}</AppText>
+        <Card>
+          <AppText variant="note">{texts.yourUserId}</AppText>
+          <AppText variant="amount" selectable>
+            {userId}
+          </AppText>
+          <AppText variant="note">{texts.forgottenUserId}</AppText>
+        </Card>
+        <SectionHeading title={texts.waitsInside} />
+        <RowCard>
+          {waiting.map(({ icon, title, note }) => (
+            <View key={title} style={styles.row}>
+              <Icon of={icon} size={20} color={colors.iconPrimary} />
+              <View style={styles.words}>
+                <AppText variant="bodyBold">{title}</AppText>
+                <AppText variant="note">{note}</AppText>
+              </View>
+            </View>
+          ))}
+        </RowCard>
+      </Screen>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  progress: { gap: 8 },
+  done: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  row: { flexDirection: 'row', gap: 15, paddingVertical: 12 },
+  words: { flex: 1 },
+});

@@ -1,0 +1,54 @@
+import { useState } from 'react';
+import { AppButton } from '@/components/buttons/AppButton';
+import { MessageBanner } from '@/components/feedback/MessageBanner';
+import { StepPage } from '@/components/form/StepPage';
+import { AppText } from '@/components/text/AppText';
+import { useTexts } from '@/member/texts';
+import { useStep } from '../shared/useStep';
+import { registration } from '../state';
+import { type Frame, useBasics } from './steps';
+
+interface YourPhiCodeProps {
+  frame: Frame;
+  onHasCode: () => void;
+}
+
+/** For members whose plan sends codes by letter only. It takes days, so they may come back later and go on. */
+export function YourPhiCode({ frame, onHasCode }: YourPhiCodeProps) {
+  const texts = useTexts('registration');
+  const basics = useBasics();
+  const [isSent, setSent] = useState(false);
+  const { ask, notice } = useStep(
+    registration.actions.sendPersonalInformationRequest,
+    'personalInformationStatus',
+    () => setSent(true),
+  );
+  return (
+    <StepPage
+      {...frame}
+      title={texts.phiCode}
+      bottom={
+        <>
+          {notice}
+          {isSent ? (
+            <MessageBanner level="success" title={texts.letterSentTitle}>
+              {texts.letterSent}
+            </MessageBanner>
+          ) : null}
+          <AppButton title={texts.haveCode} onPress={onHasCode} />
+          {isSent ? null : (
+            <AppButton
+              kind="outlined"
+              title={texts.sendLetter}
+              onPress={() => ask({ ...basics, updateEmail: false, context: 'phiRegister' })}
+            />
+          )}
+        </>
+      }
+    >
+      <AppText>{texts.pHICodeSendYouEverydayAddressBySnailMail}</AppText>
+      <AppText>{texts.ifDonotRecieveRequestbyClicking}</AppText>
+      <AppText>{texts.pleaseUsetheCodeSentToday}</AppText>
+    </StepPage>
+  );
+}

@@ -1,0 +1,30 @@
+import { isAvailable, isCompleted } from '@/member/careTasks';
+import { partState } from '@/module/listState';
+import { useAnswer } from '@/module/useAnswer';
+import type { TaskQuery } from '@/services/member/careLaunchpad';
+import { rewardsDigital } from '../state';
+
+const { getRewardTaskInit, getRewardsTasks, getUbypPZNContentReq } = rewardsDigital.calls;
+
+/** Only members whom the plan's editors have chosen get to know the plan this way. */
+const PLAN_TOUR = '00259';
+
+/** What earns points, in the order in which the plan tells it. */
+export function useActivities(query: TaskQuery) {
+  const init = useAnswer(rewardsDigital, getRewardTaskInit, {});
+  const tasks = useAnswer(rewardsDigital, getRewardsTasks, init.state === 'shown' ? query : undefined);
+  const chosen = useAnswer(rewardsDigital, getUbypPZNContentReq, {
+    doctype: 'jsonObjectPzn',
+    contentPath: 'commercial/sundaysky',
+  });
+  const tour = chosen.answer?.data?.find?.(({ id }) => id?.toLowerCase().includes('1onboarding'));
+  const list = tasks.answer?.data?.tasks;
+  const known = list ?? [];
+  const first = init.state === 'shown' ? tasks : init;
+  return {
+    state: partState(first.state, init.state === 'shown' ? list : undefined),
+    retry: first.retry,
+    available: known.filter(task => isAvailable(task) && (tour?.visible || task.taskId !== PLAN_TOUR)),
+    completed: known.filter(isCompleted),
+  };
+}

@@ -1,0 +1,42 @@
+import { useSelector } from 'react-redux';
+import { eventWords } from '@/links/usageEvent';
+import { useGoToPage } from '@/links/useGoToPage';
+import { getCurrentSelectedContract } from '@/member/contracts';
+import { useTexts } from '@/member/texts';
+import { useTrackPress } from '@/member/useTrackPress';
+import type { CarePlanTask } from '@/services/member/carePlan';
+import { textByKey } from '@/texts/textByKey';
+import { partnerOf } from '../partners';
+import { useRewardsLink } from '../useRewardsLink';
+
+const event = (subSubCapability: string) => ({
+  capability: 'REWARDS',
+  subCapability: 'MY_HEALTHY_ACTIVITIES',
+  subSubCapability,
+});
+
+/** What the button of an activity does, and what is told about it. */
+export function useActivity() {
+  const texts = useTexts('rewards');
+  const platform = useSelector(getCurrentSelectedContract)?.app;
+  const trackPress = useTrackPress();
+  const goToPage = useGoToPage();
+  const openLink = useRewardsLink();
+
+  const tell = ({ taskId, triggerId, medcHeader, medcButtonLabel }: CarePlanTask) => {
+    if (!taskId || !triggerId || !medcHeader || !medcButtonLabel) return;
+    const own = textByKey(texts, `${taskId}_${triggerId}`);
+    const token = [taskId, triggerId, eventWords(medcHeader), eventWords(medcButtonLabel)].join('_');
+    trackPress(event(own || token), medcButtonLabel, { link_type: 'medc button', medc_platform: platform });
+  };
+  return {
+    openLink,
+    press(task: CarePlanTask) {
+      const link = task.data?.link ?? '';
+      tell(task);
+      if (partnerOf(link, texts)) openLink(link);
+      else goToPage({ on: 'task', task, home: 'list' });
+    },
+    tellToggle: (isOpen: boolean) => trackPress(event(isOpen ? 'VIEW_DETAILS' : 'HIDE_DETAILS')),
+  };
+}

@@ -1,0 +1,50 @@
+import { StyleSheet, View } from 'react-native';
+import { RowCard } from '@/components/cards/Card';
+import { SectionHeading } from '@/components/cards/SectionHeading';
+import { usePanels } from '@/components/cards/usePanels';
+import { PageState } from '@/components/page/PageState';
+import { AppText } from '@/components/text/AppText';
+import { useTexts } from '@/member/texts';
+import { useModule } from '@/navigation/useModule';
+import type { RewardsTotal } from '@/services/member/rewards';
+import { fill } from '@/texts/fill';
+import { ActivityPanel } from '../activities/ActivityPanel';
+import { useActivities } from '../activities/useActivities';
+import type { RewardsScreens } from '../screens';
+import { pointsText } from '../total';
+
+/** The first few; all of them have a page of their own. */
+const SHOWN = 3;
+
+/** What can still be earned, and the way to do it. */
+export function EarnMore({ total: { earnedPoints = 0, maxPoints = 0 } }: { total: RewardsTotal }) {
+  const texts = useTexts('rewards');
+  const { navigate } = useModule<RewardsScreens>();
+  const { state, retry, available } = useActivities({ range: [0, 100] });
+  const panel = usePanels(
+    available.map(({ taskId }) => taskId),
+    { oneAtATime: true },
+  );
+  const left = maxPoints - earnedPoints;
+  return (
+    <View style={styles.section}>
+      <SectionHeading
+        title={left > 0 ? fill(texts.earnMore, { points: pointsText(left) }) : texts.earnMoreUnknown}
+        link={{ title: texts.seeAllActivities, onPress: () => navigate('rewardsActivities') }}
+      />
+      <PageState state={state} onRetry={retry}>
+        <RowCard>
+          {available.length ? (
+            available
+              .slice(0, SHOWN)
+              .map(task => <ActivityPanel key={task.taskId} isRow task={task} {...panel(task.taskId)} />)
+          ) : (
+            <AppText variant="note">{texts.allEarned}</AppText>
+          )}
+        </RowCard>
+      </PageState>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ section: { gap: 15 } });

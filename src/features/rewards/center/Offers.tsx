@@ -1,0 +1,71 @@
+import Car from 'lucide-react-native/icons/car';
+import HeartHandshake from 'lucide-react-native/icons/heart-handshake';
+import MapPin from 'lucide-react-native/icons/map-pin';
+import Tag from 'lucide-react-native/icons/tag';
+import { AppButton } from '@/components/buttons/AppButton';
+import { ActionCard } from '@/components/cards/ActionCard';
+import { SectionHeading } from '@/components/cards/SectionHeading';
+import { Columns } from '@/components/page/Columns';
+import { AppText } from '@/components/text/AppText';
+import { useTexts } from '@/member/texts';
+import { useModule } from '@/navigation/useModule';
+import { useCenterLinks } from './useCenterLinks';
+
+/** What the programme's partners offer. */
+export function Offers({ isGroup }: { isGroup: boolean }) {
+  const texts = useTexts('rewards');
+  const { layout } = useModule();
+  const { learnMore, openRide, openFooterTerms } = useCenterLinks();
+  const isOlder = layout === 'newrewards';
+  const cards = [
+    {
+      icon: Tag,
+      title: texts.yourRewardsCardOneTitle,
+      text: texts.yourRewardsCardOneDesc,
+      button: texts.yourRewardsCardOneButtonText,
+      link: texts.yourRewardsCardOneButtonLink,
+    },
+    {
+      icon: MapPin,
+      title: texts.yourRewardsCardTwoTitle,
+      text: texts.yourRewardsCardTwoDesc,
+      button: texts.yourRewardsCardTwoButtonText,
+      link: texts.yourRewardsCardTwoButtonLink,
+    },
+    {
+      icon: HeartHandshake,
+      title: texts.yourRewardsCardThreeTitle,
+      text: texts.yourRewardsCardThreeDesc,
+      button: texts.yourRewardsCardThreeButtonText,
+      link: isOlder ? texts.yourRewardsCardThreeButtonLink : texts.yourRewardsCardThreeButtonNewLink,
+    },
+  ];
+  return (
+    <>
+      <SectionHeading title={texts.yourRewardsHeader} />
+      <Columns>
+        {cards.map(({ button, link, ...card }) => (
+          <ActionCard
+            key={link}
+            fillsRow
+            {...card}
+            links={[{ title: button, onPress: () => learnMore(link) }]}
+          />
+        ))}
+        <ActionCard
+          fillsRow
+          icon={Car}
+          title={texts.rideHeaderTitle}
+          text={texts.rideDescription}
+          links={[{ title: texts.rideButtonText, onPress: openRide }]}
+        />
+      </Columns>
+      {isOlder ? null : (
+        <>
+          <AppText variant="note">{isGroup ? texts.groupTouFooterDesc : texts.iu65TouFooterDesc}</AppText>
+          <AppButton kind="smallLink" title={texts.tutorialTermsAndCond} onPress={openFooterTerms} />
+        </>
+      )}
+    </>
+  );
+}

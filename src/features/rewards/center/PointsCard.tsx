@@ -1,0 +1,105 @@
+import { StyleSheet, View } from 'react-native';
+import { AppButton } from '@/components/buttons/AppButton';
+import { Card } from '@/components/cards/Card';
+import { SegmentBar } from '@/components/charts/SegmentBar';
+import { InfoTip } from '@/components/feedback/InfoTip';
+import { PageState } from '@/components/page/PageState';
+import { AppText } from '@/components/text/AppText';
+import { BoldText } from '@/components/text/BoldText';
+import { formatDate } from '@/format/formatDate';
+import { formatMoney } from '@/format/money';
+import { useTexts } from '@/member/texts';
+import { useLanguage } from '@/member/useLanguage';
+import { useTrackPress } from '@/member/useTrackPress';
+import { useModule } from '@/navigation/useModule';
+import { sendEvent } from '@/services/analytics';
+import { fill } from '@/texts/fill';
+import type { RewardsScreens } from '../screens';
+import { canRedeem, hasGiftCard, isRedemptionPending, LEAST, pointsText } from '../total';
+import type { Rewards } from '../useRewards';
+
+/** What can be redeemed now, and how far the member has come this year. */
+export function PointsCard({ rewards: { activity, total, rules } }: { rewards: Rewards }) {
+  const texts = useTexts('rewards');
+  const language = useLanguage();
+  const { earnedPoints = 0, maxPoints = 0, availablePoints } = total;
+  const amount = formatMoney(total.availableToRedeem, { missing: '$0.00' });
+  const date = formatDate(total.lastUpdatedDate, 'medium', { language });
+  const sofar = fill(texts.pointsThisYear, {
+    earned: pointsText(earnedPoints),
+    most: pointsText(maxPoints),
+  });
+  return (
+    <PageState state={activity.state} onRetry={activity.retry}>
+      <Card style={styles.card}>
+        <View style={styles.head}>
+          <View style={styles.title}>
+            <AppText variant="heading">{texts.yourPoints}</AppText>
+            <InfoTip title={texts.yourPoints}>{texts.yourPointsTip}</InfoTip>
+          </View>
+          {date ? <AppText variant="note">{fill(texts.updatedOn, { date })}</AppText> : null}
+        </View>
+        {isRedemptionPending(total) ? (
+          <AppText centered>{fill(texts.redeemUnderWay, { amount })}</AppText>
+        ) : (
+          <View accessible>
+            <AppText variant="greeting" centered style={styles.points}>
+              {pointsText(availablePoints)}
+            </AppText>
+            <View style={styles.middle}>
+              <BoldText variant="body">{fill(texts.pointsWorth, { amount })}</BoldText>
+            </View>
+          </View>
+        )}
+        <Redeem total={total} mayRedeem={rules.displayRedemptionLink === 'edit'} />
+        {maxPoints > 0 ? (
+          <View style={styles.year}>
+            <SegmentBar values={[earnedPoints]} limit={maxPoints} />
+            <View style={styles.middle}>
+              <BoldText>
+                {earnedPoints ? sofar : fill(texts.pointsToEarn, { most: pointsText(maxPoints) })}
+              </BoldText>
+            </View>
+          </View>
+        ) : null}
+      </Card>
+    </PageState>
+  );
+}
+
+function Redeem({ total, mayRedeem }: { total: Rewards['total']; mayRedeem: boolean }) {
+  const texts = useTexts('rewards');
+  const { navigate } = useModule<RewardsScreens>();
+  const trackPress = useTrackPress();
+  if (!mayRedeem)
+    return (
+      <AppText variant="note" centered>
+        {texts.redeemNotYours}
+      </AppText>
+    );
+  if (isRedemptionPending(total))
+    return (
+      <AppButton kind="link" title={texts.seeRedemption} onPress={() => navigate('rewardsRedemption')} />
+    );
+  if (!canRedeem(total))
+    return (
+      <AppText variant="note" centered>
+        {fill(texts.redeemLater, { least: formatMoney(LEAST) })}
+      </AppText>
+    );
+  const redeem = () => {
+    sendEvent('Rewards Center Page', 'redeem rewards Scenario', 'user has clicked redeem rewards button');
+    trackPress({ capability: 'Rewards', subCapability: 'Rewards_Center', subSubCapability: 'Redeem_Now' });
+    navigate('rewardsRedemption');
+  };
+  return <AppButton title={hasGiftCard(total) ? texts.reloadButton : texts.redeemButton} onPress={redeem} />;
+}
+
+const styles = StyleSheet.create({
+  card: { gap: 12 },
+  head: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'space-between' },
+  title: { flexDirection: 'row', alignItems: 'center' },
+  points: { fontVariant: ['tabular-nums'] },
+  middle: { alignItems: 'center' },
+  year: { gap: 8 },
+});

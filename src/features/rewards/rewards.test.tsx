@@ -1,0 +1,151 @@
+import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
+import { enter, openApp, pageIs } from '@/app/appForTest';
+import { press, signIn } from '@/app/signedInForTest';
+import { NavigationService, navigationRef } from '@/navigation/NavigationService';
+import { forgetAll } from '../../../sandbox/memory';
+import { behaveWell, orderMisbehaviour } from '../../../sandbox/misbehaviour';
+
+beforeEach(behaveWell);
+
+const shown = (text: string | RegExp) => screen.findByText(text);
+const pressText = async (text: string | RegExp) => press(await shown(text));
+const isGone = (text: string | RegExp) => waitFor(() => expect(screen.queryByText(text)).toBeNull());
+
+const PLANS: Readonly<Record<string, string>> = { dina: 'Sample Group PPO', hope: 'Pellar Básico' };
+
+/** Whoever has several plans, or is on the second brand, chooses first; and a group's member agrees to the terms. */
+async function choosePlan(member: string, plan: string) {
+  forgetAll();
+  const backEnd = openApp();
+  await enter(backEnd.store, member);
+  await pressText(plan);
+  if (plan === PLANS.dina) {
+    const terms = await screen.findByLabelText('Terms of use');
+    fireEvent(terms, 'layout', { nativeEvent: { layout: { height: 300 } } });
+    fireEvent(terms, 'contentSizeChange', 300, 200);
+    await press(screen.getByRole('checkbox'));
+    await pressText('Agree');
+  }
+  await pageIs('home');
+  return backEnd;
+}
+
+async function open(member: string, page?: string, plan = PLANS[member]) {
+  const backEnd = await (plan ? choosePlan(member, plan) : signIn(member));
+  act(() => NavigationService.navigate('rewardsCenter', { screen: page }));
+  return backEnd;
+}
+
+test.each([
+  ['ada', [/worth \$25\.00/, 'Put it on your gift card', 'Earn 3,500 more points', 'On gift card']],
+  ['dina', [/worth \$100\.00/, 'Redeem for a gift card', 'You’ve earned 10,000 points!']],
+  ['ivo', ['Get something back for staying healthy', 'Join rewards']],
+  ['emil', [/worth \$4\.00/, 'You can redeem them from $5.00 on.']],
+  ['hope', [/^\$30\.00 van en camino a su tarjeta/, 'Ver su tarjeta de regalo']],
+])('%s sees their own rewards', async (member, texts) => {
+  await open(member);
+  for (const text of texts) await shown(text);
+});
+
+test('a dental plan has no rewards, but benefits', async () => {
+  await open('dina', undefined, 'Sample Dental');
+  await shown('This plan has no rewards');
+  await pressText('See your benefits');
+  expect(navigationRef.getCurrentRoute()?.name).toBe('benefits');
+});
+
+test('who goes to see a doctor earns nothing yet: the activity stays, here and on the home', async () => {
+  await open('ada');
+  await press(await screen.findByRole('button', { name: /^Have a check-up/ }));
+  await pressText('Find a doctor');
+  expect(navigationRef.getCurrentRoute()?.name).toBe('findCare');
+  act(() => navigationRef.goBack());
+  await screen.findByRole('button', { name: /^Have a check-up/ });
+  act(() => navigationRef.goBack());
+  await shown('Time for your yearly check-up');
+});
+
+test('a member joins once, even when the answer is lost, and reads or skips the tips', async () => {
+  const { asked } = await open('ivo');
+  await pressText('Join rewards');
+  await pressText('Start earning');
+  await shown('To join, please accept the terms of the rewards program.');
+  await pressText('OK');
+  expect(asked).not.toContain('PUT /rewardsvc/activation for ivo');
+
+  orderMisbehaviour({ operation: 'putRewardsActivation', status: 500, done: true });
+  await press(screen.getByRole('checkbox'));
+  await pressText('Start earning');
+  await shown('You’re in!');
+  expect(asked.filter(call => call.includes('activation'))).toHaveLength(1);
+  await pressText('Next tip');
+  await pressText('Previous tip');
+  await pressText('Skip the tips');
+  await shown('Earn 3,500 more points');
+});
+
+test('who couldn’t join is told so, and may try again', async () => {
+  await open('ivo');
+  await pressText('Join rewards');
+  orderMisbehaviour({ operation: 'putRewardsActivation', status: 500, once: true });
+  await press(screen.getByRole('checkbox'));
+  await pressText('Start earning');
+  await pressText('OK');
+  await pressText('Start earning');
+  await shown('You’re in!');
+});
+
+test('a milestone is celebrated once', async () => {
+  await open('dina');
+  await pressText('See what’s next');
+  await shown('What you can do now');
+  await press(screen.getByLabelText('Back'));
+  await shown('Your points');
+  await isGone('You’ve earned 10,000 points!');
+  act(() => navigationRef.goBack());
+  act(() => NavigationService.navigate('rewardsCenter'));
+  await shown('Your points');
+  await isGone('You’ve earned 10,000 points!');
+});
+
+const namesIn = () =>
+  screen.getAllByRole('button', { name: /pts$|points$/ }).map(({ props }) => within(props.children));
+
+test('activities come in the order that the member chooses, one open at a time', async () => {
+  const { asked } = await open('ada', '/myHealthyActivities');
+  await shown('You earned 6,500 of 10,000 points this year.');
+  await press(await screen.findByRole('button', { name: /^Get a flu shot/ }));
+  await shown('It takes five minutes at a pharmacy near you.');
+  await press(screen.getByRole('button', { name: /^Have a check-up/ }));
+  await isGone('It takes five minutes at a pharmacy near you.');
+
+  asked.length = 0;
+  await press(screen.getByRole('combobox'));
+  await press(screen.getByRole('radio', { name: 'Fewest points' }));
+  await waitFor(() => expect(asked).toContain('POST /careplan/tasks for ada'));
+  await screen.findByRole('button', { name: /^Check your blood pressure/ });
+  expect(namesIn().length).toBeGreaterThan(3);
+});
+
+test.each(['getCareLaunchTasks', 'getRewardTaskInit', 'getNewRewardsInit'])(
+  'without an answer to %s nobody is told that there is nothing to do',
+  async operation => {
+    orderMisbehaviour({ operation, status: 500 });
+    await open('ada', '/myHealthyActivities');
+    await shown('Try again');
+    expect(screen.queryByText('You’re all caught up')).toBeNull();
+    behaveWell();
+    await pressText('Try again');
+    await screen.findByRole('button', { name: /^Have a check-up/ });
+  },
+);
+
+test('partners are announced before their page opens', async () => {
+  await open('ada');
+  await pressText('Explore offers');
+  await pressText('Yes, open the page');
+  expect(navigationRef.getCurrentRoute()).toMatchObject({
+    name: 'WebViewPage',
+    params: { responseURL: expect.stringMatching(/vaska365.offers$/) },
+  });
+});

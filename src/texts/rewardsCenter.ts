@@ -1,0 +1,126 @@
+import type { With } from './fill';
+
+/** What the member has earned, and how to earn more. */
+export interface RewardsCenterTexts {
+  rewardsTitle: string;
+  inActiveRewardsButtonOneLink: string;
+  /** For plans that have none. */
+  noRewardsTitle: string;
+  noRewardsText: string;
+  noRewardsButton: string;
+
+  yourPoints: string;
+  yourPointsTip: string;
+  updatedOn: With<'date'>;
+  pointsWorth: With<'amount'>;
+  redeemButton: string;
+  reloadButton: string;
+  /** Under the points, where they can't be redeemed now. */
+  redeemLater: With<'least'>;
+  redeemUnderWay: With<'amount'>;
+  redeemNotYours: string;
+  seeRedemption: string;
+  pointsThisYear: With<'earned' | 'most'>;
+  pointsToEarn: With<'most'>;
+
+  earnMore: With<'points'>;
+  earnMoreUnknown: string;
+  allEarned: string;
+  seeAllActivities: string;
+
+  rewardsActivityTitle: string;
+  dollarsEarnedText: string;
+  appliedtoGiftCard: string;
+  appliedtoPremium: string;
+  pointsEarnedText: string;
+  redeemedAmountText: string;
+  rewardsTransactionError: string;
+  viewAllText: string;
+  rewardsActivityDetailsTitle: string;
+  rewardsDatePoints: string;
+  rewardsAmountText: string;
+  rewardsPointsEarned: string;
+
+  yourRewardsHeader: string;
+  yourRewardsCardOneTitle: string;
+  yourRewardsCardOneDesc: string;
+  yourRewardsCardOneButtonText: string;
+  yourRewardsCardOneButtonLink: string;
+  yourRewardsCardTwoTitle: string;
+  yourRewardsCardTwoDesc: string;
+  yourRewardsCardTwoButtonText: string;
+  yourRewardsCardTwoButtonLink: string;
+  yourRewardsCardThreeTitle: string;
+  yourRewardsCardThreeDesc: string;
+  yourRewardsCardThreeButtonText: string;
+  yourRewardsCardThreeButtonLink: string;
+  yourRewardsCardThreeButtonNewLink: string;
+  rideHeaderTitle: string;
+  rideDescription: string;
+  rideButtonText: string;
+  rideButtonLink: string;
+  groupTouFooterDesc: string;
+  iu65TouFooterDesc: string;
+  tutorialTermsAndCond: string;
+  touButtonLink: string;
+
+  celebration: With<'points'>;
+  celebrationWithoutPoints: string;
+  celebrationText: string;
+  celebrationButton: string;
+}
+
+/** Joining, and five tips for the start. */
+export interface JoinRewardsTexts {
+  inActiveRewardsTitle: string;
+  inActiveRewardsDesc: string;
+  inActiveEarnedPoints: string;
+  inActiveRewardsButtonOne: string;
+  inActiveRewardsButtonTwo: string;
+  /** For who may only look. */
+  joinNotYours: string;
+
+  joinTitle: string;
+  joinText: string;
+  joinTerms: string;
+  joinButton: string;
+  notNowButton: string;
+  rewardsAlertTitle: string;
+  acceptTou: string;
+  tipStartTitle: string;
+  tipStartText: string;
+  tipPointsTitle: string;
+  tipPointsText: string;
+  tipActivitiesTitle: string;
+  tipActivitiesText: string;
+  tipCardTitle: string;
+  tipCardText: string;
+  tipHistoryTitle: string;
+  tipHistoryText: string;
+  nextTip: string;
+  previousTip: string;
+  skipTips: string;
+  tipsDone: string;
+}
+
+/** Everything that earns points. */
+export interface RewardsActivitiesTexts {
+  actvityTitle: string;
+  sortBy: string;
+  /** The order that the plan suggests. */
+  select: string;
+  rewardFilterNewestSorting: string;
+  rewardFilterOldestSorting: string;
+  rewardFilterLargerSorting: string;
+  rewardFilterSmallerSorting: string;
+  points: With<'points'>;
+  /** What a screen reader says instead. */
+  pointsSpoken: With<'points'>;
+  worth: With<'amount'>;
+  untilDay: With<'date'>;
+  completedTitle: string;
+  completedDone: string;
+  nothingToEarnTitle: string;
+  nothingToEarnText: string;
+  historyButton: string;
+}
