@@ -28,5 +28,5 @@ test.each(['ada', 'emil'])(
     );
     act(() => NavigationService.navigate('idCard'));
     await waitFor(() => expect(cardsSay()).toBe('14 Harbor Street'), LONG);
-    },
+  },
 );
