@@ -4,7 +4,7 @@ import { groupModules } from './groupModules.mjs';
 import { modulesIn, writeScript } from './modules.mjs';
 
 /** The pages that a member needs first. What comes with them grows with them alone, however many features there are. */
-const SIGN_IN = ['memberClient', 'identityProvider'];
+const SIGN_IN = ['memberClient', 'identityProvider', 'startSession'];
 const HOME = [
   'MainTabNavigator',
   'DashboardContainer',

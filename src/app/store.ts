@@ -1,10 +1,9 @@
 import { configureStore } from '@reduxjs/toolkit';
+import { login } from '@/session/login';
 import { startErrorReports } from '@/session/reportError';
 import { makeMemberSend } from '@/session/send';
 import { flowMiddleware } from '@/slices/flowMiddleware';
 import { onSlice } from '@/slices/registry';
-import '@/member/appStart';
-import { login } from '@/session/login';
 import '@/session/refresh';
 import '@/session/signOut';
 import { settings } from '@/session/settings';

@@ -1,4 +1,5 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
+import '@/member/appStart';
 import type { Operation } from '@/services/operation';
 import type { ServiceResponse } from '@/services/response';
 import type { makeMemberSend } from '@/session/send';

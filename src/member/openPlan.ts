@@ -4,6 +4,7 @@ import { urlConfig } from '@/services/urlConfig';
 import { login } from '@/session/login';
 import { settings } from '@/session/settings';
 import { ask } from '@/slices/flowMiddleware';
+import './appStart';
 import { getMobileSupportedContracts, getRXLinkOut, isPersonalRepresentative } from './contracts';
 import { getLacksFirstTerms } from './firstRoute';
 import { member } from './olderMember';

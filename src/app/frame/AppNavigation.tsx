@@ -1,5 +1,4 @@
 import { NavigationContainer } from '@react-navigation/native';
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { useEffect } from 'react';
 import { useSelector, useStore } from 'react-redux';
 import { showAlert } from '@/components/feedback/showAlert';
@@ -8,13 +7,14 @@ import { useTexts } from '@/member/texts';
 import { Loaded } from '@/module/Loaded';
 import { mayLeaveApp, useHardwareBack } from '@/native/useHardwareBack';
 import { NavigationService, navigationRef } from '@/navigation/NavigationService';
+import { createPageStack } from '@/navigation/pageStack';
 import { leaveAll } from '@/navigation/unsent';
 import { login } from '@/session/login';
 import { signOut } from '@/session/signOut';
 import { SIGNED_IN, SIGNED_OUT } from '../routes';
 import { RouteStack } from './RouteStack';
 
-const Root = createNativeStackNavigator();
+const Root = createPageStack();
 const loadMainTabs = () => import('./MainTabNavigator');
 
 /** The first page's code comes while the plan's answers are on their way. */

@@ -1,9 +1,9 @@
 import type { ParamListBase, StackNavigationState } from '@react-navigation/native';
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import type { ReactElement, ReactNode } from 'react';
 import { type Load, Loaded, WayBackContext } from '@/module/Loaded';
+import { createPageStack } from '@/navigation/pageStack';
 
-const Stack = createNativeStackNavigator();
+const Stack = createPageStack();
 
 /** There is one home, and one choice of plans: whatever leads there finds the page that is open already. */
 const SINGLE = ['home', 'interstitial'];

@@ -96,9 +96,9 @@ export function TaskPanel(props: TaskPanelProps) {
       {details}
       {MARKUP.test(description) ? (
         // Whatever a link in the words names, it means the task's own.
-        <MarkedUpText value={description} onLink={onPress ?? onLink} />
+        <MarkedUpText variant="body" value={description} onLink={onPress ?? onLink} />
       ) : (
-        <BoldText>{description}</BoldText>
+        <BoldText variant="body">{description}</BoldText>
       )}
       {link ? (
         <AppButton kind="smallLink" startsLeft title={link.title} onPress={() => onLink(link.address)} />

@@ -35,7 +35,7 @@ export function Donut(props: DonutProps) {
   return (
     <View {...asPicture(label)} style={[styles.frame, { width: size, height: size }]}>
       <Svg width={size} height={size} style={StyleSheet.absoluteFill}>
-        <G x={outerRadius} y={outerRadius}>
+        <G transform={`translate(${outerRadius}, ${outerRadius})`}>
           <Path d={ring(0, fullCircle)} fill={unused} />
           {bars.map((path, bar) => (
             // biome-ignore lint/suspicious/noArrayIndexKey: a bar is its place

@@ -21,7 +21,7 @@ const sentTo = (userId: string) => {
 
 test('an adult is invited by a real address, once, and again only by another press', async () => {
   await open('ivo', 'dependents');
-  const email = await screen.findByLabelText(/Jana’s e-mail/);
+  const email = await screen.findByLabelText(/Jana’s email/);
   fireEvent.changeText(email, 'jana at home');
   await pressText('Send invitation');
   expect(sentTo('ivo')).toEqual([]);

@@ -8,7 +8,7 @@ import { login } from '@/session/login';
 import { settings } from '@/session/settings';
 import { userIdIn } from '@/session/tokens';
 import { tellOfDevice, turnOffBiometrics, turnOffSavedUserId } from './deviceSwitches';
-import { startSession } from './startSession';
+import { loadSessionStart } from './loadSessionStart';
 import { useDeviceQuestions } from './useDeviceQuestions';
 
 const SCENARIO = 'touch tou scenario';
@@ -27,7 +27,11 @@ export function useDeviceTerms() {
 
   const start = async () => {
     setStep('starting');
-    await startSession(store);
+    // Where its code doesn't come, the member may try again.
+    await loadSessionStart().then(
+      ({ startSession }) => startSession(store),
+      () => {},
+    );
     setStep('stopped');
   };
 

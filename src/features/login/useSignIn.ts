@@ -12,9 +12,9 @@ import { settings } from '@/session/settings';
 import { tellOfDevice } from './deviceSwitches';
 import { enterWithBiometrics, enterWithPassword, lacksDeviceTerms } from './enter';
 import type { LoginError } from './LoginErrorModal';
+import { loadSessionStart } from './loadSessionStart';
 import { lossByBiometrics, lossByPassword, maskUserId } from './losses';
 import type { layouts } from './screens';
-import { startSession } from './startSession';
 import { useDeviceQuestions } from './useDeviceQuestions';
 
 type Way = 'password' | 'biometrics';
@@ -28,11 +28,12 @@ export function useSignIn(isServing: () => Promise<boolean>) {
   const [way, setWay] = useState<Way>();
   const [error, setError] = useState<LoginError>();
   useEffect(() => {
+    // Without a connection the press tries again.
     loadIdentityProvider().then(
       ({ prepareSignIn }) => prepareSignIn(urlConfig.config),
-      // Without a connection the press tries again.
       () => {},
     );
+    loadSessionStart().catch(() => {});
   }, []);
 
   const readFlags = () => settings.read(store.getState());
@@ -88,6 +89,7 @@ export function useSignIn(isServing: () => Promise<boolean>) {
       const { touchEnabled, credentialStored } = readFlags();
       // A device that can't keep the sign-in costs the member no more than that.
       if (touchEnabled && !credentialStored) await keepSignIn().catch(() => {});
+      const { startSession } = await loadSessionStart();
       await startSession(store);
     } catch (fault) {
       const reason = fault instanceof SignInError ? fault.reason : 'refused';

@@ -1,0 +1,7 @@
+import { SignInError } from '@/native/SignInError';
+
+/** What opens a plan. Its code comes once the first screen stands. */
+export const loadSessionStart = () =>
+  import('./startSession').catch(() => {
+    throw new SignInError('offline');
+  });

@@ -1,0 +1,2 @@
+/** Pages over each other, the last one on top. */
+export { createNativeStackNavigator as createPageStack } from '@react-navigation/native-stack';
