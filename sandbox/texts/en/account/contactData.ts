@@ -4,14 +4,14 @@ import { phones } from '../../../../src/texts/phones';
 export const contactData: ContactDataTexts = {
   contactTitle: 'How we reach you',
   contactOf: 'These are [name]’s details.',
-  confirmYourEmail: 'Confirm your e-mail',
+  confirmYourEmail: 'Confirm your email',
   contactOnlyLook: 'You can look at these details, but not change them.',
 
-  email: 'E-mail',
+  email: 'Email',
   mobile: 'Mobile',
   home: 'Home phone',
   phone: 'Phone',
-  newEmail: 'New e-mail address',
+  newEmail: 'New email address',
   newMobile: 'New mobile number',
   newHome: 'New home number',
   noneYet: 'None yet',
@@ -34,11 +34,11 @@ export const contactData: ContactDataTexts = {
   notAlike: 'This isn’t the same. Please check both.',
   stillStuck: 'Still stuck?',
   codeMissing: {
-    email: { title: 'No e-mail from us', note: 'Look in your spam folder, or ask for a new code.' },
+    email: { title: 'No email from us', note: 'Look in your spam folder, or ask for a new code.' },
     text: { title: 'No text message from us', note: 'Check the number above, or ask for a new code.' },
   },
   talkToPerson: 'Talk to a person',
-  talkToPersonNote: `Call ${phones.memberServices.number}, ${phones.memberServices.hours.en}.`,
+  talkToPersonNote: `Call ${phones.memberServices.number}, ${phones.memberServices.hours.en}`,
 
   mailingAddress: 'Mailing address',
   billingAddress: 'Billing address',

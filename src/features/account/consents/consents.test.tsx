@@ -106,5 +106,5 @@ test('who never confirmed the address keeps paper, and is led to confirming it',
   });
   await press(screen.getByRole('switch', { name: /Paperless/ }));
   expect(screen.getByRole('switch', { name: /Paperless/ })).not.toBeChecked();
-  await shown('Confirm your e-mail');
+  await shown('Confirm your email');
 });
