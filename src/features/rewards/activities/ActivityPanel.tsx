@@ -66,15 +66,17 @@ export function ActivityPanel({ task, isOpen, onToggle, isRow }: ActivityPanelPr
       details={
         isDone ? null : (
           <View style={styles.details}>
-            {[until, condition].map(words =>
-              words ? (
-                <View key={words} style={styles.mark}>
-                  <AppText variant="smallBold" color={colors.systemCautionDark}>
-                    {words}
-                  </AppText>
-                </View>
-              ) : null,
-            )}
+            <View style={styles.marks}>
+              {[until, condition].map(words =>
+                words ? (
+                  <View key={words} style={styles.mark}>
+                    <AppText variant="smallBold" color={colors.systemCautionDark}>
+                      {words}
+                    </AppText>
+                  </View>
+                ) : null,
+              )}
+            </View>
             {task.incentiveValue ? (
               <BoldText>{fill(texts.worth, { amount: task.incentiveValue })}</BoldText>
             ) : null}
@@ -97,5 +99,6 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
     gap: 10,
   },
+  marks: { flexDirection: 'row', flexWrap: 'wrap', gap: 10 },
   mark: { paddingHorizontal: 10, paddingVertical: 3, backgroundColor: colors.systemCautionLight },
 });
