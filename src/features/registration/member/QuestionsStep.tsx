@@ -12,10 +12,11 @@ import { useSecurityQuestions } from '../questions/useSecurityQuestions';
 import { toSignIn } from '../shared/leave';
 import { useHurdles } from '../shared/useStep';
 import { registration } from '../state';
-import { type Credentials, type Frame, useBasics } from './steps';
+import { type Credentials, type Frame, type Role, useBasics } from './steps';
 
 interface QuestionsStepProps {
   frame: Frame;
+  role?: Role;
   credentials: Credentials;
   /** The address that a code has proven. */
   email?: string;
@@ -23,7 +24,7 @@ interface QuestionsStepProps {
 }
 
 /** The last step: with the answers, the account is created. */
-export function QuestionsStep({ frame, credentials, email, onCreated }: QuestionsStepProps) {
+export function QuestionsStep({ frame, role = 'member', credentials, email, onCreated }: QuestionsStepProps) {
   const texts = useTexts('registration');
   const { token } = useBasics();
   const { form, take } = useSecurityQuestions();
@@ -53,7 +54,7 @@ export function QuestionsStep({ frame, credentials, email, onCreated }: Question
     setRefused(false);
     hurdles.clear();
     return sending.send({
-      role: 'member',
+      role,
       ...credentials,
       questionsAndAnswers,
       updateEOB: null,
