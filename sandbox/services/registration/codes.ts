@@ -48,6 +48,13 @@ answer(codeOperations, {
   checkRelation: ({ request }) => {
     const { member } = attemptOf(request.token) ?? {};
     if (!member) return judge(STATUS.tokenExpired);
-    return judge(hasInvited(member, request) ? STATUS.done : STATUS.noMatch);
+    // On their way the names become those of whoever has invited.
+    const sent = request as { invitingMemberFirstName?: string; invitingMemberLastName?: string };
+    const said = {
+      memberId: request.memberId,
+      memberFname: sent.invitingMemberFirstName,
+      memberLname: sent.invitingMemberLastName,
+    };
+    return judge(hasInvited(member, said) ? STATUS.done : STATUS.noMatch);
   },
 });

@@ -13,6 +13,8 @@ test('a new mobile number takes the place of the old one with its code, which st
   await shown(/all 10 digits/);
   expect(ada.codes()).toEqual([]);
 
+  // The account is read again meanwhile. Whatever comes of that, the field for the code stays.
+  orderMisbehaviour({ operation: 'getMyAccount', status: 500, once: true });
   await fill('New mobile number', '+1 (202) 555-0199');
   await pressText('Send a code to it');
   await shown(/code to \(202\) 555-0199/);

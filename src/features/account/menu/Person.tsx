@@ -41,7 +41,9 @@ export function Person() {
       <AppText variant="note">
         {[planName, hccId && fill(memberNumber, { number: hccId })].filter(Boolean).join(' · ')}
       </AppText>
-      {hasOthers ? <AppButton kind="smallLink" title={switchContract} onPress={switchAccount} /> : null}
+      {hasOthers ? (
+        <AppButton kind="smallLink" title={switchContract} onPress={switchAccount} style={styles.others} />
+      ) : null}
     </View>
   );
 }
@@ -55,4 +57,5 @@ const styles = StyleSheet.create({
     columnGap: 10,
   },
   name: { flexShrink: 1 },
+  others: { alignSelf: 'flex-start' },
 });

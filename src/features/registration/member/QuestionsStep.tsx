@@ -13,10 +13,11 @@ import { toSignIn } from '../shared/leave';
 import { useHurdles } from '../shared/useStep';
 import type { RequestFailure } from '../slices/reasons';
 import { registration } from '../state';
-import { type Credentials, type Frame, useBasics } from './steps';
+import { type Credentials, type Frame, type Role, useBasics } from './steps';
 
 interface QuestionsStepProps {
   frame: Frame;
+  role?: Role;
   credentials: Credentials;
   /** The address that a code has proven. */
   email?: string;
@@ -24,7 +25,7 @@ interface QuestionsStepProps {
 }
 
 /** The last step: with the answers, the account is created. */
-export function QuestionsStep({ frame, credentials, email, onCreated }: QuestionsStepProps) {
+export function QuestionsStep({ frame, role = 'member', credentials, email, onCreated }: QuestionsStepProps) {
   const texts = useTexts('registration');
   const { token } = useBasics();
   const { form, take } = useSecurityQuestions();
@@ -60,7 +61,7 @@ export function QuestionsStep({ frame, credentials, email, onCreated }: Question
     setRefusal('');
     hurdles.clear();
     return sending.send({
-      role: 'member',
+      role,
       ...credentials,
       questionsAndAnswers,
       updateEOB: null,
