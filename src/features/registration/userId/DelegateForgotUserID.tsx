@@ -1,9 +1,9 @@
 import { AppButton } from '@/components/buttons/AppButton';
-import { AppInput } from '@/components/form/AppInput';
 import { PersonField } from '@/components/form/person/PersonField';
 import { usePersonChecks } from '@/components/form/person/usePersonChecks';
 import { StepPage } from '@/components/form/StepPage';
 import { useTexts } from '@/member/texts';
+import { LastFour, useLastFourCheck } from '../shared/LastFour';
 import { useHelp } from '../shared/useHelp';
 import { useTypedForm } from '../shared/useTypedForm';
 import { useFindUserId } from './useFindUserId';
@@ -18,11 +18,7 @@ export default function DelegateForgotUserID() {
   const { find, notice } = useFindUserId('delegate');
   const checks = [
     ...usePersonChecks<Fields>({ emailId: 'email', dateOfBirth: 'birthday' }),
-    {
-      fails: ({ lastFour }: Fields) => !/^\d{4}$/.test(lastFour),
-      message: texts.lastFourMissing,
-      fields: ['lastFour'] as const,
-    },
+    useLastFourCheck('lastFour'),
   ];
   const form = useTypedForm(['emailId', 'dateOfBirth'], checks, ['lastFour']);
   const send = () => {
@@ -45,14 +41,7 @@ export default function DelegateForgotUserID() {
     >
       <PersonField kind="email" {...form.field('emailId')} />
       <PersonField kind="birthday" {...form.field('dateOfBirth')} />
-      <AppInput
-        label={texts.lastFour}
-        hint={texts.lastFourNote}
-        keyboardType="number-pad"
-        autoComplete="off"
-        maxLength={4}
-        {...form.field('lastFour')}
-      />
+      <LastFour {...form.field('lastFour')} />
     </StepPage>
   );
 }
