@@ -10,6 +10,8 @@ export interface RewardsCenterTexts {
   noRewardsButton: string;
 
   yourPoints: string;
+  /** For who looks after somebody's plan. */
+  pointsOf: With<'name'>;
   yourPointsTip: string;
   updatedOn: With<'date'>;
   pointsWorth: With<'amount'>;

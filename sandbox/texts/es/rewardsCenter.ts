@@ -14,6 +14,7 @@ export const rewardsCenter: RewardsCenterTexts = {
   noRewardsButton: 'Ver sus beneficios',
 
   yourPoints: 'Sus puntos',
+  pointsOf: 'Puntos de [name]',
   yourPointsTip:
     'Usted gana puntos cuando cuida su salud. Cien puntos valen un dólar. Su médico nos avisa de sus visitas; por eso los puntos pueden tardar unas semanas.',
   updatedOn: 'Al [date]',

@@ -38,7 +38,7 @@ export const contactData: ContactDataTexts = {
     text: { title: 'No text message from us', note: 'Check the number above, or ask for a new code.' },
   },
   talkToPerson: 'Talk to a person',
-  talkToPersonNote: `Call ${phones.memberServices.number}, ${phones.memberServices.hours.en}.`,
+  talkToPersonNote: `Call ${phones.memberServices.number}, ${phones.memberServices.hours.en}`,
 
   mailingAddress: 'Mailing address',
   billingAddress: 'Billing address',

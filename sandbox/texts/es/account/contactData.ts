@@ -38,7 +38,7 @@ export const contactData: ContactDataTexts = {
     text: { title: 'No le llega nuestro mensaje', note: 'Revise el número de arriba o pida otro código.' },
   },
   talkToPerson: 'Hablar con una persona',
-  talkToPersonNote: `Llame al ${phones.memberServices.number}, ${phones.memberServices.hours.es}.`,
+  talkToPersonNote: `Llame al ${phones.memberServices.number}, ${phones.memberServices.hours.es}`,
 
   mailingAddress: 'Dirección postal',
   billingAddress: 'Dirección de facturación',
