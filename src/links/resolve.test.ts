@@ -192,6 +192,8 @@ test.each<[CardHome, string, CarePlanTask, unknown[], Partial<Facts>?]>([
     renewal,
     [['Payments', { originalKey: 'RenewMyPlan', renewal: false, carousalData: renewal }]],
   ],
+  ['list', 'a page', account, [['myAccount', { carousalData: account, originalKey: 'myAccount' }]]],
+  ['list', 'a number beside the link', directory, [['call', '555']]],
   ['older', 'a link out', linkOut, [['askTerms', 'complete']]],
   ['frog', 'no link at all', bare, [followed]],
   [

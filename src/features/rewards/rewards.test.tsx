@@ -106,6 +106,8 @@ test('a milestone is celebrated once', async () => {
   await open('dina');
   await pressText('See what’s next');
   await shown('What you can do now');
+  // Only for members whom the plan's editors have chosen.
+  await screen.findByRole('button', { name: /^Get to know your plan/ });
   await press(screen.getByLabelText('Back'));
   await shown('Your points');
   await isGone('You’ve earned 10,000 points!');

@@ -5,7 +5,7 @@ const { number } = phones.memberServices;
 
 export const member: MemberTexts = {
   areYouSureCancelYourRegistration: 'Stop creating your account?',
-  continueRegistration: 'What you typed will be gone.',
+  typedIsLost: 'What you typed will be gone.',
 
   aboutYou: 'About you',
   whoAreYou: 'Who are you?',

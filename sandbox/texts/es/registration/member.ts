@@ -5,7 +5,7 @@ const { number } = phones.memberServices;
 
 export const member: MemberTexts = {
   areYouSureCancelYourRegistration: '¿Quiere dejar de crear su cuenta?',
-  continueRegistration: 'Se borrará lo que escribió.',
+  typedIsLost: 'Se borrará lo que escribió.',
 
   aboutYou: 'Sobre usted',
   whoAreYou: '¿Quién es usted?',

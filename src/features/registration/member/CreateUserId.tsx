@@ -43,6 +43,7 @@ export function CreateUserId({ frame, role = 'member', onChosen }: CreateUserIdP
     'registerUserStatus',
     status => {
       if (status === STATUS.done || status === STATUS.doneWithRemark) return onChosen({ userId, password });
+      if (status !== STATUS.userIdTaken) return false;
       form.check([{ fails: () => true, message: texts.userIdTaken, fields: ['createUserId'] }]);
     },
   );

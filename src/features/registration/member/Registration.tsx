@@ -47,7 +47,7 @@ export default function Registration() {
       // A code counts once: there is nothing to do on its page any more.
       setStep(step === 'credentials' ? proofStep : (steps[steps.indexOf(step) - 1] ?? 'aboutYou'));
     else if (Object.values(typed).some(Boolean))
-      askToStop({ question: texts.areYouSureCancelYourRegistration, yes, no });
+      askToStop({ question: texts.areYouSureCancelYourRegistration, note: texts.typedIsLost, yes, no });
     else pop();
   };
   useHardwareBack(() => {
