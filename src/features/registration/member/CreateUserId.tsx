@@ -19,12 +19,12 @@ const KINDS = { createUserId: 'userId', createPassword: 'newPassword' } as const
 
 interface CreateUserIdProps {
   frame: Frame;
-  role?: Role;
+  registrationType?: Role;
   onChosen: (credentials: Credentials) => void;
 }
 
 /** What the member signs in with from now on. */
-export function CreateUserId({ frame, role = 'member', onChosen }: CreateUserIdProps) {
+export function CreateUserId({ frame, registrationType = 'member', onChosen }: CreateUserIdProps) {
   const texts = useTexts('registration');
   const { labels } = usePersonWords();
   const { token } = useBasics();
@@ -43,12 +43,13 @@ export function CreateUserId({ frame, role = 'member', onChosen }: CreateUserIdP
     'registerUserStatus',
     status => {
       if (status === STATUS.done || status === STATUS.doneWithRemark) return onChosen({ userId, password });
+      if (status !== STATUS.userIdTaken) return false;
       form.check([{ fails: () => true, message: texts.userIdTaken, fields: ['createUserId'] }]);
     },
   );
   const choose = () =>
     form.check(checks, { every: true })
-      ? ask({ role, context: 'register', token, userId, password })
+      ? ask({ role: registrationType, context: 'register', token, userId, password })
       : undefined;
   const countReveal = () =>
     sendEvent('Create UserID scenario', 'Login', 'Toggel Password and check password conditions.');

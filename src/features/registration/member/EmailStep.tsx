@@ -3,6 +3,7 @@ import { PersonField } from '@/components/form/person/PersonField';
 import { usePersonChecks } from '@/components/form/person/usePersonChecks';
 import { StepPage } from '@/components/form/StepPage';
 import { useTexts } from '@/member/texts';
+import { STATUS } from '@/services/registration/statuses';
 import { useStep } from '../shared/useStep';
 import { useTypedForm } from '../shared/useTypedForm';
 import { registration } from '../state';
@@ -28,7 +29,7 @@ export function EmailStep({ frame, proof, inviting, onSent, onProven }: EmailSte
   const { ask, notice } = useStep(
     registration.actions.sendPersonalInformationRequest,
     'personalInformationStatus',
-    onSent,
+    status => status === STATUS.done && onSent(),
   );
   const send = () => {
     if (!form.check(checks)) return;
