@@ -100,7 +100,12 @@ export default function ScheduleDetails({ moved }: { moved?: ScheduledCall }) {
         ) : null}
         {arranged ? (
           <RowCard>
-            <Label title={texts.when} value={inWords(arranged)} variant="amount" style={{ paddingVertical: 10 }} />
+            <Label
+              title={texts.when}
+              value={inWords(arranged)}
+              variant="amount"
+              style={{ paddingVertical: 10 }}
+            />
             <Label
               title={texts.whichNumberWeCall}
               value={formatPhoneNumber(arranged.phoneNumber) ?? arranged.phoneNumber}

@@ -5,7 +5,7 @@ import HeartPulse from 'lucide-react-native/icons/heart-pulse';
 import PhoneCall from 'lucide-react-native/icons/phone-call';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useStore } from 'react-redux';
+import { useSelector, useStore } from 'react-redux';
 import { AppButton } from '@/components/buttons/AppButton';
 import { LinkRow } from '@/components/buttons/LinkRow';
 import { Card, RowCard } from '@/components/cards/Card';
@@ -17,7 +17,7 @@ import { Screen } from '@/components/page/Screen';
 import { AppText } from '@/components/text/AppText';
 import { Icon } from '@/components/text/Icon';
 import { careManagement } from '@/member/careManagement';
-import { useMayAct } from '@/member/useMayAct';
+import { mayOnlyLook } from '@/member/memberInfo';
 import { useModule } from '@/navigation/useModule';
 import { sendEvent, sendScreenView } from '@/services/analytics';
 import { colors } from '@/themes/colors';
@@ -34,7 +34,7 @@ export default function CareManagement() {
   const { navigate } = useModule<typeof layouts.digital>();
   const { say, sayAll } = useProgramTexts();
   const tell = useNurseEvent();
-  const mayArrange = useMayAct();
+  const mayArrange = !useSelector(mayOnlyLook);
   useEffect(() => {
     sendScreenView('careManagement');
     dispatch(careManagement.actions.actionAccessCodeRequest());

@@ -1,4 +1,5 @@
 import { useEffect, useState } from 'react';
+import { StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
 import { AppButton } from '@/components/buttons/AppButton';
 import { MessageBanner } from '@/components/feedback/MessageBanner';
@@ -21,7 +22,6 @@ import { useModule } from '@/navigation/useModule';
 import { sendEvent, sendScreenView } from '@/services/analytics';
 import type { MemberPhone, ScheduledCall } from '@/services/member/careManagement';
 import { fill } from '@/texts/fill';
-import { StyleSheet } from 'react-native';
 import { useNurseEvent } from '../nurseEvents';
 import type { layouts } from '../screens';
 import { NEEDS, type Need, needs } from './needs';
@@ -53,7 +53,9 @@ export default function PhoneDetails({ appointmentData, moved }: PhoneDetailsPro
   const earlier = numberOf(appointmentData.phoneNumber);
   const onFile = memberPhoneInfo.filter(({ fullNumber }) => numberOf(fullNumber).length === 10);
   const isOnFile = onFile.some(({ fullNumber }) => numberOf(fullNumber) === earlier);
-  const [choice, setChoice] = useState(isOnFile ? earlier : earlier ? OTHER : numberOf(onFile[0]?.fullNumber ?? '') || OTHER);
+  const [choice, setChoice] = useState(
+    isOnFile ? earlier : earlier ? OTHER : numberOf(onFile[0]?.fullNumber ?? '') || OTHER,
+  );
   const [typed, setTyped] = useState(isOnFile ? '' : earlier);
   const [notes, setNotes] = useState('');
   const [need, setNeed] = useState<Need>('schedulerOption1M');
@@ -63,13 +65,16 @@ export default function PhoneDetails({ appointmentData, moved }: PhoneDetailsPro
   const number = choice === OTHER ? numberOf(typed) : choice;
   const isWhole = number.length === 10;
   const time = formatTime(appointmentTime, language);
-  const { state, send, findOut, isResting } = useArrangeCall({
+  const { state, send, findOut, isResting, mayLeave } = useArrangeCall({
     wanted: appointmentData,
     onArranged: () => {
       sendEvent('CareManagement', 'schedule appointment', 'schedule appointment for user');
       navigate('scheduleDetails', { moved });
     },
-    onTaken: () => pop({ taken: appointmentTime }),
+    onTaken: () => {
+      mayLeave();
+      pop({ taken: appointmentTime });
+    },
   });
   const arrange = () => {
     setMissing(!isWhole);
@@ -161,7 +166,14 @@ export default function PhoneDetails({ appointmentData, moved }: PhoneDetailsPro
               }}
             />
           ) : null}
-          <AppInput label={texts.notes} value={notes} onChangeText={setNotes} maxLength={500} multiline isShort />
+          <AppInput
+            label={texts.notes}
+            value={notes}
+            onChangeText={setNotes}
+            maxLength={500}
+            multiline
+            isShort
+          />
         </Inert>
       </Screen>
     </>

@@ -107,12 +107,7 @@ export default function Scheduler({ appointmentId, appointmentData, taken }: Sch
             {fill(texts.timeTaken, { time: formatTime(taken, language) })}
           </MessageBanner>
         ) : null}
-        <PageState
-          state={state}
-          onRetry={schedule.retry}
-          title={texts.noDaysTitle}
-          message={texts.noDays}
-        >
+        <PageState state={state} onRetry={schedule.retry} title={texts.noDaysTitle} message={texts.noDays}>
           {hasCalendar ? (
             <Card>
               <CalendarFullView
@@ -131,7 +126,11 @@ export default function Scheduler({ appointmentId, appointmentData, taken }: Sch
               onSelect={selectDay}
             />
           )}
-          <PageState state={listState(hours.state, hours.answer?.data?.scheduleTimes, slots)} onRetry={hours.retry} title={texts.noTimes}>
+          <PageState
+            state={listState(hours.state, hours.answer?.data?.scheduleTimes, slots)}
+            onRetry={hours.retry}
+            title={texts.noTimes}
+          >
             <TimeGrid
               day={day ?? ''}
               times={slots}
