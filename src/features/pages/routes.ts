@@ -4,7 +4,7 @@ const errorPage = () => import('./DefaultErrorMessage');
 const everywhere = {
   defaultErrorMessage: errorPage,
   forceUpdate: () => import('./ForceUpdatePage'),
-  ComingSoonPage: () => import('@/module/ComingSoonPage'),
+  ComingSoonPage: () => import('@/module/ComingSoonRoute'),
 };
 
 export const signedOutRoutes = {
